@@ -1,0 +1,188 @@
+namespace Velto;
+
+/// <summary>Tells a table how many cells there are and fills them.</summary>
+public interface ICellSource
+{
+    int CellCount(TableView table);
+    Vector2 CellSize(TableView table, int index);
+    /// <summary>Take the cell from <see cref="TableView.Reuse{T}()"/> and fill it. None leaves a gap.</summary>
+    TableCell? CellAt(TableView table, int index);
+}
+
+sealed class PlainCells<TCell, TItem>(IReadOnlyList<TItem> items, Action<TCell, TItem> fill) : ICellSource where TCell : TableCell
+{
+    public int CellCount(TableView table) => items.Count;
+    public Vector2 CellSize(TableView table, int index) => Template.For<TCell>().Size;
+    public TableCell CellAt(TableView table, int index)
+    {
+        var cell = table.Reuse<TCell>();
+        fill(cell, items[index]);
+        return cell;
+    }
+}
+
+/// <summary>Base of the rows and tiles of a table.</summary>
+public abstract class TableCell : Component
+{
+    /// <summary>Cells of one kind are exchanged for each other.</summary>
+    public virtual string Kind => GetType().Name;
+    public int CellIndex { get; internal set; } = -1;
+}
+
+/// <summary>A long list or grid of which only the visible cells exist.</summary>
+/// <remarks>
+/// Setting <see cref="Source"/> or calling <see cref="Reload"/> takes effect in the next frame. Cells that leave the view are deactivated and kept for reuse.
+/// Cells are children of <see cref="ScrollArea.Content"/>, in index order.
+/// </remarks>
+public class TableView : ScrollArea
+{
+    readonly record struct Slot(Vector2 At, Vector2 Size, int Row);
+    readonly SortedDictionary<int, TableCell> _visible = [];
+    readonly Dictionary<string, Stack<TableCell>> _free = [];
+    readonly List<(float Bottom, int First)> _rows = [];
+    Slot[] _slots = [];
+    Vector2 _filledFor;
+    bool _reload, _refresh;
+
+    public ICellSource? Source { get; set { field = value; Reload(); } }
+
+    /// <summary>The short way for a plain list: one cell of a class per item, in the size of its layout.</summary>
+    public void Show<TCell, TItem>(IReadOnlyList<TItem> items, Action<TCell, TItem> fill) where TCell : TableCell =>
+        Source = new PlainCells<TCell, TItem>(items, fill);
+
+    /// <summary>Between the cells, across and down.</summary>
+    public Vector2 Gap { get; set; }
+    public Edges Padding { get; set; }
+
+    /// <summary>Cells in a row; 0 takes as many as fit.</summary>
+    public int Columns { get; set; } = 1;
+
+    /// <summary>One size for all cells; without it the source is asked for each.</summary>
+    public Vector2? CellSize { get; set; }
+
+    public int Count => _slots.Length;
+
+    /// <summary>First visible cell and the one behind the last.</summary>
+    public (int First, int End) Visible { get; private set; }
+
+    /// <summary>A cell came into view (true) or left it.</summary>
+    public event Action<int, bool>? CellShown;
+
+    /// <summary>Asks for everything again in the next frame; the position stays where it can.</summary>
+    public void Reload() => _reload = true;
+
+    /// <summary>The cell, or none while it is out of view.</summary>
+    public TableCell? CellAt(int index) => _visible.GetValueOrDefault(index);
+
+    /// <summary>Distance from the start of the content to the cell's upper edge: <c>table.Position = new(0, table.TopOf(7))</c>.</summary>
+    public float TopOf(int index) => index >= 0 && index < Count ? _slots[index].At.Y : 0;
+    public float BottomOf(int index) => index >= 0 && index < Count ? _slots[index].At.Y + _slots[index].Size.Y : 0;
+
+    /// <summary>A free cell of this class, or a new one from its layout.</summary>
+    public T Reuse<T>() where T : TableCell => Reuse(Template.For<T>());
+
+    /// <summary>The same for a template of the screen's own.</summary>
+    public T Reuse<T>(Template<T> template) where T : TableCell
+    {
+        if (_free.GetValueOrDefault(template.Kind) is { Count: > 0 } free) return (T)free.Pop();
+        var cell = template.Create(Content);
+        _kinds[cell] = template.Kind;
+        return cell;
+    }
+    readonly Dictionary<TableCell, string> _kinds = [];
+
+    protected override void OnFrame()
+    {
+        if (_reload || _filledFor != Object.Size) Fill();
+        base.OnFrame();
+    }
+
+    protected override void OnScrolled() => RefreshLater();
+
+    void RefreshLater()
+    {
+        if (_refresh) return;
+        _refresh = true;
+        Engine.Current.Settling.Add(Refresh);
+    }
+
+    void Fill()
+    {
+        (_reload, _filledFor) = (false, Object.Size);
+        foreach (var index in _visible.Keys.ToArray()) Hide(index);
+        _slots = new Slot[Source?.CellCount(this) ?? 0];
+        _rows.Clear();
+        var width = Object.Size.X;
+        float x = Padding.Left, y = Padding.Top, tall = 0;
+        for (var i = 0; i < _slots.Length; i++)
+        {
+            var size = CellSize ?? Source!.CellSize(this, i);
+            if (i == 0 || (Columns > 0 ? i % Columns == 0 : x + size.X + Padding.Right > width + 0.01f))
+            {
+                if (i > 0) { Close(); y += tall + Gap.Y; }
+                (x, tall) = (Padding.Left, 0);
+                _rows.Add((0, i));
+            }
+            _slots[i] = new(new(x, y), size, _rows.Count - 1);
+            tall = Math.Max(tall, size.Y);
+            x += size.X + Gap.X;
+        }
+        if (_slots.Length > 0) Close();
+        Content.Size = new(width, Math.Max(Object.Size.Y, _slots.Length == 0 ? 0 : y + tall + Padding.Bottom));
+        Position = Vector2.Clamp(Position, default, Reach);
+        Visible = default;
+        Refresh();
+        void Close() => _rows[^1] = (y + tall, _rows[^1].First);
+    }
+
+    void Refresh()
+    {
+        _refresh = false;
+        if (IsDestroyed) return;
+        var top = Position.Y;
+        var first = RowAt(top);
+        var last = RowAt(top + Object.Size.Y);
+        var (from, to) = _rows.Count == 0 ? (0, 0) : (_rows[first].First, last + 1 < _rows.Count ? _rows[last + 1].First : Count);
+        Visible = (from, to);
+        foreach (var index in _visible.Keys.ToArray()) if (index < from || index >= to) Hide(index);
+        for (var index = from; index < to; index++) if (!_visible.ContainsKey(index)) Show(index);
+    }
+
+    // The first row whose lower edge lies at or below y.
+    int RowAt(float y)
+    {
+        int low = 0, high = Math.Max(0, _rows.Count - 1);
+        while (low < high)
+        {
+            var middle = (low + high) / 2;
+            if (y <= _rows[middle].Bottom) high = middle; else low = middle + 1;
+        }
+        return low;
+    }
+
+    void Show(int index)
+    {
+        if (Source!.CellAt(this, index) is not { } cell) return;
+        var slot = _slots[index];
+        cell.CellIndex = index;
+        (cell.Object.Anchor, cell.Object.Pivot) = (Anchor.TopLeft, new(0, 1));
+        (cell.Object.Size, cell.Object.Offset) = (slot.Size, new(slot.At.X, -slot.At.Y));
+        cell.Object.Parent = Content;
+        cell.Object.Index = _visible.Keys.Count(other => other < index);
+        cell.Object.Active = true;
+        _visible[index] = cell;
+        CellShown?.Invoke(index, true);
+    }
+
+    void Hide(int index)
+    {
+        var cell = _visible[index];
+        _visible.Remove(index);
+        cell.CellIndex = -1;
+        cell.Object.Active = false;
+        var kind = _kinds.GetValueOrDefault(cell, cell.Kind);
+        if (!_free.TryGetValue(kind, out var free)) _free[kind] = free = [];
+        free.Push(cell);
+        CellShown?.Invoke(index, false);
+    }
+}
