@@ -10,6 +10,7 @@ partial class RowBinder
 
     RowRecord? Expand(Type type, RowNode node)
     {
+        if (node is RowWord single && Fields(type) is { Count: 1 } only) return Only(only.Keys.First(), single);
         var words = (node is RowPhrase phrase ? phrase.Words : [(RowWord)node]).ConvertAll(Filled);
         var record = new Phrase(node.Line);
         var fields = Fields(type);
@@ -20,16 +21,9 @@ partial class RowBinder
             : fields.ContainsKey("effect_type") ? Effect(record, words, type.Name.Contains("Passive") ? 10 : 5)
             : fields.ContainsKey("tree_node_id") ? TreeNode(record, words)
             : fields.ContainsKey("enemy_sets") ? Wave(record, words)
-            : fields.Count == 1 && words.Count == 1 ? Only(record, fields.Keys.First(), words[0])
             : "a record in braces belongs here";
         if (fault == null) return record.Node;
         Fault(node, $"\"{string.Join(' ', words)}\": {fault}");
-        return null;
-    }
-
-    static string? Only(Phrase record, string member, string value)
-    {
-        record[member] = value;
         return null;
     }
 
@@ -160,7 +154,7 @@ partial class RowBinder
                         var trigger = new RowRecord(record.Node.Line);
                         trigger.Members["trigger_type"] = record.Word(next);
                         trigger.Members["trigger_target"] = record.Word(words[i + 1]);
-                        trigger.Members["value"] = record.Word(words[i + 2]);
+                        trigger.Members["value"] = record.Word(words[i + 2] + "0000");    // counted in whole percent
                         record.Node.Members["trigger"] = new RowList([trigger], record.Node.Line);
                         i += 2;
                         break;

@@ -53,9 +53,18 @@ sealed partial class RowBinder(List<Finding> faults)
         return node switch
         {
             RowRecord record => Record(type, record),
+            // A record of one member is written as that member.
+            RowList list when Fields(type) is { Count: 1 } only => Record(type, Only(only.Keys.First(), list)),
             RowPhrase or RowWord => Expand(type, node) is { } expanded ? Record(type, expanded) : null,
             _ => Fault(node, $"'{name}' is a record in braces"),
         };
+    }
+
+    static RowRecord Only(string member, RowNode value)
+    {
+        var record = new RowRecord(value.Line);
+        record.Members[member] = value;
+        return record;
     }
 
     object? Many(Type type, string name, RowNode node)
@@ -192,6 +201,6 @@ sealed partial class RowBinder(List<Finding> faults)
         return row[^1];
     }
 
-    [GeneratedRegex(@"\$[a-z_]+")] private static partial Regex Variable();
+    [GeneratedRegex(@"\$[a-z]+")] private static partial Regex Variable();
     [GeneratedRegex("[^a-z0-9_-]+", RegexOptions.IgnoreCase)] private static partial Regex NotForIds();
 }
