@@ -6,28 +6,14 @@ namespace Velto.Server;
 /// <summary>The cipher of request and answer bodies. It hides them from a glance; it does not prove who wrote them.</summary>
 sealed class Cipher(string secret)
 {
-    readonly byte[] _key = MD5.HashData(Encoding.UTF8.GetBytes(secret));
+    readonly FastAES _aes = new();
+    readonly byte[] _key = Digest(secret);
 
-    public byte[] Encrypt(byte[] plain, string salt) => Transform(aes => aes.EncryptCbc(plain, Vector(salt)));
+    public byte[] Encrypt(byte[] plain, string salt) => _aes.Encrypt(plain, _key, Digest(secret + salt));
 
-    public byte[] Decrypt(byte[] body, string salt)
-    {
-        try
-        {
-            return Transform(aes => aes.DecryptCbc(body, Vector(salt)));
-        }
-        catch (CryptographicException)
-        {
-            throw new Refusal("the body is not enciphered with our secret");
-        }
-    }
+    public byte[] Decrypt(byte[] body, string salt) =>
+        _aes.Decrypt(body, _key, Digest(secret + salt)) is var plain && plain != FastAES.EmptyBytes ? plain
+        : throw new Refusal("the body is not enciphered with our secret");
 
-    byte[] Vector(string salt) => MD5.HashData(Encoding.UTF8.GetBytes(secret + salt));
-
-    byte[] Transform(Func<Aes, byte[]> transform)
-    {
-        using var aes = Aes.Create();
-        aes.Key = _key;
-        return transform(aes);
-    }
+    static byte[] Digest(string text) => MD5.HashData(Encoding.UTF8.GetBytes(text));
 }
