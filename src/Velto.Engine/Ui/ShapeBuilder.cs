@@ -47,6 +47,9 @@ public sealed class ShapeBuilder
     /// <summary>Outlines and shadows: what was added so far keeps its colours whatever a gradient does.</summary>
     internal void KeepBehind() => _behind = _corners.Count;
 
+    /// <summary>Takes the last corners away again.</summary>
+    internal void Reduce(int count) => CollectionsMarshal.SetCount(_corners, count);
+
     internal void EndRun()
     {
         if (_corners.Count > (_runs.Count == 0 ? 0 : _runs[^1].End)) _runs.Add(new(_corners.Count, _source));

@@ -22,6 +22,7 @@ sealed partial class Painter
     readonly FlatBatch _batch;
     readonly ShapeBuilder _builder = new();
     readonly List<(Graphic Graphic, float Alpha, float Distance)> _pictures = [];
+    readonly Stack<(Clip Clip, PixelBox Outside, bool IsMarked)> _clips = [];
     readonly Comparison<(Graphic, float, float Distance)> _farthestFirst = static (a, b) => b.Distance.CompareTo(a.Distance);
     readonly Action<ReadOnlySpan<Solid>, PixelBox> _drawSolids;
     CameraView _view;
@@ -65,13 +66,11 @@ sealed partial class Painter
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
 
         DrawCalls = 0;
-        var cameras = engine.Cameras;
-        for (var i = 1; i < cameras.Count; i++)                  // nearly always in order
-            for (var k = i; k > 0 && cameras[k - 1].Depth > cameras[k].Depth; k--) (cameras[k - 1], cameras[k]) = (cameras[k], cameras[k - 1]);
-        if (cameras.Count == 0) Draw(engine, null, 0, canvas);
-        for (var i = 0; i < cameras.Count; i++)
-            if (cameras[i].Target is not { } target) Draw(engine, cameras[i], 0, canvas);
-            else if (target.Live is not null) DrawInto(engine, cameras[i], target);
+        var cameras = engine.DrawOrder.Cameras;
+        if (cameras.Length == 0) Draw(engine, null, 0, canvas);
+        foreach (var camera in cameras)
+            if (camera.Target is not { } target) Draw(engine, camera, 0, canvas);
+            else if (target.Live is not null) DrawInto(engine, camera, target);
         if (canvas.Width < width || canvas.Height < height) FillBorders(canvas, width, height);
     }
 
@@ -96,21 +95,25 @@ sealed partial class Painter
         _view = ViewOf(camera, viewport);
         _batch.Box = viewport;
         _batch.InSpace = false;
-        if (camera is { FieldOfView: > 0 })
+        var isSpace = camera is { FieldOfView: > 0 };
+        // The z of flat things says nothing: they are seen in the order of the tree.
+        _toClip = isSpace ? _view.View * _view.Projection : Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0);
+        foreach (var seen in engine.DrawOrder.SeenBy(camera))
         {
-            _toClip = _view.View * _view.Projection;
-            Walk(engine.Root, 1, Sees(camera, ""), camera, true);
+            if (seen.Alpha <= 0) continue;
+            if (!isSpace) Within(seen.Clip);
+            if (seen.Component is not Graphic graphic) _batch.Add(seen.Component, seen.Alpha);
+            else if (!isSpace) Add(graphic, seen.Alpha);
+            else _pictures.Add((graphic, seen.Alpha, Vector3.Transform(seen.Object.WorldPosition, _view.View).Z));
+        }
+        if (isSpace)
+        {
             _pictures.Sort(_farthestFirst);
             _batch.InSpace = true;
             foreach (var (graphic, alpha, _) in _pictures) Add(graphic, alpha);
             _pictures.Clear();
         }
-        else
-        {
-            // The z of flat things says nothing: they are seen in the order of the tree.
-            _toClip = Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0);
-            Walk(engine.Root, 1, Sees(camera, ""), camera, false);
-        }
+        Within(null);
         _batch.Flush(_toClip, _drawSolids);
         DrawCalls += _batch.DrawCalls;
     }
@@ -131,30 +134,30 @@ sealed partial class Painter
         }, viewport, density);
     }
 
-    static bool Sees(Camera? camera, string layer) => camera is null || camera.Layers.Count == 0 || camera.Layers.Contains(layer);
-
-    void Walk(SceneObject at, float alpha, bool seen, Camera? camera, bool inSpace)
+    // Goes from the clips around the last graphic to those around the next.
+    void Within(Clip? clip)
     {
-        alpha *= at.Alpha;
-        if (alpha <= 0) return;
-        if (at.OwnLayer is { } layer) seen = Sees(camera, layer);
-        var (outside, marked) = (_batch.Box, false);
-        var components = at.Components;
-        for (var i = 0; i < components.Count; i++)
-            switch (components[i])
-            {
-                case { IsRunning: false }: break;
-                case Clip clip when !inSpace: marked = Narrow(clip); break;
-                case Graphic graphic when seen:
-                    if (inSpace) _pictures.Add((graphic, alpha, Vector3.Transform(at.WorldPosition, _view.View).Z));
-                    else Add(graphic, alpha);
-                    break;
-                case Model or Effect when seen: _batch.Add(components[i], alpha); break;
-            }
-        var children = at.Children;
-        for (var i = 0; i < children.Count; i++) if (children[i].ActiveInTree) Walk(children[i], alpha, seen, camera, inSpace);
-        if (marked) _batch.Unmark();
-        _batch.Box = outside;
+        while (_clips.Count > 0 && !IsAround(_clips.Peek().Clip, clip))
+        {
+            var (_, box, isMarked) = _clips.Pop();
+            if (isMarked) _batch.Unmark();
+            _batch.Box = box;
+        }
+        Enter(clip);
+
+        static bool IsAround(Clip outer, Clip? inner)
+        {
+            for (var at = inner; at is not null; at = at.Outer) if (ReferenceEquals(at, outer)) return true;
+            return false;
+        }
+    }
+
+    void Enter(Clip? clip)
+    {
+        if (clip is null || _clips.Count > 0 && ReferenceEquals(_clips.Peek().Clip, clip)) return;
+        Enter(clip.Outer);
+        var box = _batch.Box;
+        _clips.Push((clip, box, Narrow(clip)));
     }
 
     void Add(Graphic graphic, float alpha)
