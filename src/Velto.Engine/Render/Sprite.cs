@@ -21,6 +21,9 @@ public sealed class Sprite : Asset
     /// <summary>A shape of the design system; an unknown name is an error that lists the nearest ones.</summary>
     public static Sprite Named(string name) => Drawings.Find(name);
 
+    /// <summary>The same, or none.</summary>
+    public static Sprite? Known(string name) => Drawings.FindOrNone(name);
+
     public static implicit operator Sprite?(Texture? texture) => texture.Live?.Whole;
 
     // Shared by everything that shows it, for the whole run.

@@ -237,10 +237,15 @@ sealed unsafe class FlatBatch
                 Ready(view);
                 continue;
             }
-            Bind(0, command.Sprites?.Id(_gl));
-            Bind(1, command.Glyphs?.Id(_gl));
-            Bind(2, command.Picture?.Id(_gl));
-            Bind(3, command.Mask?.Id(_gl));
+            // A picture that goes to the graphics memory only now is bound on the way: so its unit comes first.
+            Unit(0);
+            if (command.Sprites is { } sprites) Bind(sprites.Id(_gl));
+            Unit(1);
+            if (command.Glyphs is { } glyphs) Bind(glyphs.Id(_gl));
+            Unit(2);
+            if (command.Picture is { } picture) Bind(picture.Id(_gl));
+            Unit(3);
+            if (command.Mask is { } mask) Bind(mask.Id(_gl));
             Hold(command);
             _gl.DrawElements(PrimitiveType.Triangles, (uint)(command.End - command.First) / 4 * 6, DrawElementsType.UnsignedInt, (void*)(command.First / 4 * 6 * sizeof(uint)));
         }
@@ -249,12 +254,8 @@ sealed unsafe class FlatBatch
         (_count, _open) = (0, default);
     }
 
-    void Bind(int unit, uint? id)
-    {
-        if (id is not { } name) return;
-        _gl.ActiveTexture(TextureUnit.Texture0 + unit);
-        _gl.BindTexture(TextureTarget.Texture2D, name);
-    }
+    void Unit(int number) => _gl.ActiveTexture(TextureUnit.Texture0 + number);
+    void Bind(uint texture) => _gl.BindTexture(TextureTarget.Texture2D, texture);
 
     // Shaped clips count in the stencil: what may be seen has the number of the clips around it.
     void Hold(in Command command)

@@ -44,11 +44,11 @@ public static class Outline
 
     public static SKPath Line(bool closed, params ReadOnlySpan<float> points)
     {
-        var corners = new SKPoint[points.Length / 2];
-        for (var i = 0; i < corners.Length; i++) corners[i] = new(points[i * 2], points[i * 2 + 1]);
-        var path = new SKPath();
-        path.AddPoly(corners, closed);
-        return path;
+        using var path = new SKPathBuilder();
+        path.MoveTo(points[0], points[1]);
+        for (var i = 2; i + 1 < points.Length; i += 2) path.LineTo(points[i], points[i + 1]);
+        if (closed) path.Close();
+        return path.Detach();
     }
 
     /// <summary>From the path notation of vector pictures; holes are even-odd.</summary>

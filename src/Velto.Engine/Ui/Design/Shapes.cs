@@ -56,6 +56,7 @@ static class Shapes
         Sheet("card", 30, "235D6E > 0D2D3A", 0.96f, 6, 0.35f, (pen, s) =>
             pen.Line(Cut(0, 0, s.X, s.Y, 20, 8), LightRim, 3).Line(Cut(8, 8, s.X - 16, s.Y - 16, 15, 4), Gold, 1.5f, 0.55f), 20, 8);
         Sliced("glow", 90, 52, (pen, s) => pen.Glow(Cut(0, 0, s.X, s.Y), Accent, 14, 0.9f));
+        Drawings.Add(new() { Name = "backdrop", Size = new(8), Tint = "12404F > 061821", Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF") });
         Sliced("shade", 2, 2, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), "000000"));
         Drawings.Add(new()
         {
@@ -244,7 +245,7 @@ static class Shapes
         });
         Drawings.Add(new()
         {
-            Name = "plate", Size = new(60, 42), FollowsHeight = true, Border = new(14, 0, 14, 0), Tint = "FFFFFF",
+            Name = "plate", Size = new(60, 42), FollowsHeight = true, Border = new(14, 0, 14, 0),
             Draw = static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 8), "FFFFFF"),
             Over = new()
             {
