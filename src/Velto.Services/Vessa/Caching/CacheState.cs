@@ -1,0 +1,3 @@
+namespace Vessa.Caching;
+
+enum CacheState { None, Old, Latest }
