@@ -1,5 +1,3 @@
-using Vessa.Data;
-
 namespace Vessa;
 
 /// <summary>The downloaded assets on the disk.</summary>

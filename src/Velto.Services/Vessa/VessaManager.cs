@@ -1,11 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Security.Cryptography;
-using System.Text;
 using Marlo;
-using Vessa.Asset;
-using Vessa.Caching;
-using Vessa.Data;
-using Vessa.Network;
+using MD5 = Marlo.MD5;
 
 namespace Vessa;
 
@@ -75,7 +71,7 @@ public static class VessaManager
             return false;
         }
         var previous = now.Settings;
-        if (now.Downloader is null)
+        if (previous is null)
         {
             var home = new SceneObject(SceneObjectName, Engine.Current.Root);
             (now.Downloader, now.LoadExecutor, now.Bundles) = (home.Add<Downloader>(), home.Add<LoadExecutor>(), home.Add<AssetBundleManager>());
@@ -84,9 +80,9 @@ public static class VessaManager
         now.Settings = settings;
         var root = Root();
         var crypt = settings.aesKey.Length == 0 ? null
-            : new AESCrypt(settings.aesKey, MD5.HashBytes(Encoding.UTF8.GetBytes(settings.aesSeed)), 128, CipherMode.CBC, PaddingMode.PKCS7);
+            : new AESCrypt(settings.aesKey, MD5.HashBytes(TextUtils.StringToByteArray(settings.aesSeed)), 128, CipherMode.CBC, PaddingMode.PKCS7);
         now.DataManager = new(root, settings.appId, settings.version, crypt);
-        now.API = new(settings, now.Downloader);
+        now.API = new(settings, now.Downloader!);
         if (now.Caching is null || previous?.cachingType != settings.cachingType)
         {
             now.Caching = new(root, settings.appId, isAutoDelete: settings.cachingType == CachingType.VessaAutoDelete);
@@ -94,7 +90,7 @@ public static class VessaManager
             now.ResourceLoader = settings.cachingType == CachingType.EngineDefault ? null : new(now.Caching);
         }
         now.Bundles!.DefaultUnloadAll = settings.unloadAll;
-        now.Downloader.MaxParallel = settings.maxParallelDownload;
+        now.Downloader!.MaxParallel = settings.maxParallelDownload;
         now.LoadExecutor!.MaxParallel = settings.maxParallelLoad;
         return true;
     }

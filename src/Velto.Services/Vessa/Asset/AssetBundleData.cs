@@ -1,6 +1,4 @@
-using Vessa.Data;
-
-namespace Vessa.Asset;
+namespace Vessa;
 
 /// <summary>One bundle that somebody needs or needed lately.</summary>
 sealed class AssetBundleData(Item rawData)

@@ -1,4 +1,4 @@
-namespace Vessa.Asset;
+namespace Vessa;
 
 public enum LoadStaus { NotStart, Loading, Complete, Error, Cancel }
 

@@ -1,6 +1,4 @@
-using Vessa.Data;
-
-namespace Vessa.Asset;
+namespace Vessa;
 
 /// <summary>Loads bundles together with all they need, keeps them while somebody uses them, and lets them go one a frame.</summary>
 sealed class AssetBundleManager : Component

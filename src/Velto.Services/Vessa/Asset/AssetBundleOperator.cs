@@ -1,4 +1,4 @@
-namespace Vessa.Asset;
+namespace Vessa;
 
 sealed class AssetBundleOperator(AssetBundleData assetBundleData, Action unload) : IAssetOperator
 {
@@ -16,10 +16,10 @@ sealed class AssetBundleOperator(AssetBundleData assetBundleData, Action unload)
         return _isUnloaded;
     }
 
-    public T? LoadAsset<T>() where T : Velto.Asset => Main<T>("LoadAsset<T>()");
-    public LoadRequest<T>? LoadAssetAsync<T>() where T : Velto.Asset => Main<T>("LoadAssetAsync<T>()") is { } asset ? new([asset]) : null;
+    public T? LoadAsset<T>() where T : Asset => Main<T>("LoadAsset<T>()");
+    public LoadRequest<T>? LoadAssetAsync<T>() where T : Asset => Main<T>("LoadAssetAsync<T>()") is { } asset ? new([asset]) : null;
 
-    T? Main<T>(string call) where T : Velto.Asset
+    T? Main<T>(string call) where T : Asset
     {
         if (Bundle is not { } bundle) return null;
         if (bundle.All.Count == 1) return bundle.All[0] as T;
@@ -27,15 +27,15 @@ sealed class AssetBundleOperator(AssetBundleData assetBundleData, Action unload)
         return null;
     }
 
-    public T? LoadAsset<T>(string assetName) where T : Velto.Asset => Bundle?.Get<T>(assetName);
-    public LoadRequest<T>? LoadAssetAsync<T>(string assetName) where T : Velto.Asset => Bundle is { } bundle ? new([bundle.Get<T>(assetName)]) : null;
-    public T[]? LoadAllAssets<T>() where T : Velto.Asset => Bundle?.All.OfType<T>().ToArray();
-    public LoadRequest<T>? LoadAllAssetsAsync<T>() where T : Velto.Asset => LoadAllAssets<T>() is { } assets ? new(assets) : null;
+    public T? LoadAsset<T>(string assetName) where T : Asset => Bundle?.Get<T>(assetName);
+    public LoadRequest<T>? LoadAssetAsync<T>(string assetName) where T : Asset => Bundle is { } bundle ? new([bundle.Get<T>(assetName)]) : null;
+    public T[]? LoadAllAssets<T>() where T : Asset => Bundle?.All.OfType<T>().ToArray();
+    public LoadRequest<T>? LoadAllAssetsAsync<T>() where T : Asset => LoadAllAssets<T>() is { } assets ? new(assets) : null;
 
-    public T[]? LoadAssetWithSubAssets<T>(string assetName) where T : Velto.Asset =>
+    public T[]? LoadAssetWithSubAssets<T>(string assetName) where T : Asset =>
         LoadAllAssets<T>()?.Where(asset => asset.Name == assetName || asset.Name.StartsWith(assetName + "/", StringComparison.Ordinal)).ToArray();
 
-    public LoadRequest<T>? LoadAssetWithSubAssetsAsync<T>(string assetName) where T : Velto.Asset =>
+    public LoadRequest<T>? LoadAssetWithSubAssetsAsync<T>(string assetName) where T : Asset =>
         LoadAssetWithSubAssets<T>(assetName) is { } assets ? new(assets) : null;
 
     public void Unload()

@@ -1,4 +1,4 @@
-namespace Vessa.Asset;
+namespace Vessa;
 
 /// <summary>Brings assets to this machine.</summary>
 public interface ILoader

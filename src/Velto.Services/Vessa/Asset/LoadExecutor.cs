@@ -1,4 +1,4 @@
-namespace Vessa.Asset;
+namespace Vessa;
 
 /// <summary>Opens the bundles, a few at a time. One that is still being downloaded holds back none behind it.</summary>
 public sealed class LoadExecutor : Component, IExecutor

@@ -1,7 +1,4 @@
-using Vessa.Caching;
-using Vessa.Data;
-
-namespace Vessa.Asset;
+namespace Vessa;
 
 /// <summary>Opens asset bundles from the cache, fetching them first when needed.</summary>
 sealed class VessaAssetBundleLoader(VessaCaching caching) : VessaBaseLoader(caching, isResource: false), ILoader<Bundle>
@@ -19,7 +16,7 @@ sealed class VessaAssetBundleLoader(VessaCaching caching) : VessaBaseLoader(cach
         Bundle? bundle = null;
         if (bytes is not null)
         {
-            try { bundle = await Workers.Run(() => Bundle.Read(bytes, name)); }
+            try { bundle = await Bundle.Open(PathOf(name)); }
             catch (Exception e) when (e is IOException or InvalidDataException) { error = new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{name}' {e.Message}"); }
         }
         if (bundle is not null && GetItemByName(name) is { } item) _caching.LockStorage(VessaCaching.Bucket(item, isResource: false));

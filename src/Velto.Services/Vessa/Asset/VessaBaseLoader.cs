@@ -1,8 +1,4 @@
-using Vessa.Caching;
-using Vessa.Data;
-using Vessa.Network;
-
-namespace Vessa.Asset;
+namespace Vessa;
 
 /// <summary>Downloads into the cache; whoever asks for an asset that is on its way joins that download.</summary>
 abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
@@ -55,6 +51,9 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
         });
         return null;
     }
+
+    protected string PathOf(string name) => GetItemByName(name) is { } item
+        ? caching.GetStorageFilePath(VessaCaching.Bucket(item, isResource), VessaCaching.FileName(item, isResource)) : "";
 
     /// <summary>The cached file's bytes. A file that was damaged on the disk is fetched again, once.</summary>
     protected async Routine<(byte[]? Bytes, LoadError? Error)> Read(string name, OnDownloadProgress? onProgress)

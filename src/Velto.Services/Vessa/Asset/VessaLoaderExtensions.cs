@@ -1,4 +1,4 @@
-namespace Vessa.Asset;
+namespace Vessa;
 
 /// <summary>The same for many assets at once.</summary>
 public static class VessaLoaderExtensions

@@ -1,8 +1,6 @@
 using System.Text;
-using Vessa.Caching;
-using Vessa.Data;
 
-namespace Vessa.Asset;
+namespace Vessa;
 
 /// <summary>Reads single files from the cache, fetching them first when needed.</summary>
 sealed class VessaResourceLoader(VessaCaching caching) : VessaBaseLoader(caching, isResource: true), IResourceLoader

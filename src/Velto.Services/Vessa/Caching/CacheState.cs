@@ -1,3 +1,3 @@
-namespace Vessa.Caching;
+namespace Vessa;
 
 enum CacheState { None, Old, Latest }

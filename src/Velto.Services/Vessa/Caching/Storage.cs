@@ -1,6 +1,6 @@
 using System.Buffers.Binary;
 
-namespace Vessa.Caching;
+namespace Vessa;
 
 /// <summary>One cached file with the time of its last use, which lies beside it.</summary>
 sealed class Storage(string path, int size, DateTime date)

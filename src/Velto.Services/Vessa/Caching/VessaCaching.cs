@@ -1,6 +1,4 @@
-using Vessa.Data;
-
-namespace Vessa.Caching;
+namespace Vessa;
 
 /// <summary>The downloaded assets: one folder each, named after the asset's object; the file in it is named after its digest.</summary>
 /// <remarks>

@@ -2,7 +2,7 @@ using Google.Protobuf;
 using Marlo;
 using State = Vessa.Proto.Data.Types.State;
 
-namespace Vessa.Data;
+namespace Vessa;
 
 /// <summary>The list of everything that can be downloaded, kept on this machine and brought up to date by the service.</summary>
 /// <remarks>Items stay the same objects through updates; a deleted one stays with that mark.</remarks>

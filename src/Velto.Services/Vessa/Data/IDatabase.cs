@@ -1,4 +1,4 @@
-namespace Vessa.Data;
+namespace Vessa;
 
 /// <summary>What can be downloaded.</summary>
 public interface IDatabase

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using State = Vessa.Proto.Data.Types.State;
 
-namespace Vessa.Data;
+namespace Vessa;
 
 /// <summary>One asset bundle or resource of the list.</summary>
 public sealed partial class Item
@@ -79,8 +79,8 @@ public sealed partial class Item
         }
     }
 
-    [GeneratedRegex("^[0-9a-f]{32}$")] static partial Regex Digest();
-    [GeneratedRegex("^[A-Za-z0-9_.-]{1,100}$")] static partial Regex ObjectName();
+    [GeneratedRegex("^[0-9a-f]{32}$")] internal static partial Regex Digest();
+    [GeneratedRegex("^[A-Za-z0-9_.-]{1,100}$")] internal static partial Regex ObjectName();
 
     public override string ToString() => $"[Vessa.Data.Item: id={id}, name={name}, size={size}, crc={crc}, priority={priority}, tags=[{string.Join(", ", tags)}], deps=[{string.Join(", ", dependencies.Select(static item => item.name))}], state={state}, md5={md5}, objectName={objectName}";
 }

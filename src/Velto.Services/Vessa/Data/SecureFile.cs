@@ -1,6 +1,6 @@
 using Marlo;
 
-namespace Vessa.Data;
+namespace Vessa;
 
 /// <summary>A file whose contents are enciphered and checked against a digest; plain without a cipher.</summary>
 sealed class SecureFile(string path, AESCrypt? crypt)

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace Vessa.Network;
+namespace Vessa;
 
 /// <summary>Runs the transfers on workers, a few at a time, one after the other without waiting for frames; the answers come with the next frame.</summary>
 public sealed class Downloader : Component, IExecutor

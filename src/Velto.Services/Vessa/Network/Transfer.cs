@@ -1,7 +1,7 @@
 using System.Buffers;
 using System.Security.Cryptography;
 
-namespace Vessa.Network;
+namespace Vessa;
 
 /// <summary>One exchange with the delivery service, from its admission to its single answer. Runs on workers.</summary>
 abstract class Transfer

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Vessa.Network;
+namespace Vessa;
 
 /// <summary>The delivery service's calls: the list, its changes, and where each object lies.</summary>
 sealed class VessaAPI
