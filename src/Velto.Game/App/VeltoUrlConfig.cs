@@ -3,8 +3,8 @@ namespace Velto;
 /// <summary>Addresses of the game's server and of its web pages.</summary>
 public static class VeltoUrlConfig
 {
-    /// <summary>Scheme and host, no slash at the end. A setting of the machine points the game at another server.</summary>
-    public static string BASE_URL => Preferences.Get("server", DeploymentSettings.Get("BASE_URL", "http://127.0.0.1:7850"));
+    /// <summary>Scheme and host, no slash at the end. A setting points the game at another server.</summary>
+    public static string BASE_URL => DeploymentSettings.Get("BASE_URL", "http://127.0.0.1:7850");
     public static string PAGE_URL => BASE_URL + "/page";
     public static string HELP_TOP_URL => PAGE_URL + "/help";
     public static string LOGIN_URL => BASE_URL + "/login";

@@ -1,4 +1,5 @@
 #nullable disable
+using Marlo;
 
 namespace Velto;
 
@@ -6,8 +7,7 @@ namespace Velto;
 public class I18nHelper : Component
 {
     [ThreadStatic] static I18nHelper _instance;
-    readonly Dictionary<string, Dictionary<string, string>> _i18n = [];
-    string _activeLang;
+    I18n _i18n;
 
     /// <summary>The files to load; empty: all of the game's text folder.</summary>
     public List<TextAsset> _i18nTexts = [];
@@ -23,8 +23,7 @@ public class I18nHelper : Component
             Log.Error(key is null ? "A text was asked for without a key" : $"The text '{key}' was asked for before the texts are loaded");
             return "";
         }
-        var text = _instance._i18n.GetValueOrDefault(_instance._activeLang)?.GetValueOrDefault(key);
-        return text is { Length: > 0 } && values.Length > 0 ? string.Format(VeltoConfig.Culture, text, values) : text;
+        return values.Length == 0 ? _instance._i18n.Get(key) : _instance._i18n.Get(key, values);
     }
 
     protected override void OnWake()
@@ -35,7 +34,7 @@ public class I18nHelper : Component
             return;
         }
         _instance = this;
-        _activeLang = Preferences.Get("language", "en");
+        _i18n = new(Preferences.Get("language", "en"));
         if (_i18nTexts.Count == 0) _i18nTexts = ReadTextFolder();
         foreach (var asset in _i18nTexts)
         {
@@ -57,9 +56,8 @@ public class I18nHelper : Component
 
     void Load(string lang, string text)
     {
-        if (!_i18n.TryGetValue(lang, out var texts)) _i18n[lang] = texts = [];
         foreach (var line in text.Split('\n'))
-            if (!IsCommentLine(line) && GetKeyValue(line) is var (key, value)) texts[key] = value;
+            if (!IsCommentLine(line) && GetKeyValue(line) is var (key, value)) _i18n.SetValue(key, lang, value);
     }
 
     protected virtual string GetLangString(string textAssetName) => textAssetName[^2..];

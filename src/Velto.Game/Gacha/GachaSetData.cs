@@ -33,8 +33,8 @@ public class GachaSetData : IGachaSetData
         Term = new TermData(source.Term);
         GachaList = source.GachaList is null ? null : [.. source.GachaList];
         FeaturedList = source.FeaturedList is null ? null : [.. source.FeaturedList.Select(each => new GachaSetFeatureData(each))];
-        AppearanceRarityRatioMap = source.AppearanceRarityRatioMap is null ? null : [.. source.AppearanceRarityRatioMap];
-        AppearanceRarityMap = source.AppearanceRarityMap is null ? null : [.. source.AppearanceRarityMap];
+        AppearanceRarityRatioMap = source.AppearanceRarityRatioMap is null ? null : new(source.AppearanceRarityRatioMap);
+        AppearanceRarityMap = source.AppearanceRarityMap is null ? null : new(source.AppearanceRarityMap);
         NewsUrl = source.NewsUrl;
         FeatureImageId = source.FeatureImageId;
     }
