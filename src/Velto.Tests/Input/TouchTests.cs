@@ -1,6 +1,6 @@
 namespace Velto.Tests;
 
-public class PointerTests : EngineTest
+public class TouchTests : EngineTest
 {
     public class Ear : Component, IPress, IClick, IDrag, IHover
     {
