@@ -36,7 +36,6 @@ sealed unsafe class Mixer : IDisposable
 
     public void Add(Voice voice)
     {
-        foreach (var old in _voices) if (old.Ended && !old.Streams) old.Close();
         Volatile.Write(ref _voices, [.. _voices.Where(static v => !v.Ended), voice]);
         if (!voice.Streams) return;
         if (_feeder is null)

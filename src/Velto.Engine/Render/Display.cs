@@ -1,0 +1,125 @@
+using SDL;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Velto;
+
+/// <summary>The window with its OpenGL context; without a display, or when only pictures are wanted, a picture in memory that takes the window's place.</summary>
+/// <remarks>
+/// One belongs to each engine that draws, and to the engine's thread. Any number of engines may draw without a display at the same time, each on its own thread,
+/// so tests that draw need no collection of their own: <c>using var engine = new Engine(new() { Offscreen = true });</c>
+/// A real window wants the process's first thread.
+/// </remarks>
+public sealed unsafe class Display : IDisposable
+{
+    // SDL keeps its windows in one list for the whole process.
+    static readonly Lock Sdl = new();
+    static bool _started;
+
+    readonly SDL_GLContextState* _context;
+
+    /// <summary>For window events, cursor and text input.</summary>
+    public SDL_Window* Window { get; }
+    public GL Gl { get; }
+
+    /// <summary>Nobody sees it: there is nothing to wait for and no input.</summary>
+    public bool Offscreen { get; }
+
+    /// <summary>What is drawn, in real pixels.</summary>
+    public (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(Window, &width, &height);
+            return (Math.Max(1, width), Math.Max(1, height));
+        }
+    }
+
+    internal Display(EngineSettings settings)
+    {
+        lock (Sdl)
+        {
+            Start(settings.Offscreen);
+            Offscreen = settings.Offscreen || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy";
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+            var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+                | (Offscreen ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : 0);
+            var size = settings.WindowSize == default ? Fitting() : settings.WindowSize;
+            Window = SDL_CreateWindow(settings.Title, (int)size.X, (int)size.Y, flags);
+            if (Window is null) throw Failed("open a window");
+            _context = SDL_GL_CreateContext(Window);
+            if (_context is null) throw Failed("draw with OpenGL 3.3");
+            SDL_GL_SetSwapInterval(Offscreen ? 0 : 1);
+        }
+        Gl = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
+    }
+
+    static void Start(bool offscreen)
+    {
+        if (_started) return;
+        if (offscreen || !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+            if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failed("start the graphics");
+        }
+        _started = true;
+    }
+
+    // The whole canvas in its own pixels, or as much of it as the player's desktop has room for.
+    Vector2 Fitting()
+    {
+        SDL_Rect room;
+        if (Offscreen || !SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return Screen.Size;
+        var height = Math.Min(Screen.Size.Y, room.h * 0.92f);
+        return new(MathF.Round(height * Screen.Size.X / Screen.Size.Y), MathF.Round(height));
+    }
+
+    /// <summary>Shows what was drawn.</summary>
+    public void Present()
+    {
+        if (Offscreen) Gl.Finish();
+        else SDL_GL_SwapWindow(Window);
+    }
+
+    /// <summary>What was drawn since the last <see cref="Present"/>, top row first, four bytes a pixel.</summary>
+    public SKBitmap Picture()
+    {
+        var (width, height) = PixelSize;
+        var row = width * 4;
+        var read = new byte[row * height];
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
+        fixed (byte* to = read) Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, to);
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var pixels = new Span<byte>((void*)picture.GetPixels(), read.Length);
+        for (var y = 0; y < height; y++) read.AsSpan((height - 1 - y) * row, row).CopyTo(pixels[(y * row)..]);
+        return picture;
+    }
+
+    /// <summary>Writes <see cref="Picture"/> to a PNG file and makes its folder.</summary>
+    public void Save(string file)
+    {
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
+        using var picture = Picture();
+        using var stream = File.Create(file);
+        if (!picture.Encode(stream, SKEncodedImageFormat.Png, 100)) throw new IOException($"Can't write the picture {file}.");
+    }
+
+    static InvalidOperationException Failed(string what) => new($"Can't {what}: {SDL_GetError()}");
+
+    public void Dispose()
+    {
+        lock (Sdl)
+        {
+            Gl.Dispose();
+            SDL_GL_DestroyContext(_context);
+            SDL_DestroyWindow(Window);
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class BattleGetHostResponseDto
+{
+    public string host_id;
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class DeckChangeCurrentResponseDto
+{
+    public bool success;
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class HappyBoxOpenResponseDto
+{
+    public List<RewardDto> rewards;
+}

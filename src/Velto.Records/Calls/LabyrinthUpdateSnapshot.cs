@@ -1,0 +1,7 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class LabyrinthUpdateSnapshotResponseDto
+{
+    public bool success;
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class NoticeReadResponseDto
+{
+    public bool success;
+}

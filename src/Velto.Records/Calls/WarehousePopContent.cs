@@ -1,0 +1,7 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class WarehousePopContentResponseDto
+{
+    public bool success;
+}

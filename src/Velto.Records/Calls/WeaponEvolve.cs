@@ -1,0 +1,7 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class WeaponEvolveResponseDto
+{
+    public int evolution;
+}

@@ -1,0 +1,80 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class GachaMasterResponseDto
+{
+    public GachaMasterResponseData[] data;
+    public string hash;
+}
+
+[ApiRecord]
+public sealed partial class GachaMasterResponseData
+{
+    public string draw_type;
+    public string gacha_id;
+    public string name;
+    public string description;
+    public List<string> labels;
+    public string condition_set_id;
+    public string consumption_set_id;
+    public GachaDiscountMasterResponseData discount;
+    public GachaTermMasterResponseData term;
+    public bool disappear;
+    public GachaBonusesMasterResponseData[] bonuses;
+    public int max_continuous_draw_count;
+    public int bulk_draw_count;
+    public List<string> fixed_rarities;
+}
+
+[ApiRecord]
+public sealed partial class GachaDiscountMasterResponseData
+{
+    public string type;
+    public GachaPricesMasterResponseData[] prices;
+}
+
+[ApiRecord]
+public sealed partial class GachaPricesMasterResponseData
+{
+    public int count;
+    public List<string> labels;
+    public string consumption_set_id;
+}
+
+[ApiRecord]
+public sealed partial class GachaTermMasterResponseData
+{
+    public long start;
+    public long end;
+}
+
+[ApiRecord]
+public sealed partial class GachaBonusesMasterResponseData
+{
+    public GachaRewardsMasterResponseData[] rewards;
+    public bool display_quantity;
+}
+
+[ApiRecord]
+public sealed partial class GachaRewardsMasterResponseData
+{
+    public string reward_type;
+    public string set_id;
+    public double probability;
+    public string type;
+    public int min;
+    public int max;
+    public int quantity;
+    public string before_character_id;
+    public string after_character_id;
+    public string character_id;
+    public int level;
+    public int limit_break;
+    public string passive_skill_id;
+    public string special_attack_id;
+    public string emblem_id;
+    public string item_id;
+    public string description;
+    public string weapon_id;
+    public string additional_character_id;
+}

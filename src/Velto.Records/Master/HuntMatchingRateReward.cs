@@ -1,0 +1,47 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class HuntMatchingRateRewardMasterResponseDto
+{
+    public HuntMatchingRateRewardMasterResponseData[] data;
+    public string hash;
+}
+
+[ApiRecord]
+public sealed partial class HuntMatchingRateRewardMasterResponseData
+{
+    public string hunt_matching_rate_reward_id;
+    public HuntMatchingRateRewardThresholdsMasterResponseData[] thresholds;
+}
+
+[ApiRecord]
+public sealed partial class HuntMatchingRateRewardThresholdsMasterResponseData
+{
+    public int threshold;
+    public string grade;
+    public HuntMatchingRateRewardDisplayRewardsMasterResponseData[] display_rewards;
+}
+
+[ApiRecord]
+public sealed partial class HuntMatchingRateRewardDisplayRewardsMasterResponseData
+{
+    public string reward_type;
+    public string set_id;
+    public double probability;
+    public string type;
+    public int min;
+    public int max;
+    public int quantity;
+    public string before_character_id;
+    public string after_character_id;
+    public string character_id;
+    public int level;
+    public int limit_break;
+    public string passive_skill_id;
+    public string special_attack_id;
+    public string emblem_id;
+    public string item_id;
+    public string description;
+    public string weapon_id;
+    public string additional_character_id;
+}

@@ -1,0 +1,116 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class HuntScoreRateMasterResponseDto
+{
+    public HuntScoreRateMasterResponseData[] data;
+    public string hash;
+}
+
+[ApiRecord]
+public sealed partial class HuntScoreRateMasterResponseData
+{
+    public string hunt_score_rate_id;
+    public int damage;
+    public int break_point;
+    public int heal;
+    public int death;
+    public int annihilation;
+    public int buff_cleanse;
+    public int debuff_cleanse;
+    public int cleanse;
+    public int revive;
+    public int gain_sp;
+    public int debuff_increase;
+    public int blind;
+    public int poison;
+    public int paralysis;
+    public int confusion;
+    public int curse;
+    public int charge_skill_seal;
+    public int special_seal;
+    public int charge_and_special_seal;
+    public int character_swap_seal;
+    public int frozen;
+    public int faint;
+    public int dizzy;
+    public int charm;
+    public int burn;
+    public int break_increase;
+    public int physical_attack_up;
+    public int magic_attack_up;
+    public int critical_up;
+    public int parameter_up;
+    public int dark_skill_up;
+    public int earth_skill_up;
+    public int fire_skill_up;
+    public int light_skill_up;
+    public int water_skill_up;
+    public int wind_skill_up;
+    public int dark_attribute_up;
+    public int earth_attribute_up;
+    public int fire_attribute_up;
+    public int light_attribute_up;
+    public int water_attribute_up;
+    public int wind_attribute_up;
+    public int speed_up;
+    public int special_regeneration;
+    public int kp_cut;
+    public int quick_kp_improve;
+    public int combo_damage_up;
+    public int motion_speed_up;
+    public int physical_defense_up;
+    public int magic_defense_up;
+    public int damage_resist_up;
+    public int dark_resist_up;
+    public int earth_resist_up;
+    public int fire_resist_up;
+    public int light_resist_up;
+    public int water_resist_up;
+    public int wind_resist_up;
+    public int reflect_damage;
+    public int dark_reflect_damage;
+    public int earth_reflect_damage;
+    public int fire_reflect_damage;
+    public int light_reflect_damage;
+    public int water_reflect_damage;
+    public int wind_reflect_damage;
+    public int evasion_up;
+    public int regeneration;
+    public int dark_absorption_damage;
+    public int earth_absorption_damage;
+    public int fire_absorption_damage;
+    public int light_absorption_damage;
+    public int water_absorption_damage;
+    public int wind_absorption_damage;
+    public int jamming_resist_up;
+    public int debuff_resist_up;
+    public int physical_attack_down;
+    public int magic_attack_down;
+    public int physical_defense_down;
+    public int magic_defense_down;
+    public int speed_down;
+    public int parameter_down;
+    public int dark_skill_down;
+    public int earth_skill_down;
+    public int fire_skill_down;
+    public int light_skill_down;
+    public int water_skill_down;
+    public int wind_skill_down;
+    public int dark_attribute_down;
+    public int earth_attribute_down;
+    public int fire_attribute_down;
+    public int light_attribute_down;
+    public int water_attribute_down;
+    public int wind_attribute_down;
+    public int dark_resist_down;
+    public int earth_resist_down;
+    public int fire_resist_down;
+    public int light_resist_down;
+    public int water_resist_down;
+    public int wind_resist_down;
+    public int jamming_resist_down;
+    public int special_delay;
+    public int debuff_resist_down;
+    public int score_bonus_up;
+}

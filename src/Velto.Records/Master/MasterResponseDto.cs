@@ -1,0 +1,62 @@
+namespace Velto;
+
+[ApiRecord]
+public sealed partial class MasterResponseDto
+{
+    public AssetMasterResponseDto asset;
+    public BaseParameterMasterResponseDto base_parameter;
+    public CharacterMasterResponseDto character;
+    public CharacterExpAdjustmentMasterResponseDto character_exp_adjustment;
+    public ChatStampMasterResponseDto chat_stamp;
+    public CommonSettingMasterResponseDto common_setting;
+    public ConditionSetMasterResponseDto condition_set;
+    public ConsumptionSetMasterResponseDto consumption_set;
+    public EmblemMasterResponseDto emblem;
+    public EnemyMasterResponseDto enemy;
+    public EnemyAiMasterResponseDto enemy_ai;
+    public EnemySetMasterResponseDto enemy_set;
+    public EnemySkillMasterResponseDto enemy_skill;
+    public EnemyStatusChangeMasterResponseDto enemy_status_change;
+    public EventAchievementRewardMasterResponseDto event_achievement_reward;
+    public EventGachaPrizeMasterResponseDto event_gacha_prize;
+    public EventGachaSetMasterResponseDto event_gacha_set;
+    public EventGachaSetGroupMasterResponseDto event_gacha_set_group;
+    public EventScheduleMasterResponseDto event_schedule;
+    public ExchangeMasterResponseDto exchange;
+    public ExchangeGroupMasterResponseDto exchange_group;
+    public GachaMasterResponseDto gacha;
+    public GachaSetMasterResponseDto gacha_set;
+    public HappyBoxMasterResponseDto happy_box;
+    public HuntMatchingRateRewardMasterResponseDto hunt_matching_rate_reward;
+    public HuntScheduleMasterResponseDto hunt_schedule;
+    public HuntScoreRateMasterResponseDto hunt_score_rate;
+    public ItemMasterResponseDto item;
+    public LabyrinthConnectPatternMasterResponseDto labyrinth_connect_pattern;
+    public LabyrinthQuestSettingMasterResponseDto labyrinth_quest_setting;
+    public LabyrinthTacticsPatternMasterResponseDto labyrinth_tactics_pattern;
+    public LevelMasterResponseDto level;
+    public LoginCampaignMasterResponseDto login_campaign;
+    public MapCityMasterResponseDto map_city;
+    public MapRegionMasterResponseDto map_region;
+    public MapWorldMasterResponseDto map_world;
+    public MissionMasterResponseDto mission;
+    public MissionGroupMasterResponseDto mission_group;
+    public ModuleLockMasterResponseDto module_lock;
+    public NpcMasterResponseDto npc;
+    public QuestMasterResponseDto quest;
+    public QuestGroupMasterResponseDto quest_group;
+    public ShopItemMasterResponseDto shop_item;
+    public SkillChainMasterResponseDto skill_chain;
+    public SkillChargeMasterResponseDto skill_charge;
+    public SkillEnemyMasterResponseDto skill_enemy;
+    public SkillFlashAdjustmentMasterResponseDto skill_flash_adjustment;
+    public SkillPassiveMasterResponseDto skill_passive;
+    public SkillScalePatternMasterResponseDto skill_scale_pattern;
+    public SkillSpecialMasterResponseDto skill_special;
+    public StaminaAdjustmentMasterResponseDto stamina_adjustment;
+    public StepGachaSetGroupMasterResponseDto step_gacha_set_group;
+    public TipMasterResponseDto tip;
+    public TutorialMasterResponseDto tutorial;
+    public TweetTextMasterResponseDto tweet_text;
+    public WeaponMasterResponseDto weapon;
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+public sealed class BannerListRequestDto(string display, int sequence)
+    : UserDataRequestDto("banner.list", [display], sequence);

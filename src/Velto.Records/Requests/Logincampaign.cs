@@ -1,0 +1,4 @@
+namespace Velto;
+
+public sealed class LogincampaignOpenRequestDto(int sequence)
+    : UserDataRequestDto("logincampaign.open", [], sequence);

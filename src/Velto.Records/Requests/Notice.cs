@@ -1,0 +1,4 @@
+namespace Velto;
+
+public sealed class NoticeReadRequestDto(int sequence)
+    : UserDataRequestDto("notice.read", [], sequence);

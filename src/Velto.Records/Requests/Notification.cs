@@ -1,0 +1,4 @@
+namespace Velto;
+
+public sealed class NotificationGetRequestDto(int sequence)
+    : UserDataRequestDto("notification.get", [], sequence);

@@ -1,0 +1,25 @@
+using Silk.NET.OpenGL;
+
+namespace Velto.Tests;
+
+public class DisplayTests
+{
+    // Every test that draws relies on this: engines on several threads at once, each with a picture of its own.
+    [Fact]
+    public void EnginesDrawSideBySide()
+    {
+        var colours = Enumerable.Range(0, 6).Select(i => (byte)(i * 40)).ToArray();
+        var seen = new byte[colours.Length];
+        Parallel.For(0, colours.Length, i =>
+        {
+            using var engine = new Engine(new() { Offscreen = true, WindowSize = new(60 + i, 40) });
+            var display = engine.Display!;
+            Assert.Equal((60 + i, 40), display.PixelSize);
+            display.Gl.ClearColor(colours[i] / 255f, 0, 0, 1);
+            display.Gl.Clear(ClearBufferMask.ColorBufferBit);
+            using var picture = display.Picture();
+            seen[i] = picture.GetPixel(59 + i, 39).Red;
+        });
+        Assert.Equal(colours, seen);
+    }
+}
