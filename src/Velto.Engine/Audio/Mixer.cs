@@ -24,7 +24,7 @@ sealed unsafe class Mixer : IDisposable
     public static Mixer? Open()
     {
         var mixer = new Mixer();
-        var wanted = new SDL_AudioSpec { channels = 2, format = SDL_AUDIO_F32LE, freq = Sound.RATE };
+        var wanted = new SDL_AudioSpec { channels = 2, format = SDL_AudioFormat.SDL_AUDIO_F32LE, freq = Sound.RATE };
         mixer._me = GCHandle.Alloc(mixer);
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             mixer._stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &Wanted, GCHandle.ToIntPtr(mixer._me));

@@ -59,7 +59,7 @@ public static class TemplateFile
         var accessors = Attributes.Where(a => skinned || a.Name is not ("JOINTS_0" or "WEIGHTS_0")).Select(a =>
         {
             var accessor = file.CreateAccessor();
-            accessor.SetVertexData(corners, a.Offset, mesh.Vertices.Length, new(a.Size, a.Kind, a.Normalized));
+            accessor.SetVertexData(corners, a.Offset, mesh.Vertices.Length, new SharpGLTF.Memory.AttributeFormat(a.Size, a.Kind, a.Normalized));
             return (a.Name, accessor);
         }).ToArray();
         for (var i = 0; i < mesh.Parts.Length; i++)
