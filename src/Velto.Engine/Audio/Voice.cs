@@ -3,7 +3,7 @@ using NVorbis;
 namespace Velto;
 
 /// <summary>One sound in the mix. The scene's thread sets its wishes; all else belongs to the device's thread, a stream's decoding to the feeder's.</summary>
-sealed class Voice(Sound sound, bool loop, float fadeIn)
+public sealed class Voice(Sound sound, bool loop, float fadeIn)
 {
     const int RING = 1 << 15;                          // frames decoded ahead: .74 s
     readonly float[]? _ring = sound.Packed is null ? null : new float[RING * 2];

@@ -40,7 +40,9 @@ sealed class ModelTemplate : Template
         return made;
     }
 
-    internal override SceneObject Build(string? name)
+    public override Vector2 Size => default;
+
+    internal override SceneObject Build(string? name, SceneObject parent)
     {
         Dictionary<TreePlan, SceneObject> made = [];
         List<(Model, TreePlan)> models = [];

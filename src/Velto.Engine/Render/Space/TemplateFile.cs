@@ -92,7 +92,7 @@ public static class TemplateFile
             if (skin.JointsCount > MOST_BONES) throw new InvalidDataException($"{skin.JointsCount} bones are more than {MOST_BONES}");
             for (var i = 0; i < skin.JointsCount; i++) plan.Bones.Add((plans[skin.Joints[i]], Mirror(skin.InverseBindMatrices[i])));
         }
-        return new ModelTemplate(tree, known) { Name = name, Kind = name, Size = Vector2.Zero };
+        return new ModelTemplate(tree, known) { Name = name, Kind = name };
 
         TreePlan Take(Node node)
         {

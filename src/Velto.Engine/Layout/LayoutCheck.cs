@@ -1,0 +1,43 @@
+namespace Velto;
+
+/// <summary>What must hold for every layout: nothing is missing, nothing is too small to hit, nothing lies off the canvas.</summary>
+static class LayoutCheck
+{
+    const float SmallestButton = 60;
+
+    public static IEnumerable<string> Of(ScenePart part)
+    {
+        var plan = ClassPlan.Of(part.Type);
+        foreach (var fault in plan.Faults) yield return fault.ToString();
+        var file = plan.HasFile ? part.Type.Name + ".ui(1)" : part.Type.Name;
+        SceneObject? made = null;
+        string? failure = null;
+        try { made = plan.Build(part.Type.Name, null, null, Screen.Size); }
+        catch (Exception e) { failure = e.Message; }
+        if (made is null) { yield return $"{file}: error: {failure}"; yield break; }
+
+        foreach (var field in plan.Fields)
+            if (!field.Optional && LayoutReader.IsNode(field.Type) && field.Read(made.Components[0]) is null)
+                yield return $"{file}: error: '{field.Name}' stays empty; say what it is, or mark it Optional and write 'none {field.Name}'";
+
+        foreach (var below in All(made))
+        {
+            var hit = below.Components.Exists(static component => component is Button or Toggle);
+            var size = below.Size * new Vector2(Math.Abs(below.World.M11), Math.Abs(below.World.M22));
+            if (hit && (size.X < SmallestButton || size.Y < SmallestButton))
+                yield return $"{file}: error: '{below.Name}' is {size.X:0}x{size.Y:0}; a finger needs {SmallestButton:0} px";
+            if (hit && made.Size == Screen.Size && !Inside(below, made))
+                yield return $"{file}: error: '{below.Name}' lies outside the canvas";
+        }
+    }
+
+    // What scrolls may lie outside until it is scrolled to.
+    static bool Inside(SceneObject thing, SceneObject screen)
+    {
+        if (thing.GetAbove<ScrollArea>() is not null) return true;
+        var middle = thing.World.Translation - screen.World.Translation;
+        return Math.Abs(middle.X) <= Screen.Size.X / 2 && Math.Abs(middle.Y) <= Screen.Size.Y / 2;
+    }
+
+    static IEnumerable<SceneObject> All(SceneObject at) => at.Children.SelectMany(All).Prepend(at);
+}

@@ -1,0 +1,53 @@
+using System.Reflection;
+
+namespace Velto;
+
+/// <summary>What the layouts need from the game, and what tools ask of them.</summary>
+public static class Layouts
+{
+    static readonly Dictionary<string, string> Sources = [];
+
+    /// <summary>Turns a text key of a layout into the player's language.</summary>
+    public static Func<string, string> Translate { get; set; } = static key => key;
+
+    /// <summary>Layout files changed while the game runs; what is built from now on has the new look.</summary>
+    public static event Action? Changed;
+
+    /// <summary>Takes the layout files of a source folder in place of those that were built in, so that a change shows without a new build.</summary>
+    public static void ReadFrom(string folder)
+    {
+        var changed = false;
+        lock (Sources)
+            foreach (var file in Directory.EnumerateFiles(folder, "*.ui", SearchOption.AllDirectories))
+            {
+                if (file.Contains($"{Path.DirectorySeparatorChar}bin{Path.DirectorySeparatorChar}")) continue;
+                var (name, text) = (Path.GetFileNameWithoutExtension(file), File.ReadAllText(file));
+                if (Sources.GetValueOrDefault(name) == text) continue;
+                (Sources[name], changed) = (text, true);
+            }
+        if (!changed) return;
+        ClassPlan.ForgetAll();
+        Changed?.Invoke();
+    }
+
+    /// <summary>What is wrong with a layout text for that class.</summary>
+    public static IReadOnlyList<LayoutFault> Check(Type type, string text) => LayoutReader.Read(type, text).Faults;
+
+    internal static string? TextOf(Type type)
+    {
+        lock (Sources)
+        {
+            if (Sources.TryGetValue(type.Name, out var changed)) return changed;
+        }
+        using var stream = type.Assembly.GetManifestResourceStream(type.Name + ".ui");
+        return stream is null ? null : new StreamReader(stream).ReadToEnd();
+    }
+
+    /// <summary>Builds every component class of the running program once and tells what a player could not use or a class would miss.</summary>
+    public static IEnumerable<string> Check(Func<Type, bool>? which = null)
+    {
+        foreach (var part in ScenePart.All.OrderBy(static part => part.Type.Name, StringComparer.Ordinal))
+            if (part.New is not null && (which?.Invoke(part.Type) ?? true))
+                foreach (var fault in LayoutCheck.Of(part)) yield return fault;
+    }
+}

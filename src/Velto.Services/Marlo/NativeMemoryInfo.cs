@@ -1,0 +1,7 @@
+namespace Marlo;
+
+public static class NativeMemoryInfo
+{
+    /// <summary>Bytes that the game holds in memory, as the system counts them.</summary>
+    public static uint GetAppUsedMemorySize() => (uint)Math.Min(uint.MaxValue, Environment.WorkingSet);
+}

@@ -1,0 +1,31 @@
+using System.Text.Json.Serialization;
+
+namespace QVX.DTO;
+
+/// <summary>A failure of the base SDK or of its bridge.</summary>
+public class Error
+{
+    public static class Domain
+    {
+        public const string Localhost = "localhost";
+    }
+
+    [JsonPropertyOrder(-1)] public string? domain;
+    [JsonPropertyOrder(-1)] public int code;
+    /// <summary>One of <see cref="ErrorCode"/> when a server said no.</summary>
+    [JsonPropertyOrder(-1)] public string? message;
+
+    public Error() { }
+    public Error(int code, string? domain, string? message) => (this.code, this.domain, this.message) = (code, domain, message);
+    public Error(int code, string? message) : this(code, Domain.Localhost, message) { }
+}
+
+/// <summary>A purchase that failed.</summary>
+public class PurchaseError : Error
+{
+    public string? tid;
+    public string? purchaseData;
+
+    public PurchaseError() { }
+    public PurchaseError(Error err, string? tid) : base(err.code, err.domain, err.message) => this.tid = tid;
+}

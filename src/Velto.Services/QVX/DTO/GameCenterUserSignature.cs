@@ -1,0 +1,4 @@
+namespace QVX.DTO;
+
+/// <summary>The other mobile platform's proof of who the player is.</summary>
+public readonly record struct GameCenterUserSignature(string playerId, ulong timestamp, string signature, string salt, string publicKeyUrl);

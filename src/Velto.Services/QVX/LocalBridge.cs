@@ -1,0 +1,280 @@
+using System.Net;
+using System.Net.Http.Json;
+using System.Security.Cryptography;
+using System.Text;
+using QVX.DTO;
+
+namespace QVX;
+
+/// <summary>The base SDK of a desktop: the account lies in the player's folder, moving it and buying go through the game's services.</summary>
+/// <remarks>All state belongs to the scene's thread; answers of the services are brought there first.</remarks>
+sealed class LocalBridge : IAndroidBridge
+{
+    static readonly HttpClient Http = Web.CreateClient(largestBody: 1 << 20);
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
+    readonly Engine _engine = Engine.Current;
+    readonly LocalAccount _account = LocalAccount.Open(Engine.Current.Settings.Storage);
+    readonly Dictionary<string, Purchase> _transactions = [];         // paid, not yet finished, by product
+
+    static string ServiceUrl => QVXBase.ServiceUrl;
+
+    public string? DeviceId => _account.DeviceId;
+    public string? UserToken => _account.UserToken;
+    public string? MigrationKey => _account.LinkId;
+    public string? GooglePlayPublicKey { get; set; }
+
+    // ---- device and token
+
+    public void Init(string appId, string mineId, Environment env, BridgeCallback callback) => callback(null, null);
+
+    public void RegisterDevice(BridgeCallback callback)
+    {
+        _account.DeviceId ??= Guid.NewGuid().ToString();
+        Save(callback, null);
+    }
+
+    public void UpdateDevice(BridgeCallback? callback) => callback?.Invoke(null, null);
+
+    public void CreateUserToken(string frmId, BridgeCallback callback) => TakeToken(NewSecret(), callback);
+
+    public void CheckUserToken(BridgeCallback callback) => callback(null, UserToken is null ? Failure(ErrorCode.User.NotFound) : null);
+
+    // The player's progress hangs on the token and it never expires here: a new one would be a new player.
+    public void ResetUserToken(BridgeCallback callback) => TakeToken(UserToken ?? NewSecret(), callback);
+
+    public void PurgeUserToken()
+    {
+        _account.UserToken = null;
+        _account.Save();
+    }
+
+    void TakeToken(string token, BridgeCallback callback)
+    {
+        _account.UserToken = token;
+        Save(callback, JsonParser.ToJson(new UserToken { user = new(token) }));
+    }
+
+    void Save(BridgeCallback callback, string? result)
+    {
+        try { _account.Save(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            callback(null, Failure("The account could not be saved: " + e.Message));
+            return;
+        }
+        callback(result, null);
+    }
+
+    static string NewSecret() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
+
+    // ---- moving the account
+
+    public void CreateAccountMigration(string id, string password, BridgeCallback callback)
+    {
+        if (UserToken is not { } token) callback(null, Failure(ErrorCode.User.NotFound));
+        else Ask("/account/save", new Transfer(id, password, token), callback, (_, error) => callback(null, error));
+    }
+
+    public void ApplyAccountMigration(string id, string password, BridgeCallback callback) =>
+        Ask("/account/load", new Transfer(id, password, null), callback, (result, error) =>
+        {
+            if (error is null && JsonParser.ParseJson<Transfer>(result)?.Token is { Length: > 0 } token) TakeToken(token, callback);
+            else callback(null, error ?? Failure(ErrorCode.Migration.NotFound));
+        });
+
+    public void CreateUserMigration(BridgeCallback callback)
+    {
+        var (id, password) = (NewSecret()[..16], NewSecret());
+        CreateAccountMigration(id, password, (_, error) =>
+            callback(error is null ? JsonParser.ToJson(new UserMigration { migration = new() { token = $"{id}.{password}" } }) : null, error));
+    }
+
+    public void ApplyUserMigration(string migrationToken, BridgeCallback callback)
+    {
+        if (migrationToken.Split('.') is [var id, var password]) ApplyAccountMigration(id, password, callback);
+        else callback(null, Failure(ErrorCode.Migration.NotFound));
+    }
+
+    public void GetUserIdHash(BridgeCallback callback)
+    {
+        if (UserToken is not { } token) callback(null, Failure(ErrorCode.User.NotFound));
+        else callback(JsonParser.ToJson(new UserMigrationWithUid
+        {
+            user = new() { uid = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(token)))[..16] },
+        }), null);
+    }
+
+    // ---- linked devices: an entry that each of them can load again
+
+    public void CreateDeviceLink(string id, string password, BridgeCallback callback) =>
+        CreateAccountMigration(id, password, (_, error) => Link(id, password, null, error, callback));
+
+    public void ApplyDeviceLink(string id, string password, BridgeCallback callback) =>
+        ApplyAccountMigration(id, password, (result, error) => Link(id, password, result, error, callback));
+
+    void Link(string id, string password, string? result, string? error, BridgeCallback callback)
+    {
+        if (error is not null) callback(null, error);
+        else
+        {
+            (_account.LinkId, _account.LinkPassword) = (id, password);
+            Save(callback, result);
+        }
+    }
+
+    public void CheckDeviceLink(BridgeCallback callback) => Linked((id, password) =>
+        Ask("/account/load", new Transfer(id, password, null), callback, (_, error) => callback(null, error)), callback);
+
+    public void CheckDeviceLinkKey(BridgeCallback callback) => Linked((_, _) => callback(null, null), callback);
+    public void AddDeviceLink(BridgeCallback callback) => Linked((id, password) => CreateAccountMigration(id, password, callback), callback);
+    public void SwitchDeviceLink(BridgeCallback callback) => Linked((id, password) => ApplyAccountMigration(id, password, callback), callback);
+
+    public void RemoveDeviceLink(BridgeCallback callback) => Linked((id, password) =>
+        Ask("/account/remove", new Transfer(id, password, null), callback, (_, error) =>
+        {
+            if (error is null) PurgeMigrationKey();
+            callback(null, error);
+        }), callback);
+
+    public void PurgeMigrationKey()
+    {
+        _account.LinkId = _account.LinkPassword = null;
+        _account.Save();
+    }
+
+    void Linked(Action<string, string> act, BridgeCallback callback)
+    {
+        if (_account is { LinkId: { } id, LinkPassword: { } password }) act(id, password);
+        else callback(null, Failure(ErrorCode.Migration.NotFound));
+    }
+
+    // ---- accounts of other firms: a desktop can't prove them
+
+    public void SetServiceRequestsPexloIdDelegate(Func<string> handler) { }
+    public void SetServiceRequestsDravikIdDelegate(Func<string> handler) { }
+    public void CreatePexloMigration(string encryptedId, bool overwrite, BridgeCallback callback) => Refuse(callback);
+    public void ApplyPexloMigration(string encryptedId, BridgeCallback callback) => Refuse(callback);
+    public void CreateGoogleMigration(string encryptedGoogleId, bool overwrite, BridgeCallback callback) => Refuse(callback);
+    public void ApplyGoogleMigration(string encryptedGoogleId, BridgeCallback callback) => Refuse(callback);
+    public void CreateGooglePlayMigration(string authCode, bool overwrite, BridgeCallback callback) => Refuse(callback);
+    public void ApplyGooglePlayMigration(string authCode, BridgeCallback callback) => Refuse(callback);
+    public void CheckGooglePlayMigration(string authCode, BridgeCallback callback) => Refuse(callback);
+    public void RemoveGooglePlayMigration(string authCode, bool force, BridgeCallback callback) => Refuse(callback);
+
+    static void Refuse(BridgeCallback callback) => callback(null, Failure(ErrorCode.Migration.VerificationFailed));
+
+    // ---- the store: simulated, hence only for services on this machine
+
+    public void InitPurchase() { }
+    public void GetProducts(BridgeCallback callback) => GetServersideProducts(callback);
+    public void Purchase(string productId, string description, BridgeCallback callback) => Buy(productId, "", callback, lasting: false);
+
+    public void InitServersidePurchase(BridgeCallback callback)
+    {
+        foreach (var left in _account.Purchases)
+        {
+            var purchase = left.ToPurchase();
+            if (purchase.productId is not { } product) continue;
+            _transactions[product] = purchase;
+            callback(JsonParser.ToJson(purchase), null);
+        }
+    }
+
+    public void GetServersideProducts(BridgeCallback callback)
+    {
+        if (!StoreIsOpen) callback(null, ClosedStore);
+        else Ask("/store/products", null, callback, (result, error) => callback(result, error));
+    }
+
+    public void ServersidePurchase(string productId, string description, BridgeCallback callback) => ServersidePurchase(productId, description, "", callback);
+    public void ServersidePurchase(string productId, string description, string tid, BridgeCallback callback) => Buy(productId, tid, callback, lasting: true);
+
+    void Buy(string productId, string tid, BridgeCallback callback, bool lasting)
+    {
+        if (!StoreIsOpen)
+        {
+            callback(null, JsonParser.ToJson(new PurchaseError(new Error(0, ErrorCode.Purchase.DataNotFound), tid)));
+            return;
+        }
+        var order = Guid.NewGuid().ToString("N");
+        var paid = new PurchaseRecovery
+        {
+            tid = tid,
+            signature = "simulated",
+            purchaseData = new() { mItemType = "inapp", mOrderId = order, mSku = productId, mToken = order, mPurchaseTime = DateTime.UtcNow.ToUnixTime() },
+        };
+        var purchase = paid.ToPurchase();
+        if (lasting)
+        {
+            // On disk first: what is paid must outlive a crash before it is delivered.
+            _account.Purchases.RemoveAll(other => other.purchaseData?.mSku == productId);
+            _account.Purchases.Add(paid);
+            _transactions[productId] = purchase;
+        }
+        Save(callback, JsonParser.ToJson(purchase));
+    }
+
+    public Purchase[] GetUnfinishedServersidePurchases() => [.. _transactions.Values];
+
+    public void FinishServersidePurchase(string productId, BridgeCallback callback)
+    {
+        if (!_transactions.Remove(productId)) callback(null, Failure("Specified product ID that does not exists in saved transactions"));
+        else
+        {
+            _account.Purchases.RemoveAll(paid => paid.purchaseData?.mSku == productId);
+            Save(callback, "true");
+        }
+    }
+
+    static bool StoreIsOpen => Uri.TryCreate(ServiceUrl, UriKind.Absolute, out var address) && address.IsLoopback;
+    static readonly string ClosedStore = Failure("The simulated store works only with services on this machine.");
+
+    // ---- statistics and notices
+
+    /// <summary>A desktop has no publisher to tell; the log keeps it for developers.</summary>
+    public void AddActionLog(ActionLog dto, BridgeCallback callback)
+    {
+        QVXBase.DebugLog($"action {dto.actionType} {dto.pageId}");
+        callback(null, null);
+    }
+
+    public int RegisterLocalNotification(DateTime date, string body, string title, string smallIcon) => LocalNotices.Instance.Add(date, title, body);
+    public void CancelAllLocalNotification(bool clearIosBadge) => LocalNotices.Instance.Clear();
+
+    // ---- the game's services
+
+    /// <summary>What the services keep so that another device can take over the account.</summary>
+    sealed record Transfer(string? Id, string? Password, string? Token);
+
+    static string Failure(string message) => JsonParser.ToJson(new Error(0, message))!;
+
+    void Ask(string path, object? question, BridgeCallback callback, BridgeCallback answer)
+    {
+        if (!Web.Allows(ServiceUrl, out _))
+        {
+            callback(null, Failure("The address of the game's services is not set."));
+            return;
+        }
+        _ = Send(ServiceUrl + path);
+
+        async Task Send(string address)
+        {
+            string? result = null, error = null;
+            try
+            {
+                using var patience = new CancellationTokenSource(Patience);
+                using var response = question is null
+                    ? await Http.GetAsync(address, patience.Token).ConfigureAwait(false)
+                    : await Http.PostAsJsonAsync(address, question, patience.Token).ConfigureAwait(false);
+                var text = await response.Content.ReadAsStringAsync(patience.Token).ConfigureAwait(false);
+                if (response.IsSuccessStatusCode) result = text;
+                else error = Failure(response.StatusCode == HttpStatusCode.NotFound ? ErrorCode.Migration.NotFound
+                    : response.StatusCode == HttpStatusCode.Forbidden ? ErrorCode.Migration.VerificationFailed
+                    : $"The game's services answered {(int)response.StatusCode}.");
+            }
+            catch (Exception e) when (e is HttpRequestException or OperationCanceledException) { error = Failure(e.Message); }
+            _engine.Post(() => answer(result, error));
+        }
+    }
+}

@@ -1,0 +1,120 @@
+using QVX;
+using QVX.DTO;
+
+namespace Velto.Tests;
+
+public class QVXBaseTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("velto").FullName;
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    Engine Start()
+    {
+        var engine = new Engine(new() { Storage = _folder });
+        QVXBase.Init("app", "mine", QVX.Environment.Production);
+        engine.Turn(3);
+        return engine;
+    }
+
+    string Token(Engine engine)
+    {
+        string? token = null;
+        QVXBase.Utility.InitUserToken(null, (_, given) => token = given, error => throw new InvalidOperationException(error.message));
+        engine.Turn(3);
+        return token!;
+    }
+
+    [Fact]
+    public void TheAccountOutlivesTheRunAndItsSecretsStayOutOfTheLog()
+    {
+        var lines = new List<string>();
+        void Listen(LogLevel level, string text) { lock (lines) lines.Add(text); }
+        Log.Written += Listen;
+        string token, device;
+        using (var engine = Start())
+        {
+            token = Token(engine);
+            device = QVXBase.DeviceId!;
+            string? again = null;
+            QVXBase.ResetUserToken(given => again = given, null);
+            engine.Turn(2);
+            Assert.Equal(token, again);
+        }
+        using (var engine = Start()) Assert.Equal((token, device), (Token(engine), QVXBase.DeviceId));
+        Log.Written -= Listen;
+
+        lock (lines)
+        {
+            Assert.Contains(lines, line => line.Contains("step=create_usertoken, result=true"));
+            Assert.DoesNotContain(lines, line => line.Contains(token) || line.Contains(device));
+        }
+        Assert.All(Directory.GetFiles(_folder), file => Assert.DoesNotContain(token, File.ReadAllText(file)));
+    }
+
+    [Fact]
+    public void ADamagedAccountIsPutAsideNotOverwritten()
+    {
+        string token;
+        using (var engine = Start()) token = Token(engine);
+        var file = Path.Combine(_folder, "account");
+        var damaged = File.ReadAllBytes(file);
+        damaged[^1] ^= 1;
+        File.WriteAllBytes(file, damaged);
+        using (var engine = Start()) Assert.NotEqual(token, Token(engine));
+        Assert.Equal(damaged, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder, "*.broken"))));
+    }
+
+    [Fact]
+    public void APaidPurchaseWaitsForItsDeliveryThroughARestart()
+    {
+        using (var engine = Start())
+        {
+            QVXBase.ServiceUrl = "http://127.0.0.1:1";
+            QVXBase.InitServersidePurchase(null, null);
+            Purchase? bought = null;
+            QVXBase.Purchase("stones", "a bag of stones", "tid-1", purchase => bought = purchase, null);
+            engine.Turn(2);
+            Assert.Equal(("tid-1", "stones"), (bought!.tid, bought.productId));
+        }
+        using (var engine = Start())
+        {
+            QVXBase.InitServersidePurchase(null, null);
+            Assert.Equal("tid-1", Assert.Single(QVXBase.GetUnfinishedPurchases()).tid);
+            var finished = new List<string>();
+            for (var i = 0; i < 2; i++)
+                QVXBase.FinishServersidePurchase("stones", done => finished.Add(done.ToString()), error => finished.Add(error.message!));
+            engine.Turn(2);
+            Assert.Equal(["True", "Specified product ID that does not exists in saved transactions"], finished);
+        }
+        using (Start())
+        {
+            QVXBase.InitServersidePurchase(null, null);
+            Assert.Empty(QVXBase.GetUnfinishedPurchases());
+        }
+    }
+
+    [Fact]
+    public void TheStoreIsClosedForServicesElsewhere()
+    {
+        using var engine = Start();
+        QVXBase.ServiceUrl = "https://game.example";
+        QVXBase.InitServersidePurchase(null, null);
+        PurchaseError? refused = null;
+        QVXBase.Purchase("stones", "", "tid", _ => Assert.Fail("sold"), error => refused = error);
+        engine.Turn(2);
+        Assert.Equal("tid", refused!.tid);
+    }
+
+    [Fact]
+    public void AnswersBeforeInitWaitForIt()
+    {
+        using var engine = new Engine();
+        var order = new List<string>();
+        QVXBase.CreateUserToken(null, _ => order.Add("token"), null);
+        engine.Turn(3);
+        Assert.Empty(order);
+        QVXBase.Init("app", "mine", QVX.Environment.Staging, () => order.Add("init"));
+        engine.Turn(3);
+        Assert.Equal(["token", "init"], order);
+    }
+}
