@@ -32,7 +32,7 @@ sealed class GeneratedLayout(Type type, LayoutNode root, LayoutNode? slot, List<
     IEnumerable<LayoutNode> NodesFor(SceneField field)
     {
         if (field.Template is { } template) { values.Add((field, () => template())); return []; }
-        if (field.Type == typeof(Sprite)) { values.Add((field, () => Sprite.Named(Snake(field.Name)))); return []; }
+        if (field.Type == typeof(Sprite)) { values.Add((field, () => Sprite.Known(Snake(field.Name)))); return []; }
         if (!LayoutReader.IsNode(field.Type) || field.Type.IsAbstract && LayoutReader.BuiltFor(field.Type) == field.Type) return [];
         return Enumerable.Range(0, field.Count).Select(i => NodeFor(field, field.Count == 1 ? field.Name : $"{field.Name}{i}"));
     }

@@ -63,8 +63,7 @@ static class LayoutValue
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         text = text.Trim('"');
-        if (type == typeof(Sprite)) return () => Sprite.Named(text);
-        if (type == typeof(Texture)) return () => Sprite.Named(text)?.Texture;
+        if (type == typeof(Sprite)) return Drawn(text);
         object value =
             type == typeof(string) ? text
             : type == typeof(bool) ? text == "true" || (text == "false" ? false : throw Wrong("true or false"))
@@ -99,9 +98,21 @@ static class LayoutValue
         [var both] => new(both), [var x, var y] => new(x, y), _ => throw new FormatException($"'{text}': one or two numbers"),
     };
 
+    static Func<object?> Drawn(string name)
+    {
+        try
+        {
+            var sprite = Sprite.Named(name);
+            return () => sprite;
+        }
+        catch (ArgumentException e) { throw new FormatException(e.Message); }
+    }
+
     static Color ColorOf(string text)
     {
-        if (text[0] != '#') return Color.Named(text);
+        if (text[0] != '#')
+            try { return Color.Named(text); }
+            catch (ArgumentException e) { throw new FormatException(e.Message); }
         return text.Length is 7 or 9 && text[1..].All(char.IsAsciiHexDigit) ? Color.Parse(text) : throw new FormatException($"'{text}' is no colour: #RRGGBB or #RRGGBBAA");
     }
 

@@ -80,6 +80,29 @@ public sealed unsafe class Display : IDisposable
         return new(MathF.Round(height * Screen.Size.X / Screen.Size.Y), MathF.Round(height));
     }
 
+    /// <summary>A shader program from its two parts, without the version line; a mistake in them is an exception with the driver's words.</summary>
+    internal uint Program(string vertex, string fragment)
+    {
+        var program = Gl.CreateProgram();
+        Attach(ShaderType.VertexShader, vertex);
+        Attach(ShaderType.FragmentShader, fragment);
+        Gl.LinkProgram(program);
+        if (Gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
+            throw new InvalidOperationException($"A shader can't be linked: {Gl.GetProgramInfoLog(program)}");
+        return program;
+
+        void Attach(ShaderType type, string text)
+        {
+            var shader = Gl.CreateShader(type);
+            Gl.ShaderSource(shader, "#version 330 core\n" + text);
+            Gl.CompileShader(shader);
+            if (Gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
+                throw new InvalidOperationException($"A {type} can't be compiled: {Gl.GetShaderInfoLog(shader)}\n{text}");
+            Gl.AttachShader(program, shader);
+            Gl.DeleteShader(shader);
+        }
+    }
+
     /// <summary>Shows what was drawn.</summary>
     public void Present()
     {

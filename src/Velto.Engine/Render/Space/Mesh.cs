@@ -33,4 +33,6 @@ public sealed class Mesh : Asset
     public required int[][] Parts { get; init; }
     public int Triangles => Parts.Sum(static part => part.Length) / 3;
 
+    internal MeshBuffers? Buffers;
+
 }

@@ -1,0 +1,309 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Velto;
+
+/// <summary>An area of real pixels, from the lower left corner.</summary>
+readonly record struct PixelBox(int X, int Y, int Width, int Height)
+{
+    public PixelBox Cut(PixelBox other)
+    {
+        var (x, y) = (Math.Max(X, other.X), Math.Max(Y, other.Y));
+        return new(x, y, Math.Max(0, Math.Min(X + Width, other.X + other.Width) - x), Math.Max(0, Math.Min(Y + Height, other.Y + other.Height) - y));
+    }
+}
+
+/// <summary>Collects what a camera sees in one buffer, sends it once and draws it with one shader.</summary>
+sealed unsafe class FlatBatch
+{
+    const string Vertex = """
+        layout(location = 0) in vec3 at;
+        layout(location = 1) in vec2 uv;
+        layout(location = 2) in vec4 colour;
+        layout(location = 3) in vec4 dark;
+        layout(location = 4) in vec2 mask;
+        layout(location = 5) in uint how;
+        uniform mat4 view;
+        out vec2 onPicture;
+        out vec2 onMask;
+        out vec4 tint;
+        flat out vec4 darkTint;
+        flat out uint look;
+        void main()
+        {
+            gl_Position = view * vec4(at, 1.0);
+            onPicture = uv;
+            onMask = mask;
+            tint = colour;
+            darkTint = dark;
+            look = how;
+        }
+        """;
+
+    // All colours are premultiplied, so that light (alpha 0) and plain pictures blend alike.
+    const string Fragment = """
+        in vec2 onPicture;
+        in vec2 onMask;
+        in vec4 tint;
+        flat in vec4 darkTint;
+        flat in uint look;
+        uniform sampler2D sprites, glyphs, picture, masks;
+        uniform float cut;
+        out vec4 result;
+        const vec3 brightness = vec3(0.299, 0.587, 0.114);
+        void main()
+        {
+            uint unit = look & 3u, kind = look >> 2;
+            vec4 t = vec4(1.0);
+            if (unit == 1u) t = textureLod(sprites, onPicture, 0.0);
+            else if (unit == 2u) t = vec4(textureLod(glyphs, onPicture, 0.0).r);
+            else if (unit == 3u) t = texture(picture, onPicture);
+            vec4 c = kind == 4u
+                ? vec4(mix(darkTint.rgb * t.a, tint.rgb * t.a, dot(t.rgb, brightness) / max(t.a, 0.001)), t.a) * tint.a
+                : t * vec4(tint.rgb, 1.0) * tint.a;
+            if (kind == 1u) c.rgb = vec3(dot(c.rgb, brightness));
+            if (kind == 3u) c *= texture(masks, onMask).a;
+            if (c.a < cut) discard;
+            if (kind == 2u) c.a = 0.0;
+            result = c;
+        }
+        """;
+
+    enum Step : byte { Draw, Solids, Mark, Unmark }
+
+    struct Command
+    {
+        public Step Step;
+        public bool InSpace;
+        public int First, End, Level;
+        public PixelBox Box;
+        public Page? Sprites, Glyphs;
+        public Texture? Picture, Mask;
+    }
+
+    readonly GL _gl;
+    readonly uint _program, _array, _buffer, _indices;
+    readonly int _view, _cut;
+    readonly List<Command> _commands = [];
+    readonly List<Solid> _solids = [];
+    FlatVertex[] _vertices = new FlatVertex[16384];
+    int _count, _room, _quads;
+    Command _open;
+
+    /// <summary>Where the next corners may be seen, and how many shaped clips hold them.</summary>
+    public PixelBox Box;
+    public int Level;
+    /// <summary>Hidden by what solid things stand before them.</summary>
+    public bool InSpace;
+
+    /// <summary>Of the last picture, for the curious.</summary>
+    public int DrawCalls { get; private set; }
+
+    public FlatBatch(Display display)
+    {
+        _gl = display.Gl;
+        _program = display.Program(Vertex, Fragment);
+        _view = _gl.GetUniformLocation(_program, "view");
+        _cut = _gl.GetUniformLocation(_program, "cut");
+        _gl.UseProgram(_program);
+        string[] units = ["sprites", "glyphs", "picture", "masks"];
+        for (var i = 0; i < units.Length; i++) _gl.Uniform1(_gl.GetUniformLocation(_program, units[i]), i);
+
+        _array = _gl.GenVertexArray();
+        _buffer = _gl.GenBuffer();
+        _indices = _gl.GenBuffer();
+        _gl.BindVertexArray(_array);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
+        var size = (uint)sizeof(FlatVertex);
+        for (uint i = 0; i < 6; i++) _gl.EnableVertexAttribArray(i);
+        _gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)0);
+        _gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, size, (void*)12);
+        _gl.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)20);
+        _gl.VertexAttribPointer(3, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)24);
+        _gl.VertexAttribPointer(4, 2, VertexAttribPointerType.UnsignedShort, true, size, (void*)28);
+        _gl.VertexAttribIPointer(5, 1, VertexAttribIType.UnsignedInt, size, (void*)32);
+    }
+
+    /// <summary>Which of the shader's pictures a source is: none, a page of sprites, one of glyphs, or a picture of its own.</summary>
+    public static uint UnitOf(object? source) => source switch { null => 0, Page { Coloured: true } => 1, Page => 2, _ => 3 };
+
+    public void Add(FlatShape shape, in Matrix4x4 place, float alpha, Texture? mask)
+    {
+        var corners = shape.Vertices;
+        if (corners.Length == 0) return;
+        Reserve(corners.Length);
+        var first = 0;
+        foreach (var run in shape.Runs)
+        {
+            if (run.Source is Texture { IsDestroyed: true }) { first = run.End; continue; }
+            Use(run.Source, mask);
+            var from = corners[first..run.End];
+            var to = _vertices.AsSpan(_count, from.Length);
+            var (x, y, at) = (new Vector3(place.M11, place.M12, place.M13), new Vector3(place.M21, place.M22, place.M23), place.Translation);
+            for (var i = 0; i < from.Length; i++)
+            {
+                to[i] = from[i];
+                to[i].At = from[i].At.X * x + from[i].At.Y * y + at;
+            }
+            if (alpha < 1)
+                for (var i = 0; i < to.Length; i++)
+                    to[i].Color = to[i].Color & 0xFFFFFF | (uint)((to[i].Color >> 24) * alpha + 0.5f) << 24;
+            _count += from.Length;
+            first = run.End;
+        }
+    }
+
+    void Reserve(int corners)
+    {
+        if (_count + corners > _vertices.Length) Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, _count + corners));
+    }
+
+    void Use(object? source, Texture? mask)
+    {
+        var page = source as Page;
+        var (sprites, glyphs, picture) = (page is { Coloured: true } ? page : null, page is { Coloured: false } ? page : null, source as Texture);
+        if (_open.Step != Step.Draw || _open.Box != Box || _open.Level != Level || _open.InSpace != InSpace
+            || Differs(_open.Sprites, sprites) || Differs(_open.Glyphs, glyphs) || Differs(_open.Picture, picture) || Differs(_open.Mask, mask))
+            Close(Step.Draw);
+        _open.Sprites ??= sprites;
+        _open.Glyphs ??= glyphs;
+        _open.Picture ??= picture;
+        _open.Mask ??= mask;
+
+        static bool Differs(object? has, object? wants) => has is not null && wants is not null && !ReferenceEquals(has, wants);
+    }
+
+    void Close(Step next)
+    {
+        _open.End = _open.Step == Step.Solids ? _solids.Count : _count;
+        if (_open.End > _open.First) _commands.Add(_open);
+        _open = new() { Step = next, First = next == Step.Solids ? _solids.Count : _count, Box = Box, Level = Level, InSpace = InSpace };
+    }
+
+    /// <summary>A model or an effect; those that follow each other share a depth buffer.</summary>
+    public void Add(Component solid, float alpha)
+    {
+        if (_open.Step != Step.Solids || _open.Box != Box) Close(Step.Solids);
+        _solids.Add(new(solid, alpha));
+    }
+
+    /// <summary>From now on only what lies inside the shape, or outside, is seen.</summary>
+    public void Mark(FlatShape shape, in Matrix4x4 place, bool inverted)
+    {
+        if (inverted) { Close(Step.Mark); Everything(); }
+        Close(inverted ? Step.Unmark : Step.Mark);
+        if (inverted) _open.Level++;
+        Reserve(shape.Vertices.Length);
+        foreach (var corner in shape.Vertices) _vertices[_count++] = corner with { At = Vector3.Transform(corner.At, place), Color = uint.MaxValue };
+        foreach (var run in shape.Runs) { _open.Sprites = run.Source as Page; _open.Picture = run.Source as Texture; }
+        Close(Step.Draw);
+        Level++;
+        _open.Level = Level;
+    }
+
+    /// <summary>Ends the last <see cref="Mark"/>.</summary>
+    public void Unmark()
+    {
+        Close(Step.Unmark);
+        Everything();
+        Level--;
+        Close(Step.Draw);
+    }
+
+    void Everything()
+    {
+        Reserve(4);
+        const float far = 1e5f;
+        foreach (var at in (ReadOnlySpan<Vector2>)[new(-far, -far), new(-far, far), new(far, far), new(far, -far)])
+            _vertices[_count++] = new() { At = new(at, 0), Color = uint.MaxValue };
+    }
+
+    /// <summary>Draws everything and begins anew.</summary>
+    public void Flush(in Matrix4x4 view, Action<ReadOnlySpan<Solid>, PixelBox> drawSolids)
+    {
+        Close(Step.Draw);
+        Send();
+        Ready(view);
+        DrawCalls = _commands.Count;
+        foreach (ref var command in CollectionsMarshal.AsSpan(_commands))
+        {
+            var box = command.Box;
+            if (box.Width == 0 || box.Height == 0) continue;
+            _gl.Scissor(box.X, box.Y, (uint)box.Width, (uint)box.Height);
+            if (command.Step == Step.Solids)
+            {
+                drawSolids(CollectionsMarshal.AsSpan(_solids)[command.First..command.End], box);
+                Ready(view);
+                continue;
+            }
+            // A picture that goes to the graphics memory only now is bound on the way: so its unit comes first.
+            Unit(0);
+            if (command.Sprites is { } sprites) Bind(sprites.Id(_gl));
+            Unit(1);
+            if (command.Glyphs is { } glyphs) Bind(glyphs.Id(_gl));
+            Unit(2);
+            if (command.Picture is { } picture) Bind(picture.Id(_gl));
+            Unit(3);
+            if (command.Mask is { } mask) Bind(mask.Id(_gl));
+            Hold(command);
+            _gl.DrawElements(PrimitiveType.Triangles, (uint)(command.End - command.First) / 4 * 6, DrawElementsType.UnsignedInt, (void*)(command.First / 4 * 6 * sizeof(uint)));
+        }
+        _commands.Clear();
+        _solids.Clear();
+        (_count, _open) = (0, default);
+    }
+
+    void Unit(int number) => _gl.ActiveTexture(TextureUnit.Texture0 + number);
+    void Bind(uint texture) => _gl.BindTexture(TextureTarget.Texture2D, texture);
+
+    // Shaped clips count in the stencil: what may be seen has the number of the clips around it.
+    void Hold(in Command command)
+    {
+        var marks = command.Step != Step.Draw;
+        if (command.Level == 0 && !marks) _gl.Disable(EnableCap.StencilTest);
+        else
+        {
+            _gl.Enable(EnableCap.StencilTest);
+            _gl.StencilFunc(StencilFunction.Equal, command.Level, 0xFF);
+            _gl.StencilOp(StencilOp.Keep, StencilOp.Keep, command.Step switch { Step.Mark => StencilOp.Incr, Step.Unmark => StencilOp.Decr, _ => StencilOp.Keep });
+        }
+        _gl.ColorMask(!marks, !marks, !marks, !marks);
+        _gl.Uniform1(_cut, marks ? 0.5f : 0);
+        if (command.InSpace) _gl.Enable(EnableCap.DepthTest); else _gl.Disable(EnableCap.DepthTest);
+    }
+
+    void Ready(in Matrix4x4 view)
+    {
+        _gl.UseProgram(_program);
+        _gl.BindVertexArray(_array);
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendEquation(BlendEquationModeEXT.FuncAdd);
+        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        _gl.Enable(EnableCap.ScissorTest);
+        _gl.Disable(EnableCap.CullFace);
+        _gl.DepthMask(false);
+        _gl.DepthFunc(DepthFunction.Lequal);
+        _gl.StencilMask(0xFF);
+        fixed (Matrix4x4* m = &view) _gl.UniformMatrix4(_view, 1, false, (float*)m);
+    }
+
+    void Send()
+    {
+        _gl.BindVertexArray(_array);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        if (_room < _count) _room = _vertices.Length;
+        // A fresh buffer each time: the card may still read the last one.
+        _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(_room * sizeof(FlatVertex)), null, BufferUsageARB.StreamDraw);
+        fixed (FlatVertex* from = _vertices) _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(_count * sizeof(FlatVertex)), from);
+        if (_quads * 4 >= _count) return;
+        _quads = _vertices.Length / 4;
+        var indices = new uint[_quads * 6];
+        for (uint quad = 0, i = 0; quad < _quads; quad++)
+            foreach (var corner in (ReadOnlySpan<uint>)[0, 1, 2, 2, 3, 0]) indices[i++] = quad * 4 + corner;
+        fixed (uint* from = indices) _gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indices.Length * sizeof(uint)), from, BufferUsageARB.StaticDraw);
+    }
+}
+
+/// <summary>A model or an effect on its way to the screen, with the alpha of the tree above it.</summary>
+readonly record struct Solid(Component What, float Alpha);

@@ -1,0 +1,70 @@
+using System.Runtime.InteropServices;
+
+namespace Velto;
+
+/// <summary>One corner as the graphics card gets it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct FlatVertex
+{
+    public Vector3 At;
+    public Vector2 Uv;
+    public uint Color, Dark;
+    public ushort MaskX, MaskY;
+    public uint How;
+
+    public static uint Pack(Color c) => Byte(c.R) | Byte(c.G) << 8 | Byte(c.B) << 16 | Byte(c.A) << 24;
+    static uint Byte(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+}
+
+/// <summary>A graphic's corners in its own units, kept until it has to be built again.</summary>
+sealed class FlatShape
+{
+    FlatVertex[] _vertices = [];
+    ShapeBuilder.Run[] _runs = [];
+    int _count, _runCount;
+    Vector2 _size, _pivot;
+    int _pages;
+
+    public ReadOnlySpan<FlatVertex> Vertices => _vertices.AsSpan(0, _count);
+    public ReadOnlySpan<ShapeBuilder.Run> Runs => _runs.AsSpan(0, _runCount);
+
+    public bool Fits(SceneObject at, int pages) => _size == at.Size && _pivot == at.Pivot && _pages == pages;
+
+    public void Build(Graphic graphic, ShapeBuilder builder, int pages)
+    {
+        var at = graphic.Object;
+        (_size, _pivot, _pages) = (at.Size, at.Pivot, pages);
+        var area = new Rect(-_pivot.X * _size.X, -_pivot.Y * _size.Y, _size.X, _size.Y);
+        builder.Begin(area, graphic.Color);
+        graphic.Build(builder);
+        foreach (var component in at.Components)
+            if (component is IShapeEffect effect && component.IsRunning) effect.Change(builder);
+
+        Take(builder, graphic.Look.How, graphic.Look.Dark);
+    }
+
+    public void Take(ShapeBuilder builder, Look.Kind how, Color darkColor)
+    {
+        builder.EndRun();
+        var area = builder.Area;
+        var corners = builder.All;
+        if (_vertices.Length < corners.Length) _vertices = new FlatVertex[corners.Length];
+        if (_runs.Length < builder.Runs.Length) _runs = new ShapeBuilder.Run[builder.Runs.Length];
+        builder.Runs.CopyTo(_runs);
+        (_count, _runCount) = (corners.Length, builder.Runs.Length);
+        var look = (uint)how << 2;
+        var dark = FlatVertex.Pack(darkColor);
+        var run = 0;
+        for (var i = 0; i < corners.Length; i++)
+        {
+            while (i >= _runs[run].End) run++;
+            var corner = corners[i];
+            _vertices[i] = new()
+            {
+                At = new(corner.At, 0), Uv = corner.Uv, Color = FlatVertex.Pack(corner.Color), Dark = dark, How = look | FlatBatch.UnitOf(_runs[run].Source),
+                MaskX = Part((corner.At.X - area.Left) / area.Width), MaskY = Part((area.Top - corner.At.Y) / area.Height)
+            };
+        }
+        static ushort Part(float value) => (ushort)(Math.Clamp(value, 0, 1) * ushort.MaxValue);       // 0 / 0 becomes 0
+    }
+}

@@ -1,0 +1,89 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Velto;
+
+/// <summary>A large picture that many small ones share: drawn on the processor, sent to the graphics memory where it changed.</summary>
+sealed unsafe class Page : IDisposable
+{
+    public const int Size = 2048;
+    readonly List<(int Top, int Height, int Used)> _shelves = [];
+    readonly SKBitmap _pixels;
+    SKRectI _changed = SKRectI.Empty;
+    uint _id;
+
+    /// <summary>Coloured pages hold sprites; the others only coverage, for glyphs.</summary>
+    public bool Coloured { get; }
+    public SKCanvas Canvas { get; }
+
+    public Page(bool coloured)
+    {
+        Coloured = coloured;
+        _pixels = new(new SKImageInfo(Size, Size, coloured ? Texture.Format : SKColorType.Alpha8, SKAlphaType.Premul));
+        Canvas = new(_pixels);
+    }
+
+    /// <summary>Room for a picture, with a free pixel beside it.</summary>
+    public bool TryPlace(int width, int height, out int x, out int y)
+    {
+        width++; height++;
+        for (var i = 0; i < _shelves.Count; i++)
+        {
+            var shelf = _shelves[i];
+            if (height > shelf.Height || height * 4 < shelf.Height * 3 || shelf.Used + width > Size) continue;
+            (x, y) = (shelf.Used, shelf.Top);
+            _shelves[i] = shelf with { Used = shelf.Used + width };
+            Touch(x, y, width, height);
+            return true;
+        }
+        var top = _shelves.Count == 0 ? 0 : _shelves[^1].Top + _shelves[^1].Height;
+        (x, y) = (0, top);
+        if (top + height > Size || width > Size) return false;
+        _shelves.Add((top, height, width));
+        Touch(x, y, width, height);
+        return true;
+    }
+
+    void Touch(int x, int y, int width, int height)
+    {
+        var part = SKRectI.Create(x, y, width, height);
+        if (_changed.IsEmpty) _changed = part; else _changed.Union(part);
+    }
+
+    /// <summary>The OpenGL name, with everything that was drawn so far.</summary>
+    public uint Id(GL gl)
+    {
+        if (_id == 0)
+        {
+            _id = gl.GenTexture();
+            gl.BindTexture(TextureTarget.Texture2D, _id);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, Coloured ? InternalFormat.Rgba8 : InternalFormat.R8, Size, Size, 0,
+                Coloured ? PixelFormat.Rgba : PixelFormat.Red, PixelType.UnsignedByte, null);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        }
+        if (_changed.IsEmpty) return _id;
+        Canvas.Flush();
+        gl.BindTexture(TextureTarget.Texture2D, _id);
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, Size);
+        var from = (byte*)_pixels.GetPixels() + _changed.Top * _pixels.RowBytes + _changed.Left * _pixels.BytesPerPixel;
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, _changed.Left, _changed.Top, (uint)_changed.Width, (uint)_changed.Height,
+            Coloured ? PixelFormat.Rgba : PixelFormat.Red, PixelType.UnsignedByte, from);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+        _changed = SKRectI.Empty;
+        return _id;
+    }
+
+    public void Free(GL gl)
+    {
+        if (_id != 0) gl.DeleteTexture(_id);
+        Dispose();
+    }
+
+    public void Dispose()
+    {
+        Canvas.Dispose();
+        _pixels.Dispose();
+    }
+}

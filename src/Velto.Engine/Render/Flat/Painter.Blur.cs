@@ -1,0 +1,109 @@
+using Silk.NET.OpenGL;
+
+namespace Velto;
+
+// Blurred pictures, and the soft copy of the screen beside the canvas of a wide window.
+partial class Painter
+{
+    const string Across = """
+        out vec2 at;
+        void main()
+        {
+            at = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0;
+            gl_Position = vec4(at * 2.0 - 1.0, 0.0, 1.0);
+        }
+        """;
+
+    const string Soft = """
+        in vec2 at;
+        uniform sampler2D picture;
+        uniform vec2 pace;
+        uniform int radius;
+        uniform float light;
+        out vec4 result;
+        void main()
+        {
+            vec4 sum = vec4(0.0);
+            float all = 0.0, width = float(radius) * 0.5 + 0.5;
+            for (int i = -radius; i <= radius; i++)
+            {
+                float weight = exp(-0.5 * float(i * i) / (width * width));
+                sum += texture(picture, at + pace * float(i)) * weight;
+                all += weight;
+            }
+            result = vec4(sum.rgb * light, sum.a) / all;
+        }
+        """;
+
+    readonly Dictionary<(int, int), Texture> _spare = [];
+    uint _soft, _nothing;
+    int _pace, _radius, _light;
+
+    public void Blur(Texture picture, int radius, int times)
+    {
+        if (picture.IsDestroyed) return;
+        if (!picture.IsCanvas) throw new InvalidOperationException($"Only pictures made with Texture.Canvas can be blurred, not '{picture.Name}'.");
+        var other = Spare(picture.Width, picture.Height);
+        while (times-- > 0)
+        {
+            Soften(picture, other.Frame(_gl), new(0, 0, other.Width, other.Height), new(1f / picture.Width, 0), radius, 1);
+            Soften(other, picture.Frame(_gl), new(0, 0, picture.Width, picture.Height), new(0, 1f / picture.Height), radius, 1);
+        }
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+    }
+
+    Texture Spare(int width, int height) => _spare.TryGetValue((width, height), out var spare) ? spare : _spare[(width, height)] = Texture.Canvas(width, height);
+
+    void Soften(Texture from, uint frame, PixelBox to, Vector2 pace, int radius, float light, PixelBox? part = null)
+    {
+        if (_soft == 0)
+        {
+            _soft = _display.Program(Across, Soft);
+            (_pace, _radius, _light) = (_gl.GetUniformLocation(_soft, "pace"), _gl.GetUniformLocation(_soft, "radius"), _gl.GetUniformLocation(_soft, "light"));
+            _nothing = _gl.GenVertexArray();
+        }
+        _gl.ActiveTexture(TextureUnit.Texture0);
+        _gl.BindTexture(TextureTarget.Texture2D, from.Id(_gl));
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        _gl.Viewport(to.X, to.Y, (uint)to.Width, (uint)to.Height);
+        _gl.Disable(EnableCap.Blend);
+        if (part is not { } box) _gl.Disable(EnableCap.ScissorTest);
+        else { _gl.Enable(EnableCap.ScissorTest); _gl.Scissor(box.X, box.Y, (uint)box.Width, (uint)box.Height); }
+        _gl.Disable(EnableCap.StencilTest);
+        _gl.Disable(EnableCap.DepthTest);
+        _gl.ColorMask(true, true, true, true);
+        _gl.UseProgram(_soft);
+        _gl.Uniform2(_pace, pace.X, pace.Y);
+        _gl.Uniform1(_radius, radius);
+        _gl.Uniform1(_light, light);
+        _gl.BindVertexArray(_nothing);
+        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+    }
+
+    // A wide window shows the canvas in its middle, and around it the same picture, large, soft and dark.
+    void FillBorders(PixelBox canvas, int width, int height)
+    {
+        const int small = 96;
+        var tall = small * canvas.Height / Math.Max(1, canvas.Width);
+        var copy = Spare(small, tall);
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, copy.Frame(_gl));
+        _gl.Disable(EnableCap.ScissorTest);
+        _gl.ColorMask(true, true, true, true);
+        _gl.BlitFramebuffer(canvas.X, canvas.Y, canvas.X + canvas.Width, canvas.Y + canvas.Height, 0, 0, small, tall,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        Blur(copy, 6, 2);
+
+        // The copy covers the window: its middle lies behind the canvas.
+        var scale = Math.Max((float)width / canvas.Width, (float)height / canvas.Height);
+        var (w, h) = ((int)(canvas.Width * scale), (int)(canvas.Height * scale));
+        var cover = new PixelBox((width - w) / 2, (height - h) / 2, w, h);
+        foreach (var side in (ReadOnlySpan<PixelBox>)[
+            new(0, 0, canvas.X, height), new(canvas.X + canvas.Width, 0, width - canvas.X - canvas.Width, height),
+            new(0, 0, width, canvas.Y), new(0, canvas.Y + canvas.Height, width, height - canvas.Y - canvas.Height)])
+        {
+            if (side.Width <= 0 || side.Height <= 0) continue;
+            Soften(copy, 0, cover, default, 0, 0.45f, side);
+        }
+    }
+}

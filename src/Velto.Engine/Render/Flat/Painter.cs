@@ -1,0 +1,228 @@
+using Silk.NET.OpenGL;
+
+namespace Velto;
+
+/// <summary>What a camera's picture is taken with.</summary>
+/// <param name="Viewport">The whole canvas in real pixels of the target.</param>
+/// <param name="Density">Real pixels of a canvas pixel.</param>
+readonly record struct CameraView(Camera? Camera, Matrix4x4 View, Matrix4x4 Projection, PixelBox Viewport, float Density);
+
+/// <summary>Draws models and effects. A run is what lies between two flat graphics; the painter has cleared the depth for it.</summary>
+/// <remarks>Any state of OpenGL may be changed but the bound frame, the viewport and the scissor box.</remarks>
+interface ISolidPainter
+{
+    void Draw(in CameraView view, ReadOnlySpan<Solid> run);
+}
+
+/// <summary>Draws what all cameras see, in their order.</summary>
+sealed partial class Painter
+{
+    readonly Display _display;
+    readonly GL _gl;
+    readonly FlatBatch _batch;
+    readonly ShapeBuilder _builder = new();
+    readonly List<(Graphic Graphic, float Alpha, float Distance)> _pictures = [];
+    readonly Stack<(Clip Clip, PixelBox Outside, bool IsMarked)> _clips = [];
+    readonly Comparison<(Graphic, float, float Distance)> _farthestFirst = static (a, b) => b.Distance.CompareTo(a.Distance);
+    readonly Action<ReadOnlySpan<Solid>, PixelBox> _drawSolids;
+    CameraView _view;
+    Matrix4x4 _toClip;
+    float _lastDensity;
+
+    public Pages Pages { get; } = new();
+    public ISolidPainter? Solids { get; set; }
+    public int DrawCalls { get; private set; }
+
+    public Painter(Display display)
+    {
+        (_display, _gl) = (display, display.Gl);
+        _batch = new(display);
+        _drawSolids = DrawSolids;
+    }
+
+    /// <summary>The part of the window that shows the canvas: as large as fits, in the middle.</summary>
+    public static PixelBox CanvasIn(int width, int height)
+    {
+        var scale = Math.Min(width / Screen.Size.X, height / Screen.Size.Y);
+        var (w, h) = ((int)MathF.Round(Screen.Size.X * scale), (int)MathF.Round(Screen.Size.Y * scale));
+        return new((width - w) / 2, (height - h) / 2, w, h);
+    }
+
+    public void Draw(Engine engine)
+    {
+        var (width, height) = _display.PixelSize;
+        var canvas = CanvasIn(width, height);
+        var density = canvas.Width / Screen.Size.X;
+        // While the player drags the window's edge the old letters do; they are drawn anew when the size rests.
+        if (density == _lastDensity || _lastDensity == 0) Pages.Reset(density, _gl);
+        _lastDensity = density;
+
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        _gl.Disable(EnableCap.ScissorTest);
+        _gl.ColorMask(true, true, true, true);
+        _gl.DepthMask(true);
+        _gl.StencilMask(0xFF);
+        _gl.ClearColor(0, 0, 0, 1);
+        _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
+
+        DrawCalls = 0;
+        var cameras = engine.DrawOrder.Cameras;
+        if (cameras.Length == 0) Draw(engine, null, 0, canvas);
+        foreach (var camera in cameras)
+            if (camera.Target is not { } target) Draw(engine, camera, 0, canvas);
+            else if (target.Live is not null) DrawInto(engine, camera, target);
+        if (canvas.Width < width || canvas.Height < height) FillBorders(canvas, width, height);
+    }
+
+    public void DrawInto(Engine engine, Camera camera, Texture picture)
+    {
+        Draw(engine, camera, picture.Frame(_gl), new(0, 0, picture.Width, picture.Height));
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+    }
+
+    void Draw(Engine engine, Camera? camera, uint frame, PixelBox viewport)
+    {
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        _gl.Viewport(viewport.X, viewport.Y, (uint)viewport.Width, (uint)viewport.Height);
+        if (camera?.Background is { } colour)
+        {
+            _gl.Enable(EnableCap.ScissorTest);
+            _gl.Scissor(viewport.X, viewport.Y, (uint)viewport.Width, (uint)viewport.Height);
+            _gl.ColorMask(true, true, true, true);
+            _gl.ClearColor(colour.R * colour.A, colour.G * colour.A, colour.B * colour.A, colour.A);
+            _gl.Clear(ClearBufferMask.ColorBufferBit);
+        }
+        _view = ViewOf(camera, viewport);
+        _batch.Box = viewport;
+        _batch.InSpace = false;
+        var isSpace = camera is { FieldOfView: > 0 };
+        // The z of flat things says nothing: they are seen in the order of the tree.
+        _toClip = isSpace ? _view.View * _view.Projection : Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0);
+        foreach (var seen in engine.DrawOrder.SeenBy(camera))
+        {
+            if (seen.Alpha <= 0) continue;
+            if (!isSpace) Within(seen.Clip);
+            if (seen.Component is not Graphic graphic) _batch.Add(seen.Component, seen.Alpha);
+            else if (!isSpace) Add(graphic, seen.Alpha);
+            else _pictures.Add((graphic, seen.Alpha, Vector3.Transform(seen.Object.WorldPosition, _view.View).Z));
+        }
+        if (isSpace)
+        {
+            _pictures.Sort(_farthestFirst);
+            _batch.InSpace = true;
+            foreach (var (graphic, alpha, _) in _pictures) Add(graphic, alpha);
+            _pictures.Clear();
+        }
+        Within(null);
+        _batch.Flush(_toClip, _drawSolids);
+        DrawCalls += _batch.DrawCalls;
+    }
+
+    static CameraView ViewOf(Camera? camera, PixelBox viewport)
+    {
+        var density = viewport.Height / Screen.Size.Y;
+        if (camera is not { FieldOfView: > 0 })
+            return new(camera, Matrix4x4.Identity, Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 1e-4f), viewport, density);
+        var place = camera.Object.World;
+        Matrix4x4.Decompose(place, out _, out var turn, out var at);
+        Matrix4x4.Invert(Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(at), out var view);
+        var (near, far) = (camera.Near, camera.Far);
+        var f = 1 / MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2);
+        return new(camera, view, new()
+        {
+            M11 = f * viewport.Height / viewport.Width, M22 = f, M33 = (far + near) / (far - near), M34 = 1, M43 = -2 * far * near / (far - near)
+        }, viewport, density);
+    }
+
+    // Goes from the clips around the last graphic to those around the next.
+    void Within(Clip? clip)
+    {
+        while (_clips.Count > 0 && !IsAround(_clips.Peek().Clip, clip))
+        {
+            var (_, box, isMarked) = _clips.Pop();
+            if (isMarked) _batch.Unmark();
+            _batch.Box = box;
+        }
+        Enter(clip);
+
+        static bool IsAround(Clip outer, Clip? inner)
+        {
+            for (var at = inner; at is not null; at = at.Outer) if (ReferenceEquals(at, outer)) return true;
+            return false;
+        }
+    }
+
+    void Enter(Clip? clip)
+    {
+        if (clip is null || _clips.Count > 0 && ReferenceEquals(_clips.Peek().Clip, clip)) return;
+        Enter(clip.Outer);
+        var box = _batch.Box;
+        _clips.Push((clip, box, Narrow(clip)));
+    }
+
+    void Add(Graphic graphic, float alpha)
+    {
+        var at = graphic.Object;
+        var shape = ShapeOf(graphic);
+        var place = at.World;
+        if (graphic is Label && !_batch.InSpace && place is { M11: 1, M12: 0, M22: 1 }) place.Translation = OnPixel(place.Translation);
+        _batch.Add(shape, place, alpha, graphic.Look.MaskTexture.Live);
+    }
+
+    FlatShape ShapeOf(Graphic graphic)
+    {
+        var shape = graphic.Shape ??= new();
+        if (!graphic.IsStale && shape.Fits(graphic.Object, Pages.Round)) return shape;
+        graphic.IsStale = false;
+        shape.Build(graphic, _builder, Pages.Round);
+        return shape;
+    }
+
+    // Letters are drawn for whole pixels; between two they would blur.
+    Vector3 OnPixel(Vector3 canvas)
+    {
+        var density = _view.Density;
+        var half = new Vector3(Screen.Size / 2, 0);
+        var pixel = (canvas + half) * density;
+        return new Vector3(MathF.Round(pixel.X), MathF.Round(pixel.Y), 0) / density - half;
+    }
+
+    /// <returns>Whether the clip has a shape, so that it must be ended.</returns>
+    bool Narrow(Clip clip)
+    {
+        var at = clip.Object;
+        var place = at.World;
+        var isStraight = MathF.Abs(place.M12) + MathF.Abs(place.M21) < 1e-4f;
+        if (clip is { Shape: null, Inverted: false } && isStraight)
+        {
+            var low = Vector3.Transform(new Vector3(-at.Pivot * at.Size, 0), place);
+            var high = Vector3.Transform(new Vector3((Vector2.One - at.Pivot) * at.Size, 0), place);
+            _batch.Box = _batch.Box.Cut(PixelsOf(Vector3.Min(low, high), Vector3.Max(low, high)));
+            return false;
+        }
+        var shape = clip.Outline ??= new();
+        _builder.Begin(new(-at.Pivot.X * at.Size.X, -at.Pivot.Y * at.Size.Y, at.Size.X, at.Size.Y), Color.White);
+        Slices.Add(_builder, clip.Shape, clip.Shape is not null);
+        shape.Take(_builder, default, default);
+        _batch.Mark(shape, place, clip.Inverted);
+        return true;
+    }
+
+    PixelBox PixelsOf(Vector3 low, Vector3 high)
+    {
+        var (view, scale) = (_view.Viewport, new Vector2(_view.Viewport.Width, _view.Viewport.Height) / Screen.Size);
+        var (left, bottom) = ((int)MathF.Round((low.X + Screen.Size.X / 2) * scale.X), (int)MathF.Round((low.Y + Screen.Size.Y / 2) * scale.Y));
+        var (right, top) = ((int)MathF.Round((high.X + Screen.Size.X / 2) * scale.X), (int)MathF.Round((high.Y + Screen.Size.Y / 2) * scale.Y));
+        return new(view.X + left, view.Y + bottom, right - left, top - bottom);
+    }
+
+    void DrawSolids(ReadOnlySpan<Solid> run, PixelBox box)
+    {
+        if (Solids is null) return;
+        _gl.DepthMask(true);
+        _gl.ColorMask(true, true, true, true);
+        _gl.Disable(EnableCap.StencilTest);
+        _gl.Clear(ClearBufferMask.DepthBufferBit);
+        Solids.Draw(_view, run);
+    }
+}

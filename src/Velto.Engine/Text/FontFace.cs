@@ -1,0 +1,58 @@
+using SkiaSharp;
+
+namespace Velto;
+
+/// <summary>One weight of the text face: which glyph a letter is, and how wide.</summary>
+sealed class FontFace
+{
+    const float Em = 1000;
+    static readonly string[] Files = ["Mplus1-Medium.otf", "Mplus1-Bold.otf", "Mplus1-ExtraBold.otf", "Mplus1-Black.otf", "EBGaramond12-Bold.otf"];
+    static readonly Lazy<(SKTypeface Type, Kerning Kerning)>[] Types = Array.ConvertAll(Files, static file => new Lazy<(SKTypeface, Kerning)>(() => Load(file)));
+    [ThreadStatic] static FontFace?[]? _faces;       // the library's fonts belong to one thread
+
+    readonly SKFont _font;
+    readonly Kerning _kerning;
+    readonly Dictionary<int, (ushort Glyph, float Advance)> _letters = [];
+
+    FontFace(int number)
+    {
+        Number = number;
+        (var type, _kerning) = Types[number].Value;
+        _font = new(type) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+    }
+
+    public int Number { get; }
+
+    public static FontFace Of(TextFace face) => At((int)face);
+
+    /// <summary>For the logo and nothing else.</summary>
+    public static FontFace Logo => At(4);
+
+    static FontFace At(int number) => (_faces ??= new FontFace?[Files.Length])[number] ??= new(number);
+
+    static (SKTypeface, Kerning) Load(string file)
+    {
+        using var stream = typeof(FontFace).Assembly.GetManifestResourceStream(file) ?? throw new FileNotFoundException($"The font {file} isn't built in.");
+        var type = SKTypeface.FromStream(stream) ?? throw new InvalidDataException($"{file} is no font.");
+        return (type, new Kerning(type.TryGetTableData(Kerning.Table, out var table) ? table : []));
+    }
+
+    /// <summary>The width is a part of the letters' size.</summary>
+    public (ushort Glyph, float Advance) Letter(int rune)
+    {
+        if (_letters.TryGetValue(rune, out var letter)) return letter;
+        var font = At(Em);
+        var glyph = font.GetGlyph(rune);
+        return _letters[rune] = (glyph, font.GetGlyphWidths([glyph])[0] / Em);
+    }
+
+    /// <summary>How much closer two letters stand, as a part of their size; below 0 is closer.</summary>
+    public float Between(ushort left, ushort right) => _kerning.Of(left, right) / Em;
+
+    /// <summary>For drawing letters of a size.</summary>
+    public SKFont At(float size)
+    {
+        _font.Size = size;
+        return _font;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Collections.Concurrent;
+
+namespace Velto;
+
+/// <summary>The sprites that code draws, by the name that layouts use: <c>sprite=btn_orange</c>.</summary>
+public static class Drawings
+{
+    static readonly ConcurrentDictionary<string, Sprite> Known = [];
+    static readonly Texture Nowhere = new() { Name = "drawn by code" };
+
+    static Drawings() => Shapes.Define();
+
+    public static Sprite Add(Drawing drawing) => Known[drawing.Name] = new()
+    {
+        Name = drawing.Name, Texture = Nowhere, Drawing = drawing, Size = drawing.Size, Border = drawing.BorderAt(drawing.Size.Y)
+    };
+
+    public static IEnumerable<string> Names => Known.Keys.Order();
+
+    public static Sprite? FindOrNone(string name) => Known.GetValueOrDefault(name);
+
+    internal static Sprite Find(string name) => FindOrNone(name) ?? throw new ArgumentException(
+        $"No sprite '{name}'{(LayoutText.Nearest(name, Names) is { } nearest ? $"; nearest: '{nearest}'" : "")}.");
+}
