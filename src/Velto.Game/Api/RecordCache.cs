@@ -4,7 +4,7 @@ namespace Velto;
 
 /// <summary>Names the change events of a <see cref="RecordCache{T}"/>, one for each slot; {0} stands for the slot's record.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class ChangeEventsAttribute(Type slots, string name) : Attribute
+public sealed class ChangeEventsAttribute(Type slots, string name) : System.Attribute
 {
     public Type Slots { get; } = slots;
     public string Name { get; } = name;
