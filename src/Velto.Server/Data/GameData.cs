@@ -57,6 +57,7 @@ public sealed class GameData
             field.SetValue(owner, field.Name == "common_setting" ? data.CommonSetting(binder, own) : data.Table(binder, field, own, faults));
         }
         data.Faults = faults;
+        Followers.Fill(data);
         data.Pack();
         return data;
     }

@@ -87,7 +87,7 @@ static class QuestCalls
     [Endpoint("event_achievement.getEventAchievements")]
     static EventAchievementGetEventAchievementsResponseDto Achievements(Call call, List<string>? scheduleIds) => new()
     {
-        list = [.. (scheduleIds ?? []).Select(id => new EventAchievementGetEventAchievementsListResponseData
+        list = [.. (scheduleIds ?? []).Select(id => call.Data.Get<EventScheduleMasterResponseData>(id).event_schedule_id).Select(id => new EventAchievementGetEventAchievementsListResponseData
         {
             event_schedule_id = id,
             event_achievements = [.. call.Data.All<EventAchievementRewardMasterResponseData>().Where(row => row.event_schedule_id == id).Select(row => new EventAchievementGetEventAchievementsEventAchievementsResponseData
@@ -100,6 +100,7 @@ static class QuestCalls
     [Endpoint("event_achievement.provideReward")]
     static EventAchievementProvideRewardResponseDto AchievementReward(Call call, string scheduleId)
     {
+        scheduleId = call.Data.Get<EventScheduleMasterResponseData>(scheduleId).event_schedule_id;
         var mine = call.Player.EventAchievements.Find(each => each.event_schedule_id == scheduleId);
         if (mine == null) call.Player.EventAchievements.Add(mine = new() { event_schedule_id = scheduleId, event_achievement_reward_ids = [] });
         var reached = Together.Of(call, scheduleId).Now.Points;
