@@ -4,4 +4,5 @@ public partial class ServiceContainer
 {
     public static WorkManager WorkManager => throw new NotImplementedException();
     public static VeltoMasterToDictionaryManager VeltoMasterToDictionaryManager => throw new NotImplementedException();
+    public static VeltoMasterDataManager VeltoMasterDataManager => throw new NotImplementedException();
 }

@@ -1,0 +1,6 @@
+namespace Velto;
+
+public partial class VeltoMasterDataManager
+{
+    public MasterResponseDto MasterData => throw new NotImplementedException();
+}
