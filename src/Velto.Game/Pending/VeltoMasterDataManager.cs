@@ -1,6 +1,0 @@
-namespace Velto;
-
-public partial class VeltoMasterDataManager
-{
-    public MasterResponseDto MasterData => throw new NotImplementedException();
-}
