@@ -1,3 +1,6 @@
 namespace Velto;
 
-public partial class ConditionDataManager;
+public partial class ConditionDataManager
+{
+    public IConditionSetData? GetConditionSetData(string setId) => throw new NotImplementedException();
+}
