@@ -6,7 +6,7 @@ namespace Vessa;
 public sealed class Downloader : Component, IExecutor
 {
     const int DefaultParallel = 2;
-    static readonly HttpClient Http = Web.CreateClient();
+    static HttpClient Http => Web.Client;
 
     readonly Lock _gate = new();
     readonly LinkedList<Transfer> _waiting = [];

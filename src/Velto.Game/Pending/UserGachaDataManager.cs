@@ -1,0 +1,6 @@
+namespace Velto;
+
+public partial class UserGachaDataManager
+{
+    public IUserGachaData? GetData(string? id) => throw new NotImplementedException();
+}

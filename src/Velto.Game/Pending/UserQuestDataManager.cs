@@ -1,0 +1,6 @@
+namespace Velto;
+
+public partial class UserQuestDataManager
+{
+    public IQuestData? GetData(string? id) => throw new NotImplementedException();
+}
