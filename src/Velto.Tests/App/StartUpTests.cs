@@ -1,31 +1,26 @@
 namespace Velto.Tests;
 
-public class StartUpTests : EngineTest
+public class StartUpTests : GameTest
 {
-    readonly List<string> _loaded = [];
+    List<SceneEvent> _scenes = [];
 
-    public StartUpTests()
-    {
-        Engine.Kernel.Events.OnEvent<SceneEvent>().Subscribe(e => { if (e.State == SceneState.Loaded) _loaded.Add(e.Name); });
-        VeltoProjectKernelScene.Start();
-    }
+    protected override void BeforeStart() => _scenes = Heard<SceneEvent>();
 
-    T Only<T>() where T : ViewModel => Assert.Single(Engine.Kernel.Container.Manager<T>());
+    string Loaded => string.Join(" ", _scenes.Where(e => e.State == SceneState.Loaded).Select(e => e.Name));
 
     [Fact]
     public void TheGameLeadsFromItsFirstSceneToTheTitleAndOnToTheHomeScreen()
     {
+        var entered = Heard<OutGameEnterEvent>();
         Engine.TurnSeconds(1);
-        Assert.Equal(["InitScene", "CommonScene", "TitleScene"], _loaded);
+        Assert.Equal("InitScene CommonScene TitleScene", Loaded);
         Only<TitleViewModel>();
 
-        var entered = 0;
-        Engine.Kernel.Events.OnEvent<OutGameEnterEvent>().Subscribe(_ => entered++);
         VeltoSceneManager.LoadOutGameScene();
-        VeltoSceneManager.LoadOutGameScene();                  // a second tap
+        VeltoSceneManager.LoadOutGameScene();                      // a second tap
         Engine.TurnSeconds(3);
-        Assert.Equal(["InitScene", "CommonScene", "TitleScene", "OutGameScene"], _loaded);
-        Assert.Equal(1, entered);
+        Assert.Equal("InitScene CommonScene TitleScene OutGameScene", Loaded);
+        Assert.Single(entered);
         Assert.Empty(Engine.Kernel.Container.Manager<TitleViewModel>());
         Assert.Equal(OutGameContentsType.Home, Only<OutGameViewModel>().CurrentContentsType);
         Assert.True(Only<HomeViewModel>().OnStartContentView);
