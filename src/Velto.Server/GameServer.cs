@@ -45,6 +45,7 @@ public sealed class GameServer : IDisposable
         _app = builder.Build();
         _transport = new(Api, SharedSecret, _app.Services.GetRequiredService<ILogger<Transport>>());
         _transport.Map(_app);
+        Pages.Map(_app, data);
     }
 
     public GameServerSettings Settings { get; }

@@ -2,5 +2,5 @@ namespace Velto;
 
 public partial class UserQuestDataManager
 {
-    public IQuestData? GetQuestData(string questId) => throw new NotImplementedException();
+    public IQuestData? GetData(string? id) => throw new NotImplementedException();
 }

@@ -15,7 +15,7 @@ public class ModuleLockWork : BaseWork
         _questIdToModuleDic.Clear();
         foreach (var row in Master.MasterData.module_lock?.data ?? [])
         {
-            if (Works.ConditionDataManager.GetConditionSetData(row.condition_set_id)?.Conditions is not { Length: > 0 } conditions)
+            if (Works.ConditionDataManager.GetData(row.condition_set_id)?.Conditions is not { Length: > 0 } conditions)
             {
                 Log.Error("conditions is null.");
                 continue;
@@ -36,7 +36,7 @@ public class ModuleLockWork : BaseWork
 
     void Bind(string targetName, string questId)
     {
-        if (Works.UserQuestDataManager.GetQuestData(questId) is not { } quest)
+        if (Works.UserQuestDataManager.GetData(questId) is not { } quest)
         {
             Log.Error("invalid questid.");
             return;

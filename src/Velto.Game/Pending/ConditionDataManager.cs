@@ -1,6 +1,0 @@
-namespace Velto;
-
-public partial class ConditionDataManager
-{
-    public IConditionSetData? GetConditionSetData(string setId) => throw new NotImplementedException();
-}
