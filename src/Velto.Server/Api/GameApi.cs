@@ -130,7 +130,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
         }
     }
 
-    static T Read<T>(byte[] body)
+    internal static T Read<T>(byte[] body)
     {
         try
         {
