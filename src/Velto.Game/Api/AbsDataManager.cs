@@ -1,13 +1,7 @@
 namespace Velto;
 
 /// <summary>Turns the server's records into those that rules and screens read. There is one for each feature, for the whole run.</summary>
-public abstract class AbsDataManager
-{
-    protected static WorkManager Works => ServiceContainer.WorkManager;
-    protected static MasterResponseDto Master => ServiceContainer.VeltoMasterDataManager.MasterData;
-    protected static UserDataResponseDto User => ServiceContainer.VeltoUserDataManager.UserData;
-    protected static VeltoMasterToDictionaryManager Rows => ServiceContainer.VeltoMasterToDictionaryManager;
-}
+public abstract class AbsDataManager;
 
 /// <summary>A data manager whose records have ids. This one builds them anew at every question: for short lists only.</summary>
 public abstract class AbsDictionaryDataManager<K, V> : AbsDataManager where K : notnull where V : class

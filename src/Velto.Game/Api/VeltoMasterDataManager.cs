@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>The game's content as the server gives it: 56 tables, kept on this machine between runs.</summary>
-[ChangeEvents(typeof(MasterResponseDto), "On{0}MasterChanged")]
+[ChangeEvents(typeof(MasterResponseDto), "On{0}Changed")]
 public sealed partial class VeltoMasterDataManager(VeltoDataStorageManager storage) : RecordCache<MasterResponseDto>
 {
     const string Hash = "__hash";
