@@ -7,7 +7,7 @@ public class ScriptedPlayerTests : EngineTest
     [Fact]
     public void ItPlaysByWhatCanBeRead()
     {
-        var stage = Stage.Open("Controls", null);
+        var stage = ScreenStage.Open("Controls", null);
         var player = stage.Player;
         player.Tap("Click");
         player.See("Clicked 1");
@@ -25,7 +25,7 @@ public class ScriptedPlayerTests : EngineTest
     [Fact]
     public void WhatAPlayerCouldNotDoFailsWithTheReason()
     {
-        var player = Stage.Open("Controls", null).Player;
+        var player = ScreenStage.Open("Controls", null).Player;
         player.Patience = 0.2f;
         Fails("can't tap 'Clack': nothing like it can be seen", () => player.Tap("Clack"));
         Fails("can't tap 'Row 50': nothing like it can be seen", () => player.Tap("Row 50"));
@@ -44,7 +44,7 @@ public class ScriptedPlayerTests : EngineTest
     [Fact]
     public void AScriptSaysWhereItEnds()
     {
-        Stage.Open("Controls", null);
+        ScreenStage.Open("Controls", null);
         var file = Path.GetTempFileName();
         File.WriteAllText(file, "# hello\ntap \"Click\" until \"Clicked 3\"\nmaybe tap \"Nowhere\"\nsee no \"Clicked 1\"   # went by\ntap \"Bow\"\n");
         var told = new List<string>();

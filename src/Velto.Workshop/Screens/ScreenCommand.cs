@@ -43,11 +43,11 @@ sealed class ScreenCommand : Command
         engine.Display!.Save(shot);
         return errors == 0 ? 0 : 1;
 
-        void Open() => Stage.Open(words[0], words.Count > 1 ? words[1] : null);
+        void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null);
     }
 
     static void List()
     {
-        foreach (var (name, samples) in Stage.All()) Console.WriteLine(samples.Length == 0 ? name : $"{name}: {string.Join(", ", samples)}");
+        foreach (var (name, samples) in ScreenStage.All()) Console.WriteLine(samples.Length == 0 ? name : $"{name}: {string.Join(", ", samples)}");
     }
 }

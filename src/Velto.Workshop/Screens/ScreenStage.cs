@@ -3,12 +3,12 @@ using System.Reflection;
 namespace Velto.Workshop;
 
 /// <summary>One screen or component alone, filled by a sample and shown as the game shows it, with a player who can use it.</summary>
-/// <remarks><c>var popup = Stage.Open&lt;GachaDrawPopupViewModel&gt;(GachaDrawPopupSamples.Short); popup.Tap("GACHA_BUY_STONE");</c></remarks>
-public class Stage
+/// <remarks><c>var popup = ScreenStage.Open&lt;GachaDrawPopupViewModel&gt;(GachaDrawPopupSamples.Short); popup.Tap("GACHA_BUY_STONE");</c></remarks>
+public class ScreenStage
 {
     static readonly Assembly Game = typeof(ServiceContainer).Assembly;
 
-    protected Stage(Component shown) => Shown = shown;
+    protected ScreenStage(Component shown) => Shown = shown;
 
     public Component Shown { get; }
     public ScriptedPlayer Player { get; } = new(Engine.Current);
@@ -18,7 +18,7 @@ public class Stage
     public void Run(float seconds) => Player.Wait(seconds);
 
     /// <summary>A screen through its view model, which the sample fills as an opener of the game would.</summary>
-    public static Stage<T> Open<T>(Action<T>? sample = null) where T : ViewModel
+    public static ScreenStage<T> Open<T>(Action<T>? sample = null) where T : ViewModel
     {
         var made = (T)Create(typeof(T));
         sample?.Invoke(made);
@@ -26,7 +26,7 @@ public class Stage
     }
 
     /// <summary>A component class, or the family of a view model, by name.</summary>
-    public static Stage Open(string name, string? sample)
+    public static ScreenStage Open(string name, string? sample)
     {
         var filled = Samples.Find(name, sample);
         if (Find(name, typeof(Component)) is { } type && filled?.GetParameters()[0].ParameterType.IsSubclassOf(typeof(ViewModel)) != true)
@@ -49,7 +49,7 @@ public class Stage
         .Select(static type => type.IsSubclassOf(typeof(ViewModel)) ? View.FamilyOf(type) : type.Name).Distinct().Order(StringComparer.Ordinal)
         .Select(static name => (name, Samples.Of(name).Select(static sample => sample.Name).ToArray()));
 
-    static IEnumerable<Type> Types() => Game.GetTypes().Concat(typeof(Stage).Assembly.GetTypes());
+    static IEnumerable<Type> Types() => Game.GetTypes().Concat(typeof(ScreenStage).Assembly.GetTypes());
     static Type? Find(string name, Type kind) => Types().FirstOrDefault(type => type.Name == name && type.IsSubclassOf(kind));
     static string? Nearest(string name) => All().Select(static one => one.Name).MinBy(other => Distance(name, other)) is { } best && Distance(name, best) <= name.Length / 3 ? best : null;
 
@@ -92,8 +92,8 @@ public class Stage
 }
 
 /// <summary>The same with the view model at hand.</summary>
-public sealed class Stage<T> : Stage where T : ViewModel
+public sealed class ScreenStage<T> : ScreenStage where T : ViewModel
 {
-    internal Stage(Component shown, T viewModel) : base(shown) => ViewModel = viewModel;
+    internal ScreenStage(Component shown, T viewModel) : base(shown) => ViewModel = viewModel;
     public T ViewModel { get; }
 }
