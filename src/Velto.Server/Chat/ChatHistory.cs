@@ -29,7 +29,9 @@ sealed class ChatHistory<T>(string folder, int kept) where T : IMessage, new()
         if (_messages.TryGetValue(key, out var messages)) return messages;
         Directory.CreateDirectory(folder);
         var path = PathOf(key);
-        return _messages[key] = File.Exists(path) ? MessageBackupUtil.ReadFromFile<T>(path) : [];
+        try { messages = File.Exists(path) ? MessageBackupUtil.ReadFromFile<T>(path) : []; }
+        catch (Google.Protobuf.InvalidProtocolBufferException) { messages = []; }         // damaged on the disk: talk goes on without its past
+        return _messages[key] = messages;
     }
 
     // Names come from players, so only their digest names a file.

@@ -1,0 +1,60 @@
+using QVX;
+using QVX.DTO;
+using Velto.Server;
+
+namespace Velto.Tests;
+
+public class AccountTests : IDisposable
+{
+    readonly GameServer _server = GameServer.Start();
+    public void Dispose() => _server.Dispose();
+
+    Engine Device()
+    {
+        var engine = new Engine();
+        QVXBase.ServiceUrl = _server.BaseUrl;
+        QVXBase.Init("app", "mine", QVX.Environment.Production);
+        QVXBase.CreateUserToken(null, null, null);
+        engine.Turn(3);
+        return engine;
+    }
+
+    static string Await(Engine engine, Action<Action<string?>, Action<Error>> act)
+    {
+        string? result = null;
+        act(value => result = value ?? "done", error => result = error.message);
+        engine.TurnUntil(() => result is not null, "the service");
+        return result!;
+    }
+
+    [Fact]
+    public void AnAccountMovesByNameAndPassword()
+    {
+        string token;
+        using (var old = Device())
+        {
+            token = QVXBase.UserToken!;
+            Assert.Equal("done", Await(old, (done, fail) => QVXBase.CreateAccountMigration("anna", "first", () => done(null), fail)));
+            Assert.Equal("done", Await(old, (done, fail) => QVXBase.CreateAccountMigration("anna", "apple pie", () => done(null), fail)));
+        }
+        using var next = Device();
+        string Apply(string name, string password) => Await(next, (done, fail) => QVXBase.ApplyAccountMigration(name, password, done, fail));
+        Assert.Equal(ErrorCode.Migration.VerificationFailed, Apply("anna", "first"));
+        Assert.Equal(ErrorCode.Migration.NotFound, Apply("ben", "apple pie"));
+        Assert.Equal(ErrorCode.Migration.VerificationFailed, Await(next, (done, fail) => QVXBase.CreateAccountMigration("anna", "mine now", () => done(null), fail)));
+        Assert.NotEqual(token, QVXBase.UserToken);
+        Assert.Equal(token, Apply("anna", "apple pie"));
+        Assert.Equal(token, QVXBase.UserToken);
+    }
+
+    [Fact]
+    public void TheStoreListsWhatTheServicesSell()
+    {
+        using var engine = Device();
+        QVXBase.InitServersidePurchase(null, null);
+        Product[]? products = null;
+        QVXBase.GetProducts(list => products = list, null);
+        engine.TurnUntil(() => products is not null, "the products");
+        Assert.Contains(products!, product => product is { productId: "velto.stones.small", priceJPY: > 0, paidAmount: > 0 });
+    }
+}
