@@ -100,6 +100,9 @@ public sealed class GameServer : IDisposable
         }
     }
 
+    /// <summary>Points the game on this thread at these services.</summary>
+    public void Use() => LocalServices.Use(BaseUrl, SharedSecret, AuthorityFile);
+
     public void Dispose()
     {
         _rooms.Dispose();
