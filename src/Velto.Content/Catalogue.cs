@@ -3,6 +3,8 @@ namespace Velto.Content;
 /// <summary>Everything that can be made, by path.</summary>
 public static class Catalogue
 {
+    static readonly string[] Grades = ["r", "sr", "ssr"];
+
     public static IReadOnlyDictionary<string, ContentItem> All { get; } = List().ToDictionary(static item => item.Path);
 
     static byte[] Motions(string set, IEnumerable<Script> scripts)
@@ -16,6 +18,13 @@ public static class Catalogue
     {
         foreach (var (id, person) in Troupe.All)
             yield return new($"chara/{id}", ["Geometry", "Pictures", "People"], () => PersonFile.Make(id, person, 0.6f));
+        for (var attribute = 0; attribute < Metals.Of.Length; attribute++)
+            foreach (var kind in Armoury.Kinds.Keys)
+                for (var grade = 0; grade < Grades.Length; grade++)
+                {
+                    var (id, g, a) = ($"prop_{kind}_{attribute + 1}0{grade + 1}_{Grades[grade]}", grade, attribute);
+                    yield return new($"{kind}/{id}", ["Geometry", "Weapons"], () => WeaponFile.Make(id, kind, g, a));
+                }
         foreach (var kind in WeaponMotions.Kinds)
             yield return new($"mot_human_{kind}_clips", ["Geometry", "People/Motions"], () => Motions($"mot_human_{kind}", WeaponMotions.Of(kind)));
     }
