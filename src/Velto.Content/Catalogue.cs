@@ -18,6 +18,15 @@ public static class Catalogue
     {
         foreach (var (id, person) in Troupe.All)
             yield return new($"chara/{id}", ["Geometry", "Pictures", "People"], () => PersonFile.Make(id, person, 0.6f));
+        foreach (var (kind, make) in BeastFile.Kinds)
+        {
+            for (var attribute = 0; attribute < Hide.Of.Length; attribute++)
+            {
+                var (id, hide) = ($"chara_{kind}_001_M0{attribute + 1}", Hide.Of[attribute]);
+                yield return new($"chara/{id}", ["Geometry", "Beasts"], () => BeastFile.Model(id, make(hide)));
+            }
+            yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastFile.Motions($"mot_{kind}", make(Hide.Of[0])));
+        }
         for (var attribute = 0; attribute < Metals.Of.Length; attribute++)
             foreach (var kind in Armoury.Kinds.Keys)
                 for (var grade = 0; grade < Grades.Length; grade++)
