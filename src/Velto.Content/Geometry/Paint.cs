@@ -12,6 +12,9 @@ sealed record Paint(Vector3 Color)
     /// <summary>Changes the colour by place and normal.</summary>
     public Func<Vector3, Vector3, Vector3, Vector3>? Shade { get; init; }
 
+    /// <summary>The place on the material's picture; without it the corner of a white one.</summary>
+    public Func<Vector3, Vector2>? Uv { get; init; }
+
     public Finish Finish { get; init; } = Finish.Plain;
     public float Glow { get; init; }
     /// <summary>0 round, 1 every triangle for itself.</summary>

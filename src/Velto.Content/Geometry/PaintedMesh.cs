@@ -70,7 +70,7 @@ sealed class PaintedMesh(Skeleton? bones = null)
         var finish = paint.Finish;
         _vertices.Add(new()
         {
-            Position = place, Normal = normal, Mask = paint.Mask?.Invoke(place, normal) ?? 0, Outline = MeshVertex.Signed(new(hull, 0)),
+            Position = place, Normal = normal, Uv = paint.Uv?.Invoke(place) ?? default, Mask = paint.Mask?.Invoke(place, normal) ?? 0, Outline = MeshVertex.Signed(new(hull, 0)),
             Style = MeshVertex.Signed(new(finish.Bias, finish.Line / 2, finish.Gloss, finish.Rim)),
             Color = MeshVertex.Unsigned(new(color, paint.Glow)), SecondColor = MeshVertex.Unsigned(new(paint.Second, 1)), Bones = held, Weights = shares,
         });

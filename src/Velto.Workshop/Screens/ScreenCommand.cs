@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velto.Content;
 
 namespace Velto.Workshop;
 
@@ -23,8 +24,9 @@ sealed class ScreenCommand : Command
             }
         if (words.Count == 0) { Console.Error.WriteLine(Help); return 2; }
 
+        ContentStore.Make([Catalogue.All["Effects/shapes"]]);
         Log.Written += static (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}"); };
-        using var engine = new Engine(new() { Window = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0] });
+        using var engine = new Engine(new() { Window = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0], Content = ContentStore.Folder });
         Sample.Open(words[0], words.Count > 1 ? words[1] : null);
         if (shot is null) { engine.Run(); return 0; }
         engine.TurnSeconds(seconds);

@@ -32,6 +32,7 @@ sealed partial class Painter
     public Pages Pages { get; } = new();
     public ISolidPainter? Solids { get; set; }
     public int DrawCalls { get; private set; }
+    public int TotalCalls { get; private set; }
 
     public Painter(Display display)
     {
@@ -116,6 +117,7 @@ sealed partial class Painter
         Within(null);
         _batch.Flush(_toClip, _drawSolids);
         DrawCalls += _batch.DrawCalls;
+        TotalCalls += _batch.DrawCalls;
     }
 
     static CameraView ViewOf(Camera? camera, PixelBox viewport)
