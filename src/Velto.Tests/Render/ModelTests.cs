@@ -20,7 +20,7 @@ public class ModelTests : EngineTest
         var cloth = root.Add(new("Cloth") { Mesh = new() { Vertices = corners, Parts = [[0, 1, 2, 0, 2, 3, 4, 5, 6, 4, 6, 7]] }, Materials = { new("cloth", shader) { Values = new() { ["_Color"] = Vector4.One } } } });
         foreach (var bone in bones) cloth.Bones.Add((bone, Matrix4x4.CreateTranslation(-bone.Position)));
         return Bundle.Read(new BundleWriter().Template("flag", TemplateFile.Write(root))
-            .Motion("up", MotionFile.Write(1, 30, false, [(0.2f, "hit"), (0.9f, "done")], [new("Left", [], [new(0.5f, 0, 0), new(0.5f, 1, 0)])])).ToArray(), "flag");
+            .Motion("up", MotionFile.Write(1, 30, false, [(0.2f, "hit"), (0.9f, "done")], [new("Left", [], [.. Enumerable.Range(0, 31).Select(static i => new Vector3(0.5f, i / 30f, 0))])])).ToArray(), "flag");
     }
 
     Animator Place(Bundle bundle)

@@ -220,7 +220,7 @@ sealed partial class Painter
 
     void DrawSolids(ReadOnlySpan<Solid> run, PixelBox box)
     {
-        if (Solids is null) return;
+        Solids ??= new SpacePainter(_display);                  // a game's first screens need none
         _gl.DepthMask(true);
         _gl.ColorMask(true, true, true, true);
         _gl.Disable(EnableCap.StencilTest);
