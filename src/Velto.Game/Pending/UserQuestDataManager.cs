@@ -1,6 +1,0 @@
-namespace Velto;
-
-public partial class UserQuestDataManager
-{
-    public IQuestData? GetData(string? id) => throw new NotImplementedException();
-}
