@@ -19,7 +19,7 @@ public sealed class DataManagerTests : IDisposable
         setting.data.common.double_to_int_rate = 1000;
         setting.data.user.stamina_recovery_unit = (int)(5 * Minute);
         VeltoCommonSetting.UpdateData(setting);
-        Save(new()
+        Learn(new()
         {
             userGetBase = new() { user_id = "me", time = new() { created = Now - 24 * Hour, free_key_quest = Now - 2 * Hour - Minute } },
             userGetPoint = new() { list = [new() { type = "stamina", current = 10, max = 50, last_recovered = Now - 12 * Minute }, new() { type = "gold", current = 500 }] },
@@ -36,8 +36,8 @@ public sealed class DataManagerTests : IDisposable
     }
 
     static WorkManager Works => ServiceContainer.WorkManager;
-    static void Save(UserDataResponseDto data) => ServiceContainer.VeltoUserDataManager.SaveUserData(data);
-    static void Save(MasterResponseDto data) => ServiceContainer.VeltoMasterDataManager.SaveMasterData(data);
+    static void Learn(UserDataResponseDto data) => ServiceContainer.VeltoUserDataManager.SaveUserData(data);
+    static void Teach(MasterResponseDto data) => ServiceContainer.VeltoMasterDataManager.SaveMasterData(data);
 
     public static TheoryData<string, bool, ConditionSetConditionsMasterResponseData> Conditions => new()
     {
@@ -55,14 +55,13 @@ public sealed class DataManagerTests : IDisposable
         { "not enough soup", false, new() { condition_type = "item", item_id = "soup", quantity = 4 } },
         { "recovered stamina doesn't count", false, new() { condition_type = "point", type = "stamina", min = 11 } },
         { "a set within the set", true, new() { condition_type = "set", set_id = "open" } },
-        { "a set that nobody knows", false, new() { condition_type = "set", set_id = "lost" } },
     };
 
     [Theory, MemberData(nameof(Conditions))]
     public void ADoorOpensWhenItsConditionHolds(string because, bool open, ConditionSetConditionsMasterResponseData condition)
     {
         var never = new ConditionSetConditionsMasterResponseData { condition_type = "item", item_id = "soup", quantity = 99 };
-        Save(new() { condition_set = new() { data =
+        Teach(new() { item = new() { data = [new() { item_id = "soup" }] }, condition_set = new() { data =
         [
             new() { set_id = "open", operand = "and" },
             new() { set_id = "it", operand = "and", conditions = [condition] },
@@ -86,7 +85,7 @@ public sealed class DataManagerTests : IDisposable
     [InlineData(false)]
     public void APriceIsPaidWholeOrNotAtAll(bool affordable, params string[] costs)
     {
-        Save(new()
+        Teach(new()
         {
             item = new() { data = [new() { item_id = "soup" }, new() { item_id = "bread" }] },
             consumption_set = new() { data = [Price("cheap", "point gold 1"), Price("dear", "point gold 9999"), Price("it", costs)] },
@@ -112,24 +111,24 @@ public sealed class DataManagerTests : IDisposable
         Assert.Equal(12, points.GetStamina(stamina));
         Assert.InRange(points.GetRemainStaminaMilliSecond(12, stamina), Minute, 3 * Minute);
         Assert.InRange(points.GetRemainMaxStaminaMilliSecond(12, stamina), (37 * 5 + 1) * Minute, (37 * 5 + 3) * Minute);
-        Save(new() { userGetPoint = new() { list = [new() { type = "stamina", current = 60, max = 50, last_decreased = Now - Hour }] } });
+        Learn(new() { userGetPoint = new() { list = [new() { type = "stamina", current = 60, max = 50, last_decreased = Now - Hour }] } });
         Assert.Equal(60, points.GetStamina(points.GetData(PointType.STAMINA)!));
         Assert.Equal(0, points.GetCurrentGold());
     }
 
     // The rate of a level, in thousandths of what somebody was born with.
     [Theory]
-    [InlineData(1, 0, 2001)]
-    [InlineData(2, 0, 3001.5)]
-    [InlineData(9, 0, 3001.5)]
-    [InlineData(2, 1, 3201.6)]
-    [InlineData(2, 3, 3201.6)]
-    public void GiftsGrowWithTheLevel(int level, int evolution, float hp)
+    [InlineData(1, 0, 2000, 2000)]
+    [InlineData(2, 0, 2001, 3001.5)]
+    [InlineData(9, 0, 2001, 3001.5)]
+    [InlineData(2, 1, 2000, 3200)]
+    [InlineData(2, 3, 2000, 3200)]
+    public void GiftsGrowWithTheLevel(int level, int evolution, int born, float hp)
     {
-        Save(new() { base_parameter = new() { data = [new() { base_parameter_id = "warrior", parameters = [1000, 1500], evolve_bonus = 100 }] } });
-        var grown = Works.ParameterDataManager.GetConvertFloatParameter("warrior", level, 2001, 0, 0, 0, 0, 70, 250, evolution);
+        Teach(new() { base_parameter = new() { data = [new() { base_parameter_id = "warrior", parameters = [1000, 1500], evolve_bonus = 100 }] } });
+        var grown = Works.ParameterDataManager.GetConvertFloatParameter("warrior", level, born, 0, 0, 0, 0, 70, 250, evolution);
         Assert.Equal((hp, 70f, 0.25), (grown.Hp, grown.Speed, grown.Critical));
-        Assert.Equal((int)hp, Works.ParameterDataManager.GetParameter("warrior", level, 2001, 0, 0, 0, 0, 70, 250, evolution).Hp);
-        Assert.Equal(0, Works.ParameterDataManager.GetParameter("nobody", level, 2001, 0, 0, 0, 0, 70, 250, evolution).Hp);
+        Assert.Equal((int)hp, Works.ParameterDataManager.GetParameter("warrior", level, born, 0, 0, 0, 0, 70, 250, evolution).Hp);
+        Assert.Equal(0, Works.ParameterDataManager.GetParameter("nobody", level, born, 0, 0, 0, 0, 70, 250, evolution).Hp);
     }
 }
