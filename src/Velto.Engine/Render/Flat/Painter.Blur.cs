@@ -86,8 +86,9 @@ partial class Painter
         const int small = 96;
         var tall = small * canvas.Height / Math.Max(1, canvas.Width);
         var copy = Spare(small, tall);
+        var frame = copy.Frame(_gl);                     // making it binds it
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
-        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, copy.Frame(_gl));
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, frame);
         _gl.Disable(EnableCap.ScissorTest);
         _gl.ColorMask(true, true, true, true);
         _gl.BlitFramebuffer(canvas.X, canvas.Y, canvas.X + canvas.Width, canvas.Y + canvas.Height, 0, 0, small, tall,

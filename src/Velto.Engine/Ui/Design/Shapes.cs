@@ -224,7 +224,7 @@ static class Shapes
             Drawings.Add(new()
             {
                 Name = $"gauge_{name}", Size = new(100, 26), FollowsHeight = true, BorderOfHeight = 1, Draw = (pen, s) => pen.Fill(Slant(0, 0, s.X, s.Y), ink)
-                    .Fill(Slant(s.Y * 0.22f, s.Y * 0.12f, Math.Max(s.Y * 0.6f, s.X - s.Y * 0.3f), s.Y * 0.26f), "FFFFFF", 0.45f)
+                    .Fill(Shape(s.Y * 0.72f, s.Y * 0.12f, s.X - s.Y * 0.08f, s.Y * 0.12f, s.X - s.Y * 0.58f, s.Y * 0.38f, s.Y * 0.22f, s.Y * 0.38f), "FFFFFF", 0.45f)
             });
         // One of several in a row, each with a frame of its own.
         Drawings.Add(Segment("gauge_part", "123542"));
