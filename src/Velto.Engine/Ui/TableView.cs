@@ -37,7 +37,7 @@ public abstract class TableCell : Component
 public class TableView : ScrollArea
 {
     readonly record struct Slot(Vector2 At, Vector2 Size, int Row);
-    readonly SortedDictionary<int, TableCell> _visible = [];
+    TableCell?[] _cells = [];                     // by index; only the visible ones
     readonly Dictionary<string, Stack<TableCell>> _free = [];
     readonly List<(float Bottom, int First)> _rows = [];
     Slot[] _slots = [];
@@ -72,7 +72,7 @@ public class TableView : ScrollArea
     public void Reload() => _reload = true;
 
     /// <summary>The cell, or none while it is out of view.</summary>
-    public TableCell? CellAt(int index) => _visible.GetValueOrDefault(index);
+    public TableCell? CellAt(int index) => index >= 0 && index < _cells.Length ? _cells[index] : null;
 
     /// <summary>Distance from the start of the content to the cell's upper edge: <c>table.Position = new(0, table.TopOf(7))</c>.</summary>
     public float TopOf(int index) => index >= 0 && index < Count ? _slots[index].At.Y : 0;
@@ -109,8 +109,9 @@ public class TableView : ScrollArea
     void Fill()
     {
         (_reload, _filledFor) = (false, Object.Size);
-        foreach (var index in _visible.Keys.ToArray()) Hide(index);
+        for (var index = Visible.First; index < Visible.End; index++) Hide(index);
         _slots = new Slot[Source?.CellCount(this) ?? 0];
+        _cells = new TableCell?[_slots.Length];
         _rows.Clear();
         var width = Object.Size.X;
         float x = Padding.Left, y = Padding.Top, tall = 0;
@@ -143,9 +144,11 @@ public class TableView : ScrollArea
         var first = RowAt(top);
         var last = RowAt(top + Object.Size.Y);
         var (from, to) = _rows.Count == 0 ? (0, 0) : (_rows[first].First, last + 1 < _rows.Count ? _rows[last + 1].First : Count);
+        var old = Visible;
+        if (old == (from, to)) return;
+        for (var index = old.First; index < old.End; index++) if (index < from || index >= to) Hide(index);
         Visible = (from, to);
-        foreach (var index in _visible.Keys.ToArray()) if (index < from || index >= to) Hide(index);
-        for (var index = from; index < to; index++) if (!_visible.ContainsKey(index)) Show(index);
+        for (var index = from; index < to; index++) if (index < old.First || index >= old.End) Show(index);
     }
 
     // The first row whose lower edge lies at or below y.
@@ -168,16 +171,24 @@ public class TableView : ScrollArea
         (cell.Object.Anchor, cell.Object.Pivot) = (Anchor.TopLeft, new(0, 1));
         (cell.Object.Size, cell.Object.Offset) = (slot.Size, new(slot.At.X, -slot.At.Y));
         cell.Object.Parent = Content;
-        cell.Object.Index = _visible.Keys.Count(other => other < index);
+        cell.Object.Index = OrderOf(cell, index);
         cell.Object.Active = true;
-        _visible[index] = cell;
+        _cells[index] = cell;
         CellShown?.Invoke(index, true);
+    }
+
+    // Cells lie in the order of the list, whichever way it was scrolled.
+    int OrderOf(TableCell cell, int index)
+    {
+        for (var after = index + 1; after < Visible.End; after++)
+            if (_cells[after] is { } next) return next.Object.Index - (cell.Object.Index < next.Object.Index ? 1 : 0);
+        return Content.Children.Count;
     }
 
     void Hide(int index)
     {
-        var cell = _visible[index];
-        _visible.Remove(index);
+        if (_cells[index] is not { } cell) return;
+        _cells[index] = null;
         cell.CellIndex = -1;
         cell.Object.Active = false;
         var kind = _kinds.GetValueOrDefault(cell, cell.Kind);

@@ -1,0 +1,35 @@
+namespace Velto;
+
+/// <summary>One sound being played. <c>await</c> it to go on when it has ended; it always does, also without a device.</summary>
+public sealed class Playing
+{
+    readonly SoundGroup _group;
+    readonly Voice? _voice;
+    double _end;
+    float _volume = 1;
+
+    internal Playing(SoundGroup group, Sound? sound, bool loop, float fadeIn)
+    {
+        (_group, Sound) = (group, sound);
+        if (sound is null) return;
+        _end = loop ? double.PositiveInfinity : Clock.RealNow + sound.Length;
+        if (Engine.Current.Mixer is not { } mixer) return;
+        _voice = new(sound, loop, fadeIn);
+        Tune();
+        mixer.Add(_voice);
+    }
+
+    public Sound? Sound { get; }
+    public bool IsPlaying => Clock.RealNow < _end && Sound.Live is not null && _voice is not { Ended: true };
+    public float Volume { get => _volume; set { _volume = Math.Clamp(value, 0, 1); Tune(); } }
+
+    public void Stop(float fadeOut = 0)
+    {
+        _end = Math.Min(_end, Clock.RealNow + fadeOut);
+        _voice?.Stop(fadeOut);
+    }
+
+    internal void Tune() => _voice?.Gain = _group.Volume * _volume;
+
+    public Wait GetAwaiter() => Wait.Until(() => !IsPlaying);
+}

@@ -1,0 +1,68 @@
+using R3;
+
+namespace Velto;
+
+/// <summary>A view model was made and equipped; sent for each one, also for those made before the start was over.</summary>
+public sealed record ViewModelCreatedEvent(ViewModel ViewModel);
+
+/// <summary>Makes, equips and answers the view models of one family; one instance for the whole run.</summary>
+/// <remarks>A game gives its controllers more to work with by a class <c>Velto.Controller</c> of its own: generated controller bases derive from that, where there is one.</remarks>
+public abstract class FamilyController
+{
+    readonly List<ViewModel> _early = [];
+    bool _isSetUp;
+
+    public Kernel Kernel { get; internal set; } = null!;
+    public EventAggregator EventAggregator => Kernel.Events;
+    public abstract Type ViewModelType { get; }
+
+    /// <summary>Subscribe to events here. Runs once, when all controllers exist and the view models made so far are equipped.</summary>
+    public virtual void Setup() { }
+
+    /// <summary>Generated: a bare view model, bound but not registered.</summary>
+    protected abstract ViewModel CreateEmpty();
+
+    /// <summary>Equips a new view model, the base's part first.</summary>
+    public virtual void Initialize(ViewModel viewModel) { }
+
+    /// <summary>Takes it out of the managers; runs when its view is gone.</summary>
+    public virtual void DisposingViewModel(ViewModel viewModel) => Kernel.Container.Remove(viewModel);
+
+    /// <summary>Without an identifier it gets a new GUID.</summary>
+    public ViewModel Create(string? identifier = null)
+    {
+        var made = CreateEmpty();
+        (made.Disposer, made.Identifier) = (DisposingViewModel, identifier ?? Guid.NewGuid().ToString());
+        Kernel.Container.Add(made);
+        if (_isSetUp) Announce(made); else _early.Add(made);
+        return made;
+    }
+
+    protected Observable<T> OnEvent<T>() => Kernel.Events.OnEvent<T>();
+    public void Publish<T>(T happened) => Kernel.Events.Publish(happened);
+
+    /// <summary>The oldest living view model of that class.</summary>
+    public T? GetViewModel<T>() where T : ViewModel => Kernel.Container.Manager<T>().First;
+    public IReadOnlyCollection<T> GetViewModels<T>() where T : ViewModel => Kernel.Container.Manager<T>();
+
+    /// <summary>A routine that ends with the current scene; for the whole run only when asked for.</summary>
+    protected Routine Run(Routine routine, bool wholeRun = false) =>
+        (wholeRun ? Engine.Current.Root : Engine.Current.SceneRoot).GetOrAdd<RoutineHost>().Run(routine);
+
+    internal void SetUpOnce()
+    {
+        if (_isSetUp) return;
+        _isSetUp = true;
+        foreach (var viewModel in _early) Announce(viewModel);
+        _early.Clear();
+        Setup();
+    }
+
+    void Announce(ViewModel viewModel)
+    {
+        Initialize(viewModel);
+        Publish(new ViewModelCreatedEvent(viewModel));
+    }
+}
+
+sealed class RoutineHost : Component;

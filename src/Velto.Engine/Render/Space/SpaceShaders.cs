@@ -1,0 +1,172 @@
+namespace Velto;
+
+/// <summary>The words of the shaders for everything that has depth. Colours are plain sRGB numbers throughout.</summary>
+static class SpaceShaders
+{
+    /// <summary>Moves a corner with its bones, into the eye's space with z towards the viewer. LINE blows the mesh up into its own outline.</summary>
+    public const string Vertex = """
+        layout(location = 0) in vec3 place;
+        layout(location = 1) in vec3 normal;
+        layout(location = 2) in vec2 uv;
+        layout(location = 3) in float mask;
+        layout(location = 4) in vec4 hull;
+        layout(location = 5) in vec4 style;
+        layout(location = 6) in vec4 color;
+        layout(location = 7) in vec4 second;
+        layout(location = 8) in vec4 bones;
+        layout(location = 9) in vec4 weights;
+        layout(std140) uniform Skeleton { vec4 rows[192]; };
+        uniform mat4 view, projection;
+        uniform vec2 pixels;
+        uniform float line;
+        out vec3 atEye, normalEye, normalWorld, atWorld;
+        out vec2 atPicture;
+        out float inMask;
+        out vec4 inStyle, inColor, inSecond;
+
+        vec3 bend(vec4 p) {
+            vec3 sum = vec3(0.);
+            for (int i = 0; i < 4; i++) {
+                if (weights[i] == 0.) continue;
+                int b = int(bones[i] + .5) * 3;
+                sum += weights[i] * vec3(dot(rows[b], p), dot(rows[b + 1], p), dot(rows[b + 2], p));
+            }
+            return sum;
+        }
+
+        void main() {
+            atWorld = bend(vec4(place, 1.));
+            normalWorld = bend(vec4(normal, 0.));
+            vec4 eye = view * vec4(atWorld, 1.);
+            atEye = eye.xyz * vec3(1., 1., -1.);
+            normalEye = mat3(view) * normalWorld * vec3(1., 1., -1.);
+            gl_Position = projection * eye;
+            atPicture = uv; inMask = mask; inColor = color; inSecond = second;
+            inStyle = style * vec4(1., 2., 1., 1.);
+        #ifdef LINE
+            vec3 out3 = normalize(mat3(view) * bend(vec4(hull.xyz, 0.)) + 1e-6);
+            gl_Position.xy += out3.xy * (line * inStyle.y * 2. / pixels) * gl_Position.w;
+            gl_Position.z += .0004 * gl_Position.w;
+            if (inStyle.y <= 0.) gl_Position = vec4(2., 2., 2., 1.);
+        #endif
+        }
+        """;
+
+    const string Surface = """
+        in vec3 atEye, normalEye, normalWorld, atWorld;
+        in vec2 atPicture;
+        in float inMask;
+        in vec4 inStyle, inColor, inSecond;
+        uniform sampler2D picture;
+        uniform vec4 tint, scroll;
+        uniform float bright, even;
+        out vec4 result;
+
+        // The second colour has a crisp border wherever the mask passes one half.
+        vec3 painted() {
+            float soft = fwidth(inMask) * .75 + 1e-5;
+            return mix(inColor.rgb, inSecond.rgb, smoothstep(.5 - soft, .5 + soft, inMask));
+        }
+        vec3 brightened(vec3 c) { return clamp(c * (1. + bright) + max(bright - 1., 0.) * .25, 0., 1.); }
+        """;
+
+    /// <summary>People, beasts and weapons: one clear shadow edge under a light that is fixed to the camera, and a warm rim.</summary>
+    public const string Figure = Surface + """
+
+        uniform vec3 shade;
+        uniform vec4 eyes, eyesBy, mouth, mouthBy;
+
+        vec2 face(vec2 t) {
+            vec2 up = vec2(t.x, 1. - t.y);
+            if (all(greaterThanEqual(up, eyes.xy)) && all(lessThanEqual(up, eyes.zw))) up += eyesBy.xy;
+            else if (all(greaterThanEqual(up, mouth.xy)) && all(lessThanEqual(up, mouth.zw))) up += mouthBy.xy;
+            return vec2(up.x, 1. - up.y);
+        }
+        float edge(float at, float value, float least) {
+            float soft = max(fwidth(value) * .75, least);
+            return smoothstep(at - soft, at + soft, value);
+        }
+
+        void main() {
+            vec4 texel = texture(picture, face(atPicture * scroll.xy + scroll.zw));
+            vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
+        #ifdef LINE
+            if (texel.a < .5) discard;
+            result = vec4(brightened(k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09)), 1.) * tint.a;
+        #else
+            const vec3 L = vec3(-.49863, .67814, .53852);
+            vec3 N = normalize(normalEye), V = even > 0. ? vec3(0., 0., 1.) : normalize(-atEye);
+            if (!gl_FrontFacing) N = -N;
+            float d = dot(N, L) + inStyle.x, lit = edge(.05, d, .014);
+            vec3 dark = mix(k, k * k, .35) * shade * (1. - .13 * (1. - edge(-.55, d, .014)));
+            vec3 c = mix(dark, k, lit) * (.95 + .07 * N.y);
+            float r = 1. - max(dot(N, V), 0.);
+            c += vec3(1., .96, .86) * .30 * inStyle.w * edge(.66, r, .015) * smoothstep(-.1, .25, d);
+            c += vec3(.35, .5, .8) * .12 * inStyle.w * edge(.70, r, .015) * (1. - lit) * smoothstep(-.2, .5, N.y * .3 + .3);
+            if (inStyle.z > 0.) {
+                float h = dot(N, normalize(L + V));
+                c += inStyle.z * (k * .5 + .3) * edge(.958, h, .004) + inStyle.z * .25 * (k * .5 + .2) * edge(.86, h, .004);
+            }
+            c = mix(c, k * 1.12, inColor.a);
+            result = vec4(brightened(c), 1.) * texel.a * tint.a;
+        #endif
+        }
+        """;
+
+    /// <summary>Scenery: four soft steps of sunlight, then haze with the distance.</summary>
+    public const string Scenery = Surface + """
+
+        uniform vec3 shade, sun, sky, glowing, eyeWorld;
+        uniform vec4 haze;
+        uniform vec2 hazeFrom;
+
+        void main() {
+            vec4 texel = texture(picture, atPicture * scroll.xy + scroll.zw);
+            vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
+            vec3 N = normalize(normalWorld);
+            if (!gl_FrontFacing) N = -N;
+            float l0 = clamp(.55 * dot(N, vec3(.5746, .7125, .4022)) + .60, 0., 1.);
+            float lit = mix(floor(l0 * 4. + .5) / 4., l0, .55);
+            vec3 c = mix(mix(k, k * k, .30) * shade, k * sun, lit) + sky * .07 * max(N.y, 0.) * k + glowing * (.5 - .5 * N.y) * .5 * k;
+            c = mix(c, k, inColor.a);
+            float far = smoothstep(hazeFrom.x, hazeFrom.y, distance(eyeWorld, atWorld)) * haze.a * (1. - .70 * inColor.a);
+            c = mix(c, haze.rgb, far);
+            result = vec4(brightened(c), 1.) * texel.a * tint.a;
+        }
+        """;
+
+    public const string EffectVertex = """
+        layout(location = 0) in vec3 place;
+        layout(location = 1) in vec2 uv;
+        layout(location = 2) in vec4 core;
+        layout(location = 3) in vec4 edge;
+        layout(location = 4) in vec2 how;
+        uniform mat4 view, projection;
+        out vec2 atPicture;
+        out vec4 inCore, inEdge;
+        out float light;
+
+        void main() {
+            gl_Position = projection * (view * vec4(place, 1.));
+            if (how.y > 0.) gl_Position.z = -.999 * gl_Position.w;       // before everything
+            atPicture = uv; inCore = core; inEdge = edge; light = how.x;
+        }
+        """;
+
+    /// <summary>Red tells the tone (rim, body, white), green the crisp shape, blue its halo.</summary>
+    public const string EffectFragment = """
+        in vec2 atPicture;
+        in vec4 inCore, inEdge;
+        in float light;
+        uniform sampler2D picture;
+        out vec4 result;
+
+        void main() {
+            vec3 t = texture(picture, atPicture).rgb;
+            float a = clamp(t.g + t.b * .5 * (1. - t.g), 0., 1.) * inCore.a;
+            vec3 c = mix(inEdge.rgb, inCore.rgb, clamp(t.r * 2., 0., 1.));
+            if (light >= 0.) c = mix(c, vec3(1.), clamp(t.r * 2. - 1., 0., 1.));
+            result = vec4(c * a, a * (1. - max(light, 0.)));
+        }
+        """;
+}

@@ -1,0 +1,27 @@
+namespace Velto;
+
+/// <summary>The assets of one file. Opening decodes everything in the background; then the file is closed, and the assets live until they are destroyed.</summary>
+public sealed class Bundle
+{
+    readonly Asset[] _assets;
+    internal Bundle(Asset[] assets) => _assets = assets;
+
+    /// <summary>Throws an IOException or InvalidDataException that names the file and the entry. A relative path lies in the packaged content.</summary>
+    public static async Routine<Bundle> Open(string file)
+    {
+        var path = Path.Combine(Engine.Current.Settings.Content ?? "", file);
+        return await Workers.Run(() => BundleReader.Read(File.ReadAllBytes(path), path));
+    }
+
+    /// <summary>From bytes that are at hand already; safe on a worker.</summary>
+    public static Bundle Read(byte[] bytes, string name) => BundleReader.Read(bytes, name);
+
+    /// <summary>In the order of the file.</summary>
+    public IReadOnlyList<Asset> All => _assets;
+
+    /// <summary>The first asset of the type, or the one of that name; a bundle with a single asset gives it whatever the name.</summary>
+    public T? Get<T>(string? name = null) where T : Asset =>
+        _assets.OfType<T>().FirstOrDefault(asset => name is null || _assets.Length == 1 || asset.Name == name);
+
+    public void DestroyAssets() { foreach (var asset in _assets) asset.Destroy(); }
+}

@@ -1,0 +1,57 @@
+namespace Velto;
+
+/// <summary>Files of this machine, below the game's own folder. A write replaces the whole file or fails leaving the old one.</summary>
+/// <remarks>An engine without storage keeps them in memory.</remarks>
+public static class Files
+{
+    /// <summary>The folder for all that the game keeps.</summary>
+    public static string Folder => Engine.Current.Settings.Storage ?? throw new InvalidOperationException("This engine was started without storage.");
+
+    /// <summary>Null when there is no such file.</summary>
+    public static byte[]? Read(string path)
+    {
+        if (Engine.Current.Settings.Storage is not { } folder) return Engine.Current.Stored.GetValueOrDefault(path);
+        var file = Inside(folder, path);
+        return File.Exists(file) ? File.ReadAllBytes(file) : null;
+    }
+
+    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    {
+        if (Engine.Current.Settings.Storage is { } folder) Replace(Inside(folder, path), bytes);
+        else Engine.Current.Stored[path] = bytes.ToArray();
+    }
+
+    public static void Delete(string path)
+    {
+        if (Engine.Current.Settings.Storage is not { } folder) Engine.Current.Stored.Remove(path);
+        else if (Inside(folder, path) is var file && File.Exists(file)) File.Delete(file);
+    }
+
+    static string Inside(string folder, string path)
+    {
+        var root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
+        var file = Path.GetFullPath(path, root);
+        return file.StartsWith(root, StringComparison.Ordinal) ? file : throw new ArgumentException($"'{path}' lies outside the game's folder.");
+    }
+
+    // The new file is complete on the disk before it takes the old one's name, so a kill at any moment leaves one of the two whole.
+    internal static void Replace(string file, ReadOnlySpan<byte> bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var fresh = $"{file}.{Guid.NewGuid():N}.new";
+        try
+        {
+            using (var stream = new FileStream(fresh, FileMode.CreateNew, FileAccess.Write))
+            {
+                stream.Write(bytes);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, file, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(fresh);
+            throw;
+        }
+    }
+}

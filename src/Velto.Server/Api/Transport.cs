@@ -1,0 +1,83 @@
+using System.Globalization;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Logging;
+
+namespace Velto.Server;
+
+/// <summary>Carries the game API over HTTP: paths, headers, the body cipher, and errors as records.</summary>
+sealed class Transport(GameApi api, string secret, ILogger log)
+{
+    const string Encryption = "x-encryption";
+    const string Prefix = "tomato ";
+
+    static readonly VeltoApiSerializer Serializer = new();
+
+    readonly Cipher? _cipher = secret.Length > 0 ? new(secret) : null;
+
+    /// <summary>What last went wrong in the services themselves.</summary>
+    public Exception? LastFault { get; private set; }
+
+    public void Map(WebApplication app)
+    {
+        app.MapPost("/maintenance", context => Answer(context, _ => api.Maintenance()));
+        app.MapPost("/login", context => Answer(context, body =>
+        {
+            var (answer, ticket) = api.Login(body);
+            context.Response.Headers["x-ticket"] = ticket;
+            return answer;
+        }));
+        app.MapPost("/master", context => Answer(context, body =>
+        {
+            context.Response.Headers["x-master-version"] = api.Data.Version;
+            return api.Master(body);
+        }));
+        app.MapPost("/setting", context => Answer(context, api.Master));
+        app.MapPost("/api", context => Answer(context, body => api.Batch(body, context.Request.Headers["x-ticket"], context.Request.Headers["x-cache-key"])));
+    }
+
+    async Task Answer(HttpContext context, Func<byte[], byte[]> answer)
+    {
+        byte[] bytes;
+        try
+        {
+            bytes = answer(await ReadBody(context.Request));
+        }
+        catch (Refusal refusal)
+        {
+            log.LogInformation("{Path} refused: {Code}: {Message}", context.Request.Path, refusal.Code, refusal.Message);
+            context.Response.StatusCode = refusal.Status;
+            bytes = Serializer.Get<ErrorResponseDto>().Pack(new() { code = refusal.Code, id = refusal.Status, message = refusal.Message });
+        }
+        catch (Exception fault) when (fault is not (BadHttpRequestException or OperationCanceledException))
+        {
+            LastFault = fault;
+            log.LogError(fault, "{Path} failed", context.Request.Path);
+            context.Response.StatusCode = 500;
+            bytes = Serializer.Get<ErrorResponseDto>().Pack(new() { code = "common.errors", id = 500, message = "the services have failed; their log says more" });
+        }
+
+        var headers = context.Response.Headers;
+        headers["x-time"] = api.Now.ToString(CultureInfo.InvariantCulture);
+        if (_cipher != null)
+        {
+            var salt = Guid.NewGuid().ToString();
+            headers[Encryption] = Prefix + salt;
+            bytes = _cipher.Encrypt(bytes, salt);
+        }
+        context.Response.ContentType = "application/x-msgpack";
+        context.Response.ContentLength = bytes.Length;
+        await context.Response.Body.WriteAsync(bytes);
+    }
+
+    async Task<byte[]> ReadBody(HttpRequest request)
+    {
+        using var buffer = new MemoryStream((int)(request.ContentLength ?? 1024));
+        await request.Body.CopyToAsync(buffer);
+        var body = buffer.ToArray();
+        var encryption = request.Headers[Encryption].ToString();
+        if (_cipher == null) return body;
+        if (!encryption.StartsWith(Prefix, StringComparison.Ordinal)) throw new Refusal("the body is not enciphered");
+        return _cipher.Decrypt(body, encryption[Prefix.Length..]);
+    }
+}

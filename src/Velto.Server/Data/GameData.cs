@@ -1,0 +1,154 @@
+using System.Collections;
+using System.Reflection;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Velto.Server;
+
+/// <summary>All that the game is made of, as read from gamedata/: the master tables and what only the services know.</summary>
+public sealed class GameData
+{
+    static readonly VeltoApiSerializer Serializer = new();
+
+    readonly Dictionary<Type, IDictionary> _byId = [];
+    readonly Dictionary<(string Table, string Id), Place> _places = [];
+    readonly Dictionary<string, (string Hash, byte[] Bytes)> _packed = [];
+
+    GameData(string folder) => Folder = folder;
+
+    public string Folder { get; }
+    public MasterResponseDto Master { get; } = new();
+    public ServerTables Own { get; } = new();
+    public IReadOnlyList<Finding> Faults { get; private set; } = [];
+
+    /// <summary>Changes whenever any table does, so that a client knows when to ask again.</summary>
+    public string Version { get; private set; } = "";
+
+    /// <summary>The data folder that belongs to this program: beside it, or above it while the game is being built.</summary>
+    public static string FindFolder()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (Directory.Exists(Path.Combine(folder.FullName, "gamedata", "master"))) return Path.Combine(folder.FullName, "gamedata");
+        throw new DirectoryNotFoundException($"no folder 'gamedata' beside or above {AppContext.BaseDirectory}");
+    }
+
+    /// <summary>Reads everything. Faults are kept rather than thrown, so that one run shows them all.</summary>
+    public static GameData Load(string folder)
+    {
+        var data = new GameData(folder);
+        var faults = new List<Finding>();
+        var rows = new List<Row>();
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(folder, "master"), "*.rows", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            rows.AddRange(RowFile.Read(Path.GetRelativePath(Path.GetDirectoryName(folder)!, file).Replace('\\', '/'), File.ReadAllText(file), faults));
+
+        TakeOverKinds(rows, faults);
+        var binder = new RowBinder(faults);
+        var tables = rows.Where(row => !row.Id.StartsWith('(')).GroupBy(row => row.Table).ToDictionary(table => table.Key, table => table.ToList());
+        var fields = RowBinder.Fields(typeof(MasterResponseDto)).Values.Select(field => (Owner: (object)data.Master, Field: field))
+            .Concat(RowBinder.Fields(typeof(ServerTables)).Values.Select(field => (Owner: (object)data.Own, Field: field))).ToList();
+        foreach (var unknown in tables.Keys.Except(fields.Select(field => field.Field.Name)))
+            faults.Add(new(tables[unknown][0].Place, $"there is no table '{unknown}'"));
+
+        // The sets that other rows wrote in place come into being while those are bound, so their tables wait.
+        foreach (var (owner, field) in fields.OrderBy(field => field.Field.Name is "condition_set" or "consumption_set" or "enemy_set"))
+        {
+            var own = tables.GetValueOrDefault(field.Name) ?? [];
+            if (field.Name.EndsWith("_set")) own.AddRange(binder.Sets.Where(set => set.Table == field.Name));
+            field.SetValue(owner, field.Name == "common_setting" ? data.CommonSetting(binder, own) : data.Table(binder, field, own, faults));
+        }
+        data.Faults = faults;
+        data.Pack();
+        return data;
+    }
+
+    /// <summary>Rows of one table, in the order of the files.</summary>
+    public IEnumerable<T> All<T>() where T : class => _byId.TryGetValue(typeof(T), out var rows) ? ((Dictionary<string, T>)rows).Values : [];
+
+    public T? Find<T>(string? id) where T : class =>
+        id != null && _byId.TryGetValue(typeof(T), out var rows) ? ((Dictionary<string, T>)rows).GetValueOrDefault(id) : null;
+
+    /// <summary>The row that a caller named. A name that no row has is the caller's mistake.</summary>
+    public T Get<T>(string? id) where T : class => Find<T>(id) ?? throw new Refusal($"there is no {typeof(T).Name.Replace("MasterResponseData", "").ToLowerInvariant()} '{id}'");
+
+    /// <summary>Where a row stands, for whoever has found a fault in it.</summary>
+    public Place PlaceOf(string table, string? id) => _places.GetValueOrDefault((table, id ?? ""), new($"gamedata/master ({table})", 0));
+
+    /// <summary>A table as it travels, with its hash; null for a name that no table has.</summary>
+    public (string Hash, byte[] Bytes)? Packed(string table) => _packed.TryGetValue(table, out var packed) ? packed : null;
+
+    /// <summary>Packs a table again, after the services have written their own addresses into it.</summary>
+    public void Pack()
+    {
+        foreach (var field in RowBinder.Fields(typeof(MasterResponseDto)).Values)
+        {
+            var table = field.GetValue(Master)!;
+            var hash = RowBinder.Fields(field.FieldType)["hash"];
+            hash.SetValue(table, null);
+            hash.SetValue(table, Convert.ToHexStringLower(MD5.HashData(Serializer.Get(field.FieldType).Pack(table))));
+            _packed[field.Name] = ((string)hash.GetValue(table)!, Serializer.Get(field.FieldType).Pack(table));
+        }
+        Version = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(string.Concat(_packed.Values.Select(packed => packed.Hash)))));
+    }
+
+    object CommonSetting(RowBinder binder, List<Row> rows)
+    {
+        var groups = new RowRecord(0);
+        var setting = new CommonSettingMasterResponseDto { data = new() };
+        foreach (var row in rows)
+        {
+            _places[(row.Table, row.Id)] = row.Place;
+            groups.Members.Clear();
+            groups.Members[row.Id] = row.Members;
+            var group = (CommonSettingMasterResponseData)binder.Bind(typeof(CommonSettingMasterResponseData), new(row.Table, row.Id, [], groups, row.Place));
+            if (RowBinder.Fields(typeof(CommonSettingMasterResponseData)).TryGetValue(row.Id, out var field)) field.SetValue(setting.data, field.GetValue(group));
+        }
+        return setting;
+    }
+
+    object Table(RowBinder binder, FieldInfo field, List<Row> rows, List<Finding> faults)
+    {
+        var wrapper = field.FieldType.IsArray ? null : Activator.CreateInstance(field.FieldType);
+        var data = wrapper == null ? null : RowBinder.Fields(field.FieldType)["data"];
+        var type = (data?.FieldType ?? field.FieldType).GetElementType()!;
+        var key = RowBinder.Fields(type).GetValueOrDefault(field.Name + "_id") ?? RowBinder.Fields(type).GetValueOrDefault("set_id")
+            ?? RowBinder.Fields(type).GetValueOrDefault("quest_id") ?? RowBinder.Fields(type)["id"];
+        var byId = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(typeof(string), type))!;
+        foreach (var row in rows)
+        {
+            var record = binder.Bind(type, row);
+            key.SetValue(record, row.Id);
+            if (byId.Contains(row.Id)) faults.Add(new(row.Place, $"'{row.Id}' stands in this table already, at {_places[(field.Name, row.Id)]}"));
+            else _places[(field.Name, row.Id)] = row.Place;
+            byId[row.Id] = record;
+        }
+        _byId[type] = byId;
+        var array = Array.CreateInstance(type, byId.Count);
+        byId.Values.CopyTo(array, 0);
+        if (wrapper == null) return array;
+        data!.SetValue(wrapper, array);
+        return wrapper;
+    }
+
+    /// <summary>Gives each row the members of its kinds that it does not name itself; the first kind that has one wins.</summary>
+    static void TakeOverKinds(List<Row> rows, List<Finding> faults)
+    {
+        var kinds = new Dictionary<(string, string), Row>();
+        foreach (var row in rows.Where(row => row.Id.StartsWith('(')))
+            if (!kinds.TryAdd((row.Table, row.Id), row)) faults.Add(new(row.Place, $"the kind {row.Id} is given twice"));
+        var done = new HashSet<Row>();
+        foreach (var row in rows) Take(row);
+
+        void Take(Row row)
+        {
+            if (!done.Add(row)) return;
+            foreach (var name in row.Kinds)
+                if (!kinds.TryGetValue((row.Table, $"({name})"), out var kind))
+                    faults.Add(new(row.Place, $"the table {row.Table} has no kind ({name})"));
+                else
+                {
+                    Take(kind);
+                    foreach (var (member, value) in kind.Members.Members) row.Members.Members.TryAdd(member, value);
+                }
+        }
+    }
+}

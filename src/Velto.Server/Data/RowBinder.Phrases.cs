@@ -1,0 +1,237 @@
+namespace Velto.Server;
+
+// What a few words mean where a record stands: rewards, prices, conditions, effects, tree nodes and waves.
+partial class RowBinder
+{
+    static readonly Dictionary<string, string> IdMembers = new()
+    {
+        ["item"] = "item_id", ["weapon"] = "weapon_id", ["character"] = "character_id", ["emblem"] = "emblem_id",
+    };
+
+    RowRecord? Expand(Type type, RowNode node)
+    {
+        if (node is RowWord single && Fields(type) is { Count: 1 } only) return Only(only.Keys.First(), single);
+        var words = (node is RowPhrase phrase ? phrase.Words : [(RowWord)node]).ConvertAll(Filled);
+        var record = new Phrase(node.Line);
+        var fields = Fields(type);
+        var fault =
+            fields.ContainsKey("reward_type") ? Reward(record, words)
+            : fields.ContainsKey("consumption_type") ? Consumption(record, words)
+            : fields.ContainsKey("condition_type") ? Condition(record, words)
+            : fields.ContainsKey("effect_type") ? Effect(record, words, type.Name.Contains("Passive") ? 10 : 5)
+            : fields.ContainsKey("tree_node_id") ? TreeNode(record, words)
+            : fields.ContainsKey("enemy_sets") ? Wave(record, words)
+            : "a record in braces belongs here";
+        if (fault == null) return record.Node;
+        Fault(node, $"\"{string.Join(' ', words)}\": {fault}");
+        return null;
+    }
+
+    /// <summary>"20 stones", "500 solka", "2 item-dew-drop", "weapon-boathook level 5", "30% item-number".</summary>
+    static string? Reward(Phrase record, List<string> words)
+    {
+        if (words[0].EndsWith('%'))
+        {
+            record["probability"] = words[0];
+            words = words[1..];
+        }
+        var counted = int.TryParse(words[0], out _);
+        record["quantity"] = counted ? words[0] : "1";
+        if (counted) words = words[1..];
+        if (words.Count == 0) return "of what?";
+        if (IdMembers.TryGetValue(words[0].Split('-')[0], out var member))
+        {
+            record["reward_type"] = words[0].Split('-')[0];
+            record[member] = words[0];
+            if (words[0].StartsWith("weapon-") || words[0].StartsWith("character-")) record["level"] = words is [_, "level", var level] ? level : "1";
+        }
+        else if (words[0] is "stones" or "stone") record["reward_type"] = "stone";
+        else if (words[0] == "places") record["reward_type"] = "weapon_box_expand";
+        else
+        {
+            record["reward_type"] = "point";
+            record["type"] = words[0] == "solka" ? "gold" : words[0];
+            record["min"] = record["max"] = record["quantity"];
+        }
+        return null;
+    }
+
+    /// <summary>"5 stones", "5 paid stones", "100 solka", "3 item-loose-screw", "1 gacha_ticket".</summary>
+    static string? Consumption(Phrase record, List<string> words)
+    {
+        if (words.Count < 2 || !int.TryParse(words[0], out _)) return "a price is a number and what it is of";
+        record["quantity"] = words[0];
+        if (words[^1] is "stones" or "stone")
+        {
+            record["consumption_type"] = "stone";
+            record["payment_type"] = words[1] == "paid" ? "paid_only" : "earned_first";
+        }
+        else if (words[1].StartsWith("item-"))
+        {
+            record["consumption_type"] = "item";
+            record["item_id"] = words[1];
+        }
+        else
+        {
+            record["consumption_type"] = "point";
+            record["type"] = words[1] == "solka" ? "gold" : words[1];
+        }
+        return null;
+    }
+
+    /// <summary>"cleared quest-main-1-2", "rank 5", "until \"2030-01-01\"", "draws 1 total gacha-first-day", "owns 3 item-key".</summary>
+    static string? Condition(Phrase record, List<string> words)
+    {
+        switch (words)
+        {
+            case ["cleared", var quest]:
+                (record["condition_type"], record["type"], record["quest_id"]) = ("quest", "normal", quest);
+                return null;
+            case ["rank", var rank]:
+                (record["condition_type"], record["type"], record["min"]) = ("point", "rank", rank);
+                return null;
+            case ["level", var level, var character]:
+                (record["condition_type"], record["character_id"], record["level"]) = ("character_level", character, level);
+                return null;
+            case ["owns", var quantity, var item]:
+                (record["condition_type"], record["item_id"], record["quantity"]) = ("item", item, quantity);
+                return null;
+            case ["days", var from, var to]:
+                (record["condition_type"], record["min"], record["max"]) = ("play_days", from, to);
+                return null;
+            case ["on", var day]:
+                (record["condition_type"], record["day_of_week"]) = ("day_of_week", day);
+                return null;
+            case ["draws", var most, var span, .. var gachas] when span is "daily" or "total":
+                record["condition_type"] = "gacha_count_restriction";
+                record.Node.Members["gacha_ids"] = new RowList([.. gachas.Select(record.Word)], record.Node.Line);
+                var limit = new RowRecord(record.Node.Line);
+                // Zero would mean "none after the first draw", so the other span gets a limit that nobody reaches.
+                limit.Members["total"] = record.Word(span == "total" ? most : "1000000");
+                limit.Members["daily"] = record.Word(span == "daily" ? most : "1000000");
+                record.Node.Members["execute_count_limit"] = limit;
+                return null;
+            default:
+                return "not a condition that is known: cleared, rank, level, owns, days, on, draws";
+        }
+    }
+
+    /// <summary>"damage one 100%..140% hit 95 break 10", "burn all 5% 12s hit 60", "heal party 80%", "gain_sp self int 1500".</summary>
+    string? Effect(Phrase record, List<string> words, int levels)
+    {
+        if (words.Count < 2) return "an effect needs somebody: one, all, random, self, deck or party";
+        record["effect_type"] = words[0];
+        (record["effect_target"], record["range"]) = words[1] switch
+        {
+            "one" => ("other", "one"), "random" => ("other", "one_party"), "all" => ("other", "party"), "whole" => ("other", "deck"),
+            "self" => ("self", "one"), "friend" => ("self", "one_party"), "deck" => ("self", "deck"), "party" => ("self", "party"),
+            _ => ("", ""),
+        };
+        if (record["range"] == "") return $"nobody is called '{words[1]}': one, all, random, whole, self, friend, deck or party";
+        record["dependence"] = Member("category") switch { "magic_attack" => "magic_attack", "defense" => "magic_defense", _ => "physical_attack" };
+        var values = new RowRecord(record.Node.Line);
+        void Set(string member, string text) => values.Members[member] = new RowList([new RowPhrase([record.Word(text), record.Word($"x{levels}")], record.Node.Line)], record.Node.Line);
+        Set("hit", "100");
+        for (var i = 2; i < words.Count; i++)
+        {
+            var word = words[i];
+            var next = i + 1 < words.Count ? words[i + 1] : "";
+            if (word.EndsWith('%')) Set(values.Members.ContainsKey("x_value") ? "y_value" : "x_value", word);
+            else if (word.EndsWith('s') && char.IsAsciiDigit(word[0])) Set("duration", word.Replace("s", ""));
+            else
+            {
+                i++;
+                switch (word)
+                {
+                    case "hit": Set("hit", next); break;
+                    case "int": Set("int_x_value", next); break;
+                    case "cap": Set("max_value", next); break;
+                    case "break": record["break_point"] = next; break;
+                    case "by": record["dependence"] = next; break;
+                    case "gears": record["x_value_scale_pattern_id"] = next; break;
+                    case "id": record["id"] = next; break;
+                    case "if" when i + 2 < words.Count:
+                        var trigger = new RowRecord(record.Node.Line);
+                        trigger.Members["trigger_type"] = record.Word(next);
+                        trigger.Members["trigger_target"] = record.Word(words[i + 1]);
+                        trigger.Members["value"] = record.Word(words[i + 2] + "0000");    // counted in whole percent
+                        record.Node.Members["trigger"] = new RowList([trigger], record.Node.Line);
+                        i += 2;
+                        break;
+                    default: return $"'{word}' means nothing to an effect";
+                }
+            }
+        }
+        record.Node.Members["trigger_true"] = values;
+        return null;
+    }
+
+    /// <summary>"3 hp 20" or "4 skill skill-charge-hush-shot".</summary>
+    static string? TreeNode(Phrase record, List<string> words)
+    {
+        if (words.Count != 3) return "a node is its number, what it raises and by how much";
+        record["tree_node_id"] = words[0];
+        var effect = new RowRecord(record.Node.Line);
+        effect.Members[words[1] == "skill" ? "skill_id" : words[1]] = record.Word(words[2]);
+        record.Node.Members["tree_effect"] = effect;
+        return null;
+    }
+
+    /// <summary>"2 enemy-spoon-dun 1 enemy-hat-dun level 3": the enemies, how strong they are, and what they are worth.</summary>
+    /// <remarks>What they are worth follows from their level unless "exp" or "solka" says otherwise.</remarks>
+    string? Wave(Phrase record, List<string> words)
+    {
+        var enemies = new List<RowNode>();
+        int level = 1, exp = -1, gold = -1;
+        for (var i = 0; i + 1 < words.Count; i += 2)
+        {
+            if (words[i] == "music")
+            {
+                record["bgm_id"] = words[i + 1];
+                continue;
+            }
+            var number = int.TryParse(words[i], out var count) || int.TryParse(words[i + 1], out count) ? count : 0;
+            if (words[i] == "level") level = number;
+            else if (words[i] == "exp") exp = number;
+            else if (words[i] == "solka") gold = number;
+            else for (var n = 0; n < number; n++) enemies.Add(record.Word(words[i + 1]));
+        }
+        if (enemies.Count is 0 or > 5) return "a wave has one to five enemies";
+        var id = "wave-" + string.Join("-", enemies.Cast<RowWord>().GroupBy(enemy => enemy.Text).Select(same => $"{same.Count()}-{same.Key.Replace("enemy-", "")}"));
+        if (!_sets.ContainsKey(id))
+        {
+            var members = new RowRecord(record.Node.Line);
+            members.Members["name"] = record.Word(id);
+            members.Members["enemy_ids"] = new RowList(enemies, record.Node.Line);
+            _sets[id] = new("enemy_set", id, [], members, _row.Place with { Line = record.Node.Line });
+        }
+        var set = new RowRecord(record.Node.Line);
+        RowRecord Both(int value)
+        {
+            var pair = new RowRecord(record.Node.Line);
+            pair.Members["normal"] = pair.Members["friend"] = record.Word(value.ToString());
+            return pair;
+        }
+        set.Members["enemy_set_id"] = record.Word(id);
+        set.Members["enemy_level"] = record.Word(level.ToString());
+        set.Members["reward_character_exp"] = Both(exp >= 0 ? exp : enemies.Count * (6 + 3 * level));
+        set.Members["reward_gold"] = Both(gold >= 0 ? gold : enemies.Count * (15 + 5 * level));
+        set.Members["probability"] = record.Word("1.0");
+        record.Node.Members["enemy_sets"] = new RowList([set], record.Node.Line);
+        return null;
+    }
+
+    /// <summary>The record that a phrase grows into.</summary>
+    sealed class Phrase(int line)
+    {
+        public RowRecord Node { get; } = new(line);
+
+        public string this[string member]
+        {
+            get => ((RowWord)Node.Members[member]).Text;
+            set => Node.Members[member] = Word(value);
+        }
+
+        public RowWord Word(string text) => new(text, false, Node.Line);
+    }
+}

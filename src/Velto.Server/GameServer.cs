@@ -1,0 +1,102 @@
+using System.Net;
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
+
+namespace Velto.Server;
+
+/// <summary>
+/// All services of the game in one process. <code>using var server = GameServer.Start();</code> runs them inside a test;
+/// a client needs no more than <see cref="BaseUrl"/> and <see cref="SharedSecret"/>.
+/// </summary>
+public sealed class GameServer : IDisposable
+{
+    const int LargestRequest = 8 << 20;
+    const string SecretLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
+
+    readonly WebApplication _app;
+    readonly Store _store;
+    readonly Transport _transport;
+    readonly string? _temporary;
+
+    GameServer(GameServerSettings settings)
+    {
+        Settings = settings;
+        DataFolder = settings.DataFolder ?? (_temporary = Directory.CreateTempSubdirectory("velto-").FullName);
+        var folder = Directory.CreateDirectory(DataFolder);
+        if (!OperatingSystem.IsWindows()) folder.UnixFileMode = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        SharedSecret = ReadSecret(Path.Combine(DataFolder, "secret.txt"));
+
+        var data = GameData.Load(settings.GameDataFolder ?? GameData.FindFolder());
+        if (data.Faults.Count > 0) throw new InvalidDataException($"the game's data has {data.Faults.Count} faults; ./velto check shows all:\n{string.Join('\n', data.Faults.Take(10))}");
+        _store = new(Path.Combine(DataFolder, "players.db"));
+        Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new());
+
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders().SetMinimumLevel(Microsoft.Extensions.Logging.LogLevel.Warning).AddSimpleConsole();
+        builder.WebHost.ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            kestrel.Listen(settings.Address, settings.Port);
+        });
+        _app = builder.Build();
+        _transport = new(Api, SharedSecret, _app.Services.GetRequiredService<ILogger<Transport>>());
+        _transport.Map(_app);
+    }
+
+    public GameServerSettings Settings { get; }
+    public GameApi Api { get; }
+    public string DataFolder { get; }
+
+    /// <summary>What last went wrong in the services themselves; a test that uses them wants none.</summary>
+    public Exception? LastFault => _transport.LastFault;
+
+    /// <summary>Scheme, host and port, without a slash at the end.</summary>
+    public string BaseUrl { get; private set; } = "";
+
+    /// <summary>The key of the body cipher, made at the first start in each data folder.</summary>
+    public string SharedSecret { get; }
+
+    public static GameServer Start(GameServerSettings? settings = null)
+    {
+        var server = new GameServer(settings ?? new());
+        try
+        {
+            server._app.StartAsync().GetAwaiter().GetResult();
+            var address = new Uri(server._app.Urls.First());
+            server.BaseUrl = $"http://{(IPAddress.Any.Equals(server.Settings.Address) ? "127.0.0.1" : address.Host)}:{address.Port}";
+            server.Announce(address.Port);
+            return server;
+        }
+        catch
+        {
+            server.Dispose();
+            throw;
+        }
+    }
+
+    public void Dispose()
+    {
+        _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        _store.Dispose();
+        if (_temporary != null) Directory.Delete(_temporary, recursive: true);
+    }
+
+    /// <summary>Clients learn from the common settings where rooms and chat are.</summary>
+    void Announce(int port)
+    {
+        var setting = Api.Data.Master.common_setting.data;
+        setting.pallo.url = "127.0.0.1";
+        setting.pallo.port = port;
+        Api.Data.Pack();
+    }
+
+    static string ReadSecret(string path)
+    {
+        if (!File.Exists(path)) File.WriteAllText(path, RandomNumberGenerator.GetString(SecretLetters, 12));
+        return File.ReadAllText(path).Trim();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vessa;
+
+enum CacheState { None, Old, Latest }

@@ -1,0 +1,55 @@
+using System.Buffers.Binary;
+
+namespace Vessa;
+
+/// <summary>One cached file with the time of its last use, which lies beside it.</summary>
+sealed class Storage(string path, int size, DateTime date)
+{
+    public const string MetaFileName = ".meta";
+    const long UtcOfLocal = long.MinValue;          // the two highest bits tell how the ticks below them are meant
+
+    int _isWritingMeta;
+
+    public string Path => path;
+    public string FileName => System.IO.Path.GetFileName(path);
+    public int Size => size;
+    public DateTime Date { get; private set; } = date;
+
+    /// <summary>In use: must not be deleted.</summary>
+    public bool IsLocked { get; set; }
+
+    /// <summary>Dates it now, and writes that down in the background.</summary>
+    public void Use()
+    {
+        Date = DateTime.Now;
+        if (Interlocked.Exchange(ref _isWritingMeta, 1) == 1) return;
+        Task.Run(() =>
+        {
+            try { WriteMeta(System.IO.Path.GetDirectoryName(path)!, Date); }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Velto.Log.Info($"The last use of '{path}' was not written down: {e.Message}");         // it only goes earlier when space is short
+            }
+            finally { _isWritingMeta = 0; }
+        });
+    }
+
+    public static void WriteMeta(string folder, DateTime date)
+    {
+        var bytes = new byte[sizeof(long)];
+        BinaryPrimitives.WriteInt64LittleEndian(bytes, date.ToUniversalTime().Ticks | UtcOfLocal);
+        File.WriteAllBytes(System.IO.Path.Combine(folder, MetaFileName), bytes);
+    }
+
+    /// <summary>None when it is damaged.</summary>
+    public static DateTime? ReadMeta(string metaPath)
+    {
+        Span<byte> bytes = stackalloc byte[sizeof(long)];
+        using var file = File.OpenHandle(metaPath);
+        if (RandomAccess.Read(file, bytes, 0) < bytes.Length) return null;
+        var value = BinaryPrimitives.ReadInt64LittleEndian(bytes);
+        var ticks = value & 0x3FFF_FFFF_FFFF_FFFF;
+        if (ticks > DateTime.MaxValue.Ticks) return null;
+        return value < 0 ? new DateTime(ticks, DateTimeKind.Utc).ToLocalTime() : new DateTime(ticks);
+    }
+}

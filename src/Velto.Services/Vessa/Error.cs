@@ -1,0 +1,25 @@
+namespace Vessa;
+
+public interface DatabaseError
+{
+    /// <summary>One of the codes in <see cref="AssetLoaderErrorCode"/> and the families below it.</summary>
+    string Code { get; }
+    string Message { get; }
+}
+
+public interface DownloadError : DatabaseError;
+public interface LoadError : DownloadError;
+public interface AssetLoaderError : LoadError;
+
+/// <summary>Why an asset could not be had.</summary>
+public class Error(string code, string message) : AssetLoaderError
+{
+    public string Code { get; set; } = code;
+    public string Message { get; set; } = message;
+
+    public Error(string code, string format, params string[] values) : this(code, string.Format(format, values)) { }
+
+    public static Error CreateDatabaseNotFoundError(string name) => new(DatabaseErrorCode.DatabaseNameNotFound, $"'{name}' was not found in database");
+
+    public override string ToString() => $"[Vessa.Error: Code={Code}, Message='{Message}']";
+}

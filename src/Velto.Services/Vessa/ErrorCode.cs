@@ -1,0 +1,81 @@
+namespace Vessa;
+
+/// <summary>Codes of the local asset list. Each family knows its own codes and those of the families it stands on.</summary>
+public abstract class DatabaseErrorCode
+{
+    public const string DatabaseNameNotFound = "vessa.database.name_not_found";
+
+    public static bool Defines(string? code) => Begins(code, "vessa.database.");
+    public static bool Contains(string? code) => Defines(code);
+
+    protected static bool Begins(string? code, string family) => code?.StartsWith(family, StringComparison.Ordinal) ?? false;
+}
+
+/// <summary>Codes of the network and of the disk.</summary>
+public abstract class DownloadErrorCode : DatabaseErrorCode
+{
+    public const string NetworkUnknownReason = "vessa.network.unknown_reason";
+    public const string NetworkUnreachable = "vessa.network.unreachable";
+    public const string NetworkCommunication = "vessa.network.communication";
+    public const string NetworkAuthentication = "vessa.network.authentication";
+    public const string NetworkForbidden = "vessa.network.forbidden";
+    public const string NetworkNotFound = "vessa.network.not_found";
+    public const string NetworkInternalServerError = "vessa.network.internal_server_error";
+    public const string NetworkServiceUnavailable = "vessa.network.service_unavailable";
+    public const string NetworkTimeout = "vessa.network.timeout";
+    public const string NetworkMd5Checksum = "vessa.network.md5_checksum";
+    public const string NetworkCancel = "vessa.network.cancel";
+    public const string NetworkClientError = "vessa.network.client_error";
+    public const string NetworkServerError = "vessa.network.server_error";
+    public const string IOUnknownReason = "vessa.io.unknown_reason";
+    public const string IOStorageFull = "vessa.io.storage_full";
+    public const string IOPermission = "vessa.io.permission";
+
+    public new static bool Defines(string? code) => Begins(code, "vessa.network.") || Begins(code, "vessa.io.");
+    public new static bool Contains(string? code) => DatabaseErrorCode.Defines(code) || Defines(code);
+
+    public static string ConvertErrorCode(int status) => status switch
+    {
+        401 => NetworkAuthentication,
+        403 => NetworkForbidden,
+        404 => NetworkNotFound,
+        408 or 504 => NetworkTimeout,
+        500 => NetworkInternalServerError,
+        503 => NetworkServiceUnavailable,
+        >= 400 and < 500 => NetworkClientError,
+        >= 500 and < 600 => NetworkServerError,
+        _ => NetworkCommunication,
+    };
+
+    public static string FromIOException(Exception exception) => exception switch
+    {
+        UnauthorizedAccessException => IOPermission,
+        IOException when (exception.HResult & 0xFFFF) is DiskFull or HandleDiskFull || exception.HResult == NoSpaceLeft => IOStorageFull,
+        _ => FromIOExceptionMessage(exception.Message),
+    };
+
+    public static string FromIOExceptionMessage(string text) =>
+        text.Contains("not enough space", StringComparison.Ordinal) || text.Contains("Disk full", StringComparison.Ordinal) ? IOStorageFull : IOUnknownReason;
+
+    const int HandleDiskFull = 0x27, DiskFull = 0x70, NoSpaceLeft = 28;       // Windows, Windows, Linux and macOS
+}
+
+/// <summary>Codes of loading a bundle into memory.</summary>
+public abstract class LoadErrorCode : DownloadErrorCode
+{
+    public const string LoadUnknownReason = "vessa.load.unknown_reason";
+    public const string LoadCancel = "vessa.load.cancel";
+
+    public new static bool Defines(string? code) => Begins(code, "vessa.load.");
+    public new static bool Contains(string? code) => DownloadErrorCode.Contains(code) || Defines(code);
+}
+
+/// <summary>Codes of taking one asset out of a bundle.</summary>
+public abstract class AssetLoaderErrorCode : LoadErrorCode
+{
+    public const string AssetLoaderTypeDiffered = "vessa.asset_loader.type_differed";
+    public const string AssetLoaderIncorrectName = "vessa.asset_loader.incorrect_name";
+
+    public new static bool Defines(string? code) => Begins(code, "vessa.asset_loader.");
+    public new static bool Contains(string? code) => LoadErrorCode.Contains(code) || Defines(code);
+}

@@ -1,0 +1,11 @@
+namespace Vessa;
+
+/// <summary>An asset on its way out of a bundle. A bundle decodes everything when it is opened, so the asset is always there at once.</summary>
+public sealed class LoadRequest<T>(T?[] assets) where T : Asset
+{
+    public T? asset => assets is [var first, ..] ? first : null;
+    public T?[] allAssets => assets;
+    public bool isDone => true;
+    public bool keepWaiting => false;
+    public float progress => 1;
+}

@@ -1,0 +1,32 @@
+namespace Vessa;
+
+/// <summary>Where downloaded assets are kept.</summary>
+public enum CachingType
+{
+    /// <summary>Bundles only, none of them ever deleted by itself.</summary>
+    EngineDefault,
+    /// <summary>Bundles and resources; old ones give way.</summary>
+    VessaAutoDelete,
+    /// <summary>Bundles and resources, none of them ever deleted by itself.</summary>
+    VessaFullCache,
+}
+
+/// <summary>Which delivery service the client speaks to, and how.</summary>
+public class VessaSettings
+{
+    /// <summary>Base address; https, or this machine.</summary>
+    public string url = "";
+    public int appId;
+    /// <summary>The client's key at the service; empty sends none.</summary>
+    public string clientSecretKey = "";
+    /// <summary>Pass phrase of the local asset list; empty keeps it plain.</summary>
+    public string aesKey = "";
+    /// <summary>Second half of that key. Another value makes older lists unreadable, and they are fetched again.</summary>
+    public string aesSeed = "Tm9vbnRpZG";
+    public CachingType cachingType;
+    public int version;
+    /// <summary>Whether loaded assets go with their bundle.</summary>
+    public bool unloadAll = true;
+    public int maxParallelDownload;
+    public int maxParallelLoad;
+}

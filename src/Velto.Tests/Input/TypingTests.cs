@@ -1,0 +1,62 @@
+namespace Velto.Tests;
+
+public class TypingTests : EngineTest
+{
+    TextInput Input()
+    {
+        var input = Engine.Root.AddChild<TextInput>();
+        Pointer.Tap(input.Object);
+        Engine.Turn();
+        return input;
+    }
+
+    [Fact]
+    public void TypingSelectingAndTheClipboard()
+    {
+        var input = Input();
+        var changes = new List<string>();
+        input.Changed += changes.Add;
+        Keyboard.Type("Tide crown");
+        Keyboard.Press(EditKey.Left, select: true, word: true);
+        Keyboard.Press(EditKey.Cut);
+        Keyboard.Press(EditKey.Home);
+        Keyboard.Press(EditKey.Paste);
+        Keyboard.Press(EditKey.Delete);
+        Engine.Turn();
+        Assert.Equal(("crownide ", "crown"), (input.Text, Screen.Clipboard));
+        Assert.Equal(["Tide crown", "Tide ", "crownTide ", "crownide "], changes);
+    }
+
+    [Fact]
+    public void LimitsFiltersAndLettersOfTwoHalves()
+    {
+        var input = Input();
+        (input.Limit, input.Filter) = (5, static c => c == 'x' ? '\0' : char.ToUpperInvariant(c));
+        Keyboard.Type("a\nxb");
+        Keyboard.Type("cd😀");
+        Engine.Turn();
+        Assert.Equal("ABCD", input.Text);
+        input.Limit = 6;
+        Keyboard.Type("😀");
+        Keyboard.Press(EditKey.Backspace);
+        Engine.Turn();
+        Assert.Equal("ABCD", input.Text);
+    }
+
+    [Fact]
+    public void ATapElsewhereOrReturnEndsIt()
+    {
+        var input = Input();
+        var ended = new List<string>();
+        input.Ended += ended.Add;
+        Keyboard.Compose("にほ");
+        Keyboard.Type("日本");
+        Engine.Turn();
+        Pointer.Press(new(500, 900));
+        Engine.Turn();
+        Assert.Equal(("日本", false), (Assert.Single(ended), input.IsFocused));
+        Keyboard.Type("late");
+        Engine.Turn();
+        Assert.Equal("日本", input.Text);
+    }
+}

@@ -1,0 +1,190 @@
+using System.Text;
+using Vessa;
+
+namespace Velto.Tests;
+
+public class VessaManagerTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("velto").FullName;
+    readonly Delivery _delivery = new();
+
+    public void Dispose()
+    {
+        _delivery.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    static byte[] Bytes(string text) => Encoding.ASCII.GetBytes(text);
+
+    Engine Start(string key = "0123abcde", bool update = true)
+    {
+        var engine = new Engine(new() { Storage = _folder });
+        VessaManager.Setup(new() { url = _delivery.Url, appId = 3, version = 4, aesKey = key, cachingType = CachingType.VessaAutoDelete, maxParallelDownload = 4 }, reset: true);
+        if (update) Assert.Null(Update(engine));
+        return engine;
+    }
+
+    static DownloadError? Update(Engine engine)
+    {
+        var (done, error) = (false, (DownloadError?)null);
+        VessaManager.StartDbUpdate(result => (done, error) = (true, result));
+        engine.TurnUntil(() => done, "the list");
+        return error;
+    }
+
+    static Dictionary<string, string?> Fetch(Engine engine, params string[] names)
+    {
+        var results = new Dictionary<string, string?>();
+        foreach (var name in names) VessaManager.AssetBundleLoader.PreDownload(name, error => results.Add(name, error?.Code));
+        engine.TurnUntil(() => results.Count == names.Length, "the downloads");
+        return results;
+    }
+
+    string CachedFile(Vessa.Proto.Data data) => Assert.Single(Directory.GetFiles(Path.Combine(_folder, "vessa", "v1"), data.Md5, SearchOption.AllDirectories));
+
+    [Fact]
+    public void WhatIsCachedStaysAndWhatIsDamagedIsFetchedAgain()
+    {
+        var files = Enumerable.Range(0, 5).Select(i => _delivery.Add($"b{i}.dat", Bytes($"contents {i}"))).ToArray();
+        string[] names = [.. files.Select(file => file.Name)];
+        using (var engine = Start())
+        {
+            Assert.Equal(names.Sum(name => 10L), VessaManager.GetTotalAssetBundlesSizeToDownload(names));
+            Assert.All(Fetch(engine, names), result => Assert.Null(result.Value));
+            Assert.Single(_delivery.Asked, path => path.StartsWith("/v1/ab/"));
+        }
+        File.WriteAllBytes(CachedFile(files[1]), Bytes("cont"));                                             // cut short
+        File.Delete(Path.Combine(Path.GetDirectoryName(CachedFile(files[2]))!, ".meta"));                    // half placed
+        File.WriteAllBytes(Path.Combine(Path.GetDirectoryName(CachedFile(files[3]))!, ".meta"), [1, 2]);     // only its date is lost
+        _delivery.Asked.Clear();
+        using (var engine = Start(update: false))
+        {
+            Assert.Equal(1, VessaManager.DbRevision);
+            Assert.Equal([true, false, false, true, true], names.Select(VessaManager.Caching.IsLatestAssetBundleCached));
+            Assert.All(Fetch(engine, names), result => Assert.Null(result.Value));
+            Assert.Equal(2, _delivery.Asked.Count(path => path.StartsWith("/files/")));
+            Assert.Equal(50, VessaManager.Caching.SpaceOccupied);
+        }
+    }
+
+    [Fact]
+    public void TheListIsReadableOnlyWithItsKeyAndFetchedAgainWithoutIt()
+    {
+        _delivery.Add("a.dat", Bytes("secret contents"));
+        using (Start()) { }
+        var file = Assert.Single(Directory.GetFiles(Path.Combine(_folder, "vessa", "pdb"), "*", SearchOption.AllDirectories));
+        Assert.DoesNotContain("a.dat", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
+        using (Start(key: "other", update: false)) Assert.Equal(0, VessaManager.DbRevision);
+        using (Start(key: "other")) Assert.Equal(["a.dat"], VessaManager.Database.GetAllAssetBundleNames());
+    }
+
+    [Fact]
+    public void AServiceThatFailsInTheMiddleCostsOnlyThatDownload()
+    {
+        string[] names = ["gone.dat", "long.dat", "wrong.dat", "good.dat"];
+        foreach (var name in names) _delivery.Add(name, Bytes(name));
+        _delivery.Trouble = async (context, file) =>
+        {
+            var name = Encoding.ASCII.GetString(file);
+            if (name == "gone.dat") context.Response.ContentLength = file.Length;
+            await context.Response.Body.WriteAsync(name switch { "gone.dat" => file[..3], "wrong.dat" => Bytes("wrong.dot"), "long.dat" => new byte[1 << 20], _ => file });
+            await context.Response.Body.FlushAsync();
+            if (name == "gone.dat") context.Abort();
+        };
+        using var engine = Start();
+        Assert.Equal(new()
+        {
+            ["gone.dat"] = DownloadErrorCode.NetworkCommunication,
+            ["long.dat"] = DownloadErrorCode.NetworkMd5Checksum,
+            ["wrong.dat"] = DownloadErrorCode.NetworkMd5Checksum,
+            ["good.dat"] = null,
+        }, Fetch(engine, names));
+        Assert.Equal("good.dat".Length, VessaManager.Caching.SpaceOccupied);
+        Assert.Empty(Directory.GetFiles(Path.Combine(_folder, "vessa", "d")));
+
+        _delivery.Trouble = null;
+        Assert.All(Fetch(engine, names), result => Assert.Null(result.Value));
+    }
+
+    [Fact]
+    public void EntriesThatReachOutOfTheCacheAreRefused()
+    {
+        _delivery.Add("good.dat", Bytes("good"));
+        _delivery.Add("path.dat", Bytes("1")).Md5 = "../../../../escaped";
+        _delivery.Add("object.dat", Bytes("2")).ObjectName = "a,b/../c";
+        _delivery.Add("huge.dat", Bytes("3")).Size = int.MaxValue;
+        _delivery.Add("negative.dat", Bytes("4")).Size = -5;
+        _delivery.Add("needs.dat", Bytes("5"), _delivery.List.AssetBundleList[1]);
+        using var engine = Start();
+        string[] names = [.. _delivery.List.AssetBundleList.Select(entry => entry.Name)];
+        var results = Fetch(engine, names);
+        Assert.Equal(["good.dat"], names.Where(name => results[name] is null));
+        Assert.All(names[1..], name => Assert.Equal(DatabaseErrorCode.DatabaseNameNotFound, results[name]));
+    }
+
+    [Theory]
+    [InlineData("file:///etc/passwd")]
+    [InlineData("http://192.0.2.1/a")]
+    [InlineData("nonsense")]
+    public void ObjectsAreFetchedOnlyFromSafeAddresses(string address)
+    {
+        _delivery.Add("a.dat", Bytes("a"));
+        _delivery.Address = _ => address;
+        using var engine = Start();
+        Assert.Equal(DownloadErrorCode.NetworkCommunication, Fetch(engine, "a.dat")["a.dat"]);
+    }
+
+    [Fact]
+    public void AChangeSetUpdatesDeletesAndKeepsTheRest()
+    {
+        _delivery.List.Tagname.Add(["start", "late"]);
+        var shared = _delivery.Add("shared.dat", Bytes("s"));
+        var hero = _delivery.Add("hero.dat", Bytes("h"), shared);
+        _delivery.Add("other.dat", Bytes("o")).Tagid.Add(2);
+        using (var engine = Start())
+        {
+            Assert.Equal(["shared.dat"], VessaManager.GetAllDependenciesOfAssetBundle("HERO.dat")!);
+            _delivery.List.AssetBundleList.Clear();
+            _delivery.List.Revision = 2;
+            shared.State = Vessa.Proto.Data.Types.State.Delete;
+            _delivery.List.AssetBundleList.Add(shared);
+            Assert.Null(Update(engine));
+        }
+        using (Start(update: false))
+        {
+            Assert.Equal(2, VessaManager.DbRevision);
+            Assert.Equal(["hero.dat", "other.dat"], VessaManager.Database.GetAllAssetBundleNames());
+            Assert.Null(VessaManager.GetAllDependenciesOfAssetBundle("hero.dat"));         // what it needs is gone
+            Assert.Equal(["other.dat"], VessaManager.GetAssetBundleNamesByTag("late", includeDependencies: true));
+        }
+    }
+
+    [Fact]
+    public void AbortAllAnswersEveryDownload()
+    {
+        for (var i = 0; i < 9; i++) _delivery.Add($"{i}.dat", Bytes($"{i}"));
+        _delivery.Trouble = static (context, _) => Task.Delay(-1, context.RequestAborted);
+        using var engine = Start();
+        var codes = new List<string?>();
+        for (var i = 0; i < 9; i++) VessaManager.AssetBundleLoader.PreDownload($"{i}.dat", error => codes.Add(error?.Code));
+        engine.TurnUntil(() => VessaManager.DownloadExecutor is { ExecutingCount: 4, QueuedCount: 5 }, "the downloads to run");
+        VessaManager.DownloadExecutor.AbortAll();
+        engine.TurnUntil(() => codes.Count == 9, "the answers");
+        Assert.All(codes, code => Assert.Equal(DownloadErrorCode.NetworkCancel, code));
+        Assert.Equal(0, VessaManager.Caching.SpaceOccupied);
+    }
+
+    [Fact]
+    public void SpaceIsMadeByDeletingWhatWasUsedLongestAgo()
+    {
+        for (var i = 0; i < 4; i++) _delivery.Add($"{i}.dat", new byte[100 + i]);
+        using var engine = Start();
+        VessaManager.Caching.MaximumAvailableDiskSpace = 350;
+        foreach (var name in (string[])["0.dat", "1.dat", "2.dat"]) Fetch(engine, name);
+        VessaManager.Caching.MarkAssetBundleAsUsed("0.dat");
+        Assert.Null(Fetch(engine, "3.dat")["3.dat"]);
+        Assert.Equal([true, false, true, true], Enumerable.Range(0, 4).Select(i => VessaManager.Caching.IsLatestAssetBundleCached($"{i}.dat")));
+        VessaManager.Caching.MaximumAvailableDiskSpace = 50;
+        Assert.Equal(DownloadErrorCode.IOStorageFull, Fetch(engine, "1.dat")["1.dat"]);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Velto.Tests;
+
+public class TableViewTests : EngineTest
+{
+    public class Tile : TableCell;
+
+    sealed class Tiles(int count) : ICellSource
+    {
+        public readonly HashSet<TableCell> Made = [];
+        public int CellCount(TableView table) => count;
+        public Vector2 CellSize(TableView table, int index) => new(100, 100);
+        public TableCell CellAt(TableView table, int index) { var cell = table.Reuse<Tile>(); Made.Add(cell); return cell; }
+    }
+
+    (TableView Table, Tiles Source) Grid(int count)
+    {
+        var table = Engine.Root.AddChild<TableView>();
+        table.Object.Size = new(1000, 400);
+        (table.Columns, table.Gap, table.Padding, table.CellSize) = (0, new(20, 30), new(10, 40, 10, 50), new Vector2(200, 250));
+        var source = new Tiles(count);
+        table.Source = source;
+        Engine.Turn();
+        return (table, source);
+    }
+
+    [Fact]
+    public void OnlyVisibleCellsExistAndAreUsedAgain()
+    {
+        var (table, source) = Grid(10);
+        Assert.Equal(((0, 8), 8), (table.Visible, source.Made.Count));
+        table.Position = new(0, 300);
+        Engine.Turn();
+        Assert.Equal(((4, 10), 8), (table.Visible, source.Made.Count));
+        Assert.Equal((290f, 600f), (table.BottomOf(3), table.TopOf(9)));
+        table.Position = new(0, 9999);
+        Assert.Equal(500, table.Position.Y);
+        table.Position = default;
+        Engine.Turn();
+        Assert.Equal(Enumerable.Range(0, 8), table.Content.Children.Where(static cell => cell.Active).Select(static cell => cell.Get<Tile>()!.CellIndex));
+    }
+
+    [Fact]
+    public void ItFollowsTheFingerGlidesOnAndSpringsBack()
+    {
+        var (table, _) = Grid(100);
+        Vector2 at = default;
+        Pointer.Press(at);
+        for (var i = 0; i < 5; i++) { Pointer.MoveTo(at += new Vector2(0, 40)); Engine.Turn(); }
+        Near(200, table.Position.Y);
+        Pointer.Release(at);
+        Engine.TurnSeconds(0.5f);
+        Assert.InRange(table.Position.Y, 400, 2500);
+        table.Position = default;
+        Pointer.Press(default);
+        Pointer.MoveTo(new(0, -200));
+        Engine.Turn();
+        Assert.True(table.Position.Y < 0);
+        Pointer.Release(new(0, -200));
+        Engine.TurnSeconds(1);
+        Assert.Equal(0, table.Position.Y);
+        Pointer.Turn(default, -1);
+        Engine.TurnSeconds(0.6f);
+        Near(180, table.Position.Y);
+    }
+
+    [Fact]
+    public void ACarouselInAListLeavesTheListItsDrags()
+    {
+        var (table, _) = Grid(100);
+        var inner = table.Content.AddChild<ScrollArea>();
+        (inner.Horizontal, inner.Vertical) = (true, false);
+        (inner.Object.Anchor, inner.Object.Pivot, inner.Object.Size, inner.Content.Size) = (Anchor.TopLeft, new(0, 1), new(1000, 400), new(3000, 400));
+        Drag(new(0, 100));
+        Assert.Equal((0f, true), (inner.Position.X, table.Position.Y > 90));
+        table.Position = default;
+        Drag(new(-100, 0));
+        Assert.Equal((true, 0f), (inner.Position.X > 90, table.Position.Y));
+
+        void Drag(Vector2 by)
+        {
+            Pointer.Press(default); Engine.Turn();
+            Pointer.MoveTo(by); Engine.Turn();
+            Pointer.Release(by); Engine.Turn();
+        }
+    }
+
+    [Fact]
+    public void AShortListTakesNoRoomBeyondItself()
+    {
+        var (table, _) = Grid(2);
+        Assert.Equal(Vector2.Zero, table.Reach);
+        table.Position = new(0, 50);
+        Assert.Equal(0, table.Position.Y);
+    }
+}
