@@ -6,7 +6,7 @@ namespace Velto.Server;
 
 /// <summary>Names the call of the game API that a method answers.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-sealed class EndpointAttribute(string name) : Attribute
+sealed class EndpointAttribute(string name) : System.Attribute
 {
     public string Name { get; } = name;
 }

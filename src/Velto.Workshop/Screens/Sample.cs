@@ -4,7 +4,7 @@ namespace Velto.Workshop;
 
 /// <summary>Marks a method that fills a widget for a look at it: <c>[Sample] static void Full(CharaThumb thumb)</c> in a class CharaThumbSamples.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-sealed class SampleAttribute : Attribute;
+sealed class SampleAttribute : System.Attribute;
 
 static class Sample
 {

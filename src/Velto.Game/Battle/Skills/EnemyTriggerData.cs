@@ -1,0 +1,23 @@
+#nullable disable
+
+namespace Velto;
+
+/// <inheritdoc cref="IEnemyTriggerData"/>
+public class EnemyTriggerData : IEnemyTriggerData
+{
+    public EnemyAiTrigger Type { get; set; }
+    public TriggerTarget Target { get; set; }
+    public int Value { get; set; }
+    public SkillEffectType BattleStatus { get; set; }
+    public string Id { get; set; }
+    public BattleCharacter[] TargetCharacters { get; set; }
+
+    public EnemyTriggerData() { }
+
+    public EnemyTriggerData(IEnemyTriggerData source)
+    {
+        if (source is null) return;
+        (Type, Target, Value) = (source.Type, source.Target, source.Value);
+        (BattleStatus, Id, TargetCharacters) = (source.BattleStatus, source.Id, source.TargetCharacters);
+    }
+}

@@ -1,0 +1,25 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>One thing that a skill does.</summary>
+public interface ISkillEffectData
+{
+    string SkillId { get; }
+    int SkillLevel { get; }
+    int SkillEffectIndex { get; }
+    SkillEffectType Effect { get; }
+    ISKillEffectValue TriggerTrueValue { get; }
+    ISKillEffectValue TriggerFalseValue { get; }
+    SkillDependence Dependence { get; }
+    EffectRange Range { get; }
+    EffectTarget Target { get; }
+    int BreakPoint { get; }
+    ISkillTriggerData[] Triggers { get; }
+    string Id { get; }
+    string[] Ids { get; }
+    bool Once { get; }
+    double[] ValueXSkillScalePattern { get; }
+    double[] ValueYSkillScalePattern { get; }
+    double[] HitSkillScalePattern { get; }
+}

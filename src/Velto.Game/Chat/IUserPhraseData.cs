@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>One of the player's ready chat phrases.</summary>
+public interface IUserPhraseData
+{
+    string PhraseId { get; }
+    string Text { get; }
+}

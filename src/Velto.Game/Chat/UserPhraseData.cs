@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <inheritdoc cref="IUserPhraseData"/>
+public class UserPhraseData : IUserPhraseData
+{
+    public string PhraseId { get; set; }
+    public string Text { get; set; }
+}

@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What lists of weapons and characters are narrowed by.</summary>
+public interface IUserNarrowingData
+{
+    Rarity Rarity { get; }
+    Attribute Attribute { get; }
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Kind of the running battle.</summary>
+public enum InGameType { NONE, TUTORIAL, NORMAL, LABYRINTH, HUNT }

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Smallest or largest first.</summary>
+public enum SortType { ASC, DESC }

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Shelf on which a story stands.</summary>
+public enum AdvCategory
+{
+    MAIN, FATE, EVENT, OTHER,
+}

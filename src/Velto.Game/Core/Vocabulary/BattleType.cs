@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Mode of a battle.</summary>
+public enum BattleType
+{
+    NOMAL, HUNT, LABYRINTH,
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>What a price is paid in.</summary>
+public enum ConsumptionType
+{
+    NONE, POINT, ITEM, STONE, SET, WEAPON,
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Gender of a character.</summary>
+public enum Gender
+{
+    MALE, FEMALE, NONE,
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>League of the player in hunts.</summary>
+public enum HuntGrade
+{
+    E, D, C, B, A, S, SS,
+}

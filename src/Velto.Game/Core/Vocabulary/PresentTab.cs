@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Tab of the present box.</summary>
+public enum PresentTab
+{
+    TERM, NONE, HISTORY,
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Whether a present expires.</summary>
+public enum PresentTerm
+{
+    NONE, TERM,
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Whether a quest is fought or read.</summary>
+public enum QuestType
+{
+    BATTLE, ADV,
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Tab of a trophy.</summary>
+public enum TrophyCategory
+{
+    DAILY, NORMAL, TERM, CHALLENGE,
+}

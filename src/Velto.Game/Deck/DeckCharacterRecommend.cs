@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A character on trial for a recommended deck.</summary>
+public class DeckCharacterRecommend
+{
+    public UserCharacterData character;
+    public double rating;
+}

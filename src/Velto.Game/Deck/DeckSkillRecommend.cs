@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A skill on trial for a recommended deck.</summary>
+public class DeckSkillRecommend
+{
+    public IUserDeckActiveSkillSetData userSkill;
+    public double rating;
+}

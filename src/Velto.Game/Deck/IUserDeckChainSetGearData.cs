@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A gear of a character's chain.</summary>
+public interface IUserDeckChainSetGearData : IUserDeckActiveSkillSetData;

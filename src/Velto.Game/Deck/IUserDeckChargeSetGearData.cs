@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>One of a character's charge skills.</summary>
+public interface IUserDeckChargeSetGearData : IUserDeckActiveSkillSetData;

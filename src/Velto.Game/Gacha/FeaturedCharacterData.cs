@@ -1,0 +1,11 @@
+#nullable disable
+
+namespace Velto;
+
+/// <inheritdoc cref="IFeaturedCharacterData"/>
+public class FeaturedCharacterData : UserCharacterData, IFeaturedCharacterData
+{
+    public FeaturedCharacterData() { }
+    public FeaturedCharacterData(ICharacterData source) : base(source) { }
+    public FeaturedCharacterData(IUserCharacterData source) : base(source) { }
+}

@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <inheritdoc cref="IUserStepGachaSetGroupData"/>
+public class UserStepGachaSetGroupData : IUserStepGachaSetGroupData
+{
+    public int CurrentStep { get; set; }
+    public int TotalStep { get; set; }
+}

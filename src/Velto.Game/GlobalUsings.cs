@@ -1,0 +1,2 @@
+global using MD5 = Marlo.MD5;
+global using TextUtils = Marlo.TextUtils;

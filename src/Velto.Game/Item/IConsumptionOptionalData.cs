@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Gold and items that a price asks for.</summary>
+public interface IConsumptionOptionalData
+{
+    int RequireGold { get; }
+    IConsumptionData[] RequireItem { get; }
+}

@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Which notices the player wants while the game is closed.</summary>
+public interface IUserPushNotificationData
+{
+    bool Stamina { get; }
+    bool QuestGuerrilla { get; }
+}

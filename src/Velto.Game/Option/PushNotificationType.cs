@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What the player can be notified of while the game is closed.</summary>
+public enum PushNotificationType { STAMINA, QUEST_GUERRILLA }

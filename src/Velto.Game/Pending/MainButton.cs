@@ -1,0 +1,6 @@
+namespace Velto;
+
+public partial class MainButton : Component
+{
+    public enum ButtonType { ORANGE, GRAY, RED }
+}

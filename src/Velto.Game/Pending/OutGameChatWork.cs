@@ -1,0 +1,6 @@
+namespace Velto;
+
+public partial class OutGameChatWork
+{
+    public static void RemoveWhispeData() => throw new NotImplementedException();
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+public partial class UserPointDataManager
+{
+    public int GetCurrentGold() => throw new NotImplementedException();
+    public int GetCurrentRank() => throw new NotImplementedException();
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>For popups that build their frame themselves.</summary>
+public class GenericPopupData : PopupData;

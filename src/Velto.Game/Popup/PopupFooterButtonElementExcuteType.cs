@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Whether a popup's button confirms or cancels.</summary>
+public enum PopupFooterButtonElementExcuteType { CANCEL, OK }

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Title of a simple popup.</summary>
+public enum SimplePopupType { SIMPLE_TITLE, SIMPLE_NO_TITLE, SIMPLE_CAUTION }

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Shelf of the present box.</summary>
+public enum PresentCategory { ALL, WEAPON, OTHER }

@@ -1,0 +1,13 @@
+#nullable disable
+
+namespace Velto;
+
+/// <inheritdoc cref="IUserPresentTabData"/>
+public class UserPresentTabData : IUserPresentTabData
+{
+    public PresentTab TabType { get; set; }
+    public int Page { get; set; }
+    public List<IUserPresentData> Presents { get; set; }
+
+    public override string ToString() => $"[UserPresentTabData: TabType={TabType}, Page={Page}, Presents={Presents?.Count}]";
+}

@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Asks for a blurred picture of what is on the screen now.</summary>
+public class BlurBgCreateRequestEvent
+{
+    public Action<Texture> callback;
+    public bool isMainContentsOnly;
+}

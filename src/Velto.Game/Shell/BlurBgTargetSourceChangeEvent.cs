@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Names the objects whose cameras are blurred.</summary>
+public class BlurBgTargetSourceChangeEvent { public SceneObject[] targetSourceRoots; }

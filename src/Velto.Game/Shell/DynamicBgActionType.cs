@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Whether the background comes or goes.</summary>
+public enum DynamicBgActionType { START, END }

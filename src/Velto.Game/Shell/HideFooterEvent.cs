@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Hides or shows the footer.</summary>
+public class HideFooterEvent { public bool IsHide; }

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What the loading screen shows while it waits.</summary>
+public enum LoadingType { DOWNLOAD }

@@ -1,0 +1,12 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>One step of an achievement.</summary>
+public interface IAchievementPhaseData
+{
+    int RequiredQuantity { get; }
+    int PhaseOrder { get; }
+    IReward[] Rewards { get; }
+    IConditionData[] Conditions { get; }
+}

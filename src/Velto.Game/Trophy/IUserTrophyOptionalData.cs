@@ -1,0 +1,11 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What follows from a mission's phases.</summary>
+public interface IUserTrophyOptionalData
+{
+    int TotalPhaseCount { get; }
+    int CurrentPhaseIndex { get; }
+    IUserTrophyPhaseData CurrentPhaseData { get; }
+}

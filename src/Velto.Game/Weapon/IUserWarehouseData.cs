@@ -1,0 +1,11 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A box of the weapon warehouse.</summary>
+public interface IUserWarehouseData
+{
+    string WarehouseId { get; }
+    WarehouseStatus Status { get; }
+    List<IUserWeaponData> Weapons { get; }
+}
