@@ -94,7 +94,7 @@ public sealed class Kit : Component
     {
         Caption(30, 1264, "GLYPHS 24 grid, filled, even-odd");
         var i = 0;
-        foreach (var name in Icons.Names)
+        foreach (var name in Icons.Names.Take(38))
         {
             var (x, y) = (30 + i % 10 * 103, 1282 + i / 10 * 118);
             Picture(x, y, 94, 106, "slot");
