@@ -1,1 +1,7 @@
-return 0;
+using Velto.Server;
+
+return args switch
+{
+    ["serve", .. var rest] => LocalServices.Serve(rest),
+    _ => 0,
+};

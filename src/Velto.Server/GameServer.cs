@@ -13,12 +13,15 @@ namespace Velto.Server;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
-    const int LargestRequest = 8 << 20;
+    const int LargestBody = 64 << 20;          // from here on the connection is cut; the transport refuses much less
     const string SecretLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
     readonly WebApplication _app;
     readonly Store _store;
     readonly Transport _transport;
+    readonly RoomService _rooms;
+    readonly ChatService _chat;
+    readonly FileStream _lock;
     readonly string? _temporary;
 
     GameServer(GameServerSettings settings)
@@ -27,6 +30,8 @@ public sealed class GameServer : IDisposable
         DataFolder = settings.DataFolder ?? (_temporary = Directory.CreateTempSubdirectory("velto-").FullName);
         var folder = Directory.CreateDirectory(DataFolder);
         if (!OperatingSystem.IsWindows()) folder.UnixFileMode = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        // Two processes over the same players would overwrite each other's work.
+        _lock = new(Path.Combine(DataFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         SharedSecret = ReadSecret(Path.Combine(DataFolder, "secret.txt"));
 
         var data = GameData.Load(settings.GameDataFolder ?? GameData.FindFolder());
@@ -34,22 +39,39 @@ public sealed class GameServer : IDisposable
         _store = new(Path.Combine(DataFolder, "players.db"));
         Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new());
 
+        var certificate = new LocalCertificate(DataFolder);
+        AuthorityFile = certificate.AuthorityFile;
+        _rooms = new(new BattleRooms(Api));
+        _chat = new(new ChatTopics(Api), Path.Combine(DataFolder, "chat"));
+
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders().SetMinimumLevel(Microsoft.Extensions.Logging.LogLevel.Warning).AddSimpleConsole();
-        builder.WebHost.ConfigureKestrel(kestrel =>
+        builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            kestrel.Limits.MaxRequestBodySize = LargestBody;
             kestrel.Listen(settings.Address, settings.Port);
+            _chat.Listen(kestrel, settings.Address, settings.ChatPort, certificate);
         });
         _app = builder.Build();
-        _transport = new(Api, SharedSecret, _app.Services.GetRequiredService<ILogger<Transport>>());
+        _transport = new(Api, SharedSecret, Path.Combine(DataFolder, "clients"), _app.Services.GetRequiredService<ILogger<Transport>>());
         _transport.Map(_app);
+        _rooms.Map(_app);
+        Visitors.Map(_app);
+        AccountCalls.Map(_app, Api);
+        Pages.Map(_app, data);
+        new Delivery(settings.ContentFolder ?? Path.Combine(data.Folder, "..", "content")).Map(_app);
     }
 
     public GameServerSettings Settings { get; }
     public GameApi Api { get; }
     public string DataFolder { get; }
+
+    /// <summary>Clients that have said they are here; see <see cref="LocalServices"/>.</summary>
+    public Visitors Visitors { get; } = new();
+
+    /// <summary>The authority that clients of the chat must trust.</summary>
+    public string AuthorityFile { get; }
 
     /// <summary>What last went wrong in the services themselves; a test that uses them wants none.</summary>
     public Exception? LastFault => _transport.LastFault;
@@ -66,7 +88,7 @@ public sealed class GameServer : IDisposable
         try
         {
             server._app.StartAsync().GetAwaiter().GetResult();
-            var address = new Uri(server._app.Urls.First());
+            var address = new Uri(server._app.Urls.First(url => url.StartsWith("http:", StringComparison.Ordinal)));
             server.BaseUrl = $"http://{(IPAddress.Any.Equals(server.Settings.Address) ? "127.0.0.1" : address.Host)}:{address.Port}";
             server.Announce(address.Port);
             return server;
@@ -80,8 +102,10 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
+        _rooms.Dispose();
         _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
         _store.Dispose();
+        _lock.Dispose();
         if (_temporary != null) Directory.Delete(_temporary, recursive: true);
     }
 
@@ -89,8 +113,8 @@ public sealed class GameServer : IDisposable
     void Announce(int port)
     {
         var setting = Api.Data.Master.common_setting.data;
-        setting.pallo.url = "127.0.0.1";
-        setting.pallo.port = port;
+        setting.pallo.url = setting.whisko.url = new Uri(BaseUrl).Host;
+        (setting.pallo.port, setting.whisko.port) = (port, _chat.Port);
         Api.Data.Pack();
     }
 

@@ -11,6 +11,9 @@ public sealed record GameServerSettings
     /// <summary>The game's data; null takes the one that belongs to this program.</summary>
     public string? GameDataFolder { get; init; }
 
+    /// <summary>Bundles that clients may load; null takes the folder "content" beside the game's data.</summary>
+    public string? ContentFolder { get; init; }
+
     public IPAddress Address { get; init; } = IPAddress.Loopback;
 
     /// <summary>Game API, pages, assets and rooms; 0 takes a free port.</summary>
@@ -24,7 +27,4 @@ public sealed record GameServerSettings
 
     /// <summary>Gives the same drops and draws every time; null lets chance decide.</summary>
     public int? Seed { get; init; }
-
-    /// <summary>How long the services stay when nobody uses them any more; null means until they are stopped.</summary>
-    public TimeSpan? Linger { get; init; }
 }

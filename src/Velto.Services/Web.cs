@@ -19,6 +19,9 @@ static class Web
         MaxResponseContentBufferSize = largestBody,
     };
 
+    /// <summary>For what needs no settings of its own.</summary>
+    public static readonly HttpClient Client = CreateClient();
+
     /// <summary>Plain connections only to this machine: what the game sends and receives must not be read or changed on the way.</summary>
     public static bool Allows(Uri address) => address.Scheme is "https" or "wss" || address.Scheme is "http" or "ws" && address.IsLoopback;
 

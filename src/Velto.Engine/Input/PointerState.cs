@@ -27,6 +27,7 @@ sealed class PointerState
 
     /// <summary>The mouse lies over the canvas also while no button is down.</summary>
     public bool IsMouse { get; set; }
+    public bool OneFinger { get; set; }
 
     public PointerState() => _pinch = new(this);
 
@@ -43,7 +44,7 @@ sealed class PointerState
             if (sample.Id == 0) Position = sample.At;
             switch (sample.Kind)
             {
-                case Kind.Down when held is null: Press(sample); break;
+                case Kind.Down when held is null && !(OneFinger && _held.Count > 0): Press(sample); break;
                 case Kind.Move when held is not null:
                     held.Event.Delta += sample.At - held.Event.Position;
                     held.Event.Position = sample.At;

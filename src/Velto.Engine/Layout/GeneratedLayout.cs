@@ -52,7 +52,8 @@ sealed class GeneratedLayout(Type type, LayoutNode root, LayoutNode? slot, List<
         else if (built is not null && typeof(Image).IsAssignableFrom(built)) Picture(node, lower);
         else if (built is not null && Plates.IsButton(built)) node.Steps.Add(made =>
         {
-            Plates.Dress(made, lower.Contains("cancel") || lower.Contains("close") ? "gray" : "blue");
+            if (built == typeof(Toggle)) made.Size = new(288, 96);
+            Plates.Dress(made, built == typeof(Toggle) ? "toggle" : lower.Contains("cancel") || lower.Contains("close") ? "gray" : "blue");
             Plates.Caption(made, Plates.CaptionOf(field.Name));
         });
         else if (built is null) node.Extras.Add((typeof(Holder), null));

@@ -5,29 +5,30 @@ static class LayoutCheck
 {
     const float SmallestButton = 60;
 
-    public static IEnumerable<string> Of(ScenePart part)
+    public static IEnumerable<LayoutFault> Of(ScenePart part)
     {
         var plan = ClassPlan.Of(part.Type);
-        foreach (var fault in plan.Faults) yield return fault.ToString();
-        var file = plan.HasFile ? part.Type.Name + ".ui(1)" : part.Type.Name;
+        foreach (var fault in plan.Faults) yield return fault;
         SceneObject? made = null;
         string? failure = null;
         try { made = plan.Build(part.Type.Name, null, null, Screen.Size); }
         catch (Exception e) { failure = e.Message; }
-        if (made is null) { yield return $"{file}: error: {failure}"; yield break; }
+        if (made is null) { yield return Fault(failure!); yield break; }
 
         foreach (var field in plan.Fields)
             if (!field.Optional && LayoutReader.IsNode(field.Type) && field.Read(made.Components[0]) is null)
-                yield return $"{file}: error: '{field.Name}' stays empty; say what it is, or mark it Optional and write 'none {field.Name}'";
+                yield return Fault($"'{field.Name}' stays empty; say what it is, or mark it Optional and write 'none {field.Name}'");
 
-        foreach (var below in All(made))
+        LayoutFault Fault(string text) => new(part.Type.Name + ".ui", 1, text);
+
+        foreach (var below in All(made).Where(below => below != made || made.Size != default))         // a bare control gets its size from who uses it
         {
             var hit = below.Components.Exists(static component => component is Button or Toggle);
             var size = below.Size * new Vector2(Math.Abs(below.World.M11), Math.Abs(below.World.M22));
             if (hit && (size.X < SmallestButton || size.Y < SmallestButton))
-                yield return $"{file}: error: '{below.Name}' is {size.X:0}x{size.Y:0}; a finger needs {SmallestButton:0} px";
+                yield return Fault($"'{below.Name}' is {size.X:0}x{size.Y:0}; a finger needs {SmallestButton:0} px");
             if (hit && made.Size == Screen.Size && !Inside(below, made))
-                yield return $"{file}: error: '{below.Name}' lies outside the canvas";
+                yield return Fault($"'{below.Name}' lies outside the canvas");
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Velto;
 
@@ -43,11 +44,15 @@ public static class Layouts
         return stream is null ? null : new StreamReader(stream).ReadToEnd();
     }
 
-    /// <summary>Builds every component class of the running program once and tells what a player could not use or a class would miss.</summary>
-    public static IEnumerable<string> Check(Func<Type, bool>? which = null)
+    /// <summary>Builds every component class of those assemblies once and tells what a player could not use or a class would miss.</summary>
+    public static IEnumerable<LayoutFault> Check(params IEnumerable<string> assemblies)
     {
-        foreach (var part in ScenePart.All.OrderBy(static part => part.Type.Name, StringComparer.Ordinal))
-            if (part.New is not null && (which?.Invoke(part.Type) ?? true))
-                foreach (var fault in LayoutCheck.Of(part)) yield return fault;
+        var parts = new List<ScenePart>();
+        foreach (var assembly in assemblies.Select(Assembly.Load))
+        {
+            RuntimeHelpers.RunModuleConstructor(assembly.ManifestModule.ModuleHandle);
+            parts.AddRange(ScenePart.All.Where(part => part.New is not null && part.Type.Assembly == assembly));
+        }
+        return parts.OrderBy(static part => part.Type.Name, StringComparer.Ordinal).SelectMany(LayoutCheck.Of);
     }
 }

@@ -18,8 +18,10 @@ static class Plates
         return true;
     }
 
+    /// <summary>The plate "btn_orange" for the style orange; toggles have two, "check_off" and "check_on" for the style check.</summary>
     public static void Dress(SceneObject button, string style)
     {
+        if (button.Get<Toggle>() is { } toggle) { Dress(toggle, style); return; }
         if (button.Get<Image>() is not { } plate) { plate = new(); button.AddBare(plate); }
         plate.Sprite = Sprite.Named("btn_" + style);
         if (button.Size == default) button.Size = new(468, 96);
@@ -27,6 +29,19 @@ static class Plates
         caption.Enter(button);
         (caption.Anchor, caption.Size) = (Anchor.Fill, button.Size - new Vector2(40, 0));
         caption.AddBare(new Label { Style = new() { Face = TextFace.Heavy, Size = 42, Outline = 0.17f, OutlineColor = Outlines.GetValueOrDefault(style, Color.Black) }, Align = Alignment.Centre, Hittable = false });
+    }
+
+    static void Dress(Toggle toggle, string style)
+    {
+        var made = toggle.Object;
+        if (made.Get<Image>() is not { } plate) { plate = new(); made.AddBare(plate); }
+        plate.Sprite = Sprite.Named(style + "_off");
+        if (made.Size == default) made.Size = plate.Sprite.Size;
+        var mark = new SceneObject("Mark");
+        mark.Enter(made);
+        (mark.Anchor, mark.Size) = (Anchor.Fill, made.Size);
+        mark.AddBare(new Image { Sprite = Sprite.Named(style + "_on"), Hittable = false });
+        toggle.Mark = mark;
     }
 
     /// <summary>Writes on the first label there is.</summary>

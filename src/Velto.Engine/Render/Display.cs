@@ -47,6 +47,8 @@ public sealed unsafe class Display : IDisposable
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, 1);            // figures have thin dark outlines
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, 4);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
             var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
                 | (Offscreen ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : 0);
@@ -116,9 +118,21 @@ public sealed unsafe class Display : IDisposable
         var (width, height) = PixelSize;
         var row = width * 4;
         var read = new byte[row * height];
-        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        // Reading the window itself would take one of each pixel's four samples.
+        uint whole = Gl.GenFramebuffer(), pixelsOf = Gl.GenRenderbuffer();
+        Gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, pixelsOf);
+        Gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Rgba8, (uint)width, (uint)height);
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, whole);
+        Gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, RenderbufferTarget.Renderbuffer, pixelsOf);
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
+        Gl.Disable(EnableCap.ScissorTest);
+        Gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, whole);
         Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
         fixed (byte* to = read) Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, to);
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Gl.DeleteFramebuffer(whole);
+        Gl.DeleteRenderbuffer(pixelsOf);
         var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         var pixels = new Span<byte>((void*)picture.GetPixels(), read.Length);
         for (var y = 0; y < height; y++) read.AsSpan((height - 1 - y) * row, row).CopyTo(pixels[(y * row)..]);

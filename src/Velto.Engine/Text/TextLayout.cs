@@ -29,6 +29,15 @@ sealed class TextLayout
         return Letters[line.First..line.End];
     }
 
+    /// <summary>Where a caret before that letter stands: the upper end, and the index of its line.</summary>
+    public Vector2 CaretAt(int letter, float gap, out int line)
+    {
+        var y = 0f;
+        for (line = 0; line < _lines.Count - 1 && letter >= _lines[line + 1].First; line++) y += _lines[line].Size * LineHeight + gap;
+        letter = Math.Min(letter, _letters.Count);
+        return new(letter > _lines[line].First ? _letters[letter - 1].X + _letters[letter - 1].Advance : 0, y);
+    }
+
     /// <param name="width">Lines are broken at this width; without one only at line ends.</param>
     /// <param name="scale">All letters are made smaller by it.</param>
     public void Arrange(string text, TextStyle style, float width = float.MaxValue, float scale = 1)

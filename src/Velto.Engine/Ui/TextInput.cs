@@ -7,6 +7,7 @@ namespace Velto;
 public sealed class TextInput : Control, IClick
 {
     const double Blink = 0.5;
+    [ThreadStatic] static TextLayout? _layout;
     [Scene(Optional = true)] SceneObject? _page;
     [Scene(Optional = true)] Label? _shown, _hintLabel;
     [Scene(Optional = true)] Image? _caret, _selection;
@@ -170,11 +171,12 @@ public sealed class TextInput : Control, IClick
         if (_shown.Live is not { } shown) return;
         var text = string.Concat(_text.AsSpan(0, _at), _composition, _text.AsSpan(_at));
         var room = _page.Live?.Size ?? Object.Size;
-        shown.Wrap = Multiline;
+        (shown.Wrap, shown.Align) = (Multiline, Multiline ? Alignment.TopLeft : Alignment.Left);
         if (Multiline) shown.Object.Size = room;
         shown.Text = Hidden ? new('•', text.Length) : text;
         _hintLabel?.Object.Active = text == "";
         _hintLabel?.Text = Hint;
+        _hintLabel?.Align = shown.Align;
         var size = shown.TextSize;
         shown.Object.Size = Multiline ? new(room.X, Math.Max(room.Y, size.Y)) : new(Math.Max(room.X, size.X + 8), room.Y);
 
@@ -213,24 +215,12 @@ public sealed class TextInput : Control, IClick
     // Upper left corner of the caret before the letter, counted from the text's upper left corner, y down.
     Vector2 PlaceOf(int index)
     {
-        var all = _shown!.Text;
-        index = Math.Min(index, all.Length);
-        var place = new Vector2(Measure(all[..index].Split('\n')[^1]), 0);
-        if (Multiline) place.Y = all.AsSpan(0, index).Count('\n') * LineHeight;
-        _shown.Text = all;
-        return Vector2.Max(default, place);
-    }
-
-    float Measure(string part)
-    {
-        if (part == "") return 0;
-        _shown!.Wrap = false;
-        _shown.Text = part + ".";                       // blanks at the end count too
-        var width = _shown.TextSize.X;
-        _shown.Text = ".";
-        width -= _shown.TextSize.X;
-        _shown.Wrap = Multiline;
-        return width;
+        var shown = _shown!;
+        var layout = _layout ??= new();
+        layout.Arrange(shown.Text, shown.Style, Multiline ? shown.Object.Size.X : float.MaxValue);
+        var letters = 0;
+        foreach (var rune in shown.Text.AsSpan(0, Math.Min(index, shown.Text.Length)).EnumerateRunes()) letters++;
+        return layout.CaretAt(letters, shown.Style.LineGap, out _);
     }
 
     int NearestTo(Vector2 place)

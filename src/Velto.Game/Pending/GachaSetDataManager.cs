@@ -1,3 +1,6 @@
 namespace Velto;
 
-public partial class GachaSetDataManager;
+public partial class GachaSetDataManager
+{
+    public IGachaSetData? GetData(string? id) => throw new NotImplementedException();
+}

@@ -1,3 +1,7 @@
 namespace Velto;
 
-public partial class QuestWork : BaseWork;
+public partial class QuestWork : BaseWork
+{
+    // Nobody reads it before the shortcut exists.
+    public void SaveShortcutActive(bool isActive) { }
+}

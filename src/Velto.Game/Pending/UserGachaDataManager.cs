@@ -1,3 +1,6 @@
 namespace Velto;
 
-public partial class UserGachaDataManager;
+public partial class UserGachaDataManager
+{
+    public IUserGachaData? GetData(string? id) => throw new NotImplementedException();
+}

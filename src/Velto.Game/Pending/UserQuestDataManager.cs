@@ -1,3 +1,6 @@
 namespace Velto;
 
-public partial class UserQuestDataManager;
+public partial class UserQuestDataManager
+{
+    public IQuestData? GetData(string? id) => throw new NotImplementedException();
+}

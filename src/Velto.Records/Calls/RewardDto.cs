@@ -1,7 +1,8 @@
 namespace Velto;
 
+/// <summary>Something that the player gets. Tables with rewards of their own have rows of the same shape.</summary>
 [ApiRecord]
-public sealed partial class RewardDto
+public partial class RewardDto
 {
     public string reward_type;
     public string set_id;

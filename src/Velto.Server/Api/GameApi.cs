@@ -17,8 +17,18 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
 
     public GameData Data => data;
 
+    /// <summary>For the room and chat services: who somebody is.</summary>
+    public Passes Passes { get; } = new();
+
     /// <summary>Shown to players instead of the game, or null while it is open.</summary>
     public string? ClosedBecause { get; set; }
+
+    /// <summary>For the room service: who leads a battle now.</summary>
+    public string? HostOf(string battleId) => Between(store => store.Peek<Battle>(battleId)?.Now.Host);
+
+    /// <summary>For the room service: somebody else leads a battle from now on.</summary>
+    public void MakeHost(string battleId, string userId) => Between(store =>
+        store.Find<Battle>(battleId) is { } battle && battle.Now.Party.Exists(party => party.user_id == userId) ? battle.Now.Host = userId : null);
 
     public long Now => clock.GetUtcNow().ToUnixTimeMilliseconds();
 
@@ -53,7 +63,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
             var isNew = player == null;
             if (player == null)
             {
-                player = NewPlayers.Create(data, store, Now, random);
+                player = NewPlayers.Create(CallFor(new()));
                 store.Name("token", token, player.Id);
             }
             if (player.Notes.Ticket != null) store.Name("ticket", player.Notes.Ticket, null);
@@ -84,7 +94,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
             var player = store.Find<Player>(id) ?? throw new Refusal("tovik.token.expired", "this ticket is no longer valid");
             if (!string.IsNullOrEmpty(request) && store.AnswerTo(player.Id, request) is { } first) return first;
 
-            var call = new Call { Player = player, Data = data, Store = store, Random = random, Now = Now };
+            var call = CallFor(player);
             player.Settle(call);
             var answers = new List<(string, byte[])>();
             foreach (var (member, method, _, parameters) in calls.OrderBy(each => each.Sequence))
@@ -94,6 +104,8 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
             return answer;
         });
     }
+
+    Call CallFor(Player player) => new() { Player = player, Data = data, Store = store, Random = random, Passes = Passes, Now = Now };
 
     static ApiRecord Answer(Call call, string method, ReadOnlySequence<byte> parameters) =>
         Endpoint.All.TryGetValue(method, out var endpoint) ? endpoint.Answer(call, parameters)
@@ -118,7 +130,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
         }
     }
 
-    static T Read<T>(byte[] body)
+    internal static T Read<T>(byte[] body)
     {
         try
         {

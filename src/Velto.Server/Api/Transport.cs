@@ -6,10 +6,11 @@ using Microsoft.Extensions.Logging;
 namespace Velto.Server;
 
 /// <summary>Carries the game API over HTTP: paths, headers, the body cipher, and errors as records.</summary>
-sealed class Transport(GameApi api, string secret, ILogger log)
+sealed class Transport(GameApi api, string secret, string logs, ILogger log)
 {
     const string Encryption = "x-encryption";
     const string Prefix = "tomato ";
+    const int KeptLogs = 20, LargestRequest = 8 << 20;
 
     static readonly VeltoApiSerializer Serializer = new();
 
@@ -32,8 +33,19 @@ sealed class Transport(GameApi api, string secret, ILogger log)
             context.Response.Headers["x-master-version"] = api.Data.Version;
             return api.Master(body);
         }));
+        app.MapPost("/log", context => Answer(context, KeepLog));
         app.MapPost("/setting", context => Answer(context, api.Master));
         app.MapPost("/api", context => Answer(context, body => api.Batch(body, context.Request.Headers["x-ticket"], context.Request.Headers["x-cache-key"])));
+    }
+
+    /// <summary>Logs that clients send after a fault; the last few are kept.</summary>
+    byte[] KeepLog(byte[] body)
+    {
+        var request = GameApi.Read<LogRequestDto>(body);
+        Directory.CreateDirectory(logs);
+        File.WriteAllBytes(Path.Combine(logs, $"{api.Now}.log"), request.data ?? []);
+        foreach (var old in Directory.GetFiles(logs).OrderDescending().Skip(KeptLogs)) File.Delete(old);
+        return Serializer.Get<LogResponseDto>().Pack(new() { success = true });
     }
 
     async Task Answer(HttpContext context, Func<byte[], byte[]> answer)
@@ -72,6 +84,11 @@ sealed class Transport(GameApi api, string secret, ILogger log)
 
     async Task<byte[]> ReadBody(HttpRequest request)
     {
+        if (request.ContentLength > LargestRequest)
+        {
+            await request.Body.CopyToAsync(Stream.Null);                 // else the client would not hear the answer
+            throw new Refusal("the request is too large");
+        }
         using var buffer = new MemoryStream((int)(request.ContentLength ?? 1024));
         await request.Body.CopyToAsync(buffer);
         var body = buffer.ToArray();

@@ -57,6 +57,7 @@ public sealed class GameData
             field.SetValue(owner, field.Name == "common_setting" ? data.CommonSetting(binder, own) : data.Table(binder, field, own, faults));
         }
         data.Faults = faults;
+        Followers.Fill(data);
         data.Pack();
         return data;
     }
@@ -110,8 +111,8 @@ public sealed class GameData
         var wrapper = field.FieldType.IsArray ? null : Activator.CreateInstance(field.FieldType);
         var data = wrapper == null ? null : RowBinder.Fields(field.FieldType)["data"];
         var type = (data?.FieldType ?? field.FieldType).GetElementType()!;
-        var key = RowBinder.Fields(type).GetValueOrDefault(field.Name + "_id") ?? RowBinder.Fields(type).GetValueOrDefault("set_id")
-            ?? RowBinder.Fields(type).GetValueOrDefault("quest_id") ?? RowBinder.Fields(type)["id"];
+        var members = RowBinder.Fields(type);
+        var key = members.GetValueOrDefault(field.Name + "_id") ?? members.GetValueOrDefault("set_id") ?? members.Values.First();
         var byId = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(typeof(string), type))!;
         foreach (var row in rows)
         {

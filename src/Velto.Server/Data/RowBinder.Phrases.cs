@@ -21,6 +21,11 @@ partial class RowBinder
             : fields.ContainsKey("effect_type") ? Effect(record, words, type.Name.Contains("Passive") ? 10 : 5)
             : fields.ContainsKey("tree_node_id") ? TreeNode(record, words)
             : fields.ContainsKey("enemy_sets") ? Wave(record, words)
+            : fields.ContainsKey("trigger_type") ? Trigger(record, words)
+            : fields.ContainsKey("chain") ? Chain(record, words)
+            : fields.ContainsKey("weight") ? Prize(record, words)
+            : fields is { Count: 2 } && fields.ContainsKey("weapon_id") ? Feature(record, words)
+            : fields is { Count: 2 } && fields.ContainsKey("category") && words.Count == 2 ? Child(record, words)
             : "a record in braces belongs here";
         if (fault == null) return record.Node;
         Fault(node, $"\"{string.Join(' ', words)}\": {fault}");
@@ -164,6 +169,50 @@ partial class RowBinder
         }
         record.Node.Members["trigger_true"] = values;
         return null;
+    }
+
+    /// <summary>"few_hp self 50%", "death_count ally 1", "always".</summary>
+    static string? Trigger(Phrase record, List<string> words)
+    {
+        record["trigger_type"] = words[0];
+        record["trigger_target"] = words.ElementAtOrDefault(1) ?? "self";
+        // Counts are compared as rates too: one is 100%.
+        if (words.Count > 2) record["value"] = words[2].EndsWith('%') ? words[2] : words[2] + "0000";
+        return words.Count > 3 ? "a trigger is what, whose and how much" : null;
+    }
+
+    /// <summary>"weapon-x" or "3 weapon-x", which is three times as likely.</summary>
+    static string? Prize(Phrase record, List<string> words)
+    {
+        record["id"] = words[^1];
+        if (words.Count > 1) record["weight"] = words[0];
+        return words.Count > 2 ? "a prize is one thing and its weight" : null;
+    }
+
+    /// <summary>A weapon or somebody, to be shown on a page.</summary>
+    static string? Feature(Phrase record, List<string> words)
+    {
+        if (words.Count > 1 || !IdMembers.TryGetValue(words[0].Split('-')[0], out var member)) return "a weapon or a character belongs here";
+        record[member] = words[0];
+        return null;
+    }
+
+    /// <summary>"quest quest-main-1-1": what kind of thing, and which.</summary>
+    static string? Child(Phrase record, List<string> words)
+    {
+        (record["category"], record["id"]) = (words[0], words[1]);
+        return null;
+    }
+
+    /// <summary>"0 0 1 weight 50": places in the enemy's skill set, one after the other; -1 is its guard, held "for" seconds.</summary>
+    static string? Chain(Phrase record, List<string> words)
+    {
+        var places = words.TakeWhile(word => int.TryParse(word, out _)).ToList();
+        record.Node.Members["chain"] = new RowList([.. places.Select(record.Word)], record.Node.Line);
+        record["probability"] = "100";
+        for (var i = places.Count; i + 1 < words.Count; i += 2)
+            record[words[i] switch { "weight" => "probability", "for" => "duration", var other => other }] = words[i + 1];
+        return places.Count == 0 ? "a chain is places in the skill set" : null;
     }
 
     /// <summary>"3 hp 20" or "4 skill skill-charge-hush-shot".</summary>

@@ -55,6 +55,7 @@ sealed partial class RowBinder(List<Finding> faults)
             RowRecord record => Record(type, record),
             // A record of one member is written as that member.
             RowList list when Fields(type) is { Count: 1 } only => Record(type, Only(only.Keys.First(), list)),
+            RowList { Items: [var single] } => Value(type, name, single),
             RowPhrase or RowWord => Expand(type, node) is { } expanded ? Record(type, expanded) : null,
             _ => Fault(node, $"'{name}' is a record in braces"),
         };

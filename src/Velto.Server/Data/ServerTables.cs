@@ -3,4 +3,112 @@ namespace Velto.Server;
 /// <summary>Tables that only the services read; they stand in the same files as the master tables.</summary>
 public sealed class ServerTables
 {
+    public GachaOddsRow[] gacha_odds = [];
+    public NewPlayerRow[] new_player = [];
+    public ProductRow[] product = [];
+    public BannerRow[] banner = [];
+    public QuestTopRow[] quest_top = [];
+    public TutorialBattleRow[] tutorial_battle = [];
+    public WarpMaterialRow[] warp_material = [];
+    public LetterRow[] letter = [];
+    public NewsRow[] news = [];
+}
+
+/// <summary>What a draw can bring. Within a rarity everything is equally likely, but for what "weight" says.</summary>
+public sealed class GachaOddsRow
+{
+    public string gacha_set_id = "";
+    /// <summary>Ten-thousandths for N, R, SR and SSR.</summary>
+    public int n, r, sr, ssr;
+    public GachaPrizeRow[] prizes = [];
+}
+
+public sealed class GachaPrizeRow
+{
+    /// <summary>A weapon, a character or an item; its own row says how rare it is.</summary>
+    public string id = "";
+    public int weight = 1;
+
+    public string RarityIn(GameData data) => data.Find<WeaponRow>(id)?.rarity ?? data.Find<CharacterRow>(id)?.rarity ?? data.Find<ItemRow>(id)?.rarity ?? "";
+}
+
+/// <summary>What somebody has on the first day of work.</summary>
+public sealed class NewPlayerRow
+{
+    public string id = "";
+    public string comment = "";
+    public int stones, gold, weapon_box_limit;
+    public string[] characters = [];
+    /// <summary>The first four go to the characters, in their order; what is left lies on the shelf.</summary>
+    public string[] weapons = [];
+    public RewardDto[] items = [];
+    public string[] phrases = [];
+}
+
+/// <summary>Something that the simulated store sells.</summary>
+public sealed class ProductRow
+{
+    public string product_id = "";
+    public string title = "", description = "";
+    public int price, paid, earned;
+}
+
+public sealed class BannerRow
+{
+    public string banner_id = "";
+    /// <summary>The screens that show it.</summary>
+    public string[] display = [];
+    public string asset_id = "", title = "", type = "";
+    public int order;
+    public string? notice_id, quest_id, event_id, gacha_id, event_schedule_id, exchange_id, mission_id, url, step_gacha_set_group_id;
+    public bool discount;
+    public string? condition_set_id;
+}
+
+/// <summary>One door of the quest menu.</summary>
+public sealed class QuestTopRow
+{
+    public string id = "";
+    public string asset_id = "", message = "";
+    public int unlock_chapter;
+    public string? event_schedule_id;
+}
+
+/// <summary>A battle of the first day, told rather than fought: who fights, and against whom.</summary>
+public sealed class TutorialBattleRow
+{
+    public string tutorial_id = "";
+    public string quest_id = "";
+    public int level = 1;
+    public TutorialFighterRow[] party = [];
+}
+
+public sealed class TutorialFighterRow
+{
+    public string character_id = "", weapon_id = "";
+    public string[] charge = [];
+}
+
+public sealed class WarpMaterialRow
+{
+    public string warp_material_id = "";
+    public string name = "", description = "", effect_type = "", item_id = "";
+    public int effect_value, guild_level, gold, effect_minute;
+}
+
+/// <summary>A present that everybody gets once, with a note.</summary>
+public sealed class LetterRow
+{
+    public string letter_id = "";
+    public string note = "";
+    public RewardDto[] rewards = [];
+    public string? condition_set_id;
+}
+
+/// <summary>Something new on the notice board; the page itself is a file.</summary>
+public sealed class NewsRow
+{
+    public string news_id = "";
+    public string title = "";
+    public long since;
 }

@@ -26,4 +26,34 @@ partial class Player
             stamina.last_recovered = stamina.current >= stamina.max ? call.Now : stamina.last_recovered + points * unit;
         }
     }
+
+    public void SpendStamina(Call call, int quantity)
+    {
+        PayPoints("stamina", quantity);
+        Point("stamina").last_decreased = call.Now;
+    }
+
+    /// <summary>A new rank brings more breath and more friends, and fills the breath up.</summary>
+    /// <returns>How many ranks were gained.</returns>
+    public int AddRankExp(Call call, int exp)
+    {
+        var points = Point("exp");
+        points.current = checked(points.current + exp);
+        var rank = Math.Min(Levels.Reached(call.Data, "rank", points.current), call.Setting.user.max_rank);
+        var gained = rank - Rank;
+        if (gained <= 0) return 0;
+        Point("rank").current = rank;
+        SetRankLimits(call.Data);
+        var stamina = Point("stamina");
+        stamina.current = Math.Min(stamina.current + stamina.max, call.Setting.user.max_stamina);
+        call.Count("rank", value: rank);
+        return gained;
+    }
+
+    internal void SetRankLimits(GameData data)
+    {
+        var row = Levels.Row(data, "rank", Rank);
+        Point("stamina").max = row.max_stamina;
+        Point("friend_limit").current = Point("friend_limit").max = row.max_friends;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Velto.Server;
 
-/// <summary>What the services remember of a player beyond what the client is ever told.</summary>
+/// <summary>What the services remember of a player beyond what the client is ever told in one piece.</summary>
 public sealed class PlayerNotes
 {
     /// <summary>The game day, counted from 1970, on which daily counts were last cleared.</summary>
@@ -8,4 +8,40 @@ public sealed class PlayerNotes
 
     /// <summary>Who shows this ticket is this player, until the next login.</summary>
     public string? Ticket;
+
+    public List<Present> Presents = [];
+    public List<string> Emblems = [];
+    public HashSet<string> Friends = [], Asked = [], AskedBy = [];
+    public string? Guild;
+    public long LeftGuild;
+    public HashSet<string> GuildsAsked = [];
+    public HashSet<string> Groups = [];
+
+    /// <summary>A draw needs the token that the last one left, so that none happens twice.</summary>
+    public string? GachaToken;
+
+    /// <summary>Purchases that were announced and not yet delivered, by transaction.</summary>
+    public Dictionary<string, string> Purchases = [];
+
+    /// <summary>Days collected of each login campaign, and the last such day.</summary>
+    public Dictionary<string, int> Campaigns = [];
+    public long CampaignDay;
+
+    /// <summary>A weapon that had a second idea, and the skill it would be: the player still has to choose.</summary>
+    public (string Weapon, string Skill)? Idea;
+
+    /// <summary>The month, counted from year 0, in which monthly counts were last cleared.</summary>
+    public int Month;
+
+    /// <summary>Letters that were sent to everybody and have arrived here.</summary>
+    public HashSet<string> Letters = [];
+}
+
+/// <summary>Something that waits to be opened, or was opened and is remembered for a while.</summary>
+public sealed class Present
+{
+    public string Id = "";
+    public Reward Reward = null!;
+    public string Note = "";
+    public long Sent, Until, Opened;
 }

@@ -54,6 +54,17 @@ public sealed class Store : IDisposable
         return (T)document;
     }
 
+    /// <summary>A document to look at, not to change: what is written into it is not saved.</summary>
+    public T? Peek<T>(string? id) where T : Document, new()
+    {
+        if (string.IsNullOrEmpty(id)) return null;
+        var key = (typeof(T), id);
+        var changed = _touched.ContainsKey(key);
+        var document = Find<T>(id);
+        if (!changed) _touched.Remove(key);
+        return document;
+    }
+
     public void Add(Document document)
     {
         var key = (document.GetType(), document.Id);

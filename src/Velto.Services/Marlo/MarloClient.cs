@@ -17,7 +17,7 @@ public sealed class MarloClient : Component
     public const string ENCRYPT_VALUE_PREFIX = "tomato ";
     public const int DEFAULT_TIMEOUT = 10;
 
-    static readonly HttpClient Http = Web.CreateClient();
+    static HttpClient Http => Web.Client;
     [ThreadStatic] static MarloClient? _instance;        // one for each engine, hence for each thread
 
     string _appVersion = "";

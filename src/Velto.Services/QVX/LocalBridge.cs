@@ -1,5 +1,4 @@
 using System.Net;
-using System.Net.Http.Json;
 using System.Security.Cryptography;
 using System.Text;
 using QVX.DTO;
@@ -73,13 +72,13 @@ sealed class LocalBridge : IAndroidBridge
     public void CreateAccountMigration(string id, string password, BridgeCallback callback)
     {
         if (UserToken is not { } token) callback(null, Failure(ErrorCode.User.NotFound));
-        else Ask("/account/save", new Transfer(id, password, token), callback, (_, error) => callback(null, error));
+        else Ask("/account/save", new() { id = id, password = password, token = token }, callback, (_, error) => callback(null, error));
     }
 
     public void ApplyAccountMigration(string id, string password, BridgeCallback callback) =>
-        Ask("/account/load", new Transfer(id, password, null), callback, (result, error) =>
+        Ask("/account/load", new() { id = id, password = password }, callback, (result, error) =>
         {
-            if (error is null && JsonParser.ParseJson<Transfer>(result)?.Token is { Length: > 0 } token) TakeToken(token, callback);
+            if (error is null && JsonParser.ParseJson<AccountTransfer>(result)?.token is { Length: > 0 } token) TakeToken(token, callback);
             else callback(null, error ?? Failure(ErrorCode.Migration.NotFound));
         });
 
@@ -124,14 +123,14 @@ sealed class LocalBridge : IAndroidBridge
     }
 
     public void CheckDeviceLink(BridgeCallback callback) => Linked((id, password) =>
-        Ask("/account/load", new Transfer(id, password, null), callback, (_, error) => callback(null, error)), callback);
+        Ask("/account/load", new() { id = id, password = password }, callback, (_, error) => callback(null, error)), callback);
 
     public void CheckDeviceLinkKey(BridgeCallback callback) => Linked((_, _) => callback(null, null), callback);
     public void AddDeviceLink(BridgeCallback callback) => Linked((id, password) => CreateAccountMigration(id, password, callback), callback);
     public void SwitchDeviceLink(BridgeCallback callback) => Linked((id, password) => ApplyAccountMigration(id, password, callback), callback);
 
     public void RemoveDeviceLink(BridgeCallback callback) => Linked((id, password) =>
-        Ask("/account/remove", new Transfer(id, password, null), callback, (_, error) =>
+        Ask("/account/remove", new() { id = id, password = password }, callback, (_, error) =>
         {
             if (error is null) PurgeMigrationKey();
             callback(null, error);
@@ -244,12 +243,9 @@ sealed class LocalBridge : IAndroidBridge
 
     // ---- the game's services
 
-    /// <summary>What the services keep so that another device can take over the account.</summary>
-    sealed record Transfer(string? Id, string? Password, string? Token);
-
     static string Failure(string message) => JsonParser.ToJson(new Error(0, message))!;
 
-    void Ask(string path, object? question, BridgeCallback callback, BridgeCallback answer)
+    void Ask(string path, AccountTransfer? question, BridgeCallback callback, BridgeCallback answer)
     {
         if (!Web.Allows(ServiceUrl, out _))
         {
@@ -266,7 +262,7 @@ sealed class LocalBridge : IAndroidBridge
                 using var patience = new CancellationTokenSource(Patience);
                 using var response = question is null
                     ? await Http.GetAsync(address, patience.Token).ConfigureAwait(false)
-                    : await Http.PostAsJsonAsync(address, question, patience.Token).ConfigureAwait(false);
+                    : await Http.PostAsync(address, new StringContent(JsonParser.ToJson(question)!), patience.Token).ConfigureAwait(false);
                 var text = await response.Content.ReadAsStringAsync(patience.Token).ConfigureAwait(false);
                 if (response.IsSuccessStatusCode) result = text;
                 else error = Failure(response.StatusCode == HttpStatusCode.NotFound ? ErrorCode.Migration.NotFound

@@ -48,6 +48,6 @@ public abstract class EngineTest : IDisposable
         Engine.Dispose();
         Log.Written -= Heard;
         GC.SuppressFinalize(this);
-        Assert.Empty(_errors);
+        Assert.True(_errors.Count == 0, string.Join("\n", _errors));
     }
 }

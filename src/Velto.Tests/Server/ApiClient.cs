@@ -5,10 +5,13 @@ using Velto.Server;
 namespace Velto.Tests;
 
 /// <summary>Calls the game API as the game does, without the game.</summary>
-sealed class ApiClient(GameServer server, string token = "somebody") : IDisposable
+sealed class ApiClient(string baseUrl, string secret, string token) : IDisposable
 {
     static readonly VeltoApiSerializer Serializer = new();
-    readonly HttpClient _http = new() { BaseAddress = new(server.BaseUrl) };
+    readonly HttpClient _http = new() { BaseAddress = new(baseUrl) };
+    readonly GameServer? _server;
+
+    public ApiClient(GameServer server, string token = "somebody") : this(server.BaseUrl, server.SharedSecret, token) => _server = server;
 
     public string? Ticket { get; set; }
 
@@ -23,7 +26,7 @@ sealed class ApiClient(GameServer server, string token = "somebody") : IDisposab
 
     /// <summary>One batch that must be answered.</summary>
     public UserDataResponseDto Batch(params UserDataRequestDto[] calls) =>
-        Send(calls, Guid.NewGuid().ToString()) ?? throw new InvalidOperationException($"{Error!.code}: {Error.message} {server.LastFault}");
+        Send(calls, Guid.NewGuid().ToString()) ?? throw new InvalidOperationException($"{Error!.code}: {Error.message} {_server?.LastFault}");
 
     /// <summary>One batch that must be refused; the code says why.</summary>
     public string Refused(params UserDataRequestDto[] calls)
@@ -67,8 +70,8 @@ sealed class ApiClient(GameServer server, string token = "somebody") : IDisposab
     byte[] Crypt(byte[] bytes, string salt, bool encrypt)
     {
         using var aes = Aes.Create();
-        aes.Key = MD5.HashData(Encoding.UTF8.GetBytes(server.SharedSecret));
-        var vector = MD5.HashData(Encoding.UTF8.GetBytes(server.SharedSecret + salt));
+        aes.Key = MD5.HashData(Encoding.UTF8.GetBytes(secret));
+        var vector = MD5.HashData(Encoding.UTF8.GetBytes(secret + salt));
         return encrypt ? aes.EncryptCbc(bytes, vector) : aes.DecryptCbc(bytes, vector);
     }
 }

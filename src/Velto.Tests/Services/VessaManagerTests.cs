@@ -54,7 +54,7 @@ public class VessaManagerTests : IDisposable
             Assert.Single(_delivery.Asked, path => path.StartsWith("/v1/ab/"));
         }
         File.WriteAllBytes(CachedFile(files[1]), Bytes("cont"));                                             // cut short
-        File.Delete(Path.Combine(Path.GetDirectoryName(CachedFile(files[2]))!, ".meta"));                    // half placed
+        File.Delete(CachedFile(files[2]));
         File.WriteAllBytes(Path.Combine(Path.GetDirectoryName(CachedFile(files[3]))!, ".meta"), [1, 2]);     // only its date is lost
         _delivery.Asked.Clear();
         using (var engine = Start(update: false))
@@ -186,5 +186,69 @@ public class VessaManagerTests : IDisposable
         Assert.Equal([true, false, true, true], Enumerable.Range(0, 4).Select(i => VessaManager.Caching.IsLatestAssetBundleCached($"{i}.dat")));
         VessaManager.Caching.MaximumAvailableDiskSpace = 50;
         Assert.Equal(DownloadErrorCode.IOStorageFull, Fetch(engine, "1.dat")["1.dat"]);
+    }
+
+    (IAssetOperator? Loaded, LoadError? Error) Load(Engine engine, string name)
+    {
+        (IAssetOperator?, LoadError?)? answer = null;
+        VessaManager.LoadAssetBundle(name, (loaded, error) => answer = (loaded, error));
+        engine.TurnUntil(() => answer is not null, name);
+        return answer!.Value;
+    }
+
+    [Fact]
+    public void ABundleStaysInMemoryWhileSomebodyUsesItOrNeedsIt()
+    {
+        var shared = _delivery.Add("shared.dat", new BundleWriter().Text("words", "hello").ToArray());
+        _delivery.Add("hero.dat", new BundleWriter().Text("a", "1").Text("b", "2").ToArray(), shared);
+        using var engine = Start();
+        var hero = Load(engine, "hero.dat").Loaded!;
+        var words = Load(engine, "SHARED.dat").Loaded!;
+        Assert.Equal(("hello", "2", 2), (words.LoadAsset<TextAsset>()!.Text, hero.LoadAsset<TextAsset>("b")!.Text, words.ReferenceCount));
+        Assert.Equal(["a", "b"], hero.GetAllAssetNames()!);
+
+        words.Unload();
+        engine.Turn(5);
+        Assert.False(VessaManager.DeleteAssetBundleCache("shared.dat"));              // the hero needs it
+        Assert.Null(words.LoadAsset<TextAsset>());
+        hero.Unload();
+        hero.Unload();
+        engine.Turn(5);
+        Assert.True(VessaManager.DeleteAssetBundleCache("shared.dat"));
+    }
+
+    [Fact]
+    public void ABundleAlteredOnTheDiskIsFetchedAgainWhenItIsLoaded()
+    {
+        var data = _delivery.Add("a.dat", new BundleWriter().Text("a", "whole").ToArray());
+        using var engine = Start();
+        Fetch(engine, "a.dat");
+        var path = CachedFile(data);
+        var bytes = File.ReadAllBytes(path);
+        bytes[^3] ^= 0x40;
+        File.WriteAllBytes(path, bytes);
+        Assert.Equal("whole", Load(engine, "a.dat").Loaded!.LoadAsset<TextAsset>()!.Text);
+        Assert.Equal(2, _delivery.Asked.Count(asked => asked.StartsWith("/files/")));
+    }
+
+    [Fact]
+    public void ALoadAnswersOnceAlsoWhenItIsCancelledOrItsDependencyIsMissing()
+    {
+        var lost = _delivery.Add("lost.dat", new BundleWriter().Text("a", "1").ToArray());
+        _delivery.Add("needs.dat", new BundleWriter().Text("a", "1").ToArray(), lost);
+        _delivery.Trouble = static (context, _) => Task.Delay(-1, context.RequestAborted);
+        using var engine = Start();
+        var errors = new List<string?>();
+        var id = VessaManager.LoadAssetBundle("lost.dat", (_, error) => errors.Add(error?.Code));
+        engine.Turn(3);
+        Assert.Equal((true, false), (VessaManager.CancelLoadingAssetBundle(id), VessaManager.CancelLoadingAssetBundle(id)));
+        VessaManager.LoadAssetBundle("needs.dat", (_, error) => errors.Add(error?.Code));
+        engine.Turn(3);
+        VessaManager.DownloadExecutor.AbortAll();
+        VessaManager.LoadExecutor.AbortAll();
+        engine.TurnUntil(() => errors.Count == 2, "the answers");
+        Assert.Equal([LoadErrorCode.LoadCancel, LoadErrorCode.LoadCancel], errors);
+        Assert.Equal(-1, VessaManager.LoadAssetBundle("unknown.dat", (_, error) => errors.Add(error?.Code)));
+        Assert.Equal(DatabaseErrorCode.DatabaseNameNotFound, errors[^1]);
     }
 }

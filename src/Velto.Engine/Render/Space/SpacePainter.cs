@@ -124,7 +124,7 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         _gl.BindBufferRange(BufferTargetARB.UniformBuffer, 0, _skeletons, part.Skeleton * BLOCK, BLOCK);
         _gl.ActiveTexture(TextureUnit.Texture0);
         _gl.BindTexture(TextureTarget.Texture2D, (material.GetTexture("_MainTex") ?? _white).Id(_gl));
-        if (kind.Blends || tint.W < 1) _gl.Enable(EnableCap.Blend); else _gl.Disable(EnableCap.Blend);
+        if (kind.Blends || kind.Face || tint.W < 1) _gl.Enable(EnableCap.Blend); else _gl.Disable(EnableCap.Blend);
         _gl.FrontFace(part.Model.Object.World.GetDeterminant() < 0 ? FrontFaceDirection.CW : FrontFaceDirection.Ccw);
 
         var program = kind.Figure ? _figure : _scenery;

@@ -47,7 +47,6 @@ static class SpaceShaders
             vec3 out3 = normalize(mat3(view) * bend(vec4(hull.xyz, 0.)) + 1e-6);
             gl_Position.xy += out3.xy * (line * inStyle.y * 2. / pixels) * gl_Position.w;
             gl_Position.z += .0004 * gl_Position.w;
-            if (inStyle.y <= 0.) gl_Position = vec4(2., 2., 2., 1.);
         #endif
         }
         """;

@@ -16,7 +16,7 @@ sealed class VessaAssetBundleLoader(VessaCaching caching) : VessaBaseLoader(cach
         Bundle? bundle = null;
         if (bytes is not null)
         {
-            try { bundle = await Bundle.Open(PathOf(name)); }
+            try { bundle = await Workers.Run(() => Bundle.Read(bytes, name)); }
             catch (Exception e) when (e is IOException or InvalidDataException) { error = new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{name}' {e.Message}"); }
         }
         if (bundle is not null && GetItemByName(name) is { } item) _caching.LockStorage(VessaCaching.Bucket(item, isResource: false));

@@ -52,9 +52,6 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
         return null;
     }
 
-    protected string PathOf(string name) => GetItemByName(name) is { } item
-        ? caching.GetStorageFilePath(VessaCaching.Bucket(item, isResource), VessaCaching.FileName(item, isResource)) : "";
-
     /// <summary>The cached file's bytes. A file that was damaged on the disk is fetched again, once.</summary>
     protected async Routine<(byte[]? Bytes, LoadError? Error)> Read(string name, OnDownloadProgress? onProgress)
     {

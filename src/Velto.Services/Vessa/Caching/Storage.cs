@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Vessa;
 
-/// <summary>One cached file with the time of its last use, which lies beside it.</summary>
+/// <summary>One cached file with the time of its last use, which lies beside it once it was used.</summary>
 sealed class Storage(string path, int size, DateTime date)
 {
     public const string MetaFileName = ".meta";
@@ -34,7 +34,7 @@ sealed class Storage(string path, int size, DateTime date)
         });
     }
 
-    public static void WriteMeta(string folder, DateTime date)
+    static void WriteMeta(string folder, DateTime date)
     {
         var bytes = new byte[sizeof(long)];
         BinaryPrimitives.WriteInt64LittleEndian(bytes, date.ToUniversalTime().Ticks | UtcOfLocal);

@@ -91,7 +91,7 @@ sealed class VessaCaching : ICachingInternal
         Info($"Vessa caching is ready: occupied={_spaceOccupied}, duration={clock.ElapsedMilliseconds}ms");
     }
 
-    /// <summary>None for a folder that doesn't hold exactly a file and its date: something was cut short there.</summary>
+    /// <summary>None for a folder that doesn't hold exactly one file, beside the date of its last use if it was ever used.</summary>
     Storage? Retrieve(DirectoryInfo folder)
     {
         FileInfo? file = null, meta = null;
@@ -101,9 +101,9 @@ sealed class VessaCaching : ICachingInternal
             else if (file is null) file = found;
             else return null;
         }
-        if (file is null || meta is null || file.Length is 0 or > int.MaxValue) return null;
-        if (Storage.ReadMeta(meta.FullName) is { } date) return new(file.FullName, (int)file.Length, date);
-        Warn("Meta file is corrupted and will be recoverd: path=" + meta.FullName);
+        if (file is null || file.Length is 0 or > int.MaxValue) return null;
+        if ((meta is null ? file.LastWriteTime : Storage.ReadMeta(meta.FullName)) is { } date) return new(file.FullName, (int)file.Length, date);
+        Warn("Meta file is corrupted and will be recoverd: path=" + meta!.FullName);
         var storage = new Storage(file.FullName, (int)file.Length, default);
         storage.Use();
         return storage;
@@ -189,14 +189,11 @@ sealed class VessaCaching : ICachingInternal
         var destination = GetStorageFilePath(bucket, fileName);
         try
         {
-            var folder = Path.GetDirectoryName(destination)!;
-            Directory.CreateDirectory(folder);
-            var date = DateTime.Now;
-            Storage.WriteMeta(folder, date);            // first, so that the folder is whole from the moment the file is there
+            Directory.CreateDirectory(Path.GetDirectoryName(destination)!);
             File.Move(source, destination, overwrite: true);
             lock (_gate)
             {
-                Add(bucket, new(destination, size, date));
+                Add(bucket, new(destination, size, DateTime.Now));
                 _spaceOccupied -= size;
             }
             return null;

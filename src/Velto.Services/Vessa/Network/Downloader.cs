@@ -5,8 +5,8 @@ namespace Vessa;
 /// <summary>Runs the transfers on workers, a few at a time, one after the other without waiting for frames; the answers come with the next frame.</summary>
 public sealed class Downloader : Component, IExecutor
 {
-    const int DefaultParallel = 2;
-    static readonly HttpClient Http = Web.CreateClient();
+    const int DefaultParallel = 2, MostStoring = 8;
+    static HttpClient Http => Web.Client;
 
     readonly Lock _gate = new();
     readonly LinkedList<Transfer> _waiting = [];
@@ -14,7 +14,7 @@ public sealed class Downloader : Component, IExecutor
     readonly ConcurrentQueue<Transfer> _ended = [];
     readonly List<Transfer> _reporting = [];
     Marlo.ILogger _logger = null!;
-    int _maxParallel;
+    int _maxParallel, _storing;
 
     protected override void OnWake() => _logger = VessaManager.Logger;
 
@@ -28,7 +28,7 @@ public sealed class Downloader : Component, IExecutor
         }
     }
 
-    public int ExecutingCount { get { lock (_gate) return _executing.Count; } }
+    public int ExecutingCount { get { lock (_gate) return _executing.Count + _storing; } }
     public int QueuedCount { get { lock (_gate) return _waiting.Count; } }
 
     /// <summary>From any thread.</summary>
@@ -61,10 +61,28 @@ public sealed class Downloader : Component, IExecutor
     async Task Execute(Transfer transfer)
     {
         await transfer.Run(Http).ConfigureAwait(false);
+        // The network need not wait for the disk, unless the disk falls behind.
+        bool isAhead;
         lock (_gate)
         {
-            _executing.Remove(transfer);
-            Dispatch();
+            isAhead = _storing < MostStoring;
+            if (isAhead)
+            {
+                _storing++;
+                _executing.Remove(transfer);
+                Dispatch();
+            }
+        }
+        try { transfer.Store(); }
+        catch (Exception e) { transfer.FailToWrite(e); }
+        lock (_gate)
+        {
+            if (isAhead) _storing--;
+            else
+            {
+                _executing.Remove(transfer);
+                Dispatch();
+            }
         }
         transfer.Ended?.Invoke(transfer);
         _ended.Enqueue(transfer);

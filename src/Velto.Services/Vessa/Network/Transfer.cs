@@ -31,6 +31,9 @@ abstract class Transfer
 
     protected abstract Task Receive(Stream body, Func<CancellationToken> patience);
 
+    /// <summary>What is left to do without the network; comes also after an error.</summary>
+    public virtual void Store() { }
+
     /// <summary>Ended from outside.</summary>
     public bool IsAborted => _abort.IsCancellationRequested;
 
@@ -74,18 +77,13 @@ abstract class Transfer
                 : new Error(status == 200 ? DownloadErrorCode.NetworkCommunication : DownloadErrorCode.ConvertErrorCode(status),
                     $"Download error: url='{Url}' status={status} system_errors='{e.Message}'");
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Error ??= new Error(DownloadErrorCode.FromIOException(e), $"Failed to write file: path='{Url}', message='{e.Message}'");
-        }
-        catch (Exception e)
-        {
-            Error ??= new Error(DownloadErrorCode.IOUnknownReason, $"Unknown error: url='{Url}' exception_msg='{e.Message}'");
-        }
+        catch (Exception e) { FailToWrite(e); }
     }
 
+    public void FailToWrite(Exception e) => Fail(DownloadErrorCode.FromIOException(e), $"Failed to write file: url='{Url}', message='{e.Message}'");
+
     // A body that breaks off is the network's fault; other input and output errors are the disk's.
-    protected static async ValueTask<int> Read(Stream body, byte[] buffer, CancellationToken patience)
+    protected static async ValueTask<int> Read(Stream body, Memory<byte> buffer, CancellationToken patience)
     {
         try { return await body.ReadAsync(buffer, patience).ConfigureAwait(false); }
         catch (IOException e) { throw new HttpRequestException(e.Message, e); }
@@ -130,15 +128,26 @@ sealed class DataTransfer(Action<byte[]?, Error?> onComplete) : Transfer
     }
 }
 
-/// <summary>A file written straight to the disk and checked against its digest.</summary>
+/// <summary>A file that goes to the disk and is checked against its digest.</summary>
 /// <param name="size">No more than this is taken from the service.</param>
 /// <param name="place">Brings the checked file to where it belongs.</param>
-sealed class FileTransfer(string path, string md5, long size, Func<Error?> place, Action<Error?> onComplete) : Transfer
+sealed class FileTransfer(string path, string md5, int size, Func<Error?> place, Action<Error?> onComplete) : Transfer
 {
+    // Most bundles fit: the network goes on with the next one while a worker checks and stores this one.
+    const int InMemory = 1 << 20;
+
+    byte[]? _held;
+
     public override void Complete() => onComplete(Error);
 
     protected override async Task Receive(Stream body, Func<CancellationToken> patience)
     {
+        if (size <= InMemory)
+        {
+            _held = ArrayPool<byte>.Shared.Rent(size + 1);
+            while (Received <= size && await Read(body, _held.AsMemory((int)Received, size + 1 - (int)Received), patience()).ConfigureAwait(false) is > 0 and var count) Count(count);
+            return;
+        }
         using var digest = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
         var buffer = ArrayPool<byte>.Shared.Rent(BufferBytes);
         try
@@ -149,25 +158,35 @@ sealed class FileTransfer(string path, string md5, long size, Func<Error?> place
                 if (Received + count > size) break;
                 digest.AppendData(buffer, 0, count);
                 RandomAccess.Write(file, buffer.AsSpan(0, count), Received);
-                Received += count;
-                Statistics.Network.Count(count, isContent: true);
+                Count(count);
             }
         }
-        catch
-        {
-            File.Delete(path);
-            throw;
-        }
         finally { ArrayPool<byte>.Shared.Return(buffer); }
-        var real = Convert.ToHexStringLower(digest.GetCurrentHash());
-        if (Received == size && real == md5)
+        Check(digest.GetCurrentHash());
+    }
+
+    void Count(int bytes)
+    {
+        Received += bytes;
+        Statistics.Network.Count(bytes, isContent: true);
+    }
+
+    void Check(ReadOnlySpan<byte> digest)
+    {
+        var real = Convert.ToHexStringLower(digest);
+        if (Received != size || real != md5) Fail(DownloadErrorCode.NetworkMd5Checksum, $"MD5 is differed: url='{Url}' expected_MD5={md5} real_md5={real}");
+    }
+
+    public override void Store()
+    {
+        if (_held is { } held)
         {
-            if (place() is { } error) Fail(error.Code, error.Message);
+            if (Error is null) Check(MD5.HashData(held.AsSpan(0, (int)Math.Min(Received, size))));
+            if (Error is null) File.WriteAllBytes(path, held.AsSpan(0, size));
+            ArrayPool<byte>.Shared.Return(held);
+            _held = null;
         }
-        else
-        {
-            File.Delete(path);
-            Fail(DownloadErrorCode.NetworkMd5Checksum, $"MD5 is differed: url='{Url}' expected_MD5={md5} real_md5={real}");
-        }
+        if (Error is not null) File.Delete(path);
+        else if (place() is { } error) Fail(error.Code, error.Message);
     }
 }

@@ -1,0 +1,57 @@
+namespace Velto.Content;
+
+/// <summary>The Tideblade: long silver hair, navy coat, a cape with the tide's drop.</summary>
+sealed class Aria : Person
+{
+    public override Look Look { get; } = new()
+    {
+        Skin = 0xFFE6D4, Hair = 0xC2D4F0, HairTip = 0x9FB4E6, Main = 0x24508F, Second = 0xF4F7FB, Third = 0x1B3A74, Legs = 0xFFE6D4, Boots = 0xF0F3F8, Gloves = 0xF4F7FB,
+        Cape = 0x1B3A74, CapeLining = 0x4FB7D6, Eye = 0x3FA2E8, EyeDark = 0x1B3F86, EyeLight = 0xB6F0FF, Lash = 0x2A2F55, Brow = 0x8B9CC8,
+    };
+
+    protected override void Hair(Hair hair, Head head, Tailor tailor)
+    {
+        hair.Cap(28, 0, -38);
+        hair.Mane(11, 94, -0.44f, -0.33f, 0.040f, 0.024f);
+        hair.Mane(7, 112, -0.34f, -0.22f, 0.036f, 0.022f, 1.085f, 1.10f);
+        foreach (var side in Sides)
+        {
+            hair.Side(side, 74, -0.14f, 0.030f, 0.015f, 0.020f, 0.030f, 1.06f);
+            hair.Side(side, 90, -0.20f, 0.034f, 0.016f, 0.035f, 0.012f, 1.05f);
+            hair.Side(side, 62, 0.015f, 0.020f, 0.012f, 0.004f, 0.012f, 1.085f);
+        }
+        hair.FringePair(20, 58, 2, 0.024f, 1.03f, 1.06f);
+        hair.FringePair(14, 42, 7, 0.024f, 1.04f, 1.08f);
+        hair.FringePair(10, 26, 12, 0.024f, 1.03f, 1.07f);
+        hair.Fringe(-5, -9, 8, 0.023f, 1.045f, 1.085f);
+        hair.Fringe(6, 11, 14, 0.021f, 1.04f, 1.085f);
+        tailor.Tiara();
+    }
+
+    protected override void Clothes(Tailor tailor, Cloth cloth, Figure figure)
+    {
+        tailor.Shirt(cloth.Coat(Look.Main, Look.Second));
+        tailor.Collar(Look.Second);
+        tailor.Skirt(0.80f, 0.585f, cloth.Of(256, 64, Look.Second, 16, canvas => canvas.Bar(Ink.Of(Look.Main), 0, 52, 256, 4)), Look.Second, Look.Second,
+            flare: 0.055f, folds: 14, depth: 0.008f, off: 0.004f, flatBehind: 0.85f, around: 56, along: 4);
+        tailor.Skirt(0.835f, 0.47f, cloth.Hemmed(512, 192, Look.Main, Look.Trim, 11, 7), Look.CapeLining, Look.Trim, open: 0.62f, flare: 0.105f, off: 0.012f, flatBehind: 0.6f);
+        tailor.Belt();
+        tailor.Cape(0.29f, 0.250f, cloth.Hemmed(384, 320, Look.Cape, Look.Trim, 11, 5, crest: Crest.Drop, crestColor: Look.CapeLining, crestAt: 0.70f), back: 0.235f);
+        foreach (var side in Sides)
+        {
+            tailor.Sleeve(side, cloth.Of(64, 128, Look.Main));
+            tailor.Cuff(side, 1.52f, 1.86f, 0.038f, 0.045f, cloth.Plain(Look.Second), Look.Second);
+            tailor.Cuff(side, 1.82f, 1.90f, 0.046f, 0.047f, cloth.Plain(Look.Trim), Look.Trim, 0.4f);
+            tailor.Hand(side, Look.Gloves);
+            tailor.Stocking(side, cloth.Plain(Look.Skin));
+            tailor.Boot(side, 0.80f, cloth.Of(96, 128, Look.Boots, 0, canvas =>
+            {
+                canvas.Bar(Ink.Of(Look.Trim), 46, 14, 4, 70);
+                canvas.Bar(Cloth.Fold, 0, 105, 96, 3);
+            }), Look.Boots, Look.Trim);
+            tailor.BootCuff(side, 0.74f, 0.90f, 0.062f, 0.056f, cloth.Plain(Look.Trim), Look.Second, 0.35f);
+        }
+        tailor.Pauldron(-1, 0.062f, cloth.Plain(Look.Metal));
+        tailor.Gem(figure.Torso(1.075f, 0.35f, 0.012f), new(0.3f, 0.3f, 1), 0.011f);
+    }
+}

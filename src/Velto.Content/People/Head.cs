@@ -1,0 +1,129 @@
+using SkiaSharp;
+
+namespace Velto.Content;
+
+using static Numbers;
+
+/// <summary>Skin of the head and the neck, with eyes and mouth as separate layers that change their expression by moving on the face's picture.</summary>
+sealed class Head(Figure figure)
+{
+    const float CROWN = 0.276f;
+
+    // Height, half width, front, back, depth of the greatest width, squareness.
+    static readonly Table Skull = new([0, 0.012f, 0.084f, 0.064f, 0.072f, 2], [0.004f, 0.027f, 0.092f, 0.044f, 0.064f, 2], [0.014f, 0.048f, 0.0975f, 0.010f, 0.047f, 2],
+        [0.030f, 0.073f, 0.0995f, -0.028f, 0.026f, 2.05f], [0.052f, 0.097f, 0.1005f, -0.064f, 0.010f, 2.15f], [0.080f, 0.115f, 0.1015f, -0.098f, -0.002f, 2.3f],
+        [0.115f, 0.125f, 0.102f, -0.124f, -0.008f, 2.4f], [0.155f, 0.129f, 0.106f, -0.137f, -0.010f, 2.35f], [0.195f, 0.123f, 0.101f, -0.134f, -0.012f, 2.2f],
+        [0.232f, 0.100f, 0.082f, -0.112f, -0.014f, 2.1f], [0.258f, 0.064f, 0.047f, -0.076f, -0.015f, 2], [0.272f, 0.028f, 0.011f, -0.042f, -0.015f, 2],
+        [CROWN, 0.001f, -0.014f, -0.016f, -0.015f, 2]);
+
+    static readonly Table EarWidth = Table.Of(0, 0.012f, 0.35f, 0.021f, 1, 0.010f), PointedWidth = Table.Of(0, 0.012f, 0.35f, 0.021f, 1, 0.001f),
+        EarDepth = Table.Of(0, 0.006f, 0.4f, 0.007f, 1, 0.002f);
+
+    Weighing With => figure.WithHead;
+
+    // One clear edge of shadow over the cheek instead of blotches.
+    (Func<Vector3, Vector3>, float) Softened => (place =>
+    {
+        var p = figure.FromHead(place) - new Vector3(0, 0.13f, -0.02f);
+        return Vector3.Normalize(new(p.X / 0.0144f, p.Y * 0.35f / 0.018f, p.Z / 0.0150f));
+    }, 0.55f);
+
+    public void Build()
+    {
+        figure.Mesh.Add(figure.New(Softened).Grid(32, 22, (u, v) => figure.OnHead(Skin(u, v)), (u, v) => OnPicture(Skin(u, v))).FacingOut(),
+            Figure.FACE, With, new(0.10f, 0.9f, 0, 0.5f));
+        Neck();
+        Layer(0.118f, 0.057f, 0.175f, new(1, 1, 407, 203), 20, 8, 0.0014f);
+        Layer(0.034f, 0.0125f, 0.0541f, new(1, 821, 169, 923), 6, 4, 0.0010f);
+
+        static Vector3 Skin(float u, float v) => Around(CROWN * (0.5f + 0.5f * Cos(Pi * v)), (u - 0.5f) * Whole);
+    }
+
+    void Neck()
+    {
+        var radius = 0.031f * (figure.Look.Woman ? 1 : 1.16f) * (0.6f + 0.4f * figure.Look.Bulk);
+        var neck = figure.New().Grid(12, 5, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos((u - 0.5f) * Whole);
+            var wide = radius * (1 + 0.06f * Smooth(0.6f, 1, v));
+            return new(sin * wide, Mix(1.20f, 1.092f, v), -0.010f + cos * wide);
+        }, PlainSkin).FacingOut();
+        figure.Mesh.Add(neck, Figure.FACE, figure.Bones.Chain(0.02f, "Skl_Chest", "Skl_Neck", "Skl_Head"), new(-0.35f));
+    }
+
+    /// <summary>Ears beside the face; with a length they are pointed and stand out.</summary>
+    public void Ears(float length = 0)
+    {
+        foreach (var side in (int[])[1, -1])
+        {
+            Way way = length > 0
+                ? new(new(side * 0.104f, 0.098f, -0.010f), new(side * 0.128f, 0.118f, -0.028f), new(side * (0.135f + length), 0.150f, -0.055f))
+                : new(new(side * 0.108f, 0.088f, -0.012f), new(side * 0.119f, 0.110f, -0.018f), new(side * 0.120f, 0.138f, -0.026f));
+            var ear = figure.New().Tube(way.Moved(figure.OnHead),
+                t => new Vector2((length > 0 ? PointedWidth : EarWidth).At(t), EarDepth.At(t)) * figure.Look.Head, 8, 6, new(side, 0, 0.5f), PlainSkin).FacingOut();
+            figure.Mesh.Add(ear, Figure.FACE, With);
+        }
+    }
+
+    /// <summary>A saw-edged beard over the jaw, growing downwards by some metres.</summary>
+    public void Beard(float length = 0)
+    {
+        var beard = figure.New(Softened with { Item2 = 0.4f }).Grid(52, length > 0 ? 10 : 4, (u, v) =>
+        {
+            const float SIDE = 1.62f;
+            float angle = Mix(-SIDE, SIDE, u), aside = MathF.Abs(angle) / SIDE;
+            var skin = Around(Mix(Mix(0.0205f, 0.098f, MathF.Pow(aside, 1.7f)), Mix(0.0045f, 0.040f, MathF.Pow(aside, 1.3f)), MathF.Min(1, v * (length > 0 ? 2 : 1))), angle);
+            var thick = 0.010f * Sin(Pi * (0.12f + 0.88f * v * 0.62f)) * (1 - aside * aside * 0.6f);
+            var tooth = MathF.Abs(u * 13 % 1 - 0.5f) * 2;
+            var hang = (0.010f + 0.014f * tooth + length * MathF.Pow(1 - aside, 0.8f)) * v * v * (1 - 0.6f * aside);
+            var narrow = 1 - 0.75f * (length > 0 ? MathF.Pow(v, 2.2f) : 0);
+            var place = skin + Vector3.Normalize(new(skin.X, -0.02f, skin.Z + 0.02f)) * thick;
+            return figure.OnHead(new(place.X * narrow, place.Y - hang, place.Z + 0.004f * v * (1 - aside) + length * 0.12f * v));
+        }, (u, v) => new((u * 13 % 1 * 0.8f + 0.1f) / 4, 0.36f + 0.22f * v)).FacingOut();
+        figure.Mesh.Add(beard, Figure.HAIR, length > 0 ? figure.Bones.Chain(0.05f, "Skl_Chest", "Skl_Head") : With);
+    }
+
+    /// <summary>On the head by height and angle, 0 in front; in the head's measures.</summary>
+    public static Vector3 Around(float height, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        var round = 2 / Skull.At(height, 5);
+        var middle = Skull.At(height, 4);
+        var x = Power(sin, round) * Skull.At(height);
+        var z = middle + Power(cos, round) * (cos > 0 ? Skull.At(height, 2) - middle : middle - Skull.At(height, 3));
+        return new(x, height, cos > 0 ? z + Features(x, height) * Smooth(0, 0.35f, cos) : z);
+    }
+
+    static float Features(float x, float y)
+    {
+        var nose = 0.010f * Bell(x, 0.0085f) * Bell(y - 0.058f, 0.010f) + 0.004f * Bell(x, 0.007f) * Bell(y - 0.074f, 0.016f);
+        var eyes = 0.0060f * Bell(MathF.Abs(x) - 0.086f, 0.028f) * Bell(y - 0.112f, 0.026f);
+        var cheeks = 0.0035f * Bell(MathF.Abs(x) - 0.066f, 0.030f) * Bell(y - 0.060f, 0.022f);
+        var underLip = 0.0025f * Bell(x, 0.03f) * Bell(y - 0.024f, 0.008f);
+        return nose - eyes + cheeks - underLip;
+    }
+
+    static Vector3 Front(float x, float y)
+    {
+        var square = Skull.At(y, 5);
+        var depth = MathF.Pow(MathF.Max(0, 1 - MathF.Pow(MathF.Min(1, MathF.Abs(x) / Skull.At(y)), square)), 1 / square);
+        return new(x, y, Skull.At(y, 4) + depth * (Skull.At(y, 2) - Skull.At(y, 4)) + Features(x, y) * Smooth(0, 0.35f, depth));
+    }
+
+    // Drawn after the skin of the same part; without an outline of its own.
+    void Layer(float half, float low, float high, SKRect cell, int around, int along, float lift)
+    {
+        var layer = figure.New(Softened).Grid(around, along, (u, v) => figure.OnHead(Front(Mix(-half, half, u), Mix(high, low, v)) + new Vector3(0, 0, lift)),
+            (u, v) => new Vector2(Mix(cell.Left, cell.Right, u), Mix(cell.Top, cell.Bottom, v)) / FacePainter.SIZE).Facing(Vector3.UnitZ);
+        figure.Mesh.Add(layer, Figure.FACE, With, new(0.10f, 0, 0, 0));
+    }
+
+    // The skin's patch shows the head rolled out from ear to ear; behind the ears it stands still.
+    static Vector2 OnPicture(Vector3 p)
+    {
+        var x = p.X + MathF.Sign(p.X) * MathF.Max(0, 0.035f - p.Z) * 1.3f;
+        return FacePainter.OnSkin(Math.Clamp(x / 0.27f, -0.49f, 0.49f), Math.Clamp(1 - (p.Y + 0.005f) / 0.285f, 0, 1));
+    }
+
+    static Vector2 PlainSkin(float u, float v) => new(0.52f, 700f / FacePainter.SIZE);
+}

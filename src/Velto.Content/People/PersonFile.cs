@@ -1,0 +1,40 @@
+namespace Velto.Content;
+
+/// <summary>A person as a bundle: one skinned mesh beside its bones, with materials for body, hair and face.</summary>
+static class PersonFile
+{
+    // In the face's picture, from its lower left: where the game moves eyes and mouth to change the expression.
+    static readonly Vector4 Eyes = new(0, 820, 408, 1024), Mouth = new(0, 104, 170, 208);
+
+    public static byte[] Make(string id, Person person, float detail)
+    {
+        using var figure = person.Make(detail, out var hair);
+        using var hairPicture = hair.Paint();
+        using var face = new FacePainter(person.Look).Paint();
+        return new BundleWriter()
+            .Texture("body", figure.Sheet.Picture.Png(), inner: true).Texture("hair", hairPicture.Png(), inner: true).Texture("face", face.Png(), inner: true)
+            .Template(id, TemplateFile.Write(Tree(id, figure)))
+            .ToArray();
+    }
+
+    static TreePlan Tree(string id, Figure figure)
+    {
+        var root = new TreePlan(id) { Scale = new(figure.Look.Scale), Components = { (nameof(Animator), []) } };
+        var bones = figure.Bones.Nodes();
+        root.Add(bones[0]);
+        var body = root.Add(new("Body") { Mesh = figure.Mesh.Build(id) });
+        for (var i = 0; i < bones.Length; i++) body.Bones.Add((bones[i], Matrix4x4.CreateTranslation(-figure.Bones.Place(i))));
+        body.Materials.AddRange(
+        [
+            Material("body", "Velto/Chara/Toon"), Material("hair", "Velto/Chara/Toon"),
+            Material("face", "Velto/Chara/FaceChange") with
+            {
+                Name = $"{id}_face_tex",
+                Values = new() { ["_UVRectEye"] = Eyes / FacePainter.SIZE, ["_UVRectMouth"] = Mouth / FacePainter.SIZE, ["_UVOfstEye"] = default, ["_UVOfstMouth"] = default },
+            },
+        ]);
+        return root;
+
+        MaterialPlan Material(string picture, string shader) => new($"{id}_{picture}", shader) { Textures = new() { ["_MainTex"] = picture } };
+    }
+}

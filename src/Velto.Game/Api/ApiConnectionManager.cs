@@ -1,0 +1,3 @@
+namespace Velto;
+
+public class ApiConnectionManager : Component;

@@ -1,0 +1,13 @@
+namespace Velto;
+
+/// <summary>Asks whether the game is closed for maintenance.</summary>
+public sealed class MaintenanceApiConnection
+{
+    /// <remarks>A failure carries no details: the title asks again by itself.</remarks>
+    public void ExecuteCheckMaintenance(Action<MaintenanceResponseDto>? onSuccess, Action<ErrorData>? onFail) =>
+        VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, operation =>
+        {
+            if (operation.IsSuccess) onSuccess.SafeInvoke(operation.Response!);
+            else onFail.SafeInvoke(new ErrorData());
+        });
+}

@@ -1,0 +1,14 @@
+namespace Velto;
+
+/// <summary>Fetches the common settings alone, before there is a login.</summary>
+public sealed class SettingApiConnection
+{
+    const string KEY = "common_setting";
+
+    public void ExecuteGetCommonSetting(Action<MasterResponseDto>? onSuccess, Action<ErrorData>? onFail) =>
+        VeltoApiClient.ExecuteGetCommonSetting(new() { [KEY] = new() { method = "master.get", data = new() { key = KEY } } }, operation =>
+        {
+            if (operation.IsSuccess) onSuccess.SafeInvoke(operation.Response!);
+            else onFail.SafeInvoke(new ErrorData());
+        });
+}

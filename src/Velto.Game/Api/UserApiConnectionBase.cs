@@ -1,0 +1,32 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>Sends the calls of one action of the player as a batch, and reports the missions that it completed.</summary>
+public abstract class UserApiConnectionBase
+{
+    /// <param name="requests">At most one for each endpoint. The server runs them by their sequence.</param>
+    public void ExecuteUserApi(List<UserDataRequestDto> requests, Action? onSuccess, Action<ErrorData>? onFail, Action<IUserMissionCompleteData>? onMissionComplete)
+    {
+        requests.Add(new MissionPopupRequestDto(requests.Max(request => request.sequence) + 1));
+        ServiceContainer.VeltoUserDataApiManager.ExecuteApi(requests, operation =>
+        {
+            if (operation.IsError)
+            {
+                onFail.SafeInvoke(ErrorData.Of(operation));
+                return;
+            }
+            onSuccess.SafeInvoke();
+            CheckCompleteMission(onMissionComplete);
+        });
+    }
+
+    void CheckCompleteMission(Action<IUserMissionCompleteData>? onMissionComplete)
+    {
+        foreach (var popup in User.missionPopup?.popups ?? [])
+        {
+            if (Works.UserTrophyDataManager.GetData(popup.mission_id) is not { Phases: { Count: > 0 } phases }) Log.Error("MissionData is null");
+            else if (popup.phase >= 0 && popup.phase < phases.Count) onMissionComplete.SafeInvoke(new UserMissionCompleteData(phases[popup.phase].Description));
+        }
+    }
+}

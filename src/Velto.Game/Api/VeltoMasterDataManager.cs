@@ -1,0 +1,51 @@
+namespace Velto;
+
+/// <summary>The game's content as the server gives it: 56 tables, kept on this machine between runs.</summary>
+[ChangeEvents(typeof(MasterResponseDto), "On{0}Changed")]
+public sealed partial class VeltoMasterDataManager(VeltoDataStorageManager storage) : RecordCache<MasterResponseDto>
+{
+    const string Hash = "__hash";
+    readonly HashSet<string> _soughtInStorage = [];
+
+    /// <summary>After all tables of a download have been stored.</summary>
+    public event Action? OnAnyMasterChanged;
+
+    /// <summary>Tables that no download of this run brought come from the storage.</summary>
+    public MasterResponseDto MasterData
+    {
+        get
+        {
+            if (_soughtInStorage.Count < Slots.Length)
+                foreach (var slot in Slots)
+                    if (_soughtInStorage.Add(slot.Name)) slot.SetValue(Record, storage.GetStorage(slot.FieldType, slot.Name));
+            return Record;
+        }
+    }
+
+    public MasterResponseDto GetMasterData() => MasterData;
+
+    public void SaveMasterData(MasterResponseDto? masterData)
+    {
+        Merge(masterData);
+        if (masterData is not null && Slots.Any(slot => slot.GetValue(masterData) is not null)) OnAnyMasterChanged?.Invoke();
+    }
+
+    /// <summary>Tells the server which state of a table is held here. Empty when the table itself is lost, or it would never come again.</summary>
+    public string GetHashCode(string key) =>
+        Array.Find(Slots, slot => slot.Name == key)?.GetValue(MasterData) is null ? "" : storage.GetStorage<string>(key + Hash) ?? "";
+
+    public void DeleteMasterData()
+    {
+        Clear();
+        _soughtInStorage.Clear();
+        storage.DeleteAllMasterDataStorage();
+    }
+
+    protected override void Stored(string slot, ApiRecord table)
+    {
+        _soughtInStorage.Add(slot);
+        storage.SaveStorage(table, slot);
+        // Last, so that a table that was only half stored is sent again.
+        storage.SaveStorage((string?)table.GetType().GetField("hash")!.GetValue(table), slot + Hash);
+    }
+}

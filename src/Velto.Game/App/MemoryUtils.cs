@@ -1,0 +1,22 @@
+using System.Diagnostics;
+
+namespace Velto;
+
+/// <summary>Frees memory at moments when nobody notices, and notes what it gained.</summary>
+public static class MemoryUtils
+{
+    public static void GCCollect(string label)
+    {
+        var before = GetGCTotalMemorySize();
+        var watch = Stopwatch.StartNew();
+        GC.Collect();
+        watch.Stop();
+        Log.Info(FormattableString.Invariant($"{label}[GC COLLECT] {before:#,0} -> {GetGCTotalMemorySize():#,0}Kb time:{watch.ElapsedMilliseconds}ms"));
+    }
+
+    /// <summary>In KB.</summary>
+    public static long GetGCTotalMemorySize() => GC.GetTotalMemory(forceFullCollection: false) / 1024;
+
+    /// <summary>Of the whole program, in KB.</summary>
+    public static uint GetAppUsedMemorySize() => (uint)(Environment.WorkingSet >> 10);
+}

@@ -1,0 +1,32 @@
+using Velto.Generated;
+
+namespace Velto;
+
+/// <summary>Holds what lives for the whole run, and starts the game: the kernel first, then the first scene.</summary>
+/// <remarks>From there the scenes lead on by themselves: InitScene, CommonScene, TitleScene.</remarks>
+public class VeltoProjectKernelScene : Component
+{
+    /// <summary>Starts the game in the engine of this thread.</summary>
+    public static void Start()
+    {
+        new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
+        Engine.Current.Kernel.Events.Publish(new LoadSceneRequest(VeltoSceneManager.INIT_SCENE_NAME));
+    }
+
+    protected override void OnWake()
+    {
+        // Controllers read texts and Works as soon as they are set up.
+        Object.GetOrAdd<I18nHelper>();
+        Object.GetOrAdd<VeltoSceneManager>();
+        _ = ServiceContainer.Instance;
+
+        var kernel = Engine.Current.Kernel;
+        var scenes = new SceneService();
+        foreach (var loader in (SceneLoader[])[new InitSceneLoader(), new CommonSceneLoader(), new TitleSceneLoader(), new OutGameSceneLoader(), new InGameSceneLoader()])
+            scenes.Add(loader);
+        kernel.Add(scenes);
+        kernel.Add(new CommonService());
+        kernel.Add(new PopupService());
+        kernel.Load(SystemLoaders.All());
+    }
+}

@@ -1,0 +1,114 @@
+using System.Diagnostics;
+
+namespace Velto;
+
+/// <summary>Leads from scene to scene: title, menus and battle take each other's place, the resident ones stay.</summary>
+public class VeltoSceneManager : Singleton<VeltoSceneManager>
+{
+    public const string TITLE_SCENE_NAME = "TitleScene", INGAME_SCENE_NAME = "InGameScene", OUTGAME_SCENE_NAME = "OutGameScene",
+        LABYRINTH_INGAME_SCENE_NAME = "LabyrinthInGameScene", KERNAL_SCENE_NAME = "VeltoProjectKernelScene", INIT_SCENE_NAME = "InitScene",
+        COMMON_SCENE_NAME = "CommonScene";
+
+    sealed record Change(string Name, object? Settings, bool Replaces, List<Action?> Completed);
+
+    // One change at a time: two at once would leave two scenes side by side.
+    readonly Queue<Change> _changes = [];
+    Change? _running;
+
+    static Kernel Kernel => Engine.Current.Kernel;
+    static SceneService Scenes => Kernel.Service<SceneService>() ?? throw new InvalidOperationException("The kernel has no scene service.");
+
+    /// <summary>The old scene is gone: whatever was only kept for it, such as effects and their sounds, can go too.</summary>
+    public event Action? SceneUnloaded;
+
+    public static void LoadCommonScene(Action? onComplete = null) => Instance.LoadScene(COMMON_SCENE_NAME, null, () =>
+    {
+        if (Scenes.Root(GetActiveSceneName()) is { } active) Engine.Current.SceneRoot = active.Object;
+        onComplete.SafeInvoke();
+    });
+
+    public static void LoadTitleScene(TitleSceneSettings? settings = null, Action? onComplete = null)
+    {
+        Screen.KeepAwake = false;
+        Instance.LoadActiveScene(TITLE_SCENE_NAME, settings, onComplete);
+    }
+
+    public static void LoadOutGameScene(OutGameSceneSettings? settings = null, Action? onComplete = null)
+    {
+        Screen.KeepAwake = false;
+        Instance.LoadActiveScene(OUTGAME_SCENE_NAME, settings, onComplete);
+    }
+
+    public static void LoadInGameScene(InGameSceneSettings settings, Action? onComplete = null)
+    {
+        if (settings.InGameType == InGameType.NONE) settings.InGameType = InGameType.NORMAL;
+        Screen.KeepAwake = true;
+        Instance.LoadActiveScene(settings.InGameType == InGameType.LABYRINTH ? LABYRINTH_INGAME_SCENE_NAME : INGAME_SCENE_NAME, settings, onComplete);
+    }
+
+    /// <summary>The scene that the player is in; empty while only resident ones are loaded.</summary>
+    public static string GetActiveSceneName() => Scenes.Loaded.FirstOrDefault(static name => !IsResidentScene(name)) ?? "";
+
+    public static bool IsResidentScene(string name) => name is INIT_SCENE_NAME or COMMON_SCENE_NAME or KERNAL_SCENE_NAME;
+    public static bool IsLoadedCommonScene() => IsLoadedScene(COMMON_SCENE_NAME);
+    public static bool IsLoadedScene(string name) => Scenes.Root(name) is not null;
+
+    /// <summary>Beside those that are loaded.</summary>
+    public void LoadScene(string name, object? settings, Action? onComplete) => Request(name, settings, replaces: false, onComplete);
+
+    /// <summary>In place of the scene that the player is in.</summary>
+    public void LoadActiveScene(string name, object? settings, Action? onComplete) => Request(name, settings, replaces: true, onComplete);
+
+    void Request(string name, object? settings, bool replaces, Action? onComplete)
+    {
+        // A second tap on the same way out must not lead there twice.
+        if ((_changes.LastOrDefault() ?? _running) is { } last && last.Name == name)
+        {
+            last.Completed.Add(onComplete);
+            return;
+        }
+        _changes.Enqueue(new(name, settings, replaces, [onComplete]));
+        if (_running is null) Run(WorkOff());
+    }
+
+    async Routine WorkOff()
+    {
+        while (_changes.TryDequeue(out var change))
+        {
+            _running = change;
+            if (change.Replaces && GetActiveSceneName() is { Length: > 0 } active)
+            {
+                Pointer.OneFinger = change.Settings is InGameSceneSettings;
+                await Unload(active);
+            }
+            await Load(change);
+            _running = null;
+            foreach (var completed in change.Completed) completed.SafeInvoke();
+            if (change.Name == OUTGAME_SCENE_NAME) Kernel.Events.Publish(new OutGameEnterEvent());
+        }
+    }
+
+    static async Routine Load(Change change)
+    {
+        var watch = Stopwatch.StartNew();
+        Log.Info(FormattableString.Invariant($"[LoadScene] START scene:{change.Name} usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+        await WaitFor(SceneState.Loaded, change.Name, () => Kernel.Events.Publish(new LoadSceneRequest(change.Name, change.Settings)));
+        Log.Info(FormattableString.Invariant(
+            $"[LoadScene] END scene:{change.Name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+    }
+
+    async Routine Unload(string name)
+    {
+        var watch = Stopwatch.StartNew();
+        Log.Info(FormattableString.Invariant($"[UnLoadScene] START scene:{name} usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+        await WaitFor(SceneState.Destructed, name, () => Kernel.Events.Publish(new UnloadSceneRequest(name)));
+        SceneUnloaded.SafeInvoke();
+        await Wait.Frame;
+        MemoryUtils.GCCollect("");
+        Log.Info(FormattableString.Invariant(
+            $"[UnLoadScene] END scene:{name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+    }
+
+    static Routine WaitFor(SceneState state, string name, Action begin) =>
+        StreamRoutines.WaitFor(Kernel.Events.OnEvent<SceneEvent>().Where(happened => happened.State == state && happened.Name == name), null, begin);
+}

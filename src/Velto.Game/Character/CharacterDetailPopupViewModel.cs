@@ -1,0 +1,14 @@
+namespace Velto;
+
+/// <summary>One character with its values, skills and the way to its quests.</summary>
+[Family(Loader = "Popup", Order = 4)]
+public partial class CharacterDetailPopupViewModel : GenericPopupViewModel
+{
+    public partial IUserCharacterData? UserCharacter { get; set; }
+    public partial bool CanLimitBreak { get; set; }
+    public partial bool ExistsCharacterQuest { get; set; }
+    public partial bool IsUserCharacter { get; set; }
+    public partial bool IsLvMaxParameter { get; set; }
+
+    [Command] public partial void ExecuteCharaDetailFooterButtonClicked(OutGameContentsType arg);
+}

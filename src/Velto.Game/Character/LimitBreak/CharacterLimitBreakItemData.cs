@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>An item that breaking a limit uses up.</summary>
+public record CharacterLimitBreakItemData(IUserItemData Data, int UseQuantity);

@@ -1,0 +1,31 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A conversation with one other player.</summary>
+public class ChatWhisperRoomData
+{
+    public string whisperTopic;
+    public string name;
+    public string leaderAssetId;
+    public Rarity leaderRarity;
+    public int limitBreakCount;
+    public string myUserId;
+    public bool isFriend;
+    public ChatMessageList messageList;
+    public bool isNewMessage;
+
+    /// <summary>The partner's own messages tell his latest name and looks.</summary>
+    public void AddMessage(ChatMessageData message)
+    {
+        if (!message.IsSelf && message.MessageType != ChatMessageType.TIME)
+        {
+            if (message.Name.IsNotNullOrEmpty()) name = message.Name;
+            if (message.LeaderAssetId.IsNotNullOrEmpty()) leaderAssetId = message.LeaderAssetId;
+            (leaderRarity, limitBreakCount) = (message.LeaderRarity, message.LimitBreakCount);
+        }
+        messageList.AddMessage(message);
+    }
+
+    public DateTime GetUpdateTime() => messageList is { Count: > 0 } ? messageList[messageList.Count - 1].Time : DateTime.MinValue;
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The player taps "join" at a call for help.</summary>
+public class JoinQuestEvent { public ChatMessageData messagaData; }

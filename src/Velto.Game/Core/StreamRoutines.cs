@@ -1,0 +1,18 @@
+namespace Velto;
+
+/// <summary>Lets a routine wait for a stream.</summary>
+static class StreamRoutines
+{
+    /// <summary>Goes on in the frame after a value came; of several the last one counts.</summary>
+    public static async Routine WaitFor<T>(Observable<T> stream, Action<T>? callback, Action? begin = null)
+    {
+        var (came, last) = (false, default(T)!);
+        using (stream.Subscribe(value => (came, last) = (true, value)))
+        {
+            begin.SafeInvoke();                      // only now, so that an answer at once isn't missed
+            await Wait.Frame;
+            await Wait.Until(() => came);
+        }
+        callback.SafeInvoke(last);
+    }
+}

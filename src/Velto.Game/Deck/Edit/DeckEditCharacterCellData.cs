@@ -1,0 +1,11 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A character in the deck editor.</summary>
+public class DeckEditCharacterCellData
+{
+    public IUserCharacterData Character { get; set; }
+    public bool IsInstalled { get; set; }
+    public bool IsEditingCharacter { get; set; }
+}

@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Where the map opens after a quest of an event.</summary>
+public class EventChangeEventContentTypeEvent
+{
+    public ITargetMapData TargetMapData { get; set; }
+}

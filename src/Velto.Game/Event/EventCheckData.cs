@@ -1,0 +1,11 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Asks whether a page of an event may open.</summary>
+public class EventCheckData
+{
+    public MapEventContentType eventContentType;
+    public EventTopData eventTopData;
+    public Action<bool> onValidate;
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The event pages have closed.</summary>
+public class EventCloseEvent;

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Steps back within the event pages.</summary>
+public class EventContentBackEvent;

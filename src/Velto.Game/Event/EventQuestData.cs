@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A quest of an event that was tapped.</summary>
+public class EventQuestData
+{
+    public IQuestListCellData QuestCellData { get; set; }
+    public string EventScheduleId { get; set; }
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Takes the event pages away.</summary>
+public class EventRemoveContentViewEvent;

@@ -1,0 +1,12 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Something that an event shows off, and its place.</summary>
+public class EventTopFeaturedData
+{
+    public IEventScheduleFeatureData Featured { get; set; }
+    public int DisplayOrder { get; set; }
+
+    public EventTopFeaturedData(IEventScheduleFeatureData featured, int displayOrder) => (Featured, DisplayOrder) = (featured, displayOrder);
+}

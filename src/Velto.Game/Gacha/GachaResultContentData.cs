@@ -1,0 +1,12 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Opens the result of a draw.</summary>
+public class GachaResultContentData : ISubContentChangeData
+{
+    public string GachaDisplayId { get; set; }
+    public GachaDisplayData GachaDisplayData { get; set; }
+    public GachaLabelType FixedLabel { get; set; }
+    public IGachaDrawResultData drawResult;
+}

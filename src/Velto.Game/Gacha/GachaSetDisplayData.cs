@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A draw offer in the list of offers.</summary>
+public class GachaSetDisplayData
+{
+    public IGachaSetData GachaSet { get; set; }
+    public string NewsUrl { get; set; }
+}

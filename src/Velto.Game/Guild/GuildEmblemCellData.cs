@@ -1,0 +1,15 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>An emblem to choose.</summary>
+public class GuildEmblemCellData
+{
+    public string emblemId;
+    public string assetId;
+    public string name;
+    public bool isSelected;
+
+    public GuildEmblemCellData() { }
+    public GuildEmblemCellData(IEmblemData emblem) => (emblemId, assetId, name) = (emblem.EmblemId, emblem.AssetId, emblem.Name);
+}

@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The player asks to join a guild, or takes that back.</summary>
+public class GuildRequestEvent
+{
+    public GuildSearchCellData data;
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What the player types to find a guild.</summary>
+public enum GuildSearchType { ID, NAME }

@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Changes the title above the guild's pages.</summary>
+public class GuildTitleChangeEvent
+{
+    public string title;
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Something that a cell of a guild list shows.</summary>
+public interface IGuildCellData;

@@ -1,0 +1,13 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>All that the board of a calendar shows today.</summary>
+public class LogincampaignDisplayData
+{
+    public IUserLogincampaignData logincampaignData;
+    public IReward nextReward;
+    public IReward finalReward;
+    public bool isLastDay;
+    public LogincampaignCharacterDisplayType characterDisplayType;
+}

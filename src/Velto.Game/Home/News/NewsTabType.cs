@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Tabs of the news popup.</summary>
+public enum NewsTabType { INFO, ERROR }

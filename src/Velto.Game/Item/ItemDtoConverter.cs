@@ -1,0 +1,37 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>Makes an item of the server's record.</summary>
+public class ItemDtoConverter
+{
+    public ItemData? ConvertItemMasterResponse(ItemMasterResponseData? row)
+    {
+        if (row is null) return null;
+        var item = new ItemData
+        {
+            ItemId = row.item_id,
+            Category = Words.ItemCategoryStringToEnum(row.category),
+            Type = Words.ItemTypeStringToEnum(row.type),
+            AssetId = row.asset_id,
+            Name = row.name,
+            Description = row.description,
+            DropQuestOrder = row.drop_quest_orders is { Count: > 0 } drops ? [.. drops] : null,
+            Order = row.order,
+            RestrictionQuantity = row.restriction?.quantity ?? 0,
+            Price = row.price,
+            Rarity = Words.RarityStringToEnum(row.rarity),
+            Attribute = Words.AttributeStringToEnum(row.attribute),
+            SkillUpCategory = Words.SkillCategoryStringToEnum(row.skillup_category),
+            SkillUpType = Words.SkillTypeStringToEnum(row.skillup_type),
+            WeaponData = Works.WeaponDataManager.GetData(row.weapon_id),
+            TermEnd = row.term?.end ?? 0,
+            QuestIdList = row.quest_ids is { Count: > 0 } quests ? [.. quests] : null,
+            Exp = row.exp,
+            EffectType = Words.ItemEffectTypeStringToEnum(row.effect?.effect_type),
+        };
+        // A fragment looks like the weapon that it becomes.
+        if (item is { Type: ItemType.FRAGMENT, WeaponData: { } weapon }) (item.Rarity, item.Attribute, item.AssetId) = (weapon.Rarity, weapon.Attribute, weapon.AssetId);
+        return item;
+    }
+}

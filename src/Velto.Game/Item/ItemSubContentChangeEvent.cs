@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Asks for another tab of the item screen.</summary>
+public class ItemSubContentChangeEvent
+{
+    public ItemSubContentChangeData changeData;
+}

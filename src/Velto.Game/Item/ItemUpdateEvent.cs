@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The stock of a tab has changed.</summary>
+public class ItemUpdateEvent
+{
+    public ItemSubContentType type;
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Which of the player's stones count.</summary>
+public enum StonePointType { ALL, EARNED, PAID }

@@ -1,0 +1,17 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>The player's stones, bought and earned.</summary>
+public class UserStoneDataManager : AbsDataManager
+{
+    public UserStoneData GetUserStone() => User.userGetStone is { } stone ? new() { Current = stone.current, Earned = stone.earned, Paid = stone.paid } : new();
+
+    public int GetCurrentStone(StonePointType type) => type switch
+    {
+        StonePointType.ALL => GetUserStone().Current,
+        StonePointType.EARNED => GetUserStone().Earned,
+        StonePointType.PAID => GetUserStone().Paid,
+        _ => 0,
+    };
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>How sharp the game is drawn.</summary>
+public enum Quality { HIGH, MIDDLE, LOW }

@@ -1,0 +1,6 @@
+namespace Velto;
+
+public partial class BattleTutorialController : BaseBattleController
+{
+    public void SetTutorialProgress(TutorialProgress progress) => throw new NotImplementedException();
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Removes all popups at once, without telling their openers.</summary>
+public class ClearPopupEvent;

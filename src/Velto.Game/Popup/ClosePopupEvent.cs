@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Closes the popup on top.</summary>
+public class ClosePopupEvent { public PopupViewModel? Popup; }

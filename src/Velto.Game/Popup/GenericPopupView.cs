@@ -1,0 +1,103 @@
+namespace Velto;
+
+/// <summary>The common popup frame: it grows into place and closes with its buttons.</summary>
+public class GenericPopupView : GenericPopupViewBase
+{
+    [Scene] protected SceneObject _content, _header, _main;
+    [Scene] protected Image _bg;
+    [Scene(Optional = true)] protected VeltoButtonBase? _closeButton;
+    [Scene(Optional = true)] protected PopupTitleTemplate? _titleTemplate;
+    [Scene(Optional = true)] protected PopupButtonTemplate? _buttonTemplate;
+    [Scene(Optional = true)] protected PopupCloseButtonTemplate? _closeButtonTemplate;
+    protected float _showDuration = 0.3f, _showDelay;
+    protected Ease _showEase = Ease.OutBack;
+    protected Vector3 _showDefScale = new(0.85f, 0.85f, 1);
+
+    // As good as invisible until Show lets it grow. Not 0: a place without size can't be undone.
+    protected override void OnWake() => _bg.Object.Scale = new(0.000001f);
+
+    protected override void PopupDataChanged(PopupData? data) => Run(CreatePopup(data as GenericPopupData));
+
+    /// <summary>Derived popups fill their body and then return the base's routine, which builds the frame.</summary>
+    protected virtual async Routine CreatePopup(GenericPopupData? data)
+    {
+        if (data is null) return;
+        SetupTitle(data.Title);
+        SetupCloseButton();
+        SetupButton(data.ButtonType);
+        SetupButton(data.ButtonDatas);
+        await OnLoadPopup(data);
+    }
+
+    protected virtual async Routine OnLoadPopup(GenericPopupData data) => await Wait.Frame;
+
+    /// <summary>The popup is fully open.</summary>
+    protected virtual void OnStartPopup() { }
+
+    public void SetSize(Vector2 size) => _bg.Object.Size = size;
+
+    public void SetupTitle(string? title)
+    {
+        if (!string.IsNullOrEmpty(title)) _titleTemplate?.SetTitle(title);
+    }
+
+    public void SetupCloseButton() => _closeButtonTemplate?.Setup(_closeButton, () => Close(canceled: true));
+
+    protected virtual void SetupButton(PopupFooterButtonType type)
+    {
+        if (type == PopupFooterButtonType.NONE) return;
+        MainButtonData[] buttons = type switch
+        {
+            PopupFooterButtonType.CONFIRM_ACCEPT => [Cancel("CANCEL"), Accept("ACCEPT")],
+            PopupFooterButtonType.CONFIRM_OK => [Cancel("CANCEL"), Accept("OK")],
+            PopupFooterButtonType.YES_NO => [Cancel("NO"), Accept("YES")],
+            PopupFooterButtonType.CLOSE => [Cancel("CLOSE")],
+            PopupFooterButtonType.OK => [Accept("OK")],
+            _ => [],
+        };
+        if (buttons.Length > 0) _buttonTemplate?.AddFooterButton(buttons, true);
+        else Log.Error($"Invalid FooterButton type : {type}");
+
+        MainButtonData Cancel(string key) => new(MainButton.ButtonType.GRAY, I18nHelper.Get(key), () => Close(canceled: true));
+        MainButtonData Accept(string key) => new(MainButton.ButtonType.ORANGE, I18nHelper.Get(key), () => Close(canceled: false));
+    }
+
+    protected virtual void SetupButton(List<PopupFooterButtonElementTypeData>? list)
+    {
+        if (list is { Count: > 0 })
+            _buttonTemplate?.AddFooterButton([.. list.Select(button => new MainButtonData(button.Color, button.Label,
+                () => Close(canceled: button.ExecuteType == PopupFooterButtonElementExcuteType.CANCEL)))], true);
+    }
+
+    void Close(bool canceled)
+    {
+        Popup!.IsCanceled = canceled;
+        ExecuteClosePopup();
+    }
+
+    public override async Routine Show()
+    {
+        if (Popup is null)
+        {
+            Log.Error("GenericPopupView PopupViewModel is null.");
+            return;
+        }
+        ExecuteStartPopupOpenTransition();
+        Object.Active = true;
+        await Wait.EndOfFrame;
+        _bg.Object.Scale = _showDefScale;
+        var opening = new Sequence().Then(_bg.Object.ScaleTo(1, _showDuration, _showEase).Delay(_showDelay));
+        if (_closeButton.Live is { } closeButton) opening.At(0, closeButton.Object.ScaleTo(1, 0.26f, Ease.OutBack).Delay(0.26f));
+        await opening;
+        OnStartPopup();
+        ExecuteFinishPopupOpenTransition();
+    }
+
+    public override async Routine Hide()
+    {
+        ExecuteStartPopupCloseTransition();
+        Object.Active = false;
+        ExecuteFinishPopupCloseTransition();
+        await Wait.Frame;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Velto;
+
+/// <summary>Hands the requests for popups on to the one stack.</summary>
+public class PopupService : SystemService
+{
+    PopupManagerViewModel? Popup => Kernel.Container.Manager<PopupManagerViewModel>().First;
+
+    public override void Setup()
+    {
+        OnEvent<RequestPopupEvent>().Subscribe(request => Popup?.SetCurrentPopup(request));
+        OnEvent<ClosePopupEvent>().Subscribe(_ => Popup?.UnsetCurrentPopup());
+        OnEvent<PopStashedPopupEvent>().Subscribe(request => Popup?.PopStashedPopup(request.IsPopupStash));
+        OnEvent<ClearPopupEvent>().Subscribe(_ => Popup?.ClearStashedPopup());
+    }
+}

@@ -1,0 +1,39 @@
+namespace Velto;
+
+/// <summary>A message as high as its text.</summary>
+public class SimplePopupView : SimplePopupViewBase
+{
+    const float CONTENT_TOP_PADDING = 200, CONTENT_BOTTOM_PADDING = 240;
+
+    [Scene] Label _bodyText;
+
+    protected override Routine CreatePopup(GenericPopupData? data)
+    {
+        if (data is SimplePopupData message)
+        {
+            SetupContentByType(message);
+            _closeButton?.Object.Active = !message.DisableCloseButton;
+        }
+        return base.CreatePopup(data);
+    }
+
+    void SetupContentByType(SimplePopupData data)
+    {
+        if (!string.IsNullOrEmpty(data.BodyText)) _bodyText.Text = data.BodyText;
+        SetSize(data.IsPopupSizeSpecified ? data.PopupSize
+            : _bg.Object.Size with { Y = _bodyText.TextSize.Y + CONTENT_TOP_PADDING + CONTENT_BOTTOM_PADDING });
+        switch (data.SimplePopupType)
+        {
+            case SimplePopupType.SIMPLE_TITLE:
+                _titleTemplate?.SetTitle(data.Title);
+                break;
+            case SimplePopupType.SIMPLE_CAUTION:
+                _titleTemplate?.SetCautionTitle(string.IsNullOrEmpty(data.Title) ? I18nHelper.Get("CAUTION") : data.Title);
+                break;
+            case SimplePopupType.SIMPLE_NO_TITLE:
+                _titleTemplate?.HideTitle();
+                _bodyText.Object.Offset = new(0, -140);
+                break;
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Velto;
+
+/// <summary>Presents that were received before.</summary>
+[Family(Loader = "Present", Order = 5)]
+public partial class PresentHistoryPopupViewModel : GenericPopupViewModel
+{
+    [Bound] public partial bool Refresh { get; set; }
+    public partial int CurrentPage { get; set; }
+    public partial bool IsLoadComplete { get; set; }
+    public partial ObservableList<IUserPresentData> HistoryPresents { get; }
+
+    [Command] public partial void ExecuteRequestPresentHistoryListPage();
+    [Command] public partial void ExecuteShowPresentHistoryDetailPopup(IReward arg);
+}

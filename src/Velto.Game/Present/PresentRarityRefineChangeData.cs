@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>A rarity was taken into the list or out of it.</summary>
+public class PresentRarityRefineChangeData
+{
+    public Rarity presentRarityType;
+    public bool IsSelected;
+}

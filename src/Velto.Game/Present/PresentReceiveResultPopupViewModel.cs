@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>What was received, and what found no room.</summary>
+[Family(Loader = "Present", Order = 4)]
+public partial class PresentReceiveResultPopupViewModel : GenericPopupViewModel
+{
+    public partial IUserOpenedPresentData? ReceiveResult { get; set; }
+}

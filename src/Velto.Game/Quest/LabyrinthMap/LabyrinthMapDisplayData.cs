@@ -1,0 +1,13 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>All that the labyrinth's map shows.</summary>
+public class LabyrinthMapDisplayData
+{
+    public IUserLabyrinthMapData UserLabyrinthMapData { get; set; }
+    public IUserCharacterData CharacterData { get; set; }
+    public bool HasNewOpen { get; set; }
+    public IUserLabyrinthMapQuestData LabyrinthMapQuestDataForIntro { get; set; }
+    public IUserLabyrinthMapQuestData FinalMainLabyrinthMapQuestData { get; set; }
+}

@@ -1,0 +1,23 @@
+#nullable disable
+
+namespace Velto;
+
+/// <inheritdoc cref="IUserLabyrinthMapData"/>
+public class UserLabyrinthMapData : IUserLabyrinthMapData
+{
+    public IUserLabyrinthMapQuestData LatestLabyrinthMapQuestData { get; set; }
+    public List<IUserLabyrinthMapQuestData> LabyrinthMapQuestDataList { get; set; }
+    public List<IUserLabyrinthMapQuestData> MainLabyrinthMapQuestDataList { get; set; }
+    public IEventScheduleData EventScheduleData { get; set; }
+
+    public UserLabyrinthMapData() { }
+
+    public UserLabyrinthMapData(IUserLabyrinthMapData source)
+    {
+        if (source is null) return;
+        LatestLabyrinthMapQuestData = source.LatestLabyrinthMapQuestData;
+        LabyrinthMapQuestDataList = source.LabyrinthMapQuestDataList;
+        MainLabyrinthMapQuestDataList = source.MainLabyrinthMapQuestDataList;
+        EventScheduleData = source.EventScheduleData;
+    }
+}

@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The map's button for recommended quests.</summary>
+public class MapRecommendDisplayData
+{
+    public bool IsVisible { get; set; }
+}

@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Features that the last quest has opened.</summary>
+public class ModuleUnLockData
+{
+    public List<ModuleLockDefine.Target> ModuleUnLock { get; set; }
+}

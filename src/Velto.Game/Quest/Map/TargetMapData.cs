@@ -1,0 +1,26 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Where the map goes when it opens.</summary>
+public class TargetMapData : ITargetMapData, ISubContentChangeData
+{
+    public string TargetWorld { get; set; }
+    public string TargetRegion { get; set; }
+    public string TargetCity { get; set; }
+    /// <summary>Opens the list of the target as soon as the map has come to rest.</summary>
+    public bool OpenQuestList { get; set; }
+    public MapContentType MapContentType { get; set; }
+
+    public TargetMapData() { }
+
+    /// <summary>World, region and city with slashes between them; later ones may be missing.</summary>
+    public TargetMapData(string path, MapContentType type)
+    {
+        var parts = path.Split('/');
+        (TargetWorld, TargetRegion, TargetCity, MapContentType) = (parts[0], parts.GetSafeValue(1), parts.GetSafeValue(2), type);
+    }
+
+    public TargetMapData(string world, string region, string city, MapContentType type) =>
+        (TargetWorld, TargetRegion, TargetCity, MapContentType) = (world, region, city, type);
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Rows of a quest list.</summary>
+public enum QuestListCellType { Battle, ADV, Group, EventDescription, EventKeyItem, Recommend }

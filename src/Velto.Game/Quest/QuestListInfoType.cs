@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Which side of its quests a list shows.</summary>
+public enum QuestListInfoType { TitleAndLimitation, Reward }

@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>An item that gives stamina back.</summary>
+public class QuestStaminaRecoveryItemData
+{
+    public IItemData StaminaRecoveryItem { get; set; }
+    public IUserItemData StaminaRecoveryUserItem { get; set; }
+}

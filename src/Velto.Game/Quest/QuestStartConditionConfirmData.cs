@@ -1,0 +1,13 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What the player has agreed to on the way into a quest.</summary>
+public class QuestStartConditionConfirmData
+{
+    public IQuestData questData;
+    public QuestStartRequestEvent startQuestRequest;
+    public bool isKeyUseConfirmed;
+    public bool isDayCountConfirmed;
+    public IEventScheduleData eventScheduleData;
+}

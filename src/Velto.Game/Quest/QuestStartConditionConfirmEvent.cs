@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The player has agreed; the start goes on.</summary>
+public class QuestStartConditionConfirmEvent
+{
+    public QuestStartConditionConfirmData data;
+}

@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A quest and what it still asks for.</summary>
+public class QuestStartConditionData
+{
+    public IQuestData RestrictedQuestData { get; set; }
+    public IConditionData[] UnsatisfiedCondition { get; set; }
+}

@@ -1,0 +1,15 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The player has chosen his deck; the battle can begin.</summary>
+public class QuestStartDeckConfirmEvent
+{
+    public IQuestData questData;
+    public string battleId;
+    public string deckId;
+    public AutoMatchingType autoMatchingType;
+    public QuestStartRequestEvent startQuestRequest;
+    public BattleJoinType joinType;
+    public string eventScheduleId;
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What is asked of an overlay.</summary>
+public enum ModalBehaviourType { CLOSE, OPEN, TOGGLE }

@@ -1,0 +1,12 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What the quest shortcut shows.</summary>
+public class QuestShortcutData
+{
+    public IQuestTopData questTopData;
+    public List<IBannerData> bannerList;
+
+    public override string ToString() => $"[QuestShortcutData: questTopData={questTopData}, bannerList={bannerList}]";
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Set while the game talks to its server.</summary>
+public class ConnectingDisplayData;

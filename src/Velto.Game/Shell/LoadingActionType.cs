@@ -1,0 +1,3 @@
+namespace Velto;
+
+public enum LoadingActionType { START, END }

@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>Finds the tips for the loading screen.</summary>
+public class LoadingWork : BaseWork
+{
+    public void Init() => _isInit = true;
+    public List<ITipsData> GetTips(TipsCategory category) => Works.TipsDataManager.GetTipsByTipsCategory(category);
+}

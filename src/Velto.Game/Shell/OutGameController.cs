@@ -1,0 +1,142 @@
+namespace Velto;
+
+/// <summary>Changes the content between header and footer, and decides who hears the back key there.</summary>
+/// <remarks>Purchases that were paid but never delivered: OutGameController.Purchases.cs.</remarks>
+public partial class OutGameController : OutGameControllerBase
+{
+    // From the request for a content until its screen is being built; further requests are dropped meanwhile.
+    bool _isTransition;
+
+    PopupManagerViewModel? PopupManagerVM => GetViewModel<PopupManagerViewModel>();
+    ChatViewModel? ChatVM => GetViewModel<ChatViewModel>();
+    QuestShortcutViewModel? QuestShortcutVM => GetViewModel<QuestShortcutViewModel>();
+    public OutGameViewModel? OutGame => OutGameViewModelManager.Last;
+
+    public override void Setup()
+    {
+        base.Setup();
+        OnEvent<ContentChangeEvent>().Subscribe(ContentChangeEventHandler);
+        Pointer.Back += OnBackButtonPressed;
+    }
+
+    protected override void InitializeOutGame(OutGameViewModel viewModel)
+    {
+        base.InitializeOutGame(viewModel);
+        _isTransition = false;
+    }
+
+    protected override void ReloadScene(OutGameViewModel viewModel) => LoadTitleScene();
+    protected override void ApplicationFocused(OutGameViewModel viewModel) { if (IsDailyLoginRequired()) ShowDateChangedCautionPopup(); }
+
+    void ContentChangeEventHandler(ContentChangeEvent data)
+    {
+        if (_isTransition) return;
+        _isTransition = true;
+        Run(ContentChange(data));
+    }
+
+    async Routine ContentChange(ContentChangeEvent data)
+    {
+        Log.Info($"[OutGameController]ContentChange {data.content}");
+        if (OutGame is not { } outGame)
+        {
+            _isTransition = false;
+            return;
+        }
+        if (data.isFromTitle && WorkManager.ShopWork.HasUnfinishedPurchase())
+        {
+            var isCheckSuccess = false;
+            await RecoverUnfinishedPurchase(success => isCheckSuccess = success);
+            if (!isCheckSuccess) Log.Error("[OutGameController] RecoverUnfinishedPurchase is fail");
+        }
+        outGame.IsHeaderFooterVisible = true;
+        ClearStashedPopup();
+        GCCollect("[OutGameController]");
+        this.PublishShowHeaderEvent();
+        this.PublishShowFooterEvent();
+        if (data.isFromTitle) WorkManager.QuestWork.SaveShortcutActive(false);
+        if (data.state != ContentChangeState.START)
+        {
+            _isTransition = false;
+            return;
+        }
+        if (outGame.CurrentContentsType == OutGameContentsType.Deck) await SaveDeck();
+        outGame.PrevContentsType = outGame.CurrentContentsType;
+        if (IsDailyLoginRequired() && !IsDateChangeCautionIgnoreContent(data.content))
+        {
+            WorkManager.QuestWork.SaveShortcutActive(false);
+            this.PublishConnectingEndEvent();
+            ShowDateChangedCautionPopup();
+            _isTransition = false;
+            return;
+        }
+        this.PublishConnectingEndEvent();
+        this.PublishLoadingStartEvent(data.loadingType, data.tipsCategory, () => CreateContent(outGame, data), "");
+    }
+
+    async Routine SaveDeck()
+    {
+        this.PublishConnectingStartEvent();
+        var work = WorkManager.DeckEditWork;
+        work.ExecuteSaveDeck(work.CurrentDeck, null, OnApiError, OnMissionComplete, isCopy: false);
+        await work.WaitForIdle();
+    }
+
+    void CreateContent(OutGameViewModel outGame, ContentChangeEvent data)
+    {
+        if (data.content is OutGameContentsType.GachaAnim or OutGameContentsType.ADV) outGame.IsHeaderFooterVisible = false;
+        if (data.content is < OutGameContentsType.GachaTop or > OutGameContentsType.GachaResult) GachaAnimationManager.Instance.DestroyGachaAnimation();
+        if (data.isHideQuestShortcut) Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE, headerResume = false });
+        outGame.CurrentContentsType = data.content;
+        _isTransition = false;
+        if (OutGameUtils.ConvertOutGameContentType(data.content) is not { } type || Kernel.Create(type) is not ContentViewModel content)
+        {
+            GiveUp(data.content);
+            return;
+        }
+        content.InitSubContentData = data.nextSubContentData;
+        outGame.CurrentContent = content;
+    }
+
+    /// <summary>A content without a screen must not leave the player before the loading screen for ever.</summary>
+    internal void GiveUp(OutGameContentsType content)
+    {
+        Log.Error($"There is no screen for the content {content}.");
+        if (content == OutGameContentsType.Home) this.PublishLoadingEndEvent();
+        else Publish(new ContentChangeEvent { content = OutGameContentsType.Home });
+    }
+
+    bool IsDailyLoginRequired() => !(TutorialVM?.Progress < TutorialProgress.END) && VeltoApiClient.IsDailyLoginRequired();
+    static bool IsDateChangeCautionIgnoreContent(OutGameContentsType contentType) => contentType is OutGameContentsType.GachaAnim or OutGameContentsType.GachaResult;
+
+    void ShowDateChangedCautionPopup()
+    {
+        ShowMessage("DATE_CHANGED_NOTIFICATION", PopupFooterButtonType.OK, () =>
+        {
+            this.PublishLoadingStartEvent(msg: "");
+            LoadTitleScene();
+        }, disableCloseButton: true);
+        TutorialVM?.EnableView = false;
+    }
+
+    void ShowMessage(string bodyKey, PopupFooterButtonType buttons, Action? onClosed, bool disableCloseButton = false) => PublishSimplePopup((_, data) =>
+    {
+        (data.SimplePopupType, data.BodyText) = (SimplePopupType.SIMPLE_NO_TITLE, I18nHelper.Get(bodyKey));
+        (data.ButtonType, data.DisableCloseButton) = (buttons, disableCloseButton);
+    }, onClose: _ => onClosed.SafeInvoke());
+
+    /// <summary>The key reaches one place only: popup, chat, quest shortcut or content.</summary>
+    bool OnBackButtonPressed()
+    {
+        if (VeltoSceneManager.GetActiveSceneName() != VeltoSceneManager.OUTGAME_SCENE_NAME) return false;
+        if (IsProcessing || LoadingVM is { LoadingDisplayData: not null } or { ConnectingDisplayData: not null }
+            || GetViewModel<ContentBlockViewModel>() is { IsBlocking: true }
+            || TutorialView.Instance is { } guide && (guide.IsForceTutorial() || guide.IsTutorialShowing())) return true;
+
+        if (PopupManagerVM?.CurrentPopup is { } popup) popup.ExecutePopupBack();
+        else if (ChatVM is { IsOpen: true } chat) chat.IsOpen = false;
+        else if (QuestShortcutVM is { IsShow: true } shortcut) shortcut.ExecuteContentBack();
+        else OutGame?.CurrentContent?.ExecuteContentBack();
+        return true;
+    }
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The usual offers, or those of one event.</summary>
+public enum ExchangeContentType { MAIN, EVENT }

@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What was exchanged, and how often.</summary>
+public class ExchangeResultData
+{
+    public IUserExchangeData ExchangeData { get; set; }
+    public int Count { get; set; }
+}

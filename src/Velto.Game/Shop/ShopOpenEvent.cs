@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>Opens the shop.</summary>
+public class ShopOpenEvent;

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The store has finished a purchase.</summary>
+public class ShopPurchaseFinishEvent;

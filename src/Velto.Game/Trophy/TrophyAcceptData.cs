@@ -1,0 +1,10 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The player takes a mission's reward.</summary>
+public class TrophyAcceptData
+{
+    public TrophyCellData Data;
+    public Action CallBack;
+}

@@ -1,0 +1,12 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A mission in a list.</summary>
+public class TrophyCellData
+{
+    public IUserTrophyData TrophyData;
+    public int PhaseCurrentValue;
+    public int PhaseMaxValue;
+    public bool HasOpenableReward;
+}

@@ -1,0 +1,11 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The chain of challenges on the home screen.</summary>
+public class TrophyChallengeData
+{
+    public string challengeGroupId;
+    public ChallengeTabData challengeTabData;
+    public StateTabData stateTabData;
+}

@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>All missions, or those of one event.</summary>
+public enum TrophyContentType { MAIN, EVENT }

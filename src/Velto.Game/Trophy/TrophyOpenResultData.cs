@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>What the last mission gave.</summary>
+public class TrophyOpenResultData
+{
+    public List<IReward> Rewards;
+}

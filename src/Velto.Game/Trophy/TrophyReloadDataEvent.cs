@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The missions have changed.</summary>
+public class TrophyReloadDataEvent;

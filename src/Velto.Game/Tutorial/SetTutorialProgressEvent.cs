@@ -1,0 +1,6 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The tutorial goes on to the next step that is due.</summary>
+public class SetTutorialProgressEvent;

@@ -1,0 +1,74 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using Google.Protobuf;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Vessa.Proto;
+
+namespace Velto.Server;
+
+/// <summary>
+/// Hands out the bundles of a folder. Files may come and change while the services run: each question for the newest
+/// revision looks again, and only what is new is read.
+/// </summary>
+sealed class Delivery(string folder)
+{
+    const string Ending = ".dat";
+
+    readonly Lock _gate = new();
+    readonly ConcurrentDictionary<string, (string Path, DateTime Written)> _objects = [];
+    readonly Dictionary<string, (DateTime Written, Data Entry)> _known = [];
+    Database _list = new() { Revision = 0 };
+    int _lastId;
+
+    public void Map(WebApplication app)
+    {
+        app.MapGet("/assets/v1/revision/{version:int}", (int version) => Answer(new Database { Revision = Look().Revision }));
+        // The whole list always: it is small, and a client that has it merges nothing.
+        app.MapGet("/assets/v1/list/{version:int}/{revision:int}", (int version, int revision) => Answer(Look()));
+        foreach (var kind in new[] { "ab", "r" }) app.MapPost($"/assets/v1/{kind}/{{version:int}}/{{revision:int}}", async (HttpContext context) =>
+        {
+            using var reader = new StreamReader(context.Request.Body);
+            var (names, root) = ((await reader.ReadToEndAsync()).Split(','), $"{context.Request.Scheme}://{context.Request.Host}/assets/files/");
+            return Answer(new UrlList { Url = { names.Select(name => new Url { Revision = _list.Revision, Url_ = root + Uri.EscapeDataString(name) }) } });
+        });
+        // Only what the list names can be had, so no name leads out of the folder.
+        app.MapGet("/assets/files/{name}", (string name) =>
+            _objects.TryGetValue(name, out var file) && File.Exists(file.Path) ? Results.File(Path.GetFullPath(file.Path), "application/octet-stream") : Results.NotFound());
+    }
+
+    static IResult Answer(IMessage message) => Results.Bytes(message.ToByteArray(), "application/x-protobuf");
+
+    Database Look()
+    {
+        lock (_gate)
+        {
+            var changed = _list.Revision == 0;
+            var present = new HashSet<string>();
+            if (Directory.Exists(folder))
+                foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*" + Ending, SearchOption.AllDirectories))
+                {
+                    var name = Path.GetRelativePath(folder, file.FullName).Replace('\\', '/').ToLowerInvariant();
+                    if (file.Length == 0) continue;
+                    present.Add(name);
+                    if (_known.TryGetValue(name, out var known) && known.Written == file.LastWriteTimeUtc) continue;
+                    changed = true;
+                    _known[name] = (file.LastWriteTimeUtc, Read(name, file, known.Entry?.Id ?? ++_lastId));
+                }
+            foreach (var gone in _known.Keys.Except(present).ToList()) changed |= _known.Remove(gone);
+            if (changed) _list = new() { Revision = Next(), AssetBundleList = { _known.Values.Select(known => known.Entry).OrderBy(entry => entry.Id) } };
+            return _list;
+        }
+    }
+
+    Data Read(string name, FileInfo file, int id)
+    {
+        using var stream = file.OpenRead();
+        var digest = Convert.ToHexStringLower(MD5.HashData(stream));
+        _objects[digest] = (file.FullName, file.LastWriteTimeUtc);
+        return new() { Id = id, Name = name, Size = (int)stream.Length, Md5 = digest, ObjectName = digest, State = Data.Types.State.Latest };
+    }
+
+    // Rises over restarts too, without being kept anywhere.
+    int Next() => Math.Max(_list.Revision + 1, (int)(DateTimeOffset.UtcNow.ToUnixTimeSeconds() - new DateTimeOffset(2026, 1, 1, 0, 0, 0, default).ToUnixTimeSeconds()));
+}

@@ -1,0 +1,55 @@
+namespace Velto.Server;
+
+/// <summary>A battle from its first wave until everybody who took part has collected the result.</summary>
+public sealed class Battle : Document
+{
+    /// <summary>Players of one quest.</summary>
+    public const int MostPlayers = 4;
+
+    public State Now = new();
+
+    /// <summary>The model as the host last reported it, for whoever takes over. Nobody here looks into it.</summary>
+    public byte[] Snapshot = [];
+
+    internal override IEnumerable<(string Part, byte[] Data)> Pack() => [("battle", ToJson(Now)), ("snapshot", Snapshot)];
+
+    internal override void Unpack(string part, byte[] data)
+    {
+        if (part == "snapshot") Snapshot = data;
+        else Now = FromJson<State>(data);
+    }
+
+    public bool IsWon => Now.Wave >= Now.Waves.Count;
+    public bool HasRoom => !IsWon && Now.Party.Count < MostPlayers;
+
+    public BattleGetInfoPartyResponseData PartyOf(string userId) => Now.Party.Find(party => party.user_id == userId) ?? throw new Refusal("you do not take part in this battle");
+
+    public sealed class State
+    {
+        public string QuestId = "", Host = "", RoomType = "", Kind = "";
+        public string? Schedule;
+        public long Started;
+        /// <summary>How many waves are done.</summary>
+        public int Wave;
+        public bool WantsHelp;
+        public List<BattleGetInfoWaveResponseData> Waves = [];
+        /// <summary>Everybody who ever took part, in the order in which they came; a place is never given again.</summary>
+        public List<BattleGetInfoPartyResponseData> Party = [];
+        /// <summary>What the enemies are worth to each player.</summary>
+        public int CharacterExp, Gold;
+        public int SnapshotSize;
+        public HashSet<string> Gone = [];
+        public Dictionary<string, int> Continues = [];
+        public Score Score = new();
+    }
+
+    /// <summary>What the host has told of the waves so far.</summary>
+    public sealed class Score
+    {
+        public int MaxDamage, ElapsedTime, Hp, MaxHp, Bonus;
+        public string? MaxDamageUser, TotalDamageUser;
+        public long TotalDamage;
+        public Dictionary<string, long> TotalDamages = [];
+        public Dictionary<string, (int MaxDamage, int Points)> Users = [];
+    }
+}

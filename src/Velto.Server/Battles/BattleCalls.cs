@@ -1,0 +1,261 @@
+namespace Velto.Server;
+
+/// <summary>Battles from the outside: who fights, against whom, and what it brings. The fighting itself is the clients'.</summary>
+static class BattleCalls
+{
+    [Endpoint("battle.start")]
+    static BattleStartResponseDto Start(Call call, string questId, string? roomType, string? scheduleId)
+    {
+        var quest = call.Data.Get<QuestRow>(questId);
+        if (quest.battle_type == "labyrinth") throw new Refusal("the Storerooms have a door of their own");
+        var room = quest.multi_forbidden ? "solo" : roomType is "solo" or "closed" ? roomType : "open";
+        Leave(call);
+
+        var battle = room == "open" ? call.Store.Find<Battle>(call.Store.IdOf("open battle", questId)) : null;
+        if (battle is { HasRoom: true, Now.RoomType: "open" } && battle.Now.Gone.Count < battle.Now.Party.Count && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id))
+            Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, "normal"));
+        else
+        {
+            battle = Begin(call, quest, room, scheduleId);
+            if (room == "open") call.Store.Name("open battle", questId, battle.Id);
+        }
+        return Info(call, battle).As<BattleStartResponseDto>().With(answer => answer.auth_token = call.Passes.ToRooms(call.Player.Id));
+    }
+
+    /// <summary>A new battle, paid for.</summary>
+    public static Battle Begin(Call call, QuestRow quest, string room, string? scheduleId)
+    {
+        if (quest.type == "adv" || quest.wave is not { Length: > 0 }) throw new Refusal($"{quest.title} is no battle");
+        QuestBook.DemandOpen(call, quest);
+        var schedule = call.Data.Find<EventScheduleMasterResponseData>(scheduleId) ?? QuestBook.ScheduleOf(call, quest.quest_id);
+        if (quest.battle_type == "hunt" && schedule != null) Hunts.DemandOpen(call, schedule);
+        if (quest.key_item is { item_id: not (null or "") } key) PayKey(call, key);
+
+        var battle = new Battle { Id = Call.NewId(), Now = { QuestId = quest.quest_id, Host = call.Player.Id, RoomType = room, Kind = quest.battle_type ?? "nomal", Schedule = schedule?.event_schedule_id, Started = call.Now } };
+        Waves.Fill(call, battle.Now, quest);
+        call.Store.Add(battle);
+        Join(call, battle, quest, Stamina(call, quest, 0, "normal"));
+        return battle;
+    }
+
+    /// <summary>A free turn comes back every two hours for keys that allow one.</summary>
+    static void PayKey(Call call, QuestKeyItemMasterResponseData key)
+    {
+        var free = call.Player.Base.time;
+        if (key.isFreeable && call.Now - free.free_key_quest >= call.Setting.quest.free_key_quest_interval) free.free_key_quest = call.Now;
+        else call.Player.AddItem(call, key.item_id, -Math.Max(1, key.quantity));
+    }
+
+    static int Stamina(Call call, QuestRow quest, int wave, string joinType)
+    {
+        if (joinType is "friend" or "guild" or "recommend_friend" or "recommend_guild") return 0;
+        var cost = wave == 0 ? quest.stamina : quest.stamina / quest.wave.Length * (quest.wave.Length - wave);
+        var campaigns = call.Data.All<StaminaAdjustmentMasterResponseData>().Where(row => row.term != null && Conditions.Open(call, row.term.start, row.term.end)).ToList();
+        if (joinType is "group" or "recommend_group" or "recommend_normal" && campaigns.Find(row => row.stamina_adjustment_type == "recommend") is { } helpers) cost = (cost * helpers.adjustment + 99) / 100;
+        return campaigns.Find(row => row.stamina_adjustment_type != "recommend" && row.quest_ids?.Contains(quest.quest_id) == true) is { } campaign ? (cost * campaign.adjustment + 99) / 100 : cost;
+    }
+
+    static void Join(Call call, Battle battle, QuestRow quest, int stamina)
+    {
+        QuestBook.DemandOpen(call, quest);
+        call.Player.SpendStamina(call, stamina);
+        var party = Fighters.Of(call, call.Player);
+        SkillFlashes.Promise(call, party, quest, battle.Now.Waves.Count);
+        battle.Now.Party.Add(party);
+        battle.Now.Gone.Remove(call.Player.Id);
+        var known = QuestBook.Of(call, quest.quest_id);
+        known.read = true;
+        known.time.start = call.Now;
+        call.Player.Battle = new() { status = "playing", battle_id = battle.Id, quest_id = quest.quest_id, room_type = battle.Now.RoomType, battle_type = battle.Now.Kind, pallo_status = "ready" };
+    }
+
+    [Endpoint("battle.startById")]
+    static BattleStartByIdResponseDto StartById(Call call, string questId, string? battleId, string? chatId, string? joinType)
+    {
+        var battle = call.Store.Find<Battle>(battleId);
+        if (battle == null || battle.IsWon || battle.Now.Gone.Count == battle.Now.Party.Count) return new() { response_type = "end" };
+        if (!battle.Now.Party.Exists(party => party.user_id == call.Player.Id))
+        {
+            if (!battle.HasRoom) return new() { response_type = "max" };
+            if (battle.Now.RoomType == "solo" && !battle.Now.WantsHelp) return new() { response_type = "end" };
+            Leave(call);
+            var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
+            Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, Relation(call, battle, joinType)));
+        }
+        return Info(call, battle).As<BattleStartByIdResponseDto>().With(answer => (answer.auth_token, answer.response_type) = (call.Passes.ToRooms(call.Player.Id), "success"));
+    }
+
+    /// <summary>Friends and guild come for nothing, so that somebody says so is not enough.</summary>
+    static string Relation(Call call, Battle battle, string? joinType) => joinType switch
+    {
+        "friend" or "recommend_friend" when !call.Player.Notes.Friends.Overlaps(battle.Now.Party.Select(party => party.user_id)) => "normal",
+        "guild" or "recommend_guild" when GuildCalls.Own(call) is not { } guild || !battle.Now.Party.Exists(party => guild.Now.Members.ContainsKey(party.user_id)) => "normal",
+        _ => joinType ?? "normal",
+    };
+
+    [Endpoint("battle.restart")]
+    static BattleRestartResponseDto Restart(Call call, string? battleId)
+    {
+        var battle = Mine(call, battleId);
+        call.Player.Battle.pallo_status = "ready";
+        return Info(call, battle).As<BattleRestartResponseDto>().With(answer => (answer.auth_token, answer.status) = (call.Passes.ToRooms(call.Player.Id), "playing"));
+    }
+
+    [Endpoint("battle.getInfo")]
+    static BattleGetInfoResponseDto GetInfo(Call call, string? battleId) => Info(call, Mine(call, battleId));
+
+    public static BattleGetInfoResponseDto Info(Call call, Battle battle) => new()
+    {
+        battle_id = battle.Id, quest_id = battle.Now.QuestId, host_id = battle.Now.Host, battle_type = battle.Now.Kind, wave = [.. battle.Now.Waves],
+        participation_index = battle.Now.Party.FindIndex(party => party.user_id == call.Player.Id),
+        party = [.. battle.Now.Party.Select(party => party.As<BattleGetInfoPartyResponseData>().With(shown =>
+            (shown.friend, shown.guild) = (call.Player.Notes.Friends.Contains(party.user_id), call.Player.Notes.Guild != null && call.Store.Peek<Player>(party.user_id)?.Notes.Guild == call.Player.Notes.Guild)))],
+        pallo_users = [.. battle.Now.Party.Select(party => new BattleGetInfoPalloUsersResponseData { user_id = party.user_id, status = battle.Now.Gone.Contains(party.user_id) ? "retire" : "ready", party_length = party.characters.Length })],
+    };
+
+    [Endpoint("battle.getUsersInfo")]
+    static BattleGetUsersInfoResponseDto GetUsersInfo(Call call, string? battleId, List<string>? userIds)
+    {
+        var battle = Mine(call, battleId);
+        return new()
+        {
+            current_wave_index = battle.Now.Wave,
+            users = [.. battle.Now.Party.Select((party, index) => party.As<BattleGetUsersInfoUsersResponseData>().With(shown => shown.party_index = index)).Where(party => userIds?.Contains(party.user_id) == true)],
+        };
+    }
+
+    [Endpoint("battle.getUserInfo")]
+    static BattleGetUserInfoResponseDto GetUserInfo(Call call, string? battleId, string? userId)
+    {
+        var battle = Mine(call, battleId);
+        return battle.PartyOf(userId ?? "").As<BattleGetUserInfoResponseDto>().With(shown => shown.party_index = battle.Now.Party.FindIndex(party => party.user_id == userId));
+    }
+
+    [Endpoint("battle.getOverview")]
+    static BattleGetOverviewResponseDto GetOverview(Call call, string? battleId, string? joinType)
+    {
+        if (call.Store.Find<Battle>(battleId) is not { } battle) return new() { battle_id = battleId, status = new() { type = "end" } };
+        return new()
+        {
+            battle_id = battle.Id, quest_id = battle.Now.QuestId, host_id = battle.Now.Host, battle_type = battle.Now.Kind, current_wave_index = battle.Now.Wave,
+            party = [.. battle.Now.Party.Select(party => party.As<BattleGetOverviewPartyResponseData>().With(shown => shown.character = party.characters.FirstOrDefault()?.As<BattleGetOverviewCharacterResponseData>()))],
+            status = new() { available = battle.HasRoom, type = battle.IsWon ? "end" : battle.HasRoom ? null : "max" },
+        };
+    }
+
+    [Endpoint("battle.getHost")]
+    static BattleGetHostResponseDto GetHost(Call call, string? battleId) => new() { host_id = Mine(call, battleId).Now.Host };
+
+    [Endpoint("battle.callRescue")]
+    static BattleCallRescueResponseDto CallRescue(Call call, string? battleId, string? questId, string? joinType, string? chatId)
+    {
+        Mine(call, battleId).Now.WantsHelp = true;
+        return new() { success = true };
+    }
+
+    [Endpoint("battle.continue")]
+    static BattleContinueResponseDto Continue(Call call, string? battleId) => new() { continue_token = StandUp(call, battleId) };
+
+    /// <summary>Everybody gets up again, for stones.</summary>
+    public static string StandUp(Call call, string? battleId)
+    {
+        var battle = Mine(call, battleId);
+        var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
+        var times = battle.Now.Continues.GetValueOrDefault(call.Player.Id);
+        if (quest.continue_count_limit > 0 ? times >= quest.continue_count_limit : quest.continue_forbidden) throw new Refusal("nobody gets up again here");
+        call.Player.PayStones(call.Setting.battle.continue_consumption_stone);
+        battle.Now.Continues[call.Player.Id] = times + 1;
+        return Call.NewId();
+    }
+
+    [Endpoint("battle.getSnapshot")]
+    static BattleGetSnapshotResponseDto GetSnapshot(Call call, string? battleId)
+    {
+        var battle = Mine(call, battleId);
+        return new() { data = battle.Snapshot.Length == 0 ? null : battle.Snapshot, size = battle.Now.SnapshotSize };
+    }
+
+    [Endpoint("battle.updateSnapshot")]
+    static BattleUpdateSnapshotResponseDto UpdateSnapshot(Call call, string? battleId, BattleUpdateSnapshotContinuesDto[]? continues, byte[]? data, int size)
+    {
+        KeepSnapshot(call, battleId, data, size);
+        return new() { success = true };
+    }
+
+    public static void KeepSnapshot(Call call, string? battleId, byte[]? data, int size)
+    {
+        const int largest = 4 << 20;
+        if (data == null || size < 0 || size > largest || data.Length > largest) throw new Refusal("this is no snapshot");
+        var battle = Led(call, battleId);
+        (battle.Snapshot, battle.Now.SnapshotSize) = (data, size);
+    }
+
+    [Endpoint("battle.waveStart")]
+    static BattleWaveStartResponseDto WaveStart(Call call, string? battleId)
+    {
+        Mine(call, battleId);
+        return new() { success = true };
+    }
+
+    [Endpoint("battle.waveComplete")]
+    static BattleWaveCompleteResponseDto WaveComplete(Call call, string? battleId, int waveIndex, int maxDamage, string? maxDamageUser, int hp, int maxHp, int elapsed, int breaks, int combo,
+        long totalDamage, string? totalDamageUser, BattleWaveCompleteUserTotalDamagesDto[]? damages, BattleWaveCompleteUserScoresDto[]? scores, int bonus)
+    {
+        var battle = CompleteWave(call, battleId, waveIndex, maxDamage, maxDamageUser, hp, maxHp, elapsed, combo, totalDamage, totalDamageUser, bonus);
+        foreach (var user in damages ?? []) battle.Now.Score.TotalDamages[user.user_id] = user.total_damage;
+        foreach (var user in scores ?? []) battle.Now.Score.Users[user.user_id] = (user.max_damage, user.battle_score);
+        return new() { current_wave_index = battle.Now.Wave, status = "playing" };
+    }
+
+    public static Battle CompleteWave(Call call, string? battleId, int waveIndex, int maxDamage, string? maxDamageUser, int hp, int maxHp, int elapsed, int combo, long totalDamage, string? totalDamageUser, int bonus)
+    {
+        var battle = Led(call, battleId);
+        // A new host may report the wave again that the old one has reported.
+        if (waveIndex < 0 || waveIndex > battle.Now.Wave || waveIndex >= battle.Now.Waves.Count) throw new Refusal("this wave has not begun");
+        battle.Now.Wave = Math.Max(battle.Now.Wave, waveIndex + 1);
+        var score = battle.Now.Score;
+        (score.MaxDamage, score.MaxDamageUser, score.Hp, score.MaxHp, score.ElapsedTime, score.TotalDamage, score.TotalDamageUser, score.Bonus) =
+            (maxDamage, maxDamageUser, hp, maxHp, elapsed, totalDamage, totalDamageUser, bonus);
+        call.Count("combo", value: combo);
+        return battle;
+    }
+
+    [Endpoint("battle.cleanup")]
+    static BattleCleanupResponseDto CleanUp(Call call, string? battleId)
+    {
+        Leave(call);
+        return new() { success = true };
+    }
+
+    [Endpoint("battle.retire")]
+    static BattleRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, bool talk, int changes, int kp)
+    {
+        var schedule = Mine(call, battleId).Now.Schedule;
+        Leave(call);
+        return new() { success = true, event_schedule_id = schedule };
+    }
+
+    /// <summary>Takes the player out of whatever battle there is; the last to go takes the battle along.</summary>
+    public static void Leave(Call call)
+    {
+        var battle = call.Store.Find<Battle>(call.Player.Battle.battle_id);
+        call.Player.Battle = new();
+        if (battle == null) return;
+        battle.Now.Gone.Add(call.Player.Id);
+        if (battle.Now.Party.TrueForAll(party => battle.Now.Gone.Contains(party.user_id)))
+        {
+            call.Store.Remove(battle);
+            if (call.Store.IdOf("open battle", battle.Now.QuestId) == battle.Id) call.Store.Name("open battle", battle.Now.QuestId, null);
+        }
+        else if (battle.Now.Host == call.Player.Id) battle.Now.Host = battle.Now.Party.First(party => !battle.Now.Gone.Contains(party.user_id)).user_id;
+    }
+
+    /// <summary>A battle that the caller takes part in.</summary>
+    public static Battle Mine(Call call, string? battleId)
+    {
+        if (string.IsNullOrEmpty(battleId) || call.Player.Battle.battle_id != battleId) throw new Refusal("you do not take part in this battle");
+        return call.Store.Find<Battle>(battleId) ?? throw new Refusal("this battle is over");
+    }
+
+    static Battle Led(Call call, string? battleId) => Mine(call, battleId) is var battle && battle.Now.Host == call.Player.Id ? battle : throw new Refusal("only the host reports on the battle");
+}

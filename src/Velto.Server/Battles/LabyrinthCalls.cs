@@ -1,0 +1,69 @@
+namespace Velto.Server;
+
+/// <summary>The Storerooms. The same battles, alone, and everything in one answer.</summary>
+static class LabyrinthCalls
+{
+    [Endpoint("labyrinth.start")]
+    static LabyrinthStartResponseDto Start(Call call, string questId, string? roomType)
+    {
+        var quest = call.Data.Get<QuestRow>(questId);
+        if (quest.battle_type != "labyrinth") throw new Refusal($"{quest.title} is not in the Storerooms");
+        BattleCalls.Leave(call);
+        var battle = BattleCalls.Begin(call, quest, "solo", null);
+        call.Player.Base.labyrinth_battle_count++;
+        return Info(call, battle);
+    }
+
+    static LabyrinthStartResponseDto Info(Call call, Battle battle) => BattleCalls.Info(call, battle).With(info => info.party = []).As<LabyrinthStartResponseDto>()
+        .With(answer => (answer.party, answer.labyrinth_battle_count) = (battle.PartyOf(call.Player.Id).As<LabyrinthStartPartyResponseData>(), call.Player.Base.labyrinth_battle_count));
+
+    [Endpoint("labyrinth.restart")]
+    static LabyrinthRestartResponseDto Restart(Call call, string? battleId) => Info(call, BattleCalls.Mine(call, battleId)).As<LabyrinthRestartResponseDto>().With(answer => answer.status = "playing");
+
+    [Endpoint("labyrinth.continue")]
+    static LabyrinthContinueResponseDto Continue(Call call, string? battleId) => new() { continue_token = BattleCalls.StandUp(call, battleId) };
+
+    [Endpoint("labyrinth.getSnapshot")]
+    static LabyrinthGetSnapshotResponseDto GetSnapshot(Call call, string? battleId)
+    {
+        var battle = BattleCalls.Mine(call, battleId);
+        return new() { data = battle.Snapshot.Length == 0 ? null : battle.Snapshot, size = battle.Now.SnapshotSize };
+    }
+
+    [Endpoint("labyrinth.updateSnapshot")]
+    static LabyrinthUpdateSnapshotResponseDto UpdateSnapshot(Call call, string? battleId, LabyrinthUpdateSnapshotContinuesDto[]? continues, byte[]? data, int size)
+    {
+        BattleCalls.KeepSnapshot(call, battleId, data, size);
+        return new() { success = true };
+    }
+
+    [Endpoint("labyrinth.waveComplete")]
+    static LabyrinthWaveCompleteResponseDto WaveComplete(Call call, string? battleId, int waveIndex, int maxDamage, int hp, int maxHp, int elapsed, int breaks, int combo, long totalDamage, int points, int bonus)
+    {
+        var battle = BattleCalls.CompleteWave(call, battleId, waveIndex, maxDamage, call.Player.Id, hp, maxHp, elapsed, combo, totalDamage, call.Player.Id, bonus);
+        battle.Now.Score.Users[call.Player.Id] = (maxDamage, points);
+        return new() { current_wave_index = battle.Now.Wave, status = "playing" };
+    }
+
+    [Endpoint("labyrinth.retire")]
+    static LabyrinthRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, int changes, int kp)
+    {
+        var schedule = BattleCalls.Mine(call, battleId).Now.Schedule;
+        BattleCalls.Leave(call);
+        return new() { success = true, event_schedule_id = schedule };
+    }
+
+    [Endpoint("labyrinth.result")]
+    static LabyrinthResultResponseDto Result(Call call, string? battleId, bool hitFlash, string? flashCharacter, int specials, int crossSpecials, int quick, int changes, int maxDamage, int kp, int guards, bool auto)
+    {
+        var battle = BattleCalls.Mine(call, battleId);
+        var result = BattleResults.Collect(call, battle, new(hitFlash, flashCharacter, specials, crossSpecials, guards));
+        var points = battle.Now.Score.Users.GetValueOrDefault(call.Player.Id).Points;
+        var known = call.Player.Labyrinth;
+        known.event_schedule_id = battle.Now.Schedule;
+        known.latest_quest_id = battle.Now.QuestId;
+        known.time = new() { update = call.Now, latest_quest_clear = call.Now };
+        if (known.score_detail == null || points > known.score_detail.max_score) known.score_detail = new() { quest_id = battle.Now.QuestId, max_score = points };
+        return result.As<LabyrinthResultResponseDto>().With(answer => { if (answer.score_detail != null) answer.score_detail.battle_score = points; });
+    }
+}

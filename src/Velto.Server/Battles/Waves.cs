@@ -1,0 +1,32 @@
+namespace Velto.Server;
+
+/// <summary>Who waits in each wave of a quest, and what they carry.</summary>
+static class Waves
+{
+    static readonly string[] Grades = ["normal", "rare", "danger", "boss", "exboss"];
+
+    public static void Fill(Call call, Battle.State battle, QuestRow quest)
+    {
+        foreach (var wave in quest.wave)
+        {
+            var set = GachaCalls.Pick(call, wave.enemy_sets, each => Math.Max(1, (int)(each.probability * 1000)));
+            battle.CharacterExp += set.reward_character_exp.normal;
+            battle.Gold += set.reward_gold.normal;
+            var enemies = call.Data.Get<EnemySetMasterResponseData>(set.enemy_set_id).enemy_ids.ConvertAll(call.Data.Get<EnemyMasterResponseData>);
+            battle.Waves.Add(new()
+            {
+                grade = Grades[enemies.Max(enemy => Math.Max(0, Array.IndexOf(Grades, enemy.grade)))],
+                enemies = [.. enemies.Select(enemy => new BattleGetInfoEnemiesResponseData { enemy_id = enemy.enemy_id, level = set.enemy_level, rewards = [] })],
+            });
+        }
+        Drop(call, battle, quest);
+    }
+
+    /// <summary>Each thing of a quest's loot is found with its own chance, in the hands of some enemy or other.</summary>
+    static void Drop(Call call, Battle.State battle, QuestRow quest)
+    {
+        var enemies = battle.Waves.SelectMany(wave => wave.enemies).ToList();
+        foreach (var loot in (quest.loot ?? []).AllAs<RewardDto>())
+            if (call.Random.NextDouble() < (loot.probability == 0 ? 1 : loot.probability)) enemies[call.Random.Next(enemies.Count)].rewards.Add(loot);
+    }
+}

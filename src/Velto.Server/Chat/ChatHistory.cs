@@ -1,0 +1,39 @@
+using System.Security.Cryptography;
+using System.Text;
+using Whisko;
+using Whisko.Transport;
+
+namespace Velto.Server;
+
+/// <summary>The last messages of each topic or addressee, kept in files, so that who comes later or was away can read them.</summary>
+sealed class ChatHistory<T>(string folder, int kept) where T : IMessage, new()
+{
+    readonly Dictionary<string, List<T>> _messages = [];
+
+    public IReadOnlyList<T> Of(string key) => Open(key);
+
+    public void Add(string key, T message)
+    {
+        var messages = Open(key);
+        messages.Add(message);
+        if (messages.Count < 2 * kept) MessageBackupUtil.AppendToFile(PathOf(key), message);
+        else
+        {
+            messages.RemoveRange(0, messages.Count - kept);
+            MessageBackupUtil.WriteToFile(PathOf(key), messages);
+        }
+    }
+
+    List<T> Open(string key)
+    {
+        if (_messages.TryGetValue(key, out var messages)) return messages;
+        Directory.CreateDirectory(folder);
+        var path = PathOf(key);
+        try { messages = File.Exists(path) ? MessageBackupUtil.ReadFromFile<T>(path) : []; }
+        catch (Google.Protobuf.InvalidProtocolBufferException) { messages = []; }         // damaged on the disk: talk goes on without its past
+        return _messages[key] = messages;
+    }
+
+    // Names come from players, so only their digest names a file.
+    string PathOf(string key) => Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key))));
+}

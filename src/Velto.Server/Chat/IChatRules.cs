@@ -1,0 +1,14 @@
+namespace Velto.Server;
+
+/// <summary>What the chat asks of the game. Asked on threads of the connections, one call at a time.</summary>
+public interface IChatRules
+{
+    /// <summary>The player behind the token that the game gave out; null refuses him.</summary>
+    string? UserOf(string identityToken);
+
+    /// <summary>Whether the player may hear the topic, such as that of a guild.</summary>
+    bool MayHear(string topic, string userId);
+
+    /// <summary>Whether the player may speak there, also without hearing it.</summary>
+    bool MaySpeak(string topic, string userId);
+}

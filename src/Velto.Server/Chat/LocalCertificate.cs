@@ -1,0 +1,57 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+
+namespace Velto.Server;
+
+/// <summary>A certificate for services on this machine, from an authority that exists for it alone. Made at the first start and again before it runs out.</summary>
+public sealed class LocalCertificate
+{
+    /// <summary>What clients must trust; holds no secret.</summary>
+    public string AuthorityFile { get; }
+    public X509Certificate2 Certificate { get; }
+
+    public LocalCertificate(string folder)
+    {
+        AuthorityFile = Path.Combine(folder, "cacert.pem");
+        var path = Path.Combine(folder, "chat.pfx");
+        Certificate = Load(path) is { } kept && kept.NotAfter > DateTime.Now.AddDays(7) && File.Exists(AuthorityFile) ? kept : Make(path);
+    }
+
+    static X509Certificate2? Load(string path)
+    {
+        try { return File.Exists(path) ? X509CertificateLoader.LoadPkcs12FromFile(path, null) : null; }
+        catch (CryptographicException) { return null; }             // damaged: a new one does as well
+    }
+
+    X509Certificate2 Make(string path)
+    {
+        var (from, to) = (DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddYears(2));
+        using var authorityKey = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var authorityRequest = new CertificateRequest("CN=Velto on this machine", authorityKey, HashAlgorithmName.SHA256);
+        authorityRequest.CertificateExtensions.Add(new X509BasicConstraintsExtension(true, true, 0, true));
+        authorityRequest.CertificateExtensions.Add(new X509KeyUsageExtension(X509KeyUsageFlags.KeyCertSign, true));
+        using var authority = authorityRequest.CreateSelfSigned(from, to);
+
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var request = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256);
+        request.CertificateExtensions.Add(new X509BasicConstraintsExtension(false, false, 0, true));
+        request.CertificateExtensions.Add(new X509KeyUsageExtension(X509KeyUsageFlags.DigitalSignature, true));
+        request.CertificateExtensions.Add(new X509EnhancedKeyUsageExtension([new("1.3.6.1.5.5.7.3.1")], false));       // a server
+        var names = new SubjectAlternativeNameBuilder();
+        names.AddDnsName("localhost");
+        names.AddIpAddress(IPAddress.Loopback);
+        names.AddIpAddress(IPAddress.IPv6Loopback);
+        request.CertificateExtensions.Add(names.Build());
+        using var issued = request.Create(authority, from, to, RandomNumberGenerator.GetBytes(12));
+        using var complete = issued.CopyWithPrivateKey(key);
+
+        // The authority's key is not kept: nobody can make a second certificate that the game would trust.
+        File.WriteAllText(AuthorityFile, authority.ExportCertificatePem());
+        var bytes = complete.Export(X509ContentType.Pkcs12);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var file = new FileStream(path, options)) file.Write(bytes);
+        return X509CertificateLoader.LoadPkcs12(bytes, null);            // some platforms can't serve from a key that was never exported
+    }
+}

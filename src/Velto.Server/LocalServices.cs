@@ -1,0 +1,138 @@
+using System.Diagnostics;
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Velto.Server;
+
+/// <summary>
+/// The services that all games on this machine share. The first game starts them as a process of their own; they end a
+/// minute after the last one has left. <code>using var services = LocalServices.Join();</code>
+/// </summary>
+public sealed class LocalServices : IDisposable
+{
+    const int UsualPort = 7850;
+    const string Address = "services.txt", Background = "--background";
+    static readonly TimeSpan Linger = TimeSpan.FromMinutes(1), FirstVisit = TimeSpan.FromMinutes(10), Patience = TimeSpan.FromSeconds(60);
+
+    /// <summary>Where the shared services keep their players.</summary>
+    public static string DefaultFolder => Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velto", "services");
+
+    readonly HttpClient _http;
+    readonly Stream _visit;
+
+    LocalServices(string folder, string url, int process, HttpClient http, Stream visit) => (BaseUrl, ProcessId, SharedSecret, AuthorityFile, _http, _visit) =
+        (url, process, File.ReadAllText(Path.Combine(folder, "secret.txt")).Trim(), Path.Combine(folder, "cacert.pem"), http, visit);
+
+    public string BaseUrl { get; }
+    public int ProcessId { get; }
+    public string SharedSecret { get; }
+
+    /// <summary>What the chat client must trust.</summary>
+    public string AuthorityFile { get; }
+
+    /// <summary>Uses the running services, or starts them, which takes about a second.</summary>
+    /// <param name="program">What to start with the word "serve"; null means this very program.</param>
+    public static LocalServices Join(string? folder = null, string? program = null)
+    {
+        folder ??= DefaultFolder;
+        var clock = Stopwatch.StartNew();
+        Process? started = null;
+        while (true)
+        {
+            if (Visit(folder) is { } services) return services;
+            // One that another game has started meanwhile makes ours give up at once; then that one is joined.
+            if (started == null || started.HasExited && clock.Elapsed > Patience / 4) started = Start(folder, program);
+            if (clock.Elapsed > Patience) throw new TimeoutException($"the game's services do not start; '{Path.Combine(folder, "services.log")}' says more");
+            Thread.Sleep(50);
+        }
+    }
+
+    static LocalServices? Visit(string folder)
+    {
+        var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(10) };
+        try
+        {
+            var url = File.ReadAllText(Path.Combine(folder, Address));
+            var visit = http.Send(new(HttpMethod.Get, url + Visitors.Path), HttpCompletionOption.ResponseHeadersRead).EnsureSuccessStatusCode().Content.ReadAsStream();
+            // Somebody else may live there by now.
+            if (new StreamReader(visit).ReadLine()?.Split(' ') is [Visitors.Greeting, var process]) return new(folder, url, int.Parse(process), http, visit);
+        }
+        catch (Exception fault) when (fault is IOException or HttpRequestException or OperationCanceledException or UriFormatException or InvalidOperationException)
+        {
+            // Not running, or not yet.
+        }
+        http.Dispose();
+        return null;
+    }
+
+    static Process Start(string folder, string? program)
+    {
+        var host = Environment.ProcessPath!;
+        var start = new ProcessStartInfo(host) { RedirectStandardInput = true };
+        if (Path.GetFileNameWithoutExtension(host) == "dotnet") start.ArgumentList.Add(program ?? Assembly.GetEntryAssembly()!.Location);
+        foreach (var argument in new[] { "serve", Background, folder }) start.ArgumentList.Add(argument);
+        return Process.Start(start)!;
+    }
+
+    /// <summary>Leaves; the services end by themselves when nobody is left.</summary>
+    public void Dispose()
+    {
+        _visit.Dispose();
+        _http.Dispose();
+    }
+
+    /// <summary>What <code>./velto serve [folder]</code> does: runs the services until nobody needs them any more.</summary>
+    /// <param name="contentFolder">See <see cref="GameServerSettings.ContentFolder"/>.</param>
+    public static int Serve(string[] args, string? contentFolder = null)
+    {
+        var folder = args.LastOrDefault(arg => !arg.StartsWith('-')) ?? DefaultFolder;
+        Directory.CreateDirectory(folder);
+        using var signals = args.Contains(Background) ? new Signals() : null;
+        if (signals != null) Console.SetOut(new StreamWriter(Path.Combine(folder, "services.log")) { AutoFlush = true });
+        GameServer server;
+        try
+        {
+            server = StartServer(folder, contentFolder);
+        }
+        catch (Exception fault) when (fault is IOException or InvalidDataException)
+        {
+            Console.WriteLine(fault.Message);
+            return 1;
+        }
+        using (server)
+        {
+            var address = Path.Combine(folder, Address);
+            File.WriteAllText(address + ".new", server.BaseUrl);
+            File.Move(address + ".new", address, overwrite: true);
+            Console.WriteLine($"The isles are open at {server.BaseUrl}; players are kept in {folder}");
+            using var stop = new ManualResetEventSlim();
+            using var interrupt = signals == null ? PosixSignalRegistration.Create(PosixSignal.SIGINT, context => { context.Cancel = true; stop.Set(); }) : null;
+            using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, context => { context.Cancel = true; stop.Set(); });
+            while (!stop.Wait(TimeSpan.FromSeconds(1)) && server.Visitors.Alone < (server.Visitors.HaveCome ? Linger : FirstVisit)) { }
+            File.Delete(address);
+        }
+        Console.WriteLine("The isles are closed.");
+        return 0;
+    }
+
+    static GameServer StartServer(string folder, string? contentFolder)
+    {
+        var settings = new GameServerSettings { DataFolder = folder, ContentFolder = contentFolder, Port = UsualPort, ChatPort = UsualPort + 1 };
+        try
+        {
+            return GameServer.Start(settings);
+        }
+        catch (IOException fault) when (fault.InnerException is Microsoft.AspNetCore.Connections.AddressInUseException)
+        {
+            return GameServer.Start(settings with { Port = 0, ChatPort = 0 });         // somebody else lives there
+        }
+    }
+
+    /// <summary>Services in the background outlive the terminal of the game that started them.</summary>
+    sealed class Signals : IDisposable
+    {
+        readonly PosixSignalRegistration[] _ignored = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, context => context.Cancel = true))];
+
+        public void Dispose() { foreach (var signal in _ignored) signal.Dispose(); }
+    }
+}

@@ -1,0 +1,40 @@
+namespace Velto.Server;
+
+/// <summary>Stocktaking: the more is counted, the better the company and the reward.</summary>
+static class Hunts
+{
+    public static HuntMatchingRateRewardThresholdsMasterResponseData? GradeOf(Call call, EventScheduleMasterResponseData schedule, int rate) =>
+        call.Data.Find<HuntMatchingRateRewardMasterResponseData>(schedule.hunt_matching_rate_reward_id)?.thresholds.LastOrDefault(step => step.threshold <= rate);
+
+    /// <summary>Open only within the hours of its schedule, and so often a day.</summary>
+    public static void DemandOpen(Call call, EventScheduleMasterResponseData schedule)
+    {
+        var hours = call.Data.Get<HuntScheduleMasterResponseData>(schedule.hunt_schedule_id);
+        var time = (call.Now + 9 * 3_600_000) % 86_400_000;
+        if (!hours.schedules.Any(each => Conditions.Open(call, each.term.start, each.term.end) && each.day_of_times.Any(window => time >= window.start && time <= window.end)))
+            throw new Refusal("condition.day_of_time.after_end", "nobody counts shelves at this hour");
+        if (hours.daily_count > 0 && Of(call, schedule).daily_count >= hours.daily_count) throw new Refusal("condition.time.after_end", "you have counted enough for today");
+    }
+
+    public static UserGetHuntMatchingRateListResponseData Of(Call call, EventScheduleMasterResponseData schedule)
+    {
+        var mine = call.Player.HuntRates.Find(each => each.event_schedule_id == schedule.event_schedule_id);
+        if (mine == null) call.Player.HuntRates.Add(mine = new() { event_schedule_id = schedule.event_schedule_id, time = new() { create = call.Now, start = call.Now } });
+        return mine;
+    }
+
+    /// <summary>Adds what a battle has counted.</summary>
+    /// <returns>The rate before and after.</returns>
+    public static BattleResultHuntRateResponseData Add(Call call, EventScheduleMasterResponseData schedule, int score, int place)
+    {
+        var mine = Of(call, schedule);
+        var before = mine.matching_rate;
+        mine.matching_rate = checked(before + Math.Max(10, score / 1000));
+        mine.last_battle_rank = place;
+        mine.daily_count++;
+        mine.total_count++;
+        mine.time.update = call.Now;
+        call.Count("hunt", schedule.event_schedule_id, value: mine.matching_rate);
+        return new() { before = before, after = mine.matching_rate };
+    }
+}

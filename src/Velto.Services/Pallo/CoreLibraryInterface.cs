@@ -1,0 +1,136 @@
+using System.Collections.Concurrent;
+using System.Net.WebSockets;
+using System.Threading.Channels;
+
+namespace Pallo;
+
+/// <summary>One websocket at a time. It works on threads of its own; everything is told inside <see cref="poll"/> or <see cref="close"/>.</summary>
+public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<byte[]> onMessage, Action<ConnectionError> onError)
+{
+    public enum State { Connecting, Open, Closing, Closed }
+
+    const int LargestMessage = 4 << 20;
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+    Connection? _client;
+
+    public State getConnectionState() => _client?.State ?? State.Closed;
+
+    public void open(string address, int port, string endPoint, bool useSsl)
+    {
+        DestoryClient();
+        _client = new(new UriBuilder(useSsl ? "wss" : "ws", address, port, endPoint).Uri);
+    }
+
+    public void poll()
+    {
+        var client = _client;
+        while (client == _client && client is not null && client.Events.TryDequeue(out var next))
+        {
+            if (next.Message is { } message) onMessage(message);
+            else if (next.Error is { } error) onError(error);
+            else if (next.IsOpen) onOpen();
+            else
+            {
+                _client = null;
+                onClose();
+            }
+        }
+    }
+
+    /// <summary>In the order of the calls. False, and nothing is sent, without an open connection.</summary>
+    public bool send(byte[] bytes) => getConnectionState() == State.Open && _client!.Outgoing.Writer.TryWrite(bytes);
+
+    /// <summary>What was sent before still goes out.</summary>
+    public void close()
+    {
+        if (_client is not { } client) return;
+        _client = null;
+        client.Close();
+        onClose();
+    }
+
+    /// <summary>Ends the connection without a word to anybody.</summary>
+    public void DestoryClient()
+    {
+        _client?.Close();
+        _client = null;
+    }
+
+    readonly record struct Event(byte[]? Message = null, ConnectionError? Error = null, bool IsOpen = false);
+
+    sealed class Connection
+    {
+        readonly ClientWebSocket _socket = new();
+        readonly CancellationTokenSource _end = new();
+        public readonly ConcurrentQueue<Event> Events = [];
+        public readonly Channel<byte[]> Outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
+        volatile int _state;
+
+        public Connection(Uri address) => Task.Run(() => Run(address));
+
+        public State State => (State)_state;
+
+        async Task Run(Uri address)
+        {
+            try
+            {
+                if (!Web.Allows(address)) throw new WebSocketException($"Not a safe address: {address}");
+                _socket.Options.KeepAliveInterval = _socket.Options.KeepAliveTimeout = Patience;
+                using (var patience = CancellationTokenSource.CreateLinkedTokenSource(_end.Token))
+                {
+                    patience.CancelAfter(Patience);
+                    await _socket.ConnectAsync(address, Web.Client, patience.Token).ConfigureAwait(false);
+                }
+                _state = (int)State.Open;
+                Events.Enqueue(new(IsOpen: true));
+                var sending = Send();
+                await Receive().ConfigureAwait(false);
+                Outgoing.Writer.TryComplete();
+                await sending.ConfigureAwait(false);
+            }
+            catch (OperationCanceledException) { if (_state == (int)State.Connecting) Events.Enqueue(new(Error: ConnectionError.TimeOut)); }
+            catch (Exception e) when (e is WebSocketException or IOException or HttpRequestException or InvalidDataException)
+            {
+                if (_state == (int)State.Connecting) Events.Enqueue(new(Error: ConnectionError.ConnectionFailure));
+            }
+            finally
+            {
+                _state = (int)State.Closed;
+                _end.Cancel();
+                Events.Enqueue(default);
+                _socket.Dispose();
+            }
+        }
+
+        async Task Send()
+        {
+            await foreach (var bytes in Outgoing.Reader.ReadAllAsync(_end.Token).ConfigureAwait(false))
+                await _socket.SendAsync(bytes.AsMemory(), WebSocketMessageType.Binary, true, _end.Token).ConfigureAwait(false);
+            if (_socket.State == WebSocketState.Open) await _socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, _end.Token).ConfigureAwait(false);
+        }
+
+        async Task Receive()
+        {
+            var buffer = new byte[16 << 10];
+            using var message = new MemoryStream();
+            while (true)
+            {
+                var part = await _socket.ReceiveAsync(buffer.AsMemory(), _end.Token).ConfigureAwait(false);
+                if (part.MessageType == WebSocketMessageType.Close) return;
+                message.Write(buffer, 0, part.Count);
+                if (message.Length > LargestMessage) throw new InvalidDataException("A message is too large.");
+                if (!part.EndOfMessage) continue;
+                Events.Enqueue(new(message.ToArray()));
+                message.SetLength(0);
+            }
+        }
+
+        public void Close()
+        {
+            _state = (int)State.Closing;
+            Outgoing.Writer.TryComplete();
+            _end.CancelAfter(TimeSpan.FromSeconds(2));            // time for what is on its way
+        }
+    }
+}

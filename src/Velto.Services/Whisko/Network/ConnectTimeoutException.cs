@@ -1,0 +1,3 @@
+namespace Whisko.Network;
+
+public class ConnectTimeoutException(int milliseconds) : Exception($"Connect was timeouted with {milliseconds}ms");

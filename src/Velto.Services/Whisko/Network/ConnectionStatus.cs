@@ -1,0 +1,3 @@
+namespace Whisko.Network;
+
+public enum ConnectionStatus { Disconnected, Connecting, Connected }

@@ -1,0 +1,95 @@
+using System.Collections.Concurrent;
+using System.IO.Pipelines;
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Security.Cryptography.X509Certificates;
+using System.Threading.Channels;
+using Whisko.Transport;
+
+namespace Whisko.Network;
+
+/// <summary>One connection to the chat service. Works on threads of its own and leaves what happened in <see cref="Events"/>.</summary>
+sealed class TcpConnection
+{
+    readonly CancellationTokenSource _end = new();
+    readonly Channel<byte[]> _outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
+    volatile int _status = (int)ConnectionStatus.Connecting;
+
+    public readonly ConcurrentQueue<Event> Events = [];
+
+    /// <summary>A message, an error, or neither: then the connection was opened or closed.</summary>
+    public readonly record struct Event(IBase? Message = null, Exception? Error = null, bool IsOpen = false);
+
+    public TcpConnection(string host, int port, int connectTimeout, bool useSsl, X509Certificate2? authority) =>
+        Task.Run(() => Run(host, port, connectTimeout, useSsl, authority));
+
+    public ConnectionStatus Status => (ConnectionStatus)_status;
+
+    /// <summary>In the order of the calls; nothing without a connection.</summary>
+    public void Send(IBase message) { if (Status == ConnectionStatus.Connected) _outgoing.Writer.TryWrite(Packet.ToBytes(message)); }
+
+    /// <summary>What was sent before still goes out.</summary>
+    public void Close()
+    {
+        _outgoing.Writer.TryComplete();
+        _end.CancelAfter(Status == ConnectionStatus.Connected ? 1000 : 0);
+    }
+
+    async Task Run(string host, int port, int connectTimeout, bool useSsl, X509Certificate2? authority)
+    {
+        using var client = new TcpClient { NoDelay = true };
+        Exception? error = null;
+        try
+        {
+            var stream = await Connect(client, host, port, connectTimeout, useSsl, authority).ConfigureAwait(false);
+            _status = (int)ConnectionStatus.Connected;
+            Events.Enqueue(new(IsOpen: true));
+            // Whichever side ends first, the other has nothing left to do.
+            await Task.WhenAny(Send(stream), Receive(stream)).Unwrap().ConfigureAwait(false);
+        }
+        catch (Exception e) { error = _end.IsCancellationRequested ? null : e; }
+        var wasOpen = Status == ConnectionStatus.Connected;
+        _status = (int)ConnectionStatus.Disconnected;
+        _end.Cancel();
+        if (error is not null) Events.Enqueue(new(Error: error));
+        if (wasOpen || error is null or ConnectTimeoutException) Events.Enqueue(default);
+    }
+
+    async Task<Stream> Connect(TcpClient client, string host, int port, int connectTimeout, bool useSsl, X509Certificate2? authority)
+    {
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
+        if (connectTimeout > 0) patience.CancelAfter(connectTimeout);
+        try
+        {
+            await client.ConnectAsync(host, port, patience.Token).ConfigureAwait(false);
+            if (!useSsl) return client.GetStream();
+            var stream = new SslStream(client.GetStream(), leaveInnerStreamOpen: false, X509Manager.Check(authority));
+            await stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = host }, patience.Token).ConfigureAwait(false);
+            return stream;
+        }
+        catch (OperationCanceledException) when (!_end.IsCancellationRequested) { throw new ConnectTimeoutException(connectTimeout); }
+    }
+
+    async Task Send(Stream stream)
+    {
+        await foreach (var bytes in _outgoing.Reader.ReadAllAsync(_end.Token).ConfigureAwait(false)) await stream.WriteAsync(bytes, _end.Token).ConfigureAwait(false);
+    }
+
+    async Task Receive(Stream stream)
+    {
+        var input = PipeReader.Create(stream);
+        while (true)
+        {
+            var read = await input.ReadAsync(_end.Token).ConfigureAwait(false);
+            var buffer = read.Buffer;
+            while (Packet.TryRead(ref buffer, out var message))
+            {
+                // At once, also while the game is busy: the service takes a silent client for dead.
+                if (message is Ping ping) Send(new Pong { Id = ping.Id });
+                else Events.Enqueue(new(message));
+            }
+            input.AdvanceTo(buffer.Start, buffer.End);
+            if (read.IsCompleted) return;
+        }
+    }
+}

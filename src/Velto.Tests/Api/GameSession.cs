@@ -1,0 +1,75 @@
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>The game without screens, against the real services: one player in one engine.</summary>
+sealed class GameSession : IDisposable
+{
+    readonly Engine _engine;
+    readonly int _thread = Environment.CurrentManagedThreadId;
+    readonly string _folder;
+    readonly bool _ownsFolder;
+
+    public GameSession(GameServer server, string? folder = null)
+    {
+        _ownsFolder = folder is null;
+        _folder = folder ?? Directory.CreateTempSubdirectory("velto-client-").FullName;
+        DeploymentSettings.Use("BASE_URL", server.BaseUrl);
+        DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
+        Log.Written += Listen;
+        _engine = new(new() { Storage = _folder });
+        _ = ServiceContainer.Instance;
+    }
+
+    /// <summary>What the game wrote about calls and faults on this thread.</summary>
+    public List<string> Lines { get; } = [];
+
+    public static WorkManager Works => ServiceContainer.WorkManager;
+    public static UserDataResponseDto User => ServiceContainer.VeltoUserDataManager.UserData;
+
+    /// <summary>Up to the point at which the first screen could open.</summary>
+    public GameSession Enter(string token = "somebody")
+    {
+        Login(token);
+        Succeed(new StartUpMasterApiConnection().ExecuteStartUp);
+        VeltoCommonSetting.UpdateData(ServiceContainer.VeltoMasterDataManager.MasterData.common_setting);
+        Succeed((onSuccess, onFail) => new StartUpUserApiConnection().ExecuteStartUp(onSuccess, onFail, null));
+        return this;
+    }
+
+    public void Login(string token) => Assert.NotNull(
+        Await<IVeltoApiRequestOp<LoginResponseDto>>(done => VeltoApiClient.Login(new() { device_id = "test", token = token }, done)).Response);
+
+    /// <summary>Turns frames until the callback has come.</summary>
+    public T Await<T>(Action<Action<T>> call)
+    {
+        var answers = new List<T>();
+        call(answers.Add);
+        for (var patience = Environment.TickCount64 + 30_000; answers.Count == 0; Thread.Sleep(1))
+        {
+            Assert.True(Environment.TickCount64 < patience, "No answer came.\n" + string.Join('\n', Lines));
+            _engine.Turn();
+        }
+        return Assert.Single(answers);
+    }
+
+    public void Succeed(Action<Action, Action<ErrorData>> call)
+    {
+        var error = Await<ErrorData?>(done => call(() => done(null), done));
+        Assert.True(error is null, $"{error?.ErrorResponse?.code}: {error?.ErrorResponse?.message}\n{string.Join('\n', Lines)}");
+    }
+
+    public ErrorData Fail(Action<Action, Action<ErrorData>> call) => Await<ErrorData?>(done => call(() => done(null), done)) ?? throw new InvalidOperationException("The call succeeded.");
+
+    void Listen(LogLevel level, string text)
+    {
+        if (Environment.CurrentManagedThreadId == _thread) Lines.Add($"{level}: {text}");
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        _engine.Dispose();
+        if (_ownsFolder) Directory.Delete(_folder, recursive: true);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Velto.Tests;
+
+public class StorageTests : EngineTest
+{
+    static readonly AsyncLocal<string?> Folder = new();
+    protected override EngineSettings Settings => new() { Storage = Folder.Value = Directory.CreateTempSubdirectory("velto-").FullName };
+
+    [Fact]
+    public void ARecordIsReadBackAsWhatItWas()
+    {
+        var filter = new WeaponFilter { Attributes = [Attribute.FIRE], SortKey = Sortkey.HP, SortType = SortType.DESC };
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_DECK_WEAPON, filter);
+        var read = VeltoUserDataStorageUtility.GetStorage<WeaponFilter>(VeltoUserDataStorageKey.SORT_DECK_WEAPON);
+        Assert.Equal([Attribute.FIRE], read!.Attributes);
+        Assert.Equal((Sortkey.HP, SortType.DESC), (read.SortKey, read.SortType));
+
+        Assert.Null(VeltoUserDataStorageUtility.GetStorage<HomeData>(VeltoUserDataStorageKey.SORT_DECK_WEAPON));
+        Assert.Null(VeltoUserDataStorageUtility.GetStorage<HomeData>(VeltoUserDataStorageKey.HOME));
+    }
+
+    [Fact]
+    public void ADamagedRecordCountsAsNone()
+    {
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.QUEST, new QuestStorageData { lastOpenQuestId = "quest" });
+        var path = DataStorageUtils.MakeStorageFilePath(StorageSpace.USER, "QUEST");
+        File.WriteAllBytes(path, File.ReadAllBytes(path)[..^3]);
+        Assert.Null(VeltoUserDataStorageUtility.GetStorage<QuestStorageData>(VeltoUserDataStorageKey.QUEST));
+    }
+
+    [Fact]
+    public void ANewAccountBeginsWithoutTheOldOnesRecords()
+    {
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.USER_ID, "ada");
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserPersistentDataStorageKey.USER_TOKEN_EXPIRE_TIME, "5");
+        VeltoUserDataStorageUtility.DeleteAllStorage();
+        VeltoUserDataStorageUtility.DeleteAllStorage();
+        Assert.Null(VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.USER_ID));
+        Assert.Equal("5", VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserPersistentDataStorageKey.USER_TOKEN_EXPIRE_TIME));
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(Folder.Value!, recursive: true);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Net;
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>What comes twice, broken, forged or for somebody else's things.</summary>
+public class SafetyTests
+{
+    static int Stones(ApiClient client) => client.Batch(new UserGetStoneRequestDto(0)).userGetStone.earned;
+
+    [Fact]
+    public void ARepeatedRequestIsAnsweredFromItsFirstAnswer()
+    {
+        using var server = GameServer.Start();
+        using var client = new ApiClient(server).Login();
+        client.Batch(new PresentOpenPackageRequestDto("none", null, 0));
+        var before = Stones(client);
+        var token = client.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
+        var draw = new GachaDrawRequestDto("gacha-first-day", token, 1, 0, 0);
+        var first = client.Send([draw], "the same")!.gachaDraw.rewards;
+        var after = Stones(client);
+        var second = client.Send([draw], "the same")!.gachaDraw.rewards;
+        Assert.True(after < before);
+        Assert.Equal(after, Stones(client));
+        Assert.Equal(first.Select(reward => reward.weapon_id), second.Select(reward => reward.weapon_id));
+        Assert.NotEmpty(client.Refused(draw));                                      // its token is used up
+    }
+
+    [Fact]
+    public void WhatIsBrokenOrForgedIsRefusedAndChangesNothing()
+    {
+        using var server = GameServer.Start();
+        using var client = new ApiClient(server).Login();
+        var weapons = client.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Length;
+
+        foreach (var body in new byte[][] { [], [1, 2, 3], new byte[64], new byte[100_000] })
+        {
+            Assert.Equal(HttpStatusCode.BadRequest, client.Post("/api", body, Guid.NewGuid().ToString()).StatusCode);
+            Assert.Equal(HttpStatusCode.BadRequest, client.Post("/api", body, salt: null).StatusCode);
+        }
+        Assert.Null(client.Post<UserDataResponseDto>("/api", new Dictionary<string, byte[]> { ["a"] = new byte[9 << 20] }));
+        Assert.Contains("too large", client.Error!.message);
+        Assert.Null(client.Post<UserDataResponseDto>("/api", new Dictionary<string, string> { ["a"] = "b" }));
+        Assert.Contains("read", client.Error!.message);
+
+        // A call that is refused takes the whole batch with it.
+        var sword = client.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.First(weapon => weapon.weapon_id != "weapon-sword-harbour-issue").user_weapon_id;
+        client.Refused(new WeaponSellRequestDto([sword], 0), new WeaponDissolveRequestDto(["no such weapon"], 1));
+        Assert.Equal(weapons, client.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Length);
+
+        var ticket = client.Ticket;
+        client.Ticket = "0123456789";
+        Assert.Equal("tovik.token.expired", client.Refused(new UserGetBaseRequestDto(0)));
+        client.Ticket = ticket;
+        client.Login();                                                             // a new ticket makes the old one worthless
+        client.Ticket = ticket;
+        Assert.Equal("tovik.token.expired", client.Refused(new UserGetBaseRequestDto(0)));
+        Assert.Null(server.LastFault);
+    }
+
+    [Fact]
+    public void NobodyReachesWhatBelongsToSomebodyElse()
+    {
+        using var server = GameServer.Start();
+        using var owner = new ApiClient(server, "owner").Login();
+        using var thief = new ApiClient(server, "thief").Login();
+        var weapon = owner.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list[0];
+        var id = weapon.user_weapon_id;
+        var own = thief.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list[0].user_weapon_id;
+        var present = owner.Batch(new PresentListRequestDto([new() { tab = "none" }], 0)).presentList.list[0].presents[0].user_present_id;
+        owner.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var battle = owner.Batch(new BattleStartRequestDto("quest-main-1-2", "solo", null, 0)).battleStart.battle_id;
+        foreach (var attempt in new UserDataRequestDto[]
+        {
+            new WeaponSellRequestDto([id], 0), new WeaponDissolveRequestDto([id], 0), new WeaponEnhanceRequestDto(id, [], [], [], 0), new WeaponEnhanceRequestDto(own, [id], [], [], 0),
+            new WeaponEvolveRequestDto(id, 0), new WeaponLimitBreakRequestDto(own, [id], 0), new WeaponUpdateLockedRequestDto(id, true, 0), new WeaponUpdateSkillTreeRequestDto(id, 1, 0),
+            new WeaponResetSkillTreeRequestDto(id, 0), new WeaponLiberateRequestDto(id, 0), new WarehousePushContentRequestDto("warehouse-1", [id], 0), new PresentOpenRequestDto(present, 0),
+            new BattleWaveStartRequestDto(battle, 0), new BattleGetInfoRequestDto(battle, 0), new BattleGetSnapshotRequestDto(battle, 0), new BattleContinueRequestDto(battle, 0),
+        }) Assert.NotEmpty(thief.Refused(attempt));
+        var after = owner.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Single(each => each.user_weapon_id == id);
+        Assert.Equal((weapon.level, weapon.locked), (after.level, after.locked));
+        Assert.Null(server.LastFault);
+    }
+
+    [Fact]
+    public void NothingAcknowledgedIsLostWhenTheServicesAreKilled()
+    {
+        var folder = Directory.CreateTempSubdirectory("velto").FullName;
+        var program = Path.Combine(AppContext.BaseDirectory, "Velto.Desktop.dll");
+        var acknowledged = 0;
+        using (var services = LocalServices.Join(folder, program))
+        using (var again = LocalServices.Join(folder, program))
+        using (var client = new ApiClient(services.BaseUrl, services.SharedSecret, "writer").Login())
+        {
+            Assert.Equal(services.ProcessId, again.ProcessId);
+            var killer = new Thread(() =>
+            {
+                while (Volatile.Read(ref acknowledged) < 50) Thread.Yield();
+                System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
+            });
+            killer.Start();
+            try
+            {
+                while (true)
+                {
+                    client.Batch(new ProfileSetCommentRequestDto($"{acknowledged + 1}", 0));
+                    Volatile.Write(ref acknowledged, acknowledged + 1);
+                }
+            }
+            catch (Exception fault) when (fault is HttpRequestException or IOException or AggregateException)
+            {
+                // Killed while it wrote.
+            }
+            killer.Join();
+        }
+        using (var services = LocalServices.Join(folder, program))
+        {
+            using (var client = new ApiClient(services.BaseUrl, services.SharedSecret, "writer").Login())
+                Assert.InRange(int.Parse(client.Batch(new UserGetBaseRequestDto(0)).userGetBase.comment), acknowledged, acknowledged + 1);
+            System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Velto.Tests;
+
+/// <summary>A road to a server of this machine that the test can cut.</summary>
+sealed class Cable : IDisposable
+{
+    readonly TcpListener _listener = new(IPAddress.Loopback, 0);
+    readonly List<TcpClient> _ends = [];
+    readonly int _target;
+    volatile bool _isDown;
+
+    public Cable(int port)
+    {
+        _target = port;
+        _listener.Start();
+        _ = Accept();
+    }
+
+    public int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;
+
+    /// <summary>How many connections there were.</summary>
+    public int Connections { get; private set; }
+
+    /// <summary>Breaks what runs over it; <paramref name="stays"/> refuses new connections as well.</summary>
+    public void Cut(bool stays = false)
+    {
+        _isDown = stays;
+        lock (_ends)
+        {
+            foreach (var end in _ends) end.Client?.Close(0);
+            _ends.Clear();
+        }
+    }
+
+    async Task Accept()
+    {
+        try
+        {
+            while (true)
+            {
+                var near = await _listener.AcceptTcpClientAsync();
+                if (_isDown) { near.Client.Close(0); continue; }
+                var far = new TcpClient();
+                await far.ConnectAsync(IPAddress.Loopback, _target);
+                lock (_ends) _ends.AddRange([near, far]);
+                Connections++;
+                _ = Copy(near, far);
+                _ = Copy(far, near);
+            }
+        }
+        catch (Exception e) when (e is SocketException or ObjectDisposedException) { _isDown = true; }
+    }
+
+    static async Task Copy(TcpClient from, TcpClient to)
+    {
+        try
+        {
+            await from.GetStream().CopyToAsync(to.GetStream());
+            to.Client.Shutdown(SocketShutdown.Send);
+        }
+        catch (Exception e) when (e is IOException or SocketException or ObjectDisposedException or InvalidOperationException or NullReferenceException) { from.Dispose(); }
+    }
+
+    public void Dispose()
+    {
+        _listener.Stop();
+        Cut(stays: true);
+    }
+}

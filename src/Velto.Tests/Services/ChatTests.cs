@@ -1,0 +1,188 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.Logging;
+using Velto.Server;
+using Whisko;
+using Whisko.Network;
+using Whisko.Transport;
+
+namespace Velto.Tests;
+
+public class ChatTests : IDisposable
+{
+    sealed class Rules : IChatRules
+    {
+        public string? UserOf(string identityToken) => identityToken.StartsWith("token-") ? identityToken[6..] : null;
+        public bool MayHear(string topic, string userId) => topic != "@guild" || userId == "anna";
+        public bool MaySpeak(string topic, string userId) => true;
+    }
+
+    readonly string _folder = Directory.CreateTempSubdirectory("velto").FullName;
+    readonly Engine _engine = new();
+    readonly LocalCertificate _certificate;
+    ChatService _chat = null!;
+    WebApplication _app = null!;
+
+    public ChatTests()
+    {
+        _certificate = new(_folder);
+        Serve(_certificate);
+        X509Manager.Load(File.ReadAllBytes(_certificate.AuthorityFile));
+    }
+
+    void Serve(LocalCertificate certificate)
+    {
+        _chat = new(new Rules(), _folder);
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel => _chat.Listen(kestrel, IPAddress.Loopback, 0, certificate));
+        _app = builder.Build();
+        _app.StartAsync().GetAwaiter().GetResult();
+    }
+
+    void StopServing() => _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+
+    public void Dispose()
+    {
+        _engine.Dispose();
+        StopServing();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    sealed class Talker(WhiskoClient client)
+    {
+        public readonly WhiskoClient Client = client;
+        public readonly List<string> Heard = [];
+        public readonly List<Exception> Errors = [];
+        public bool IsClosed;
+    }
+
+    Talker Open(string token, int? port = null)
+    {
+        var talker = new Talker(WhiskoClient.Instantiate(async () => token, timeout: 30));
+        talker.Client.OnPublish += message => talker.Heard.Add($"{(message.IsSelf ? "me" : message.Sender)}: {message.UserInput}");
+        talker.Client.OnWhisper += message => talker.Heard.Add($"{message.Key} whispers {message.UserInput}");
+        talker.Client.OnError += talker.Errors.Add;
+        talker.Client.OnClose += () => talker.IsClosed = true;
+        talker.Client.Open("127.0.0.1", port ?? _chat.Port, 30_000, useSsl: true);
+        _engine.TurnUntil(() => talker.Client.IsAuthorized || talker.Errors.Count > 0, "the chat");
+        return talker;
+    }
+
+    T Await<T>(Action<Action<T>> ask) where T : class
+    {
+        T? answer = null;
+        ask(result => answer = result);
+        _engine.TurnUntil(() => answer is not null, typeof(T).Name);
+        return answer!;
+    }
+
+    void Hear(Talker talker, string topic, int history = 0) => Await<SubscribeAck>(done => talker.Client.Subscribe(topic, history, (_, ack) => done(ack!)));
+    void Say(Talker talker, string topic, string text) => Await<PublishAck>(done => talker.Client.Publish(topic, 10, text, retain: true, (_, ack) => done(ack!)));
+    void Whisper(Talker talker, string to, string text) => Await<WhisperAck>(done => talker.Client.Whisper(to, 10, text, (_, ack) => done(ack!)));
+
+    [Fact]
+    public void ATopicReachesAllWhoHearItAndLaterOnesReadTheLastMessages()
+    {
+        Talker anna = Open("token-anna"), ben = Open("token-ben");
+        Hear(anna, "@hall");
+        Say(ben, "@hall", "one");
+        Hear(ben, "@hall");
+        Say(anna, "@hall", "two");
+        _engine.TurnUntil(() => anna.Heard.Count == 2 && ben.Heard.Count == 1, "the messages");
+        Assert.Equal(["ben: one", "me: two"], anna.Heard);
+        Assert.Equal(["anna: two"], ben.Heard);
+
+        StopServing();                                          // all of it outlives the service
+        _engine.TurnUntil(() => anna.IsClosed && ben.IsClosed, "the end");
+        Assert.Equal(ClientException.Code.UnexpectedClose, Assert.IsType<ClientException>(anna.Errors[^1]).code);
+        Serve(_certificate);
+        var cleo = Open("token-cleo");
+        Hear(cleo, "@hall", history: 5);
+        _engine.TurnUntil(() => cleo.Heard.Count == 2, "the history");
+        Assert.Equal(["ben: one", "anna: two"], cleo.Heard);
+    }
+
+    [Fact]
+    public void AWhisperWaitsForWhoIsAway()
+    {
+        var anna = Open("token-anna");
+        Whisper(anna, "ben", "psst");
+        var ben = Open("token-ben");
+        ben.Client.Listen();
+        _engine.TurnUntil(() => ben.Heard.Count == 1, "the whisper");
+        Whisper(anna, "ben", "still there?");
+        _engine.TurnUntil(() => ben.Heard.Count == 2, "the next");
+        Assert.Equal(["anna whispers psst", "anna whispers still there?"], ben.Heard);
+        Assert.Empty(anna.Heard);
+
+        ben.Client.Close();
+        _engine.TurnUntil(() => ben.IsClosed, "the leave");
+        Assert.Empty(ben.Errors);
+        ben.Client.Open("127.0.0.1", _chat.Port, 30_000, useSsl: true);
+        _engine.TurnUntil(() => ben.Client.IsAuthorized, "the return");
+        Await<ListenAck>(done => ben.Client.Listen((_, ack) => done(ack!)));
+        Whisper(anna, "ben", "again");
+        _engine.TurnUntil(() => ben.Heard.Count == 3, "the third");
+        Assert.Equal("anna whispers again", ben.Heard[^1]);     // and nothing twice
+    }
+
+    [Fact]
+    public void WrongTokensCertificatesAndTopicsAreRefused()
+    {
+        Assert.Contains("FAILURE_BAD_IDENTITY_TOKEN", Assert.Single(Open("forged").Errors).Message);
+
+        var ben = Open("token-ben");
+        var ack = Await<SubscribeAck>(done => ben.Client.Subscribe(["@guild", "@hall"], 0, (_, answer) => done(answer!)));
+        Assert.Equal([SubscribeAck.Types.ReturnCode.FailureTopicRuleNotFound, SubscribeAck.Types.ReturnCode.Success], ack.ReturnCodes);
+        Assert.Equal(["@hall"], ben.Client.SubscribedTopics);
+
+        var other = Directory.CreateDirectory(Path.Combine(_folder, "other")).FullName;
+        X509Manager.Load(File.ReadAllBytes(new LocalCertificate(other).AuthorityFile));
+        var stranger = Open("token-anna");
+        Assert.IsType<System.Security.Authentication.AuthenticationException>(Assert.Single(stranger.Errors));
+        Assert.Equal(ConnectionStatus.Disconnected, stranger.Client.Status);
+    }
+
+    [Fact]
+    public void PacketsAreCutAsTheWireSaysAndAbsurdOnesRefused()
+    {
+        Assert.Equal([3, 0], Packet.ToBytes(new Ping()));
+        Assert.Equal([3, 2, 8, 5], Packet.ToBytes(new Ping { Id = 5 }));
+        Assert.Equal(Convert.FromHexString("050D0803120174180A2A0268693801"),
+            Packet.ToBytes(new Publish { Id = 3, Topic = "t", Type = 10, UserInput = "hi", Retain = true }));
+
+        byte[] wire = [.. Packet.ToBytes(new Publish { UserInput = new string('x', 300) }), .. Packet.ToBytes(new Pong { Id = 7 })];
+        var found = new List<IBase>();
+        var kept = Array.Empty<byte>();
+        foreach (var part in wire.Chunk(149))
+        {
+            var buffer = new System.Buffers.ReadOnlySequence<byte>([.. kept, .. part]);
+            while (Packet.TryRead(ref buffer, out var message)) found.Add(message!);
+            kept = System.Buffers.BuffersExtensions.ToArray(buffer);
+        }
+        Assert.Equal([MessageType.Publish, MessageType.Pong], found.Select(message => message.MessageType));
+        Assert.Empty(kept);
+
+        foreach (var nonsense in (byte[][])[[5, 0xFF, 0xFF, 0xFF, 0xFF, 0x7F], [5, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF], [31, 0]])
+            Assert.Throws<InvalidDataException>(() => { var buffer = new System.Buffers.ReadOnlySequence<byte>(nonsense); Packet.TryRead(ref buffer, out _); });
+    }
+
+    [Fact]
+    public void ABackupKeepsTheNewestMessagesAndSurvivesACutEnd()
+    {
+        var path = Path.Combine(_folder, "backup");
+        for (var i = 1; i <= 5; i++) MessageBackupUtil.AppendToFile(path, new Publish { Topic = "t", MessageId = i });
+        MessageBackupUtil.TrimExcess<Publish>(path, 3);
+        var bytes = File.ReadAllBytes(path);
+        File.WriteAllBytes(path, bytes[..^2]);
+        var messages = new MessageDictionary<Publish>();
+        messages.SetCapacityPerTopic(3);
+        messages.Merge(new Dictionary<string, List<Publish>> { ["t"] = MessageBackupUtil.ReadFromFile<Publish>(path) });
+        messages.Add(new Publish { Topic = "t", MessageId = 9 });
+        messages.Add(new Publish { Topic = "t", MessageId = 10 });
+        Assert.Equal([4, 9, 10], messages["t"].Select(message => message.MessageId));
+        Assert.Equal((10, 4), (messages.GetMaxMessageId(), messages["t"].GetMinMessageId()));
+    }
+}

@@ -1,0 +1,156 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.Logging;
+using Pallo;
+using Velto.Server;
+
+namespace Velto.Tests;
+
+public class RoomTests : IDisposable
+{
+    /// <summary>Battles in which "token-x" is x, "stranger" belongs nowhere, and the first of those who remain becomes host.</summary>
+    sealed class Rules : IRoomRules
+    {
+        public volatile string Host = "";
+        public string? UserOf(string authToken) => authToken.StartsWith("token-") ? authToken[6..] : null;
+        public bool MayJoin(string room, string userId) => userId != "stranger";
+        public void Left(string room, string userId, IReadOnlyList<string> remaining) { if (Host == userId) Host = remaining.FirstOrDefault() ?? ""; }
+        public void TakesHost(string room, string userId) => Host = userId;
+    }
+
+    readonly Rules _rules = new();
+    readonly Engine _engine = new();
+    readonly RoomService _rooms;
+    readonly WebApplication _app;
+
+    public RoomTests()
+    {
+        _rooms = new(_rules);
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0));
+        _app = builder.Build();
+        _rooms.Map(_app);
+        _app.StartAsync().GetAwaiter().GetResult();
+    }
+
+    int Port => new Uri(_app.Urls.First()).Port;
+
+    public void Dispose()
+    {
+        _engine.Dispose();
+        _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        _rooms.Dispose();
+    }
+
+    sealed class Member(PalloClientWrapper client)
+    {
+        public readonly PalloClientWrapper Client = client;
+        public readonly List<string> Heard = [];
+        public void Say(string text, Action<SendRoomResult>? done = null) => Client.SendRoomSync("battle", System.Text.Encoding.ASCII.GetBytes(text), "text", 0, done);
+    }
+
+    (Member Member, OpenResult Opened) Open(string name, int port, int reconnect = 20_000)
+    {
+        var member = new Member(new SceneObject(name).Add<PalloClientWrapper>());
+        member.Client.EventListener.onPubBinaryMessageRoom += message => member.Heard.Add(message.Body.ToStringUtf8());
+        member.Client.EventListener.onPubLeaveRoom += left => member.Heard.Add($"{left.Sessions[0].UserId} left, host {_rules.Host}");
+        member.Client.Init(new PalloClientConfig { AppId = "velto", Address = "127.0.0.1", Port = port, EndPoint = "/ws", DefaultTimeout = 30_000, DefaultReconnectDuration = reconnect });
+        OpenResult? opened = null;
+        member.Client.Open("token-" + name, 0, result => opened = result);
+        _engine.TurnUntil(() => opened is not null, "the connection");
+        return (member, opened!);
+    }
+
+    JoinRoomResult Join(Member member)
+    {
+        JoinRoomResult? joined = null;
+        member.Client.JoinOrCreateRoom("battle", null, 0, result => joined = result);
+        _engine.TurnUntil(() => joined is not null, "the room");
+        return joined!;
+    }
+
+    Member Enter(string name, int? port = null)
+    {
+        var (member, opened) = Open(name, port ?? Port);
+        Assert.True(opened.success && opened.isFirst);
+        Assert.False(Join(member).IsError);
+        return member;
+    }
+
+    [Fact]
+    public void AllHearTheSameInTheSameOrderAndFindANewHostWhenOneLeaves()
+    {
+        Member anna = Enter("anna"), ben = Enter("ben");
+        _rules.Host = "anna";
+        for (var i = 0; i < 50; i++)
+        {
+            anna.Say($"a{i}");
+            ben.Say($"b{i}");
+        }
+        _engine.TurnUntil(() => anna.Heard.Count == 100 && ben.Heard.Count == 100, "all messages");
+        Assert.Equal(anna.Heard, ben.Heard);
+        Assert.Equal(["anna", "ben"], anna.Client.GetUserSessions(anna.Client.GetRoomByName("battle")!)!.Select(session => session.userId).Order());
+
+        anna.Client.Close();
+        _engine.TurnUntil(() => ben.Heard.Count == 101, "the farewell");
+        Assert.Equal("anna left, host ben", ben.Heard[^1]);
+    }
+
+    [Fact]
+    public void ALostConnectionLosesDoublesAndReordersNothing()
+    {
+        using var cable = new Cable(Port);
+        Member anna = Enter("anna", cable.Port), ben = Enter("ben", cable.Port);
+        var answers = 0;
+        string[] all = [.. Enumerable.Range(0, 300).Select(i => $"{i}")];
+        for (var i = 0; i < all.Length; i++)
+        {
+            anna.Say(all[i], result => answers += result.IsError ? 1000 : 1);
+            if (i % 60 == 30) cable.Cut();
+            _engine.Turn();
+            if (i % 7 == 0) Thread.Sleep(1);
+        }
+        _engine.TurnUntil(() => anna.Heard.Count >= all.Length && ben.Heard.Count >= all.Length && answers >= all.Length, "all messages");
+        _engine.Turn(20);
+        Assert.Equal(all, anna.Heard);
+        Assert.Equal(all, ben.Heard);
+        Assert.Equal(all.Length, answers);
+        Assert.True(cable.Connections > 1, $"only {cable.Connections} connections");          // on a busy machine one reconnection may bridge several cuts
+    }
+
+    [Fact]
+    public void AConnectionThatStaysLostIsReportedOnceAndTheOthersHearOfIt()
+    {
+        using var cable = new Cable(Port);
+        var ben = Enter("ben");
+        var (anna, _) = Open("anna", cable.Port, reconnect: 300);
+        Join(anna);
+        var closed = new List<(bool, bool)>();
+        anna.Client.EventListener.onClose += (onPause, onBye) => closed.Add((onPause, onBye));
+        cable.Cut(stays: true);
+        _engine.TurnUntil(() => closed.Count > 0 && ben.Heard.Count > 0, "the end of the session");
+        _engine.Turn(50);
+        Assert.Equal([(false, false)], closed);
+        Assert.StartsWith("anna left", Assert.Single(ben.Heard));
+        Assert.Equal(1, _rooms.Sessions);
+    }
+
+    [Fact]
+    public void OnlyThoseOfTheBattleGetIn()
+    {
+        var member = new Member(new SceneObject("x").Add<PalloClientWrapper>());
+        member.Client.Init(new PalloClientConfig { Address = "127.0.0.1", Port = Port, EndPoint = "/ws", DefaultTimeout = 30_000 });
+        OpenResult? refused = null;
+        member.Client.Open("forged", 0, result => refused = result);
+        _engine.TurnUntil(() => refused is not null, "the refusal");
+        Assert.Equal((false, ConnectionError.HandshakeFailure), (refused!.success, refused.errorCode));
+
+        var (stranger, _) = Open("stranger", Port);
+        Assert.Equal(ErrorCode.AuthorizationDenied, Join(stranger).Ack!.Error.Code);
+        SendRoomResult? sent = null;
+        stranger.Say("hello", result => sent = result);
+        Assert.True(sent!.IsError);
+    }
+}

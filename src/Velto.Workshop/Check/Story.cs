@@ -1,0 +1,9 @@
+using Velto.Server;
+
+namespace Velto.Workshop;
+
+/// <summary>Scripts of story scenes, each a file named after its scene.</summary>
+static class Story
+{
+    public static bool Exists(GameData data, string id) => File.Exists(Path.Combine(data.Folder, "stories", id + ".story"));
+}

@@ -1,0 +1,40 @@
+using Velto.Content;
+
+namespace Velto.Workshop;
+
+/// <summary>A weapon's motions, one below the other, each at several moments.</summary>
+public sealed class Motions : Component
+{
+    const int MOMENTS = 9;
+    const float LENGTH = 2;
+
+    public string Kind { get; set; } = "sword";
+    public string Person { get; set; } = "chara/chara_human_001_L00_M00";
+
+    protected override void OnFirstFrame()
+    {
+        var person = Content($"{Person}").Get<Template>()!;
+        var motions = Content($"mot_human_{Kind}_clips").All.OfType<Motion>().ToArray();
+        for (var row = 0; row < motions.Length; row++)
+            for (var i = 0; i < MOMENTS; i++)
+            {
+                var animator = person.Create<Animator>(Object);
+                animator.Object.Scale *= 105;
+                animator.Object.Position = new(-480 + i * 120, 740 - row * 1800f / motions.Length, 0);
+                animator.Object.Rotation = Turn.Degrees(0, 150, 0);
+                Run(Start(animator, motions[row], LENGTH - (i + 0.5f) / MOMENTS * MathF.Min(LENGTH, motions[row].Length)));
+            }
+    }
+
+    static async Routine Start(Animator animator, Motion motion, float after)
+    {
+        await Wait.Seconds(after);
+        animator.Play(0, motion);
+    }
+
+    static Bundle Content(string path)
+    {
+        ContentStore.Make([Catalogue.All[path]]);
+        return Bundle.Read(File.ReadAllBytes(Path.Combine(ContentStore.Folder, path + ".dat")), path);
+    }
+}
