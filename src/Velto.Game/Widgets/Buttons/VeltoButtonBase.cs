@@ -45,9 +45,12 @@ public class VeltoButtonBase : CommonUIBase, IPress
         set
         {
             _buttonColor = value;
-            foreach (var info in _animationTargetInfoList) info.Target.Color = info.DefaultColor * value;
+            foreach (var info in _animationTargetInfoList) info.Target.Color = ColorOf(info, value);
         }
     }
+
+    /// <summary>How a graphic looks under the present colour of the button.</summary>
+    protected virtual Color ColorOf(VeltoButtonBaseAnimationTargetInfo info, Color multiplier) => info.DefaultColor * multiplier;
 
     protected override void OnWake()
     {
