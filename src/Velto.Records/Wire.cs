@@ -135,7 +135,8 @@ public static class Wire
         return Enum.IsDefined(typeof(T), name) ? Enum.Parse<T>(name) : throw new MessagePackSerializationException($"'{name}' is no {typeof(T).Name}.");
     }
 
-    internal static void SkipRest(ref MessagePackReader reader, ref int at, int end)
+    /// <summary>Items beyond the last member; later servers may know more than this game.</summary>
+    public static void SkipRest(ref MessagePackReader reader, ref int at, int end)
     {
         for (; at < end; at++) Skip(ref reader);
     }

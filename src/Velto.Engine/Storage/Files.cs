@@ -34,14 +34,17 @@ public static class Files
         return file.StartsWith(root, StringComparison.Ordinal) ? file : throw new ArgumentException($"'{path}' lies outside the game's folder.");
     }
 
-    // The new file is complete on the disk before it takes the old one's name, so a kill at any moment leaves one of the two whole.
-    internal static void Replace(string file, ReadOnlySpan<byte> bytes)
+    /// <summary>The same for any file, from any thread. Only the player may read what it makes.</summary>
+    /// <remarks>The new file is complete on the disk before it takes the old one's name, so a kill at any moment leaves one of the two whole.</remarks>
+    public static void Replace(string file, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var fresh = $"{file}.{Guid.NewGuid():N}.new";
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         try
         {
-            using (var stream = new FileStream(fresh, FileMode.CreateNew, FileAccess.Write))
+            using (var stream = new FileStream(fresh, options))
             {
                 stream.Write(bytes);
                 stream.Flush(flushToDisk: true);

@@ -4,7 +4,7 @@ namespace Velto;
 public sealed class MaintenanceApiConnection
 {
     /// <remarks>A failure carries no details: the title asks again by itself.</remarks>
-    public void ExecuteCheckMaintenance(Action<MaintenanceResponseDto>? onSuccess, Action<ErrorData>? onFail) =>
+    public void ExecuteCheckMaintenance(Action<MaintenanceResponseDto>? onSuccess, OnFail? onFail) =>
         VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, operation =>
         {
             if (operation.IsSuccess) onSuccess.SafeInvoke(operation.Response!);

@@ -7,7 +7,7 @@ public sealed class PlatformApiConnection
 {
     static VeltoNativePlatformManager Platform => ServiceContainer.VeltoNativePlatformManager;
 
-    public void ExecuteLogin(Action? onSuccess, Action<ErrorData>? onFail) => Platform.ExecuteStartUp(operation =>
+    public void ExecuteLogin(Action? onSuccess, OnFail? onFail) => Platform.ExecuteStartUp(operation =>
     {
         if (operation.Response is not null)
         {

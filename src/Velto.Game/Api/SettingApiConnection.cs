@@ -5,7 +5,7 @@ public sealed class SettingApiConnection
 {
     const string KEY = "common_setting";
 
-    public void ExecuteGetCommonSetting(Action<MasterResponseDto>? onSuccess, Action<ErrorData>? onFail) =>
+    public void ExecuteGetCommonSetting(Action<MasterResponseDto>? onSuccess, OnFail? onFail) =>
         VeltoApiClient.ExecuteGetCommonSetting(new() { [KEY] = new() { method = "master.get", data = new() { key = KEY } } }, operation =>
         {
             if (operation.IsSuccess) onSuccess.SafeInvoke(operation.Response!);

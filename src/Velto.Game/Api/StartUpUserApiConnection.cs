@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>Fetches all that the first screens show of the player.</summary>
 public sealed class StartUpUserApiConnection : UserApiConnectionBase
 {
-    public void ExecuteStartUp(Action? onSuccess, Action<ErrorData>? onFail, Action<IUserMissionCompleteData>? onMissionComplete) => ExecuteUserApi(
+    public void ExecuteStartUp(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) => ExecuteUserApi(
     [
         new UserGetBaseRequestDto(0),
         new UserGetItemRequestDto(0),

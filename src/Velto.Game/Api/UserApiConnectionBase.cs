@@ -6,7 +6,7 @@ namespace Velto;
 public abstract class UserApiConnectionBase
 {
     /// <param name="requests">At most one for each endpoint. The server runs them by their sequence.</param>
-    public void ExecuteUserApi(List<UserDataRequestDto> requests, Action? onSuccess, Action<ErrorData>? onFail, Action<IUserMissionCompleteData>? onMissionComplete)
+    public void ExecuteUserApi(List<UserDataRequestDto> requests, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
         requests.Add(new MissionPopupRequestDto(requests.Max(request => request.sequence) + 1));
         ServiceContainer.VeltoUserDataApiManager.ExecuteApi(requests, operation =>
@@ -21,7 +21,11 @@ public abstract class UserApiConnectionBase
         });
     }
 
-    void CheckCompleteMission(Action<IUserMissionCompleteData>? onMissionComplete)
+    /// <summary>Some actions are also a step of the tutorial, which must not be lost when the action succeeds.</summary>
+    protected static IEnumerable<UserDataRequestDto> TutorialStep(TutorialProgress progress) =>
+        progress == TutorialProgress.NONE ? [] : [new TutorialProgressRequestDto(progress.ToString(), 1), new UserGetTutorialRequestDto(2)];
+
+    void CheckCompleteMission(OnMissionComplete? onMissionComplete)
     {
         foreach (var popup in User.missionPopup?.popups ?? [])
         {

@@ -1,3 +1,6 @@
 namespace Velto;
 
-public partial class GachaDataManager;
+public partial class GachaDataManager
+{
+    public GachaDtoConverter Converter => throw new NotImplementedException();
+}

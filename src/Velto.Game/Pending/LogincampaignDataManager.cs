@@ -1,3 +1,6 @@
 namespace Velto;
 
-public partial class LogincampaignDataManager;
+public partial class LogincampaignDataManager
+{
+    public List<IUserLogincampaignData> ConvertUserLogincampaignData(LogincampaignOpenResponseDto response) => throw new NotImplementedException();
+}

@@ -1,3 +1,6 @@
 namespace Velto;
 
-public partial class UserGuildWarpMaterialDataManager;
+public partial class UserGuildWarpMaterialDataManager
+{
+    public List<IUserGuildWarpMaterialData> GetAllDataList() => throw new NotImplementedException();
+}

@@ -1,3 +1,6 @@
 namespace Velto;
 
-public partial class UserHappyBoxDataManager;
+public partial class UserHappyBoxDataManager
+{
+    public IUserHappyBoxData? GetData(string? id) => throw new NotImplementedException();
+}

@@ -10,14 +10,15 @@ sealed class GameSession : IDisposable
     readonly string _folder;
     readonly bool _ownsFolder;
 
-    public GameSession(GameServer server, string? folder = null)
+    public GameSession(GameServer server, string? folder = null, string? road = null, int timeout = 20)
     {
         _ownsFolder = folder is null;
         _folder = folder ?? Directory.CreateTempSubdirectory("velto-client-").FullName;
-        DeploymentSettings.Use("BASE_URL", server.BaseUrl);
+        DeploymentSettings.Use("BASE_URL", road ?? server.BaseUrl);
         DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
         Log.Written += Listen;
         _engine = new(new() { Storage = _folder });
+        Marlo.MarloClient.Init("1.0.0", server.SharedSecret, timeout);
         _ = ServiceContainer.Instance;
     }
 

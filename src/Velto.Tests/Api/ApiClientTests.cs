@@ -1,0 +1,93 @@
+using Velto.Server;
+using static Velto.Tests.BadRoad.Fate;
+
+namespace Velto.Tests;
+
+public sealed class ApiClientTests : IDisposable
+{
+    readonly GameServer _server = GameServer.Start();
+
+    public void Dispose() => _server.Dispose();
+
+    static WorkManager Works => ServiceContainer.WorkManager;
+    static ApiConnectionManager Calls => ServiceContainer.ApiConnectionManager;
+
+    [Fact]
+    public void APlayerLogsInAndFindsEverythingHeNeeds()
+    {
+        var folder = Directory.CreateTempSubdirectory("velto-client-").FullName;
+        using (var session = new GameSession(_server, folder).Enter())
+        {
+            Assert.NotEmpty(Works.WeaponDataManager.GetAllDataList());
+            Assert.NotEmpty(Works.UserWeaponDataManager.GetAllDataList());
+            Assert.Equal(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT, Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList.Length);
+            Assert.True(Works.UserPointDataManager.GetCurrentRank() > 0);
+            Assert.DoesNotContain(session.Lines, line => line.StartsWith("Error"));
+        }
+
+        // The second time all tables are here already.
+        using (var session = new GameSession(_server, folder).Enter())
+        {
+            var changed = 0;
+            ServiceContainer.VeltoMasterDataManager.OnAnyMasterChanged += () => changed++;
+            session.Succeed(Calls.StartUpMasterApiConnection.ExecuteStartUp);
+            Assert.Equal(0, changed);
+            Assert.NotEmpty(Works.WeaponDataManager.GetAllDataList());
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void AnAnswerThatWasLostIsRepeatedWithoutASecondEffect()
+    {
+        using var road = new BadRoad(_server.BaseUrl);
+        using var session = new GameSession(_server, road: road.BaseUrl).Enter();
+        var spare = Works.UserWeaponDataManager.GetAllDataList().Find(weapon => !weapon.IsInstalled && !weapon.IsLock)!;
+        var gold = Works.UserPointDataManager.GetCurrentGold();
+        var outcomes = new List<ErrorData?>();
+        session.Await<ErrorData?>(done =>
+        {
+            road.Fates.Enqueue(Lost);
+            Calls.WeaponUserApiConnection.ExecuteSell([spare], () => { outcomes.Add(null); done(null); }, error => { outcomes.Add(error); error.Retry!(); }, null);
+        });
+        Assert.Equal(2, outcomes.Count);
+        Assert.Equal(ErrorActionType.DO_RETRY, ApiErrorUtility.GetErrorHandlingData(outcomes[0]!)!.ErrorActionType);
+        var earned = Works.UserPointDataManager.GetCurrentGold() - gold;
+        Assert.Equal(GameSession.User.weaponSell.gold, earned);
+        Assert.True(earned > 0);
+        Assert.Null(Works.UserWeaponDataManager.GetData(spare.UserWeaponId));
+    }
+
+    [Fact]
+    public void EveryKindOfFailureHasItsWayOut()
+    {
+        using var road = new BadRoad(_server.BaseUrl);
+        using var session = new GameSession(_server, road: road.BaseUrl).Enter();
+        (string, ErrorActionType) Outcome(BadRoad.Fate fate, Action<Action, Action<ErrorData>> call)
+        {
+            if (fate != Arrives) road.Fates.Enqueue(fate);
+            var row = ApiErrorUtility.GetErrorHandlingData(session.Fail(call))!;
+            return (row.ErrorCode, row.ErrorActionType);
+        }
+
+        Assert.Equal(("present.invalid_present_id", ErrorActionType.DO_ANY_PROCESSING), Outcome(Arrives, (onSuccess, onFail) => Calls.PresentUserApiConnection.ExecuteOpen(PresentTab.NONE, null, "nothing", onSuccess, onFail, null)));
+        Assert.Equal(("network.timeout", ErrorActionType.DO_RETRY), Outcome(Lost, Calls.StartUpMasterApiConnection.ExecuteStartUp));
+        Assert.Equal(("common.errors", ErrorActionType.TO_TITLE), Outcome(Garbled, (onSuccess, onFail) => Calls.NoticeUserApiConnection.ExecuteNoticeRead(onSuccess, onFail, null)));
+
+        // Nobody is told of what the player called off himself.
+        road.Fates.Enqueue(NeverComes);
+        var canceled = session.Await<IVeltoApiRequestOp<UserDataResponseDto>>(done => VeltoApiClient.ExecuteUser([], done).Cancel());
+        Assert.Null(ApiErrorUtility.GetErrorHandlingData(ErrorData.Of(canceled)));
+    }
+
+    [Fact]
+    public void AServiceThatKeepsSilentIsLeftAfterAWhile()
+    {
+        using var road = new BadRoad(_server.BaseUrl);
+        using var session = new GameSession(_server, road: road.BaseUrl, timeout: 1);
+        road.Fates.Enqueue(NeverComes);
+        var silent = session.Await<IVeltoApiRequestOp<MaintenanceResponseDto>>(done => VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, done));
+        Assert.True(silent is { IsTimeout: true, IsInternetReachable: true, StatusCode: 0, IsError: true });
+        Assert.True(session.Await<IVeltoApiRequestOp<MaintenanceResponseDto>>(done => VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, done)).IsSuccess);
+    }
+}
