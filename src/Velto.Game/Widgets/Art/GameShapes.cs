@@ -76,6 +76,7 @@ static class GameShapes
                 pen.Fill(Pill(edge, edge, s.X - 2 * edge, s.Y - 2 * edge), "FF7A5C > DB2A2A").Line(Pill(edge, edge, s.X - 2 * edge, s.Y - 2 * edge), "FFFFFF", s.Y / 15);
             }
         });
+        Fixed("missing", 256, 0, static (pen, s) => pen.Icon("gift", 80, 80, 96, "8FB3BB/.5"));
         Star("degree_on", "FFF3B0 > FFB300", "3A1E00");
         Star("degree_liberated", "E6FFFB > 2FD0D8", "063E4A");
         Fixed("degree_off", 46, 0, static (pen, s) => pen.Fill(Diamond(23, 24, 12, 12), "FFFFFF", 0.38f));

@@ -45,8 +45,13 @@ public class VeltoButtonBase : CommonUIBase, IPress
         set
         {
             _buttonColor = value;
-            foreach (var info in _animationTargetInfoList) info.Target.Color = ColorOf(info, value);
+            ApplyColor();
         }
+    }
+
+    protected void ApplyColor()
+    {
+        foreach (var info in _animationTargetInfoList) info.Target.Color = ColorOf(info, _buttonColor);
     }
 
     /// <summary>How a graphic looks under the present colour of the button.</summary>
@@ -60,7 +65,7 @@ public class VeltoButtonBase : CommonUIBase, IPress
         Button.Clicked += OnClick;
         _longTapDisposable?.Dispose();
         _longTapDisposable = LongTapTrigger.OnLongPointerDownAsObservable().Subscribe(_ => OnLongClick()).EndWith(this);
-        ButtonColor = _buttonColor;
+        ApplyColor();
     }
 
     // ---- colours

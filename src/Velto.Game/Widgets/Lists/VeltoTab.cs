@@ -7,10 +7,11 @@ public class VeltoTab : CommonUIBase
     public enum TabHeight { HEIGHT_110 = 110, HEIGHT_80 = 80 }
     public enum TabFontSize { FONTSIZE_NORMAL = 42, FONTSIZE_MINI = 36 }
     const int TAB_MAX = 5;
+    const float MarkerPart = 0.6f;
 
     [Scene] Template<VeltoTabButton> _btnTemplate;
     [Scene] SceneObject _selectedLine, _selectedLineContainer, _tabLayoutGroup;
-    [Scene] Image _bg, _selectedPlate;
+    [Scene] Image _bg, _selectedPlate, _marker;
     List<VeltoTabButton> _btnList = [];
     float _tabWitdh = 1080;
 
@@ -24,6 +25,7 @@ public class VeltoTab : CommonUIBase
         _btnList = [];
         var width = GetTabButtonWidth(list.Count);
         _selectedLine.Size = new(width, (float)tabHeight);
+        _marker.Object.Size = _marker.Object.Size with { X = width * MarkerPart };
         foreach (var data in list)
         {
             var button = _btnTemplate.Create(_tabLayoutGroup);

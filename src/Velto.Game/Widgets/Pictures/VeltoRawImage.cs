@@ -48,7 +48,7 @@ public class VeltoRawImage : VeltoImageBase
 
     public void ResolveImage(ImageLoaderInfo info)
     {
-        _thumbnail.Look = info.AlphaImage is { } mask ? Look.Masked(mask) : _defaultLook;
+        _thumbnail.Look = info.AlphaImage.Live is { } mask ? Look.Masked(mask) : _defaultLook;
         _thumbnail.Sprite = info.MainImage;
     }
 

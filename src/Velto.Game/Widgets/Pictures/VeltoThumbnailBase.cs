@@ -35,6 +35,6 @@ public abstract class VeltoThumbnailBase : VeltoRawImage
     /// <summary>What stands in for a picture that can't be had.</summary>
     protected void SetStandIn(string sprite)
     {
-        if (_failIndicator.Live?.Get<Image>() is { } card) card.Sprite = Sprite.Known(sprite) ?? Sprite.Named("glyph_gift");
+        if (_failIndicator.Live?.Get<Image>() is { } card) card.Sprite = Sprite.Known(sprite) ?? Sprite.Named("missing");
     }
 }

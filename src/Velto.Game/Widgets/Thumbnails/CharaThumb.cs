@@ -26,7 +26,7 @@ public class CharaThumb : VeltoThumbnailBase
     public CharaThumbData? ThumbData { get; private set; }
 
     /// <summary>Whether it takes taps.</summary>
-    public new ObservableProperty<bool> Enabled { get; } = new(true);
+    public new ObservableProperty<bool> Enabled { get; } = new("Enabled", true);
 
     public float Alpha { set => SetAlpha(value); }
 

@@ -26,7 +26,14 @@ public class ItemThumb : VeltoThumbnailBase
     {
         if (data is null) return;
         Describe(data);
-        if (data.assetId == "") onComplete.SafeInvoke("", false);
+        if (data.assetId == "")
+        {
+            CancelLoading();
+            PreLoad();
+            ShowIndicator(false);
+            ShowFailIndicator(true);
+            onComplete.SafeInvoke("", false);
+        }
         else UpdateWeaponItemImage(data.assetId, onComplete);
     }
 

@@ -23,7 +23,7 @@ public class SortToggleButton : VeltoButtonBase
     {
         _selectedImage.Enabled = isOn;
         SetDefaultColor(_text, isOn ? Color.White : Color.Named("inactive"));
-        ButtonColor = ButtonColor;
+        ApplyColor();
     }
 
     public void SetToggleHandler(Action<bool> action) => Toggle.Changed += action;
