@@ -31,7 +31,6 @@ public class DisplayTests
         engine.Draw();
         using var picture = engine.Display!.Picture();
         var row = Enumerable.Range(0, 400).Select(x => picture.GetPixel(x, 100).Red).ToArray();
-        Console.Error.WriteLine(string.Join(',', row[140..260])); System.IO.File.WriteAllText("/tmp/draw/row", string.Join(',', row[140..260]));
         Assert.Equal((146, 108), (Array.FindIndex(row, red => red > 250), row.Count(red => red > 250)));
         Assert.All(row, red => Assert.True(red > 60));                       // beside it the same picture, softer and darker
     }
