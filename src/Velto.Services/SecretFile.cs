@@ -26,13 +26,13 @@ sealed class SecretFile(string path)
         RandomNumberGenerator.Fill(sealedBytes.AsSpan(0, NonceBytes));
         using var aes = new AesGcm(Key(), TagBytes);
         aes.Encrypt(sealedBytes.AsSpan(0, NonceBytes), plain, sealedBytes.AsSpan(NonceBytes + TagBytes), sealedBytes.AsSpan(NonceBytes, TagBytes));
-        SafeFile.Write(path, sealedBytes);
+        Files.Replace(path, sealedBytes);
     }
 
     byte[] Key()
     {
         var keyPath = path + ".key";
-        if (!File.Exists(keyPath)) SafeFile.Write(keyPath, RandomNumberGenerator.GetBytes(32));
+        if (!File.Exists(keyPath)) Files.Replace(keyPath, RandomNumberGenerator.GetBytes(32));
         return File.ReadAllBytes(keyPath);
     }
 }

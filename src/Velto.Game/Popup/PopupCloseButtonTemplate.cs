@@ -15,6 +15,6 @@ public class PopupCloseButtonTemplate : Component
             button?.SetSeType(VeltoButtonBase.SeType.CANCEL);
         }
         if (closeButton.Live is null) return;
-        (closeButton!.Object.Anchor, closeButton.Object.Offset) = (Anchor.TopRight, _distanceFromCorner);
+        (closeButton!.Object.Anchor, closeButton.Object.Pivot, closeButton.Object.Offset) = (Anchor.TopRight, new(0.5f), _distanceFromCorner);
     }
 }

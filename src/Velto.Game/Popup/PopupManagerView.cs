@@ -102,14 +102,14 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
         PopupManager!.PopRequested = false;
     }
 
-    /// <summary>The popup to return to. Those of the kind that was hidden last are done with.</summary>
+    /// <summary>The popup to return to. Closed ones of the kind that was hidden last are done with, such as the question before a result.</summary>
     PopupView? FindBelow()
     {
         while (Popups.TryPeek(out var top))
         {
             if (top.Live is { } view)
             {
-                if (view.GetType() != _previousPopupType) return view;
+                if (view.GetType() != _previousPopupType || view.Popup is { WillClose: false }) return view;
                 view.Object.Destroy();
             }
             Popups.Pop();

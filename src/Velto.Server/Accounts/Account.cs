@@ -9,7 +9,7 @@ namespace Velto.Server;
 /// </summary>
 public sealed class Account : Document
 {
-    const int Rounds = 100_000, SaltBytes = 16, NonceBytes = 12, TagBytes = 16;
+    const int Rounds = 100_000, OwnerBytes = 32, SaltBytes = 16, NonceBytes = 12, TagBytes = 16;
 
     byte[] _sealed = [];
 
@@ -24,13 +24,18 @@ public sealed class Account : Document
         var (secret, tag) = (new byte[plain.Length], new byte[TagBytes]);
         using var cipher = new AesGcm(KeyOf(password, salt), TagBytes);
         cipher.Encrypt(nonce, plain, secret, tag);
-        return new() { Id = IdOf(name), _sealed = [.. salt, .. nonce, .. tag, .. secret] };
+        return new() { Id = IdOf(name), _sealed = [.. OwnerOf(token), .. salt, .. nonce, .. tag, .. secret] };
     }
+
+    /// <summary>The player himself may choose a new password, also when he has forgotten the old one.</summary>
+    public bool BelongsTo(string token) => OwnerOf(token).AsSpan().SequenceEqual(_sealed.AsSpan(0, OwnerBytes));
+
+    static byte[] OwnerOf(string token) => SHA256.HashData(Encoding.UTF8.GetBytes("owner " + token));
 
     /// <summary>The token, or null with a wrong password.</summary>
     public string? Open(string password)
     {
-        var bytes = _sealed.AsSpan();
+        var bytes = _sealed.AsSpan(OwnerBytes);
         var plain = new byte[bytes.Length - SaltBytes - NonceBytes - TagBytes];
         using var cipher = new AesGcm(KeyOf(password, bytes[..SaltBytes]), TagBytes);
         try

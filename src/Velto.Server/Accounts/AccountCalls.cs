@@ -1,6 +1,7 @@
 using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
+using QVX;
 
 namespace Velto.Server;
 
@@ -9,27 +10,24 @@ static class AccountCalls
 {
     const int LongestText = 512;
 
-    /// <remarks>The SDK reads its records by the exact names of their members.</remarks>
-    sealed record Transfer(string? Id, string? Password, string? Token);
-
     public static void Map(WebApplication app, GameApi api)
     {
-        app.MapPost("/account/save", async (HttpContext context) => await Read(context) is not { Token.Length: > 0 and <= LongestText } asked ? Results.BadRequest()
-            : Find(api, asked) is { } old && old.Open(asked.Password!) == null ? Results.StatusCode(StatusCodes.Status403Forbidden)      // the name is somebody else's
-            : Keep(api, Account.Seal(asked.Id!, asked.Password!, asked.Token)));
+        app.MapPost("/account/save", async (HttpContext context) => await Read(context) is not { token.Length: > 0 and <= LongestText } asked ? Results.BadRequest()
+            : Find(api, asked) is { } old && !old.BelongsTo(asked.token) ? Results.StatusCode(StatusCodes.Status403Forbidden)      // the name is somebody else's
+            : Keep(api, Account.Seal(asked.id!, asked.password!, asked.token)));
 
         app.MapPost("/account/load", async (HttpContext context) => await Read(context) is not { } asked ? Results.BadRequest()
             : Find(api, asked) is not { } account ? Results.NotFound()
-            : account.Open(asked.Password!) is not { } token ? Results.StatusCode(StatusCodes.Status403Forbidden)
-            : Results.Json(new Transfer(null, null, token), new System.Text.Json.JsonSerializerOptions()));
+            : account.Open(asked.password!) is not { } token ? Results.StatusCode(StatusCodes.Status403Forbidden)
+            : Results.Text(JsonParser.ToJson(new AccountTransfer { token = token })!, "application/json"));
 
         app.MapPost("/account/remove", async (HttpContext context) => await Read(context) is not { } asked ? Results.BadRequest()
             : Find(api, asked) is not { } account ? Results.NotFound()
-            : account.Open(asked.Password!) == null ? Results.StatusCode(StatusCodes.Status403Forbidden)
+            : account.Open(asked.password!) == null ? Results.StatusCode(StatusCodes.Status403Forbidden)
             : Remove(api, account));
 
         app.MapGet("/store/products", (HttpContext context) => !IsNear(context) ? Results.StatusCode(StatusCodes.Status403Forbidden)
-            : Results.Text(QVX.JsonParser.ToJson(api.Data.All<ProductRow>().Select(product => new QVX.DTO.Product
+            : Results.Text(JsonParser.ToJson(api.Data.All<ProductRow>().Select(product => new QVX.DTO.Product
             {
                 productId = product.product_id, title = product.title, description = product.description, paidAmount = product.paid, earnedAmount = product.earned,
                 price = product.price, priceJPY = product.price, priceString = "$" + (product.price / 100m).ToString("0.00", System.Globalization.CultureInfo.InvariantCulture),
@@ -39,20 +37,14 @@ static class AccountCalls
     /// <summary>Nothing is paid in the simulated store, so only this machine buys there.</summary>
     internal static bool IsNear(HttpContext context) => context.Connection.RemoteIpAddress is { } address && IPAddress.IsLoopback(address);
 
-    static async Task<Transfer?> Read(HttpContext context)
+    static async Task<AccountTransfer?> Read(HttpContext context)
     {
-        try
-        {
-            var asked = await context.Request.ReadFromJsonAsync<Transfer>();
-            return asked is { Id.Length: > 0 and <= LongestText, Password.Length: > 0 and <= LongestText } ? asked : null;
-        }
-        catch (Exception fault) when (fault is System.Text.Json.JsonException or InvalidOperationException)
-        {
-            return null;
-        }
+        using var body = new StreamReader(context.Request.Body);
+        var asked = JsonParser.ParseJson<AccountTransfer>(await body.ReadToEndAsync());
+        return asked is { id.Length: > 0 and <= LongestText, password.Length: > 0 and <= LongestText } ? asked : null;
     }
 
-    static Account? Find(GameApi api, Transfer asked) => api.Between(store => store.Peek<Account>(Account.IdOf(asked.Id!)));
+    static Account? Find(GameApi api, AccountTransfer asked) => api.Between(store => store.Peek<Account>(Account.IdOf(asked.id!)));
 
     static IResult Keep(GameApi api, Account account) => api.Between(store =>
     {

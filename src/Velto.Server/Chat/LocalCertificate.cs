@@ -49,9 +49,7 @@ public sealed class LocalCertificate
         // The authority's key is not kept: nobody can make a second certificate that the game would trust.
         File.WriteAllText(AuthorityFile, authority.ExportCertificatePem());
         var bytes = complete.Export(X509ContentType.Pkcs12);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var file = new FileStream(path, options)) file.Write(bytes);
+        Files.Replace(path, bytes);
         return X509CertificateLoader.LoadPkcs12(bytes, null);            // some platforms can't serve from a key that was never exported
     }
 }

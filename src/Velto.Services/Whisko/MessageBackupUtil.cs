@@ -10,7 +10,7 @@ public static class MessageBackupUtil
     {
         using var bytes = new MemoryStream();
         foreach (var message in messages) message.WriteDelimitedTo(bytes);
-        SafeFile.Write(path, bytes.ToArray());
+        Files.Replace(path, bytes.ToArray());
     }
 
     /// <summary>The messages must not change until it has ended.</summary>

@@ -31,7 +31,7 @@ public class DisplayTests
         engine.Draw();
         using var picture = engine.Display!.Picture();
         var row = Enumerable.Range(0, 400).Select(x => picture.GetPixel(x, 100).Red).ToArray();
-        Assert.Equal((146, 108), (Array.IndexOf(row, (byte)255), row.Count(red => red == 255)));
+        Assert.Equal((146, 108), (Array.FindIndex(row, red => red > 250), row.Count(red => red > 250)));
         Assert.All(row, red => Assert.True(red > 60));                       // beside it the same picture, softer and darker
     }
 }

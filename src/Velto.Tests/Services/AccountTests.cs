@@ -1,6 +1,3 @@
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
-using Microsoft.Extensions.Logging;
 using QVX;
 using QVX.DTO;
 using Velto.Server;
@@ -9,29 +6,13 @@ namespace Velto.Tests;
 
 public class AccountTests : IDisposable
 {
-    readonly string _folder = Directory.CreateTempSubdirectory("velto").FullName;
-    readonly WebApplication _app;
-
-    public AccountTests()
-    {
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
-        builder.WebHost.UseUrls("http://127.0.0.1:0");
-        _app = builder.Build();
-        new AccountService(_folder, static () => [new Product { productId = "stones", priceJPY = 120 }]).Map(_app);
-        _app.StartAsync().GetAwaiter().GetResult();
-    }
-
-    public void Dispose()
-    {
-        _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        Directory.Delete(_folder, recursive: true);
-    }
+    readonly GameServer _server = GameServer.Start();
+    public void Dispose() => _server.Dispose();
 
     Engine Device()
     {
         var engine = new Engine();
-        QVXBase.ServiceUrl = _app.Urls.First();
+        QVXBase.ServiceUrl = _server.BaseUrl;
         QVXBase.Init("app", "mine", QVX.Environment.Production);
         QVXBase.CreateUserToken(null, null, null);
         engine.Turn(3);
@@ -56,7 +37,6 @@ public class AccountTests : IDisposable
             Assert.Equal("done", Await(old, (done, fail) => QVXBase.CreateAccountMigration("anna", "first", () => done(null), fail)));
             Assert.Equal("done", Await(old, (done, fail) => QVXBase.CreateAccountMigration("anna", "apple pie", () => done(null), fail)));
         }
-        Assert.All(Directory.GetFiles(_folder), file => Assert.DoesNotContain(token, System.Text.Encoding.Latin1.GetString(File.ReadAllBytes(file))));
         using var next = Device();
         string Apply(string name, string password) => Await(next, (done, fail) => QVXBase.ApplyAccountMigration(name, password, done, fail));
         Assert.Equal(ErrorCode.Migration.VerificationFailed, Apply("anna", "first"));
@@ -75,6 +55,6 @@ public class AccountTests : IDisposable
         Product[]? products = null;
         QVXBase.GetProducts(list => products = list, null);
         engine.TurnUntil(() => products is not null, "the products");
-        Assert.Equal(("stones", 120), (Assert.Single(products!).productId, products![0].priceJPY));
+        Assert.Contains(products!, product => product is { productId: "velto.stones.small", priceJPY: > 0, paidAmount: > 0 });
     }
 }

@@ -45,7 +45,9 @@ sealed class Pages
     public Cell Find(Drawing drawing, float height, float density, out Vector2 size)
     {
         var grain = (int)MathF.Round(density * 1000);
-        var key = drawing.FollowsHeight ? Math.Max(1, (int)MathF.Round(height)) : 0;
+        // Wide ones that are shown very high are stretched in the end.
+        if (!drawing.IsSliced) height = Math.Min(height, (Page.Size / density - 2 * drawing.Margin - 4) * Math.Min(1, drawing.Size.Y / drawing.Size.X));
+        var key = drawing.FollowsHeight ? Math.Max(1, (int)height) : 0;
         if (drawing.FollowsHeight && !_drawings.ContainsKey((drawing, key, grain)))
         {
             if (!_heights.TryGetValue((drawing, grain), out var known)) _heights[(drawing, grain)] = known = [];

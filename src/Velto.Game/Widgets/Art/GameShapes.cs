@@ -26,21 +26,14 @@ static class GameShapes
         foreach (var (name, mark, card) in Attributes)
         {
             Mark($"attr_{name}", mark, name, name == "light" ? "7A5600" : "FFFFFF", card[^6..]);
-            Thumbnail($"thumb_back_{name}", card);
+            Thumbnail($"thumb_back_{name}", card, null);
+            foreach (var (rarity, ink) in Rarities[2..]) Thumbnail($"thumb_back_{name}_{rarity}", card, ink[..6]);
         }
+        Drawings.Add(new() { Name = "icon_null", Size = new(48), Draw = static (_, _) => { } });
         Mark("attr_null", "8FA6AE > 46606A", null, "FFFFFF", Deep);
-        Thumbnail("thumb_back_null", "3C6472 > 12303C");
+        Thumbnail("thumb_back_null", "3C6472 > 12303C", null);
         foreach (var (name, ink) in Rarities) Rarity(name, ink);
-        Fixed("thumb_rays", 240, 4, static (pen, s) =>
-        {
-            for (var k = 0; k < 12; k++)
-            {
-                var a = k * MathF.PI / 6;
-                pen.Fill(Shape(120, 104, 120 + MathF.Cos(a - 0.09f) * 190, 104 + MathF.Sin(a - 0.09f) * 190, 120 + MathF.Cos(a + 0.09f) * 190, 104 + MathF.Sin(a + 0.09f) * 190), "FFFFFF", 0.20f);
-            }
-        });
-        Fixed("thumb_foot", 240, 0, static (pen, s) => pen.Inside(Cut(8, 8, 224, 224, 24, 8), () => pen.Fill(Box(0, 172, 240, 68), $"{Deep}/0 > {Deep}/.8@.62 > {Deep}/.94")));
-        Fixed("thumb_foot_stars", 240, 0, static (pen, s) => pen.Inside(Cut(8, 8, 224, 224, 24, 8), () => pen.Fill(Box(0, 146, 240, 94), $"{Deep}/0 > {Deep}/.8@.62 > {Deep}/.94")));
+        Fixed("thumb_foot", 240, 0, static (pen, s) => pen.Inside(Cut(8, 8, 224, 224, 24, 8), () => pen.Fill(Box(0, 146, 240, 94), $"{Deep}/0 > {Deep}/.8@.62 > {Deep}/.94")));
         Fixed("thumb_selected", 240, 14, static (pen, s) => pen.Line(Cut(-3, -3, 246, 246, 30, 12), "FFC000", 9));
         Fixed("thumb_empty", 240, 4, static (pen, s) => pen.Fill(Cut(4, 4, 232, 232, 26, 10), "071E29", 0.7f).Line(Cut(7, 7, 226, 226, 25, 9), "59C0C5", 3, 0.5f));
         Drawings.Add(new()
@@ -68,9 +61,31 @@ static class GameShapes
         Plate("limitbreak", "LIMIT BREAK", "FFC04D > E4601A");
         Plate("leader", "LEADER", "58C3F2 > 1F76D2");
         Plate("exp_up", "EXP UP", "FFE278 > F09628");
+        Plate("evolve_pt", "POINTS", "E3B4FF > 8A3FE0");
+        Plate("skill_get", "SKILL", "58C3F2 > 1F76D2");
+        Plate("skill_up", "SKILL UP", "FFC04D > E4601A");
+        Plate("evolution", "EVOLVED", "7BD98A > 1F9C6E");
+        Plate("liberate", "SEALED", "8FA6AE > 46606A");
+        Plate("liberated", "FREED", "8FF5E0 > 2FB8D8");
         Plate("event", "EVENT", "B88CFF > 5A3BC4");
+        Drawings.Add(new()
+        {
+            Name = "noti", Size = new(60), FollowsHeight = true, BorderOfHeight = 0.5f, Draw = static (pen, s) =>
+            {
+                var edge = s.Y * 0.115f;
+                pen.Fill(Pill(edge, edge, s.X - 2 * edge, s.Y - 2 * edge), "FF7A5C > DB2A2A").Line(Pill(edge, edge, s.X - 2 * edge, s.Y - 2 * edge), "FFFFFF", s.Y / 15);
+            }
+        });
+        Fixed("missing", 256, 0, static (pen, s) => pen.Icon("gift", 80, 80, 96, "8FB3BB/.5"));
+        Star("degree_on", "FFF3B0 > FFB300", "3A1E00");
+        Star("degree_liberated", "E6FFFB > 2FD0D8", "063E4A");
+        Fixed("degree_off", 46, 0, static (pen, s) => pen.Fill(Diamond(23, 24, 12, 12), "FFFFFF", 0.38f));
         Weapons();
+        Items();
     }
+
+    // The stars stand closer than their cells, so each cell has room around its star.
+    static void Star(string name, string ink, string edge) => Fixed(name, 46, 2, (pen, s) => pen.Icon("star", 5.5f, 5, 35, ink, edge, 2.5f));
 
     static void Fixed(string name, float size, float margin, Action<Pen, Vector2> draw) => Drawings.Add(new() { Name = name, Size = new(size), Margin = margin, Draw = draw });
 
@@ -100,9 +115,19 @@ static class GameShapes
         }
     });
 
-    static void Thumbnail(string name, string card) => Fixed(name, 240, 12, (pen, s) => pen
+    // The card behind a thumbnail's picture; rare things have rays.
+    static void Thumbnail(string name, string card, string? rays) => Fixed(name, 240, 12, (pen, s) => pen
         .Fill(Cut(4, 9, 232, 232, 26, 10), "000000", 0.35f).Fill(Cut(4, 4, 232, 232, 26, 10), card)
-        .Inside(Cut(8, 8, 224, 224, 24, 8), () => pen.Fill(Box(30.4f, 2.4f, 179.2f, 179.2f), ((Ink)"FFFFFF/.55 > FFFFFF/0").Round)));
+        .Inside(Cut(8, 8, 224, 224, 24, 8), () =>
+        {
+            pen.Fill(Box(30.4f, 2.4f, 179.2f, 179.2f), ((Ink)"FFFFFF/.55 > FFFFFF/0").Round);
+            if (rays is null) return;
+            for (var k = 0; k < 12; k++)
+            {
+                var a = k * MathF.PI / 6;
+                pen.Fill(Shape(120, 104, 120 + MathF.Cos(a - 0.09f) * 190, 104 + MathF.Sin(a - 0.09f) * 190, 120 + MathF.Cos(a + 0.09f) * 190, 104 + MathF.Sin(a + 0.09f) * 190), rays, 0.20f);
+            }
+        }));
 
     static void Rarity(string name, string ink)
     {
@@ -154,6 +179,23 @@ static class GameShapes
         foreach (var name in (string[])["mant", "coat", "shield", "boots", "hood"]) Weapon(name, "9ADCFF > 3A6FCF", "F2C562 > A8691F");
         foreach (var name in (string[])["earring", "mask", "necklace", "ring"]) Weapon(name, "FFEDB5 > D8953A", "F2C562 > A8691F");
         Weapon("bio", "BFF0A0 > 3AA65A", "F2C562 > A8691F");
+    }
+
+    // The same for items: what they are good for, large.
+    static void Items()
+    {
+        (string, string, string)[] items =
+        [
+            ("other", "bag", "CFE3E6 > 7A98A4"), ("enhance", "enhance", "FFD59A > D9772A"), ("evolve", "evolve", "BFF0A0 > 3AA65A"), ("limitbreak", "light", "FFF3B0 > F0A62A"),
+            ("exchange", "exchange", "9ADCFF > 3A6FCF"), ("key", "key", "FFEDB5 > D8953A"), ("stamina", "bolt", "D9FF8A > 3CCB6A"), ("stone", "gem", "BDF4FF > 3AA0F2"),
+            ("special_gacha_ticket", "ticket", "FFC9E6 > D0488A"), ("skillup", "magic", "E3B4FF > 8A3FE0"), ("fragment", "fragment", "9FE6E4 > 2F9BA6"),
+            ("event_gacha_exchange", "ticket", "B88CFF > 5A3BC4"), ("gold", "coin", "FFF0A8 > F0A62A"), ("ticket", "ticket", "FFEDB5 > D8953A"),
+        ];
+        foreach (var (name, icon, ink) in items)
+            Fixed($"item_{name}", 240, 0, (pen, s) => pen.Icon(icon, 58, 54, 128, "000000/.35").Icon(icon, 56, 46, 128, ink, Deep, 1.2f)
+                .Icon(icon, 56, 46, 128, ((Ink)"FFFFFF/.5 > FFFFFF/0@.45 > 000000/.18").Slanted));
+        Fixed("thumb_frame_none", 240, 12, static (pen, s) => pen
+            .Line(Cut(7, 7, 226, 226, 25, 9), Deep, 13).Line(Cut(7, 7, 226, 226, 25, 9), "6F8A94 > 46606A", 8).Line(Cut(13, 13, 214, 214, 22, 5), "FFFFFF", 1.5f, 0.3f));
     }
 
     static void Weapon(string name, string ink, string gem) => Fixed($"weapon_{name}", 240, 0, (pen, s) => pen

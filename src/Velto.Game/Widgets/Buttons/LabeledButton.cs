@@ -30,8 +30,8 @@ public abstract class LabeledButton : VeltoButtonBase
     protected override void _DisableTap()
     {
         RestoreButton(0);
-        foreach (var target in _animationTargetList) target.Color = CONFIRM_DISABLE_COLOR;
-        _text.Alpha = INACTIVE_ALPHA;
+        foreach (var target in _animationTargetList) if (target != _text) target.Color = CONFIRM_DISABLE_COLOR;
+        _text.Color = Color.White with { A = INACTIVE_ALPHA };             // still to be read
     }
 
     // The edge of the letters has the colour of the plate, so both change together.

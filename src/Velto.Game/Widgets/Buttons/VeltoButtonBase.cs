@@ -45,9 +45,17 @@ public class VeltoButtonBase : CommonUIBase, IPress
         set
         {
             _buttonColor = value;
-            foreach (var info in _animationTargetInfoList) info.Target.Color = info.DefaultColor * value;
+            ApplyColor();
         }
     }
+
+    protected void ApplyColor()
+    {
+        foreach (var info in _animationTargetInfoList) info.Target.Color = ColorOf(info, _buttonColor);
+    }
+
+    /// <summary>How a graphic looks under the present colour of the button.</summary>
+    protected virtual Color ColorOf(VeltoButtonBaseAnimationTargetInfo info, Color multiplier) => info.DefaultColor * multiplier;
 
     protected override void OnWake()
     {
@@ -57,7 +65,7 @@ public class VeltoButtonBase : CommonUIBase, IPress
         Button.Clicked += OnClick;
         _longTapDisposable?.Dispose();
         _longTapDisposable = LongTapTrigger.OnLongPointerDownAsObservable().Subscribe(_ => OnLongClick()).EndWith(this);
-        ButtonColor = _buttonColor;
+        ApplyColor();
     }
 
     // ---- colours

@@ -14,7 +14,7 @@ sealed class SecureFile(string path, AESCrypt? crypt)
         byte[] file = crypt is null ? [Raw, .. plainBytes] : [AESWithMD5, .. crypt.Encrypt([.. MD5.HashBytes(plainBytes), .. plainBytes])!];
         try
         {
-            SafeFile.Write(path, file);
+            Files.Replace(path, file);
             return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

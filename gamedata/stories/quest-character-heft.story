@@ -1,0 +1,26 @@
+// One Isle. Far down, on the Low.
+summary: Heft goes down to see what she cut loose. The garden is in flower.
+
+> stage stage_battle_005_M00; HEFT at 0 0 0; ROLF at -1.1 0 0.2; camera wide; music off; fade in 1.5
+The longest chain in the isles goes down for two days. At the end of it there is an open shackle.
+HEFT [normal, lookdown_ready]: Here. Twenty-two years ago. Mine. I was told one isle would save the others.
+ROLF [normal, question_ready]: Did it?
+HEFT [sad]: Yes. I've never known what to do with that.
+? "What was on it?" -> what
+#what
+HEFT [close_eyes]: Nobody. I carried them all off first. A house. Mum's garden.
+ROLF [normal, lookdown_ready, !exclamation]: Heft. Down there. In the white.
+> camera 0 1.8 2.6 look 0 -3 -14 in 2.5; music bgm_common_010
+The Low is soft. What falls into it is not broken.
+A little way below the shackle, on the cloud, floats an isle.
+It has a house, and a gate on one hinge. And right down to the edge, everything is in flower.
+> camera HEFT in 1.5
+HEFT [spl, !silence]: ...
+HEFT [sad, lookdown_ready]: She always said it wanted more sun.
+ROLF [shy, talk_ready]: It's not broken. It's lost. That's better. That's our JOB.
+> music bgm_common_002; camera wide in 1
+He holds out a form. He has filled it in himself.
+Under "description of item" it says: ISLE. BIG. HERS.
+HEFT [smile, glad]: Mind the gate, then. It sticks.
+She ducks, out of habit. It is the only door in the world that is high enough for her.
+> fade out 1.5

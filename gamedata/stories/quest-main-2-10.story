@@ -1,0 +1,37 @@
+// Stay. The Front, evening.
+summary: The beast at the front of the Queue is a dog who was told to stay. His owner has come back.
+
+> stage stage_battle_002_M00; BEAST at 0 0 -1.6 size exlarge; GARRIK at 1.5 0 0.4; ARIA at -1.3 0 0.5; camera 0 1.6 5.5 look 0 1.2 -1; music off; fade in 1
+The beast does not lie down. It sits. It sits in exactly the same place, on two worn stones.
+ARIA [normal, fight_ready]: It could have chased us at any time. It never once left that spot.
+From the water, a long way down, comes the sound of a ferry bell.
+> sound se_shine_10; BEAST [idle]; camera 0 1.6 4 look 0 1.6 -1.6 in 1
+Both ears go up.
+> NAN at 0 0 7; NAN walks to 0 0 1.4 in 3; BEAST runs to 0 0 0.2 in 1; shake 0.4 after 0.6
+It steps over all of you. It lays a head the size of a rowing boat at an old woman's feet.
+NAN [sad, lookdown_ready]: Good boy. I did say I'd be back.
+NAN [sad, talk_ready]: There was a queue.
+> music bgm_common_010; camera NAN in 1.5
+She looks for the place behind his ear. He has grown; it takes her some time.
+By the time she finds it, he is the size of a pony. Then of a sheep.
+Then he is knee-high, and asleep on her boots.
+NAN [smile]: Sixteen years. He'd have gone on. He's called Biscuit.
+> camera wide in 1
+GARRIK [spl, withstand_ready, !surprise]: Your...
+GARRIK [close_eyes, bow_ready]: Your pardon. My knees. They have remembered something.
+He is kneeling. Garrik, who does not kneel, because of the getting up.
+NAN [shy, denial]: Oh, don't. Get up, you great door. People are looking.
+? "You're the Queen." -> queen
+? "Your headscarf has slipped." -> scarf
+#queen
+NAN [normal, lookdown_ready]: I'm the ferry, love.
+#scarf
+Her headscarf has slipped. Under the grey, the hair falls in long waves.
+You have seen them before. So has everybody.
+> camera ARIA in 1.5; music off
+Aria looks at the hair. She looks at the ginger that somebody always knew to give her.
+ARIA [normal]: ...
+She says nothing, and walks down to the only boat that leaves the isle.
+> ARIA walks to -3 0 4 in 3
+It is her mother's.
+> fade out 1.5

@@ -1,0 +1,112 @@
+namespace Velto.Tests;
+
+/// <summary>A popup for which nobody has made a view.</summary>
+public class LostPopupViewModel(EventAggregator events) : SimplePopupViewModel(events);
+
+public class PopupTests : GameTest
+{
+    readonly List<string> _closed = [];
+
+    public PopupTests() => Engine.TurnSeconds(1);
+
+    Kernel Kernel => Engine.Kernel;
+    PopupManagerViewModel Stack => Only<PopupManagerViewModel>();
+    string? Shown => (Stack.CurrentPopup?.Popup?.PopupData as SimplePopupData)?.BodyText;
+
+    PopupViewModel Request(string text, bool stash = false, PopupViewModel? popup = null)
+    {
+        popup ??= Kernel.Create<SimplePopupViewModel>()!;
+        popup.PopupData = new SimplePopupData { BodyText = text, ButtonType = PopupFooterButtonType.YES_NO };
+        popup.OnPopupClosed.Subscribe(canceled => _closed.Add($"{text} {(canceled ? "no" : "yes")}"));
+        Kernel.Events.Publish(new RequestPopupEvent { Popup = popup, StashCurrentPopup = stash });
+        return popup;
+    }
+
+    void Tap(string label)
+    {
+        var button = Stack.CurrentPopup!.Object.AllBelow<MainButton>().First(button => button.Object.AllBelow<Label>().Any(text => text.Text == label));
+        Pointer.Tap(button.Object);
+        Engine.Turn(2);
+    }
+
+    [Fact]
+    public void AButtonClosesItAndTellsTheAnswerOnce()
+    {
+        Request("sell?");
+        Engine.TurnSeconds(1);
+        Assert.Equal("sell?", Shown);
+        Tap("Yes");
+        Assert.Equal(["sell? yes"], _closed);
+        Assert.Null(Stack.CurrentPopup);
+        Assert.Empty(Kernel.Container.Manager<SimplePopupViewModel>());
+    }
+
+    [Fact]
+    public void AClosedPopupThatWaitsOnTheStackCanNotBeConfirmedAgain()
+    {
+        Request("below");
+        Engine.TurnSeconds(1);
+        Request("above", stash: true);
+        Engine.TurnSeconds(1);
+        Tap("Yes");
+        Assert.Null(Stack.CurrentPopup);                   // both are still there, hidden
+        Assert.Equal(2, Stack.StashedPopups!.Count);
+
+        Kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
+        Engine.TurnSeconds(1);
+        Assert.Equal("below", Shown);
+        Tap("No");
+        Assert.Equal(["above yes", "below no"], _closed);
+    }
+
+    [Fact]
+    public void OfTwoInOneFrameTheLaterIsShownAndUsable()
+    {
+        Request("first");
+        Request("second");
+        Engine.TurnSeconds(1);
+        Assert.Equal("second", Shown);
+        Near(1, Stack.CurrentPopup!.Object.AllBelow<Image>().First().Object.Scale.X);
+        Assert.False(Only<ContentBlockViewModel>().IsBlocking);
+        Tap("Yes");
+        Assert.Equal(["second yes"], _closed);
+    }
+
+    [Fact]
+    public void OneWithoutAViewIsRefusedAndTheOldOneStays()
+    {
+        Request("old");
+        Engine.TurnSeconds(1);
+        Request("lost", popup: new LostPopupViewModel(Kernel.Events));
+        Engine.TurnSeconds(1);
+        Assert.Contains("LostPopup", TakeError());
+        Assert.Equal("old", Shown);
+        Assert.Equal(["lost no"], _closed);
+    }
+
+    [Fact]
+    public void OpeningOneDoesNotLiftTheBlockOfALoadingScreen()
+    {
+        var block = Only<ContentBlockViewModel>();
+        Kernel.Events.Publish(new BlockContentClickEvent { block = true });
+        Request("news");
+        Engine.TurnSeconds(1);
+        Assert.True(block.IsBlocking);
+        Kernel.Events.Publish(new BlockContentClickEvent { block = true });
+        Kernel.Events.Publish(new BlockContentClickEvent { block = false });
+        Assert.False(block.IsBlocking);
+    }
+
+    [Fact]
+    public void ClearingRemovesAllAtOnceAndLeavesNothingBlocked()
+    {
+        Request("one");
+        Engine.TurnSeconds(0.1f);                          // in the middle of its opening
+        Assert.True(Only<ContentBlockViewModel>().IsBlocking);
+        Kernel.Events.Publish(new ClearPopupEvent());
+        Engine.TurnSeconds(1);
+        Assert.Null(Stack.CurrentPopup);
+        Assert.False(Only<ContentBlockViewModel>().IsBlocking);
+        Assert.Empty(_closed);
+    }
+}

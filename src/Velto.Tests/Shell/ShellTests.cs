@@ -1,0 +1,93 @@
+namespace Velto.Tests;
+
+/// <summary>A content for which nobody has made a view.</summary>
+public class LostContentViewModel(EventAggregator events) : ContentViewModel(events);
+
+public class ShellTests : GameTest
+{
+    public ShellTests()
+    {
+        Engine.TurnSeconds(1);
+        VeltoSceneManager.LoadOutGameScene();
+        Engine.TurnSeconds(3);
+    }
+
+    EventAggregator Events => Engine.Kernel.Events;
+    OutGameViewModel Shell => Only<OutGameViewModel>();
+
+    void Change(OutGameContentsType content, ContentChangeState state = ContentChangeState.START) => Events.Publish(new ContentChangeEvent { content = content, state = state });
+
+    [Fact]
+    public void OneContentTakesThePlaceOfTheOtherAndFurtherRequestsAreDroppedMeanwhile()
+    {
+        Change(OutGameContentsType.Trophy);
+        Change(OutGameContentsType.Option);
+        Engine.TurnSeconds(2);
+        Assert.Equal((OutGameContentsType.Home, OutGameContentsType.Trophy), (Shell.PrevContentsType, Shell.CurrentContentsType));
+        Assert.IsType<TrophyTopViewModel>(Only<ContentViewModel>());
+        Assert.True(Only<ContentViewModel>().OnStartContentView);
+        Change(OutGameContentsType.Present, ContentChangeState.COMPLETE);      // nobody knows what that should do, but it must not block
+        Change(OutGameContentsType.Present);
+        Engine.TurnSeconds(2);
+        Assert.IsType<PresentViewModel>(Only<ContentViewModel>());
+    }
+
+    [Fact]
+    public void AContentWithoutAScreenLeadsHome()
+    {
+        Change(OutGameContentsType.Trophy);
+        Engine.TurnSeconds(2);
+        Shell.CurrentContent = new LostContentViewModel(Events);
+        Engine.TurnSeconds(2);
+        Assert.Contains("LostContent", TakeError());
+        Assert.Contains("no screen", TakeError());
+        Assert.IsType<HomeViewModel>(Only<ContentViewModel>());
+        Assert.Null(Only<LoadingViewModel>().LoadingDisplayData);
+    }
+
+    [Fact]
+    public void TheBackKeyReachesThePopupThenTheContentAlsoAfterASecondVisit()
+    {
+        VeltoSceneManager.LoadTitleScene();
+        VeltoSceneManager.LoadOutGameScene();
+        Engine.TurnSeconds(4);
+        Only<TutorialViewModel>().Progress = TutorialProgress.END;
+        var backs = 0;
+        Only<HomeViewModel>().ContentBack.Subscribe(_ => backs++);
+        Events.Publish(new RequestPopupEvent { Popup = Engine.Kernel.Create<SimplePopupViewModel>() });
+        Engine.TurnSeconds(1);
+        Pointer.PressBack();
+        Engine.Turn(2);
+        Assert.Equal(0, backs);
+        Assert.Null(Only<PopupManagerViewModel>().CurrentPopup);
+        Pointer.PressBack();
+        Engine.Turn(2);
+        Assert.Equal(1, backs);
+    }
+
+    [Fact]
+    public void EverybodyWhoWaitsForTheLoadingScreenIsAnswered()
+    {
+        var seen = new List<string>();
+        Events.Publish(new LoadingEvent { onTransitionCompleted = () => seen.Add("first") });
+        Engine.Turn(3);
+        Events.Publish(new LoadingEvent { onTransitionCompleted = () => seen.Add("second") });
+        Engine.Turn(3);
+        Events.Publish(new LoadingEvent { actionType = LoadingActionType.END, onTransitionCompleted = () => seen.Add("end") });
+        Assert.Empty(seen);
+        Engine.TurnSeconds(1);
+        Assert.Equal(["first", "second", "end"], seen);
+    }
+
+    [Fact]
+    public void SceneChangesWaitForEachOther()
+    {
+        VeltoSceneManager.LoadTitleScene();
+        VeltoSceneManager.LoadOutGameScene();
+        VeltoSceneManager.LoadTitleScene();
+        Engine.TurnSeconds(4);
+        Assert.Equal("TitleScene", VeltoSceneManager.GetActiveSceneName());
+        Assert.False(VeltoSceneManager.IsLoadedScene("OutGameScene"));
+        Only<TitleViewModel>();
+    }
+}
