@@ -13,7 +13,7 @@ sealed class DataTransfer(Action<byte[]?, Error?> onComplete) : Transfer
 
     protected override async Task Receive(Stream body, Func<CancellationToken> patience)
     {
-        using var data = new MemoryStream((int)Math.Min(ContentLength, LargestBody));
+        using var data = new MemoryStream((int)Math.Min(ContentLength, BufferBytes));
         var buffer = ArrayPool<byte>.Shared.Rent(BufferBytes);
         try
         {

@@ -57,18 +57,22 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
 
     public override void Store()
     {
-        if (_held is { } held)
+        try
         {
-            if (Error is null) Check(MD5.HashData(held.AsSpan(0, (int)Math.Min(Received, size))));
-            if (Error is null)
+            if (Error is null && _held is { } held)
             {
-                using var file = Create();
-                RandomAccess.Write(file, held.AsSpan(0, size), 0);
+                Check(MD5.HashData(held.AsSpan(0, (int)Math.Min(Received, size))));
+                if (Error is null)
+                {
+                    using var file = Create();
+                    RandomAccess.Write(file, held.AsSpan(0, size), 0);
+                }
             }
-            ArrayPool<byte>.Shared.Return(held);
-            _held = null;
+            if (Error is null && place() is { } error) Fail(error.Code, error.Message);
+            if (Error is not null) File.Delete(path);
         }
-        if (Error is not null) File.Delete(path);
-        else if (place() is { } error) Fail(error.Code, error.Message);
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { FailToWrite(e); }       // what is left of it goes at the next start
+        if (_held is not null) ArrayPool<byte>.Shared.Return(_held);
+        _held = null;
     }
 }

@@ -9,6 +9,7 @@ abstract class Transfer
 
     readonly CancellationTokenSource _abort = new();
     long _reported;
+    bool _isComplete;
 
     public string Name = "";
     public string Url = "";
@@ -34,12 +35,19 @@ abstract class Transfer
     /// <summary>Ended from outside.</summary>
     public bool IsAborted => _abort.IsCancellationRequested;
 
-    /// <summary>The first error stays.</summary>
+    /// <summary>The first error stays. Too late once everything has arrived.</summary>
     public void Abort(Error error)
     {
-        Error ??= error;
+        lock (_abort)
+        {
+            if (_isComplete) return;
+            Error ??= error;
+        }
         _abort.Cancel();
     }
+
+    /// <summary>From here on only the transfer itself decides what came of it.</summary>
+    public void Seal() { lock (_abort) _isComplete = true; }
 
     public async Task Run(HttpClient http)
     {
