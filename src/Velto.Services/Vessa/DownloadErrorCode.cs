@@ -1,0 +1,50 @@
+namespace Vessa;
+
+/// <summary>Codes of the network and of the disk.</summary>
+public abstract class DownloadErrorCode : DatabaseErrorCode
+{
+    public const string NetworkUnknownReason = "vessa.network.unknown_reason";
+    public const string NetworkUnreachable = "vessa.network.unreachable";
+    public const string NetworkCommunication = "vessa.network.communication";
+    public const string NetworkAuthentication = "vessa.network.authentication";
+    public const string NetworkForbidden = "vessa.network.forbidden";
+    public const string NetworkNotFound = "vessa.network.not_found";
+    public const string NetworkInternalServerError = "vessa.network.internal_server_error";
+    public const string NetworkServiceUnavailable = "vessa.network.service_unavailable";
+    public const string NetworkTimeout = "vessa.network.timeout";
+    public const string NetworkMd5Checksum = "vessa.network.md5_checksum";
+    public const string NetworkCancel = "vessa.network.cancel";
+    public const string NetworkClientError = "vessa.network.client_error";
+    public const string NetworkServerError = "vessa.network.server_error";
+    public const string IOUnknownReason = "vessa.io.unknown_reason";
+    public const string IOStorageFull = "vessa.io.storage_full";
+    public const string IOPermission = "vessa.io.permission";
+
+    public new static bool Defines(string? code) => Begins(code, "vessa.network.") || Begins(code, "vessa.io.");
+    public new static bool Contains(string? code) => DatabaseErrorCode.Defines(code) || Defines(code);
+
+    public static string ConvertErrorCode(int status) => status switch
+    {
+        401 => NetworkAuthentication,
+        403 => NetworkForbidden,
+        404 => NetworkNotFound,
+        408 or 504 => NetworkTimeout,
+        500 => NetworkInternalServerError,
+        503 => NetworkServiceUnavailable,
+        >= 400 and < 500 => NetworkClientError,
+        >= 500 and < 600 => NetworkServerError,
+        _ => NetworkCommunication,
+    };
+
+    public static string FromIOException(Exception exception) => exception switch
+    {
+        UnauthorizedAccessException => IOPermission,
+        IOException when (exception.HResult & 0xFFFF) is DiskFull or HandleDiskFull || exception.HResult == NoSpaceLeft => IOStorageFull,
+        _ => FromIOExceptionMessage(exception.Message),
+    };
+
+    public static string FromIOExceptionMessage(string text) =>
+        text.Contains("not enough space", StringComparison.Ordinal) || text.Contains("Disk full", StringComparison.Ordinal) ? IOStorageFull : IOUnknownReason;
+
+    const int HandleDiskFull = 0x27, DiskFull = 0x70, NoSpaceLeft = 28;       // Windows, Windows, Linux and macOS
+}
