@@ -1,0 +1,30 @@
+namespace Velto;
+
+/// <summary>The one or two buttons at the foot of a small popup.</summary>
+public class MiniPopupButtonTemplate : Component
+{
+    const float Space = 500;
+    [Scene] SceneObject _buttonContainer;
+
+    public Dictionary<string, MainButton?> AddFooterButton(MainButtonData[] list, bool adjustLayout)
+    {
+        var made = new Dictionary<string, MainButton?>();
+        if (list.Length is not (1 or 2)) Log.Error($"Invalid Button Count : {list.Length}");
+        for (var i = 0; i < list.Length; i++) made[list[i].label] = list.Length is 1 or 2 ? Create(list[i], list.Length == 2 ? Space * i - Space / 2 : 0) : null;
+        if (adjustLayout)
+        {
+            (_buttonContainer.Pivot, _buttonContainer.Size) = (new(0.5f, 0), _buttonContainer.Size with { Y = 132 });
+            _buttonContainer.Offset = new(0, 40);
+        }
+        return made;
+    }
+
+    MainButton Create(MainButtonData data, float x)
+    {
+        var button = CommonUIFactory.Instance.CreateMainButton(data.type, _buttonContainer, data.label);
+        button.Object.Position = new(x, 0, 0);
+        button.OnClickHandler = data.onClick;
+        if (data.onClick is null) button.DisableTap();
+        return button;
+    }
+}
