@@ -133,7 +133,7 @@ public class CommonUIFactory : Component
     static ItemThumb Item(SceneObject parent)
     {
         var thumb = Make<ItemThumb>(parent);
-        thumb.Object.Position = default;
+        thumb.Object.Offset = default;
         return thumb;
     }
 

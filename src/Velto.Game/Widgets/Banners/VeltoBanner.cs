@@ -29,7 +29,7 @@ public class VeltoBanner : CommonUIBase
         _jumpButton.OnClickHandler = OnTappedBanner;
         _jumpButton.ScaleRatio = 0.3f;
         (_currentBanner, _nextBanner) = (_thumb1, _thumb2);
-        _thumb2.Object.Position = _thumb2.Object.Position with { X = _slideWidth };
+        _thumb2.Object.Offset = _thumb2.Object.Offset with { X = _slideWidth };
         _leftArrow.Object.Active = _rightArrow.Object.Active = false;
     }
 
