@@ -164,6 +164,32 @@ public sealed class EveryCallTests : IDisposable
     }
 
     [Fact]
+    public void ABattleIsWonAndAnotherGivenUp()
+    {
+        var calls = Calls.BattleApiConnection;
+        Do(done => Calls.ADVUserApiConnection.ExecuteRead("quest-main-1-1", false, (_, _) => done(), Refused, null));
+        _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!.Point("stamina").current = 50);
+        IBattleData Begin() => Ask<IBattleData>(done => calls.ExecuteStart("quest-main-1-2", Works.UserDeckDataManager.GetCurrentDeckData()!.DeckId, AutoMatchingType.SOLO, "", done, Refused, null));
+
+        var battle = Begin();
+        Assert.Equal((battle.BattleId, "quest-main-1-2"), (Ask<IBattleData>(done => calls.ExecuteRestart(battle.BattleId, done, Refused, null)).BattleId, battle.QuestData.QuestId));
+        Assert.Equal(battle.MyUserId, Ask<string?>(done => calls.ExecuteGetHost(battle.BattleId, done, Refused, null)));
+        Do(done => calls.ExecuteWaveStart(battle.BattleId, done, Refused, null));
+        var waves = _server.Api.Between(store => store.Find<Battle>(battle.BattleId)!.Now.Waves.Count);
+        for (var wave = 0; wave < waves; wave++)
+            Ask<bool>(done => calls.ExecuteWaveComplete(battle.BattleId, wave, [], 300, battle.MyUserId, 2000, 2400, 0, 9, 4000, battle.MyUserId, null, 40_000, null, null, 0, done, Refused, null));
+        var before = Works.UserPointDataManager.GetCurrentGold();
+        var result = Ask<BattleResult?>(done => calls.ExecuteBattleResult(battle.BattleId, new(battle.BattleId) { MaxDamage = 300 }, done, Refused, null))!;
+        Assert.True(result.IsFirstClear);
+        Assert.Equal((BattleStatus.WIN, 4), (result.Status, result.CharacterResultInfo.Count));
+        Assert.True(Works.UserPointDataManager.GetCurrentGold() > before);
+
+        battle = Begin();
+        Ask<string?>(done => calls.ExecuteBattleRetire(battle.BattleId, null, done, Refused, null));
+        Assert.Null(_server.LastFault);
+    }
+
+    [Fact]
     public void FriendsGroupsAndGuilds()
     {
         var friends = Calls.FriendUserApiConnection;
