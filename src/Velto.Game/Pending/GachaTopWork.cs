@@ -1,3 +1,6 @@
 namespace Velto;
 
-public partial class GachaTopWork : BaseWork;
+public partial class GachaTopWork : BaseWork
+{
+    public int GetNumAvailableTickets() => throw new NotImplementedException();
+}

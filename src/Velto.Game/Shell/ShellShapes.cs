@@ -3,7 +3,7 @@ using static Velto.Outline;
 
 namespace Velto;
 
-/// <summary>The sprites of header and footer: rank digits, the experience ring and the pictures of the footer's buttons.</summary>
+/// <summary>The sprites of header and footer: rank digits, the experience ring, the warning sign and the pictures of the footer's buttons.</summary>
 static class ShellShapes
 {
     const string Quiet = "D5F0F0 > 7FB3BC", Bright = "FFFFFF > FFEDB5", Hot = "FFC04D > E4601A";
@@ -17,7 +17,7 @@ static class ShellShapes
         for (var digit = 0; digit < 10; digit++)
         {
             var text = $"{digit}";
-            Fixed($"rank_{digit}", 20, 38, 3, (pen, s) => pen.Text(text, s.X / 2, 31, 35, TextFace.Black, "FFFFFF", anchor: 0.5f));
+            Fixed($"rank_{digit}", 21, 38, 3, (pen, s) => pen.Text(text, s.X / 2, 31, 34, TextFace.Black, "FFFFFF", anchor: 0.5f));
         }
         Ring("exp_ring", "8FF5E0 > 2FB8D8");
         Ring("exp_track", "17414F");
@@ -28,6 +28,7 @@ static class ShellShapes
                 .Fill(Shape(50, 0, 102, 0, 92, 8, 60, 8), "FFEDB5").Icon(name, 39, 20, 74, Bright));
         }
         Fixed("footer_chat_help", 152, 156, 2, static (pen, s) => pen.Icon("chat", 39, 20, 74, "FFE0A0 > FFB300"));
+        Fixed("caution", 48, 48, 2, static (pen, s) => pen.Edged(Shape(24, 4, 46, 44, 2, 44), "FFE278 > FFB300", "061821", 5).Text("!", 24, 41, 34, TextFace.Black, "061821", anchor: 0.5f));
         Map("footer_map_off", "FFE9B0");
         Map("footer_map_on", "FFFFFF");
     }

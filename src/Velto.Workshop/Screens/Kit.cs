@@ -94,7 +94,7 @@ public sealed class Kit : Component
     {
         Caption(30, 1264, "GLYPHS 24 grid, filled, even-odd");
         var i = 0;
-        foreach (var name in Icons.Names)
+        foreach (var name in Icons.Names.Take(38))
         {
             var (x, y) = (30 + i % 10 * 103, 1282 + i / 10 * 118);
             Picture(x, y, 94, 106, "slot");
@@ -120,7 +120,8 @@ public sealed class Kit : Component
         var height = size * 0.77f;
         var width = height * (1 + 0.42f * (text.Length - 1));
         Picture(x - width / 2, y - height / 2, width, height, "badge");
-        Text(x, y + height * 0.27f, text, "black36", Color.White, 0.5f).Style = new() { Face = TextFace.Black, Size = height * 0.72f };
+        var label = Place(Object, x - 50, y - height / 2, 100, height).Add<Label>();
+        (label.Text, label.Align, label.Style) = (text, Alignment.Centre, new() { Face = TextFace.Black, Size = height * 0.72f });
     }
 
     void Gauge(float x, float width, string name, float value)

@@ -36,6 +36,7 @@ partial class Painter
         """;
 
     readonly Dictionary<(int, int), Texture> _spare = [];
+    Texture? _window;
     uint _soft, _nothing;
     int _pace, _radius, _light;
 
@@ -86,12 +87,22 @@ partial class Painter
         const int small = 96;
         var tall = small * canvas.Height / Math.Max(1, canvas.Width);
         var copy = Spare(small, tall);
+        // The window has several samples a pixel, which can be copied only in their own size.
+        if (_window is not { } window || (window.Width, window.Height) != (canvas.Width, canvas.Height))
+        {
+            _window?.Destroy();
+            _window = window = Texture.Canvas(canvas.Width, canvas.Height);
+        }
+        uint frame = copy.Frame(_gl), whole = window.Frame(_gl);              // making them binds them
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
-        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, copy.Frame(_gl));
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, whole);
         _gl.Disable(EnableCap.ScissorTest);
         _gl.ColorMask(true, true, true, true);
-        _gl.BlitFramebuffer(canvas.X, canvas.Y, canvas.X + canvas.Width, canvas.Y + canvas.Height, 0, 0, small, tall,
-            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        _gl.BlitFramebuffer(canvas.X, canvas.Y, canvas.X + canvas.Width, canvas.Y + canvas.Height, 0, 0, canvas.Width, canvas.Height,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, whole);
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, frame);
+        _gl.BlitFramebuffer(0, 0, canvas.Width, canvas.Height, 0, 0, small, tall, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
         Blur(copy, 6, 2);
 
         // The copy covers the window: its middle lies behind the canvas.

@@ -23,6 +23,8 @@ public class FooterButtonView : VeltoButtonBase
         }
     }
 
+    protected virtual Color CaptionColor => _isSelected ? Selected : Other;
+
     protected override void OnWake()
     {
         Show();
@@ -32,7 +34,7 @@ public class FooterButtonView : VeltoButtonBase
     void Show()
     {
         _stoneImg.Sprite = _isSelected ? _on : _off;
-        _caption.Color = _contentType == OutGameContentsType.Map ? Color.White : _isSelected ? Selected : Other;
+        _caption.Color = CaptionColor;
         RegisterDefaultColors();
     }
 }

@@ -33,11 +33,11 @@ public class FooterTutorialView : Component
     {
         if (_footerView.ButtonList.FirstOrDefault(button => button.ContentType == type) is not { } wanted) return;
         wanted.EnableTap();
-        TutorialView.Instance?.ShowArrow(ArrowDirectionType.DOWN, wanted, () =>
+        TutorialView.Instance?.ShowArrow(TutorialView.ArrowDirection.DOWN, wanted, () =>
         {
             HideTutorialArrow();
             BlockFooterTap();
-        }, wanted.Object.Parent!);
+        }, wanted.Object.Parent);
     }
 
     public void HideTutorialArrow() => TutorialView.Instance?.HideArrow();

@@ -7,6 +7,7 @@ public class HeaderController : HeaderControllerBase
 {
     const long Hour = 3_600_000;
     Routine? _update;
+    long _shownSeconds;
 
     public HeaderViewModel? Header => HeaderViewModelManager.Last;
 
@@ -37,14 +38,14 @@ public class HeaderController : HeaderControllerBase
         }
     }
 
-    static void Refresh(HeaderViewModel header, UserPointDataManager points)
+    void Refresh(HeaderViewModel header, UserPointDataManager points)
     {
         var rank = points.GetCurrentRank();
         var reached = ExpTableUtils.GetTotalExp(rank, TableType.RANK);
         var stones = WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL);
         var gold = points.GetCurrentGold();
         var exp = (points.GetData(PointType.EXP)?.Current ?? 0) - reached;
-        var maxExp = rank < CommonSettingUser.MAX_RANK ? ExpTableUtils.GetTotalExp(rank + 1, TableType.RANK) - reached : 0;
+        var maxExp = rank < VeltoCommonSetting.user.MAX_RANK ? ExpTableUtils.GetTotalExp(rank + 1, TableType.RANK) - reached : 0;
         var stamina = points.GetData(PointType.STAMINA);
 
         if (GameState.User.userGetBase?.name is var name && header.UserName != name) header.UserName = name;
@@ -58,7 +59,7 @@ public class HeaderController : HeaderControllerBase
         SetStamina(header, points, stamina);
     }
 
-    static void SetStamina(HeaderViewModel header, UserPointDataManager points, IUserPointData stamina)
+    void SetStamina(HeaderViewModel header, UserPointDataManager points, IUserPointData stamina)
     {
         var current = points.GetStamina(stamina);
         if (header.CurrentStamina != current) header.CurrentStamina = current;
@@ -69,7 +70,6 @@ public class HeaderController : HeaderControllerBase
         _shownSeconds = seconds;
         header.StaminaTime = TimeText(remain);
     }
-    [ThreadStatic] static long _shownSeconds;
 
     /// <summary>Hours go on beyond a day: a large maximum takes longer than that to fill.</summary>
     internal static string TimeText(long remain)

@@ -1,0 +1,3 @@
+namespace Velto;
+
+public enum FriendSortKey { LOGIN_TIME, PLAYER_RANK, LEADER_LEVEL, CREATE }
