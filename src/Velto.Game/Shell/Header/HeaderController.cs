@@ -72,7 +72,7 @@ public class HeaderController : HeaderControllerBase
     }
 
     /// <summary>Hours go on beyond a day: a large maximum takes longer than that to fill.</summary>
-    internal static string TimeText(long remain)
+    public static string TimeText(long remain)
     {
         if (remain <= 0) return "";
         var time = TimeSpan.FromMilliseconds(remain);
