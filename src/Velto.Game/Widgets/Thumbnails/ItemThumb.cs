@@ -28,6 +28,9 @@ public class ItemThumb : VeltoThumbnailBase
         Describe(data);
         if (data.assetId == "")
         {
+            CancelLoading();
+            PreLoad();
+            ShowIndicator(false);
             ShowFailIndicator(true);
             onComplete.SafeInvoke("", false);
         }
