@@ -30,7 +30,6 @@ public class HeaderController : HeaderControllerBase
 
     async Routine UpdateData()
     {
-        while (WorkManager?.StartUpWork is null) await Wait.Frame;
         while (true)
         {
             if (Header is { } header) Refresh(header, WorkManager.UserPointDataManager);
@@ -41,6 +40,7 @@ public class HeaderController : HeaderControllerBase
     void Refresh(HeaderViewModel header, UserPointDataManager points)
     {
         var rank = points.GetCurrentRank();
+        if (rank < 1) return;                            // nobody has logged in yet
         var reached = ExpTableUtils.GetTotalExp(rank, TableType.RANK);
         var stones = WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL);
         var gold = points.GetCurrentGold();
