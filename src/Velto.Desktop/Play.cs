@@ -1,3 +1,5 @@
+using Velto.Server;
+
 namespace Velto.Desktop;
 
 /// <summary>The game in its window, played by a person or by a script.</summary>
@@ -27,6 +29,7 @@ static class Play
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
         using var engine = new Engine(new() { Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto" });
+        using var services = Join(isScripted: script is not null);
         Start();
         if (script is null) { engine.Run(); return 0; }
 
@@ -34,6 +37,21 @@ static class Play
         if (fault is null && errors > 0) fault = $"{script}: error: {errors} errors in the log";
         Console.WriteLine(fault ?? $"{script}: played to its end");
         return fault is null ? 0 : 1;
+    }
+
+    /// <summary>A person's progress lies with the services that all games here share; a script begins anew with its own.</summary>
+    static IDisposable? Join(bool isScripted)
+    {
+        if (DeploymentSettings.Get("BASE_URL", "").Length > 0) return null;             // a setting names other services
+        if (isScripted)
+        {
+            var own = GameServer.Start();
+            own.Use();
+            return own;
+        }
+        var shared = LocalServices.Join();
+        shared.Use();
+        return shared;
     }
 
     static void Start()
