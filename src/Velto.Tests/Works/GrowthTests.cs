@@ -1,0 +1,294 @@
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>What a player does in the menus, by the Works alone, against the real services.</summary>
+public sealed class GrowthTests : IDisposable
+{
+    readonly GameServer _server = GameServer.Start(new() { Seed = 3 });
+    readonly GameSession _session;
+
+    static WorkManager Works => ServiceContainer.WorkManager;
+
+    public GrowthTests()
+    {
+        _session = new(_server);
+        StartUp();
+    }
+
+    public void Dispose()
+    {
+        _session.Dispose();
+        _server.Dispose();
+    }
+
+    void StartUp() => Assert.Null(_session.Await<ErrorData?>(done => ServiceContainer.Instance.Run(Works.StartUpWork.Init(done, null))));
+
+    /// <summary>Changes the player behind the game's back, and lets the game see it.</summary>
+    void Give(Action<Player, Call> gift)
+    {
+        var id = Works.UserProfileDataManager.GetMyUserId();
+        _server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(id)!;
+            gift(player, new() { Player = player, Data = _server.Api.Data, Store = store, Random = new(1), Passes = _server.Api.Passes, Now = _server.Api.Now });
+            return true;
+        });
+        StartUp();
+    }
+
+    void Agree()
+    {
+        var player = _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!);
+        Assert.Equal(player.Gold, Works.UserPointDataManager.GetCurrentGold());
+        Assert.Equal(player.Stones.current, Works.UserStoneDataManager.GetUserStone().Current);
+        Assert.Equal(player.Rank, Works.UserPointDataManager.GetCurrentRank());
+        Assert.Equal(player.Weapons.Count, Works.UserWeaponDataManager.GetAllDataList().Count);
+        Assert.All(player.Items, item => Assert.Equal(item.quantity, Works.UserItemDataManager.GetData(item.item_id)?.Quantity ?? 0));
+        Assert.Equal(player.Point("stamina").current, Works.QuestWork.GetUserCurrentStamina());
+        Assert.DoesNotContain(_session.Lines, line => line.StartsWith("Error"));
+    }
+
+    void Idle(Action<Action<ErrorData>> call, BaseWork work)
+    {
+        ErrorData? error = null;
+        call(failure => error = failure);
+        _session.Await<bool>(done => ServiceContainer.Instance.Run(Wait(done)));
+        Assert.Null(error);
+
+        async Routine Wait(Action<bool> done)
+        {
+            await work.WaitForIdle();
+            done(true);
+        }
+    }
+
+    [Fact]
+    public void WeaponsGrowAndGo()
+    {
+        var weapon = _server.Api.Data.Master.weapon.data.First(row => row.rarity == "SR" && row.evolution is not null).weapon_id;
+        Give((player, call) =>
+        {
+            player.Point("gold").current = 1_000_000;
+            for (var i = 0; i < 4; i++) player.AddWeapon(call, weapon);
+            foreach (var item in _server.Api.Data.Master.item.data) player.AddItem(call, item.item_id, 500);
+        });
+        var copies = Works.UserWeaponDataManager.GetAllDataList().FindAll(each => each.WeaponId == weapon).ConvertAll(each => each.UserWeaponId);
+        var target = copies[0];
+
+        var enhance = Works.WeaponEnhanceWork;
+        enhance.Init(target);
+        var food = enhance.MaterialCandidateItemList.MaxBy(item => item.Exp)!;
+        enhance.UpdateMaterialItemList(food.ItemId, 20);
+        var expected = enhance.AddVirtualParamWeaponData;
+        Assert.True(expected.Level > 1);
+        _session.Succeed((onSuccess, onFail) => enhance.Execute(onSuccess, onFail, null));
+        Assert.True(Works.UserWeaponDataManager.GetData(target)!.Level >= expected.Level);
+        Assert.Equal(480, Works.UserItemDataManager.GetData(food.ItemId)!.Quantity);
+        Agree();
+
+        var limit = Works.WeaponLimitBreakWork;
+        limit.Init(target);
+        limit.AddMaterialWeaponList(copies[1]);
+        var gold = Works.UserPointDataManager.GetCurrentGold();
+        var price = limit.UseGold;
+        _session.Succeed((onSuccess, onFail) => limit.Execute(onSuccess, onFail, null));
+        Assert.Equal((1, gold - price), (Works.UserWeaponDataManager.GetData(target)!.LimitBreak, Works.UserPointDataManager.GetCurrentGold()));
+        Agree();
+
+        var evolution = Works.WeaponEvolutionWork;
+        evolution.Init(target);
+        var power = evolution.ExpectedWeaponData!.TotalPower;
+        _session.Succeed((onSuccess, onFail) => evolution.Execute(onSuccess, onFail, null));
+        Assert.Equal((1, power), (Works.UserWeaponDataManager.GetData(target)!.Evolution, Works.UserWeaponDataManager.GetData(target)!.TotalPower));
+        Assert.DoesNotContain(evolution.AllWeaponTargetCandidates, each => each.UserWeaponId == target);
+        Agree();
+
+        var tree = Works.WeaponSkillTreeWork;
+        tree.Init(target);
+        _session.Succeed((onSuccess, onFail) => tree.Execute(1, onSuccess, onFail, null));
+        Assert.Contains(1, tree.TargetWeapon!.SkillTreeIds);
+
+        var sell = Works.WeaponSellWork;
+        sell.Init();
+        sell.SetSellWeaponList(copies[2]);
+        gold = Works.UserPointDataManager.GetCurrentGold();
+        price = sell.VirtualSellingPrice;
+        Assert.Contains(Warning.SELL_CONTAINS_OVER_SR, sell.WarningList!);
+        _session.Succeed((onSuccess, onFail) => sell.Execute(onSuccess, onFail, null));
+        Assert.Equal(gold + price, Works.UserPointDataManager.GetCurrentGold());
+        Agree();
+
+        var rewards = Works.WeaponDissolveWork.GetRewardForSelectWeapons([Works.UserWeaponDataManager.GetData(copies[3])!]);
+        Assert.NotEmpty(rewards);
+        _session.Succeed((onSuccess, onFail) => Works.WeaponDissolveWork.ExecuteDissolveContents([copies[3]], onSuccess, onFail, null));
+        Agree();
+    }
+
+    [Fact]
+    public void TheBestDeckIsBuiltAndSaved()
+    {
+        Give((player, call) =>
+        {
+            foreach (var row in _server.Api.Data.Master.character.data.Take(30)) if (player.Characters.TrueForAll(each => each.character_id != row.character_id)) player.AddCharacter(call, row.character_id);
+            foreach (var row in _server.Api.Data.Master.weapon.data) player.AddWeapon(call, row.weapon_id);
+        });
+        var edit = Works.DeckEditWork;
+        edit.Init(-1);
+        var before = edit.CurrentDeck!.TotalPower;
+        _session.Succeed((onSuccess, onFail) => Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, onSuccess, onFail, null)));
+        Assert.True(edit.CurrentDeck!.TotalPower > before);
+        Assert.Equal(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT, edit.CurrentDeck.CharacterList.Select(each => each.CharacterGroupId).Distinct().Count());
+        var held = edit.CurrentDeck.CharacterList.SelectMany(each => each.AllWeapons).Select(each => each.UserWeaponId).ToList();
+        Assert.Equal(held.Count, held.Distinct().Count());
+        Agree();
+
+        Assert.NotNull(edit.ChangeCurrentEditCharacter(1));
+        Assert.All(edit.SortWeaponList(null).Where(cell => cell.IsInstalled), cell => Assert.Same(edit.CurrentDeck.CharacterList[1], cell.InstallCharacter));
+    }
+
+    [Fact]
+    public void DrawsPresentsAndMissions()
+    {
+        Idle(onFail => Works.GachaWork.Init(onFail, null), Works.GachaWork);
+        var gacha = Works.GachaTopWork.GetGachaSetDisplayDataList().SelectMany(set => Works.GachaWork.GetGachaDisplayDataList(set.GachaSet)!).First(each => each.IsConsumable);
+        var (weapons, stones) = (Works.UserWeaponDataManager.GetAllDataList().Count, Works.UserStoneDataManager.GetUserStone().Current);
+        Idle(onFail => Works.GachaWork.ExecuteDrawGacha(gacha, onFail, null), Works.GachaWork);
+        Assert.NotEmpty(Works.GachaWork.GetGachaResult()!.Rewards);
+        Assert.True(Works.UserWeaponDataManager.GetAllDataList().Count > weapons || Works.UserStoneDataManager.GetUserStone().Current != stones);
+        Agree();
+
+        _session.Succeed((onSuccess, onFail) => Works.PresentWork.Init(onSuccess, onFail, null));
+        var present = Works.PresentWork.GetLastLoadedPresentListData(PresentTab.NONE).Concat(Works.PresentWork.GetLastLoadedPresentListData(PresentTab.TERM)).First();
+        _session.Succeed((onSuccess, onFail) => Works.PresentWork.ExecuteOpenPresent(PresentTab.NONE, null, present.PresentId, onSuccess, onFail, null));
+        Assert.Contains(Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY), each => each.PresentId == present.PresentId);
+        Agree();
+
+        _session.Succeed((onSuccess, onFail) => Works.TrophyWork.Init(onSuccess, onFail, null));
+        Assert.NotEmpty(Works.TrophyWork.NormalTrophyCellList!);
+        var done = Works.TrophyWork.NormalTrophyCellList!.Concat(Works.TrophyWork.DailyTrophyCellList!).FirstOrDefault(cell => cell.HasOpenableReward);
+        if (done is null) return;
+        _session.Succeed((onSuccess, onFail) => Works.TrophyWork.ExecuteOpenTrophy(done.TrophyData, onSuccess, onFail, null));
+        Assert.NotEmpty(Works.TrophyWork.OpenResult!.Rewards);
+        Agree();
+    }
+
+    [Fact]
+    public void TheHomeScreenHasAllItShows()
+    {
+        _session.Succeed((onSuccess, onFail) => Works.HomeWork.ExecuteGetUserGuild(onSuccess, onFail, null));
+        Works.HomeWork.Init(false);
+        Assert.NotEmpty(Works.HomeWork.CharacterDataList);
+        Assert.True(Works.HomeWork.IsTodayFirstAccess);
+        _session.Succeed((onSuccess, onFail) => Works.HomeWork.ExecuteLogincampaignGet(onSuccess, onFail, null));
+        Assert.NotEmpty(Works.HomeWork.LogincampaignDataList!);
+        _session.Succeed((onSuccess, onFail) => Works.HomeWork.ExecuteNotificationGet(onSuccess, onFail, null));
+        Assert.NotNull(Works.HomeWork.NotificationData);
+        Works.HomeWork.SaveUserHistoryData();
+        Works.HomeWork.Init(false);
+        Assert.False(Works.HomeWork.IsTodayFirstAccess);
+
+        Works.BannerWork.Init();
+        _session.Succeed((onSuccess, onFail) => Works.BannerWork.ExecuteList(onSuccess, OutGameContentsType.Home, onFail, null));
+        Assert.NotEmpty(Works.BannerWork.BannerDataList);
+        Works.ModuleLockWork.Init();
+        Works.MapWork.Init();
+        var map = Works.MapWork.GetMapDisplayData(false);
+        Assert.NotEmpty(map.worldSelectDisplayData.ConditionSatisfiedWorldSelectWorlds);
+        var world = Works.MapWork.GetMapWorldDisplayData(null)!;
+        Assert.NotEmpty(Works.MapWork.GetMapRegionDisplayData(world.WorldRegions[0].RegionData.MapRegionId)!.RegionCities);
+        Agree();
+    }
+
+    [Fact]
+    public void ThingsAreExchangedUsedAndSold()
+    {
+        Give((player, call) =>
+        {
+            player.Point("gold").current = 1_000_000;
+            foreach (var item in _server.Api.Data.Master.item.data) player.AddItem(call, item.item_id, 500);
+            player.Point("stamina").current = 1;
+        });
+        var exchange = Works.ExchangeListWork;
+        exchange.Init();
+        var offer = exchange.NormalExchangeList.First(cell => cell.IsExchangeable).ExchangeData;
+        _session.Succeed((onSuccess, onFail) => exchange.ExecuteExchange(offer, 1, onSuccess, onFail, null));
+        Assert.Equal(1, Works.UserExchangeDataManager.GetData(offer.ExchangeId)!.UserExchangeCount.Total);
+        Agree();
+
+        Idle(onFail => Works.ItemWork.Init(onFail, null), Works.ItemWork);
+        var food = Works.ItemWork.InstantItemList.First(item => item.Data.EffectType != ItemEffectType.NONE).Data;
+        var expected = Works.ItemWork.GetExpectedAfterStamina(food);
+        _session.Succeed((onSuccess, onFail) => Works.ItemWork.ExecuteItemUse(food.ItemId, onSuccess, onFail, null));
+        Assert.Equal((expected, food.Quantity - 1), (Works.ItemWork.ItemUseResult!.AfterStamina, Works.ItemWork.ItemUseResult.AfterQuantity));
+        Agree();
+
+        var thing = Works.ItemWork.ExchangeItemList.Concat(Works.ItemWork.MaterialItemList).First(item => item.Data.Price > 0).Data;
+        var gold = Works.UserPointDataManager.GetCurrentGold();
+        _session.Succeed((onSuccess, onFail) => Works.ItemWork.ExecuteItemSell(thing.ItemId, 3, onSuccess, onFail, null));
+        Assert.Equal((gold, gold + 3 * thing.Price), (Works.ItemWork.ItemSellResult!.BeforeGold, Works.ItemWork.ItemSellResult.AfterGold));
+        Agree();
+    }
+
+    [Fact]
+    public void StonesAreBoughtAndAPurchaseThatWasCutShortIsFinished()
+    {
+        var shop = Works.ShopWork;
+        Assert.Null(_session.Await<QVX.DTO.Error?>(done => shop.GetProductsList(done)));
+        var offer = shop.ProductList!.First(cell => cell.ShopData.ItemType == ShopItemType.STONE);
+        _session.Succeed((onSuccess, onFail) => shop.ExecuteSetBirthday("19900101", onSuccess, onFail, null));
+        Assert.True(shop.IsVerifiedBirthday());
+        Assert.True(_session.Await<bool>(done => shop.ExecutePurchaseCheck(offer.Product, offer.ShopData.ShopItemId, (available, _) => done(available), null, null)));
+        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData.ShopItemId, onSuccess, onFail, null));
+        var stones = shop.GetCurrentStoneData().Current;
+        _session.Await<QVX.DTO.Purchase>(done => shop.ExecutePurchase(offer.Product, offer.ShopData.ShopItemId, done, null, null, null));
+        Assert.True(shop.GetCurrentStoneData().Current > stones);
+        Agree();
+
+        // Paid, and then the game ended.
+        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData.ShopItemId, onSuccess, onFail, null));
+        _session.Await<QVX.DTO.Purchase>(done => ServiceContainer.ApiConnectionManager.PlatformApiConnection.ExecutePurchase(offer.Product, done, null));
+        Assert.True(shop.HasUnfinishedPurchase());
+        stones = shop.GetCurrentStoneData().Current;
+        Assert.True(_session.Await<bool>(done => ServiceContainer.Instance.Run(shop.StartRecoveryProcess(done, null, null, null, null))));
+        Assert.False(shop.HasUnfinishedPurchase());
+        Assert.True(shop.GetCurrentStoneData().Current > stones);
+        Agree();
+    }
+
+    [Fact]
+    public void WhatIsRefusedEndsToo()
+    {
+        var error = _session.Fail((onSuccess, onFail) => Works.ExchangeListWork.ExecuteExchange(null, 1, onSuccess, onFail, null));
+        Assert.True(error.IsCanceled);
+        error = _session.Fail((onSuccess, onFail) => Works.WeaponEnhanceWork.Execute(onSuccess, onFail, null));
+        Assert.True(error.IsCanceled);
+        // The server says no: the name is taken by nobody, but it is empty.
+        _session.Fail((onSuccess, onFail) => Works.ProfileWork.ExecuteChangeName("", onSuccess, onFail, null));
+        Assert.All(new BaseWork[] { Works.ExchangeListWork, Works.WeaponEnhanceWork, Works.ProfileWork }, work => Assert.Equal(WorkStatus.IDLE, work.WorkStatus));
+    }
+
+    [Fact]
+    public void FriendsAndGuilds()
+    {
+        Give((player, _) => player.Point("gold").current = 10_000_000);
+        using var other = new ApiClient(_server).Login();
+        var stranger = other.Batch(new UserGetBaseRequestDto(0)).userGetBase;
+        _session.Succeed((onSuccess, onFail) => Works.FriendListWork.ExecuteSearch(stranger.search_user_id, onSuccess, onFail, null));
+        Assert.Equal(stranger.user_id, Works.FriendListWork.FriendSearchResult!.UserId);
+        _session.Await<bool>(done => Works.FriendListWork.ExecuteRequest(stranger.user_id, done, null, null));
+        Assert.Equal(FriendStatus.PENDING, Works.FriendListWork.PendingList!.Single().Status);
+        other.Batch(new FriendApproveRequestDto([Works.UserProfileDataManager.GetMyUserId()], 0));
+        Idle(onFail => Works.FriendListWork.Init(onFail, null), Works.FriendListWork);
+        Assert.Equal(stranger.user_id, Works.FriendListWork.FriendList!.Single().UserId);
+        Assert.Empty(Works.FriendListWork.PendingList!);
+
+        var emblem = Works.GuildWork.GetEmblemCellDataList(null)[0].emblemId;
+        Give((player, _) => player.Point("rank").current = Math.Max(player.Rank, _server.Api.Data.Master.common_setting.data.guild.create_condition_rank));
+        var created = _session.Await<IGuildData?>(done => Works.GuildWork.ExecuteCreateGuild("Umbrellas", "We find them.", emblem, true, 5, done, null, null));
+        var top = _session.Await<GuildTopData?>(done => Works.GuildWork.ExecuteGetTopData(done, null, null))!;
+        Assert.Equal((created!.GuildId, GuildRole.LEADER), (top.guild.GuildId, top.user.Role));
+        Assert.True(Works.UserGuildDataManager.IsGuildLeader());
+        Assert.True(Works.GuildWork.ExecuteLeave(null, null, null));
+    }
+}
