@@ -1,7 +1,9 @@
+using Velto.Desktop;
 using Velto.Server;
 
-return args switch
+switch (args)
 {
-    ["serve", .. var rest] => LocalServices.Serve(rest),
-    _ => 0,
-};
+    case ["serve", .. var rest]: return LocalServices.Serve(rest);
+    case ["play", .. var rest]: return Play.Run(rest);
+    default: Console.Error.WriteLine("play or serve"); return 2;
+}

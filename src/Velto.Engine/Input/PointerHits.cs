@@ -38,7 +38,7 @@ static class PointerHits
         return null;
     }
 
-    static bool Covers(SceneObject at, Vector2 position)
+    internal static bool Covers(SceneObject at, Vector2 position)
     {
         var p = at.ToLocal(new(position, 0));
         var corner = new Vector2(p.X, p.Y) + at.Pivot * at.Size;

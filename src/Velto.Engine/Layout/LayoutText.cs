@@ -49,7 +49,7 @@ static class LayoutText
     }
 
     // Blanks part words, but not inside quotes and brackets; "# " begins a comment, "#FFC000" doesn't.
-    static List<string> Split(string line, out bool quoteOpen)
+    internal static List<string> Split(string line, out bool quoteOpen)
     {
         var words = new List<string>();
         var start = -1;

@@ -134,7 +134,7 @@ static class LayoutValue
 
     // "outline" alone gives texts on pictures their dark edge.
     static Action<SceneObject> Outline(string text) => text == "true" ? Style(0.2f, static (style, width) => style with { Outline = width })
-        : text[0] == '#' ? Style(ColorOf(text), static (style, color) => style with { Outline = style.Outline == 0 ? 0.2f : style.Outline, OutlineColor = color })
+        : !char.IsAsciiDigit(text[0]) && text[0] != '.' ? Style(ColorOf(text), static (style, color) => style with { Outline = style.Outline == 0 ? 0.2f : style.Outline, OutlineColor = color })
         : Style(Number(text), static (style, width) => style with { Outline = width });
 
     static Action<SceneObject> Style<T>(T value, Func<TextStyle, T, TextStyle> change) => made =>

@@ -15,9 +15,10 @@ public static class Files
         return File.Exists(file) ? File.ReadAllBytes(file) : null;
     }
 
-    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    /// <param name="sure">Waits until the disk has it. Without, a power cut can damage the file: for what can be fetched or made again.</param>
+    public static void Write(string path, ReadOnlySpan<byte> bytes, bool sure = true)
     {
-        if (Engine.Current.Settings.Storage is { } folder) Replace(Inside(folder, path), bytes);
+        if (Engine.Current.Settings.Storage is { } folder) Replace(Inside(folder, path), bytes, sure);
         else Engine.Current.Stored[path] = bytes.ToArray();
     }
 
@@ -25,6 +26,17 @@ public static class Files
     {
         if (Engine.Current.Settings.Storage is not { } folder) Engine.Current.Stored.Remove(path);
         else if (Inside(folder, path) is var file && File.Exists(file)) File.Delete(file);
+    }
+
+    /// <summary>Deletes a folder with all that lies in it.</summary>
+    public static void DeleteFolder(string path)
+    {
+        var engine = Engine.Current;
+        if (engine.Settings.Storage is { } folder)
+        {
+            if (Inside(folder, path) is var full && Directory.Exists(full)) Directory.Delete(full, recursive: true);
+        }
+        else foreach (var file in engine.Stored.Keys.Where(file => file.StartsWith(path + "/", StringComparison.Ordinal)).ToArray()) engine.Stored.Remove(file);
     }
 
     static string Inside(string folder, string path)
@@ -36,7 +48,7 @@ public static class Files
 
     /// <summary>The same for any file, from any thread. Only the player may read what it makes.</summary>
     /// <remarks>The new file is complete on the disk before it takes the old one's name, so a kill at any moment leaves one of the two whole.</remarks>
-    public static void Replace(string file, ReadOnlySpan<byte> bytes)
+    public static void Replace(string file, ReadOnlySpan<byte> bytes, bool sure = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var fresh = $"{file}.{Guid.NewGuid():N}.new";
@@ -47,7 +59,7 @@ public static class Files
             using (var stream = new FileStream(fresh, options))
             {
                 stream.Write(bytes);
-                stream.Flush(flushToDisk: true);
+                stream.Flush(flushToDisk: sure);
             }
             File.Move(fresh, file, overwrite: true);
         }

@@ -1,7 +1,24 @@
 namespace Velto;
 
 /// <summary>Turns the server's records into those that rules and screens read. There is one for each feature, for the whole run.</summary>
-public abstract class AbsDataManager;
+public abstract class AbsDataManager
+{
+    /// <summary>Records by their ids; of two with the same id the later counts. A faulty row is reported and left out, so that it costs only itself.</summary>
+    protected static Dictionary<string, V> ById<R, V>(IEnumerable<R?>? rows, Func<R, V?> convert, Func<V, string?> id) where R : class where V : class
+    {
+        var records = new Dictionary<string, V>();
+        foreach (var row in rows ?? [])
+        {
+            if (row is null) continue;
+            try
+            {
+                if (convert(row) is { } record && id(record) is { Length: > 0 } key) records[key] = record;
+            }
+            catch (Exception e) { Log.Error($"A row can't be read: {row}", e); }
+        }
+        return records;
+    }
+}
 
 /// <summary>A data manager whose records have ids. This one builds them anew at every question: for short lists only.</summary>
 public abstract class AbsDictionaryDataManager<K, V> : AbsDataManager where K : notnull where V : class

@@ -8,6 +8,9 @@ static class GameState
     public static UserDataResponseDto User => ServiceContainer.VeltoUserDataManager.UserData;
     public static WorkManager Works => ServiceContainer.WorkManager;
 
+    /// <summary>Asks the server, feature by feature.</summary>
+    public static ApiConnectionManager Calls => ServiceContainer.ApiConnectionManager;
+
     /// <summary>Reads the server's words.</summary>
     public static WorkUtility Words => Works.WorkUtility;
 

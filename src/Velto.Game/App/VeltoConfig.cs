@@ -6,7 +6,7 @@ namespace Velto;
 public static partial class VeltoConfig
 {
     // ---- Base SDK, platform and API access
-    public const string SETTING_ASSET_PATH = "QVX/PrdSettings";
+    public const QVX.Environment QVX_ENV = QVX.Environment.Production;
     public const string USER_PLATFORM = "android";
     public static string SHARED_SECRET => DeploymentSettings.Get("SHARED_SECRET", "Rb8kTzq4WmXe");
     public const string BASIC_AUTH = "";

@@ -34,6 +34,7 @@ public class I18nHelper : Component
             return;
         }
         _instance = this;
+        Layouts.Translate = static key => _instance?._i18n.Get(key) ?? key;
         _i18n = new(Preferences.Get("language", "en"));
         if (_i18nTexts.Count == 0) _i18nTexts = ReadTextFolder();
         foreach (var asset in _i18nTexts)
@@ -50,9 +51,15 @@ public class I18nHelper : Component
     }
 
     // Later files win, so their order must not depend on the disk.
-    static List<TextAsset> ReadTextFolder() =>
-        [.. Directory.GetFiles(GameDataFolder.Of("text"), "*.txt").Order(StringComparer.Ordinal)
-            .Select(file => new TextAsset { Name = Path.GetFileNameWithoutExtension(file), Text = File.ReadAllText(file) })];
+    static List<TextAsset> ReadTextFolder()
+    {
+        var folder = GameDataFolder.Of("text");
+        if (Directory.Exists(folder))
+            return [.. Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal)
+                .Select(file => new TextAsset { Name = Path.GetFileNameWithoutExtension(file), Text = File.ReadAllText(file) })];
+        Log.Warn($"No texts in {folder}: the player reads their keys");
+        return [];
+    }
 
     void Load(string lang, string text)
     {

@@ -1,4 +1,4 @@
 namespace Velto;
 
-/// <summary>How sharp the game is drawn.</summary>
+/// <summary>Step of the drawing quality that the player chooses.</summary>
 public enum Quality { HIGH, MIDDLE, LOW }

@@ -1,12 +1,19 @@
 namespace Velto;
 
-/// <summary>What the player has given up for speed.</summary>
-public class QualitySettingData
+/// <summary>The player's choices between a good picture and a fast one.</summary>
+public sealed class QualitySettingData
 {
-    public Quality ResolutionSetting { get; set; } = Quality.MIDDLE;
-    public bool IsLowFrameRate { get; set; }
-    public bool IsEffectOff { get; set; }
-    public bool IsSpCameraOff { get; set; }
-    public bool IsVoiceOff { get; set; }
-    public bool IsBGMOff { get; set; }
+    public bool IsEffectOff;
+    public bool IsVoiceOff;
+    public Quality ResolutionSetting;
+    public bool IsLowFrameRate;
+    public bool IsSpCameraOff;
+    public bool IsBGMOff;
+
+    bool IsAllOff => IsEffectOff && IsVoiceOff && IsLowFrameRate && IsSpCameraOff && IsBGMOff;
+    bool IsAnyOff => IsEffectOff || IsVoiceOff || IsLowFrameRate || IsSpCameraOff || IsBGMOff;
+
+    public bool IsAllLowSetting => IsAllOff && ResolutionSetting == Quality.LOW;
+    public bool IsAnyLowSetting => IsAnyOff || ResolutionSetting == Quality.LOW;
+    public QualitySettingData Clone() => (QualitySettingData)MemberwiseClone();
 }

@@ -1,4 +1,9 @@
 namespace Velto;
 
-/// <summary>Whether the device shakes when a battle is over.</summary>
-public class VibrationSettingData { public bool IsBattleResultVibrate { get; set; } = true; }
+/// <summary>Whether the device shakes at the end of a battle.</summary>
+public sealed class VibrationSettingData
+{
+    public bool IsBattleResultVibrate;
+
+    public VibrationSettingData Clone() => (VibrationSettingData)MemberwiseClone();
+}

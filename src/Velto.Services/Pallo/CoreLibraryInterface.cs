@@ -41,13 +41,14 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
     /// <summary>In the order of the calls. False, and nothing is sent, without an open connection.</summary>
     public bool send(byte[] bytes) => getConnectionState() == State.Open && _client!.Outgoing.Writer.TryWrite(bytes);
 
-    /// <summary>What was sent before still goes out.</summary>
-    public void close()
+    /// <summary>What was sent before still goes out. False when there is nothing to close, and then nothing is told.</summary>
+    public bool close()
     {
-        if (_client is not { } client) return;
+        if (_client is not { } client) return false;
         _client = null;
         client.Close();
         onClose();
+        return true;
     }
 
     /// <summary>Ends the connection without a word to anybody.</summary>

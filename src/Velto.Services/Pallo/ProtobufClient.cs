@@ -170,8 +170,7 @@ sealed partial class ProtobufClient : Component
         _states?.OnBye = true;
         if (IsAuthorized) Write(new Bye());
         _isInitialized = false;
-        if (State == CoreLibraryInterface.State.Closed && wasTakingUp) OnCloseEvent();        // the listener has not heard of the loss yet
-        else _core.close();
+        if (!_core.close() && wasTakingUp) OnCloseEvent();        // the listener has not heard of the loss yet
     }
 
     /// <summary>Called by the program when its window goes to sleep or wakes.</summary>

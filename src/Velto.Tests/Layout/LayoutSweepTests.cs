@@ -6,7 +6,7 @@ public class LayoutSweepTests : EngineTest
     [Fact]
     public void EveryComponentClassCanBeShownAndUsed()
     {
-        var faults = Layouts.Check("Velto.Engine", "Velto.Game", "Velto.Workshop").ToList();
+        var faults = Layouts.Check("Velto.Engine", "Velto.Game", "Velto.Desktop", "Velto.Workshop").ToList();
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 }

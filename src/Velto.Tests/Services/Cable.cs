@@ -8,15 +8,17 @@ sealed class Cable : IDisposable
 {
     readonly TcpListener _listener = new(IPAddress.Loopback, 0);
     readonly List<TcpClient> _ends = [];
-    readonly int _target;
     volatile bool _isDown;
 
     public Cable(int port)
     {
-        _target = port;
+        Target = port;
         _listener.Start();
         _ = Accept();
     }
+
+    /// <summary>Where new connections lead.</summary>
+    public int Target { get; set; }
 
     public int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;
 
@@ -43,7 +45,7 @@ sealed class Cable : IDisposable
                 var near = await _listener.AcceptTcpClientAsync();
                 if (_isDown) { near.Client.Close(0); continue; }
                 var far = new TcpClient();
-                await far.ConnectAsync(IPAddress.Loopback, _target);
+                await far.ConnectAsync(IPAddress.Loopback, Target);
                 lock (_ends) _ends.AddRange([near, far]);
                 Connections++;
                 _ = Copy(near, far);

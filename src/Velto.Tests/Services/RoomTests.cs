@@ -24,15 +24,18 @@ public class RoomTests : IDisposable
     readonly RoomService _rooms;
     readonly WebApplication _app;
 
-    public RoomTests()
+    public RoomTests() => (_app, _rooms) = Serve();
+
+    (WebApplication, RoomService) Serve()
     {
-        _rooms = new(_rules);
+        var rooms = new RoomService(_rules);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0));
-        _app = builder.Build();
-        _rooms.Map(_app);
-        _app.StartAsync().GetAwaiter().GetResult();
+        var app = builder.Build();
+        rooms.Map(app);
+        app.StartAsync().GetAwaiter().GetResult();
+        return (app, rooms);
     }
 
     int Port => new Uri(_app.Urls.First()).Port;
@@ -135,6 +138,24 @@ public class RoomTests : IDisposable
         Assert.Equal([(false, false)], closed);
         Assert.StartsWith("anna left", Assert.Single(ben.Heard));
         Assert.Equal(1, _rooms.Sessions);
+    }
+
+    [Fact]
+    public void AServiceThatHasForgottenTheSessionEndsIt()
+    {
+        using var cable = new Cable(Port);
+        var anna = Enter("anna", cable.Port);
+        var events = new List<string>();
+        anna.Client.EventListener.onConnectionError += error => events.Add($"{error}");
+        anna.Client.EventListener.onClose += (_, onBye) => events.Add($"closed {onBye}");
+        var (restarted, service) = Serve();
+        cable.Target = new Uri(restarted.Urls.First()).Port;
+        cable.Cut();
+        _engine.TurnUntil(() => events.Count >= 2, "the end");
+        _engine.Turn(20);
+        Assert.Equal(["HandshakeHistoryFailure", "closed True"], events);
+        restarted.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        service.Dispose();
     }
 
     [Fact]

@@ -12,7 +12,7 @@ namespace Velto.Workshop;
 /// <summary>A first download of all bundles beside a plain one of the same files, and a start with everything at hand.</summary>
 sealed class AssetSpeed : Benchmark
 {
-    const int Files = 500, Bytes = 60_000_000, Rounds = 8, Parallel = 4;          // the game asks for four at once
+    const int Files = 500, Bytes = 60_000_000, Rounds = 12, Parallel = 4;          // the game asks for four at once
 
     public override IEnumerable<Figure> Measure()
     {

@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Velto.Workshop;
 
-/// <summary>Opens one screen or widget alone, or draws it into a file.</summary>
+/// <summary>Opens one screen or widget alone, or draws it into a file. In the window, saved layout files show at once.</summary>
 sealed class ScreenCommand : Command
 {
     public override string Name => "screen";
-    public override string Help => "open one screen or widget alone: NAME [SAMPLE] [--shot FILE.png] [--size WxH] [--seconds N]";
+    public override string Help => "open one screen or widget alone: NAME [SAMPLE] [--shot FILE.png] [--size WxH] [--seconds N]; without NAME: list them";
 
     public override int Run(string[] args)
     {
@@ -16,20 +16,38 @@ sealed class ScreenCommand : Command
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
-                case "--shot": shot = args[++i]; break;
-                case "--seconds": seconds = float.Parse(args[++i], CultureInfo.InvariantCulture); break;
-                case "--size": var sides = args[++i].Split('x'); size = new(int.Parse(sides[0]), int.Parse(sides[1])); break;
+                case "--shot" when i + 1 < args.Length: shot = args[++i]; break;
+                case "--seconds" when i + 1 < args.Length: seconds = float.Parse(args[++i], CultureInfo.InvariantCulture); break;
+                case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
                 default: words.Add(args[i]); break;
             }
-        if (words.Count == 0) { Console.Error.WriteLine(Help); return 2; }
+        if (words.Count == 0) { List(); return 0; }
 
-        Log.Written += static (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}"); };
+        var errors = 0;
+        Log.Written += (level, text) =>
+        {
+            if (level == LogLevel.Error) errors++;
+            if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
+        };
         using var engine = new Engine(new() { Window = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0] });
-        Sample.Open(words[0], words.Count > 1 ? words[1] : null);
-        if (shot is null) { engine.Run(); return 0; }
+        try { Open(); }
+        catch (ArgumentException e) { Console.Error.WriteLine(e.Message); return 2; }
+        if (shot is null)
+        {
+            using var layouts = new LayoutWatch(engine, () => { engine.SceneRoot.DestroyChildren(); Open(); });
+            engine.Run();
+            return 0;
+        }
         engine.TurnSeconds(seconds);
         engine.Draw();
         engine.Display!.Save(shot);
-        return 0;
+        return errors == 0 ? 0 : 1;
+
+        void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null);
+    }
+
+    static void List()
+    {
+        foreach (var (name, samples) in ScreenStage.All()) Console.WriteLine(samples.Length == 0 ? name : $"{name}: {string.Join(", ", samples)}");
     }
 }

@@ -152,7 +152,7 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
         var buffer = ArrayPool<byte>.Shared.Rent(BufferBytes);
         try
         {
-            using var file = File.OpenHandle(path, FileMode.Create, FileAccess.Write);
+            using var file = Create();
             while (await Read(body, buffer, patience()).ConfigureAwait(false) is > 0 and var count)
             {
                 if (Received + count > size) break;
@@ -164,6 +164,9 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
         finally { ArrayPool<byte>.Shared.Return(buffer); }
         Check(digest.GetCurrentHash());
     }
+
+    // Nobody else uses the path; a new file costs half of what replacing one does.
+    Microsoft.Win32.SafeHandles.SafeFileHandle Create() => File.OpenHandle(path, FileMode.CreateNew, FileAccess.Write, FileShare.None);
 
     void Count(int bytes)
     {
@@ -182,7 +185,11 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
         if (_held is { } held)
         {
             if (Error is null) Check(MD5.HashData(held.AsSpan(0, (int)Math.Min(Received, size))));
-            if (Error is null) File.WriteAllBytes(path, held.AsSpan(0, size));
+            if (Error is null)
+            {
+                using var file = Create();
+                RandomAccess.Write(file, held.AsSpan(0, size), 0);
+            }
             ArrayPool<byte>.Shared.Return(held);
             _held = null;
         }

@@ -1,0 +1,48 @@
+namespace Velto.Desktop;
+
+/// <summary>The game in its window, played by a person or by a script.</summary>
+static class Play
+{
+    const string FirstScene = "VeltoProjectKernelScene";
+
+    public static int Run(string[] args)
+    {
+        string? script = null;
+        var (shots, isOffscreen, size) = ("shots", false, default(Vector2));
+        for (var i = 0; i < args.Length; i++)
+            switch (args[i])
+            {
+                case "--offscreen": isOffscreen = true; break;
+                case "--script" when i + 1 < args.Length: script = args[++i]; break;
+                case "--shots" when i + 1 < args.Length: shots = args[++i]; break;
+                case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
+                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --offscreen, --size WxH"); return 2;
+            }
+        if (isOffscreen && script is null) { Console.Error.WriteLine("play: --offscreen needs a --script: nobody could play it"); return 2; }
+
+        var errors = 0;
+        Log.Written += (level, text) =>
+        {
+            if (level == LogLevel.Error) Interlocked.Increment(ref errors);
+            if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
+        };
+        using var engine = new Engine(new() { Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto" });
+        Start();
+        if (script is null) { engine.Run(); return 0; }
+
+        var fault = new Journey(engine, shots, Console.WriteLine).Play(script);
+        if (fault is null && errors > 0) fault = $"{script}: error: {errors} errors in the log";
+        Console.WriteLine(fault ?? $"{script}: played to its end");
+        return fault is null ? 0 : 1;
+    }
+
+    static void Start()
+    {
+        if (typeof(ServiceContainer).Assembly.GetType($"Velto.{FirstScene}") is not null) Template.Find($"Scenes/{FirstScene}")!.Create(Engine.Current.Root);
+        else
+        {
+            Engine.Current.Root.AddChild<I18nHelper>();
+            Engine.Current.Root.AddChild<Opening>();
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using QVX;
+
+namespace Velto;
+
+/// <summary>Tells players who have left the game that stamina is full or that the happy box can be opened.</summary>
+public sealed class PushNotificationManager : Singleton<PushNotificationManager>
+{
+    const string LOCAL_PUSH_ICON = "notification_icon";
+    static WorkManager Works => ServiceContainer.WorkManager;
+
+    protected override void OnFirstFrame() => Run(Listen());
+
+    async Routine Listen()
+    {
+        await Wait.Until(static () => QVXBase.Instance is not null);
+        QVXBase.Instance!.Paused += OnApplicationPause;
+    }
+
+    public void OnApplicationPause(bool paused)
+    {
+        CancelAllLocalNotification(true);
+        if (!paused) return;
+        SetHappyBoxNotification();
+        if (Works.UserOptionPushNotificationDataManager.GetUserPushNotification() is { Stamina: true }) SetStaminaNotification();
+    }
+
+    public void RegisterLocalNotification(float seconds, string body) => QVXBase.RegisterLocalNotification(seconds, body, I18nHelper.Get("APP_TITLE"), LOCAL_PUSH_ICON);
+    public void RegisterLocalNotification(DateTime date, string body) => QVXBase.RegisterLocalNotification(date, body, I18nHelper.Get("APP_TITLE"), LOCAL_PUSH_ICON);
+    public void CancelAllLocalNotification(bool clearIosBadge) => QVXBase.CancelAllLocalNotification(clearIosBadge);
+
+    public void SetHappyBoxNotification()
+    {
+        if (Works.UserHappyBoxDataManager.GetUserHappyBoxData() is not { } box || HappyBoxUtils.IsExpired(box)) return;
+        if (SecondsToHappyBox(box, DateUtils.UnixEpoch.AddMilliseconds(DateUtils.Now())) is { } seconds)
+            RegisterLocalNotification(seconds, I18nHelper.Get("PUSH_ALERT_HAPPY_BOX_RECEIVE"));
+    }
+
+    /// <summary>Until the daily time at which players are reminded. None when the box ends before.</summary>
+    public static float? SecondsToHappyBox(IUserHappyBoxData box, DateTime now)
+    {
+        var clock = TimeSpan.FromMilliseconds(VeltoCommonSetting.happy_box.PUSH_TIME);
+        var target = now.Date + clock;
+        if (!HappyBoxUtils.ReceiveEnable(box) || now.Hour >= clock.Hours)
+        {
+            target = target.AddDays(1);
+            if (box.TermDate.End < target) return null;
+        }
+        return (float)(target - now).TotalSeconds;
+    }
+
+    public void SetStaminaNotification()
+    {
+        if (Works.UserPointDataManager.GetData(PointType.STAMINA) is not { } stamina) return;
+        var current = Works.UserPointDataManager.GetStamina(stamina);
+        var remain = Works.UserPointDataManager.GetRemainMaxStaminaSecond(current, stamina);
+        if (remain > 0 && current < stamina.Max) RegisterLocalNotification(remain, I18nHelper.Get("PUSH_ALERT_STAMINA_MAX"));
+    }
+}

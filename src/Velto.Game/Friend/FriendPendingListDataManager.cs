@@ -1,0 +1,11 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>Players whom the player has asked to be friends.</summary>
+public class FriendPendingListDataManager : FriendDataManager
+{
+    protected override IEnumerable<object>? Rows => User.friendListPending?.list;
+    protected override FriendStatus Status => FriendStatus.PENDING;
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => user.OnFriendListPendingResponseDtoChanged += ClearCachedData;
+}

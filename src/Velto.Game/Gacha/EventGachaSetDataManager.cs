@@ -1,0 +1,22 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>Gachas of events: boxes that become emptier with every draw.</summary>
+public class EventGachaSetDataManager : AbsCachedDictionaryDataManager<string, IEventGachaSetData>
+{
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user)
+    {
+        master.OnEventGachaSetMasterChanged += ClearCachedData;
+        master.OnEventGachaPrizeMasterChanged += ClearCachedData;
+        master.OnGachaMasterChanged += ClearCachedData;
+        master.OnGachaSetMasterChanged += ClearCachedData;
+    }
+
+    protected override Dictionary<string, IEventGachaSetData> LoadData() => ById<EventGachaSetMasterResponseData, IEventGachaSetData>(Master.event_gacha_set?.data, static row => new EventGachaSetData
+    {
+        EventGachaSetId = row.event_gacha_set_id,
+        GachaSetData = Works.GachaSetDataManager.GetData(row.gacha_set_id),
+        Boxes = [.. (row.prizes ?? []).Select(static box => (box.event_gacha_prize_ids ?? []).Select(Works.EventGachaPrizeGroupDataManager.GetData).ToList())],
+    }, static set => set.EventGachaSetId);
+}

@@ -1,0 +1,60 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>Makes guilds and members of the server's records, of which there are many kinds with the same content.</summary>
+public class GuildDtoConverter
+{
+    public UserGuildData? ConvertUserGuildResponse(ApiRecord? record)
+    {
+        if (record?.As<GuildGetResponseDto>() is not { } guild) return null;
+        return new()
+        {
+            GuildId = guild.guild_id,
+            SearchId = guild.search_id,
+            Name = guild.name,
+            Description = guild.description,
+            Emblem = Works.EmblemDataManager.GetData(guild.emblem_id),
+            RewardEmblemIds = guild.reward_emblem_ids,
+            Level = guild.level,
+            Gold = guild.gold,
+            TotalGold = guild.total_gold,
+            ChatTopic = guild.chat_topic,
+            TaxRate = guild.tax_rate,
+            AutoApprove = guild.auto_approve,
+            LeaderId = guild.leader_user_id,
+            SubLeaderIds = guild.sub_leader_ids,
+            RegularMemberCount = guild.regular_member_count,
+            IrregularMemberCount = guild.irregular_member_count,
+            CreateTime = guild.time?.create ?? 0,
+            UpdateTime = guild.time?.update ?? 0,
+            NameUpdateTime = guild.time?.name_update ?? 0,
+            XBoostUpdateTime = guild.time?.xboost_update ?? 0,
+            XBoostStarts = [.. (guild.time?.xboost_starts ?? []).Select(static start => DateUtils.ToDateTime(start, isLocalize: true))],
+            Status = Words.GuildMemberStatusStringToEnum(guild.user_status),
+            Role = Words.GuildRoleStringToEnum(guild.user_role),
+        };
+    }
+
+    public GuildMemberData? ConvertGuildMemberResponse(ApiRecord? record)
+    {
+        if (record?.As<GuildMemberListMemberListResponseData>() is not { } member) return null;
+        return new()
+        {
+            UserId = member.user_id,
+            GuildId = member.guild_id,
+            Name = member.name,
+            Rank = member.rank,
+            Comment = member.comment,
+            Status = Words.GuildMemberStatusStringToEnum(member.status),
+            Role = Words.GuildRoleStringToEnum(member.role),
+            TotalPower = member.total_power?.current ?? 0,
+            MaxTotalPower = member.total_power?.max ?? 0,
+            AccessTime = member.time?.access ?? 0,
+            LeaderCharacter = member.leader_character is { } leader && Works.CharacterDataManager.GetData(leader.character_id) is { } character
+                ? new UserCharacterData(character) { Level = leader.level, LimitBreak = leader.limit_break } : null,
+            BattleId = member.battle?.battle_id,
+            QuestId = member.battle?.quest_id,
+        };
+    }
+}

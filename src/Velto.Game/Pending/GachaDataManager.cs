@@ -1,6 +1,0 @@
-namespace Velto;
-
-public partial class GachaDataManager
-{
-    public GachaDtoConverter Converter => throw new NotImplementedException();
-}

@@ -1,6 +1,0 @@
-namespace Velto;
-
-public partial class UserGuildWarpMaterialDataManager
-{
-    public List<IUserGuildWarpMaterialData> GetAllDataList() => throw new NotImplementedException();
-}
