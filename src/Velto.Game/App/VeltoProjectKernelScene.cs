@@ -7,11 +7,7 @@ namespace Velto;
 public class VeltoProjectKernelScene : Component
 {
     /// <summary>Starts the game in the engine of this thread.</summary>
-    public static void Start()
-    {
-        new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
-        Engine.Current.Kernel.Events.Publish(new LoadSceneRequest(VeltoSceneManager.INIT_SCENE_NAME));
-    }
+    public static void Start() => new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
 
     protected override void OnWake()
     {
@@ -29,4 +25,6 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(new PopupService());
         kernel.Load(SystemLoaders.All());
     }
+
+    protected override void OnFirstFrame() => Engine.Current.Kernel.Events.Publish(new LoadSceneRequest(VeltoSceneManager.INIT_SCENE_NAME));
 }

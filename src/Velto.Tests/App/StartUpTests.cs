@@ -2,9 +2,9 @@ namespace Velto.Tests;
 
 public class StartUpTests : GameTest
 {
-    List<SceneEvent> _scenes = [];
+    readonly List<SceneEvent> _scenes;
 
-    protected override void BeforeStart() => _scenes = Heard<SceneEvent>();
+    public StartUpTests() => _scenes = Heard<SceneEvent>();
 
     string Loaded => string.Join(" ", _scenes.Where(e => e.State == SceneState.Loaded).Select(e => e.Name));
 
