@@ -59,7 +59,7 @@ public sealed class GameServer : IDisposable
         _rooms.Map(_app);
         Visitors.Map(_app);
         AccountCalls.Map(_app, Api);
-        Pages.Map(_app, data);
+        Pages.Map(_app, Api);
         new Delivery(settings.ContentFolder ?? Path.Combine(data.Folder, "..", "content")).Map(_app);
     }
 

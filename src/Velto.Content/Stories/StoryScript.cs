@@ -98,7 +98,7 @@ public sealed partial class StoryScript
                     i--;
                     Ask(choices);
                 }
-                else if (line.StartsWith("include ", StringComparison.Ordinal)) Read((other ?? throw new FormatException("nothing can be included here"))(line["include ".Length..].Trim()).Split('\n'), other);
+                else if (line.StartsWith("include ", StringComparison.Ordinal)) Include(line["include ".Length..].Trim(), other ?? throw new FormatException("nothing can be included here"));
                 else Read(line);
             }
             catch (FormatException fault)
@@ -106,6 +106,16 @@ public sealed partial class StoryScript
                 Faults.Add((_line, fault.Message));
             }
         }
+    }
+
+    // What is wrong in another scene is told there.
+    void Include(string id, Func<string, string> other)
+    {
+        var (line, faults, texts) = (_line, Faults.Count, Texts.Count);
+        Read(other(id).Split('\n'), other);
+        Faults.RemoveRange(faults, Faults.Count - faults);
+        Texts.RemoveRange(texts, Texts.Count - texts);
+        _line = line;
     }
 
     void Read(string line)

@@ -71,8 +71,11 @@ public sealed class GameData
     /// <summary>The row that a caller named. A name that no row has is the caller's mistake.</summary>
     public T Get<T>(string? id) where T : class => Find<T>(id) ?? throw new Refusal($"there is no {typeof(T).Name.Replace("MasterResponseData", "").ToLowerInvariant()} '{id}'");
 
+    /// <summary>A line of one of the data's files, as seen from beside their folder.</summary>
+    public Place LineOf(string name, int line) => new($"{Path.GetFileName(Folder.TrimEnd('/'))}/{name}", line);
+
     /// <summary>Where a row stands, for whoever has found a fault in it.</summary>
-    public Place PlaceOf(string table, string? id) => _places.GetValueOrDefault((table, id ?? ""), new($"gamedata/master ({table})", 0));
+    public Place PlaceOf(string table, string? id) => _places.GetValueOrDefault((table, id ?? ""), LineOf($"master ({table})", 0));
 
     /// <summary>A table as it travels, with its hash; null for a name that no table has.</summary>
     public (string Hash, byte[] Bytes)? Packed(string table) => _packed.TryGetValue(table, out var packed) ? packed : null;

@@ -8,27 +8,60 @@ namespace Velto.Server;
 /// <summary>Web pages: help, terms, news and the chances of the arch. Plain HTML that a panel in the game can show too.</summary>
 static class Pages
 {
+    const int RankingLength = 20;
+
     /// <summary>Pages are files of gamedata/pages; what the game calls by other names leads to the nearest of them.</summary>
-    public static void Map(WebApplication app, GameData data) => app.MapGet("/page/{**path}", (string? path) =>
+    public static void Map(WebApplication app, GameApi api) => app.MapGet("/page/{**path}", (string? path) =>
     {
-        var (title, body) = Find(data, path ?? "");
+        var (title, body) = Find(api, (path ?? "").TrimEnd('/'));
         return body == null ? Results.NotFound() : Results.Content($"<!DOCTYPE html><html lang=\"en\"><head><meta charset=\"utf-8\"><title>{Text(title)}</title></head><body>{body}</body></html>", "text/html", Encoding.UTF8);
     });
 
-    static (string Title, string? Body) Find(GameData data, string path)
+    static (string Title, string? Body) Find(GameApi api, string path)
     {
+        var data = api.Data;
         if (path.StartsWith("gacha_ratio/")) return Odds(data, path["gacha_ratio/".Length..]);
+        if (path is "" or "notice" or "notice_bug") return News(data);
         // A page's name is letters, digits and dashes, so no path leads out of the folder.
         var name = path.Split('/')[^1];
+        if (name.Split('-') is [.., "reward" or "ranking"] && data.Find<EventScheduleMasterResponseData>(name[..name.LastIndexOf('-')]) is { } schedule)
+            return name.EndsWith("-reward", StringComparison.Ordinal) ? Rewards(data, schedule) : Ranking(api, schedule);
         if (name.Length == 0 || !name.All(c => char.IsAsciiLetterOrDigit(c) || c is '-' or '_')) return ("", null);
         foreach (var known in new[] { name, name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9'), name.Split('-')[0] })
         {
-            var file = Path.Combine(data.Folder, "pages", known.TrimEnd('-') + ".html");
+            var file = Path.Combine(data.Folder, "pages", known.TrimEnd('-', '_') + ".html");
             if (!File.Exists(file)) continue;
             var body = File.ReadAllText(file);
             return (known, body);
         }
         return ("", null);
+    }
+
+    static (string, string?) News(GameData data) => ("News", "<h1>News</h1><ul>" + string.Concat(data.All<NewsRow>().OrderByDescending(news => news.since)
+        .Select(news => $"<li><a href=\"/page/notice_detail/{news.news_id}\">{Text(news.title)}</a></li>")) + "</ul>");
+
+    /// <summary>What a hunt gives for each grade, or an event for what all did together.</summary>
+    static (string, string?) Rewards(GameData data, EventScheduleMasterResponseData schedule)
+    {
+        var html = new StringBuilder($"<h1>{Text(schedule.title)}</h1>");
+        foreach (var step in data.Find<HuntMatchingRateRewardMasterResponseData>(schedule.hunt_matching_rate_reward_id)?.thresholds ?? [])
+            List($"{step.grade.ToUpperInvariant()}, from {step.threshold}", step.display_rewards);
+        foreach (var mission in (schedule.mission_group_ids ?? []).SelectMany(group => data.Get<MissionGroupMasterResponseData>(group).flattened_mission_ids))
+            foreach (var phase in data.Get<MissionMasterResponseData>(mission).phase) List(phase.description, phase.rewards);
+        return (schedule.title, html.ToString());
+
+        void List(string title, IEnumerable<RewardDto> rewards) => html.Append($"<h2>{Text(title)}</h2><ul>").AppendJoin("", rewards.Select(reward =>
+            $"<li>{Text(NameOf(data, new[] { reward.item_id, reward.weapon_id, reward.character_id, reward.type, reward.reward_type }.First(id => !string.IsNullOrEmpty(id))))} ×{reward.quantity}</li>")).Append("</ul>");
+    }
+
+    /// <summary>Who has counted most.</summary>
+    static (string, string?) Ranking(GameApi api, EventScheduleMasterResponseData schedule)
+    {
+        var best = api.Between(store => store.All<Player>()
+            .Select(player => (player.Base.name, Rate: player.HuntRates.Find(rate => rate.event_schedule_id == schedule.event_schedule_id)?.matching_rate ?? 0))
+            .Where(player => player.Rate > 0).OrderByDescending(player => player.Rate).Take(RankingLength).ToList());
+        return (schedule.title, $"<h1>{Text(schedule.title)}</h1>" + (best.Count == 0 ? "<p>Nobody has counted yet.</p>"
+            : "<ol>" + string.Concat(best.Select(player => $"<li>{Text(player.name)}: {player.Rate}</li>")) + "</ol>"));
     }
 
     /// <summary>The very numbers that draws are made with.</summary>
@@ -48,7 +81,7 @@ static class Pages
         return (set.name, html.ToString());
     }
 
-    static string NameOf(GameData data, string id) => data.Find<WeaponRow>(id)?.name ?? data.Find<CharacterRow>(id)?.name ?? data.Find<ItemRow>(id)?.name ?? id;
+    static string NameOf(GameData data, string id) => data.Find<WeaponRow>(id)?.name ?? data.Find<CharacterRow>(id)?.name ?? data.Find<ItemRow>(id)?.name ?? (id == "gold" ? "solka" : id);
 
     static string Percent(double value) => value.ToString("0.###", System.Globalization.CultureInfo.InvariantCulture) + " %";
 

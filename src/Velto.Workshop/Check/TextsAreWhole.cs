@@ -26,7 +26,7 @@ sealed class TextsAreWhole : ICheck
             var number = 0;
             foreach (var line in File.ReadLines(file))
             {
-                var place = new Place(name, ++number);
+                var place = data.LineOf(name, ++number);
                 if (line.Trim().Length == 0 || line.TrimStart().StartsWith("//", StringComparison.Ordinal)) continue;
                 if (line.IndexOf('=') is not (> 0 and var at))
                 {
@@ -41,7 +41,7 @@ sealed class TextsAreWhole : ICheck
         }
         foreach (var (prefix, words, unasked) in Families)
             foreach (var word in Enum.GetNames(words).Except(unasked).Where(word => !texts.ContainsKey(prefix + word.ToUpperInvariant())))
-                yield return new(new("text", 0), $"{prefix}{word.ToUpperInvariant()} is missing");
+                yield return new(data.LineOf("text", 0), $"{prefix}{word.ToUpperInvariant()} is missing");
         if (texts.TryGetValue("LABYRINTH_MAP_FLOOR_PATTERN", out var pattern))
             foreach (var quest in data.All<QuestMasterResponseData>().Where(quest => quest.category == "labyrinth" && !Regex.IsMatch(quest.title, pattern.Value)))
                 yield return new(data.PlaceOf("quest", quest.quest_id), $"the floor is read from the title, and '{quest.title}' has none");

@@ -1,0 +1,18 @@
+using Velto.Server;
+
+namespace Velto.Workshop;
+
+/// <summary>The lights of a skill tree are compiled in: which there are depends on the weapon's rarity.</summary>
+sealed class SkillTreesFit : ICheck
+{
+    public IEnumerable<Finding> Run(GameData data)
+    {
+        foreach (var weapon in data.All<WeaponMasterResponseData>())
+        {
+            var (has, may) = ((weapon.skill_tree ?? []).Select(node => node.tree_node_id).ToHashSet(), Server.SkillTree.NodesOf(weapon.rarity).ToHashSet());
+            var place = data.PlaceOf("weapon", weapon.weapon_id);
+            if (has.Except(may).ToList() is { Count: > 0 } strange) yield return new(place, $"a {weapon.rarity} weapon has no nodes {string.Join(", ", strange)}");
+            if (may.Except(has).ToList() is { Count: > 0 } missing) yield return new(place, $"nodes {string.Join(", ", missing)} teach nothing");
+        }
+    }
+}
