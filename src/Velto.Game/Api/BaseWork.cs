@@ -32,12 +32,18 @@ public abstract class BaseWork
     /// Marks the Work busy until the call has ended, and hands the caller's callbacks on. <paramref name="afterTask"/> reads the answer first.
     /// A failed call ends the wait too: the caller's error handling decides what follows.
     /// </summary>
-    protected (Action onSuccess, Action<ErrorData> onFail) Execute(Action? afterTask, Action? onSuccess, Action<ErrorData>? onFail)
+    protected (Action onSuccess, OnFail onFail) Execute(Action? afterTask, Action? onSuccess, OnFail? onFail)
+    {
+        var (succeeded, failed) = Execute<object?>(_ => afterTask?.Invoke(), onSuccess, onFail);
+        return (() => succeeded(null), failed);
+    }
+
+    protected (Action<T> onSuccess, OnFail onFail) Execute<T>(Action<T>? afterTask, Action? onSuccess, OnFail? onFail)
     {
         _workStatus = WorkStatus.EXECUTE_WAIT;
-        return (() =>
+        return (answer =>
         {
-            try { afterTask?.Invoke(); }
+            try { afterTask?.Invoke(answer); }
             finally { _workStatus = WorkStatus.IDLE; }
             onSuccess?.Invoke();
         }, error =>
@@ -45,5 +51,12 @@ public abstract class BaseWork
             _workStatus = WorkStatus.IDLE;
             onFail?.Invoke(error);
         });
+    }
+
+    /// <summary>For what can't be asked of the server. No popup appears, but whoever waits is told.</summary>
+    protected void Refuse(string why, OnFail? onFail)
+    {
+        Log.Error($"[{GetType().Name}] {why}");
+        onFail?.Invoke(new() { IsCanceled = true, ErrorMessage = why });
     }
 }

@@ -1,9 +1,151 @@
+using Vessa;
+
 namespace Velto;
 
 /// <summary>The game's one door to the asset delivery: updates the list, downloads ahead, loads and gives back assets.</summary>
-public partial class VeltoAssetManager : Singleton<VeltoAssetManager>
+public class VeltoAssetManager : Singleton<VeltoAssetManager>
 {
-    public IAssetRequestOp LoadAsset(string assetBundleName, string? assetName, SceneObject? unloadTriggerObject) => throw new NotImplementedException();
+    const int MAX_DOWNLOAD_REQUEST = 100, MAX_PARAREL_DOWNLOAD = 4;
+
+    readonly List<(SceneObject Object, AssetRequestOp Request)> _unloadTriggers = [];
+
+    /// <summary>Of the running download of many files, from 0 to 1.</summary>
+    public float PreDownloadProgress { get; private set; }
+    public int VessaSettingVersion { get; private set; }
+
+    // ---- the delivery
+
+    /// <param name="baseVersion">From the common settings.</param>
+    public void Setup(int baseVersion)
+    {
+        var settings = VeltoVessaSetting.GetVessaSetting();
+        settings.version = VessaSettingVersion = baseVersion + 2;
+        // A bundle is held for as long as somebody uses its assets, so they can go together.
+        settings.unloadAll = true;
+        VessaManager.Setup(settings, reset: true);
+        VessaManager.Caching.MaximumAvailableDiskSpace = 0;
+    }
+
+    /// <param name="onComplete">Without an error the list is the latest.</param>
+    /// <param name="reset">Begins the list anew.</param>
+    public void StartVessaDbUpdate(Action<DownloadError?>? onComplete, bool reset) => VessaManager.StartDbUpdate(error =>
+    {
+        if (error is not null) Log.Warn($"StartVessaDbUpdate ErrorCode: {error.Code} ErrorMsg: {error.Message}");
+        onComplete.SafeInvoke(error);
+    }, reset);
+
+    public bool CleanCache() => VessaManager.Caching.CleanCache();
+    public List<string> GetAllAssetBundleNameList() => [.. VessaManager.Database.GetAllAssetBundleNames()];
+
+    /// <summary>Bytes still to be downloaded.</summary>
+    public long GetTotalAssetBundlesSize(List<string> assetBundleNames) => VessaManager.GetTotalAssetBundlesSizeToDownload(assetBundleNames);
+    public long GetTotalAssetBundlesSize() => GetTotalAssetBundlesSize(GetAllAssetBundleNameList());
+
+    /// <summary>Keeps files from being deleted as the oldest.</summary>
+    public void MarkAssetBundlesAsUsed(List<string>? assetBundleNames)
+    {
+        foreach (var name in assetBundleNames ?? []) VessaManager.Caching.MarkAssetBundleAsUsed(name);
+    }
+
+    public void AbortAll()
+    {
+        VessaManager.DownloadExecutor.AbortAll();
+        VessaManager.LoadExecutor.AbortAll();
+    }
+
+    // ---- downloads ahead of use
+
+    public void PreDownload(string assetBundleName, Action<DownloadError?>? onComplete, OnDownloadProgress? onDownloadProgress = null) =>
+        VessaManager.AssetBundleLoader.PreDownload(assetBundleName, error =>
+        {
+            if (error is not null && error.Code != DownloadErrorCode.NetworkCancel)
+                Log.Warn($"PreDownload DownloadError ErrorCode: {error.Code} ErrorMsg: {error.Message} AseetBundleName: {assetBundleName}");
+            onComplete.SafeInvoke(error);
+        }, onDownloadProgress);
+
+    /// <param name="assetBundleNames">Those that are here already are taken out of the list.</param>
+    /// <param name="onComplete">Gets all failures; null when there was nothing to do.</param>
+    /// <param name="onError">With it the first failure ends everything.</param>
+    public void PreDownload(List<string> assetBundleNames, Action<List<DownloadError>?>? onComplete, Action<DownloadError>? onError = null, OnDownloadProgress? onDownloadProgress = null) =>
+        Run(DownloadAll(assetBundleNames, onComplete, onError, onDownloadProgress));
+
+    async Routine DownloadAll(List<string> names, Action<List<DownloadError>?>? onComplete, Action<DownloadError>? onError, OnDownloadProgress? onProgress)
+    {
+        names.RemoveAll(VessaManager.Caching.IsLatestAssetBundleCached);
+        if (names.Count == 0)
+        {
+            onComplete.SafeInvoke(null);
+            return;
+        }
+        var errors = new List<DownloadError>();
+        DownloadError? fatal = null;
+        var usual = VessaManager.DownloadExecutor.MaxParallel;
+        VessaManager.DownloadExecutor.MaxParallel = MAX_PARAREL_DOWNLOAD;
+        PreDownloadProgress = 0;
+        int answered = 0, total = names.Count;
+        // In portions, so that what somebody needs at once does not wait behind thousands.
+        foreach (var portion in names.Chunk(MAX_DOWNLOAD_REQUEST))
+        {
+            var end = answered + portion.Length;
+            foreach (var name in portion) PreDownload(name, Answer, onProgress);
+            await Wait.Until(() => answered == end || fatal is not null);
+            if (fatal is not null) break;
+        }
+        VessaManager.DownloadExecutor.MaxParallel = usual;
+        if (fatal is null) onComplete.SafeInvoke(errors);
+        else
+        {
+            VessaManager.DownloadExecutor.AbortAll();
+            onError.SafeInvoke(fatal);
+        }
+
+        void Answer(DownloadError? error)
+        {
+            answered++;
+            if (error is not null)
+            {
+                errors.Add(error);
+                if (onError is not null) fatal ??= error;
+            }
+            PreDownloadProgress = fatal is null ? (float)answered / total : 0;
+        }
+    }
+
+    // ---- loading
+
+    /// <param name="assetName">Null for all that is in the file.</param>
+    /// <param name="unloadTriggerObject">When it is destroyed, the assets are given back.</param>
+    public IAssetRequestOp LoadAsset(string assetBundleName, string? assetName, SceneObject? unloadTriggerObject)
+    {
+        var request = new AssetRequestOp(assetBundleName, assetName);
+        AddUnloadTrigger(unloadTriggerObject, request);
+        request.Start();
+        return request;
+    }
+
     public IAssetRequestOp LoadAllAssets(string assetBundleName, SceneObject? unloadTriggerObject) => LoadAsset(assetBundleName, null, unloadTriggerObject);
-    public IAssetRequestGroupOp LoadAsset(AssetRequestInfo[] assetRequestInfos, SceneObject? unloadTriggerObject) => throw new NotImplementedException();
+
+    /// <summary>One after the other.</summary>
+    public IAssetRequestGroupOp LoadAsset(AssetRequestInfo[] assetRequestInfos, SceneObject? unloadTriggerObject)
+    {
+        var group = new AssetRequestGroupOp(assetRequestInfos);
+        Run(group.Load(this, unloadTriggerObject));
+        return group;
+    }
+
+    internal void AddUnloadTrigger(SceneObject? triggerObject, AssetRequestOp request)
+    {
+        if (triggerObject != null) _unloadTriggers.Add((triggerObject, request));
+    }
+
+    protected override void OnLateFrame()
+    {
+        for (var i = _unloadTriggers.Count - 1; i >= 0; i--)
+        {
+            var (triggerObject, request) = _unloadTriggers[i];
+            if (triggerObject == null) request.UnloadAsset();
+            else if (!request.IsReleased) continue;
+            _unloadTriggers.RemoveAt(i);
+        }
+    }
 }

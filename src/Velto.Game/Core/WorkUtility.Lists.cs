@@ -13,7 +13,7 @@ public partial class WorkUtility
 
     /// <summary>Leaves the given list as it is.</summary>
     public List<IUserWeaponData> SortWeaponList(List<UserWeaponData>? weaponList, List<Attribute>? attrList, Sortkey sortKey, SortType sortType, SkillCategory specialtySkill) =>
-        SortWeaponList([.. weaponList ?? []], attrList, sortKey, sortType, specialtySkill)!;
+        SortWeaponList(new List<IUserWeaponData>(weaponList ?? []), attrList, sortKey, sortType, specialtySkill)!;
 
     public List<UserCharacterData>? SortCharacterList(List<UserCharacterData>? charaList, List<Attribute>? attrList, List<SkillCategory>? skillList, Sortkey sortKey, SortType sortType)
     {

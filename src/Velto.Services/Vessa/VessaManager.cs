@@ -51,6 +51,7 @@ public static class VessaManager
     public static IDatabase Database => Internal.DataManager;
     public static ICaching Caching => Internal.Caching;
     public static IExecutor DownloadExecutor => Ready(Now.Downloader);
+    public static bool IsSetUp => Now.Settings is not null;
     public static bool IsDownloading => Now.Downloader.Live is { } downloader && downloader.ExecutingCount + downloader.QueuedCount > 0;
     public static IExecutor LoadExecutor => Internal.LoadExecutor;
     public static int DbRevision => Now.DataManager?.Revision ?? 0;

@@ -1,0 +1,75 @@
+using Vessa;
+
+namespace Velto;
+
+/// <summary>One file on its way, and then its holder.</summary>
+sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetRequestOp
+{
+    int _loadId;
+    IAssetOperator? _bundle;
+    Asset?[]? _assets;
+
+    public event Action<string, ulong, ulong>? OnProgress;
+    public string AssetBundleName => assetBundleName;
+    public string? AssetName => assetName;
+    public bool IsDone { get; private set; }
+    public bool IsCanceled { get; private set; }
+    public string? Error { get; private set; }
+    public int RetryCount { get; private set; }
+    public bool IsReleased => IsDone && _bundle is null;
+
+    public T? GetAsset<T>() where T : Asset => _assets?.OfType<T>().FirstOrDefault();
+    public T? GetAsset<T>(int index) where T : Asset => _assets is not null && index >= 0 && index < _assets.Length ? _assets[index] as T : null;
+    public Asset?[]? GetAllAssets() => _assets;
+
+    public void Start()
+    {
+        (IsDone, IsCanceled, Error) = (false, false, null);
+        if (VessaManager.IsSetUp) _loadId = VessaManager.LoadAssetBundle(assetBundleName, Answer, (name, received, size) => OnProgress?.Invoke(name, received, size));
+        else (IsDone, Error) = (true, "The asset delivery is not set up yet.");
+    }
+
+    void Answer(IAssetOperator? bundle, LoadError? error)
+    {
+        if (IsDone)
+        {
+            bundle?.Unload();
+            return;
+        }
+        IsDone = true;
+        if (bundle is not null)
+        {
+            _bundle = bundle;
+            var all = bundle.LoadAllAssets<Asset>()!;
+            _assets = string.IsNullOrEmpty(assetName) || all.Length == 1 ? [.. all] : [bundle.LoadAsset<Asset>(assetName)];
+            return;
+        }
+        Error = $"AssetBundleLoadError AssetBundleName:{assetBundleName} ErrorCode:{error?.Code} ErrorMsg:{error?.Message}";
+        if (error?.Code is not (LoadErrorCode.LoadCancel or DownloadErrorCode.NetworkCancel)) Log.Error(Error);
+    }
+
+    public void Retry()
+    {
+        if (!IsDone) return;
+        UnloadAsset();
+        RetryCount++;
+        Start();
+    }
+
+    public void Cancel()
+    {
+        if (IsDone) return;
+        IsDone = IsCanceled = true;
+        VessaManager.CancelLoadingAssetBundle(_loadId);
+    }
+
+    public void UnloadAsset()
+    {
+        Cancel();
+        _bundle?.Unload();
+        _bundle = null;
+        _assets = null;
+    }
+
+    public void SetUnloadTriggerObject(SceneObject? triggerObject) => VeltoAssetManager.Instance.AddUnloadTrigger(triggerObject, this);
+}

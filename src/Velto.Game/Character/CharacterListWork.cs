@@ -1,0 +1,15 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>The player's characters, the newest first.</summary>
+public class CharacterListWork : BaseWork
+{
+    public IUserCharacterData[]? CharacterList { get; private set; }
+
+    public void Init()
+    {
+        CharacterList = Works.UserCharacterDataManager.IsEmptyData() ? null : [.. Words.Sort(Works.UserCharacterDataManager.GetAllDataList(), Sortkey.CREATE, SortType.DESC)];
+        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+    }
+}

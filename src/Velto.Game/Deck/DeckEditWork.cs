@@ -1,0 +1,138 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>Changes the player's decks: on a copy, until it is saved.</summary>
+/// <remarks>The lists of the four tabs are in a further file.</remarks>
+public partial class DeckEditWork : BaseWork
+{
+    static UserDeckDataManager Decks => Works.UserDeckDataManager;
+
+    public List<IUserDeckData> DeckDataList { get; set; } = [];
+    public int DeckIndex { get; set; }
+    public IUserDeckEditData? CurrentDeck { get; set; }
+    public int CurrentSlot { get; set; }
+
+    /// <summary>A copy of the character in the chosen slot.</summary>
+    public IUserDeckCharacterEditData? CurrentEditCharacter { get; set; }
+    public CharacterCommonFilter CharacterListFilter { get; set; } = null!;
+    public WeaponFilter WeaponListFilter { get; set; } = null!;
+
+    /// <param name="deckIndex">-1 for the deck in use.</param>
+    public void Init(int deckIndex)
+    {
+        DeckIndex = deckIndex == -1 ? Decks.CurrentDeckIndex : deckIndex;
+        DeckDataList = [.. Decks.GetAllDataList()];
+        CurrentDeck = Decks.GetDataByIndex(DeckIndex);
+        CharacterListFilter = CharacterCommonFilter.Load(VeltoUserDataStorageKey.SORT_DECK_CHARACTER);
+        WeaponListFilter = Works.WeaponCommonWork.LoadFilter(VeltoUserDataStorageKey.SORT_DECK_WEAPON);
+        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+    }
+
+    IUserDeckCharacterData? At(int slot) => CurrentDeck?.CharacterList.GetSafeValue(slot) is { CharacterId.Length: > 0 } character ? character : null;
+    IEnumerable<IUserDeckCharacterData> Members => (CurrentDeck?.CharacterList ?? []).Where(static character => character is { CharacterId.Length: > 0 });
+
+    /// <summary>False for an empty slot.</summary>
+    public bool SetDeckCurrentCharacterSlot(int slot)
+    {
+        if (At(slot) is not { } character) return false;
+        (CurrentSlot, CurrentEditCharacter) = (slot, new UserDeckCharacterData(character));
+        return true;
+    }
+
+    /// <summary>Null for an empty slot.</summary>
+    public DeckEditSelectionData? ChangeCurrentEditCharacter(int slot) => SetDeckCurrentCharacterSlot(slot) ? GetDeckCharacterEditData(CurrentEditCharacter!) : null;
+    public DeckEditSelectionData? GetDeckCharacterEditData(int slot) => ChangeCurrentEditCharacter(slot);
+
+    public void UpdateCurrentDeckDataOnList(IUserDeckData deckData) => DeckDataList[DeckIndex] = deckData;
+
+    public void ChangeNextDeck(int changeDeckIndex)
+    {
+        (DeckIndex, CurrentDeck) = (changeDeckIndex, Decks.GetDataByIndex(changeDeckIndex));
+        _workStatus = WorkStatus.CHANGING;
+    }
+
+    public void ChangeLeader(int index)
+    {
+        if (At(index) is { } character) ChangeLeader(character.CharacterId);
+    }
+
+    public void ChangeLeader(string newLeaderCharacterId)
+    {
+        if (CurrentDeck is not { } deck) return;
+        deck.ChangeLeaderCharacterId(newLeaderCharacterId);
+        UpdateCurrentDeckDataOnList(deck);
+        _workStatus = WorkStatus.CHANGING;
+    }
+
+    /// <summary>Puts another deck's contents into this one; it still has to be saved.</summary>
+    public bool CopyDeck(int copyDeckIndex)
+    {
+        if (Decks.GetDataByIndex(copyDeckIndex) is not { } source || CurrentDeck is not { } current) return false;
+        CurrentDeck = new UserDeckData(source) { DeckId = current.DeckId, DeckIndex = current.DeckIndex };
+        return true;
+    }
+
+    /// <summary>Two of one group can't be in the same deck.</summary>
+    public int? GetSameCharacterGroupSlotIndex(ICharacterData? targetCharacterData) =>
+        Array.FindIndex(CurrentDeck?.CharacterList ?? [], character => character is { CharacterId.Length: > 0 } && character.IsGroupEquals(targetCharacterData)) is >= 0 and var slot ? slot : null;
+
+    /// <summary>After a weapon of the character in the chosen slot has grown.</summary>
+    public void UpdateCurrentCharacterWeaponSlotFromMaster(IUserWeaponData weaponData)
+    {
+        if (Works.UserWeaponDataManager.GetData(weaponData.UserWeaponId) is not { } fresh || At(CurrentSlot) is not { Weapon: { } weapons } character || !character.IsWeaponInstalled(fresh)) return;
+        weapons[fresh.Position] = new UserWeaponData(fresh);
+        CurrentEditCharacter = new UserDeckCharacterData(character);
+        CurrentDeck!.UpdateTargetSlotCharacter(CurrentSlot, CurrentEditCharacter);
+    }
+
+    // ---- recommendations
+
+    /// <summary>Equips the character that is being changed. The other characters keep their weapons.</summary>
+    public void ExecuteWeaponRecommend(DeckImportantPoint point, Attribute attr, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        if (CurrentEditCharacter is not { } edited || CurrentDeck is not { } deck)
+        {
+            Refuse("no character is being changed", onFail);
+            return;
+        }
+        var character = new UserDeckCharacterData(edited);
+        var held = Members.Where(member => member.CharacterId != character.CharacterId).SelectMany(static member => member.AllWeapons ?? []).Select(static weapon => weapon.UserWeaponId).ToHashSet();
+        Works.DeckCommonWork.SetDeckWeaponRecommend(point, attr, held, character);
+        Works.DeckCommonWork.SetSkills(attr, character);
+        deck.CharacterList[Math.Max(0, Array.FindIndex(deck.CharacterList, member => member?.CharacterId == character.CharacterId))] = character;
+        CurrentEditCharacter = new UserDeckCharacterData((IUserDeckCharacterData)character);
+        onSuccess.SafeInvoke();
+    }
+
+    /// <summary>Builds the whole deck and saves it. False when there is nobody to put into it.</summary>
+    /// <param name="isFixCharacter">Keeps the characters and only equips them.</param>
+    public bool ExecuteDeckRecommend(DeckImportantPoint point, Attribute attr, bool isFixCharacter, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        var characters = isFixCharacter ? [.. Members.Select(static member => new UserDeckCharacterData(member))]
+            : Works.DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null);
+        if (characters is not { Count: > 0 }) return false;
+        var members = Works.DeckCommonWork.Recommend(characters, point, attr, isFixCharacter);
+        ExecuteSaveDeck(new UserDeckData { DeckId = Decks.GetDeckIdByIndex(DeckIndex), DeckIndex = DeckIndex, LeaderCharacterId = members[0].CharacterId, CharacterList = [.. members] },
+            onSuccess, onFail, onMissionComplete, isCopy: false);
+        return true;
+    }
+
+    // ---- saving
+
+    public void ExecuteSaveDeck(IUserDeckData? deck, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete, bool isCopy)
+    {
+        if (deck is null)
+        {
+            Refuse("no deck to save", onFail);
+            return;
+        }
+        var (succeeded, failed) = Execute(() =>
+        {
+            DeckDataList = [.. Decks.GetAllDataList()];
+            CurrentDeck = Decks.GetDataByIndex(DeckIndex);
+            SetDeckCurrentCharacterSlot(CurrentSlot);
+        }, onSuccess, onFail);
+        Calls.DeckUserApiConnection.ExecuteEdit(deck, succeeded, failed, onMissionComplete, isCopy);
+    }
+}

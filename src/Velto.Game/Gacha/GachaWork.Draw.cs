@@ -1,0 +1,70 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+public partial class GachaWork
+{
+    // Keeps a draw whose answer was lost from being paid twice.
+    string _gachaToken = "";
+    IGachaDrawResultData? _drawResult;
+
+    /// <summary>What the player had when the screen opened.</summary>
+    public GachaUserPointData CurrentGachaUserPoint { get; set; } = new();
+
+    /// <summary>Of the last draw.</summary>
+    public IGachaDrawResultData? GetGachaResult() => _drawResult;
+
+    // Whoever calls one of these waits until the Work is idle.
+
+    public void Init(OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        var (succeeded, failed) = Execute<string?>(token =>
+        {
+            _gachaToken = token ?? "";
+            CurrentGachaUserPoint = new()
+            {
+                UserEnd = GetCurrentGold(),
+                UserTicket = Works.UserPointDataManager.GetCurrentGachaTicket(),
+                Stone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.ALL),
+                CompensationStone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.PAID),
+            };
+            _isInit = true;
+        }, null, onFail);
+        Calls.GachaUserApiConnection.ExecuteGachaSetup(succeeded, failed, onMissionComplete);
+    }
+
+    public void ExecuteDrawGacha(GachaDisplayData? gachaDisplayData, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        if (gachaDisplayData is not { UserGacha: { } gacha })
+        {
+            Refuse("gachaDisplayData is not specified", onFail);
+            return;
+        }
+        var (succeeded, failed) = Execute<IGachaDrawResultData>(result => _drawResult = result, null, onFail);
+        var count = gacha.DrawType == GachaDrawType.BULK ? 1 : gachaDisplayData.DisplayDrawCount;
+        Calls.GachaUserApiConnection.ExecuteDraw(gacha, _gachaToken, count, gachaDisplayData.UserStepGacha?.CurrentStep ?? 0, succeeded, failed, onMissionComplete);
+    }
+
+    public void ExecuteResetEventGachaBox(string eventGachaSetId, int currentBox, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        var (succeeded, failed) = Execute(null, null, onFail);
+        Calls.GachaUserApiConnection.ExecuteResetEventGachaBox(eventGachaSetId, currentBox, _ => succeeded(), failed, onMissionComplete);
+    }
+
+    // ---- what this machine remembers
+
+    public GachaLocalData GetGachaLocalDataOrDefault() => VeltoUserDataStorageUtility.GetStorage<GachaLocalData>(VeltoUserDataStorageKey.GACHA) ?? new();
+
+    void Change(Action<GachaLocalData> change)
+    {
+        var data = GetGachaLocalDataOrDefault();
+        change(data);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.GACHA, data);
+    }
+
+    public void SaveGachaSpecialTicketData(int numSpecialTickets, bool isActiveFooterNoti) =>
+        Change(data => (data.NumSpecialTickets, data.IsActiveFooterNoti) = (numSpecialTickets, isActiveFooterNoti));
+
+    /// <summary>Only that of the last event gacha is kept.</summary>
+    public void SaveLastEventGachaSetDrawCount(string id, int numItems) => Change(data => data.LastEventGachaSetDrawCount = new() { [id] = numItems });
+}

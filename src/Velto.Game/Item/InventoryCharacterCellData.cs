@@ -1,0 +1,12 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A character in the inventory.</summary>
+public class InventoryCharacterCellData
+{
+    public UserCharacterData CharacterData { get; set; }
+
+    /// <summary>Whether it stands in a deck.</summary>
+    public bool Installed { get; set; }
+}

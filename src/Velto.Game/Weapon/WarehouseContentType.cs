@@ -1,0 +1,6 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>Which screen of the warehouse is open.</summary>
+public enum WarehouseContentType { DEPOSIT, INVENTORY, TAKEOUT }

@@ -1,0 +1,9 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>A weapon that can be enhanced.</summary>
+public class WeaponEnhanceBaseWeaponData(IUserWeaponData weaponData)
+{
+    public IUserWeaponData WeaponData { get; set; } = weaponData;
+}

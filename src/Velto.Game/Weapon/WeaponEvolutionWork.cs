@@ -1,0 +1,59 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>Turns a weapon into its better form.</summary>
+public class WeaponEvolutionWork : WeaponGrowthWork<IUserWeaponData>
+{
+    const int EVOLVED = 1;
+
+    protected override VeltoUserDataStorageKey FilterKey => VeltoUserDataStorageKey.SORT_WEAPON_EVOLUTION;
+
+    public UserWeaponData? TargetWeapon { get; private set; }
+    public List<IUserItemData> MaterialItemList => GetMaterialItemList(TargetWeapon);
+
+    /// <summary>The weapon as it would be.</summary>
+    public AddParamWeaponData? ExpectedWeaponData { get; private set; }
+    public int RequiredGold { get; private set; }
+
+    protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons) => weapons.Where(static weapon => weapon.Evolution != EVOLVED);
+
+    public void Init(string? targetUserWeaponId)
+    {
+        StartVisit();
+        SetTargetWeapon(targetUserWeaponId);
+    }
+
+    public void SetTargetWeapon(string? targetUserWeaponId)
+    {
+        TargetWeapon = Owned(targetUserWeaponId);
+        RequiredGold = TargetWeapon is { } target ? Works.UserWeaponDataManager.GetEvolveRequiredGold(target.Rarity) : 0;
+        ExpectedWeaponData = GetExpectedWeaponData(TargetWeapon);
+    }
+
+    public List<IUserItemData> GetMaterialItemList(IUserWeaponData? weapon) => Works.WeaponCommonWork.GetMaterialItems(weapon?.EvolutionUserConsumptionSetId);
+
+    public AddParamWeaponData? GetExpectedWeaponData(IUserWeaponData? weapon)
+    {
+        if (weapon is null) return null;
+        var param = Works.WeaponDataManager.GetWeaponParameter(weapon.WeaponId, weapon.Level, EVOLVED, [.. weapon.SkillTreeIds ?? []]);
+        return new() { Name = weapon.EvolutionName, Param = param, TotalPower = Words.GetTotalPower(param) };
+    }
+
+    public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        if (TargetWeapon is not { } before)
+        {
+            Refuse("target weapon is null", onFail);
+            return;
+        }
+        var materials = MaterialItemList;
+        var (succeeded, failed) = Execute(() =>
+        {
+            ReloadWeaponPositionMap();
+            AnimationData = new() { baseWeapon = before, beforeWeaponData = before, afterWeaponData = Owned(before.UserWeaponId), materialItems = materials };
+            SetTargetWeapon(null);
+        }, onSuccess, onFail);
+        Calls.WeaponUserApiConnection.ExecuteEvolve(before, succeeded, failed, onMissionComplete);
+    }
+}
