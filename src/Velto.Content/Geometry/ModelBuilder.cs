@@ -72,7 +72,7 @@ sealed class ModelBuilder(Skeleton skeleton, int parts)
     static Vector3 Unit(Vector3 v, Vector3 otherwise) => v.LengthSquared() < 1e-9f ? otherwise : Vector3.Normalize(v);
 
     // Shares are whole bytes that add up to 255, or skins would shrink.
-    static (uint Bones, uint Shares) Strongest(Span<float> weights)
+    internal static (uint Bones, uint Shares) Strongest(Span<float> weights)
     {
         uint bones = 0, shares = 0;
         var sum = 0f;

@@ -1,5 +1,3 @@
-using Velto.Content;
-
 namespace Velto.Workshop;
 
 /// <summary>A weapon's motions, one below the other, each at several moments.</summary>
@@ -13,8 +11,8 @@ public sealed class Motions : Component
 
     protected override void OnFirstFrame()
     {
-        var person = Content($"{Person}").Get<Template>()!;
-        var motions = Content($"mot_human_{Kind}_clips").All.OfType<Motion>().ToArray();
+        var person = Made.Bundle(Person).Get<Template>()!;
+        var motions = Made.Bundle($"mot_human_{Kind}_clips").All.OfType<Motion>().ToArray();
         for (var row = 0; row < motions.Length; row++)
             for (var i = 0; i < MOMENTS; i++)
             {
@@ -30,11 +28,5 @@ public sealed class Motions : Component
     {
         await Wait.Seconds(after);
         animator.Play(0, motion);
-    }
-
-    static Bundle Content(string path)
-    {
-        ContentStore.Make([Catalogue.All[path]]);
-        return Bundle.Read(File.ReadAllBytes(Path.Combine(ContentStore.Folder, path + ".dat")), path);
     }
 }

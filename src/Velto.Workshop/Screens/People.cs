@@ -14,7 +14,7 @@ public sealed class People : Component
         var size = 1080f / columns;
         for (var i = 0; i < cast.Length; i++)
         {
-            var bundle = Bundle.Read(File.ReadAllBytes(Path.Combine(ContentStore.Folder, cast[i].Path + ".dat")), cast[i].Path);
+            var bundle = Made.Bundle(cast[i].Path);
             for (var turn = 0; turn < 4; turn++)
             {
                 var figure = bundle.Get<Template>()!.Create(Object);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velto.Content;
 
 namespace Velto.Workshop;
 
@@ -23,13 +24,14 @@ sealed class ScreenCommand : Command
             }
         if (words.Count == 0) { List(); return 0; }
 
+        ContentStore.Make([Catalogue.All["Effects/shapes"]]);
         var errors = 0;
         Log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) errors++;
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        using var engine = new Engine(new() { Window = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0] });
+        using var engine = new Engine(new() { Window = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0], Content = ContentStore.Folder });
         try { Open(); }
         catch (ArgumentException e) { Console.Error.WriteLine(e.Message); return 2; }
         if (shot is null)

@@ -32,6 +32,7 @@ sealed partial class Painter
     public Pages Pages { get; } = new();
     public ISolidPainter? Solids { get; set; }
     public int DrawCalls { get; private set; }
+    public int TotalCalls { get; private set; }
 
     public Painter(Display display)
     {
@@ -116,6 +117,7 @@ sealed partial class Painter
         Within(null);
         _batch.Flush(_toClip, _drawSolids);
         DrawCalls += _batch.DrawCalls;
+        TotalCalls += _batch.DrawCalls;
     }
 
     static CameraView ViewOf(Camera? camera, PixelBox viewport)
@@ -218,7 +220,7 @@ sealed partial class Painter
 
     void DrawSolids(ReadOnlySpan<Solid> run, PixelBox box)
     {
-        if (Solids is null) return;
+        Solids ??= new SpacePainter(_display);                  // a game's first screens need none
         _gl.DepthMask(true);
         _gl.ColorMask(true, true, true, true);
         _gl.Disable(EnableCap.StencilTest);

@@ -125,7 +125,7 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         _gl.ActiveTexture(TextureUnit.Texture0);
         _gl.BindTexture(TextureTarget.Texture2D, (material.GetTexture("_MainTex") ?? _white).Id(_gl));
         if (kind.Blends || kind.Face || tint.W < 1) _gl.Enable(EnableCap.Blend); else _gl.Disable(EnableCap.Blend);
-        _gl.FrontFace(part.Model.Object.World.GetDeterminant() < 0 ? FrontFaceDirection.CW : FrontFaceDirection.Ccw);
+        _gl.FrontFace(IsMirrored(part.Model) ? FrontFaceDirection.CW : FrontFaceDirection.Ccw);
 
         var program = kind.Figure ? _figure : _scenery;
         program.Use();
@@ -150,6 +150,9 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         _gl.CullFace(TriangleFace.Front);
         Triangles(buffers.Parts[part.Number]);
     }
+
+    static bool IsMirrored(Model model) =>
+        (model.Bones.Length > 0 ? model.Binds[0] * model.Bones[0].World : model.Object.World).GetDeterminant() < 0;
 
     void Triangles((int First, int Count) part)
     {

@@ -21,6 +21,9 @@ public static class TemplateFile
         ("JOINTS_0", 52, DimensionType.VEC4, EncodingType.UNSIGNED_BYTE, false), ("WEIGHTS_0", 56, DimensionType.VEC4, EncodingType.UNSIGNED_BYTE, true),
     ];
 
+    /// <summary>A value as the fields of components are written.</summary>
+    public static JsonNode Json<T>(T value) => JsonSerializer.SerializeToNode(value, DataFile.Json)!;
+
     public static byte[] Write(TreePlan tree)
     {
         var file = ModelRoot.CreateModel();

@@ -1,0 +1,38 @@
+namespace Velto.Content;
+
+/// <summary>A weapon as a bundle: it hangs on the right hand as it is; gloves and twin blades hold the left hand's part too.</summary>
+static class WeaponFile
+{
+    public static byte[] Make(string id, string kind, int grade, int attribute, bool twin = false)
+    {
+        var forge = new Forge(grade, Metals.Of[attribute]);
+        Armoury.Kinds[kind](forge);
+        var root = new TreePlan(id);
+        var hold = root.Add(new("Skl_Root"));
+        var mesh = forge.Mesh.Build(id);
+        root.Add(Held($"{id}_model", -1));
+        if (kind == "glove" || twin) root.Add(Held($"{id}_L_model", 1));
+        return new BundleWriter().Template(id, TemplateFile.Write(root)).ToArray();
+
+        // One bone, so that it can be hidden with the hand; how a fist holds it lies in the way from mesh to bone.
+        TreePlan Held(string name, int side) => new(name)
+        {
+            Mesh = mesh, Materials = { new($"{id}_weapon", "Velto/Chara/Toon") }, Bones = { (hold, kind == "glove" ? Worn(side) : InFist(side)) },
+        };
+    }
+
+    static Matrix4x4 InFist(int side)
+    {
+        var grip = Grip.Of(PeopleBones.Of(1), side);
+        return Axes(grip.Along, grip.Thumb, Vector3.Cross(grip.Along, grip.Thumb), grip.Palm * 0.016f);
+    }
+
+    static Matrix4x4 Worn(int side)
+    {
+        const float SIZE = 0.25f;                                // the game makes gloves half as large again
+        var grip = Grip.Of(PeopleBones.Of(1), side);
+        return Axes(-grip.Thumb * SIZE, grip.Along * SIZE, -grip.Palm * SIZE, grip.Along * -0.030f);
+    }
+
+    static Matrix4x4 Axes(Vector3 x, Vector3 y, Vector3 z, Vector3 at) => new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, at.X, at.Y, at.Z, 1);
+}

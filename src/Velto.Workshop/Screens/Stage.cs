@@ -1,0 +1,77 @@
+namespace Velto.Workshop;
+
+/// <summary>A hero, a beast and effects on a stage, between two flat images: everything that has depth, in one picture.</summary>
+public sealed class Stage : Component
+{
+    protected override void OnFirstFrame()
+    {
+        var world = new SceneObject("World", Object) { Layer = "World" };
+        var eye = new SceneObject("Eye", world) { Position = new(0, 3.45f, 9.8f) };
+        eye.LookAt(new(0, 0.22f, 0));
+        var camera = eye.Add<Camera>();
+        (camera.FieldOfView, camera.Depth) = (54, 1);
+        camera.Layers.Add("World");
+        var flat = new SceneObject("Flat", Object).Add<Camera>();
+        (flat.Depth, flat.Background) = (2, null);
+        flat.Layers.Add("Front");
+
+        Made.Bundle("stage_battle_001_M00").Get<Template>()!.Create(world);
+        var person = Made.Bundle("chara/chara_human_001_L00_M00").Get<Template>()!;
+        var shadow = Made.Bundle("CharacterShadow").Get<Template>()!;
+        var motions = Made.Bundle("mot_human_sword_clips");
+        var sword = Made.Bundle("sword/prop_sword_203_ssr").Get<Template>()!;
+        foreach (var (x, z, turn) in ((float, float, float)[])[(-1.50f, 2.75f, 12), (-0.53f, 3.40f, 6), (0.53f, 3.35f, -6), (1.50f, 2.70f, -12)])
+        {
+            var hero = person.Create<Animator>(world);
+            (hero.Object.Position, hero.Object.Rotation) = (new(-x, 0, z), Turn.Degrees(0, 180 + turn, 0));
+            shadow.Create(hero.Object);
+            sword.Create(hero.Object.Find("Skl_R_Weapon"));
+            hero.Play(0, motions.Get<Motion>("mot_human_sword_idle_loop")!);
+        }
+        Beast("enem003", 4, new(-0.1f, 0, -2.7f), 2.75f, 0);
+        Beast("enem001", 2, new(2.5f, 0.95f, -1.65f), 1.4f, 25);
+        Beast("enem001", 3, new(-2.5f, 0.95f, -1.65f), 1.4f, -25);
+        Run(Blows(world));
+
+        var front = new SceneObject("Hero", Object) { Layer = "Front" };
+        Image(front, "panel", new(0, -700), new(1000, 360));
+        var figure = person.Create<Animator>(front);
+        (figure.Object.Position, figure.Object.Rotation) = (new(-300, -980, 0), Turn.Degrees(0, 170, 0));
+        figure.Object.Scale *= 420;
+        figure.Play(0, motions.Get<Motion>("mot_human_sword_win_loop")!);
+        Image(front, "toast", new(0, -860), new(1000, 80));
+
+        void Beast(string kind, int attribute, Vector3 at, float size, float turn)
+        {
+            var beast = Made.Bundle($"chara/chara_{kind}_001_M0{attribute}").Get<Template>()!.Create<Animator>(world);
+            (beast.Object.Position, beast.Object.Rotation) = (at, Turn.Degrees(0, turn, 0));
+            beast.Object.Scale *= size;
+            var under = shadow.Create(beast.Object);
+            (under.Position, under.Scale) = (new(0, -at.Y / size, 0), new(1.1f));
+            beast.Play(0, Made.Bundle($"mot_{kind}_clips").Get<Motion>($"mot_{kind}_idle_loop")!);
+        }
+    }
+
+    static async Routine Blows(SceneObject world)
+    {
+        var (hit, slash) = (Made.Bundle("ef/ef_un_hit_light_02").Get<Template>()!, Made.Bundle("ef/ef_un_finalslash_00").Get<Template>()!);
+        while (true)
+        {
+            await Wait.Seconds(0.75f);
+            Put(slash, 1.6f);
+            await Wait.Seconds(0.12f);
+            Put(hit, 1.3f);
+        }
+        void Put(Template effect, float size)
+        {
+            var made = effect.Create(world);
+            (made.Position, made.Scale) = (new(0, 1.7f, -1.4f), new(size));
+        }
+    }
+
+    static void Image(SceneObject parent, string sprite, Vector2 at, Vector2 size)
+    {
+        var image = new SceneObject(sprite, parent) { Offset = at, Size = size }.Add<Image>();
+        image.Sprite = Sprite.Named(sprite);
+    }
+}
