@@ -49,6 +49,22 @@ sealed class FontFace
     /// <summary>How much closer two letters stand, as a part of their size; below 0 is closer.</summary>
     public float Between(ushort left, ushort right) => _kerning.Of(left, right) / Em;
 
+    /// <summary>The outlines of a line of text that begins at (0, 0), y down.</summary>
+    public SKPath Shape(string text, float size, float gap)
+    {
+        using var line = new SKPathBuilder();
+        var (x, last) = (0f, (ushort)0);
+        foreach (var rune in text.EnumerateRunes())
+        {
+            var (glyph, advance) = Letter(rune.Value);
+            if (x > 0) x += gap + Between(last, glyph) * size;
+            using var shape = At(size).GetGlyphPath(glyph);
+            if (shape is not null) line.AddPath(shape, x, 0);
+            (x, last) = (x + advance * size, glyph);
+        }
+        return line.Detach();
+    }
+
     /// <summary>For drawing letters of a size.</summary>
     public SKFont At(float size)
     {

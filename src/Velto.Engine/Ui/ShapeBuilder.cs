@@ -17,6 +17,9 @@ public sealed class ShapeBuilder
     public Rect Area { get; internal set; }
     public Color Color { get; internal set; }
 
+    /// <summary>Real pixels of one of the object's units, for what has to be sharp.</summary>
+    internal float Density { get; private set; } = 1;
+
     /// <summary>What the next corners show, (0, 0) its upper left corner; none: their plain colour.</summary>
     public Texture? Picture { set => Show(value); }
 
@@ -55,8 +58,9 @@ public sealed class ShapeBuilder
         if (_corners.Count > (_runs.Count == 0 ? 0 : _runs[^1].End)) _runs.Add(new(_corners.Count, _source));
     }
 
-    internal void Begin(Rect area, Color color)
+    internal void Begin(Rect area, Color color, float density)
     {
+        Density = density;
         _corners.Clear();
         _runs.Clear();
         (_source, _behind, Area, Color) = (null, 0, area, color);

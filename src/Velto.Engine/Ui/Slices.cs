@@ -14,7 +14,7 @@ static class Slices
             var pages = Engine.Current.Painter!.Pages;
             for (var layer = drawing; layer is not null; layer = layer.Over)
             {
-                var cell = pages.Find(layer, shape.Area.Height, out var size);
+                var cell = pages.Find(layer, shape.Area.Height, shape.Density, out var size);
                 if (cell.Page is null) continue;
                 shape.Show(cell.Page);
                 var border = isSliced ? layer.BorderAt(size.Y) : default;

@@ -22,4 +22,16 @@ public class DisplayTests
         });
         Assert.Equal(colours, seen);
     }
+
+    [Fact]
+    public void AWideWindowShowsTheWholeCanvasInItsMiddle()
+    {
+        using var engine = new Engine(new() { Offscreen = true, WindowSize = new(400, 192) });
+        new SceneObject("All") { Size = Screen.Size }.Add<Image>();
+        engine.Draw();
+        using var picture = engine.Display!.Picture();
+        var row = Enumerable.Range(0, 400).Select(x => picture.GetPixel(x, 100).Red).ToArray();
+        Assert.Equal((146, 108), (Array.FindIndex(row, red => red > 250), row.Count(red => red > 250)));
+        Assert.All(row, red => Assert.True(red > 60));                       // beside it the same picture, softer and darker
+    }
 }

@@ -1,10 +1,10 @@
+using Attribute = Velto.Attribute;
+
 namespace Velto.Workshop;
 
 /// <summary>Every shared shape on one sheet, to look at and to compare.</summary>
 public sealed class Kit : Component
 {
-    static readonly string[] Rarities = ["n", "r", "sr", "ssr"];
-
     protected override void OnWake()
     {
         Object.Anchor = Anchor.Fill;
@@ -72,7 +72,26 @@ public sealed class Kit : Component
 
     void Marks()
     {
+        (WeaponCategory, Attribute)[] weapons = [(WeaponCategory.AXE, Attribute.EARTH), (WeaponCategory.BOW, Attribute.WIND), (WeaponCategory.WAND, Attribute.DARK), (WeaponCategory.SWORD, Attribute.WATER)];
+        for (var i = 0; i < weapons.Length; i++)
+        {
+            var data = new WeaponThumbData { assetId = "prop_none", category = weapons[i].Item1, attr = weapons[i].Item2, rare = Rarity.N + i, limitBreak = i + 1, lv = 20 * (i + 1), type = WeaponThumbData.Type.STAR };
+            var thumb = Place(Object, 30 + i * 262, 694, 240, 240).AddChild<WeaponThumb>();
+            (thumb.Object.Anchor, thumb.Object.Pivot, thumb.Object.Offset) = (Anchor.TopLeft, new(0, 1), default);
+            thumb.Object.Scale = new(234 / 240f);
+            thumb.UpdateData(data, null);
+            thumb.SetInstalledIcon(i == 1);
+            thumb.SetLockIcon(i == 2);
+            // The sheet shows stars and level at once; the game shows what a list is sorted by.
+            thumb.Object.Find("_starContainer")!.Offset = new(0, -152);
+            var level = thumb.Object.Find("_thumbFooterText")!;
+            level.Active = true;
+            level.Get<Label>()!.Text = $"Lv.{data.lv}";
+            thumb.SetTextIcon(i == 3 ? WeaponThumbnailTextIconType.NEW : WeaponThumbnailTextIconType.NULL);
+        }
         Caption(30, 966, "ATTRIBUTES");
+        string[] attributes = ["fire", "water", "wind", "earth", "light", "dark"];
+        for (var i = 0; i < attributes.Length; i++) Picture(66 + i * 86 - 40, 976, 80, 80, $"attr_{attributes[i]}");
         Caption(560, 966, "TOAST 720x84, 2.0 s");
         Picture(560, 978, 490, 80, "toast");
         Picture(596, 998, 40, 40, "done");
@@ -94,7 +113,7 @@ public sealed class Kit : Component
     {
         Caption(30, 1264, "GLYPHS 24 grid, filled, even-odd");
         var i = 0;
-        foreach (var name in Icons.Names)
+        foreach (var name in Icons.Names.Take(38))
         {
             var (x, y) = (30 + i % 10 * 103, 1282 + i / 10 * 118);
             Picture(x, y, 94, 106, "slot");
@@ -120,7 +139,8 @@ public sealed class Kit : Component
         var height = size * 0.77f;
         var width = height * (1 + 0.42f * (text.Length - 1));
         Picture(x - width / 2, y - height / 2, width, height, "badge");
-        Text(x, y + height * 0.27f, text, "black36", Color.White, 0.5f).Style = new() { Face = TextFace.Black, Size = height * 0.72f };
+        var label = Place(Object, x - 50, y - height / 2, 100, height).Add<Label>();
+        (label.Text, label.Align, label.Style) = (text, Alignment.Centre, new() { Face = TextFace.Black, Size = height * 0.72f });
     }
 
     void Gauge(float x, float width, string name, float value)

@@ -23,19 +23,31 @@ sealed class FlatShape
     ShapeBuilder.Run[] _runs = [];
     int _count, _runCount;
     Vector2 _size, _pivot;
-    int _pages;
+    int _pages, _steady;
+    float _scale, _lastScale;
 
     public ReadOnlySpan<FlatVertex> Vertices => _vertices.AsSpan(0, _count);
     public ReadOnlySpan<ShapeBuilder.Run> Runs => _runs.AsSpan(0, _runCount);
 
-    public bool Fits(SceneObject at, int pages) => _size == at.Size && _pivot == at.Pivot && _pages == pages;
-
-    public void Build(Graphic graphic, ShapeBuilder builder, int pages)
+    /// <summary>Whether it can be drawn as it is. Under a new scale letters and sprites are drawn anew as soon as it rests, not while it is tweened.</summary>
+    public bool Fits(SceneObject at, int pages, float scale)
     {
+        if (_size != at.Size || _pivot != at.Pivot || _pages != pages) return false;
+        if (scale == _scale) return true;
+        (_steady, _lastScale) = (scale == _lastScale ? _steady + 1 : 0, scale);
+        return _steady < FramesToRest || MathF.Abs(scale - _scale) < 0.01f || scale < Smallest;
+    }
+
+    const int FramesToRest = 4;
+    const float Smallest = 0.2f;
+
+    public void Build(Graphic graphic, ShapeBuilder builder, Pages from, float scale)
+    {
+        (_scale, _lastScale, _steady) = (scale < Smallest ? 1 : scale, scale, 0);
         var at = graphic.Object;
-        (_size, _pivot, _pages) = (at.Size, at.Pivot, pages);
+        (_size, _pivot, _pages) = (at.Size, at.Pivot, from.Round);
         var area = new Rect(-_pivot.X * _size.X, -_pivot.Y * _size.Y, _size.X, _size.Y);
-        builder.Begin(area, graphic.Color);
+        builder.Begin(area, graphic.Color, from.Density * _scale);
         graphic.Build(builder);
         foreach (var component in at.Components)
             if (component is IShapeEffect effect && component.IsRunning) effect.Change(builder);

@@ -14,8 +14,8 @@ sealed class Pages
     const int VariantsOfOne = 40;       // a size that is tweened must not fill the memory
     readonly record struct GlyphKey(int Face, ushort Glyph, ushort Size, ushort Outline, byte Phase);
 
-    readonly Dictionary<(Drawing, int Height), Cell> _drawings = [];
-    readonly Dictionary<Drawing, List<int>> _heights = [];
+    readonly Dictionary<(Drawing, int Height, int Density), Cell> _drawings = [];
+    readonly Dictionary<(Drawing, int Density), List<int>> _heights = [];
     readonly Dictionary<GlyphKey, GlyphCell> _glyphs = [];
     readonly List<Page> _coloured = [], _letters = [];
     readonly SKPaint _ink = new() { IsAntialias = true, Color = SKColors.White };
@@ -41,12 +41,16 @@ sealed class Pages
     }
 
     /// <summary>A drawing in the height in which it is shown; the size that it was drawn in comes back.</summary>
-    public Cell Find(Drawing drawing, float height, out Vector2 size)
+    /// <param name="density">Real pixels of one of its own: less than <see cref="Density"/> below an object that makes it smaller.</param>
+    public Cell Find(Drawing drawing, float height, float density, out Vector2 size)
     {
-        var key = drawing.FollowsHeight ? Math.Max(1, (int)MathF.Round(height)) : 0;
-        if (drawing.FollowsHeight && !_drawings.ContainsKey((drawing, key)))
+        var grain = (int)MathF.Round(density * 1000);
+        // Wide ones that are shown very high are stretched in the end.
+        if (!drawing.IsSliced) height = Math.Min(height, (Page.Size / density - 2 * drawing.Margin - 4) * Math.Min(1, drawing.Size.Y / drawing.Size.X));
+        var key = drawing.FollowsHeight ? Math.Max(1, (int)height) : 0;
+        if (drawing.FollowsHeight && !_drawings.ContainsKey((drawing, key, grain)))
         {
-            if (!_heights.TryGetValue(drawing, out var known)) _heights[drawing] = known = [];
+            if (!_heights.TryGetValue((drawing, grain), out var known)) _heights[(drawing, grain)] = known = [];
             if (known.Count < VariantsOfOne) known.Add(key);
             else
             {
@@ -56,20 +60,20 @@ sealed class Pages
             }
         }
         size = !drawing.FollowsHeight ? drawing.Size : new(drawing.IsSliced ? drawing.Size.X : drawing.Size.X * key / drawing.Size.Y, key);
-        if (_drawings.TryGetValue((drawing, key), out var cell)) return cell;
+        if (_drawings.TryGetValue((drawing, key, grain), out var cell)) return cell;
 
         var margin = drawing.Margin;
-        var (width, tall) = ((int)MathF.Ceiling((size.X + 2 * margin) * Density), (int)MathF.Ceiling((size.Y + 2 * margin) * Density));
+        var (width, tall) = ((int)MathF.Ceiling((size.X + 2 * margin) * density), (int)MathF.Ceiling((size.Y + 2 * margin) * density));
         var page = Place(_coloured, true, width, tall, out var x, out var y);
         var canvas = page.Canvas;
         canvas.Save();
         canvas.ClipRect(SKRect.Create(x, y, width, tall));
         canvas.Translate(x, y);
-        canvas.Scale(Density);
+        canvas.Scale(density);
         canvas.Translate(margin, margin);
         drawing.Draw(new Pen(canvas), size);
         canvas.Restore();
-        return _drawings[(drawing, key)] = new(page, (new Vector2(x, y) + new Vector2(margin * Density)) / Page.Size, Density / Page.Size);
+        return _drawings[(drawing, key, grain)] = new(page, (new Vector2(x, y) + new Vector2(margin * density)) / Page.Size, density / Page.Size);
     }
 
     /// <summary>A letter, or its outline, beginning <paramref name="phase"/> quarters of a real pixel to the right.</summary>

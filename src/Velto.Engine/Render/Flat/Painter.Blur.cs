@@ -20,24 +20,27 @@ partial class Painter
         uniform vec2 pace;
         uniform int radius;
         uniform float light;
+        uniform vec4 hole;
         out vec4 result;
         void main()
         {
+            if (all(greaterThan(gl_FragCoord.xy, hole.xy)) && all(lessThan(gl_FragCoord.xy, hole.zw))) discard;
             vec4 sum = vec4(0.0);
-            float all = 0.0, width = float(radius) * 0.5 + 0.5;
+            float total = 0.0, width = float(radius) * 0.5 + 0.5;
             for (int i = -radius; i <= radius; i++)
             {
                 float weight = exp(-0.5 * float(i * i) / (width * width));
                 sum += texture(picture, at + pace * float(i)) * weight;
-                all += weight;
+                total += weight;
             }
-            result = vec4(sum.rgb * light, sum.a) / all;
+            result = vec4(sum.rgb * light, sum.a) / total;
         }
         """;
 
     readonly Dictionary<(int, int), Texture> _spare = [];
+    Texture? _window;
     uint _soft, _nothing;
-    int _pace, _radius, _light;
+    int _pace, _radius, _light, _hole;
 
     public void Blur(Texture picture, int radius, int times)
     {
@@ -54,12 +57,13 @@ partial class Painter
 
     Texture Spare(int width, int height) => _spare.TryGetValue((width, height), out var spare) ? spare : _spare[(width, height)] = Texture.Canvas(width, height);
 
-    void Soften(Texture from, uint frame, PixelBox to, Vector2 pace, int radius, float light, PixelBox? part = null)
+    void Soften(Texture from, uint frame, PixelBox to, Vector2 pace, int radius, float light, PixelBox hole = default)
     {
         if (_soft == 0)
         {
             _soft = _display.Program(Across, Soft);
             (_pace, _radius, _light) = (_gl.GetUniformLocation(_soft, "pace"), _gl.GetUniformLocation(_soft, "radius"), _gl.GetUniformLocation(_soft, "light"));
+            _hole = _gl.GetUniformLocation(_soft, "hole");
             _nothing = _gl.GenVertexArray();
         }
         _gl.ActiveTexture(TextureUnit.Texture0);
@@ -67,8 +71,7 @@ partial class Painter
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         _gl.Viewport(to.X, to.Y, (uint)to.Width, (uint)to.Height);
         _gl.Disable(EnableCap.Blend);
-        if (part is not { } box) _gl.Disable(EnableCap.ScissorTest);
-        else { _gl.Enable(EnableCap.ScissorTest); _gl.Scissor(box.X, box.Y, (uint)box.Width, (uint)box.Height); }
+        _gl.Disable(EnableCap.ScissorTest);
         _gl.Disable(EnableCap.StencilTest);
         _gl.Disable(EnableCap.DepthTest);
         _gl.ColorMask(true, true, true, true);
@@ -76,6 +79,7 @@ partial class Painter
         _gl.Uniform2(_pace, pace.X, pace.Y);
         _gl.Uniform1(_radius, radius);
         _gl.Uniform1(_light, light);
+        _gl.Uniform4(_hole, hole.X, hole.Y, hole.X + hole.Width, (float)hole.Y + hole.Height);
         _gl.BindVertexArray(_nothing);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
@@ -86,24 +90,27 @@ partial class Painter
         const int small = 96;
         var tall = small * canvas.Height / Math.Max(1, canvas.Width);
         var copy = Spare(small, tall);
+        // The window has several samples a pixel, which can be copied only in their own size.
+        if (_window is not { } window || (window.Width, window.Height) != (canvas.Width, canvas.Height))
+        {
+            _window?.Destroy();
+            _window = window = Texture.Canvas(canvas.Width, canvas.Height);
+        }
+        uint frame = copy.Frame(_gl), whole = window.Frame(_gl);              // making them binds them
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
-        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, copy.Frame(_gl));
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, whole);
         _gl.Disable(EnableCap.ScissorTest);
         _gl.ColorMask(true, true, true, true);
-        _gl.BlitFramebuffer(canvas.X, canvas.Y, canvas.X + canvas.Width, canvas.Y + canvas.Height, 0, 0, small, tall,
-            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        _gl.BlitFramebuffer(canvas.X, canvas.Y, canvas.X + canvas.Width, canvas.Y + canvas.Height, 0, 0, canvas.Width, canvas.Height,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, whole);
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, frame);
+        _gl.BlitFramebuffer(0, 0, canvas.Width, canvas.Height, 0, 0, small, tall, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
         Blur(copy, 6, 2);
 
         // The copy covers the window: its middle lies behind the canvas.
         var scale = Math.Max((float)width / canvas.Width, (float)height / canvas.Height);
         var (w, h) = ((int)(canvas.Width * scale), (int)(canvas.Height * scale));
-        var cover = new PixelBox((width - w) / 2, (height - h) / 2, w, h);
-        foreach (var side in (ReadOnlySpan<PixelBox>)[
-            new(0, 0, canvas.X, height), new(canvas.X + canvas.Width, 0, width - canvas.X - canvas.Width, height),
-            new(0, 0, width, canvas.Y), new(0, canvas.Y + canvas.Height, width, height - canvas.Y - canvas.Height)])
-        {
-            if (side.Width <= 0 || side.Height <= 0) continue;
-            Soften(copy, 0, cover, default, 0, 0.45f, side);
-        }
+        Soften(copy, 0, new((width - w) / 2, (height - h) / 2, w, h), default, 0, 0.45f, canvas);
     }
 }

@@ -164,19 +164,19 @@ sealed partial class Painter
 
     void Add(Graphic graphic, float alpha)
     {
-        var at = graphic.Object;
-        var shape = ShapeOf(graphic);
-        var place = at.World;
-        if (graphic is Label && !_batch.InSpace && place is { M11: 1, M12: 0, M22: 1 }) place.Translation = OnPixel(place.Translation);
+        var place = graphic.Object.World;
+        var scale = _batch.InSpace ? 1 : MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
+        var shape = ShapeOf(graphic, scale);
+        if (graphic is Label && !_batch.InSpace && place is { M11: > 0, M12: 0 }) place.Translation = OnPixel(place.Translation);
         _batch.Add(shape, place, alpha, graphic.Look.MaskTexture.Live);
     }
 
-    FlatShape ShapeOf(Graphic graphic)
+    FlatShape ShapeOf(Graphic graphic, float scale)
     {
         var shape = graphic.Shape ??= new();
-        if (!graphic.IsStale && shape.Fits(graphic.Object, Pages.Round)) return shape;
+        if (!graphic.IsStale && shape.Fits(graphic.Object, Pages.Round, scale)) return shape;
         graphic.IsStale = false;
-        shape.Build(graphic, _builder, Pages.Round);
+        shape.Build(graphic, _builder, Pages, scale);
         return shape;
     }
 
@@ -203,7 +203,7 @@ sealed partial class Painter
             return false;
         }
         var shape = clip.Outline ??= new();
-        _builder.Begin(new(-at.Pivot.X * at.Size.X, -at.Pivot.Y * at.Size.Y, at.Size.X, at.Size.Y), Color.White);
+        _builder.Begin(new(-at.Pivot.X * at.Size.X, -at.Pivot.Y * at.Size.Y, at.Size.X, at.Size.Y), Color.White, Pages.Density);
         Slices.Add(_builder, clip.Shape, clip.Shape is not null);
         shape.Take(_builder, default, default);
         _batch.Mark(shape, place, clip.Inverted);

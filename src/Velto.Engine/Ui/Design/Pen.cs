@@ -51,7 +51,22 @@ public sealed class Pen(SKCanvas canvas)
     {
         using var shape = Icons.Shape(name);
         shape.Transform(SKMatrix.CreateScaleTranslation(size / Icons.Grid, size / Icons.Grid, x, y));
-        return edge is null ? Fill(shape, ink) : Edged(shape, ink, edge, edgeWidth * size / Icons.Grid);
+        return edge is null || edgeWidth <= 0 ? Fill(shape, ink) : Edged(shape, ink, edge, edgeWidth * size / Icons.Grid);
+    }
+
+    /// <summary>Letters that belong to a picture, by their baseline; <paramref name="anchor"/> 0 begins at x, 1 ends there.</summary>
+    public Pen Text(string text, float x, float baseline, float size, TextFace face, Ink ink, Ink? edge = null, float edgeWidth = 0, float anchor = 0, float gap = 0) =>
+        Text(FontFace.Of(face), text, x, baseline, size, ink, edge, edgeWidth, anchor, gap);
+
+    /// <summary>The same in the face of the title.</summary>
+    public Pen Logo(string text, float x, float baseline, float size, Ink ink, Ink? edge = null, float edgeWidth = 0, float anchor = 0, float gap = 0) =>
+        Text(FontFace.Logo, text, x, baseline, size, ink, edge, edgeWidth, anchor, gap);
+
+    Pen Text(FontFace face, string text, float x, float baseline, float size, Ink ink, Ink? edge, float edgeWidth, float anchor, float gap)
+    {
+        using var shape = face.Shape(text, size, gap);
+        shape.Transform(SKMatrix.CreateTranslation(x - shape.TightBounds.Right * anchor, baseline));
+        return edge is null ? Fill(shape, ink) : Edged(shape, ink, edge, edgeWidth);
     }
 
     static SKPaint Paint(SKPath shape, Ink ink, float alpha)

@@ -224,7 +224,7 @@ static class Shapes
             Drawings.Add(new()
             {
                 Name = $"gauge_{name}", Size = new(100, 26), FollowsHeight = true, BorderOfHeight = 1, Draw = (pen, s) => pen.Fill(Slant(0, 0, s.X, s.Y), ink)
-                    .Fill(Slant(s.Y * 0.22f, s.Y * 0.12f, Math.Max(s.Y * 0.6f, s.X - s.Y * 0.3f), s.Y * 0.26f), "FFFFFF", 0.45f)
+                    .Fill(Shape(s.Y * 0.72f, s.Y * 0.12f, s.X - s.Y * 0.08f, s.Y * 0.12f, s.X - s.Y * 0.58f, s.Y * 0.38f, s.Y * 0.22f, s.Y * 0.38f), "FFFFFF", 0.45f)
             });
         // One of several in a row, each with a frame of its own.
         Drawings.Add(Segment("gauge_part", "123542"));
@@ -268,6 +268,17 @@ static class Shapes
         Drawings.Add(new()
         {
             Name = "light", Size = new(128), Draw = static (pen, s) => pen.Fill(Disc(64, 64, 64), ((Ink)"FFFFFF > FFFFFF/.36@.35 > FFFFFF/.1@.65 > FFFFFF/0").Round)
+        });
+        Drawings.Add(new()
+        {
+            Name = "loading_ring", Size = new(96), FollowsHeight = true, Margin = 4, Draw = static (pen, s) =>
+            {
+                for (var i = 0; i < 8; i++)
+                {
+                    var (x, y) = (MathF.Sin(i * MathF.Tau / 8), MathF.Cos(i * MathF.Tau / 8));
+                    pen.Fill(Vhex(s.Y / 2 + x * s.Y * 0.38f, s.Y / 2 - y * s.Y * 0.38f, s.Y * 0.095f), LightRim, 0.15f + 0.85f * i / 7);
+                }
+            }
         });
         // The band that runs over the main button.
         Fixed("shine", 60, 160, 1, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"FFFFFF/0 > FFFFFF > FFFFFF/0").Across));

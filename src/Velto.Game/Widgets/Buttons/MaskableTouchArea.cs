@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Receives touches and draws nothing.</summary>
+public class MaskableTouchArea : Graphic;

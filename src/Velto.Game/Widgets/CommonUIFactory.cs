@@ -1,0 +1,179 @@
+namespace Velto;
+
+/// <summary>Makes the shared widgets below a parent and sets them up.</summary>
+public class CommonUIFactory : Component
+{
+    [ThreadStatic] static CommonUIFactory? _instance;
+
+    /// <summary>The one factory; whoever needs it first makes it.</summary>
+    public static CommonUIFactory Instance => _instance.Live ?? new SceneObject(nameof(CommonUIFactory), Engine.Current.Root).Add<CommonUIFactory>();
+
+    protected override void OnWake()
+    {
+        if (_instance.Live is null) _instance = this;
+        else Object.Destroy();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(_instance, this)) _instance = null;
+    }
+
+    static T Make<T>(SceneObject? parent) where T : Component => (parent.Live ?? Engine.Current.SceneRoot).AddChild<T>();
+
+    // ---- tabs
+
+    public VeltoTab CreateTab(List<VeltoTabData> tabs, SceneObject? parent, VeltoTab.TabWidth width, VeltoTab.TabHeight height, VeltoTab.TabFontSize size)
+    {
+        var tab = Make<VeltoTab>(parent);
+        tab.Setup(tabs, width, height, size);
+        return tab;
+    }
+
+    public VeltoTab CreateMiniTab(List<VeltoTabData> tabs, SceneObject? parent, VeltoTab.TabWidth width, VeltoTab.TabHeight height, VeltoTab.TabFontSize size) => CreateTab(tabs, parent, width, height, size);
+
+    // ---- icons
+
+    public AttributeIcon CreateAttributeIcon(Attribute attribute, AttributeIcon.Size size, SceneObject? parent)
+    {
+        var icon = Make<AttributeIcon>(parent);
+        icon.UpdateIcon(attribute);
+        icon.SetSize(size);
+        return icon;
+    }
+
+    public RarityIcon CreateRarityIcon(Rarity rarity, RarityIcon.Size size, SceneObject? parent)
+    {
+        var icon = Make<RarityIcon>(parent);
+        icon.UpdateIcon(rarity);
+        icon.SetSize(size);
+        return icon;
+    }
+
+    public NoFrameRarityIcon CreateNoFrameRarityIcon(Rarity rarity, SceneObject? parent)
+    {
+        var icon = Make<NoFrameRarityIcon>(parent);
+        icon.UpdateIcon(rarity);
+        return icon;
+    }
+
+    public UseCategoryIcon CreateUseCategoryIcon(ItemType type, SceneObject? parent)
+    {
+        var icon = Make<UseCategoryIcon>(parent);
+        icon.UpdateIcon(type);
+        return icon;
+    }
+
+    public WeaponCategoryIcon CreateWeaponCategoryIcon(WeaponCategory category, WeaponCategoryIcon.Size size, SceneObject? parent)
+    {
+        var icon = Make<WeaponCategoryIcon>(parent);
+        icon.UpdateIcon(category);
+        icon.SetSize(size);
+        return icon;
+    }
+
+    public SpecialityIcon CreateSpecialityIcon(SkillCategory category, SceneObject? parent)
+    {
+        var icon = Make<SpecialityIcon>(parent);
+        icon.UpdateIcon(category);
+        return icon;
+    }
+
+    public Sprite GetSkillCategoryIcon(SkillCategory category) => SkillCategoryIconReference.Default.ResolveContentIcon(category);
+
+    // ---- thumbnails
+
+    public CharaThumb CreateCharaThumb(CharaThumbData data, SceneObject parent, Action<string, bool>? onComplete)
+    {
+        var thumb = CreateCharaThumb(data.size, parent);
+        thumb.UpdateData(data, onComplete);
+        return thumb;
+    }
+
+    public CharaThumb CreateCharaThumb(CharaThumbData.Size size, SceneObject parent)
+    {
+        var thumb = Make<CharaThumb>(parent);
+        thumb.SetSize(size);
+        return thumb;
+    }
+
+    public WeaponThumb CreateWeaponThumb(WeaponThumbData data, SceneObject parent, Action<string, bool>? onComplete)
+    {
+        var thumb = CreateWeaponThumb(data.size, parent);
+        thumb.UpdateData(data, onComplete);
+        return thumb;
+    }
+
+    public WeaponThumb CreateWeaponThumb(WeaponThumbData.Size size, SceneObject parent)
+    {
+        var thumb = Make<WeaponThumb>(parent);
+        thumb.SetSize(size);
+        return thumb;
+    }
+
+    static ItemThumb Item(SceneObject parent)
+    {
+        var thumb = Make<ItemThumb>(parent);
+        thumb.Object.Position = default;
+        return thumb;
+    }
+
+    public ItemThumb CreateItemThumb(ItemThumbData data, SceneObject parent, Action<string, bool>? onComplete)
+    {
+        var thumb = Item(parent);
+        thumb.UpdateData(data, onComplete);
+        return thumb;
+    }
+
+    public ItemThumb CreateItemGoldThumb(ItemThumbData data, SceneObject parent, Action<string, bool>? onComplete)
+    {
+        var thumb = Item(parent);
+        thumb.UpdateGoldThumb(data, onComplete);
+        return thumb;
+    }
+
+    public ItemThumb CreateItemTicketThumb(ItemThumbData data, SceneObject parent, Action<string, bool>? onComplete)
+    {
+        var thumb = Item(parent);
+        thumb.UpdateTicketThumb(data, onComplete);
+        return thumb;
+    }
+
+    public ItemThumb CreateItemStaminaThumb(ItemThumbData data, SceneObject parent, Action<string, bool>? onComplete)
+    {
+        var thumb = Item(parent);
+        thumb.UpdateStaminaThumb(data, onComplete);
+        return thumb;
+    }
+
+    // ---- buttons
+
+    public MainButton CreateMainButton(MainButton.ButtonType type, SceneObject parent, string? label) => Make<MainButton>(parent).Setup(type).SetLabel(label);
+    public SubButton CreateSubButton(SubButton.ButtonType type, SceneObject parent, SubButton.ButtonWidth width, string? label) => Make<SubButton>(parent).Setup(type).SetLabel(label).SetWidth(width);
+    public MiniSubButton CreateMiniSubButton(MiniSubButton.ButtonType type, SceneObject parent, MiniSubButton.ButtonWidth width, string? label) => Make<MiniSubButton>(parent).Setup(type).SetLabel(label).SetWidth(width);
+    public HexaButton CreateHexaButton(SceneObject parent, HexaButton.ButtonWidth width, string? label) => Make<HexaButton>(parent).SetLabel(label).SetWidth(width);
+    public ToggleButton CreateToggleButton(SceneObject parent, ToggleButton.ButtonWidth width, string? label) => Make<ToggleButton>(parent).SetLabel(label).SetWidth(width);
+    public SortToggleButton CreateSortToggleButton(SceneObject parent, SortToggleButton.ButtonWidth width, string? label) => Make<SortToggleButton>(parent).SetLabel(label).SetWidth(width);
+    public OrderToggleButton CreateAscendingButton(SceneObject parent) => Make<OrderToggleButton>(parent).Setup(SortType.ASC);
+    public OrderToggleButton CreateDescendingButton(SceneObject parent) => Make<OrderToggleButton>(parent).Setup(SortType.DESC);
+
+    // ---- marks
+
+    public SceneObject CreateTappableIcon(SceneObject? parent, Color color)
+    {
+        var icon = Make<TappableIcon>(parent);
+        if (color != Color.White) foreach (var image in icon.Object.AllBelow<Image>()) image.Color = color;
+        return icon.Object;
+    }
+
+    public SceneObject CreateTappableIcon(SceneObject? parent) => CreateTappableIcon(parent, Color.White);
+    public NotiCircle CreateNotiCircle(SceneObject? parent) => Make<NotiCircle>(parent);
+
+    public CommonDegreeStar CreateCommonDegreeStar(SceneObject parent, CommonDegreeStar.CommonDegreeStarType type, int starNum, int liberate)
+    {
+        var stars = Make<CommonDegreeStar>(parent);
+        stars.SetType(type);
+        stars.UpdateStar(starNum, liberate);
+        return stars;
+    }
+}

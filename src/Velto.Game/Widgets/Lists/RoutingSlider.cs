@@ -1,0 +1,24 @@
+namespace Velto;
+
+/// <summary>Slides a page away, then lets the next one appear in its place.</summary>
+public class RoutingSlider : Component
+{
+    const float DISPLAY_SIZE_X = 1080;
+
+    public async Routine ChangeSlideContent(SceneObject? current, SceneObject to, bool MoveToLeft, Action? callback)
+    {
+        var side = MoveToLeft ? 1 : -1;
+        to.Alpha = 0;
+        to.Active = true;
+        to.Position = new(DISPLAY_SIZE_X * side, to.Position.Y, 0);
+        if (current.Live is { } leaving)
+        {
+            leaving.FadeTo(0, 0.45f);
+            await leaving.MoveTo(new Vector3(-DISPLAY_SIZE_X * side, leaving.Position.Y, 0), 0.45f, Ease.InOutQuint);
+        }
+        to.Position = new(0, to.Position.Y, 0);
+        to.FadeTo(1, 0.5f);
+        if (current.Live is { } left) left.Active = false;
+        callback.SafeInvoke();
+    }
+}

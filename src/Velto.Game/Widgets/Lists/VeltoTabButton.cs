@@ -1,0 +1,34 @@
+namespace Velto;
+
+/// <summary>One tab with its badge. Only a press shows its own plate; the bar marks the selected one.</summary>
+public class VeltoTabButton : VeltoButtonBase
+{
+    [Scene] Label _text;
+    [Scene] NotiCircle _notiCircle;
+    [Scene] Image _touch;
+
+    protected override void OnWake()
+    {
+        _animationTargetList = [_touch];
+        base.OnWake();
+    }
+
+    public void Setup(string name, Action? OnClickHandler, float width, float fontSize)
+    {
+        this.OnClickHandler = OnClickHandler;
+        Object.Size = new(width, Object.Size.Y);
+        UpdateNoti(0);
+        (PointerDownColor, EnableColor, DisableColor) = (new(1, 1, 1, 0.5f), new(0, 0, 0, 0), new(0, 0, 0, 0));
+        _text.Style = _text.Style with { Size = (int)fontSize };
+        _text.Text = name;
+        SetSelected(false);
+    }
+
+    public void SetSelected(bool isSelected) => _text.Color = isSelected ? Color.White : Color.Named("inactive");
+
+    public void UpdateNoti(int notiNumber) => _notiCircle.SetNotiNumber(notiNumber, NotiCircle.NotiSize.SIZE_60);
+    public void UpdateNoti(string notiText) => _notiCircle.SetNotiText(notiText, NotiCircle.NotiSize.SIZE_60);
+
+    // Only the plate of a touch is coloured, never the caption.
+    protected override Color ColorOf(VeltoButtonBaseAnimationTargetInfo info, Color multiplier) => info.Target is Label ? info.Target.Color : base.ColorOf(info, multiplier);
+}

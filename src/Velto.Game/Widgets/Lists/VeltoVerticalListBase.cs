@@ -1,0 +1,19 @@
+namespace Velto;
+
+/// <summary>Base of the two long lists of the game: scrolls to rows and takes flicks.</summary>
+public abstract class VeltoVerticalListBase : TableView
+{
+    public void Setup(ICellSource source) => Source = source;
+    public void SetEvent(Action<VeltoFlick.FlickDirection> onFlick) => Object.GetOrAdd<VeltoFlick>().onFlick += onFlick;
+    public void RequestReloadData() => Reload();
+
+    /// <summary>Pixels from the top of the content.</summary>
+    public float scrollY
+    {
+        get => Position.Y;
+        set { if (Count > 0) Position = new(0, Math.Clamp(value, 0, TopOf(Count - 1))); }
+    }
+
+    /// <summary>The upper edge of a row, or its lower one.</summary>
+    public float GetScrollYForRow(int row, bool above) => above ? TopOf(row) : BottomOf(row);
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Root of all common widgets.</summary>
+public abstract class ManagedTemplateVersion : Component;

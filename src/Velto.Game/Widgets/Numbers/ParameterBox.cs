@@ -1,0 +1,46 @@
+using R3;
+
+namespace Velto;
+
+/// <summary>Total power with rarity and attribute, and several pages of parameters.</summary>
+public class ParameterBox : CommonUIBase
+{
+    [Scene] protected Image _bg;
+    [Scene] protected Label _pager;
+    [Scene] protected RarityIcon _rarityIcon;
+    [Scene] protected AttributeIcon _attrIcon;
+    [Scene] protected ParameterText _totalPower;
+    [Scene] protected VeltoButtonBase _switchParamBtn;
+    [Scene(2)] protected SceneObject[] _pages;
+    readonly ObservableProperty<int> _currentPage = new("CurrentPage", 1);
+    IDisposable? _pageShown;
+
+    public int CurrentPage => _currentPage.Value;
+
+    public void SetPagingEnable(bool enable)
+    {
+        _switchParamBtn.Object.Active = _pager.Object.Active = enable;
+        if (enable) SetPageNumber();
+    }
+
+    public void SetPageNumber()
+    {
+        for (var i = 0; i < _pages.Length; i++) _pages[i].Active = i == CurrentPage - 1;
+        _switchParamBtn.OnClickHandler = OnClickHandler;
+        _pageShown?.Dispose();
+        _pageShown = _currentPage.Bind(page => _pager.Text = $"{page}/{_pages.Length}").EndWith(this);
+    }
+
+    protected virtual void OnClickHandler() => NextPage();
+    protected virtual void NextPage() => ShowTargetPage(CurrentPage + 1);
+
+    /// <summary>Behind the last page comes the first.</summary>
+    public void ShowTargetPage(int showPageNumber)
+    {
+        if (showPageNumber == CurrentPage) return;
+        var target = showPageNumber > _pages.Length ? 1 : showPageNumber;
+        _pages[CurrentPage - 1].Active = false;
+        _pages[target - 1].Active = true;
+        _currentPage.Value = target;
+    }
+}

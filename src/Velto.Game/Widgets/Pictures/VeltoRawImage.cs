@@ -1,0 +1,90 @@
+namespace Velto;
+
+/// <summary>Shows pictures of characters, weapons, items, events and banners; each fades in when it has come.</summary>
+public class VeltoRawImage : VeltoImageBase
+{
+    const float FirstAlpha = 0.3f;
+    [Scene] protected Image _thumbnail;
+    Look _defaultLook;
+    protected float _showDur = 0.3f;
+
+    public Image Thumbnail => _thumbnail;
+
+    protected override void OnWake() => _defaultLook = _thumbnail.Look;
+
+    public void UpdateImage(LoadAssetBundleInfo? info, Action<string, bool>? onComplete)
+    {
+        if (info is null) onComplete.SafeInvoke("", false);
+        else UpdateImage(info.assetBundleName, onComplete);
+    }
+
+    public void UpdateImage(string abName, Action<string, bool>? onComplete)
+    {
+        if (string.IsNullOrEmpty(abName))
+        {
+            Log.Error("buildedAssetId is null or Empty");
+            return;
+        }
+        if (IsLoaded(abName))
+        {
+            onComplete.SafeInvoke(abName, true);
+            return;
+        }
+        Load(abName, (loaded, success) =>
+        {
+            if (loaded is not null) ResolveImage(loaded);
+            _thumbnail.Enabled = success;
+            onComplete.SafeInvoke(abName, success);
+            if (success && _showDur > 0) FadeIn();
+        });
+    }
+
+    void FadeIn()
+    {
+        Tween.Stop(_thumbnail);
+        _thumbnail.Alpha = FirstAlpha;
+        _thumbnail.FadeTo(1, _showDur);
+    }
+
+    public void ResolveImage(ImageLoaderInfo info)
+    {
+        _thumbnail.Look = info.AlphaImage.Live is { } mask ? Look.Masked(mask) : _defaultLook;
+        _thumbnail.Sprite = info.MainImage;
+    }
+
+    protected override void PreLoad()
+    {
+        base.PreLoad();
+        _thumbnail.Enabled = false;
+    }
+
+    public void UpdateCharaFaceupImage(CharaThumbData data, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(data.assetId, data.limitBreak), onComplete);
+    public void UpdateCharaFaceupImage(IUserCharacterData data, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(data.AssetId, data.LimitBreak), onComplete);
+    public void UpdateCharaBustupImage(CharaThumbData data, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(data.assetId, data.limitBreak), onComplete);
+    public void UpdateCharaBustupImage(IUserCharacterData data, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(data.AssetId, data.LimitBreak), onComplete);
+    public void UpdateCharaHalfImage(string assetId, int limitBreak, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaHalfIllustInfo(assetId, limitBreak), onComplete);
+    public void UpdateWeaponItemImage(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetPropItemThumbInfo(assetId), onComplete);
+    public void UpdateWeaponDetailImage(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetPropDetailInfo(assetId), onComplete);
+    public void UpdateEventHeader(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetEventHeaderInfo(assetId), onComplete);
+    public void UpdateEventTitle(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetEventTitleInfo(assetId), onComplete);
+    public void UpdateEventListCell(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetEventListCellInfo(assetId), onComplete);
+    public void UpdateTipsImage(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetTipsImageInfo(assetId), onComplete);
+    public void UpdateStamp(string assetId) => UpdateImage(ABInfoResolver.GetStampInfo(assetId), null);
+
+    public void SetTexture(Texture? tex) => _thumbnail.Sprite = tex;
+
+    public void UpdateImageFromResources(string id)
+    {
+        PreLoad();
+        _thumbnail.Sprite = Packaged.Load<Texture>(id);
+        ShowIndicator(false);
+        _thumbnail.Enabled = true;
+    }
+
+    public void ResetImage() => PreLoad();
+    public void SetNativeSize() => _thumbnail.UseNativeSize();
+    public void SetShowDur(float dur) => _showDur = dur;
+    public void SetShowImmediate() => _showDur = 0;
+
+    protected override void OnDestroyed() => Tween.Stop(_thumbnail);
+}

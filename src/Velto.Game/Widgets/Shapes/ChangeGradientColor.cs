@@ -1,0 +1,36 @@
+namespace Velto;
+
+/// <summary>Colours a grey picture with two colours, one for its light and one for its dark parts.</summary>
+public class ChangeGradientColor : Component
+{
+    [Scene(Optional = true)] Graphic? _target;
+    Color _defaultBaseColor = Color.White, _defaultSubColor = Color.Black, _base, _sub;
+    object? _gradientTweenTarget;
+
+    protected override void OnWake()
+    {
+        if (_target.Live is null) _target = Object.Get<Graphic>();
+        SetColor(_defaultBaseColor, _defaultSubColor);
+    }
+
+    public void SetColor(Color baseColor, Color subColor)
+    {
+        (_base, _sub) = (baseColor, subColor);
+        if (_target.Live is not { } target) return;
+        target.Color = baseColor with { A = target.Color.A };
+        target.Look = Look.Duotone(subColor);
+    }
+
+    public Tween TweenColor(Color baseColor, Color subColor, float duration, object? tweenTarget = null)
+    {
+        CompleteTween();
+        _gradientTweenTarget = tweenTarget ?? this;
+        var (fromBase, fromSub) = (_base, _sub);
+        return Tween.Value(0, 1, duration, t => SetColor(Color.Mix(fromBase, baseColor, t), Color.Mix(fromSub, subColor, t))).Tag(_gradientTweenTarget);
+    }
+
+    public void CompleteTween()
+    {
+        if (_gradientTweenTarget is { } target) Tween.Finish(target);
+    }
+}

@@ -1,0 +1,97 @@
+using R3;
+
+namespace Velto;
+
+/// <summary>The square picture of a character with rarity, attribute and one number.</summary>
+public class CharaThumb : VeltoThumbnailBase
+{
+    const float MarksFrom = 179;
+
+    [Scene] Label _thumbFooterText;
+    [Scene] SceneObject _starContainer;
+    [Scene] Image _back, _frameImage, _textIcon, _organaizedIcon, _joinedIcon, _expBoostIcon;
+    [Scene] SceneObject _attrIconAnchor, _rareIconAnchor;
+    readonly AssetThumbFrameReference _charaFrameRef = AssetThumbFrameReference.Default;
+    readonly ThumbnailTextIconReference _textIconRef = ThumbnailTextIconReference.Default;
+    readonly Vector2 _originalThumbSize = new(240, 240);
+    CommonDegreeStar? _degreeStar;
+    AttributeIcon? _attrIcon;
+    NoFrameRarityIcon? _rareIcon;
+
+    public CommonDegreeStar DegreeStar => _degreeStar.Live ?? (_degreeStar = CommonUIFactory.Instance.CreateCommonDegreeStar(_starContainer, CommonDegreeStar.CommonDegreeStarType.THUMBNAIL, 0, 0));
+    public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
+    public NoFrameRarityIcon RareIcon => _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
+
+    public string Id { get; set; } = "";
+    public CharaThumbData? ThumbData { get; private set; }
+
+    /// <summary>Whether it takes taps.</summary>
+    public new ObservableProperty<bool> Enabled { get; } = new("Enabled", true);
+
+    public float Alpha { set => SetAlpha(value); }
+
+    /// <summary>False greys it out.</summary>
+    public bool IsActive { set => SetColor(value ? Color.White : VeltoConfig.THUMBNAIL_GRAYOUT_COLOR); }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Enabled.Bind(isOn => { if (isOn) Button?.EnableTap(); else Button?.DisableTap(); }).EndWith(this);
+        SetAlpha(1);
+    }
+
+    public void UpdateData(CharaThumbData? data, Action<string, bool>? onComplete)
+    {
+        if (data is null || !data.CheckData()) return;
+        ThumbData = data;
+        SetStandIn("glyph_party");
+        UpdateCharaFaceupImage(data, onComplete);
+        Id = data.id;
+        _frameImage.Sprite = _charaFrameRef.GetFrame(data.rare);
+        _back.Sprite = _charaFrameRef.GetBack(data.attr, data.rare);
+        RareIcon.UpdateIcon(data.rare);
+        AttrIcon.UpdateIcon(data.attr);
+        SetMode(data);
+        SetExpBoostIcon(data.isExpBoost);
+    }
+
+    public void SetMode(CharaThumbData data)
+    {
+        var isStars = data.mode == CharaThumbData.Mode.LIMITBREAK;
+        _starContainer.Active = isStars;
+        _thumbFooterText.Object.Active = !isStars && data.mode != CharaThumbData.Mode.NONE;
+        if (isStars) DegreeStar.UpdateStar(data.limitBreak, 0);
+        _thumbFooterText.Text = data.mode switch
+        {
+            CharaThumbData.Mode.TOTAL_POWER => $"{data.totalPower}", CharaThumbData.Mode.P_ATTACK => $"{data.param?.PhysicalAttack}",
+            CharaThumbData.Mode.P_DEFENCE => $"{data.param?.PhysicalDefense}", CharaThumbData.Mode.HP => $"{data.param?.Hp}",
+            CharaThumbData.Mode.M_ATTACK => $"{data.param?.MagicAttack}", CharaThumbData.Mode.M_DEFENCE => $"{data.param?.MagicDefense}", _ => $"Lv.{data.lv}"
+        };
+    }
+
+    public void SetSize(CharaThumbData.Size size)
+    {
+        RareIcon.Object.Active = AttrIcon.Object.Active = (int)size > MarksFrom;
+        SetSize(new Vector3((int)size / _originalThumbSize.X, (int)size / _originalThumbSize.Y, 1));
+    }
+
+    public void SetAlpha(float alpha)
+    {
+        foreach (var graphic in Object.AllBelow<Graphic>()) if (graphic.Alpha > 0) graphic.Alpha = alpha;
+    }
+
+    public void SetColor(Color color) => ColorUtils.SetColorRecursive(Object, color);
+
+    public void SetTextIcon(CharaThumbnailTextIconType type)
+    {
+        _textIcon.Sprite = _textIconRef.ResolveCharaThumbText(type);
+        _textIcon.UseNativeSize();
+        _textIcon.Object.Active = type != CharaThumbnailTextIconType.NULL;
+    }
+
+    public void SetOrganizedIcon(bool isShown) => _organaizedIcon.Object.Active = isShown;
+    public void SetJoinedIcon(bool isShown) => _joinedIcon.Object.Active = isShown;
+    public void SetExpBoostIcon(bool isShown) => _expBoostIcon.Object.Active = isShown;
+    public void SetActiveRareIcon(bool isShown) => _rareIcon.Live?.Object.Active = isShown;
+    public void SetActiveAttributeIcon(bool isShown) => _attrIcon.Live?.Object.Active = isShown;
+}

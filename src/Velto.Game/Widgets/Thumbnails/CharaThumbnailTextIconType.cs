@@ -1,0 +1,3 @@
+namespace Velto;
+
+public enum CharaThumbnailTextIconType { NULL, NEW, FRIEND, LIMITBREAK, LEADER }

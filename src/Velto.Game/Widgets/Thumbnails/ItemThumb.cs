@@ -1,0 +1,108 @@
+namespace Velto;
+
+/// <summary>The square picture of an item with its counts.</summary>
+public class ItemThumb : VeltoThumbnailBase
+{
+    const int MarksFrom = 179;
+
+    [Scene] Image _back, _rarityBaseFrame, _selectedImage, _fragmentImage;
+    [Scene] SceneObject _rareIconAnchor, _attrIconAnchor, _useCategoryIconAnchor, _quantityLabel;
+    [Scene] Label _quantity, _useQuantityText;
+    readonly ItemFrameReference _itemFrameRef = ItemFrameReference.Default;
+    readonly ItemContentsReference _contentRef = ItemContentsReference.Default;
+    readonly Vector2 _originalThumbSize = new(240, 240);
+    ItemThumbData.ThumbSize _size;
+    ItemThumbData.ThumbType _type;
+    NoFrameRarityIcon? _rareIcon;
+    AttributeIcon? _attrIcon;
+    UseCategoryIcon? _useCategoryIcon;
+
+    public ItemThumbData? ThumbData { get; private set; }
+    public NoFrameRarityIcon RareIcon => _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
+    public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
+    public UseCategoryIcon UseCategoryIcon => _useCategoryIcon.Live ?? (_useCategoryIcon = CommonUIFactory.Instance.CreateUseCategoryIcon(ItemType.OTHER, _useCategoryIconAnchor));
+
+    public void UpdateData(ItemThumbData? data, Action<string, bool>? onComplete)
+    {
+        if (data is null) return;
+        Describe(data);
+        if (data.assetId == "")
+        {
+            CancelLoading();
+            PreLoad();
+            ShowIndicator(false);
+            ShowFailIndicator(true);
+            onComplete.SafeInvoke("", false);
+        }
+        else UpdateWeaponItemImage(data.assetId, onComplete);
+    }
+
+    void Describe(ItemThumbData data)
+    {
+        ThumbData = data;
+        _rarityBaseFrame.Sprite = _itemFrameRef.GetRarityBaseFrame(data.rarity);
+        _back.Sprite = AssetThumbFrameReference.Default.GetBack(data.attr, data.rarity);
+        SetStandIn(data.assetId == VeltoConfig.STONE_ASSET_ID ? "item_stone" : $"item_{data.itemUseType.ToString().ToLowerInvariant()}");
+        SetSize(data.size, data.isForciblyVisibleIcon);
+        SetType(data.type);
+        RareIcon.UpdateIcon(data.rarity);
+        AttrIcon.UpdateIcon(data.attr);
+        if (data.attr is Attribute.ALL or Attribute.NONE or Attribute.UNSET) AttrIcon.Hide(); else AttrIcon.Show();
+        UseCategoryIcon.UpdateIcon(data.itemUseType);
+        SetFragment(data.itemUseType);
+        if (data.type is ItemThumbData.ThumbType.WITH_QUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY) UpdateQuantity(data.quantity);
+        if (data.type is ItemThumbData.ThumbType.WITH_USEQUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY) UpdateUseQuantity(data.useQuantity);
+    }
+
+    public void UpdateGoldThumb(ItemThumbData? data, Action<string, bool>? onComplete) => UpdateOwn(data, _contentRef.GetGoldTexture(), onComplete);
+    public void UpdateTicketThumb(ItemThumbData? data, Action<string, bool>? onComplete) => UpdateOwn(data, _contentRef.GetTicketTexture(), onComplete);
+    public void UpdateStaminaThumb(ItemThumbData? data, Action<string, bool>? onComplete) => UpdateOwn(data, _contentRef.GetStaminaTexture(), onComplete);
+
+    void UpdateOwn(ItemThumbData? data, Sprite picture, Action<string, bool>? onComplete)
+    {
+        if (data is not null) Describe(data);
+        CancelLoading();
+        ShowIndicator(false);
+        ShowFailIndicator(false);
+        (_thumbnail.Sprite, _thumbnail.Look, _thumbnail.Enabled) = (picture, Look.Plain, true);
+        onComplete.SafeInvoke("", true);
+    }
+
+    public void SetSize(ItemThumbData.ThumbSize size, bool isForciblyVisibleIcon)
+    {
+        _size = size;
+        var scale = new Vector3((int)size / _originalThumbSize.X, (int)size / _originalThumbSize.Y, 1);
+        RareIcon.Object.Active = AttrIcon.Object.Active = UseCategoryIcon.Object.Active = isForciblyVisibleIcon || (int)size > MarksFrom;
+        _quantityLabel.Scale = new(1 / scale.X, 1 / scale.Y, 1);              // the count stays readable on small thumbnails
+        SetSize(scale);
+    }
+
+    public void SetType(ItemThumbData.ThumbType type)
+    {
+        _type = type;
+        _quantityLabel.Active = type is ItemThumbData.ThumbType.WITH_QUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY;
+        _useQuantityText.Object.Active = type is ItemThumbData.ThumbType.WITH_USEQUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY;
+    }
+
+    public void SetFragment(ItemType type)
+    {
+        var isFragment = type == ItemType.FRAGMENT;
+        _fragmentImage.Object.Active = isFragment;
+        _thumbnail.Object.Size = new(isFragment ? 224 : 256);
+    }
+
+    public virtual void UpdateQuantity(int quantity) => _quantity.Text = $"{quantity}";
+
+    public virtual void UpdateUseQuantity(int useQuantity)
+    {
+        var isSmall = _size == ItemThumbData.ThumbSize.Size90;
+        if (isSmall) _useQuantityText.Object.Scale = new(_originalThumbSize.X / 90, _originalThumbSize.Y / 90, 1);
+        _useQuantityText.Object.Position = new(0, isSmall ? -90 : -69.9f, 0);
+        _useQuantityText.Style = _useQuantityText.Style with { Size = isSmall ? 30 : 46 };
+        _useQuantityText.Text = isSmall ? $"<size=20>×</size>{useQuantity}" : $"<size=36>×</size>{useQuantity}";
+        _useQuantityText.Object.Active = useQuantity >= 0;
+        _quantity.Color = int.TryParse(_quantity.Text, out var owned) && owned < useQuantity ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White;
+    }
+
+    public void ShowSelectedImage(bool isShow) => _selectedImage.Object.Active = isShow;
+}

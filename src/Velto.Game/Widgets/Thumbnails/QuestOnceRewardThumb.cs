@@ -1,0 +1,44 @@
+namespace Velto;
+
+/// <summary>The small picture of a quest's first-clear reward with its count.</summary>
+public class QuestOnceRewardThumb : Component
+{
+    [Scene] Image _rewardText, _rawImage;
+    [Scene] Label _quantityText;
+    [Scene] VeltoRawImage _veltoRawImage;
+    readonly ItemContentsReference _contentRef = ItemContentsReference.Default;
+
+    public void UpdateData(IReward? reward)
+    {
+        var isPoint = reward?.RewardType == RewardType.POINT;
+        _rawImage.Object.Active = isPoint;
+        _veltoRawImage.Object.Active = reward is not null && !isPoint;
+        _rewardText.Object.Active = reward is not null;
+        _quantityText.Object.Active = false;
+        if (reward is null) return;
+        if (isPoint) UpdatePointItemImage(reward.PointType); else UpdateItemImage(reward);
+        UpdateQuantity(reward.Quantity);
+    }
+
+    public void UpdatePointItemImage(PointType type)
+    {
+        if (type == PointType.GOLD) _rawImage.Sprite = _contentRef.GetGoldTexture();
+        if (type == PointType.GACHA_TICKET) _rawImage.Sprite = _contentRef.GetTicketTexture();
+    }
+
+    public void UpdateItemImage(IReward reward)
+    {
+        var assetId = reward.RewardType switch
+        {
+            RewardType.ITEM => reward.Item?.AssetId, RewardType.WEAPON => reward.Weapon?.AssetId,
+            RewardType.STONE => VeltoConfig.STONE_ASSET_ID, RewardType.WEAPON_BOX_EXPAND => VeltoConfig.WEAPON_BOX_EXPAND_ASSET_ID, _ => null
+        };
+        if (assetId is not null) _veltoRawImage.UpdateWeaponItemImage(assetId, null);
+    }
+
+    public void UpdateQuantity(int quantity)
+    {
+        _quantityText.Object.Active = quantity >= 2;
+        _quantityText.Text = $"<size=20>×</size>{quantity}";
+    }
+}

@@ -1,0 +1,77 @@
+namespace Velto;
+
+/// <summary>The square picture of a weapon with rarity, attribute and the number that its list is sorted by.</summary>
+public class WeaponThumb : VeltoThumbnailBase
+{
+    [Scene] Label _thumbFooterText;
+    [Scene] SceneObject _starContainer;
+    [Scene] Image _back, _frame, _selectedImage, _lockImage, _installedIcon, _liberateImage, _liberatedImage, _textIcon;
+    [Scene] SceneObject _rareIconAnchor, _attrIconAnchor;
+    readonly AssetThumbFrameReference _frameReference = AssetThumbFrameReference.Default;
+    readonly ThumbnailTextIconReference _textIconRef = ThumbnailTextIconReference.Default;
+    readonly Vector2 _originalThumbSize = new(240, 240);
+    CommonDegreeStar? _degreeStar;
+    NoFrameRarityIcon? _rareIcon;
+    AttributeIcon? _attrIcon;
+    Action? _clickAction, _longClickAction;
+
+    public WeaponThumbData? ThumbData { get; private set; }
+    public CommonDegreeStar DegreeStar => _degreeStar.Live ?? (_degreeStar = CommonUIFactory.Instance.CreateCommonDegreeStar(_starContainer, CommonDegreeStar.CommonDegreeStarType.THUMBNAIL, 0, 0));
+    public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
+    public NoFrameRarityIcon RareIcon => _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
+
+    public void UpdateData(WeaponThumbData? data, Action<string, bool>? onComplete)
+    {
+        if (data is null) return;
+        ThumbData = data;
+        SetStandIn($"weapon_{data.category.ToString().ToLowerInvariant()}");
+        UpdateWeaponItemImage(data.assetId, onComplete);
+        _frame.Sprite = _frameReference.GetFrame(data.rare);
+        _back.Sprite = _frameReference.GetBack(data.attr, data.rare);
+        RareIcon.UpdateIcon(data.rare);
+        AttrIcon.UpdateIcon(data.attr);
+        SetLiberatedIcon(data.liberate > 0 ? data.liberate : -1);
+        SetType(data);
+    }
+
+    public void SetType(WeaponThumbData data)
+    {
+        var isStars = data.type == WeaponThumbData.Type.STAR;
+        _starContainer.Active = isStars;
+        _thumbFooterText.Object.Active = !isStars && data.type != WeaponThumbData.Type.NONE;
+        if (isStars) DegreeStar.UpdateStar(data.limitBreak, data.liberate);
+        _thumbFooterText.Text = data.type switch
+        {
+            WeaponThumbData.Type.TOTAL_POWER => $"{data.totalPower}", WeaponThumbData.Type.P_ATTACK => $"{data.parameter?.PhysicalAttack}",
+            WeaponThumbData.Type.P_DEFENCE => $"{data.parameter?.PhysicalDefense}", WeaponThumbData.Type.HP => $"{data.parameter?.Hp}",
+            WeaponThumbData.Type.M_ATTACK => $"{data.parameter?.MagicAttack}", WeaponThumbData.Type.M_DEFENCE => $"{data.parameter?.MagicDefense}",
+            WeaponThumbData.Type.AUTO_SKILL_LV => $"{data.autoSkillLv}", WeaponThumbData.Type.EVOLVE_PT => $"{data.evolvePt}",
+            WeaponThumbData.Type.SPECIAL_SKILL_TYPE => $"{data.specialSkillInclude}", _ => $"Lv.{data.lv}"
+        };
+    }
+
+    /// <summary>-1 shows neither mark, 0 that it is still sealed.</summary>
+    public void SetLiberatedIcon(int liberate) => (_liberateImage.Object.Active, _liberatedImage.Object.Active) = (liberate == 0, liberate is not (0 or -1));
+
+    public void SetSize(WeaponThumbData.Size size) => SetSize(new Vector3((int)size / _originalThumbSize.X, (int)size / _originalThumbSize.Y, 1));
+    public void SetSelectedIcon(bool isShown) => _selectedImage.Object.Active = isShown;
+    public void SetLockIcon(bool isShown) => _lockImage.Object.Active = isShown;
+    public void SetInstalledIcon(bool isShown) => _installedIcon.Object.Active = isShown;
+
+    public void SetTextIcon(WeaponThumbnailTextIconType type)
+    {
+        _textIcon.Sprite = _textIconRef.ResolveWeaponThumbText(type);
+        _textIcon.UseNativeSize();
+        _textIcon.Object.Active = type != WeaponThumbnailTextIconType.NULL;
+    }
+
+    public void SetClickHandler(Action? clickAction) => Button?.OnClickHandler = _clickAction = clickAction;
+    public void SetLongClickHandler(Action? longClickAction) => Button?.OnLongClickHandler = _longClickAction = longClickAction;
+
+    protected override void OnDestroyed()
+    {
+        if (_clickAction is not null) SetClickHandler(null);
+        if (_longClickAction is not null) SetLongClickHandler(null);
+        base.OnDestroyed();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The small hexagon that is ticked or empty.</summary>
+public class CheckMark : ToggleButton;

@@ -1,0 +1,36 @@
+namespace Velto;
+
+/// <summary>Low or high quality: one of the two is always chosen.</summary>
+public class QualitySettingButtonGroup : Component
+{
+    [Scene] ToggleButton _lowSettingButton, _highSettingButton;
+    public Action<bool>? OnClickLowSetting;
+
+    public void Setup(bool isLowSetting, Action<bool>? onClickLowSetting)
+    {
+        Select(isLowSetting);
+        _lowSettingButton.OnClickHandler += OnClickedLowSettingButton;
+        _highSettingButton.OnClickHandler += OnClickedHighSettingButton;
+        OnClickLowSetting = onClickLowSetting;
+    }
+
+    void Select(bool isLow)
+    {
+        _lowSettingButton.SetSelected(isLow);
+        _highSettingButton.SetSelected(!isLow);
+    }
+
+    public void OnClickedLowSettingButton()
+    {
+        if (_lowSettingButton.Selected) return;
+        Select(true);
+        OnClickLowSetting.SafeInvoke(true);
+    }
+
+    public void OnClickedHighSettingButton()
+    {
+        if (_highSettingButton.Selected) return;
+        Select(false);
+        OnClickLowSetting.SafeInvoke(false);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Velto;
+
+public class ToggleButtonData
+{
+    public string buttonType = "";
+}

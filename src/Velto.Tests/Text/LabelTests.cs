@@ -1,0 +1,88 @@
+namespace Velto.Tests;
+
+public class LabelTests : EngineTest
+{
+    static Label Write(string text, float width = 0, bool wrap = false)
+    {
+        var label = Place<Label>();
+        (label.Object.Size, label.Wrap, label.Text, label.Style) = (new(width, 60), wrap, text, new() { Size = 40 });
+        return label;
+    }
+
+    static Vector2 SizeOf(string text) => Write(text).TextSize;
+
+    [Theory]
+    [InlineData("one two three", 170, "one two|three")]
+    [InlineData("one\ntwo", 500, "one|two")]
+    [InlineData("one\n\ntwo", 500, "one||two")]
+    [InlineData("incomprehensible", 120, "incom|prehe|nsible")]              // a word that is too long is cut
+    [InlineData("空の島へ行こう。風が", 200, "空の島へ行|こう。風が")]
+    [InlineData("あいうえお。かき", 200, "あいうえ|お。かき")]                   // no full stop begins a line
+    [InlineData("あいうえ「かき」", 200, "あいうえ|「かき」")]                   // no opening bracket ends one
+    public void WrapsAtWordsAndBetweenJapaneseLetters(string text, float width, string lines)
+    {
+        var label = Write(text, width, wrap: true);
+        var expected = SizeOf(lines.Replace('|', '\n'));
+        Near(expected.X, label.TextSize.X);
+        Near(expected.Y, label.TextSize.Y);
+    }
+
+    [Theory]
+    [InlineData("<b>x</b>", "x")]
+    [InlineData("a<color=#FF0000>b</color>c", "abc")]
+    [InlineData("<size=40>a</size>", "a")]
+    [InlineData("a < b > c", "a < b > c")]
+    [InlineData("<i>a</i>", "<i>a</i>")]
+    [InlineData("<color=red>a", "<color=red>a")]
+    [InlineData("a</b>", "a</b>")]
+    public void KnowsThreeTags(string text, string shown)
+    {
+        var label = Write(text);
+        label.Style = label.Style with { Face = TextFace.Black };            // <b> can't make it heavier
+        var plain = Write(shown.Replace("<", "< "));                         // a blank keeps it from being a tag
+        var blank = Write(" ");
+        plain.Style = blank.Style = label.Style;
+        Assert.Equal(plain.TextSize.X - blank.TextSize.X * shown.Count(letter => letter == '<'), label.TextSize.X, 3f);
+    }
+
+    [Fact]
+    public void TheSizeIsRightAtOnce()
+    {
+        var label = Write("12:34");
+        var width = label.TextSize.X;
+        label.Text = "98:76";
+        Near(width, label.TextSize.X);                                       // digits are equally wide
+        label.Text = "98:76\n1";
+        Near(width, label.TextSize.X);
+        label.Style = label.Style with { Size = 80 };
+        Near(width * 2, label.TextSize.X);
+        label.Text = "<size=40>98:76</size>";
+        Near(width, label.TextSize.X);
+        label.Text = "";
+        Assert.Equal(0, label.TextSize.X);
+    }
+
+    [Fact]
+    public void AWrappedTextGrowsWithEachLine()
+    {
+        var label = Write("one two three four", 240, wrap: true);
+        var two = label.TextSize.Y;
+        label.Object.Size = new(1000, 60);
+        Near(two / 2, label.TextSize.Y);
+    }
+
+    [Fact]
+    public void PairsStandCloser()
+    {
+        Assert.True(SizeOf("To").X < SizeOf("T").X + SizeOf("o").X - 1);
+    }
+
+    [Fact]
+    public void AnUnknownStyleNamesTheNearest()
+    {
+        Assert.Equal(42, TextStyle.Named("heavy42").Size);
+        Assert.Contains("'popup'", Assert.Throws<ArgumentException>(() => TextStyle.Named("popop")).Message);
+        Assert.Contains("'accent'", Assert.Throws<ArgumentException>(() => Color.Named("acent")).Message);
+        Assert.Contains("'btn_orange'", Assert.Throws<ArgumentException>(() => Sprite.Named("btn_ornge")).Message);
+    }
+}
