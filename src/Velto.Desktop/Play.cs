@@ -1,14 +1,15 @@
+using Velto.Server;
+
 namespace Velto.Desktop;
 
 /// <summary>The game in its window, played by a person or by a script.</summary>
 static class Play
 {
-    const string FirstScene = "VeltoProjectKernelScene";
-
     public static int Run(string[] args)
     {
         string? script = null;
         var (shots, isOffscreen, size) = ("shots", false, default(Vector2));
+        var player = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velto", "player");
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
@@ -16,7 +17,8 @@ static class Play
                 case "--script" when i + 1 < args.Length: script = args[++i]; break;
                 case "--shots" when i + 1 < args.Length: shots = args[++i]; break;
                 case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
-                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --offscreen, --size WxH"); return 2;
+                case "--player" when i + 1 < args.Length: player = Path.GetFullPath(args[++i]); break;
+                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --offscreen, --size WxH"); return 2;
             }
         if (isOffscreen && script is null) { Console.Error.WriteLine("play: --offscreen needs a --script: nobody could play it"); return 2; }
 
@@ -26,23 +28,24 @@ static class Play
             if (level == LogLevel.Error) Interlocked.Increment(ref errors);
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        using var engine = new Engine(new() { Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto" });
-        Start();
+        // The services of this machine, unless a setting names others.
+        using var services = DeploymentSettings.Get("BASE_URL", "") == "" ? LocalServices.Join() : null;
+        if (services is not null)
+        {
+            DeploymentSettings.Use("BASE_URL", services.BaseUrl);
+            DeploymentSettings.Use("SHARED_SECRET", services.SharedSecret);
+        }
+        using var engine = new Engine(new()
+        {
+            Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto", Storage = player, Seed = Environment.TickCount,
+        });
+        new SceneObject(nameof(VeltoLogger), engine.Root).Add<VeltoLogger>();
+        VeltoProjectKernelScene.Start();
         if (script is null) { engine.Run(); return 0; }
 
         var fault = new Journey(engine, shots, Console.WriteLine).Play(script);
         if (fault is null && errors > 0) fault = $"{script}: error: {errors} errors in the log";
         Console.WriteLine(fault ?? $"{script}: played to its end");
         return fault is null ? 0 : 1;
-    }
-
-    static void Start()
-    {
-        if (typeof(ServiceContainer).Assembly.GetType($"Velto.{FirstScene}") is not null) Template.Find($"Scenes/{FirstScene}")!.Create(Engine.Current.Root);
-        else
-        {
-            Engine.Current.Root.AddChild<I18nHelper>();
-            Engine.Current.Root.AddChild<Opening>();
-        }
     }
 }

@@ -13,7 +13,6 @@ public class VeltoProjectKernelScene : Component
     {
         // Controllers read texts and Works as soon as they are set up.
         Object.GetOrAdd<I18nHelper>();
-        Object.GetOrAdd<VeltoLogger>();
         Object.GetOrAdd<VeltoSceneManager>();
         Object.GetOrAdd<VeltoAssetManager>();
         Object.GetOrAdd<VeltoQualitySettingManager>();

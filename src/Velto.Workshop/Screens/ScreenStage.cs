@@ -72,7 +72,9 @@ public class ScreenStage
     static Component Show(ViewModel viewModel)
     {
         var root = Backdrop(View.FamilyOf(viewModel.GetType()));
-        return View.InstantiateFor(viewModel, root) ?? throw new InvalidOperationException($"{viewModel.GetType().Name} has no view.");
+        var view = View.InstantiateFor(viewModel, root) ?? throw new InvalidOperationException($"{viewModel.GetType().Name} has no view.");
+        if (view is PopupView popup) popup.Run(popup.Show());            // as the popup stack does
+        return view;
     }
 
     // The texts and the kernel with all families, once per engine.

@@ -19,6 +19,7 @@ public class TitleView : TitleViewBase
     protected override void OnWake()
     {
         ChangeButtonsActiveState(false);
+        foreach (var button in (SubButton[])[_helpButton, _migrationButton, _cacheClearButton]) button.ChangeView(SubButton.ButtonType.GRAY);
         _startTapArea.OnClickHandler = () => Run(OnClickStartButton());
         _cacheClearButton.OnClickHandler = ExecuteClearCache;
         _migrationButton.OnClickHandler = ExecuteOpenPassCodePopup;
