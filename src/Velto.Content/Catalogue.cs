@@ -5,6 +5,9 @@ public static class Catalogue
 {
     static readonly string[] Grades = ["r", "sr", "ssr"];
 
+    // Motions turn bones; only the hips' height depends on how tall people are, and their models are scaled as a whole.
+    static readonly (string Name, float Size)[] Skeletons = [("human", 1), ("irvanthe", 1), ("zoo", 1)];
+
     public static IReadOnlyDictionary<string, ContentItem> All { get; } = List().ToDictionary(static item => item.Path);
 
     /// <summary>The soft disc under people.</summary>
@@ -19,10 +22,10 @@ public static class Catalogue
             .Template("CharacterShadow", TemplateFile.Write(new("CharacterShadow") { Mesh = mesh.Build("CharacterShadow"), Materials = { material } })).ToArray();
     }
 
-    static byte[] Motions(string set, IEnumerable<Script> scripts)
+    static byte[] Motions(string set, IEnumerable<Script> scripts, float size)
     {
         var bundle = new BundleWriter();
-        foreach (var script in scripts) bundle.Motion($"{set}_{script.Name}", MotionBaker.Bake(script));
+        foreach (var script in scripts) bundle.Motion($"{set}_{script.Name}", MotionBaker.Bake(script, size));
         return bundle.ToArray();
     }
 
@@ -50,7 +53,15 @@ public static class Catalogue
                     var (id, g, a) = ($"prop_{kind}_{attribute + 1}0{grade + 1}_{Grades[grade]}", grade, attribute);
                     yield return new($"{kind}/{id}", ["Geometry", "Weapons"], () => WeaponFile.Make(id, kind, g, a));
                 }
-        foreach (var kind in WeaponMotions.Kinds)
-            yield return new($"mot_human_{kind}_clips", ["Geometry", "People/Motions"], () => Motions($"mot_human_{kind}", WeaponMotions.Of(kind)));
+        foreach (var (skeleton, size) in Skeletons)
+        {
+            foreach (var kind in WeaponMotions.Kinds)
+                yield return new($"mot_{skeleton}_{kind}_clips", ["Geometry", "People/Motions"], () => Motions($"mot_{skeleton}_{kind}", WeaponMotions.Of(kind), size));
+            foreach (var script in CommonMotions.All)
+            {
+                var name = $"mot_{skeleton}_common_{script.Name}";
+                yield return new(name, ["Geometry", "People/Motions"], () => new BundleWriter().Motion(name, MotionBaker.Bake(script, size)).ToArray());
+            }
+        }
     }
 }

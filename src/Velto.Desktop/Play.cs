@@ -5,11 +5,14 @@ namespace Velto.Desktop;
 /// <summary>The game in its window, played by a person or by a script.</summary>
 static class Play
 {
+    static string UsualPlayer =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velto", "player");
+
     public static int Run(string[] args)
     {
         string? script = null;
         var (shots, isOffscreen, size) = ("shots", false, default(Vector2));
-        var player = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velto", "player");
+        string? player = null;
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
@@ -22,23 +25,29 @@ static class Play
             }
         if (isOffscreen && script is null) { Console.Error.WriteLine("play: --offscreen needs a --script: nobody could play it"); return 2; }
 
+        // Like its services, the player of a script is new each time.
+        var own = player is null && script is not null ? Directory.CreateTempSubdirectory("velto-player-") : null;
+        try
+        {
+            return Run(script, shots, new()
+            {
+                Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto",
+                Storage = player ?? own?.FullName ?? UsualPlayer, Seed = script is null ? Environment.TickCount : 1,
+            });
+        }
+        finally { own?.Delete(recursive: true); }
+    }
+
+    static int Run(string? script, string shots, EngineSettings settings)
+    {
         var errors = 0;
         Log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) Interlocked.Increment(ref errors);
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        // The services of this machine, unless a setting names others.
-        using var services = DeploymentSettings.Get("BASE_URL", "") == "" ? LocalServices.Join() : null;
-        if (services is not null)
-        {
-            DeploymentSettings.Use("BASE_URL", services.BaseUrl);
-            DeploymentSettings.Use("SHARED_SECRET", services.SharedSecret);
-        }
-        using var engine = new Engine(new()
-        {
-            Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto", Storage = player, Seed = Environment.TickCount,
-        });
+        using var engine = new Engine(settings);
+        using var services = Join(isScripted: script is not null);
         new SceneObject(nameof(VeltoLogger), engine.Root).Add<VeltoLogger>();
         VeltoProjectKernelScene.Start();
         if (script is null) { engine.Run(); return 0; }
@@ -47,5 +56,20 @@ static class Play
         if (fault is null && errors > 0) fault = $"{script}: error: {errors} errors in the log";
         Console.WriteLine(fault ?? $"{script}: played to its end");
         return fault is null ? 0 : 1;
+    }
+
+    /// <summary>A person's progress lies with the services that all games here share; a script begins anew with its own.</summary>
+    static IDisposable? Join(bool isScripted)
+    {
+        if (DeploymentSettings.Get("BASE_URL", "").Length > 0) return null;             // a setting names other services
+        if (isScripted)
+        {
+            var own = GameServer.Start();
+            own.Use();
+            return own;
+        }
+        var shared = LocalServices.Join();
+        shared.Use();
+        return shared;
     }
 }

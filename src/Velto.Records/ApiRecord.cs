@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text;
 using MessagePack;
 
@@ -58,24 +57,5 @@ public abstract class ApiRecord
     {
         var names = Encoding.UTF8.GetString(MemberNames).Trim(',').Split(',');
         return at >= 0 && at < names.Length ? names[at] : "MemberName";
-    }
-
-    /// <summary>The same values as another record: the server has several names for one shape.</summary>
-    public T As<T>() where T : ApiRecord, new() => (T)Copy(this, typeof(T));
-
-    static object Copy(object value, Type to)
-    {
-        if (value is null || to.IsInstanceOfType(value)) return value;
-        if (value is IList items)
-        {
-            var list = to.IsArray ? Array.CreateInstance(to.GetElementType(), items.Count) : (IList)Activator.CreateInstance(to);
-            for (var i = 0; i < items.Count; i++)
-                if (to.IsArray) list[i] = Copy(items[i], to.GetElementType());
-                else list.Add(Copy(items[i], to.GenericTypeArguments[0]));
-            return list;
-        }
-        var copy = Activator.CreateInstance(to);
-        foreach (var member in to.GetFields()) member.SetValue(copy, Copy(value.GetType().GetField(member.Name)?.GetValue(value), member.FieldType));
-        return copy;
     }
 }

@@ -39,6 +39,12 @@ public sealed class GameServer : IDisposable
         _store = new(Path.Combine(DataFolder, "players.db"));
         Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new());
 
+        Api.Between(store =>
+        {
+            BattleCalls.Tidy(store, Api.Now);
+            return true;
+        });
+
         var certificate = new LocalCertificate(DataFolder);
         AuthorityFile = certificate.AuthorityFile;
         _rooms = new(new BattleRooms(Api));
@@ -99,6 +105,9 @@ public sealed class GameServer : IDisposable
             throw;
         }
     }
+
+    /// <summary>Points the game on this thread at these services.</summary>
+    public void Use() => LocalServices.Use(BaseUrl, SharedSecret, AuthorityFile);
 
     public void Dispose()
     {

@@ -74,6 +74,16 @@ public sealed class LocalServices : IDisposable
         return Process.Start(start)!;
     }
 
+    /// <summary>Points the game on this thread at these services.</summary>
+    public void Use() => Use(BaseUrl, SharedSecret, AuthorityFile);
+
+    internal static void Use(string baseUrl, string secret, string authorityFile)
+    {
+        DeploymentSettings.Use("BASE_URL", baseUrl);
+        DeploymentSettings.Use("SHARED_SECRET", secret);
+        Whisko.Network.X509Manager.Load(File.ReadAllBytes(authorityFile));
+    }
+
     /// <summary>Leaves; the services end by themselves when nobody is left.</summary>
     public void Dispose()
     {

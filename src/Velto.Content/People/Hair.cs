@@ -118,7 +118,7 @@ sealed class Hair(Figure figure, uint chance = 7)
         Lock([On(180 + (around - 180) * 0.5f, root, 0.84f), On(180 + (around - 180) * 0.8f, 52, distance - 0.01f), On(around, 34, distance + 0.015f), On(around, 6, distance + 0.04f),
             new(a.X * 1.05f, Mix(0.11f, low, 0.16f), a.Z - 0.012f), new(a.X * fan + sway * 0.8f, Mix(0.11f, low, 0.42f), a.Z - 0.030f),
             new(a.X * (fan + 0.06f) - sway * 0.7f, Mix(0.11f, low, 0.70f), a.Z - 0.022f), new(a.X * fan * 0.95f + sway * 1.6f, low, a.Z - 0.012f)],
-            new(width, thick, 16, 0.6f, 0.5f, 0.42f, 0.8f, 0, 1.7f), WithBack);
+            new(width, thick, 20, 0.6f, 0.5f, 0.42f, 0.8f, 0, 1.7f), WithBack);
     }
 
     /// <summary>A whole mane: locks side by side behind the ears, longest in the middle.</summary>
@@ -155,19 +155,30 @@ sealed class Hair(Figure figure, uint chance = 7)
         }
     }
 
+    /// <summary>Five spikes that stand up from the whorl itself and make the crown.</summary>
+    public void Crown()
+    {
+        foreach (var (around, up, x, y, z, width) in ((float, float, float, float, float, float)[])
+            [(140, 52, 0.125f, 0.170f, -0.110f, 0.050f), (-140, 52, -0.125f, 0.175f, -0.105f, 0.050f), (172, 46, 0.045f, 0.190f, -0.150f, 0.054f), (-168, 60, -0.050f, 0.222f, -0.070f, 0.050f), (150, 66, 0.055f, 0.228f, -0.020f, 0.044f)])
+        {
+            Vector3 middle = On(around * 0.9f, up + 14, 1.03f), tip = Middle + new Vector3(x, y, z);
+            Lock([On(around, up, 0.84f), middle, Mix(middle, tip, 0.55f) + new Vector3(0, 0.014f, 0), tip], new(width, 0.030f, 10, 0.3f, 0.34f, 0.4f, 0.6f, 0, 1.02f));
+        }
+    }
+
     /// <summary>Combed from the forehead over the crown to the back.</summary>
     public void SweptBack()
     {
         foreach (var (from, to, width) in ((float, float, float)[])[(-52, -128, 0.034f), (52, 128, 0.034f), (-34, -150, 0.040f), (36, 152, 0.040f), (-14, -170, 0.042f), (16, 172, 0.042f), (1, 176, 0.040f)])
         {
             var aside = MathF.Abs(from) / 52;
-            Lock([On(from, Mix(36, 26, aside), 0.97f), On(from * 1.05f, Mix(52, 40, aside), 1.10f), On(Mix(from, to, 0.35f), Mix(76, 46, aside), 1.17f),
-                On(to, Mix(64, 30, aside), 1.16f), On(to, Mix(36, 8, aside), 1.24f)], new(width, 0.024f, 10, 0.55f, 0.4f, 0.4f));
+            Lock([On(from, Mix(27, 17, aside), 0.95f), On(from * 1.05f, Mix(45, 34, aside), 1.07f), On(Mix(from, to, 0.35f), Mix(74, 46, aside), 1.14f),
+                On(to, Mix(62, 30, aside), 1.13f), On(to, Mix(34, 6, aside), 1.20f)], new(width * 1.12f, 0.020f, 12, 0.5f, 0.4f, 0.5f));
         }
     }
 
     /// <summary>Five locks round one way, held together at its first point.</summary>
-    public void Tail(IReadOnlyList<Vector3> points, Weighing weighing, float width = 0.036f)
+    public void Tail(IReadOnlyList<Vector3> points, Weighing? weighing, float width = 0.036f)
     {
         var last = points.Count - 1;
         for (var i = 0; i < 5; i++)
@@ -178,7 +189,7 @@ sealed class Hair(Figure figure, uint chance = 7)
                 var loose = k == 0 ? 0.004f : k >= last - 1 ? 0.030f : 0.022f;
                 var uneven = k == last ? 0.032f * (i % 3) : k == last - 1 ? 0.018f * (i % 3) : 0;
                 return p + new Vector3(cos * loose, uneven, sin * loose);
-            })], new(width, 0.022f, 14, 0.62f, 0.36f, 0.15f, 0), weighing);
+            })], new(width, 0.022f, 21, 0.62f, 0.36f, 0.15f, 0), weighing);
         }
     }
 

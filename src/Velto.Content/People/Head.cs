@@ -75,8 +75,8 @@ sealed class Head(Figure figure)
             var skin = Around(Mix(Mix(0.0205f, 0.098f, MathF.Pow(aside, 1.7f)), Mix(0.0045f, 0.040f, MathF.Pow(aside, 1.3f)), MathF.Min(1, v * (length > 0 ? 2 : 1))), angle);
             var thick = 0.010f * Sin(Pi * (0.12f + 0.88f * v * 0.62f)) * (1 - aside * aside * 0.6f);
             var tooth = MathF.Abs(u * 13 % 1 - 0.5f) * 2;
-            var hang = (0.010f + 0.014f * tooth + length * MathF.Pow(1 - aside, 0.8f)) * v * v * (1 - 0.6f * aside);
-            var narrow = 1 - 0.75f * (length > 0 ? MathF.Pow(v, 2.2f) : 0);
+            var hang = (0.010f + 0.014f * tooth + length * MathF.Pow(1 - aside * aside, 1.2f)) * v * v * (1 - 0.6f * aside);
+            var narrow = 1 - 0.55f * (length > 0 ? MathF.Pow(v, 2.5f) : 0);
             var place = skin + Vector3.Normalize(new(skin.X, -0.02f, skin.Z + 0.02f)) * thick;
             return figure.OnHead(new(place.X * narrow, place.Y - hang, place.Z + 0.004f * v * (1 - aside) + length * 0.12f * v));
         }, (u, v) => new((u * 13 % 1 * 0.8f + 0.1f) / 4, 0.36f + 0.22f * v)).FacingOut();

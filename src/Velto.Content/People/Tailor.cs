@@ -159,7 +159,200 @@ sealed class Tailor(Figure figure)
         Gem(figure.OnHead(Hair.On(0, 28, 1.185f)), new(0, 0.2f, 1), 0.013f, with: figure.WithHead, tall: 1.3f);
     }
 
+    /// <summary>A stone on the head or in the hair; the place in the head's measures.</summary>
+    public void Ornament(Vector3 inHead, Vector3 facing, float radius) => Gem(figure.OnHead(inHead), facing, radius, with: figure.WithHead);
+
+    /// <summary>A bent witch's hat with stars on it.</summary>
+    public void Hat()
+    {
+        var tilt = Turned(-13, 0, -7);
+        var brim = Cloth.Hemmed(384, 64, Look.Main, Look.Trim, 7, 10, open: false);
+        Add(figure.New().Shell(44, 5, (u, v) =>
+        {
+            float angle = (u - 0.5f) * Whole, radius = Mix(0.120f, 0.290f, v);
+            return On(new(Sin(angle) * radius, 0.012f * v - 0.055f * v * v * (1 - 0.5f * Cos(angle * 2 + 0.6f)) + 0.010f * Sin(angle * 3) * v, Cos(angle) * radius));
+        }, 0.009f, brim, Cloth.Plain(Look.Third), Cloth.Plain(Look.Trim), closed: true), figure.WithHead);
+        var cone = Cloth.Of(256, 128, Look.Main, 0, canvas =>
+        {
+            for (var i = 0; i < 3; i++) canvas.Draw(Content.Cloth.Fold, $"M0,{36 + 22 * i} Q64,{44 + 22 * i} 128,{34 + 22 * i} Q192,{26 + 22 * i} 256,{36 + 22 * i} L256,{40 + 22 * i} Q180,{33 + 22 * i} 128,{42 + 22 * i} Q64,{49 + 22 * i} 0,{40 + 22 * i}Z");
+            foreach (var (x, y, size) in ((float, float, float)[])[(40, 74, 0.13f), (128, 60, 0.15f), (214, 78, 0.12f)]) Content.Cloth.Stamp(canvas, Crest.Star, Look.Trim, x, y, size);
+        });
+        var radii = Table.Of(0, 0.160f, 0.12f, 0.149f, 0.3f, 0.108f, 0.5f, 0.066f, 0.7f, 0.040f, 0.9f, 0.017f, 1, 0.001f);
+        Way bent = new(new(0, -0.012f, 0), new(0, 0.05f, 0), new(0.004f, 0.12f, -0.012f), new(0.018f, 0.19f, -0.038f), new(0.060f, 0.235f, -0.075f), new(0.115f, 0.220f, -0.100f), new(0.150f, 0.180f, -0.105f));
+        Add(figure.New().Tube(bent.Moved(On), t => new(radii.At(t) * Look.Head), 20, 18, -Vector3.UnitZ, cone.At), figure.WithHead);
+        Add(figure.New().Shell(28, 1, (u, v) =>
+        {
+            float angle = (u - 0.5f) * Whole, radius = Mix(0.153f, 0.164f, v);
+            return On(new(Sin(angle) * radius, Mix(0.046f, 0.004f, v), Cos(angle) * radius));
+        }, 0.008f, Cloth.Plain(Look.Cape), Cloth.Plain(Look.Cape), Cloth.Plain(Look.Trim), closed: true), figure.WithHead);
+        Gem(On(new(0, 0.024f, 0.168f)), Vector3.Transform(Vector3.UnitZ, tilt), 0.019f, with: figure.WithHead, tall: 1.3f);
+        Gem(On(new(0.152f, 0.178f, -0.105f)), new(1, -0.3f, 0), 0.011f, with: figure.WithHead);
+
+        Vector3 On(Vector3 p) => figure.OnHead(new Vector3(0, 0.232f, -0.018f) + Vector3.Transform(p, tilt));
+    }
+
+    /// <summary>A cloth over the hair, knotted at the neck.</summary>
+    public void Headscarf(uint color, uint dots)
+    {
+        var cloth = Cloth.Of(256, 128, color, 3, canvas => { for (var i = 0; i < 40; i++) canvas.Dot(Ink.Of(dots), i * 37 % 256, 10 + i * 53 % 110, 4); });
+        Add(figure.New().Shell(32, 10, (u, v) =>
+        {
+            float around = (u - 0.5f) * 360, aside = MathF.Abs(around), low = aside < 90 ? Mix(38, 12, Smooth(20, 90, aside)) : Mix(12, -30, Smooth(90, 160, aside));
+            return figure.OnHead(Hair.On(around, Mix(90, low, v), 1.16f + 0.05f * Smooth(60, 140, aside)));
+        }, 0.006f, cloth, Cloth.Plain(color), Cloth.Plain(dots), closed: true), figure.WithHead);
+        foreach (var side in (float[])[1, -1])
+            Add(figure.New().Shell(4, 6, (u, v) => figure.OnHead(new(side * (0.012f + v * 0.045f) + (u - 0.5f) * (0.02f + 0.05f * v), 0.060f - v * 0.12f, -0.205f - 0.03f * v)), 0.006f, cloth, Cloth.Plain(color), Cloth.Plain(dots)), figure.WithHead);
+    }
+
+    /// <summary>Cupped ears with cream inside and a dark tip.</summary>
+    public void FoxEars()
+    {
+        var fur = figure.Sheet.Paint(32, 64, canvas => { canvas.Clear(Ink.Of(Look.Hair)); canvas.Bar(Ink.Of(Look.Third), 0, 46, 32, 18); });
+        foreach (var side in (int[])[1, -1])
+        {
+            var root = Hair.On(side * 62, 52, 0.98f);
+            var tip = root + new Vector3(side * 0.050f, 0.150f, -0.010f);
+            var along = Vector3.Normalize(tip - root);
+            var front = Across(new(side * 0.30f, 0, 1), along);
+            var aside = Vector3.Cross(front, along);
+            Add(figure.New().Grid(16, 8, (u, v) =>
+            {
+                var (sin, cos) = MathF.SinCos((u - 0.5f) * Whole);
+                var wide = MathF.Pow(1 - v, 0.75f) * (1 + 0.5f * v);
+                return figure.OnHead(Mix(root, tip, v) + aside * (sin * 0.054f * wide) + front * ((cos > 0 ? cos * -0.010f : cos * 0.032f) * wide));
+            }, fur), figure.WithHead);
+            figure.Mesh.Add(figure.New().Grid(6, 6, (u, v) =>
+            {
+                var wide = MathF.Pow(1 - v, 0.8f);
+                return figure.OnHead(Mix(root, tip, 0.06f + 0.80f * v) + aside * ((u - 0.5f) * 0.074f * wide * (1 + 0.5f * v)) + front * (0.004f - 0.012f * wide * (1 - (2 * u - 1) * (2 * u - 1))));
+            }, Cloth.Plain(0xFFE9D2)).Facing(Vector3.UnitZ), Figure.BODY, figure.WithHead, new(0, 0, 0, 0));
+        }
+    }
+
+    public void FoxTail()
+    {
+        var fur = figure.Sheet.Paint(128, 128, canvas =>
+        {
+            canvas.Clear(Ink.Of(Look.Hair));
+            var tip = "M0,128";
+            for (var i = 0; i <= 8; i++) tip += FormattableString.Invariant($" L{16 * i},{(i % 2 == 0 ? 77 : 97)}");
+            using var path = Ink.Path(tip + " L128,128Z");
+            using var white = Ink.Fill(Ink.Of(0xFFF4E4));
+            canvas.DrawPath(path, white);
+        });
+        var radii = Table.Of(0, 0.018f, 0.25f, 0.045f, 0.55f, 0.082f, 0.78f, 0.072f, 1, 0.001f);
+        Way way = new(new(0, 0.775f, -0.070f), new(0, 0.735f, -0.15f), new(0.01f, 0.755f, -0.25f), new(0.02f, 0.86f, -0.34f), new(0.03f, 1.0f, -0.37f), new(0.05f, 1.11f, -0.33f));
+        Add(figure.New().Tube(way, t => new(radii.At(t)), 16, 18, new(0, 1, 0.01f), fur.At), figure.Bones.Chain(0.06f, "Skl_Waist", "Skl_Tail1", "Skl_Tail2", "Skl_Tail3"));
+    }
+
+    // ---- more for the trunk
+
+    /// <summary>Steel over the chest with a collar of gold and a crest.</summary>
+    public void Breastplate(string crest)
+    {
+        var plate = figure.Sheet.Paint(512, 256, canvas =>
+        {
+            canvas.Clear(Ink.Of(Look.Metal));
+            canvas.Draw(Content.Cloth.Fold, $"M256,26 L266,256 L366,256 Q326,154 256,26Z");
+            canvas.Bar(Ink.Of(Look.Trim), 0, 0, 512, 12);
+            canvas.Bar(Ink.Of(Look.Trim), 0, 244, 512, 12);
+            canvas.Draw(Ink.Of(Look.Trim), $"M146,0 Q206,128 256,159 Q306,128 366,0 L352,0 Q300,108 256,133 Q212,108 160,0Z");
+            Content.Cloth.Stamp(canvas, crest, Look.Trim, 256, 66, 0.55f);
+        });
+        Add(figure.New().Shell(32, 12, (u, v) =>
+        {
+            var angle = (u - 0.5f) * Whole;
+            var place = figure.Torso(Mix(1.092f, 0.868f, v), angle, 0.016f);
+            if (Cos(angle) > 0) place.Z += 0.016f * Bell(place.X, 0.05f) * Bell(place.Y - 0.99f, 0.08f);
+            return place;
+        }, 0.006f, plate, Cloth.Plain(Look.Third), Cloth.Plain(Look.Trim), closed: true), figure.WithTorso, new(0, 1, 0.28f));
+    }
+
+    /// <summary>Steel with a golden lower edge.</summary>
+    public Patch Rimmed() => Cloth.Plate(128, 64, Look.Metal, canvas => canvas.Bar(Ink.Of(Look.Trim), 0, 52, 128, 12));
+
+    /// <summary>A short open jacket with a crest on the back.</summary>
+    public void Jacket(string crest)
+    {
+        var cloth = figure.Sheet.Paint(512, 160, canvas =>
+        {
+            canvas.Clear(Ink.Of(Look.Main));
+            foreach (var (x, y, wide, high) in ((float, float, float, float)[])[(0, 148, 512, 12), (0, 0, 12, 160), (500, 0, 12, 160)]) canvas.Bar(Ink.Of(Look.Trim), x, y, wide, high);
+            Content.Cloth.Stamp(canvas, crest, Look.Trim, 256, 77, 0.8f);
+        });
+        Add(figure.New().Shell(32, 8, (u, v) => figure.Torso(Mix(1.10f, 0.915f, v), Mix(0.42f, Whole - 0.42f, u), 0.010f + 0.006f * v), 0.008f, cloth, Cloth.Plain(Look.Third), Cloth.Plain(Look.Trim)), figure.WithTorso, new(0, 0.9f));
+    }
+
+    public void Pouches()
+    {
+        var radius = Table.Of(0, 0.3f, 0.12f, 1, 0.88f, 1, 1, 0.3f);
+        foreach (var side in (float[])[1, -1])
+        {
+            Vector3 high = figure.Torso(0.79f, side * 1.25f, 0.030f) + new Vector3(0, 0.035f, 0), low = figure.Torso(0.79f, side * 1.25f, 0.032f) - new Vector3(0, 0.035f, 0);
+            Add(figure.New().Tube(new(high, low), t => new Vector2(0.030f, 0.020f) * radius.At(t), 8, 6, new(side, 0, 0.2f), Cloth.Plain(Look.Belt).At, 3), figure.WithHips);
+        }
+    }
+
+    /// <summary>A quiver across the back with four arrows.</summary>
+    public void Quiver(Vector3 along, float radius)
+    {
+        along = Vector3.Normalize(along);
+        var (middle, chest) = (new Vector3(-0.030f, 0.915f, -0.192f), figure.Bones.One("Skl_Chest"));
+        var leather = Cloth.Of(64, 64, Look.Boots, 0, canvas => { canvas.Bar(Ink.Of(Look.Trim), 0, 50, 64, 6); canvas.Bar(Ink.Of(Look.Trim), 0, 10, 64, 5); });
+        var width = Table.Of(0, 0.004f, 0.1f, 1, 0.9f, 1.27f, 1, 1);
+        Add(figure.New().Tube(new(middle - along * 0.13f, middle - along * 0.12f, middle + along * 0.12f, middle + along * 0.121f), t => new Vector2(1, 0.8f) * radius * width.At(t), 12, 8, -Vector3.UnitZ, leather.At), chest);
+        for (var i = 0; i < 4; i++)
+        {
+            var at = middle + new Vector3((i - 1.5f) * 0.012f, 0, i % 2 * 0.012f);
+            Add(figure.New().Tube(new(at + along * 0.10f, at + along * (0.19f + 0.01f * i)), static _ => new(0.003f), 5, 1, Vector3.UnitZ, Cloth.Plain(0xD8B98A).At), chest, new(0, 0.6f));
+            Add(figure.New().Tube(new(at + along * (0.145f + 0.01f * i), at + along * (0.195f + 0.01f * i)), static _ => new(0.011f, 0.003f), 4, 2, Vector3.UnitZ, Cloth.Plain(i % 2 == 0 ? Look.Gem : Look.Second).At), chest, new(0, 0.6f));
+        }
+    }
+
+    /// <summary>A sack of letters on the back, with a flap and a horn on it.</summary>
+    public void MailBag()
+    {
+        var chest = figure.Bones.One("Skl_Chest");
+        var cloth = Cloth.Of(128, 128, Look.Boots, 2, canvas => { canvas.Bar(Ink.Of(Look.Second), 0, 28, 128, 5); Content.Cloth.Stamp(canvas, "M-40,-26 L40,-26 L40,26 L-40,26Z M-34,-20 L0,6 L34,-20 L34,-14 L0,14 L-34,-14Z", Look.Second, 64, 76, 0.7f); });
+        var radius = Table.Of(0, 0.02f, 0.08f, 0.8f, 0.5f, 1.1f, 0.92f, 0.95f, 1, 0.05f);
+        Add(figure.New().Tube(new(new(0, 1.16f, -0.20f), new(0, 0.98f, -0.235f), new(0, 0.70f, -0.215f)), t => new Vector2(0.20f, 0.125f) * radius.At(t), 16, 12, -Vector3.UnitZ, cloth.At, 3), chest);
+        for (var i = 0; i < 5; i++)
+        {
+            var (x, tilt) = ((i - 2) * 0.062f, (i - 2) * 0.12f);
+            Add(figure.New().Shell(2, 2, (u, v) => new(x + (u - 0.5f) * 0.095f + (1 - v) * tilt * 0.1f, 1.245f - v * 0.11f + 0.012f * (i % 2), -0.20f - i % 3 * 0.018f), 0.005f, Cloth.Plain(i == 2 ? 0xFFD9A0u : 0xFFFDF4), Cloth.Plain(0xFFFDF4), Cloth.Plain(0xD8C8A8)), chest, new(0, 0.8f));
+        }
+    }
+
+    /// <summary>A coil of heavy chain round the neck and over the chest.</summary>
+    public void Chain()
+    {
+        const int LINKS = 26;
+        for (var i = 0; i < LINKS; i++)
+        {
+            var angle = i * Whole / LINKS;
+            var at = figure.Torso(Mix(1.075f, 0.95f, 0.5f + 0.5f * Cos(angle)), angle, 0.034f);
+            var next = figure.Torso(Mix(1.075f, 0.95f, 0.5f + 0.5f * Cos(angle + 0.24f)), angle + 0.24f, 0.034f);
+            var (along, across) = (Vector3.Normalize(next - at), i % 2 == 0 ? Across(Vector3.UnitY, Vector3.Normalize(next - at)) : Across(at with { Y = 0 }, Vector3.Normalize(next - at)));
+            Add(figure.New().Grid(8, 5, (u, v) =>
+            {
+                var ((sinU, cosU), (sinV, cosV)) = (MathF.SinCos(u * Whole), MathF.SinCos(v * Whole));
+                return at + (along * cosU * 1.4f + across * sinU) * (0.014f + 0.0055f * cosV) + Vector3.Cross(along, across) * (0.0055f * sinV);
+            }, Cloth.Plain(0x8A8490)), figure.WithTorso, new(0, 0.7f, 0.4f));
+        }
+    }
+
     // ---- arms
+
+    /// <summary>An oven glove the size of a cushion.</summary>
+    public void Mitten(int side, uint color, uint cuff)
+    {
+        var (grip, hand, with) = (Grip.Of(figure.Bones, side), figure.Place($"{Figure.Letter(side)}_Hand"), figure.WithHand(side));
+        var cloth = Cloth.Of(96, 96, color, 3, canvas => { canvas.Bar(Ink.Of(cuff), 0, 0, 96, 22); Content.Cloth.Stamp(canvas, Crest.Flame, cuff, 48, 58, 0.36f); });
+        var body = Table.Of(0, 0.044f, 0.12f, 0.050f, 0.3f, 0.052f, 0.6f, 0.068f, 0.9f, 0.050f, 1, 0.002f);
+        var thumb = Table.Of(0, 0.020f, 0.6f, 0.026f, 1, 0.002f);
+        Add(figure.New().Tube(new(hand - grip.Along * 0.045f, hand + grip.Along * 0.02f, hand + grip.Along * 0.08f + grip.Palm * 0.006f, hand + grip.Along * 0.135f + grip.Palm * 0.020f), t => new(body.At(t) * 0.75f, body.At(t)), 14, 12, grip.Thumb, cloth.At), with);
+        Add(figure.New().Tube(new(hand + grip.Along * 0.02f + grip.Thumb * 0.02f, hand + grip.Along * 0.05f + grip.Thumb * 0.065f, hand + grip.Along * 0.085f + grip.Thumb * 0.085f + grip.Palm * 0.02f), t => new(thumb.At(t)), 10, 6, grip.Palm, Cloth.Plain(color).At), with);
+    }
 
     public void Sleeve(int side, Patch cloth, bool bare = false)
     {

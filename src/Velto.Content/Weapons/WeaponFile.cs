@@ -17,14 +17,17 @@ static class WeaponFile
         // One bone, so that it can be hidden with the hand; how a fist holds it lies in the way from mesh to bone.
         TreePlan Held(string name, int side) => new(name)
         {
-            Mesh = mesh, Materials = { new($"{id}_weapon", "Velto/Chara/Toon") }, Bones = { (hold, kind == "glove" ? Worn(side) : InFist(side)) },
+            Mesh = mesh, Materials = { new($"{id}_weapon", "Velto/Chara/Toon") }, Bones = { (hold, kind == "glove" ? Worn(side) : InFist(kind, side)) },
         };
     }
 
-    static Matrix4x4 InFist(int side)
+    // Blades point their edge along the fingers, a bow its string back at the archer, and so does a sling its band.
+    static Matrix4x4 InFist(string kind, int side)
     {
         var grip = Grip.Of(PeopleBones.Of(1), side);
-        return Axes(grip.Along, grip.Thumb, Vector3.Cross(grip.Along, grip.Thumb), grip.Palm * 0.016f);
+        var across = Vector3.Cross(grip.Along, grip.Thumb);
+        var (x, z) = kind switch { "bow" => (-grip.Along, -across), "sling" => (across, -grip.Along), _ => (grip.Along, across) };
+        return Axes(x, grip.Thumb, z, grip.Palm * 0.016f);
     }
 
     static Matrix4x4 Worn(int side)

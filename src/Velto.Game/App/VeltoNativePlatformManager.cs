@@ -166,7 +166,7 @@ public sealed class VeltoNativePlatformManager : Component
         QVXBase.FinishServersidePurchase(productId ?? "", success => onFinished(success, null), Fail("FinishServersidePurchase", error => onFinished(false, error)));
 
     /// <summary>Paid, but not yet given out: the game ended in between.</summary>
-    public Purchase[] GetUnfinishedPurchase() => QVXBase.GetUnfinishedPurchases();
+    public Purchase[] GetUnfinishedPurchase() => QVXBase.IsServersidePurchase ? QVXBase.GetUnfinishedPurchases() : [];
 
     static Action<Error> Fail(string step, Action<Error>? onError) => error =>
     {

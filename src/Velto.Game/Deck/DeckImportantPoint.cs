@@ -1,5 +1,3 @@
-using static Velto.GameState;
-
 namespace Velto;
 
 /// <summary>What a recommended deck should be good at.</summary>

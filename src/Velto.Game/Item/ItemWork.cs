@@ -34,9 +34,9 @@ public class ItemWork : BaseWork
     public void ExecuteItemCheck(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
         var before = GetCurrentGold();
-        var (succeeded, failed) = Execute<int>(gold =>
+        var (succeeded, failed) = Execute<int>(price =>
         {
-            if (gold != 0) ItemSellResult = new() { BeforeGold = before, AfterGold = gold };
+            if (price != 0) ItemSellResult = new() { BeforeGold = before, AfterGold = GetCurrentGold() };
             SetItemList();
         }, null, onFail);
         Calls.ItemUserApiConnection.ExecuteCheck(succeeded, failed, onMissionComplete);
@@ -45,12 +45,12 @@ public class ItemWork : BaseWork
     public void ExecuteItemSell(string itemId, int count, Action? onComplete, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
         var before = GetCurrentGold();
-        var (succeeded, failed) = Execute<int>(gold =>
+        var (succeeded, failed) = Execute(() =>
         {
-            ItemSellResult = new() { BeforeGold = before, AfterGold = gold };
+            ItemSellResult = new() { BeforeGold = before, AfterGold = GetCurrentGold() };
             SetItemList();
         }, onComplete, onFail);
-        Calls.ItemUserApiConnection.ExecuteSell(itemId, count, succeeded, failed, onMissionComplete);
+        Calls.ItemUserApiConnection.ExecuteSell(itemId, count, _ => succeeded(), failed, onMissionComplete);
     }
 
     public void ExecuteItemUse(string itemId, Action? onComplete, OnFail? onFail, OnMissionComplete? onMissionComplete)

@@ -29,8 +29,14 @@ static class AccountCalls
         app.MapGet("/store/products", (HttpContext context) => !IsNear(context) ? Results.StatusCode(StatusCodes.Status403Forbidden)
             : Results.Text(JsonParser.ToJson(api.Data.All<ProductRow>().Select(product => new QVX.DTO.Product
             {
-                productId = product.product_id, title = product.title, description = product.description, paidAmount = product.paid, earnedAmount = product.earned,
-                price = product.price, priceJPY = product.price, priceString = "$" + (product.price / 100m).ToString("0.00", System.Globalization.CultureInfo.InvariantCulture),
+                productId = product.product_id,
+                title = product.title,
+                description = product.description,
+                paidAmount = product.paid,
+                earnedAmount = product.earned,
+                price = product.price,
+                priceJPY = product.price,
+                priceString = "$" + (product.price / 100m).ToString("0.00", System.Globalization.CultureInfo.InvariantCulture),
             }).ToArray())!, "application/json"));
     }
 

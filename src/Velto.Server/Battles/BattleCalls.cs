@@ -3,6 +3,8 @@ namespace Velto.Server;
 /// <summary>Battles from the outside: who fights, against whom, and what it brings. The fighting itself is the clients'.</summary>
 static class BattleCalls
 {
+    const long LongestBattle = 6 * 3_600_000;
+
     [Endpoint("battle.start")]
     static BattleStartResponseDto Start(Call call, string questId, string? roomType, string? scheduleId)
     {
@@ -236,6 +238,12 @@ static class BattleCalls
     }
 
     /// <summary>Takes the player out of whatever battle there is; the last to go takes the battle along.</summary>
+    /// <summary>Nobody comes back to a battle after so long.</summary>
+    public static void Tidy(Store store, long now)
+    {
+        foreach (var battle in store.All<Battle>().Where(battle => now - battle.Now.Started > LongestBattle)) store.Remove(battle);
+    }
+
     public static void Leave(Call call)
     {
         var battle = call.Store.Find<Battle>(call.Player.Battle.battle_id);

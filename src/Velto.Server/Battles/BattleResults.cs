@@ -34,18 +34,20 @@ static class BattleResults
         var (rank, stamina, friends) = (player.Rank, player.Point("stamina").max, player.Point("friend_limit").current);
 
         var flash = SkillFlashes.Learn(call, battle.PartyOf(player.Id), deeds.HadIdea, deeds.IdeaOf);
-        var characters = player.CurrentDeck.characters.Where(chair => chair.character_id != "").Select(chair => Grow(call, chair.character_id, now.CharacterExp)).ToArray();
+        int Lifted(int amount, string effect) => (int)(amount * (1 + GuildCalls.Lift(call, effect)));
+        var (exp, rankExp, gold) = (Lifted(now.CharacterExp, "character_exp_up"), Lifted(quest.reward_rank_exp, "rank_exp_up"), Lifted(now.Gold, "gold_up"));
+        var characters = player.CurrentDeck.characters.Where(chair => chair.character_id != "").Select(chair => Grow(call, chair.character_id, exp)).ToArray();
         var first = QuestBook.Clear(call, quest);
         var once = first ? (quest.once_rewards ?? []).AllAs<RewardDto>() : [];
         var drops = now.Waves.SelectMany(wave => wave.enemies).SelectMany(enemy => enemy.rewards).AllAs<RewardDto>();
         foreach (var reward in once.Concat(drops)) player.Give(call, reward, quest.title);
-        var tax = Tax(call, now.Gold);
-        player.AddPoints(call, "gold", now.Gold - tax);
-        player.AddRankExp(call, quest.reward_rank_exp);
+        var tax = Tax(call, gold);
+        player.AddPoints(call, "gold", gold - tax);
+        player.AddRankExp(call, rankExp);
 
         var result = new BattleResultResponseDto
         {
-            quest_id = quest.quest_id, battle_type = now.Kind, status = "win", character_exp = now.CharacterExp, rank_exp = quest.reward_rank_exp, gold = now.Gold - tax, guild_tax = tax,
+            quest_id = quest.quest_id, battle_type = now.Kind, status = "win", character_exp = exp, rank_exp = rankExp, gold = gold - tax, guild_tax = tax,
             rank_up = new() { status = player.Rank > rank, stamina_up = player.Point("stamina").max - stamina, friend_up = player.Point("friend_limit").current - friends },
             skill_flash = flash, drop_rewards = drops, once_rewards = once, additional_rewards = [], score_rewards = [], characters = characters, users = [], isFirstClear = first,
             event_schedule_id = now.Schedule, score_bonus_up = now.Score.Bonus,

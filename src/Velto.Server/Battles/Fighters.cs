@@ -10,7 +10,7 @@ static class Fighters
         {
             user_id = player.Id, name = player.Base.name, rank = player.Rank, total_power = player.Power(call), skill_flash = [],
             characters = [.. deck.characters.Where(chair => chair.character_id != "").Select(chair => Of(call, player, chair, deck.leader_character_id))],
-            warp_materials = [],
+            warp_materials = [.. GuildCalls.Ropes(call, player).Select(rope => new BattleGetInfoWarpMaterialsResponseData { effect_type = rope.effect_type, effect_value = rope.effect_value })],
         };
     }
 

@@ -26,7 +26,8 @@ static class Waves
     static void Drop(Call call, Battle.State battle, QuestRow quest)
     {
         var enemies = battle.Waves.SelectMany(wave => wave.enemies).ToList();
+        var luck = 1 + GuildCalls.Lift(call, "drop_up");
         foreach (var loot in (quest.loot ?? []).AllAs<RewardDto>())
-            if (call.Random.NextDouble() < (loot.probability == 0 ? 1 : loot.probability)) enemies[call.Random.Next(enemies.Count)].rewards.Add(loot);
+            if (call.Random.NextDouble() < (loot.probability == 0 ? 1 : loot.probability * luck)) enemies[call.Random.Next(enemies.Count)].rewards.Add(loot);
     }
 }

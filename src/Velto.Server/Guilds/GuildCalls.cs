@@ -243,6 +243,13 @@ static class GuildCalls
         return new() { success = true };
     }
 
+    /// <summary>Ropes that hold at the moment.</summary>
+    public static IEnumerable<WarpMaterialRow> Ropes(Call call, Player player) => call.Store.Peek<Guild>(player.Notes.Guild) is not { } guild ? []
+        : call.Data.All<WarpMaterialRow>().Where(row => guild.Now.Materials.TryGetValue(row.warp_material_id, out var start) && call.Now < start + row.effect_minute * 60_000L);
+
+    /// <summary>How much the guild's ropes add to something; 0.1 is a tenth.</summary>
+    public static double Lift(Call call, string effect) => Ropes(call, call.Player).Where(row => row.effect_type == effect).Sum(row => row.effect_value) / 10_000.0;
+
     public static Guild? Own(Call call) => call.Store.Find<Guild>(call.Player.Notes.Guild);
 
     static Guild Existing(Call call, string? id) => call.Store.Find<Guild>(id) ?? throw new Refusal("there is no such guild any more");

@@ -26,7 +26,11 @@ partial class Player
         foreach (var gacha in Gachas) gacha.execute_count.daily = 0;
         foreach (var hunt in HuntRates) hunt.daily_count = 0;
         foreach (var exchange in Exchanges) exchange.count.daily = 0;
-        Missions.RemoveAll(mission => call.Data.Find<MissionMasterResponseData>(mission.mission_id)?.category == "daily");
+        // The week begins on Monday; day 0 was a Thursday.
+        var week = (Notes.Day + 3) / 7;
+        var kept = Notes.Week == week ? call.Data.Find<MissionGroupMasterResponseData>("group-weekly")?.flattened_mission_ids ?? [] : [];
+        Notes.Week = week;
+        Missions.RemoveAll(mission => !kept.Contains(mission.mission_id) && call.Data.Find<MissionMasterResponseData>(mission.mission_id)?.category == "daily");
 
         var date = DateTimeOffset.FromUnixTimeMilliseconds(call.Now + 4 * Hour);
         if (Notes.Month != date.Year * 12 + date.Month)

@@ -6,6 +6,9 @@ public sealed class PlayerNotes
     /// <summary>The game day, counted from 1970, on which daily counts were last cleared.</summary>
     public long Day;
 
+    /// <summary>The week on which weekly missions were last cleared.</summary>
+    public long Week;
+
     /// <summary>Who shows this ticket is this player, until the next login.</summary>
     public string? Ticket;
 

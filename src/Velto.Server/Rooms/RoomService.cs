@@ -146,9 +146,16 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 
     static readonly Dictionary<string, MessageParser> Requests = new()
     {
-        ["create_room"] = CreateRoom.Parser, ["join_room"] = JoinRoom.Parser, ["join_or_create_room"] = JoinOrCreateRoom.Parser,
-        ["leave_room"] = LeaveRoom.Parser, ["edit_room"] = EditRoom.Parser, ["edit_session"] = EditSession.Parser,
-        ["msg_room"] = MsgRoom.Parser, ["bin_msg_room"] = BinMsgRoom.Parser, ["msg_user"] = MsgUser.Parser, ["bin_msg_user"] = BinMsgUser.Parser,
+        ["create_room"] = CreateRoom.Parser,
+        ["join_room"] = JoinRoom.Parser,
+        ["join_or_create_room"] = JoinOrCreateRoom.Parser,
+        ["leave_room"] = LeaveRoom.Parser,
+        ["edit_room"] = EditRoom.Parser,
+        ["edit_session"] = EditSession.Parser,
+        ["msg_room"] = MsgRoom.Parser,
+        ["bin_msg_room"] = BinMsgRoom.Parser,
+        ["msg_user"] = MsgUser.Parser,
+        ["bin_msg_user"] = BinMsgUser.Parser,
     };
 
     /// <returns>False when the session is over.</returns>
@@ -164,61 +171,61 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         switch (request)
         {
             case CreateRoom { Name: var name } create:
-            {
-                var error = _rooms.ContainsKey(name) ? ErrorCode.RoomAlreadyExists : Join(session, name, create.Options, out _);
-                var (room, options, members) = _rooms.GetValueOrDefault(name);
-                Answer(session, create, new CreateRoomAck { Room = room, Options = options, Sessions = { Names(members) } }, error);
-                break;
-            }
+                {
+                    var error = _rooms.ContainsKey(name) ? ErrorCode.RoomAlreadyExists : Join(session, name, create.Options, out _);
+                    var (room, options, members) = _rooms.GetValueOrDefault(name);
+                    Answer(session, create, new CreateRoomAck { Room = room, Options = options, Sessions = { Names(members) } }, error);
+                    break;
+                }
             case JoinRoom { Room.Name: var name } join:
-            {
-                var error = _rooms.ContainsKey(name) ? Join(session, name, null, out _) : ErrorCode.RoomNotFound;
-                var (_, options, members) = _rooms.GetValueOrDefault(name);
-                Answer(session, join, new JoinRoomAck { Options = options, Sessions = { Names(members) } }, error);
-                break;
-            }
+                {
+                    var error = _rooms.ContainsKey(name) ? Join(session, name, null, out _) : ErrorCode.RoomNotFound;
+                    var (_, options, members) = _rooms.GetValueOrDefault(name);
+                    Answer(session, join, new JoinRoomAck { Options = options, Sessions = { Names(members) } }, error);
+                    break;
+                }
             case JoinOrCreateRoom { Name: var name } enter:
-            {
-                var error = Join(session, name, enter.Options, out var created);
-                var (room, options, members) = _rooms.GetValueOrDefault(name);
-                Answer(session, enter, new JoinOrCreateRoomAck { Room = room, Options = options, Sessions = { Names(members) }, Created = created }, error);
-                break;
-            }
+                {
+                    var error = Join(session, name, enter.Options, out var created);
+                    var (room, options, members) = _rooms.GetValueOrDefault(name);
+                    Answer(session, enter, new JoinOrCreateRoomAck { Room = room, Options = options, Sessions = { Names(members) }, Created = created }, error);
+                    break;
+                }
             case LeaveRoom leave:
-            {
-                var members = MembersFor(session, leave.Room);
-                AnswerMember(session, leave, members);
-                if (members is not null) Leave(session, leave.Room.Name, "left");
-                break;
-            }
+                {
+                    var members = MembersFor(session, leave.Room);
+                    AnswerMember(session, leave, members);
+                    if (members is not null) Leave(session, leave.Room.Name, "left");
+                    break;
+                }
             case EditRoom edit:
-            {
-                var members = MembersFor(session, edit.Room);
-                var options = members is null ? null : _rooms[edit.Room.Name].Options;
-                options?.CopyFrom(edit.Options);
-                Answer(session, edit, new EditRoomAck { Options = options }, members is null ? ErrorCode.RoomNotJoined : null);
-                Publish(members, "pub_edit_room", new PubEditRoom { Id = NewId, Time = Time.Now, Room = edit.Room, Sender = session.Name, Options = options });
-                break;
-            }
+                {
+                    var members = MembersFor(session, edit.Room);
+                    var options = members is null ? null : _rooms[edit.Room.Name].Options;
+                    options?.CopyFrom(edit.Options);
+                    Answer(session, edit, new EditRoomAck { Options = options }, members is null ? ErrorCode.RoomNotJoined : null);
+                    Publish(members, "pub_edit_room", new PubEditRoom { Id = NewId, Time = Time.Now, Room = edit.Room, Sender = session.Name, Options = options });
+                    break;
+                }
             case EditSession edit:
                 session.ReconnectDuration = Math.Clamp(edit.Options?.ReconnectDuration ?? 0, 0, LongestReconnect);
                 Answer(session, edit, new EditSessionAck { Options = new() { ReconnectDuration = session.ReconnectDuration } }, null);
                 break;
             case MsgRoom message:
-            {
-                var members = MembersFor(session, message.Room);
-                AnswerMember(session, message, members);
-                Publish(members, "pub_msg_room", new PubMsgRoom { Id = NewId, Time = Time.Now, Room = message.Room, Sender = session.Name, Body = message.Body, Type = message.Type });
-                break;
-            }
+                {
+                    var members = MembersFor(session, message.Room);
+                    AnswerMember(session, message, members);
+                    Publish(members, "pub_msg_room", new PubMsgRoom { Id = NewId, Time = Time.Now, Room = message.Room, Sender = session.Name, Body = message.Body, Type = message.Type });
+                    break;
+                }
             case BinMsgRoom message:
-            {
-                var members = MembersFor(session, message.Room);
-                AnswerMember(session, message, members);
-                if (members is not null && message.Type == "migration_host") rules.TakesHost(message.Room.Name, session.Name.UserId);
-                Publish(members, "pub_bin_msg_room", new PubBinMsgRoom { Id = NewId, Time = Time.Now, Room = message.Room, Sender = session.Name, Body = message.Body, Type = message.Type });
-                break;
-            }
+                {
+                    var members = MembersFor(session, message.Room);
+                    AnswerMember(session, message, members);
+                    if (members is not null && message.Type == "migration_host") rules.TakesHost(message.Room.Name, session.Name.UserId);
+                    Publish(members, "pub_bin_msg_room", new PubBinMsgRoom { Id = NewId, Time = Time.Now, Room = message.Room, Sender = session.Name, Body = message.Body, Type = message.Type });
+                    break;
+                }
             case MsgUser message:
                 TargetOf(session, message, message.Target)?.Send("pub_msg_user", new PubMsgUser { Id = NewId, Time = Time.Now, Sender = session.Name, Body = message.Body, Type = message.Type });
                 break;

@@ -1,5 +1,6 @@
 namespace Marlo;
 
+/// <summary>For the log around garbage collections.</summary>
 public static class NativeMemoryInfo
 {
     /// <summary>Bytes that the game holds in memory, as the system counts them.</summary>

@@ -1,14 +1,5 @@
 namespace Marlo;
 
-/// <summary>A value on loan from a pool.</summary>
-public interface IRecycleObject<out T>
-{
-    T Value { get; }
-
-    /// <summary>Gives it back. A second call does nothing.</summary>
-    void Release();
-}
-
 /// <summary>A value on loan from a <see cref="RecycleObjectManager{T}"/>.</summary>
 public class RecycleObject<T>(T value, Action<T>? releaseDeleage) : IRecycleObject<T>
 {

@@ -2,6 +2,7 @@ using System.Collections.Specialized;
 
 namespace Marlo;
 
+/// <summary>A posted request with what is needed to post it again.</summary>
 sealed class RequestOperation(Request request) : IRequestOperation
 {
     /// <summary>Ends the transfer in flight.</summary>

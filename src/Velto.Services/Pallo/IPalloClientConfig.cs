@@ -12,15 +12,3 @@ public interface IPalloClientConfig
     int DefaultReconnectDuration { get; }
     bool UseSsl { get; }
 }
-
-public class PalloClientConfig : IPalloClientConfig
-{
-    public string? AppId { get; set; }
-    public string? AuthToken { get; set; }
-    public int DefaultTimeout { get; set; }
-    public string? Address { get; set; }
-    public int Port { get; set; }
-    public string? EndPoint { get; set; }
-    public int DefaultReconnectDuration { get; set; }
-    public bool UseSsl { get; set; }
-}

@@ -3,13 +3,6 @@ using Pallo.Entity;
 
 namespace Pallo;
 
-/// <summary>A request whose answer is awaited.</summary>
-sealed record ManagedRequest(IReqEntity Request, TimeSpan Timeout, Action<IReqEntity, IAckEntity>? Callback)
-{
-    public long SentAt { get; init; } = Stopwatch.GetTimestamp();
-    public bool IsExpired => Stopwatch.GetElapsedTime(SentAt) >= Timeout;
-}
-
 /// <summary>Requests without an answer so far, in the order in which they were sent, and the last ones that waited too long.</summary>
 sealed class RequestManager
 {

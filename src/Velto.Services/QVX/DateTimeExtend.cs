@@ -1,5 +1,6 @@
 namespace QVX;
 
+/// <summary>Dates as the SDK counts them.</summary>
 public static class DateTimeExtend
 {
     public static readonly DateTime UNIX_EPOCH = DateTime.UnixEpoch;

@@ -33,32 +33,3 @@ public interface IBridgeBase
     void GetProducts(BridgeCallback callback);
     void Purchase(string productId, string description, BridgeCallback callback);
 }
-
-/// <summary>Purchases that the game's server confirms, and accounts of other firms.</summary>
-public interface IBridge : IBridgeBase
-{
-    void SetServiceRequestsPexloIdDelegate(Func<string> handler);
-    void SetServiceRequestsDravikIdDelegate(Func<string> handler);
-    void CreatePexloMigration(string encryptedId, bool overwrite, BridgeCallback callback);
-    void ApplyPexloMigration(string encryptedId, BridgeCallback callback);
-    void CreateGoogleMigration(string encryptedGoogleId, bool overwrite, BridgeCallback callback);
-    void ApplyGoogleMigration(string encryptedGoogleId, BridgeCallback callback);
-    void InitServersidePurchase(BridgeCallback callback);
-    void GetServersideProducts(BridgeCallback callback);
-    void ServersidePurchase(string productId, string description, BridgeCallback callback);
-    void ServersidePurchase(string productId, string description, string tid, BridgeCallback callback);
-    Purchase[] GetUnfinishedServersidePurchases();
-    void FinishServersidePurchase(string productId, BridgeCallback callback);
-    void CancelAllLocalNotification(bool clearIosBadge);
-}
-
-/// <summary>Migrations by games-service account and notices at a given time.</summary>
-public interface IAndroidBridge : IBridge
-{
-    string? GooglePlayPublicKey { get; set; }
-    void CreateGooglePlayMigration(string authCode, bool overwrite, BridgeCallback callback);
-    void ApplyGooglePlayMigration(string authCode, BridgeCallback callback);
-    void CheckGooglePlayMigration(string authCode, BridgeCallback callback);
-    void RemoveGooglePlayMigration(string authCode, bool force, BridgeCallback callback);
-    int RegisterLocalNotification(DateTime date, string body, string title, string smallIcon);
-}

@@ -1,16 +1,5 @@
 namespace Vessa;
 
-public interface DatabaseError
-{
-    /// <summary>One of the codes in <see cref="AssetLoaderErrorCode"/> and the families below it.</summary>
-    string Code { get; }
-    string Message { get; }
-}
-
-public interface DownloadError : DatabaseError;
-public interface LoadError : DownloadError;
-public interface AssetLoaderError : LoadError;
-
 /// <summary>Why an asset could not be had.</summary>
 public class Error(string code, string message) : AssetLoaderError
 {

@@ -19,13 +19,3 @@ public interface ICaching
     int DeleteExpiredCaches();
     string GetResourceStoragePath(string name);
 }
-
-/// <summary>What only the library itself asks of the cache.</summary>
-interface ICachingInternal : ICaching
-{
-    bool IsLatestAssetBundleCached(Item item);
-    bool IsLatestResourceCached(Item item);
-    bool DeleteAssetBundleCached(string name);
-    bool DeleteResourceCached(string name);
-    bool UnlockAssetBundle(Item item);
-}

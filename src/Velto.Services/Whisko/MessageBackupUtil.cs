@@ -1,5 +1,4 @@
 using Google.Protobuf;
-using Whisko.Transport;
 
 namespace Whisko;
 

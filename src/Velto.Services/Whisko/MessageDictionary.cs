@@ -45,13 +45,3 @@ public class MessageDictionary<T> : Dictionary<string, List<T>> where T : IMessa
         if (capacity > 0 && messages.Count > capacity) messages.RemoveRange(0, messages.Count - capacity);
     }
 }
-
-public static class MessageDictionaryExtensions
-{
-    /// <summary>0 when there is no message.</summary>
-    public static long GetMaxMessageId<T>(this MessageDictionary<T> dictionary) where T : IMessage, new() =>
-        dictionary.Values.SelectMany(static messages => messages).Select(static message => message.MessageId).DefaultIfEmpty().Max();
-
-    /// <summary>0 when there is no message.</summary>
-    public static long GetMinMessageId<T>(this List<T> list) where T : IMessage => list.Select(static message => message.MessageId).DefaultIfEmpty().Min();
-}

@@ -1,5 +1,6 @@
 namespace Whisko.Transport;
 
+/// <summary>Tells agreement from refusal in the service's answers.</summary>
 public static class ReturnCodeExtension
 {
     public static bool IsSuccess(this ConnectAck.Types.ReturnCode code) => code == ConnectAck.Types.ReturnCode.Success;

@@ -68,6 +68,7 @@ public sealed partial class WhiskoClient : Component
     public void Open(string host, int port, int connectTimeout = DefaultConnectTimeout, bool useSsl = false)
     {
         if (Status != ConnectionStatus.Disconnected) return;
+        Deliver();                               // what the last one has left to say
         _connection = new(host, port, connectTimeout, useSsl, X509Manager.Certificate);
     }
 
@@ -88,7 +89,7 @@ public sealed partial class WhiskoClient : Component
 
     protected override void OnDestroyed() => Close();
 
-    protected override void OnFrame()
+    void Deliver()
     {
         var connection = _connection;
         while (connection == _connection && connection is not null && connection.Events.TryDequeue(out var next))
@@ -100,8 +101,13 @@ public sealed partial class WhiskoClient : Component
                 OnOpen?.Invoke();
                 Run(Authorize());
             }
-            else Closed();
+            else Closed(next.IsSilent);
         }
+    }
+
+    protected override void OnFrame()
+    {
+        Deliver();
         foreach (var (id, waiting) in _waiting) if (Stopwatch.GetElapsedTime(waiting.Since) > waiting.Patience) _expired.Add(id);
         foreach (var id in _expired) if (_waiting.Remove(id, out var waiting)) waiting.Callback(null);
         _expired.Clear();
@@ -146,10 +152,10 @@ public sealed partial class WhiskoClient : Component
         }
     }
 
-    void Closed()
+    void Closed(bool isSilent)
     {
         _connection = null;
-        OnClose?.Invoke();
+        if (!isSilent) OnClose?.Invoke();
         if (IsAuthorized && !IsDisconnecting) OnError?.Invoke(ClientException.UnexpectedClose());
         (IsAuthorized, IsListening, IsDisconnecting, ChannelId, UserId) = (false, false, false, "", "");
         _topics.Clear();

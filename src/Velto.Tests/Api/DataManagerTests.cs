@@ -20,7 +20,7 @@ public sealed class DataManagerTests : IDisposable
             var manager = property.GetValue(Works)!;
             if (manager.GetType().GetMethod("GetAllDataList") is { } all) Assert.NotNull((IList?)all.Invoke(manager, null));
         }
-        Assert.DoesNotContain(session.Lines, line => line.StartsWith("Error") && !line.Contains("The text '"));
+        Assert.DoesNotContain(session.Lines, line => line.StartsWith("Error"));
 
         Assert.NotEmpty(Works.GachaSetDataManager.GetAllDataList().SelectMany(set => set.GachaList));
         Assert.NotEmpty(Works.ShopDataManager.GetAllDataList());

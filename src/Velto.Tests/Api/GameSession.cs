@@ -20,6 +20,7 @@ sealed class GameSession : IDisposable
         _engine = new(new() { Storage = _folder });
         Marlo.MarloClient.Init("1.0.0", server.SharedSecret, timeout);
         _ = ServiceContainer.Instance;
+        new SceneObject("Texts").Add<I18nHelper>();
     }
 
     /// <summary>What the game wrote about calls and faults on this thread.</summary>

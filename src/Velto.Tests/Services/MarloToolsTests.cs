@@ -82,5 +82,13 @@ public class MarloToolsTests
         Assert.Equal((1, false, true), (ended, audio.IsPlaying("BGM", second), audio.IsPlaying("BGM", third)));
         audio.Stop("BGM", second, 0, () => ended++);
         Assert.Equal(2, ended);
+
+        // Sounds that fade out keep their places.
+        var fourth = audio.Play("BGM", "song", loop: true);
+        foreach (var fading in (int[])[third, fourth]) audio.Stop("BGM", fading, 0.5f, () => ended++);
+        Assert.Equal(-1, audio.Play("BGM", "song"));
+        engine.TurnSeconds(0.6f);
+        Assert.Equal(4, ended);
+        Assert.NotEqual(-1, audio.Play("BGM", "song"));
     }
 }

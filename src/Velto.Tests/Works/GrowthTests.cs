@@ -46,7 +46,7 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal(player.Weapons.Count, Works.UserWeaponDataManager.GetAllDataList().Count);
         Assert.All(player.Items, item => Assert.Equal(item.quantity, Works.UserItemDataManager.GetData(item.item_id)?.Quantity ?? 0));
         Assert.Equal(player.Point("stamina").current, Works.QuestWork.GetUserCurrentStamina());
-        Assert.DoesNotContain(_session.Lines, line => line.StartsWith("Error") && !line.Contains("The text '"));
+        Assert.DoesNotContain(_session.Lines, line => line.StartsWith("Error"));
     }
 
     void Idle(Action<Action<ErrorData>> call, BaseWork work)
@@ -198,5 +198,97 @@ public sealed class GrowthTests : IDisposable
         var world = Works.MapWork.GetMapWorldDisplayData(null)!;
         Assert.NotEmpty(Works.MapWork.GetMapRegionDisplayData(world.WorldRegions[0].RegionData.MapRegionId)!.RegionCities);
         Agree();
+    }
+
+    [Fact]
+    public void ThingsAreExchangedUsedAndSold()
+    {
+        Give((player, call) =>
+        {
+            player.Point("gold").current = 1_000_000;
+            foreach (var item in _server.Api.Data.Master.item.data) player.AddItem(call, item.item_id, 500);
+            player.Point("stamina").current = 1;
+        });
+        var exchange = Works.ExchangeListWork;
+        exchange.Init();
+        var offer = exchange.NormalExchangeList.First(cell => cell.IsExchangeable).ExchangeData;
+        _session.Succeed((onSuccess, onFail) => exchange.ExecuteExchange(offer, 1, onSuccess, onFail, null));
+        Assert.Equal(1, Works.UserExchangeDataManager.GetData(offer.ExchangeId)!.UserExchangeCount.Total);
+        Agree();
+
+        Idle(onFail => Works.ItemWork.Init(onFail, null), Works.ItemWork);
+        var food = Works.ItemWork.InstantItemList.First(item => item.Data.EffectType != ItemEffectType.NONE).Data;
+        var expected = Works.ItemWork.GetExpectedAfterStamina(food);
+        _session.Succeed((onSuccess, onFail) => Works.ItemWork.ExecuteItemUse(food.ItemId, onSuccess, onFail, null));
+        Assert.Equal((expected, food.Quantity - 1), (Works.ItemWork.ItemUseResult!.AfterStamina, Works.ItemWork.ItemUseResult.AfterQuantity));
+        Agree();
+
+        var thing = Works.ItemWork.ExchangeItemList.Concat(Works.ItemWork.MaterialItemList).First(item => item.Data.Price > 0).Data;
+        var gold = Works.UserPointDataManager.GetCurrentGold();
+        _session.Succeed((onSuccess, onFail) => Works.ItemWork.ExecuteItemSell(thing.ItemId, 3, onSuccess, onFail, null));
+        Assert.Equal((gold, gold + 3 * thing.Price), (Works.ItemWork.ItemSellResult!.BeforeGold, Works.ItemWork.ItemSellResult.AfterGold));
+        Agree();
+    }
+
+    [Fact]
+    public void StonesAreBoughtAndAPurchaseThatWasCutShortIsFinished()
+    {
+        var shop = Works.ShopWork;
+        Assert.Null(_session.Await<QVX.DTO.Error?>(done => shop.GetProductsList(done)));
+        var offer = shop.ProductList!.First(cell => cell.ShopData.ItemType == ShopItemType.STONE);
+        _session.Succeed((onSuccess, onFail) => shop.ExecuteSetBirthday("19900101", onSuccess, onFail, null));
+        Assert.True(shop.IsVerifiedBirthday());
+        Assert.True(_session.Await<bool>(done => shop.ExecutePurchaseCheck(offer.Product, offer.ShopData.ShopItemId, (available, _) => done(available), null, null)));
+        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData.ShopItemId, onSuccess, onFail, null));
+        var stones = shop.GetCurrentStoneData().Current;
+        _session.Await<QVX.DTO.Purchase>(done => shop.ExecutePurchase(offer.Product, offer.ShopData.ShopItemId, done, null, null, null));
+        Assert.True(shop.GetCurrentStoneData().Current > stones);
+        Agree();
+
+        // Paid, and then the game ended.
+        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData.ShopItemId, onSuccess, onFail, null));
+        _session.Await<QVX.DTO.Purchase>(done => ServiceContainer.ApiConnectionManager.PlatformApiConnection.ExecutePurchase(offer.Product, done, null));
+        Assert.True(shop.HasUnfinishedPurchase());
+        stones = shop.GetCurrentStoneData().Current;
+        Assert.True(_session.Await<bool>(done => ServiceContainer.Instance.Run(shop.StartRecoveryProcess(done, null, null, null, null))));
+        Assert.False(shop.HasUnfinishedPurchase());
+        Assert.True(shop.GetCurrentStoneData().Current > stones);
+        Agree();
+    }
+
+    [Fact]
+    public void WhatIsRefusedEndsToo()
+    {
+        var error = _session.Fail((onSuccess, onFail) => Works.ExchangeListWork.ExecuteExchange(null, 1, onSuccess, onFail, null));
+        Assert.True(error.IsCanceled);
+        error = _session.Fail((onSuccess, onFail) => Works.WeaponEnhanceWork.Execute(onSuccess, onFail, null));
+        Assert.True(error.IsCanceled);
+        // The server says no: the name is taken by nobody, but it is empty.
+        _session.Fail((onSuccess, onFail) => Works.ProfileWork.ExecuteChangeName("", onSuccess, onFail, null));
+        Assert.All(new BaseWork[] { Works.ExchangeListWork, Works.WeaponEnhanceWork, Works.ProfileWork }, work => Assert.Equal(WorkStatus.IDLE, work.WorkStatus));
+    }
+
+    [Fact]
+    public void FriendsAndGuilds()
+    {
+        Give((player, _) => player.Point("gold").current = 10_000_000);
+        using var other = new ApiClient(_server).Login();
+        var stranger = other.Batch(new UserGetBaseRequestDto(0)).userGetBase;
+        _session.Succeed((onSuccess, onFail) => Works.FriendListWork.ExecuteSearch(stranger.search_user_id, onSuccess, onFail, null));
+        Assert.Equal(stranger.user_id, Works.FriendListWork.FriendSearchResult!.UserId);
+        _session.Await<bool>(done => Works.FriendListWork.ExecuteRequest(stranger.user_id, done, null, null));
+        Assert.Equal(FriendStatus.PENDING, Works.FriendListWork.PendingList!.Single().Status);
+        other.Batch(new FriendApproveRequestDto([Works.UserProfileDataManager.GetMyUserId()], 0));
+        Idle(onFail => Works.FriendListWork.Init(onFail, null), Works.FriendListWork);
+        Assert.Equal(stranger.user_id, Works.FriendListWork.FriendList!.Single().UserId);
+        Assert.Empty(Works.FriendListWork.PendingList!);
+
+        var emblem = Works.GuildWork.GetEmblemCellDataList(null)[0].emblemId;
+        Give((player, _) => player.Point("rank").current = Math.Max(player.Rank, _server.Api.Data.Master.common_setting.data.guild.create_condition_rank));
+        var created = _session.Await<IGuildData?>(done => Works.GuildWork.ExecuteCreateGuild("Umbrellas", "We find them.", emblem, true, 5, done, null, null));
+        var top = _session.Await<GuildTopData?>(done => Works.GuildWork.ExecuteGetTopData(done, null, null))!;
+        Assert.Equal((created!.GuildId, GuildRole.LEADER), (top.guild.GuildId, top.user.Role));
+        Assert.True(Works.UserGuildDataManager.IsGuildLeader());
+        Assert.True(Works.GuildWork.ExecuteLeave(null, null, null));
     }
 }

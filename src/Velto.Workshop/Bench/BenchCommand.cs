@@ -39,7 +39,7 @@ abstract class Benchmark
     protected static double[] Milliseconds(params Action[] runs)
     {
         var best = Enumerable.Repeat(double.MaxValue, runs.Length).ToArray();
-        for (var round = 0; round < 60; round++)
+        for (var round = 0; round < 120; round++)
             for (var i = 0; i < runs.Length; i++)
             {
                 var start = Stopwatch.GetTimestamp();

@@ -21,7 +21,7 @@ static class RecordFiller
 
     public static object? Make(Type type, Random random, int rows = 2, int depth = 0)
     {
-        if (type == typeof(string)) return new string('a', random.Next(1, 5)) + random.Next(100_000);
+        if (type == typeof(string)) return "a" + random.NextInt64(1_000_000_000_000);  // unique enough for ids
         if (type == typeof(int)) return random.Next(-40, random.Next(2) == 0 ? 100 : 100_000);
         if (type == typeof(long)) return random.NextInt64(1L << 41);
         if (type == typeof(bool)) return random.Next(2) == 0;

@@ -3,7 +3,7 @@ namespace Velto.Workshop;
 /// <summary>A weapon's motions, one below the other, each at several moments.</summary>
 public sealed class Motions : Component
 {
-    const int MOMENTS = 9;
+    const int MOMENTS = 7;
     const float LENGTH = 2;
 
     public string Kind { get; set; } = "sword";
@@ -13,13 +13,15 @@ public sealed class Motions : Component
     {
         var person = Made.Bundle(Person).Get<Template>()!;
         var motions = Made.Bundle($"mot_human_{Kind}_clips").All.OfType<Motion>().ToArray();
+        var weapon = Made.Bundle($"{Kind}/prop_{Kind}_202_sr").Get<Template>()!;
         for (var row = 0; row < motions.Length; row++)
             for (var i = 0; i < MOMENTS; i++)
             {
                 var animator = person.Create<Animator>(Object);
-                animator.Object.Scale *= 105;
-                animator.Object.Position = new(-480 + i * 120, 740 - row * 1800f / motions.Length, 0);
+                animator.Object.Scale *= 130;
+                animator.Object.Position = new(-460 + i * 155, 740 - row * 1800f / motions.Length, 0);
                 animator.Object.Rotation = Turn.Degrees(0, 150, 0);
+                weapon.Create(animator.Object.Find("Skl_R_Weapon"));
                 Run(Start(animator, motions[row], LENGTH - (i + 0.5f) / MOMENTS * MathF.Min(LENGTH, motions[row].Length)));
             }
     }
@@ -29,4 +31,14 @@ public sealed class Motions : Component
         await Wait.Seconds(after);
         animator.Play(0, motion);
     }
+}
+
+static class MotionsSamples
+{
+    [Sample] static void Sword(Motions motions) => motions.Kind = "sword";
+    [Sample] static void Bow(Motions motions) => motions.Kind = "bow";
+    [Sample] static void Lance(Motions motions) => motions.Kind = "lance";
+    [Sample] static void Sling(Motions motions) => motions.Kind = "sling";
+    [Sample] static void Wand(Motions motions) => motions.Kind = "wand";
+    [Sample] static void Glove(Motions motions) => motions.Kind = "glove";
 }

@@ -2,26 +2,25 @@ using Velto.Content;
 
 namespace Velto.Workshop;
 
-/// <summary>The whole cast from four sides, to look at.</summary>
+/// <summary>The whole cast, each from the front and from behind.</summary>
 public sealed class People : Component
 {
-    protected override void OnWake()
+    const int COLUMNS = 5;
+
+    protected override void OnFirstFrame()
     {
         Object.Anchor = Anchor.Fill;
-        var cast = Catalogue.All.Values.Where(static item => item.Path.StartsWith("chara/chara_", StringComparison.Ordinal)).ToArray();
+        var cast = Catalogue.All.Values.Where(static item => item.From.Contains("People") && item.Path.StartsWith("chara/", StringComparison.Ordinal)).ToArray();
         ContentStore.Make(cast, static (done, all, name) => Console.Error.WriteLine($"{done}/{all} {name}"));
-        var columns = Math.Max(4, cast.Length);
-        var size = 1080f / columns;
+        var still = Made.Bundle("mot_human_sword_clips").Get<Motion>("mot_human_sword_win_end")!;
         for (var i = 0; i < cast.Length; i++)
-        {
-            var bundle = Made.Bundle(cast[i].Path);
-            for (var turn = 0; turn < 4; turn++)
+            for (var side = 0; side < 2; side++)
             {
-                var figure = bundle.Get<Template>()!.Create(Object);
-                figure.Scale *= size * 1.05f;
-                figure.Position = new(-540 + size * (i + 0.5f), 900 - size * 1.75f * (turn + 1), 0);
-                figure.Rotation = Turn.Degrees(0, 180 - turn * 60, 0);
+                var figure = Made.Bundle(cast[i].Path).Get<Template>()!.Create<Animator>(Object);
+                figure.Object.Scale *= 185;
+                figure.Object.Position = new(-440 + i % COLUMNS * 215 + side * 50, 620 - (i / COLUMNS * 2 + side) * 310, 0);
+                figure.Object.Rotation = Turn.Degrees(0, side == 0 ? 165 : -20, 0);
+                figure.Play(0, still);
             }
-        }
     }
 }

@@ -19,13 +19,3 @@ public class Error
     public Error(int code, string? domain, string? message) => (this.code, this.domain, this.message) = (code, domain, message);
     public Error(int code, string? message) : this(code, Domain.Localhost, message) { }
 }
-
-/// <summary>A purchase that failed.</summary>
-public class PurchaseError : Error
-{
-    public string? tid;
-    public string? purchaseData;
-
-    public PurchaseError() { }
-    public PurchaseError(Error err, string? tid) : base(err.code, err.domain, err.message) => this.tid = tid;
-}

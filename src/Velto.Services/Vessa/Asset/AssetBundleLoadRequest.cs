@@ -1,7 +1,5 @@
 namespace Vessa;
 
-public enum LoadStaus { NotStart, Loading, Complete, Error, Cancel }
-
 /// <summary>The load of one bundle, shared by all who need it.</summary>
 sealed class AssetBundleLoadRequest(AssetBundleData assetbundledata, OnDownloadProgress? onProgress)
 {

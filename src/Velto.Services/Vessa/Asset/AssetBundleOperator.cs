@@ -1,5 +1,6 @@
 namespace Vessa;
 
+/// <summary>One user's hold on a loaded bundle and all it needs.</summary>
 sealed class AssetBundleOperator(AssetBundleData assetBundleData, Action unload) : IAssetOperator
 {
     const string Tag = "Vessa/Asset/AssetBundleOperator";

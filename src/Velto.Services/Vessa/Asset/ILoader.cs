@@ -12,6 +12,3 @@ public interface ILoader<T> : ILoader
 {
     void LoadFromCacheOrDownload(string name, Action<T?, LoadError?> onComplete, OnDownloadProgress? onProgress = null);
 }
-
-/// <summary>Assets that are single files.</summary>
-public interface IResourceLoader : ILoader<byte[]>, ILoader<string>, ILoader<Texture>;

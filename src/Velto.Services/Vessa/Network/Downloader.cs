@@ -61,6 +61,7 @@ public sealed class Downloader : Component, IExecutor
     async Task Execute(Transfer transfer)
     {
         await transfer.Run(Http).ConfigureAwait(false);
+        transfer.Seal();
         // The network need not wait for the disk, unless the disk falls behind.
         bool isAhead;
         lock (_gate)
@@ -73,8 +74,7 @@ public sealed class Downloader : Component, IExecutor
                 Dispatch();
             }
         }
-        try { transfer.Store(); }
-        catch (Exception e) { transfer.FailToWrite(e); }
+        transfer.Store();
         lock (_gate)
         {
             if (isAhead) _storing--;
@@ -98,11 +98,11 @@ public sealed class Downloader : Component, IExecutor
     void Deliver()
     {
         lock (_gate) _reporting.AddRange(_executing);
-        foreach (var transfer in _reporting) transfer.Report();
+        foreach (var transfer in _reporting) VessaManager.Safely(transfer.Report);
         _reporting.Clear();
         while (_ended.TryDequeue(out var transfer))
         {
-            transfer.Report();
+            VessaManager.Safely(transfer.Report);
             VessaManager.Safely(transfer.Complete);
         }
     }
@@ -124,13 +124,14 @@ public sealed class Downloader : Component, IExecutor
 
     void PandemicPanic(Error error)
     {
-        _logger.Log(LogLevel.Warning, "Vessa/Downloader", "Pandemic panic for error=" + error);
         Transfer[] executing, waiting;
         lock (_gate)
         {
             (executing, waiting) = ([.. _executing], [.. _waiting]);
             _waiting.Clear();
         }
+        if (executing.Length + waiting.Length == 0) return;
+        _logger.Log(LogLevel.Warning, "Vessa/Downloader", "Pandemic panic for error=" + error);
         foreach (var transfer in executing) transfer.Abort(error);
         foreach (var transfer in waiting)
         {

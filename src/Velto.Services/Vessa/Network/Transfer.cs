@@ -1,6 +1,3 @@
-using System.Buffers;
-using System.Security.Cryptography;
-
 namespace Vessa;
 
 /// <summary>One exchange with the delivery service, from its admission to its single answer. Runs on workers.</summary>
@@ -12,6 +9,7 @@ abstract class Transfer
 
     readonly CancellationTokenSource _abort = new();
     long _reported;
+    bool _isComplete;
 
     public string Name = "";
     public string Url = "";
@@ -37,12 +35,19 @@ abstract class Transfer
     /// <summary>Ended from outside.</summary>
     public bool IsAborted => _abort.IsCancellationRequested;
 
-    /// <summary>The first error stays.</summary>
+    /// <summary>The first error stays. Too late once everything has arrived.</summary>
     public void Abort(Error error)
     {
-        Error ??= error;
+        lock (_abort)
+        {
+            if (_isComplete) return;
+            Error ??= error;
+        }
         _abort.Cancel();
     }
+
+    /// <summary>From here on only the transfer itself decides what came of it.</summary>
+    public void Seal() { lock (_abort) _isComplete = true; }
 
     public async Task Run(HttpClient http)
     {
@@ -97,103 +102,5 @@ abstract class Transfer
         if (OnProgress is null || _reported == Received) return;
         _reported = Received;
         OnProgress((ulong)_reported, (ulong)ContentLength);
-    }
-}
-
-/// <summary>An answer that is kept in memory: lists and addresses.</summary>
-sealed class DataTransfer(Action<byte[]?, Error?> onComplete) : Transfer
-{
-    const int LargestBody = 64 << 20;
-
-    public byte[]? Data { get; private set; }
-
-    public override void Complete() => onComplete(Error is null ? Data : null, Error);
-
-    protected override async Task Receive(Stream body, Func<CancellationToken> patience)
-    {
-        using var data = new MemoryStream((int)Math.Min(ContentLength, LargestBody));
-        var buffer = ArrayPool<byte>.Shared.Rent(BufferBytes);
-        try
-        {
-            while (await Read(body, buffer, patience()).ConfigureAwait(false) is > 0 and var count)
-            {
-                Received += count;
-                Statistics.Network.Count(count, isContent: false);
-                if (Received > LargestBody) throw new HttpRequestException($"The answer is larger than {LargestBody} bytes");
-                data.Write(buffer, 0, count);
-            }
-        }
-        finally { ArrayPool<byte>.Shared.Return(buffer); }
-        Data = data.ToArray();
-    }
-}
-
-/// <summary>A file that goes to the disk and is checked against its digest.</summary>
-/// <param name="size">No more than this is taken from the service.</param>
-/// <param name="place">Brings the checked file to where it belongs.</param>
-sealed class FileTransfer(string path, string md5, int size, Func<Error?> place, Action<Error?> onComplete) : Transfer
-{
-    // Most bundles fit: the network goes on with the next one while a worker checks and stores this one.
-    const int InMemory = 1 << 20;
-
-    byte[]? _held;
-
-    public override void Complete() => onComplete(Error);
-
-    protected override async Task Receive(Stream body, Func<CancellationToken> patience)
-    {
-        if (size <= InMemory)
-        {
-            _held = ArrayPool<byte>.Shared.Rent(size + 1);
-            while (Received <= size && await Read(body, _held.AsMemory((int)Received, size + 1 - (int)Received), patience()).ConfigureAwait(false) is > 0 and var count) Count(count);
-            return;
-        }
-        using var digest = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
-        var buffer = ArrayPool<byte>.Shared.Rent(BufferBytes);
-        try
-        {
-            using var file = Create();
-            while (await Read(body, buffer, patience()).ConfigureAwait(false) is > 0 and var count)
-            {
-                if (Received + count > size) break;
-                digest.AppendData(buffer, 0, count);
-                RandomAccess.Write(file, buffer.AsSpan(0, count), Received);
-                Count(count);
-            }
-        }
-        finally { ArrayPool<byte>.Shared.Return(buffer); }
-        Check(digest.GetCurrentHash());
-    }
-
-    // Nobody else uses the path; a new file costs half of what replacing one does.
-    Microsoft.Win32.SafeHandles.SafeFileHandle Create() => File.OpenHandle(path, FileMode.CreateNew, FileAccess.Write, FileShare.None);
-
-    void Count(int bytes)
-    {
-        Received += bytes;
-        Statistics.Network.Count(bytes, isContent: true);
-    }
-
-    void Check(ReadOnlySpan<byte> digest)
-    {
-        var real = Convert.ToHexStringLower(digest);
-        if (Received != size || real != md5) Fail(DownloadErrorCode.NetworkMd5Checksum, $"MD5 is differed: url='{Url}' expected_MD5={md5} real_md5={real}");
-    }
-
-    public override void Store()
-    {
-        if (_held is { } held)
-        {
-            if (Error is null) Check(MD5.HashData(held.AsSpan(0, (int)Math.Min(Received, size))));
-            if (Error is null)
-            {
-                using var file = Create();
-                RandomAccess.Write(file, held.AsSpan(0, size), 0);
-            }
-            ArrayPool<byte>.Shared.Return(held);
-            _held = null;
-        }
-        if (Error is not null) File.Delete(path);
-        else if (place() is { } error) Fail(error.Code, error.Message);
     }
 }

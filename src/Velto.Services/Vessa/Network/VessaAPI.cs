@@ -63,7 +63,9 @@ sealed class VessaAPI
         foreach (var (url, batch) in _batches)
             _downloader.Request(new DataTransfer(static (_, _) => { })
             {
-                Name = Tag, Url = url, Header = _header,
+                Name = Tag,
+                Url = url,
+                Header = _header,
                 PostData = Encoding.ASCII.GetBytes(string.Join(",", batch.Select(static entry => entry.ObjectName))),
                 Ended = answer => Fetch(batch, (DataTransfer)answer),
             });

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.IO.Pipelines;
+using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Security.Cryptography.X509Certificates;
@@ -17,8 +18,8 @@ sealed class TcpConnection
 
     public readonly ConcurrentQueue<Event> Events = [];
 
-    /// <summary>A message, an error, or neither: then the connection was opened or closed.</summary>
-    public readonly record struct Event(IBase? Message = null, Exception? Error = null, bool IsOpen = false);
+    /// <summary>A message, an error, the opening, or the end, which is always the last; <paramref name="IsSilent"/> when nobody need hear of it.</summary>
+    public readonly record struct Event(IBase? Message = null, Exception? Error = null, bool IsOpen = false, bool IsSilent = false);
 
     public TcpConnection(string host, int port, int connectTimeout, bool useSsl, X509Certificate2? authority) =>
         Task.Run(() => Run(host, port, connectTimeout, useSsl, authority));
@@ -48,11 +49,11 @@ sealed class TcpConnection
             await Task.WhenAny(Send(stream), Receive(stream)).Unwrap().ConfigureAwait(false);
         }
         catch (Exception e) { error = _end.IsCancellationRequested ? null : e; }
-        var wasOpen = Status == ConnectionStatus.Connected;
-        _status = (int)ConnectionStatus.Disconnected;
         _end.Cancel();
         if (error is not null) Events.Enqueue(new(Error: error));
-        if (wasOpen || error is null or ConnectTimeoutException) Events.Enqueue(default);
+        // The error alone says that there never was a connection.
+        Events.Enqueue(new(IsSilent: Status == ConnectionStatus.Connecting && error is not (null or ConnectTimeoutException)));
+        _status = (int)ConnectionStatus.Disconnected;
     }
 
     async Task<Stream> Connect(TcpClient client, string host, int port, int connectTimeout, bool useSsl, X509Certificate2? authority)
@@ -62,7 +63,8 @@ sealed class TcpConnection
         try
         {
             await client.ConnectAsync(host, port, patience.Token).ConfigureAwait(false);
-            if (!useSsl) return client.GetStream();
+            if (!useSsl) return ((IPEndPoint)client.Client.RemoteEndPoint!).Address is var address && IPAddress.IsLoopback(address) ? client.GetStream()
+                : throw new IOException($"A connection to {address} must be secure.");
             var stream = new SslStream(client.GetStream(), leaveInnerStreamOpen: false, X509Manager.Check(authority));
             await stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = host }, patience.Token).ConfigureAwait(false);
             return stream;

@@ -1,16 +1,5 @@
 namespace Vessa;
 
-/// <summary>Codes of the local asset list. Each family knows its own codes and those of the families it stands on.</summary>
-public abstract class DatabaseErrorCode
-{
-    public const string DatabaseNameNotFound = "vessa.database.name_not_found";
-
-    public static bool Defines(string? code) => Begins(code, "vessa.database.");
-    public static bool Contains(string? code) => Defines(code);
-
-    protected static bool Begins(string? code, string family) => code?.StartsWith(family, StringComparison.Ordinal) ?? false;
-}
-
 /// <summary>Codes of the network and of the disk.</summary>
 public abstract class DownloadErrorCode : DatabaseErrorCode
 {
@@ -58,24 +47,4 @@ public abstract class DownloadErrorCode : DatabaseErrorCode
         text.Contains("not enough space", StringComparison.Ordinal) || text.Contains("Disk full", StringComparison.Ordinal) ? IOStorageFull : IOUnknownReason;
 
     const int HandleDiskFull = 0x27, DiskFull = 0x70, NoSpaceLeft = 28;       // Windows, Windows, Linux and macOS
-}
-
-/// <summary>Codes of loading a bundle into memory.</summary>
-public abstract class LoadErrorCode : DownloadErrorCode
-{
-    public const string LoadUnknownReason = "vessa.load.unknown_reason";
-    public const string LoadCancel = "vessa.load.cancel";
-
-    public new static bool Defines(string? code) => Begins(code, "vessa.load.");
-    public new static bool Contains(string? code) => DownloadErrorCode.Contains(code) || Defines(code);
-}
-
-/// <summary>Codes of taking one asset out of a bundle.</summary>
-public abstract class AssetLoaderErrorCode : LoadErrorCode
-{
-    public const string AssetLoaderTypeDiffered = "vessa.asset_loader.type_differed";
-    public const string AssetLoaderIncorrectName = "vessa.asset_loader.incorrect_name";
-
-    public new static bool Defines(string? code) => Begins(code, "vessa.asset_loader.");
-    public new static bool Contains(string? code) => LoadErrorCode.Contains(code) || Defines(code);
 }

@@ -1,0 +1,53 @@
+namespace Velto.Content;
+
+/// <summary>Red spikes, a red coat with steel shoulders, and the scarf that he found.</summary>
+sealed class Rolf : Person
+{
+    public override string Standing => "staff";
+    public override Look Look { get; } = new()
+    {
+        Woman = false, Skin = 0xF3C7A2, Hair = 0xB93A22, HairTip = 0xE0602C, HairShine = 0xFFC48A, Main = 0x8A2529, Second = 0x2C2832, Third = 0x2A1A22, Legs = 0x3A3540, Boots = 0x4B2F2B, Gloves = 0x2C2832,
+        Gem = 0xFF7A3C, Belt = 0x5B3A2C, Metal = 0xB9BFCC, Cape = 0xFF7A3C, CapeLining = 0xFFC07A, Eye = 0xE8963C, EyeDark = 0x5A2A14, EyeLight = 0xFFE6A0, Lash = 0x3A1A18, Brow = 0x7A2418, BrowTurn = 9, Lid = 5, BrowWeight = 1.3f, Blush = 0.4f,
+    };
+
+    protected override void Hair(Hair hair, Head head, Tailor tailor)
+    {
+        hair.Cap(30, 4, -36);
+        head.Ears();
+        hair.Spikes(-6, -50, 24, 0.038f, 1.22f, 100, 12);
+        hair.Spikes(20, -20, 28, 0.050f, 1.52f, 80, 12);
+        hair.Spikes(46, 20, 34, 0.056f, 1.62f, 66, 12);
+        hair.Crown();
+        hair.FringePair(25, 66, -1, 0.026f, 1.04f, 1.11f);
+        hair.Fringe(-10, -45, 4, 0.027f, 1.05f, 1.12f, 68, -8);
+        hair.Fringe(14, 42, 6, 0.027f, 1.05f, 1.12f, 68, 6);
+        hair.Fringe(-2, -24, 11, 0.026f, 1.06f, 1.12f, 70, -6);
+        hair.Fringe(10, 20, 4, 0.026f, 1.05f, 1.13f, 70, 6);
+        hair.Fringe(4, -3, 9, 0.024f, 1.07f, 1.14f, 72, 8);
+        foreach (var side in Sides) hair.Side(side, 80, 0.055f, 0.026f, 0.014f, 0.012f, 0.012f, 1.06f);
+    }
+
+    protected override void Clothes(Tailor tailor, Cloth cloth, Figure figure)
+    {
+        tailor.Shirt(cloth.Coat(Look.Main, Look.Second, 0.052f));
+        tailor.Collar(Look.Second, 0.045f);
+        tailor.Skirt(0.835f, 0.50f, cloth.Hemmed(512, 192, Look.Main, Look.Trim, 11, 7), Look.Second, Look.Trim, open: 0.78f, flare: 0.10f, off: 0.010f, pointed: 0.02f);
+        tailor.Belt();
+        tailor.Baldric();
+        tailor.Scarf(Look.Cape, Look.CapeLining, 0.56f, -1);
+        foreach (var side in Sides)
+        {
+            tailor.Sleeve(side, cloth.Of(64, 128, Look.Main));
+            tailor.Cuff(side, 1.40f, 1.84f, 0.041f, 0.047f, cloth.Plain(Look.Second));
+            tailor.Cuff(side, 1.80f, 1.88f, 0.048f, 0.049f, cloth.Plain(Look.Trim), Look.Trim, 0.4f);
+            tailor.Hand(side, Look.Gloves);
+            tailor.Stocking(side, cloth.Of(64, 128, Look.Legs));
+            tailor.Boot(side, 0.98f, cloth.Of(96, 128, Look.Boots, 0, canvas =>
+            {
+                foreach (var y in (float[])[38, 79]) { canvas.Bar(Ink.Of(Look.Belt), 0, y, 96, 8); canvas.Bar(Ink.Of(Look.Trim), 42, y - 1, 12, 10); }
+            }), Look.Boots, 0x2C1C1A, 1.08f);
+            tailor.BootCuff(side, 0.92f, 1.08f, 0.060f, 0.056f, cloth.Plain(Look.Trim), Look.Second, 0.35f);
+            tailor.Pauldron(side, 0.066f, cloth.Plain(Look.Metal), 2, 1.45f);
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Pallo;
+
+/// <summary>What came of changing a room.</summary>
+public class EditRoomResult : RequestResult { public DTO.EditRoom editRoom; }

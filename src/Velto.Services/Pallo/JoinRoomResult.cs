@@ -1,0 +1,4 @@
+namespace Pallo;
+
+/// <summary>What came of entering a room.</summary>
+public class JoinRoomResult : RequestResult { public DTO.JoinRoom joinRoom; }

@@ -1,0 +1,176 @@
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>What the features promise, played by calls alone, with a clock that is turned by hand.</summary>
+public class RulesTests : IDisposable
+{
+    sealed class Clock : TimeProvider
+    {
+        public DateTimeOffset Time = new(2026, 3, 2, 12, 0, 0, TimeSpan.FromHours(9));              // a Monday at noon
+        public override DateTimeOffset GetUtcNow() => Time;
+        public void Turn(double hours) => Time = Time.AddHours(hours);
+    }
+
+    readonly Clock _clock = new();
+    readonly GameServer _server;
+    readonly List<ApiClient> _clients = [];
+
+    public RulesTests() => _server = GameServer.Start(new() { Clock = _clock, Seed = 5 });
+
+    public void Dispose()
+    {
+        foreach (var client in _clients) client.Dispose();
+        _server.Dispose();
+        Assert.Null(_server.LastFault);
+    }
+
+    ApiClient Enter(string name)
+    {
+        var client = new ApiClient(_server, name).Login();
+        _clients.Add(client);
+        client.Batch(new ProfileSetNameRequestDto(name, 0));
+        return client;
+    }
+
+    static string IdOf(ApiClient client) => client.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+    static int Point(ApiClient client, string type) => client.Batch(new UserGetPointRequestDto(0)).userGetPoint.list.Single(point => point.type == type).current;
+    static int Items(ApiClient client, string id) => client.Batch(new UserGetItemRequestDto(0)).userGetItem.list.FirstOrDefault(item => item.item_id == id)?.quantity ?? 0;
+
+    void Give(ApiClient client, int stones = 0, string? item = null, int quantity = 0)
+    {
+        var id = IdOf(client);
+        _server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(id)!;
+            if (stones > 0) player.AddStones(stones, paid: false);
+            if (item != null) player.Items.Add(new() { item_id = item, quantity = quantity, time = new() });
+            return true;
+        });
+    }
+
+    [Fact]
+    public void EachMorningBringsABiscuitAndSevenMakeAWeek()
+    {
+        var clerk = Enter("Wren");
+        var days = new List<int>();
+        for (var day = 0; day < 9; day++)
+        {
+            days.AddRange(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list.Select(each => each.day));
+            _clock.Turn(1);
+            Assert.Empty(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list);        // one a day
+            _clock.Turn(23);
+        }
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7], days);
+        Assert.Equal(9, Point(clerk, "login_continuous"));
+    }
+
+    [Fact]
+    public void BreathComesBackAndDailyWorkBeginsAnewAtFive()
+    {
+        var clerk = Enter("Wren");
+        clerk.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        FirstHourTests.Play(clerk, "quest-main-1-2");
+        _server.Api.Between(store => store.Find<Player>(store.IdOf("ticket", clerk.Ticket!))!.Point("stamina").current = 4);
+        _clock.Turn(0.25);
+        Assert.Equal(7, Point(clerk, "stamina"));                                                        // one in five minutes
+        _clock.Turn(10);
+        var stamina = clerk.Batch(new UserGetPointRequestDto(0)).userGetPoint.list.Single(point => point.type == "stamina");
+        Assert.Equal(stamina.max, stamina.current);
+
+        UserGetMissionListResponseData? Mission(string id) => clerk.Batch(new UserGetMissionRequestDto(0)).userGetMission.list.FirstOrDefault(mission => mission.mission_id == id);
+        Assert.True(Mission("mission-weekly-1")?.current > 0);
+        _clock.Turn(24);
+        Assert.True(Mission("mission-weekly-1")?.current > 0);
+        Assert.DoesNotContain(clerk.Batch(new UserGetMissionRequestDto(0)).userGetMission.list, mission => mission.mission_id.StartsWith("mission-daily") && mission.current > 0);
+        _clock.Turn(7 * 24);
+        Assert.False(Mission("mission-weekly-1")?.current > 0);
+    }
+
+    [Fact]
+    public void TheArchKeepsToItsChances()
+    {
+        var clerk = Enter("Wren");
+        Give(clerk, stones: 200_000);
+        var set = _server.Api.Data.Find<GachaSetMasterResponseData>("gacha-set-tide")!;
+        var ten = set.gacha_ids.Select(_server.Api.Data.Get<GachaMasterResponseData>).First(gacha => gacha.bulk_draw_count == 10 && string.IsNullOrEmpty(gacha.condition_set_id)).gacha_id;
+        var found = new Dictionary<string, int>();
+        for (var i = 0; i < 150; i++)
+        {
+            var token = clerk.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
+            foreach (var reward in clerk.Batch(new GachaDrawRequestDto(ten, token, 1, 0, 0)).gachaDraw.rewards.Where(reward => !string.IsNullOrEmpty(reward.weapon_id)))
+            {
+                var rarity = _server.Api.Data.Find<WeaponMasterResponseData>(reward.weapon_id)!.rarity;
+                found[rarity] = found.GetValueOrDefault(rarity) + 1;
+            }
+            if (i % 20 == 19) clerk.Batch(new WeaponDissolveRequestDto([.. clerk.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Where(weapon => !weapon.installed && !weapon.locked).Select(weapon => weapon.user_weapon_id)], 0));
+        }
+        var odds = _server.Api.Data.Find<GachaOddsRow>("gacha-set-tide")!;
+        var total = found.Values.Sum();
+        Assert.InRange(100.0 * found["SSR"] / total, odds.ssr / 100.0 - 1.2, odds.ssr / 100.0 + 1.2);
+        Assert.True(found["SR"] > found["SSR"]);
+    }
+
+    [Fact]
+    public void TheCounterTakesReceiptsAndKeepsItsLimits()
+    {
+        var clerk = Enter("Wren");
+        Assert.NotEmpty(clerk.Refused(new ExchangeExecuteRequestDto("exchange-dew", 1, 0)));             // nothing to pay with
+        Give(clerk, item: "item-duns-receipt", quantity: 100);
+        var before = Items(clerk, "item-dew-drop");
+        clerk.Batch(new ExchangeExecuteRequestDto("exchange-dew", 2, 0));
+        Assert.Equal((before + 2, 80), (Items(clerk, "item-dew-drop"), Items(clerk, "item-duns-receipt")));
+        Assert.NotEmpty(clerk.Refused(new ExchangeExecuteRequestDto("exchange-dew", 1, 0)));             // two a day
+        _clock.Turn(24);
+        clerk.Batch(new ExchangeExecuteRequestDto("exchange-dew", 1, 0));
+        foreach (var count in new[] { 0, -5, int.MaxValue }) Assert.NotEmpty(clerk.Refused(new ExchangeExecuteRequestDto("exchange-grease", count, 0)));
+    }
+
+    [Fact]
+    public void ThePretendedShopDeliversOnceAndTheBreadBinEachMorning()
+    {
+        var clerk = Enter("Wren");
+        int Paid() => clerk.Batch(new UserGetStoneRequestDto(0)).userGetStone.paid;
+        var transaction = clerk.Batch(new ShopAndroidRegisterRequestDto("velto.box.week", "shop-box-week", 0)).shopAndroidRegister.tid;
+        var purchase = new ShopPurchaseRequestDto("velto.box.week", null, "shop-box-week", transaction, "{}", "simulated", 0);
+        var before = Paid();
+        clerk.Batch(purchase);
+        Assert.Equal(before + 20, Paid());
+        Assert.Equal("tovik.purchase.duplicate_receipt", clerk.Refused(purchase));
+        clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
+        Assert.Equal("happy_box.open.already_received", clerk.Refused(new HappyBoxOpenRequestDto("box-bread-bin", 0)));
+        _clock.Turn(24);
+        clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
+    }
+
+    [Fact]
+    public void FriendsAskAndGuildsShareAJarARopeAndATide()
+    {
+        ApiClient anna = Enter("Anna"), ben = Enter("Ben");
+        anna.Batch(new FriendPendingRequestDto([IdOf(ben)], 0));
+        ben.Batch(new FriendApproveRequestDto([IdOf(anna)], 0));
+        Assert.Equal([IdOf(ben)], anna.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list.Select(friend => friend.friend_user_id));
+
+        Assert.NotEmpty(anna.Refused(new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0)));       // too early
+        _server.Api.Between(store =>
+        {
+            foreach (var client in new[] { anna, ben }) store.Find<Player>(store.IdOf("ticket", client.Ticket!))!.Point("rank").current = 20;
+            store.Find<Player>(store.IdOf("ticket", anna.Ticket!))!.Point("gold").current = 1_000_000;
+            return true;
+        });
+        var guild = anna.Batch(new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0)).guildCreate.guild.guild_id;
+        ben.Batch(new GuildMemberPendingRequestDto([guild], 0));
+        Assert.Equal(2, anna.Batch(new GuildMemberListMemberRequestDto(guild, 0)).guildMemberListMember.list.Length);
+        Assert.Equal("guild.update.forbidden", ben.Refused(new GuildUpdateRequestDto(guild, "Mine", "", true, 20, [12, 20], "emblem-biscuit-tin", 0)));
+
+        ben.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var plain = FirstHourTests.Play(ben, "quest-main-1-2");
+        Assert.True(plain.guild_tax > 0);
+        _server.Api.Between(store => store.Find<Guild>(guild)!.Now.Gold = 50_000);
+        anna.Batch(new GuildActivateWarpMaterialRequestDto("warp-rope", 0));
+        var roped = FirstHourTests.Play(ben, "quest-main-1-2");
+        Assert.True(roped.gold + roped.guild_tax > plain.gold + plain.guild_tax);
+        _clock.Turn(2);
+        Assert.Equal(plain.gold, FirstHourTests.Play(ben, "quest-main-1-2").gold);
+    }
+}

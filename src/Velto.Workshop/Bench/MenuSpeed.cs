@@ -1,0 +1,65 @@
+using Velto.Server;
+
+namespace Velto.Workshop;
+
+/// <summary>What menus compute for a player who has everything must fit into one frame.</summary>
+sealed class MenuSpeed : Benchmark
+{
+    const int Weapons = 1000;
+    const double Frame = 1000 / 60.0;
+
+    static WorkManager Works => ServiceContainer.WorkManager;
+
+    public override IEnumerable<Figure> Measure()
+    {
+        using var server = GameServer.Start(new() { Seed = 1 });
+        DeploymentSettings.Use("BASE_URL", server.BaseUrl);
+        DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
+        using var engine = new Engine();
+        StartUp(engine);
+        Fill(server);
+        StartUp(engine);
+
+        List<Attribute> attributes = [Attribute.FIRE, Attribute.WATER, Attribute.WIND, Attribute.EARTH];
+        var weapons = Works.UserWeaponDataManager.GetAllDataList();
+        Works.DeckEditWork.Init(-1);
+        var best = Milliseconds(
+            () => Works.WorkUtility.SortWeaponList(weapons, attributes, Sortkey.TOTAL_POWER, SortType.DESC, SkillCategory.NONE),
+            () => Works.DeckCommonWork.Recommend(Works.DeckCommonWork.SetDeckCharacterRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.FIRE, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null)!,
+                DeckImportantPoint.TOTAL_RATING, Attribute.FIRE, isOrderFixed: false),
+            () => Works.DeckEditWork.ChangeCurrentEditCharacter(0),
+            () => { foreach (var city in Works.MapCityDataManager.GetAllDataList()) Works.QuestWork.GetCityQuests(city.MapCityId); },
+            () => Works.EventTopWork.GetEventTopDataList(),
+            () => Works.WeaponEnhanceWork.Init(weapons[0].UserWeaponId));
+        yield return new($"sort and filter {weapons.Count} weapons, ms", best[0], Frame);
+        yield return new($"recommend a deck from {Works.UserCharacterDataManager.GetAllDataList().Count} characters and {weapons.Count} weapons, ms", best[1], Frame);
+        yield return new("lists for one character of a deck, ms", best[2], Frame);
+        yield return new($"quest lists of all cities, {Works.UserQuestDataManager.GetAllDataList().Count} quests, ms", best[3], Frame);
+        yield return new("event list, ms", best[4], Frame);
+        yield return new($"open the forge with {weapons.Count} weapons, ms", best[5], Frame);
+    }
+
+    static void StartUp(Engine engine)
+    {
+        var isDone = false;
+        ErrorData? error = null;
+        ServiceContainer.Instance.Run(Works.StartUpWork.Init(failure => (isDone, error) = (true, failure), null));
+        while (!isDone)
+        {
+            engine.Turn();
+            Thread.Sleep(1);
+        }
+        if (error is not null) throw new InvalidOperationException("The game did not start: " + error.ErrorMessage);
+    }
+
+    static void Fill(GameServer server) => server.Api.Between(store =>
+    {
+        var player = store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!;
+        var call = new Call { Player = player, Data = server.Api.Data, Store = store, Random = new(1), Passes = server.Api.Passes, Now = server.Api.Now };
+        foreach (var row in call.Data.Master.character.data)
+            if (player.Characters.TrueForAll(each => each.character_id != row.character_id)) player.AddCharacter(call, row.character_id);
+        var kinds = call.Data.Master.weapon.data;
+        for (var i = player.Weapons.Count; i < Weapons; i++) player.AddWeapon(call, kinds[i % kinds.Length].weapon_id, 1 + i % 20);
+        return true;
+    });
+}
