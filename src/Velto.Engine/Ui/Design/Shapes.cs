@@ -280,6 +280,11 @@ static class Shapes
                 }
             }
         });
+        Fixed("tutorial_arrow", 110, 130, 6, static (pen, s) =>
+        {
+            var shape = Shape(36, 0, 74, 0, 74, 58, 108, 58, 55, 126, 2, 58, 36, 58);
+            pen.Edged(shape, Hot, Deep, 12).Line(shape, "FFE9B0", 4, isRound: true);
+        });
         // The band that runs over the main button.
         Fixed("shine", 60, 160, 1, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"FFFFFF/0 > FFFFFF > FFFFFF/0").Across));
     }
