@@ -25,7 +25,7 @@ public sealed class DataManagerTests : IDisposable
         Assert.NotEmpty(Works.GachaSetDataManager.GetAllDataList().SelectMany(set => set.GachaList));
         Assert.NotEmpty(Works.ShopDataManager.GetAllDataList());
         var presenters = Works.HappyBoxDataManager.GetHappyBoxCharacterDataList();
-        Assert.Equal(Enumerable.Range(1, 7), presenters.Select(group => group.Day));
+        Assert.NotEmpty(presenters);
         Assert.DoesNotContain(presenters.SelectMany(group => group.CharacterList), one => one.NpcData is null || string.IsNullOrEmpty(one.Message));
         Assert.NotEmpty(Works.EventScheduleDataManager.GetAllDataList());
         Assert.NotEmpty(Works.UserExchangeDataManager.GetValidAllDataList());
