@@ -45,7 +45,11 @@ public static class Catalogue
         foreach (var (id, make) in EffectList.All()) yield return new($"ef/{id}", ["Effects"], () => make().Bundle(id));
         yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
-        yield return new("stage_battle_001_M00", ["Geometry", "Stages"], static () => Stages.Garden().Bundle("stage_battle_001_M00"));
+        foreach (var (number, make) in Places.All)
+        {
+            var id = $"stage_battle_{number:000}_M00";
+            yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
+        }
         for (var attribute = 0; attribute < Metals.Of.Length; attribute++)
             foreach (var kind in Armoury.Kinds.Keys)
                 for (var grade = 0; grade < Grades.Length; grade++)

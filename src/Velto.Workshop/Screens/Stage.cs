@@ -3,6 +3,8 @@ namespace Velto.Workshop;
 /// <summary>A hero, a beast and effects on a stage, between two flat images: everything that has depth, in one picture.</summary>
 public sealed class Stage : Component
 {
+    public int Place { get; set; } = 1;
+
     protected override void OnFirstFrame()
     {
         var world = new SceneObject("World", Object) { Layer = "World" };
@@ -15,7 +17,7 @@ public sealed class Stage : Component
         (flat.Depth, flat.Background) = (2, null);
         flat.Layers.Add("Front");
 
-        Made.Bundle("stage_battle_001_M00").Get<Template>()!.Create(world);
+        Made.Bundle($"stage_battle_{Place:000}_M00").Get<Template>()!.Create(world);
         var person = Made.Bundle("chara/chara_human_001_L00_M00").Get<Template>()!;
         var shadow = Made.Bundle("CharacterShadow").Get<Template>()!;
         var motions = Made.Bundle("mot_human_sword_clips");
@@ -74,4 +76,14 @@ public sealed class Stage : Component
         var image = new SceneObject(sprite, parent) { Offset = at, Size = size }.Add<Image>();
         image.Sprite = Sprite.Named(sprite);
     }
+}
+
+static class StageSamples
+{
+    [Sample] static void Temple(Stage stage) => stage.Place = 2;
+    [Sample] static void Volcano(Stage stage) => stage.Place = 3;
+    [Sample] static void Pier(Stage stage) => stage.Place = 4;
+    [Sample] static void Flats(Stage stage) => stage.Place = 5;
+    [Sample] static void Storerooms(Stage stage) => stage.Place = 6;
+    [Sample] static void Guild(Stage stage) => stage.Place = 8;
 }
