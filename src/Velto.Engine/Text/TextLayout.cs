@@ -9,6 +9,8 @@ sealed class TextLayout
     /// <summary>Height of a line, and its baseline below the line's middle, as parts of the letters' size.</summary>
     const float LineHeight = 1.3f, Baseline = 0.36f;
 
+    const float Tolerance = 0.5f;                // a line that was shrunk to fit may miss by a hair
+
     internal record struct Letter(int Rune, ushort Glyph, FontFace Face, float Size, Color? Color, float X, float Advance);
     readonly record struct Line(int First, int End, float Width, float Size);
 
@@ -59,7 +61,7 @@ sealed class TextLayout
     /// <summary>Ends the only line in "…" so that it fits.</summary>
     public void Shorten(TextStyle style, float width, float scale)
     {
-        if (_lines is not [var line] || line.Width <= width || line.End == 0) return;
+        if (_lines is not [var line] || line.Width <= width + Tolerance || line.End == 0) return;
         var last = _letters[line.First];
         var (glyph, advance) = last.Face.Letter('…');
         advance *= last.Size;

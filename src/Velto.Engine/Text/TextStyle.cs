@@ -11,7 +11,7 @@ public sealed record TextStyle
     /// <summary>Added between letters, in canvas pixels.</summary>
     public float LetterGap { get; init; }
     public float LineGap { get; init; }
-    public Color OutlineColor { get; init; } = Color.Black;
+    public Color OutlineColor { get; init; } = Color.Bytes(6, 24, 33);
     /// <summary>Part of the letters' size; 0 is none. It lies behind the letters, so half of it shows.</summary>
     public float Outline { get; init; }
 

@@ -30,7 +30,7 @@ public class PopupButtonTemplate : Component
         var button = _buttonContainer.AddChild<MainButton>();
         button.Setup(data.type);
         button.SetLabel(data.label);
-        button.Object.Position = new(count == 2 ? index * 500 - 250 : 0, 0, 0);
+        button.Object.Offset = new(count == 2 ? index * 500 - 250 : 0, 0);
         button.OnClickHandler = data.onClick;
         if (data.onClick is null) button.DisableTap();
         return button;

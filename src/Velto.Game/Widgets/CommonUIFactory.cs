@@ -81,6 +81,25 @@ public class CommonUIFactory : Component
 
     public Sprite GetSkillCategoryIcon(SkillCategory category) => SkillCategoryIconReference.Default.ResolveContentIcon(category);
 
+    public Sprite GetChargeSkillFrame(Attribute attribute) => ChargeSkillIconReference.Default.ResolveFrame(attribute);
+    public Sprite GetChainSkillFrame(Attribute attribute) => ChainSkillIconReference.Default.ResolveFrame(attribute);
+
+    public ChargeSkillIcon CreateChargeSkillIcon(SkillCategory category, Attribute attribute, ChargeSkillIcon.Size size, SceneObject? parent)
+    {
+        var icon = Make<ChargeSkillIcon>(parent);
+        icon.UpdateIcon(attribute, category);
+        icon.SetSize(size);
+        return icon;
+    }
+
+    public ChainSkillIcon CreateChainSkillIcon(SkillCategory category, Attribute attribute, ChainSkillIcon.Size size, SceneObject? parent)
+    {
+        var icon = Make<ChainSkillIcon>(parent);
+        icon.UpdateIcon(attribute, category);
+        icon.SetSize(size);
+        return icon;
+    }
+
     // ---- thumbnails
 
     public CharaThumb CreateCharaThumb(CharaThumbData data, SceneObject parent, Action<string, bool>? onComplete)
@@ -114,7 +133,7 @@ public class CommonUIFactory : Component
     static ItemThumb Item(SceneObject parent)
     {
         var thumb = Make<ItemThumb>(parent);
-        thumb.Object.Position = default;
+        thumb.Object.Offset = default;
         return thumb;
     }
 
@@ -156,6 +175,65 @@ public class CommonUIFactory : Component
     public SortToggleButton CreateSortToggleButton(SceneObject parent, SortToggleButton.ButtonWidth width, string? label) => Make<SortToggleButton>(parent).SetLabel(label).SetWidth(width);
     public OrderToggleButton CreateAscendingButton(SceneObject parent) => Make<OrderToggleButton>(parent).Setup(SortType.ASC);
     public OrderToggleButton CreateDescendingButton(SceneObject parent) => Make<OrderToggleButton>(parent).Setup(SortType.DESC);
+
+    public CheckBoxButton CreateCheckBoxButton(CheckBoxButton.ButtonType type, Attribute attribute, SceneObject parent, Enum filterValue,
+        CheckBoxButton.ButtonWidth width, string? label, bool initialState, Action<bool>? onSelectStateChanged) =>
+        Make<CheckBoxButton>(parent).Setup(type, attribute, filterValue).SetLabel(label).SetWidth(width).SetCheckBox(initialState, onSelectStateChanged);
+
+    // ---- numbers
+
+    public DiffNumber CreateSmallDiffNumber(SceneObject? parent, string labelText, LabelType type) => Small(CreateLargeDiffNumber(parent, labelText, type, null));
+
+    public DiffNumber CreateLargeDiffNumber(SceneObject? parent, string labelText, LabelType type, LoadAssetBundleInfo? abInfo)
+    {
+        var number = Make<DiffNumber>(parent);
+        number.Setup(labelText, type, abInfo);
+        return number;
+    }
+
+    public LabeledNumber CreateSmallLabeledNumber(SceneObject? parent, string labelText, LabelType type) => Small(CreateLargeLabeledNumber(parent, labelText, type, null));
+
+    public LabeledNumber CreateLargeLabeledNumber(SceneObject? parent, string labelText, LabelType type, LoadAssetBundleInfo? abInfo)
+    {
+        var number = Make<LabeledNumber>(parent);
+        number.Setup(labelText, type, abInfo);
+        return number;
+    }
+
+    static T Small<T>(T widget) where T : Component
+    {
+        widget.Object.Size = widget.Object.Size with { X = 460 };
+        return widget;
+    }
+
+    public LabeledAttribute CreateLabeledAttribute(SceneObject? parent, string labelText, LabelType type)
+    {
+        var label = Make<LabeledAttribute>(parent);
+        label.Setup(labelText, type);
+        return label;
+    }
+
+    public CharacterParameterBox CreateCharacterParameterBox(SceneObject? parent, IUserCharacterData? data)
+    {
+        var box = Make<CharacterParameterBox>(parent);
+        box.Setup(data);
+        return box;
+    }
+
+    public WeaponParameterBox CreateWeaponParameterBox(SceneObject? parent, IUserWeaponData? data)
+    {
+        var box = Make<WeaponParameterBox>(parent);
+        box.Setup(data);
+        return box;
+    }
+
+    public ActiveSkillDescriptionPopup CreateActiveSkillDescriptionPopup(SceneObject parent, Vector3? localPosition)
+    {
+        var popup = Make<ActiveSkillDescriptionPopup>(parent);
+        if (localPosition is { } position) popup.Object.Position = position;
+        popup.Setup(ChargeSkillIcon.Size.SIZE_102, ChainSkillIcon.Size.SIZE_108);
+        return popup;
+    }
 
     // ---- marks
 

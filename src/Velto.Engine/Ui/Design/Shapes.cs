@@ -66,7 +66,7 @@ static class Shapes
         // Soft shadow, body, then the title bar with everything fine.
         var frame = new Drawing
         {
-            Name = "", Size = new(1020, 260), Border = new(82, 150, 82, 82), Margin = 4, Draw = (pen, s) =>
+            Name = "", Size = new(1020, 240), Border = new(82, 150, 82, 82), Margin = 4, Draw = (pen, s) =>
             {
                 pen.Inside(Cut(0, 0, s.X, s.Y, 36, 10), () =>
                 {
@@ -279,6 +279,11 @@ static class Shapes
                     pen.Fill(Vhex(s.Y / 2 + x * s.Y * 0.38f, s.Y / 2 - y * s.Y * 0.38f, s.Y * 0.095f), LightRim, 0.15f + 0.85f * i / 7);
                 }
             }
+        });
+        Fixed("tutorial_arrow", 110, 130, 6, static (pen, s) =>
+        {
+            var shape = Shape(36, 0, 74, 0, 74, 58, 108, 58, 55, 126, 2, 58, 36, 58);
+            pen.Edged(shape, Hot, Deep, 12).Line(shape, "FFE9B0", 4, isRound: true);
         });
         // The band that runs over the main button.
         Fixed("shine", 60, 160, 1, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"FFFFFF/0 > FFFFFF > FFFFFF/0").Across));

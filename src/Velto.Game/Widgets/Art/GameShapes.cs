@@ -27,10 +27,12 @@ static class GameShapes
         {
             Mark($"attr_{name}", mark, name, name == "light" ? "7A5600" : "FFFFFF", card[^6..]);
             Thumbnail($"thumb_back_{name}", card, null);
+            SkillFrames(name, mark, card);
             foreach (var (rarity, ink) in Rarities[2..]) Thumbnail($"thumb_back_{name}_{rarity}", card, ink[..6]);
         }
         Drawings.Add(new() { Name = "icon_null", Size = new(48), Draw = static (_, _) => { } });
         Mark("attr_null", "8FA6AE > 46606A", null, "FFFFFF", Deep);
+        SkillFrames("null", "8FA6AE > 46606A", "3C6472 > 12303C");
         Thumbnail("thumb_back_null", "3C6472 > 12303C", null);
         foreach (var (name, ink) in Rarities) Rarity(name, ink);
         Fixed("thumb_foot", 240, 0, static (pen, s) => pen.Inside(Cut(8, 8, 224, 224, 24, 8), () => pen.Fill(Box(0, 146, 240, 94), $"{Deep}/0 > {Deep}/.8@.62 > {Deep}/.94")));
@@ -67,6 +69,7 @@ static class GameShapes
         Plate("evolution", "EVOLVED", "7BD98A > 1F9C6E");
         Plate("liberate", "SEALED", "8FA6AE > 46606A");
         Plate("liberated", "FREED", "8FF5E0 > 2FB8D8");
+        Plate("clear", "CLEAR", "FFC04D > E4601A");
         Plate("event", "EVENT", "B88CFF > 5A3BC4");
         Drawings.Add(new()
         {
@@ -104,6 +107,15 @@ static class GameShapes
             if (icon is not null) pen.Icon(icon, middle - r * 0.64f, middle - r * 0.64f, r * 1.28f, glyph, icon == "light" ? glyph : edge, icon == "light" ? 0 : 1.4f);
         }
     });
+
+    // Chain skills lie on a bright plate, charge skills on a dark one.
+    static void SkillFrames(string name, string bright, string dark)
+    {
+        Fixed($"chain_frame_{name}", 150, 4, (pen, s) => pen.Fill(Oct(6, 10, 138, 138, 30), "000000", 0.35f).Fill(Oct(6, 6, 138, 138, 30), Deep)
+            .Fill(Oct(11, 11, 128, 128, 27), bright).Line(Oct(14, 14, 122, 122, 25), "FFFFFF", 3, 0.8f));
+        Fixed($"charge_frame_{name}", 144, 4, (pen, s) => pen.Fill(Vhex(72, 76, 70), "000000", 0.35f).Fill(Vhex(72, 72, 70), bright)
+            .Fill(Vhex(72, 72, 62), dark).Line(Vhex(72, 72, 62), "FFFFFF", 2, 0.5f));
+    }
 
     static void Skill(string name, string? icon, string ink) => Drawings.Add(new()
     {

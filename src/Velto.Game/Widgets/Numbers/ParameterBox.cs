@@ -17,6 +17,12 @@ public class ParameterBox : CommonUIBase
 
     public int CurrentPage => _currentPage.Value;
 
+    /// <summary>Puts parts of the layout on a page, where they stand.</summary>
+    protected void PutOnPage(int page, params ReadOnlySpan<Component> parts)
+    {
+        foreach (var part in parts) part.Object.Parent = _pages[page - 1];
+    }
+
     public void SetPagingEnable(bool enable)
     {
         _switchParamBtn.Object.Active = _pager.Object.Active = enable;

@@ -10,7 +10,11 @@ public class VeltoRawImage : VeltoImageBase
 
     public Image Thumbnail => _thumbnail;
 
-    protected override void OnWake() => _defaultLook = _thumbnail.Look;
+    protected override void OnWake()
+    {
+        _defaultLook = _thumbnail.Look;
+        if (_thumbnail.Sprite == null) _thumbnail.Enabled = false;         // nothing rather than a white plate
+    }
 
     public void UpdateImage(LoadAssetBundleInfo? info, Action<string, bool>? onComplete)
     {
@@ -71,7 +75,11 @@ public class VeltoRawImage : VeltoImageBase
     public void UpdateTipsImage(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetTipsImageInfo(assetId), onComplete);
     public void UpdateStamp(string assetId) => UpdateImage(ABInfoResolver.GetStampInfo(assetId), null);
 
-    public void SetTexture(Texture? tex) => _thumbnail.Sprite = tex;
+    public void SetTexture(Texture? tex)
+    {
+        _thumbnail.Sprite = tex;
+        _thumbnail.Enabled = tex != null;
+    }
 
     public void UpdateImageFromResources(string id)
     {

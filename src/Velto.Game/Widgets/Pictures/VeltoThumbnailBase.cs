@@ -35,6 +35,11 @@ public abstract class VeltoThumbnailBase : VeltoRawImage
     /// <summary>What stands in for a picture that can't be had.</summary>
     protected void SetStandIn(string sprite)
     {
-        if (_failIndicator.Live?.Get<Image>() is { } card) card.Sprite = Sprite.Known(sprite) ?? Sprite.Named("missing");
+        if (_failIndicator.Live is not { } place) return;
+        foreach (var card in place.AllBelow<Image>(inactive: true))
+        {
+            card.Sprite = Sprite.Known(sprite) ?? Sprite.Named("missing");
+            card.Object.Size = place.Size;
+        }
     }
 }

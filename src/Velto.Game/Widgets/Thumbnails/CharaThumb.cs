@@ -44,7 +44,7 @@ public class CharaThumb : VeltoThumbnailBase
     {
         if (data is null || !data.CheckData()) return;
         ThumbData = data;
-        SetStandIn("glyph_party");
+        SetStandIn("glyph_person");
         UpdateCharaFaceupImage(data, onComplete);
         Id = data.id;
         _frameImage.Sprite = _charaFrameRef.GetFrame(data.rare);

@@ -97,7 +97,7 @@ public class ItemThumb : VeltoThumbnailBase
     {
         var isSmall = _size == ItemThumbData.ThumbSize.Size90;
         if (isSmall) _useQuantityText.Object.Scale = new(_originalThumbSize.X / 90, _originalThumbSize.Y / 90, 1);
-        _useQuantityText.Object.Position = new(0, isSmall ? -90 : -69.9f, 0);
+        _useQuantityText.Object.Offset = new(0, isSmall ? -90 : -69.9f);
         _useQuantityText.Style = _useQuantityText.Style with { Size = isSmall ? 30 : 46 };
         _useQuantityText.Text = isSmall ? $"<size=20>×</size>{useQuantity}" : $"<size=36>×</size>{useQuantity}";
         _useQuantityText.Object.Active = useQuantity >= 0;

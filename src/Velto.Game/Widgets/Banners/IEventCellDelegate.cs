@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Told which event was tapped.</summary>
+public interface IEventCellDelegate
+{
+    void OnTapCell(IEventScheduleData eventSchedule);
+}

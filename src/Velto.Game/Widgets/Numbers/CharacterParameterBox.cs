@@ -1,0 +1,58 @@
+namespace Velto;
+
+/// <summary>A character's power, parameters and skills on two pages.</summary>
+public class CharacterParameterBox : ParameterBox
+{
+    [Scene] GeneralSkillDesc _specialSkillDesc, _autoSkillDesc;
+    [Scene] CharacterParameterContainer _parameterContainer;
+
+    protected override void OnWake()
+    {
+        PutOnPage(1, _parameterContainer);
+        PutOnPage(2, _autoSkillDesc, _specialSkillDesc);
+    }
+
+    public void Setup(IUserCharacterData? data)
+    {
+        SetPagingEnable(data?.Param is not null);
+        SetupParam(data);
+        SetupSkills(data);
+    }
+
+    public void SetupParam(IUserCharacterData? data)
+    {
+        var isKnown = data?.Param is not null;
+        if (isKnown) _totalPower.Number = data!.TotalPower; else _totalPower.Text = I18nHelper.Get("EMPTY_LABEL");
+        _parameterContainer.UpdateData(data);
+        _rarityIcon.Object.Active = _attrIcon.Object.Active = isKnown;
+        if (isKnown) ShowKind(data!);
+    }
+
+    void ShowKind(IUserCharacterData data)
+    {
+        _rarityIcon.UpdateIcon(data.Rarity);
+        _attrIcon.UpdateIcon(data.Attribute);
+    }
+
+    public void SetupSkills(IUserCharacterData? data)
+    {
+        _specialSkillDesc.Setup(SkillType.SPECIAL, true);
+        _autoSkillDesc.Setup(SkillType.PASSIVE, true);
+        if (data is null)
+        {
+            _autoSkillDesc.Refresh("-", "-", false, false);
+            _specialSkillDesc.Refresh("-", "-", "");
+            return;
+        }
+        _autoSkillDesc.RefreshCharacterPassiveSkillWithAttentionArea(data);
+        _specialSkillDesc.Refresh(data.SpecialAttack?.Name, data.SpecialAttack?.Description, "");
+    }
+
+    public void RefleshForComparison(IUserCharacterData newData, IUserCharacterData baseData)
+    {
+        _totalPower.SetAddParamString(newData.TotalPower, baseData.TotalPower);
+        _parameterContainer.RefleshForComparison(newData, baseData);
+        ShowKind(newData);
+        SetupSkills(newData);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Velto;
+
+public enum LabelType { NONE, GOLD, STONE, TICKET, AB }

@@ -1,0 +1,30 @@
+namespace Velto;
+
+/// <summary>The total power, counting to its new value.</summary>
+public class TotalPowerLabel : CommonUIBase
+{
+    [Scene] Label _totalPowerLabelText;
+    Tween? _tween;
+
+    /// <summary>The number that is shown.</summary>
+    public readonly ObservableProperty<int> totalPower = new("TotalPower");
+
+    protected override void OnWake() => totalPower.Bind(value => _totalPowerLabelString = $"{value}").EndWith(this);
+
+    public string _totalPowerLabelString { get => _totalPowerLabelText.Text; set => _totalPowerLabelText.Text = value; }
+
+    public void UpdateValue(int totalPower)
+    {
+        Stop();
+        _tween = Tween.Value(this.totalPower.Value, totalPower, 0.5f, value => this.totalPower.Value = (int)MathF.Round(value), Ease.Linear);
+    }
+
+    public void UpdateValue(string str)
+    {
+        Stop();
+        _totalPowerLabelString = str;
+    }
+
+    public void Stop() => _tween?.Stop();
+    protected override void OnDestroyed() => Stop();
+}

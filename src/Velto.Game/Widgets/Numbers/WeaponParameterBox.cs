@@ -1,0 +1,74 @@
+namespace Velto;
+
+/// <summary>A weapon's power, parameters and skills on two pages.</summary>
+public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
+{
+    [Scene] WeaponParameterContainer _parameterContainer;
+    [Scene] ActiveSkillList _activeSkillList;
+    [Scene] GeneralSkillDesc _autoSkillDesc;
+    [Scene] SceneObject _activeSkillDescriptionPopupContainer;
+    ActiveSkillDescriptionPopup? _activeSkillDescriptionPopup;
+
+    protected override void OnWake()
+    {
+        PutOnPage(1, _parameterContainer);
+        PutOnPage(2, _activeSkillList, _autoSkillDesc);
+    }
+
+    public void Setup(IUserWeaponData? data)
+    {
+        SetPagingEnable(data?.Param is not null);
+        SetupParam(data);
+        SetupActiveSkills(data);
+        SetupAutoSkill(data);
+        if (_activeSkillDescriptionPopup.Live is null) _activeSkillDescriptionPopup = CommonUIFactory.Instance.CreateActiveSkillDescriptionPopup(_activeSkillDescriptionPopupContainer, null);
+    }
+
+    public void SetupParam(IUserWeaponData? data)
+    {
+        var isKnown = data?.Param is not null;
+        if (isKnown) _totalPower.Number = data!.TotalPower; else _totalPower.Text = I18nHelper.Get("EMPTY_LABEL");
+        _parameterContainer.UpdateData(data);
+        _rarityIcon.Object.Active = _attrIcon.Object.Active = isKnown;
+        if (isKnown) ShowKind(data!);
+    }
+
+    void ShowKind(IUserWeaponData data)
+    {
+        _rarityIcon.UpdateIcon(data.Rarity);
+        _attrIcon.UpdateIcon(data.Attribute);
+    }
+
+    public void SetupActiveSkills(IUserWeaponData? data) => _activeSkillList.UpdateData([.. data?.ChargeSkillList ?? [], .. data?.ChainSkillList ?? []], this);
+
+    public void SetupAutoSkill(IUserWeaponData? data)
+    {
+        _autoSkillDesc.Object.Active = data?.PassiveSkill is not null;
+        if (data?.PassiveSkill is null) return;
+        _autoSkillDesc.Setup(SkillType.PASSIVE, false);
+        _autoSkillDesc.RefreshWeaponPassiveSkill(data);
+    }
+
+    public void RefleshForComparison(IAddParamWeaponData addData, IUserWeaponData baseData)
+    {
+        _totalPower.SetAddParamString(addData.TotalPower, baseData.TotalPower);
+        _parameterContainer.RefleshForComparison(addData, baseData);
+    }
+
+    public void RefleshForComparison(IUserWeaponData newData, IUserWeaponData baseData)
+    {
+        _totalPower.SetAddParamString(newData.TotalPower, baseData.TotalPower);
+        _parameterContainer.RefleshForComparison(newData, baseData);
+        ShowKind(newData);
+        SetupActiveSkills(newData);
+        SetupAutoSkill(newData);
+    }
+
+    public virtual void OnTapEnter(IUserWeaponSkillData skillData)
+    {
+        _activeSkillDescriptionPopup.Live?.UpdateData(skillData, 0);
+        _activeSkillDescriptionPopup.Live?.Show();
+    }
+
+    public virtual void OnTapExit() => _activeSkillDescriptionPopup.Live?.Hide();
+}

@@ -1,0 +1,19 @@
+namespace Velto;
+
+/// <summary>The active skills of a weapon, one below the other.</summary>
+public class ActiveSkillList : Component
+{
+    [Scene(6)] ActiveSkillDesc[] _activeSkillDescList;
+    [Scene(Optional = true)] Label? _noSkillText;
+
+    public void UpdateData(List<IUserWeaponSkillData> skills, IActiveSkillDescDelegate? owner)
+    {
+        for (var i = 0; i < _activeSkillDescList.Length; i++)
+        {
+            var isUsed = i < skills.Count;
+            _activeSkillDescList[i].Object.Active = isUsed;
+            if (isUsed) _activeSkillDescList[i].Setup(skills[i], owner);
+        }
+        _noSkillText.Live?.Object.Active = skills.Count == 0;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Velto;
+
+/// <summary>One line typed by the player; its length counts when the typing ends.</summary>
+public class EditTextField : Component
+{
+    [Scene] TextInput _input;
+    int _characterLimit;
+    public Action<string>? OnEditEnd;
+
+    public string Text { get => _input.Text; set => _input.Text = value; }
+
+    protected override void OnWake()
+    {
+        var filter = _input.Filter;
+        _input.Filter = letter => letter == '\n' ? '\0' : filter?.Invoke(letter) ?? letter;
+        _input.Ended += EditEndHandler;
+        _characterLimit = _input.Limit == int.MaxValue ? 0 : _input.Limit;
+        _input.Limit = int.MaxValue;
+    }
+
+    public void SetLimit(int characterLimit) => _characterLimit = characterLimit;
+
+    public void EditEndHandler(string value)
+    {
+        value = TextUtils.RemoveSurrogateString(value) ?? "";
+        if (_characterLimit != 0 && value.Length > 0)
+        {
+            value = value[..Math.Min(value.Length, _characterLimit)];
+            _input.Text = value;
+        }
+        OnEditEnd.SafeInvoke(value);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Velto;
+
+/// <summary>A guide explains something in a balloon: letter by letter, text by text, a tap for the next.</summary>
+public partial class TutorialMessage : Component
+{
+    public enum Position { UP, MIDDLE, DOWN }
+    public enum Chara { VADIDEV, KELMORA }
+    const float TypingDelay = 0.07f;
+
+    [GeneratedRegex("^<immediate>(.*)</immediate>$", RegexOptions.Singleline)]
+    private static partial Regex Immediate();
+
+    [Scene] Label _nameText, _messageText;
+    [Scene] SceneObject _balloon, _tappableIconParent;
+    [Scene] Image _alicia, _kelmora;
+    [Scene] VeltoButtonBase _button;
+    SceneObject? _tappableIcon;
+    Routine? _textAnimationRoutine;
+    string[] _messages = [];
+    Action? _onComplete;
+    int _currentIndex;
+    bool _isProcessingAnimation, _destroyOnComplete = true, _isClosed;
+
+    public SceneObject TappableIcon => _tappableIcon.Live ?? (_tappableIcon = CommonUIFactory.Instance.CreateTappableIcon(_tappableIconParent));
+
+    public TutorialMessage SetChara(Chara chara)
+    {
+        var isFirst = chara == Chara.VADIDEV;
+        (_alicia.Object.Active, _kelmora.Object.Active) = (isFirst, !isFirst);
+        _nameText.Text = I18nHelper.Get(isFirst ? "ALICIA" : "KELMORA");
+        return this;
+    }
+
+    public TutorialMessage SetPosition(Position pos)
+    {
+        _balloon.Offset = _balloon.Offset with { Y = pos switch { Position.UP => 630, Position.MIDDLE => 123, Position.DOWN => -720, _ => 0 } };
+        return this;
+    }
+
+    public void ShowBalloonTexts(Action? onComplete, string[] messages, bool destroyOnComplete = true)
+    {
+        (_currentIndex, _onComplete, _messages, _destroyOnComplete, _isClosed) = (0, onComplete, messages, destroyOnComplete, false);
+        _button.Object.Active = true;
+        _button.OnClickHandler = OnButtonClick;
+        _ShowBalloonText(messages[0]);
+    }
+
+    public async Routine WaitForClose() => await Wait.Until(() => _isClosed);
+
+    public void _ShowBalloonText(string message)
+    {
+        TappableIcon.Active = false;
+        _balloon.Active = true;
+        _messageText.Text = "";
+        _textAnimationRoutine?.Stop();
+        _textAnimationRoutine = Run(ShowBodyText(message));
+        if (_destroyOnComplete || _currentIndex < _messages.Length - 1) return;
+        // One that stays takes no more taps once its last text is coming.
+        InvokeOnComplete();
+        _button.Object.Active = false;
+    }
+
+    public void InvokeOnComplete()
+    {
+        _isClosed = true;
+        var callback = _onComplete;
+        _onComplete = null;
+        callback.SafeInvoke();
+    }
+
+    public void OnButtonClick()
+    {
+        if (_isProcessingAnimation)
+        {
+            _textAnimationRoutine?.Stop();
+            Finish(_messages[_currentIndex]);
+            return;
+        }
+        if (++_currentIndex < _messages.Length)
+        {
+            _ShowBalloonText(_messages[_currentIndex]);
+            return;
+        }
+        InvokeOnComplete();
+        if (_destroyOnComplete) Dispose();
+    }
+
+    void Finish(string text)
+    {
+        _isProcessingAnimation = false;
+        _messageText.Text = text;
+        TappableIcon.Active = true;
+    }
+
+    public void Dispose()
+    {
+        _onComplete = null;
+        Object.Destroy();
+    }
+
+    public async Routine ShowBodyText(string text)
+    {
+        if (Immediate().Match(text) is { Success: true } whole)
+        {
+            _messageText.Text = whole.Groups[1].Value;
+            return;
+        }
+        _isProcessingAnimation = true;
+        var shown = new StringBuilder();
+        var open = new List<string>();
+        foreach (var unit in Units(text))
+        {
+            shown.Append(unit);
+            if (unit.StartsWith("</", StringComparison.Ordinal))
+            {
+                if (open.Count > 0) open.RemoveAt(open.Count - 1);
+                continue;
+            }
+            if (unit.Length > 1)
+            {
+                open.Add($"</{unit[1..unit.IndexOfAny(['=', '>'])]}>");
+                continue;
+            }
+            // What is open is closed for the moment, or the tags would be read.
+            _messageText.Text = shown + string.Concat(Enumerable.Reverse(open));
+            await Wait.Seconds(TypingDelay);
+        }
+        Finish(text);
+    }
+
+    // Letters and whole tags; a "<" without an end is a letter.
+    static List<string> Units(string text)
+    {
+        var units = new List<string>();
+        for (var i = 0; i < text.Length; i++)
+        {
+            var end = text[i] == '<' ? text.IndexOf('>', i) : -1;
+            units.Add(end < 0 ? text[i].ToString() : text[i..(end + 1)]);
+            if (end >= 0) i = end;
+        }
+        return units;
+    }
+}
