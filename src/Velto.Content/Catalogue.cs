@@ -24,7 +24,7 @@ public static class Catalogue
     {
         ["chara", var kind, ..] when kind.StartsWith("enem", StringComparison.Ordinal) || kind.StartsWith("boss", StringComparison.Ordinal) => BeastFile.Items(assetId),
         ["chara", ..] => PersonFile.Items(assetId),
-        ["prop", ..] => WeaponFile.Items(assetId),
+        ["prop" or "item", ..] => WeaponFile.Items(assetId),
         _ => [],
     };
 

@@ -25,6 +25,10 @@ sealed class MakeCommand : Command
     }
 
     /// <summary>What the game's code asks for by name, and what its data does.</summary>
-    public static IEnumerable<ContentItem> Wanted(GameData data) =>
-        Catalogue.All.Values.Concat(data.All<WeaponMasterResponseData>().Select(static weapon => weapon.asset_id).Concat(data.All<EnemyMasterResponseData>().Select(static enemy => enemy.asset_id)).Distinct().SelectMany(Catalogue.Of)).DistinctBy(static item => item.Path);
+    public static IEnumerable<ContentItem> Wanted(GameData data)
+    {
+        var named = data.All<WeaponMasterResponseData>().Select(static weapon => weapon.asset_id).Concat(data.All<EnemyMasterResponseData>().Select(static enemy => enemy.asset_id))
+            .Concat(data.All<ItemMasterResponseData>().Select(static item => item.asset_id));
+        return Catalogue.All.Values.Concat(named.Distinct().SelectMany(Catalogue.Of)).DistinctBy(static item => item.Path);
+    }
 }

@@ -16,7 +16,7 @@ static class Portrait
     /// <param name="awake">After a limit break: victorious instead of ready.</param>
     public static byte[] Person(string id, string model, string? weapon, Frame frame, int size, bool awake)
     {
-        var kind = WeaponName.Parse(weapon ?? "")?.Kind ?? "sword";
+        var kind = ThingName.Parse(weapon ?? "")?.Kind ?? "sword";
         var set = $"mot_human_{(kind == "axe" ? "sword" : kind)}";
         var (isClose, side, height) = frame switch { Frame.Whole => (false, 1.72f, 0.78f), Frame.Half => (false, 1.02f, 1.08f), Frame.Bust => (true, 0.74f, 1.215f), _ => (true, 0.50f, 1.27f) };
         var motion = isClose ? Motion("mot_human_common_nod", "mot_human_common_nod") : Motion($"{set}_clips", $"{set}_{(awake ? "win_loop" : "idle_loop")}");

@@ -5,7 +5,7 @@ static class WeaponFile
 {
     public static IEnumerable<ContentItem> Items(string id)
     {
-        if (WeaponName.Parse(id) is not { } name || !Armoury.Kinds.ContainsKey(name.Kind)) yield break;
+        if (ThingName.Parse(id) is not { } name || !Armoury.Kinds.ContainsKey(name.Kind) && !Keepsakes.Kinds.ContainsKey(name.Kind)) yield break;
         var model = $"{name.Kind}/{id}";
         yield return new(model, ["Geometry", "Weapons"], () => Make(id, name));
         foreach (var (ending, size) in ((string, int)[])[("thumb", 256), ("detail", 512)])
@@ -13,13 +13,13 @@ static class WeaponFile
     }
 
     // Lying from lower left to upper right, as on a cushion.
-    static Quaternion Shown(string kind) => Turn.Degrees(0, 25, -40) * Turn.Degrees(-90, 0, 0) * Turn.Degrees(0, 0, kind == "glove" ? 0 : 50);
+    static Quaternion Shown(string kind) => Keepsakes.Kinds.ContainsKey(kind) ? Turn.Degrees(-12, 158, 0) : Turn.Degrees(0, 25, -40) * Turn.Degrees(-90, 0, 0) * Turn.Degrees(0, 0, kind == "glove" ? 0 : 50);
 
-    static byte[] Make(string id, WeaponName name, bool twin = false)
+    static byte[] Make(string id, ThingName name, bool twin = false)
     {
         var forge = new Forge(name.Grade, name.Metals);
         var kind = name.Kind;
-        Armoury.Kinds[kind](forge);
+        if (Armoury.Kinds.TryGetValue(kind, out var make)) make(forge); else Keepsakes.Kinds[kind](forge, name.Number);
         var root = new TreePlan(id);
         var hold = root.Add(new("Skl_Root"));
         var mesh = forge.Mesh.Build(id);
