@@ -51,7 +51,9 @@ static class Parameters
         return result;
     }
 
-    public static int Total(BattleGetInfoParamResponseData param) => param.hp + param.physical_attack + param.physical_defense + param.magic_attack + param.magic_defense;
+    /// <summary>All values together; each is rounded up by itself, as the client does it.</summary>
+    public static int Total(BattleGetInfoParamResponseData param, double rate = 1) =>
+        new[] { param.hp, param.physical_attack, param.physical_defense, param.magic_attack, param.magic_defense }.Sum(value => (int)Math.Ceiling(rate * value));
 
     static int Base(GameData data, string? id, int level, bool evolved)
     {

@@ -37,7 +37,12 @@ partial class Player
     {
         var row = call.Data.Get<CharacterRow>(chair.character_id);
         var weapons = new[] { chair.weapon.attack, chair.weapon.defense, chair.weapon.accessory, chair.weapon.bio }.Select(id => Weapons.Find(weapon => weapon.user_weapon_id == id)).OfType<UserWeapon>();
-        return Parameters.Total(Parameters.Of(call.Data, row, Character(chair.character_id).level)) + weapons.Sum(weapon => weapon.power.total);
+        return Parameters.Total(Parameters.Of(call.Data, row, Character(chair.character_id).level)) + weapons.Sum(weapon =>
+        {
+            var kind = call.Data.Get<WeaponRow>(weapon.weapon_id);
+            var isSpecialty = kind.category == row.specialty_weapon.attack || kind.category == row.specialty_weapon.defense;
+            return Parameters.Total(Parameters.Of(call.Data, kind, weapon.level, weapon.evolution, weapon.skill_tree), isSpecialty ? 1 + call.Setting.parameter.specialty_weapon_rate / 10_000.0 : 1);
+        });
     });
 
     /// <summary>Marks the weapons that stand in a deck.</summary>
