@@ -3,11 +3,10 @@ namespace Velto.Content;
 using static Numbers;
 using static Scenery;
 
-/// <summary>The places where stories and battles happen.</summary>
-static class Stages
+/// <summary>A floating garden before the castle, roses over the gate, a sea of clouds below.</summary>
+static class Garden
 {
-    /// <summary>A floating garden before the castle, roses over the gate, a sea of clouds below.</summary>
-    public static Scenery Garden()
+    public static Scenery Make()
     {
         Vector3 marble = Paint.Of(0xF6EEDD), roof = Paint.Of(0x2F78C8), rose = Paint.Of(0xFF9FB8), cream = Paint.Of(0xFFF3C0);
         var place = new Scenery(23, new()
