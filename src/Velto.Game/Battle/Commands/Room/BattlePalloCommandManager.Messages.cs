@@ -52,7 +52,7 @@ public sealed partial class BattlePalloCommandManager
     public void SendTimeSync()
     {
         var body = new byte[8 + Encoding.UTF8.GetByteCount(UserId)];
-        BinaryPrimitives.WriteInt64LittleEndian(body, DateUtils.UtcNow.Ticks);
+        BinaryPrimitives.WriteInt64LittleEndian(body, DateUtils.ToDateTime(DateUtils.Now(), false).Ticks);
         Encoding.UTF8.GetBytes(UserId, body.AsSpan(8));
         SendRoom((MSG_TYPE_TIME_SYNC, body), false, null, null);
     }
