@@ -9,7 +9,7 @@ public static class Catalogue
         "prop_sword_301_sr_li", "prop_glove_302_sr_li", "prop_glove_302_ssr_li", "prop_axe_303_sr_li", "prop_axe_303_ssr_li", "prop_bow_304_sr_li", "prop_bow_304_ssr_li", "prop_wand_305_sr_li", "prop_wand_305_ssr_li",
         "prop_lance_306_sr_li", "prop_lance_306_ssr_li", "prop_sling_307_sr_li", "prop_sling_307_ssr_li",
         "prop_sword_fallback", "prop_axe_fallback", "prop_lance_fallback", "prop_bow_fallback", "prop_sling_fallback", "prop_wand_fallback",
-        "chara_human_999_L99_M99", "chara_giant_999_L99_M99", "chara_zoo_999_L99_M99", "chara_irvanthe_999_L99_M99", "chara_enem999_999_M99", "chara_boss999_999_M99",
+        "chara_human_999_L99_M99", "chara_giant_999_L99_M99", "chara_zoo_999_L99_M99", "chara_irvanthe_999_L99_M99", "chara_enem999_999_M99", "chara_boss999_999_M99", "quest_chara", "gacha_end_main", "gacha_special_ticket_main", "guild_top_bg",
     ];
 
     // Motions turn bones; only the hips' height depends on how tall people are, and their models are scaled as a whole.
@@ -25,6 +25,8 @@ public static class Catalogue
         ["chara", var kind, ..] when kind.StartsWith("enem", StringComparison.Ordinal) || kind.StartsWith("boss", StringComparison.Ordinal) => BeastFile.Items(assetId),
         ["chara", ..] => PersonFile.Items(assetId),
         ["prop" or "item", ..] => WeaponFile.Items(assetId),
+        ["emblem", ..] => Postcard.Emblem(assetId),
+        ["quest" or "city" or "event" or "banner" or "gacha" or "map" or "campaign" or "guild", ..] => Postcard.Items(assetId),
         _ => [],
     };
 

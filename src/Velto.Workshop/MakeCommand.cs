@@ -16,7 +16,7 @@ sealed class MakeCommand : Command
         ContentStore.Make(wanted, (done, all, name) =>
         {
             if (isTerminal) Console.Error.Write($"\r{done}/{all} {name,-60}");
-            else if (done % 100 == 0) Console.Error.WriteLine($"{done}/{all} {name}");
+            else if (done > 0 && done % 100 == 0) Console.Error.WriteLine($"{done}/{all} {name}");
         });
         if (isTerminal) Console.Error.Write($"\r{"",-80}\r");
         var size = new DirectoryInfo(ContentStore.Folder).EnumerateFiles("*.dat", SearchOption.AllDirectories).Sum(static file => file.Length);
@@ -27,8 +27,11 @@ sealed class MakeCommand : Command
     /// <summary>What the game's code asks for by name, and what its data does.</summary>
     public static IEnumerable<ContentItem> Wanted(GameData data)
     {
-        var named = data.All<WeaponMasterResponseData>().Select(static weapon => weapon.asset_id).Concat(data.All<EnemyMasterResponseData>().Select(static enemy => enemy.asset_id))
-            .Concat(data.All<ItemMasterResponseData>().Select(static item => item.asset_id));
+        var named = Rows(data.Master).Concat(Rows(data.Own)).SelectMany(static row => row.GetType().GetFields()
+            .Where(static field => field.Name.EndsWith("asset_id", StringComparison.Ordinal) || field.Name is "icon_id" or "image_id" or "feature_image_id").Select(field => field.GetValue(row) as string)).OfType<string>();
         return Catalogue.All.Values.Concat(named.Distinct().SelectMany(Catalogue.Of)).DistinctBy(static item => item.Path);
     }
+
+    static IEnumerable<object> Rows(object tables) => tables.GetType().GetFields().Select(field => field.GetValue(tables)).OfType<object>()
+        .SelectMany(static table => (table as System.Collections.IEnumerable ?? table.GetType().GetField("data")?.GetValue(table) as Array ?? Array.Empty<object>()).OfType<object>());
 }

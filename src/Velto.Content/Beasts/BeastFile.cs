@@ -20,8 +20,9 @@ static class BeastFile
         var make = Kinds.GetValueOrDefault(kind) ?? Kinds[kind[..4] + "001"];
         var hide = Hide.Of[(id[^1] - '1' + Hide.Of.Length) % Hide.Of.Length];
         yield return new($"chara/{id}", ["Geometry", "Beasts"], () => Model(id, make(hide)));
+        var negative = new Negative(() => Portrait.Thing($"chara/{id}", Turn.Degrees(0, 155, 0), Kinds.ContainsKey(kind) ? ($"mot_{kind}_clips", $"mot_{kind}_idle_loop") : null));
         foreach (var (ending, size) in ((string, int)[])[("thumb_bust", 256), ("body_half", 768)])
-            yield return new($"chara/{id}_{ending}", ["Geometry", "Beasts", "Portraits"], () => Portrait.Thing($"{id}_{ending}", $"chara/{id}", size, Turn.Degrees(0, 155, 0), Kinds.ContainsKey(kind) ? ($"mot_{kind}_clips", $"mot_{kind}_idle_loop") : null)) { IsPicture = true };
+            yield return new($"chara/{id}_{ending}", ["Geometry", "Beasts", "Portraits"], () => negative.Print($"{id}_{ending}", size)) { IsPicture = true };
     }
 
     static byte[] Model(string id, Beast beast)
