@@ -25,13 +25,5 @@ sealed class MakeCommand : Command
     }
 
     /// <summary>What the game's code asks for by name, and what its data does.</summary>
-    public static IEnumerable<ContentItem> Wanted(GameData data)
-    {
-        var named = Rows(data.Master).Concat(Rows(data.Own)).SelectMany(static row => row.GetType().GetFields()
-            .Where(static field => field.Name.EndsWith("asset_id", StringComparison.Ordinal) || field.Name is "icon_id" or "image_id" or "feature_image_id").Select(field => field.GetValue(row) as string)).OfType<string>();
-        return Catalogue.All.Values.Concat(named.Distinct().SelectMany(Catalogue.Of)).DistinctBy(static item => item.Path);
-    }
-
-    static IEnumerable<object> Rows(object tables) => tables.GetType().GetFields().Select(field => field.GetValue(tables)).OfType<object>()
-        .SelectMany(static table => (table as System.Collections.IEnumerable ?? table.GetType().GetField("data")?.GetValue(table) as Array ?? Array.Empty<object>()).OfType<object>());
+    static IEnumerable<ContentItem> Wanted(GameData data) => Catalogue.All.Values.Concat(MissingCommand.Wanted(data).Select(static asset => asset.File.Replace(".dat", "", StringComparison.Ordinal)).Distinct().SelectMany(Catalogue.AlongWith)).DistinctBy(static item => item.Path);
 }

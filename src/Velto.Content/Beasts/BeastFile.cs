@@ -21,7 +21,7 @@ static class BeastFile
         var hide = Hide.Of[(id[^1] - '1' + Hide.Of.Length) % Hide.Of.Length];
         yield return new($"chara/{id}", ["Geometry", "Beasts"], () => Model(id, make(hide)));
         var negative = new Negative(() => Portrait.Thing($"chara/{id}", Turn.Degrees(0, 155, 0), Kinds.ContainsKey(kind) ? ($"mot_{kind}_clips", $"mot_{kind}_idle_loop") : null));
-        foreach (var (ending, size) in ((string, int)[])[("thumb_bust", 256), ("body_half", 768)])
+        foreach (var (ending, size) in ((string, int)[])[("thumb_bust", 256), ("thumb_face", 256), ("body_half", 768)])
             yield return new($"chara/{id}_{ending}", ["Geometry", "Beasts", "Portraits"], () => negative.Print($"{id}_{ending}", size)) { IsPicture = true };
     }
 

@@ -6,20 +6,19 @@ namespace Velto.Content;
 static class Postcard
 {
     /// <summary>What each is about: a part of its name, the place, and people from the front to the back.</summary>
-    static readonly (string Part, int Place, string[] People)[] Subjects =
+    static readonly (string Part, string Place, string[] People)[] Subjects =
     [
-        ("mossgate", 1, ["human_003"]), ("saltmere", 5, ["human_008"]), ("port_lysse", 4, ["human_001"]), ("old_keep", 1, ["human_005"]), ("tail_end", 2, ["npc_004"]), ("middling", 2, ["human_009"]),
-        ("elbowroom", 4, ["irvanthe_007"]), ("front", 2, ["npc_001"]), ("hundredweight", 4, ["giant_012"]), ("clinker", 3, ["human_002"]), ("letgo", 5, ["human_011"]), ("round_the_back", 6, ["human_010"]),
-        ("violet", 4, ["human_004", "human_003"]), ("bells", 1, ["irvanthe_007", "human_006"]), ("hunt", 6, ["human_005", "human_006"]), ("store", 6, ["npc_002"]), ("labyrinth", 6, ["human_004"]), ("multi", 5, ["human_002", "human_008", "human_001"]),
-        ("chara", 5, ["human_006", "human_003", "human_002"]), ("main", 1, ["human_001", "human_003", "human_006"]), ("first_day", 1, ["human_001", "irvanthe_007"]), ("tide", 5, ["human_001", "human_011"]), ("counter", 6, ["human_006"]),
-        ("somebody", 4, ["human_010", "human_009"]), ("top_shelf", 6, ["human_005", "human_004"]), ("unclaimed", 6, ["human_006"]), ("bag", 4, ["irvanthe_007"]), ("after_you", 2, ["human_009"]), ("greenwait", 2, []), ("heavies", 3, []),
-        ("lysse", 5, []), ("guild", 8, []), ("biscuits", 6, ["human_008"]), ("", 1, ["npc_002"]),
+        ("mossgate", "001", ["human_003"]), ("saltmere", "005", ["human_008"]), ("port_lysse", "004", ["human_001"]), ("old_keep", "001", ["human_005"]), ("tail_end", "002", ["npc_004"]), ("middling", "002", ["human_009"]),
+        ("elbowroom", "004", ["irvanthe_007"]), ("front", "002", ["npc_001"]), ("hundredweight", "004", ["giant_012"]), ("clinker", "003", ["human_002"]), ("letgo", "005", ["human_011"]), ("round_the_back", "006", ["human_010"]),
+        ("violet", "004", ["human_004", "human_003"]), ("bells", "001", ["irvanthe_007", "human_006"]), ("hunt", "006", ["human_005", "human_006"]), ("store", "006", ["npc_002"]), ("labyrinth", "006", ["human_004"]), ("multi", "005", ["human_002", "human_008", "human_001"]),
+        ("chara", "005", ["human_006", "human_003", "human_002"]), ("main", "001", ["human_001", "human_003", "human_006"]), ("first_day", "001", ["human_001", "irvanthe_007"]), ("tide", "005", ["human_001", "human_011"]), ("counter", "006", ["human_006"]),
+        ("somebody", "004", ["human_010", "human_009"]), ("top_shelf", "006", ["human_005", "human_004"]), ("unclaimed", "006", ["human_006"]), ("bag", "004", ["irvanthe_007"]), ("after_you", "002", ["human_009"]), ("guild", "008", []), ("biscuits", "006", ["human_008"]), ("", "001", ["npc_002"]),
     ];
 
     // The shapes in which the game shows them, by what it puts behind their names.
     static readonly Dictionary<string, (string Ending, int Width, int Height)[]> Shapes = new()
     {
-        ["quest"] = [("", 1000, 400), ("_header", 1080, 420), ("_thumb", 360, 360), ("_list", 1000, 240)], ["city"] = [("_icon", 256, 256), ("_header", 1080, 420), ("_map", 1080, 1080)], ["map"] = [("_map", 1080, 1080), ("_open", 1080, 1080)],
+        ["quest"] = [("", 1000, 400), ("_header", 1080, 420), ("_thumb", 360, 360), ("_list", 1000, 240)], ["city"] = [("_icon", 256, 256), ("_header", 1080, 420), ("_map", 1080, 1080)], ["map"] = [("_map", 1080, 1920), ("_open", 1080, 1080)],
         ["event"] = [("", 560, 420), ("_header", 1080, 420), ("_thumb", 360, 360), ("_list", 1000, 240), ("_top_header", 1080, 420), ("_top_list", 1000, 240), ("_top_boss_thumb", 360, 360)],
         ["banner"] = [("", 1120, 444)], ["gacha"] = [("", 1080, 1080)], ["campaign"] = [("_banner", 1120, 444)], ["guild"] = [("", 1080, 1080)],
     };
@@ -27,7 +26,7 @@ static class Postcard
     public static IEnumerable<ContentItem> Items(string id)
     {
         var (_, place, people) = Subjects.First(subject => id.Contains(subject.Part, StringComparison.Ordinal));
-        var negative = new Negative(() => Take(place, people));
+        var negative = new Negative(() => id.StartsWith("map_", StringComparison.Ordinal) ? Studio.View(stage => Portrait.Read($"stage_{id}").Create(stage), Isles.Eye, default, Isles.ANGLE) : Take(place, people));
         foreach (var (ending, width, height) in Shapes[id.Split('_')[0]])
         {
             SKRect? face = width < 400 && people.Length > 0 ? SKRect.Create(0.54f, 0.26f, 0.42f, 0.42f) : null;
@@ -36,11 +35,11 @@ static class Postcard
     }
 
     // Text stands on the left, so people stand on the right.
-    static SKBitmap Take(int place, string[] people)
+    static SKBitmap Take(string place, string[] people)
     {
         using var view = Studio.View(stage =>
         {
-            Portrait.Read($"stage_battle_{place:000}_M00").Create(stage);
+            Portrait.Read($"stage_battle_{place}_M00").Create(stage);
             for (var i = 0; i < people.Length; i++)
             {
                 var figure = Portrait.Read($"chara/chara_{people[i]}_L00_M00").Create<Animator>(stage);
