@@ -16,7 +16,7 @@ static class BeastFile
     /// <summary>The model of "chara_enem001_002_M03", its third attribute, and its pictures.</summary>
     public static IEnumerable<ContentItem> Items(string id)
     {
-        var kind = id.Split('_')[1];
+        if (id.Split('_') is not [_, var kind, _, _]) yield break;
         var make = Kinds.GetValueOrDefault(kind) ?? Kinds[kind[..4] + "001"];
         var hide = Hide.Of[(id[^1] - '1' + Hide.Of.Length) % Hide.Of.Length];
         yield return new($"chara/{id}", ["Geometry", "Beasts"], () => Model(id, make(hide)));

@@ -12,6 +12,7 @@ static class PersonFile
     public static IEnumerable<ContentItem> Items(string id)
     {
         var isKnown = Troupe.All.TryGetValue(id, out var person);
+        if (!isKnown && !id.EndsWith("_999_L99_M99", StringComparison.Ordinal)) yield break;
         person ??= new Townsfolk(Townsfolk.Stranger);
         yield return new($"chara/{id}", Models, () => Make(id, person, 0.6f));
         if (!isKnown) yield break;
