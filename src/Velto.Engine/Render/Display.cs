@@ -70,6 +70,8 @@ public sealed unsafe class Display : IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
             if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failed("start the graphics");
         }
+        // Held until the process ends: the driver cleans up when a thread that has drawn ends, which may be long after the last window.
+        if (!SDL_GL_LoadLibrary((byte*)null)) throw Failed("load OpenGL");
         _started = true;
     }
 

@@ -117,3 +117,15 @@ static class MissionNotiSamples
         noti.EnqueueMissionNoti(new UserMissionCompleteData { MissionDesc = "Win three battles" }, null, null);
     }
 }
+
+static class WeaponDetailContainerSamples
+{
+    [Sample] static void Sword(WeaponDetailContainer details) => details.UpdateData(Examples.Weapon);
+    [Sample] static void Empty(WeaponDetailContainer details) => details.Empty();
+}
+
+static class CharacterDetailContainerSamples
+{
+    [Sample] static void Full(CharacterDetailContainer details) => details.UpdateData(Examples.Character);
+    [Sample] static void Empty(CharacterDetailContainer details) => details.Empty();
+}
