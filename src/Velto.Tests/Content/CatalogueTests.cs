@@ -8,7 +8,7 @@ public class CatalogueTests : EngineTest
     [InlineData("chara/chara_human_001_L00_M00", 8500, 12500)]
     [InlineData("chara/chara_boss003_002_M06", 3000, 13000)]
     [InlineData("sword/prop_sword_001_r_wa", 200, 4500)]
-    [InlineData("stage_battle_004_M00", 15000, 45000)]
+    [InlineData("CharacterShadow", 2, 2)]
     public void ModelsReadBackWithinTheirBudget(string path, int least, int most)
     {
         var bytes = Catalogue.Find(path)!.Make();
