@@ -5,12 +5,14 @@ namespace Velto.Desktop;
 /// <summary>The game in its window, played by a person or by a script.</summary>
 static class Play
 {
-    const string FirstScene = "VeltoProjectKernelScene";
+    static string UsualPlayer =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velto", "player");
 
     public static int Run(string[] args)
     {
         string? script = null;
         var (shots, isOffscreen, size) = ("shots", false, default(Vector2));
+        string? player = null;
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
@@ -18,19 +20,36 @@ static class Play
                 case "--script" when i + 1 < args.Length: script = args[++i]; break;
                 case "--shots" when i + 1 < args.Length: shots = args[++i]; break;
                 case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
-                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --offscreen, --size WxH"); return 2;
+                case "--player" when i + 1 < args.Length: player = Path.GetFullPath(args[++i]); break;
+                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --offscreen, --size WxH"); return 2;
             }
         if (isOffscreen && script is null) { Console.Error.WriteLine("play: --offscreen needs a --script: nobody could play it"); return 2; }
 
+        // Like its services, the player of a script is new each time.
+        var own = player is null && script is not null ? Directory.CreateTempSubdirectory("velto-player-") : null;
+        try
+        {
+            return Run(script, shots, new()
+            {
+                Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto",
+                Storage = player ?? own?.FullName ?? UsualPlayer, Seed = script is null ? Environment.TickCount : 1,
+            });
+        }
+        finally { own?.Delete(recursive: true); }
+    }
+
+    static int Run(string? script, string shots, EngineSettings settings)
+    {
         var errors = 0;
         Log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) Interlocked.Increment(ref errors);
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        using var engine = new Engine(new() { Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto" });
+        using var engine = new Engine(settings);
         using var services = Join(isScripted: script is not null);
-        Start();
+        new SceneObject(nameof(VeltoLogger), engine.Root).Add<VeltoLogger>();
+        VeltoProjectKernelScene.Start();
         if (script is null) { engine.Run(); return 0; }
 
         var fault = new Journey(engine, shots, Console.WriteLine).Play(script);
@@ -52,15 +71,5 @@ static class Play
         var shared = LocalServices.Join();
         shared.Use();
         return shared;
-    }
-
-    static void Start()
-    {
-        if (typeof(ServiceContainer).Assembly.GetType($"Velto.{FirstScene}") is not null) Template.Find($"Scenes/{FirstScene}")!.Create(Engine.Current.Root);
-        else
-        {
-            Engine.Current.Root.AddChild<I18nHelper>();
-            Engine.Current.Root.AddChild<Opening>();
-        }
     }
 }

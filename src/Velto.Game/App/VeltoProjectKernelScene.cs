@@ -7,17 +7,17 @@ namespace Velto;
 public class VeltoProjectKernelScene : Component
 {
     /// <summary>Starts the game in the engine of this thread.</summary>
-    public static void Start()
-    {
-        new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
-        Engine.Current.Kernel.Events.Publish(new LoadSceneRequest(VeltoSceneManager.INIT_SCENE_NAME));
-    }
+    public static void Start() => new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
 
     protected override void OnWake()
     {
         // Controllers read texts and Works as soon as they are set up.
         Object.GetOrAdd<I18nHelper>();
         Object.GetOrAdd<VeltoSceneManager>();
+        Object.GetOrAdd<VeltoAssetManager>();
+        Object.GetOrAdd<VeltoQualitySettingManager>();
+        Object.GetOrAdd<VeltoVibrationManager>();
+        Object.GetOrAdd<PushNotificationManager>();
         _ = ServiceContainer.Instance;
 
         var kernel = Engine.Current.Kernel;
@@ -29,4 +29,6 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(new PopupService());
         kernel.Load(SystemLoaders.All());
     }
+
+    protected override void OnFirstFrame() => Engine.Current.Kernel.Events.Publish(new LoadSceneRequest(VeltoSceneManager.INIT_SCENE_NAME));
 }

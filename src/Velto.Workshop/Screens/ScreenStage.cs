@@ -65,14 +65,19 @@ public class ScreenStage
         Prepare();
         var made = Engine.Current.Kernel.Create(type) ?? throw new InvalidOperationException($"{type.Name} belongs to no loader: mark it with [Family].");
         // Popups are never opened without a record; an empty one will do.
-        if (type.GetProperty("PopupData") is { CanWrite: true } data && data.GetValue(made) is null) data.SetValue(made, Activator.CreateInstance(data.PropertyType));
+        if (made is PopupViewModel { PopupData: null } popup) popup.PopupData = NewData(View.FamilyOf(type));
         return made;
     }
+
+    static PopupData NewData(string family) =>
+        Find(family + "Data", typeof(PopupData)) is { } own ? (PopupData)Activator.CreateInstance(own)! : new GenericPopupData { Title = family };
 
     static Component Show(ViewModel viewModel)
     {
         var root = Backdrop(View.FamilyOf(viewModel.GetType()));
-        return View.InstantiateFor(viewModel, root) ?? throw new InvalidOperationException($"{viewModel.GetType().Name} has no view.");
+        var view = View.InstantiateFor(viewModel, root) ?? throw new InvalidOperationException($"{viewModel.GetType().Name} has no view.");
+        if (view is PopupView popup) popup.Run(popup.Show());
+        return view;
     }
 
     // The texts and the kernel with all families, once per engine.

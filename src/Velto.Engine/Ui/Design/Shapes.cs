@@ -66,7 +66,7 @@ static class Shapes
         // Soft shadow, body, then the title bar with everything fine.
         var frame = new Drawing
         {
-            Name = "", Size = new(1020, 260), Border = new(82, 150, 82, 82), Margin = 4, Draw = (pen, s) =>
+            Name = "", Size = new(1020, 240), Border = new(82, 150, 82, 82), Margin = 4, Draw = (pen, s) =>
             {
                 pen.Inside(Cut(0, 0, s.X, s.Y, 36, 10), () =>
                 {

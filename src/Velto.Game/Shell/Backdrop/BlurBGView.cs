@@ -1,0 +1,75 @@
+namespace Velto;
+
+/// <summary>Makes small blurred pictures of the screen and shows the newest; under it lies that of the popup before.</summary>
+public class BlurBGView : Component
+{
+    const string MainContainer = "MainContentsContainer", SourceLayer = "Blur source";
+
+    [Scene] Image _bgRawImage;
+    int _renderTextureHeight = 360, _maxStackBG = 2, _blurSize = 4, _blurIterations = 2;
+    readonly Stack<Texture> _stack = [];
+    Texture[] _renderTextures = [];
+    Camera _camera = null!;
+
+    /// <summary>Shows the newest one.</summary>
+    public Image Picture => _bgRawImage;
+
+    /// <summary>What lies below them is in the pictures.</summary>
+    public SceneObject[]? targetSourceRoots;
+
+    protected override void OnWake()
+    {
+        _renderTextures = [.. Enumerable.Range(0, _maxStackBG).Select(_ => NewTexture())];
+        // Draws only when it is asked to, for scenes that have no camera of their own.
+        _camera = new SceneObject("Camera", Object) { Active = false }.Add<Camera>();
+        _camera.Background = Color.Black;
+    }
+
+    protected override void OnDestroyed() { foreach (var texture in _renderTextures) texture.Destroy(); }
+
+    Texture NewTexture() => Texture.Canvas((int)(Screen.Size.X / Screen.Size.Y * _renderTextureHeight), _renderTextureHeight);
+
+    public void CreateBg()
+    {
+        if (_stack.Count >= _maxStackBG) RemoveBg();
+        var texture = CreateBgTexture(_renderTextures[_stack.Count]);
+        _stack.Push(texture);
+        Show(texture);
+    }
+
+    public void RemoveBg()
+    {
+        if (_stack.TryPop(out _)) Show(_stack.TryPeek(out var below) ? below : null);
+    }
+
+    void Show(Texture? texture)
+    {
+        _bgRawImage.Sprite = texture;
+        _bgRawImage.Object.Active = texture is not null;
+    }
+
+    /// <summary>A new picture, which belongs to the caller.</summary>
+    public Texture CreateBgTexture() => CreateBgTexture(NewTexture());
+
+    public Texture CreateBgTexture(Texture renderTexture)
+    {
+        var roots = (targetSourceRoots ?? []).Where(static root => root != null).ToArray();
+        var cameras = roots.SelectMany(static root => root.AllBelow<Camera>()).Distinct().OrderBy(static camera => camera.Depth).ToArray();
+        foreach (var camera in cameras) camera.DrawInto(renderTexture);
+        if (cameras.Length == 0) DrawTrees(roots, renderTexture);
+        renderTexture.Blur(_blurSize, _blurIterations);
+        return renderTexture;
+    }
+
+    void DrawTrees(SceneObject[] roots, Texture renderTexture)
+    {
+        var layers = Array.ConvertAll(roots, static root => root.Layer);
+        foreach (var root in roots) root.Layer = SourceLayer;
+        _camera.Layers.Clear();
+        _camera.Layers.Add(SourceLayer);
+        _camera.DrawInto(renderTexture);
+        for (var i = 0; i < roots.Length; i++) roots[i].Layer = layers[i];
+    }
+
+    public SceneObject? GetMainContainer() => targetSourceRoots?.FirstOrDefault(static root => root != null && root.Name == MainContainer);
+}

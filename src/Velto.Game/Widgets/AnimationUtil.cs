@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>Lets a timeline drive the scale of its object with one number.</summary>
+public class AnimationUtil : Component
+{
+    public float _scale = 1;
+    protected override void OnFrame() => Object.Scale = new(_scale);
+}
