@@ -75,5 +75,11 @@ public static class Catalogue
                 yield return new(name, ["Geometry", "People/Motions"], () => new BundleWriter().Motion(name, MotionBaker.Bake(script, size)).ToArray());
             }
         }
+        var stories = GameDataFolder.Of("stories");
+        foreach (var id in StoryScript.In(stories))
+        {
+            var json = StoryScript.Load(stories, id).Json;
+            yield return new(id, ["Stories"], () => new BundleWriter().Text(id, json).ToArray()) { Data = json };
+        }
     }
 }

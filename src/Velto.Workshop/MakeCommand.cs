@@ -11,7 +11,7 @@ sealed class MakeCommand : Command
 
     public override int Run(string[] args)
     {
-        var wanted = Wanted(GameData.Load(GameData.FindFolder())).Where(item => args.Length == 0 || item.Path.Contains(args[0], StringComparison.OrdinalIgnoreCase)).ToArray();
+        var wanted = Wanted(GameData.Load(GameDataFolder.Of(""))).Where(item => args.Length == 0 || item.Path.Contains(args[0], StringComparison.OrdinalIgnoreCase)).ToArray();
         var (begun, isTerminal) = (System.Diagnostics.Stopwatch.StartNew(), !Console.IsErrorRedirected);
         ContentStore.Make(wanted, (done, all, name) =>
         {

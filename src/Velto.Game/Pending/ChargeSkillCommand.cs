@@ -3,6 +3,7 @@ namespace Velto;
 
 public partial class ChargeSkillCommand : BaseCommand<IChargeSkillCommandData>
 {
+    public IBattleSkillResult GetChargeSkillResult() => throw new NotImplementedException();
     protected override void ExecuteCommand(Action<CommandError> onComplete) => throw new NotImplementedException();
     protected override void CompleteCommand(Action<CommandError> onComplete) => throw new NotImplementedException();
 }

@@ -4,6 +4,7 @@ namespace Velto;
 public partial interface IBattleSkillResult
 {
     BattleCharacter ExecuteBattleCharacter { get; }
+    SkillType SkillType { get; }
     bool IsDefneseExecute { get; }
     ISkillData ExecuteSkillData { get; set; }
     ISkillResult[] SkillResultList { get; }
