@@ -15,6 +15,7 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<I18nHelper>();
         Object.GetOrAdd<VeltoSceneManager>();
         Object.GetOrAdd<VeltoAssetManager>();
+        Object.GetOrAdd<CharacterFactory>();
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
         Object.GetOrAdd<PushNotificationManager>();
