@@ -1,0 +1,12 @@
+namespace Velto;
+
+/// <summary>Opens the board of challenges and tells how far the player has come.</summary>
+public class HomeChallengeMissionToggleBtn : VeltoButtonBase
+{
+    [Scene] Image _closeImage;
+    [Scene] Label _rateText;
+
+    public void SetRate(int current, int total) => _rateText.Text = I18nHelper.Get("CHALLENGE_MISSION_STATE_RATE", current, total);
+    public void ShowOpenView() => _closeImage.Object.Active = false;
+    public void ShowCloseView() => _closeImage.Object.Active = true;
+}
