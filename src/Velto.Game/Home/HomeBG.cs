@@ -6,6 +6,8 @@ public class HomeBG : Component
 {
     const string Stage = "stage_battle_001_M00", StageLayer = "Home stage";
     const float FieldOfView = 42, Seconds = 0.25f, FAR_SCALE = 1.34f, REST_SCALE = 1.3f;
+    // The greetings of the day are read over it.
+    static readonly Color BeforeSunrise = Color.Parse("#5A6C8C");
     static readonly Vector3 Eye = new(0, 2.1f, 7.6f), At = new(0, 2.5f, 0);
 
     [Scene] VeltoRawImage _image;
@@ -16,7 +18,7 @@ public class HomeBG : Component
     {
         _isShowFirst = isShowFirst;
         _image.SetShowImmediate();
-        _image.Thumbnail.Color = Color.Black;
+        _image.Thumbnail.Color = isShowFirst ? BeforeSunrise : Color.Black;
         if (VeltoAssetManager.Instance.GetAllAssetBundleNameList().Contains(info.assetBundleName.ToLowerInvariant())) _image.UpdateImage(info, (_, _) => callback.SafeInvoke());
         else Run(Photograph(callback));
     }

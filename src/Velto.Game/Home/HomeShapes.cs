@@ -43,6 +43,8 @@ static class HomeShapes
             pen.Fill(Disc(s.X / 2, s.X / 2, s.X / 2), ((Ink)"2A3458/.62 > 2A3458/0").Round);
             pen.Canvas.Restore();
         });
+        Fixed("home_next", 110, 40, 4, static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 10), "FFC04D > E4601A").Line(Oct(0, 0, s.X, s.Y, 10), "FFFFFF", 3)
+            .Text("NEXT", s.X / 2, 30, 28, TextFace.Black, "FFFFFF", anchor: 0.5f));
         Fixed("home_stamp", 240, 96, 6, static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 16), "E02F2F", 0.92f).Line(Oct(5, 5, s.X - 10, s.Y - 10, 12), "FFFFFF", 3)
             .Text("CLAIMED", s.X / 2, 64, 48, TextFace.Black, "FFFFFF", anchor: 0.5f));
     }

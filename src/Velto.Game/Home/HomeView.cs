@@ -77,8 +77,11 @@ public class HomeView : HomeViewBase
         if (Home!.IsTodayFirstAccess)
         {
             var first = false;
+            // The sheet that catches taps lies over the popups as well.
+            ContentBlockView.Instance?.ExecuteUnBlock();
             ExecuteShowTodayFirstAccess(() => first = true);
             await Wait.Until(() => first);
+            ContentBlockView.Instance?.ExecuteBlock();
             await ShowIntro();
         }
         else await ShowSimple();

@@ -24,7 +24,7 @@ public class HomeChallengeMissionView : Component
         if (_tab != null) return;
         List<VeltoTabData> tabs = [new(I18nHelper.Get("CHALLENGE_MISSION_TAB1"), OnClickChallengeTab), new(I18nHelper.Get("CHALLENGE_MISSION_TAB2"), OnClickStateTab)];
         _tab = CommonUIFactory.Instance.CreateTab(tabs, _tabContainer, VeltoTab.TabWidth.WIDTH_410, VeltoTab.TabHeight.HEIGHT_80, VeltoTab.TabFontSize.FONTSIZE_MINI);
-        _tab.Object.Position = default;
+        _tab.Object.Offset = default;
         _tab.Bg.Enabled = false;
     }
 
@@ -48,7 +48,7 @@ public class HomeChallengeMissionView : Component
     void SetupChallengeContent(ChallengeTabData data)
     {
         var cell = _homeChallengeRewardCellTemplate.Create(_challengeContent);
-        cell.Object.Offset = new(0, 44);
+        cell.Object.Offset = new(0, 88);
         cell.Show(I18nHelper.Get("CHALLENGE_MISSION_NEXT_REWARD_TITLE"), data.Reward, RED);
         (_rewardDesc.Text, _rewardHint.Text) = (data.Description, data.Hint);
         var isClear = data.CurrentTrophy.Phases[0].IsPhaseClear;

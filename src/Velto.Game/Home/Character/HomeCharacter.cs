@@ -24,6 +24,7 @@ public class HomeCharacter : Component
         (_isShowFirst, _hasNext, _fixPosition, _silhouettePosition) = (isShowFirst, hasNext, _stand.Offset, _charaImageBg.Object.Offset);
         (_particle1DefaultPosition, _particle2DefaultPosition) = (_particle1.Offset, _particle2.Offset);
         _charaImageBg.Object.Active = false;
+        _stand.Alpha = 0;
         _characterUIMotion.Setup();
         _changeActionButton.OnClickHandler = () =>
         {

@@ -3,21 +3,26 @@ namespace Velto;
 /// <summary>Somebody who comes in, moves and speaks: the guide of the calendar, those who stand by the daily box.</summary>
 public class Presenter : Component
 {
-    const float SecondsPerLetter = 0.045f, Scale = 300;
+    const float SecondsPerLetter = 0.045f, Scale = 300, BelowCrown = 120;
 
-    [Scene] SceneObject _stand, _balloon;
+    [Scene] SceneObject _size, _stand, _balloon;
     [Scene] TextEffect _text;
     OutGameCharaController? _character;
 
     public bool IsLoaded => _character.Live is not null;
 
-    protected override void OnWake() => _balloon.Scale = default;
+    protected override void OnWake()
+    {
+        _balloon.Scale = default;
+        foreach (var text in _text.Object.AllBelow<Label>()) text.Color = Color.Named("paper");
+    }
 
     public async Routine<bool> Load(CoreCharaCreateInfo info)
     {
         var isDone = false;
         _stand.Scale = new(Scale);
         _stand.Rotation = Turn.Degrees(0, 165, 0);
+        _balloon.Offset = _balloon.Offset with { Y = CharacterDefine.GetHeight(info.skeletonType) * Scale * _size.Scale.Y - BelowCrown };
         Run(CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(info, _stand, (made, _) => (_character, isDone) = (made, true)));
         await Wait.Until(() => isDone);
         _character.Live?.Hide();

@@ -26,6 +26,7 @@ public class HomeUI : Component
     public void Setup(HomeDisplayData data, IUserDeckData? deckData, bool isShowChallengeMission)
     {
         (_userDeckData, _isShowChallengeMission) = (deckData, isShowChallengeMission);
+        Object.Alpha = 0;
         _infoNoti = Badge(_infoBtn, 51, () => OnInfoClick);
         _presentNoti = Badge(_presentBtn, 51, () => OnPresentClick);
         _friendNoti = Badge(_friendBtn, 51, () => OnFriendClick);
@@ -48,7 +49,7 @@ public class HomeUI : Component
     {
         button.OnClickHandler = () => onClick().SafeInvoke();
         var badge = CommonUIFactory.Instance.CreateNotiCircle(button.Object);
-        badge.Object.Position = new(60, y, 0);
+        badge.Object.Offset = new(60, y);
         badge.Object.Active = false;
         return badge;
     }
@@ -69,6 +70,7 @@ public class HomeUI : Component
     public void Show()
     {
         if (_userDeckData is not { } deck) return;
+        Object.FadeTo(1, STEP_SECONDS, Ease.Linear);
         _totalPower.UpdateValue(deck.TotalPower);
         foreach (var motion in _motions) motion.Show();
         _leftMenu.Show(() => { if (_isShowChallengeMission) _challengeMission.Show(); }, STEP_SECONDS);
