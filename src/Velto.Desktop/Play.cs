@@ -5,8 +5,6 @@ namespace Velto.Desktop;
 /// <summary>The game in its window, played by a person or by a script.</summary>
 static class Play
 {
-    const string FirstScene = "VeltoProjectKernelScene";
-
     public static int Run(string[] args)
     {
         string? script = null;
@@ -28,15 +26,24 @@ static class Play
             if (level == LogLevel.Error) Interlocked.Increment(ref errors);
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        using var engine = new Engine(new() { Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto" });
-        using var services = Join(isScripted: script is not null);
-        Start();
-        if (script is null) { engine.Run(); return 0; }
+        var storage = StorageFor(isScripted: script is not null);
+        try
+        {
+            using var engine = new Engine(new()
+            {
+                Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto", Storage = storage,
+                Seed = script is null ? Environment.TickCount : 1,
+            });
+            using var services = Join(isScripted: script is not null);
+            VeltoProjectKernelScene.Start();
+            if (script is null) { engine.Run(); return 0; }
 
-        var fault = new Journey(engine, shots, Console.WriteLine).Play(script);
-        if (fault is null && errors > 0) fault = $"{script}: error: {errors} errors in the log";
-        Console.WriteLine(fault ?? $"{script}: played to its end");
-        return fault is null ? 0 : 1;
+            var fault = new Journey(engine, shots, Console.WriteLine).Play(script);
+            if (fault is null && errors > 0) fault = $"{script}: error: {errors} errors in the log";
+            Console.WriteLine(fault ?? $"{script}: played to its end");
+            return fault is null ? 0 : 1;
+        }
+        finally { if (script is not null) Directory.Delete(storage, recursive: true); }
     }
 
     /// <summary>A person's progress lies with the services that all games here share; a script begins anew with its own.</summary>
@@ -54,13 +61,7 @@ static class Play
         return shared;
     }
 
-    static void Start()
-    {
-        if (typeof(ServiceContainer).Assembly.GetType($"Velto.{FirstScene}") is not null) Template.Find($"Scenes/{FirstScene}")!.Create(Engine.Current.Root);
-        else
-        {
-            Engine.Current.Root.AddChild<I18nHelper>();
-            Engine.Current.Root.AddChild<Opening>();
-        }
-    }
+    /// <summary>A person's settings and downloads stay; a script finds none and leaves none.</summary>
+    static string StorageFor(bool isScripted) => isScripted ? Directory.CreateTempSubdirectory("velto-play-").FullName
+        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velto", "game");
 }

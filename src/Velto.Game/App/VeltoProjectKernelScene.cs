@@ -9,8 +9,14 @@ public class VeltoProjectKernelScene : Component
     /// <summary>Starts the game in the engine of this thread.</summary>
     public static void Start()
     {
-        new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
+        Prepare();
         Engine.Current.Kernel.Events.Publish(new LoadSceneRequest(VeltoSceneManager.INIT_SCENE_NAME));
+    }
+
+    /// <summary>All that screens need, but none of them: for looking at one alone.</summary>
+    public static void Prepare()
+    {
+        if (!Engine.Current.Kernel.IsLoaded) new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
     }
 
     protected override void OnWake()

@@ -31,7 +31,7 @@ public class ScreenStage
         var filled = Samples.Find(name, sample);
         if (Find(name, typeof(Component)) is { } type && filled?.GetParameters()[0].ParameterType.IsSubclassOf(typeof(ViewModel)) != true)
         {
-            Prepare();
+            VeltoProjectKernelScene.Prepare();
             var made = (Component)typeof(SceneObject).GetMethod(nameof(SceneObject.AddChild))!.MakeGenericMethod(type).Invoke(Backdrop(name), [null])!;
             filled?.Invoke(null, [made]);
             return new(made);
@@ -62,7 +62,7 @@ public class ScreenStage
 
     static ViewModel Create(Type type)
     {
-        Prepare();
+        VeltoProjectKernelScene.Prepare();
         var made = Engine.Current.Kernel.Create(type) ?? throw new InvalidOperationException($"{type.Name} belongs to no loader: mark it with [Family].");
         // Popups are never opened without a record; an empty one will do.
         if (made is PopupViewModel { PopupData: null } popup) popup.PopupData = NewData(View.FamilyOf(type));
@@ -78,14 +78,6 @@ public class ScreenStage
         var view = View.InstantiateFor(viewModel, root) ?? throw new InvalidOperationException($"{viewModel.GetType().Name} has no view.");
         if (view is PopupView popup) popup.Run(popup.Show());
         return view;
-    }
-
-    // The texts and the kernel with all families, once per engine.
-    static void Prepare()
-    {
-        if (!I18nHelper.HasInstance()) Engine.Current.Root.AddChild<I18nHelper>();
-        var kernel = Engine.Current.Kernel;
-        if (!kernel.IsLoaded) kernel.Load(Game.GetTypes().Where(static type => type.IsSubclassOf(typeof(SystemLoader)) && !type.IsAbstract).Select(static type => (SystemLoader)Activator.CreateInstance(type)!));
     }
 
     static SceneObject Backdrop(string name)
