@@ -7,7 +7,7 @@ namespace Velto;
 public class AssetDataManager : AbsDataManager
 {
     const string REQUIRED = "required", FIRST = "first", ENDING = ".dat";
-    static readonly string[] Beginnings = ["ef/", "chain_sg", "charge_sg", "spsg", "se_"], Parts = ["bmb/", "m3r/", "texture/"];
+    static readonly string[] Beginnings = ["ef/", "chain_sg", "charge_sg", "spsg", "se_", "me_"], Parts = ["bmb/", "m3r/", "texture/"];
 
     /// <summary>For the menus and the first battles. Only what the delivery has.</summary>
     public List<string> GetPreloadAssets()

@@ -5,13 +5,16 @@ namespace Velto.Tests;
 /// <summary>The game without screens, against the real services: one player in one engine.</summary>
 sealed class GameSession : IDisposable
 {
+    readonly GameServer _server;
     readonly Engine _engine;
     readonly int _thread = Environment.CurrentManagedThreadId;
     readonly string _folder;
     readonly bool _ownsFolder;
+    ErrorData? _refusal;
 
     public GameSession(GameServer server, string? folder = null, string? road = null, int timeout = 20)
     {
+        _server = server;
         _ownsFolder = folder is null;
         _folder = folder ?? Directory.CreateTempSubdirectory("velto-client-").FullName;
         DeploymentSettings.Use("BASE_URL", road ?? server.BaseUrl);
@@ -42,14 +45,18 @@ sealed class GameSession : IDisposable
     public void Login(string token) => Assert.NotNull(
         Await<IVeltoApiRequestOp<LoginResponseDto>>(done => VeltoApiClient.Login(new() { device_id = "test", token = token }, done)).Response);
 
+    /// <summary>For calls that must succeed: whoever waits for one hears of the refusal.</summary>
+    public void Refused(ErrorData error) => _refusal = error;
+
     /// <summary>Turns frames until the callback has come.</summary>
     public T Await<T>(Action<Action<T>> call)
     {
+        _refusal = null;
         var answers = new List<T>();
         call(answers.Add);
         for (var patience = Environment.TickCount64 + 30_000; answers.Count == 0; Thread.Sleep(1))
         {
-            Assert.True(Environment.TickCount64 < patience, "No answer came.\n" + string.Join('\n', Lines));
+            Assert.True(_refusal is null && Environment.TickCount64 < patience, $"No answer came. {_refusal?.ErrorResponse?.message} {_server.LastFault}\n" + string.Join('\n', Lines));
             _engine.Turn();
         }
         return Assert.Single(answers);

@@ -1,0 +1,10 @@
+#nullable disable
+namespace Velto;
+
+/// <summary>Whether a skill would be worth its use on somebody.</summary>
+public class AiRestrictionResult
+{
+    public BattleUser TargetBattleUser { get; set; }
+    public bool Result { get; set; }
+    public BattleCharacter TargetBattleCharacter { get; set; }
+}

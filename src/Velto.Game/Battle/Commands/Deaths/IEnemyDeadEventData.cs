@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="EnemyDeadEventData"/>
+public interface IEnemyDeadEventData : ICommandData
+{
+    string DeadEnemyCharacterId { get; }
+}

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="HuntContinueCommandData"/>
+public interface IHuntContinueCommandData : ICommandData
+{
+    string ExecuteUserId { get; }
+}

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="HuntInitCompleteEventData"/>
+public interface IHuntInitCompleteEventData : ICommandData
+{
+    string InitCompleteUserId { get; }
+}

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="MyCharacterDeadEventData"/>
+public interface IMyCharacterDeadEventData : ICommandData
+{
+    string DeadCharacterId { get; }
+}

@@ -1,0 +1,15 @@
+#nullable disable
+namespace Velto;
+
+/// <summary>Carries out one record: first its effect, then what follows from it. Between the two the screen shows it.</summary>
+public interface ICommand
+{
+    ICommandData CommandData { get; }
+    bool IsDone { get; }
+    bool IsExecuteDone { get; }
+    /// <summary>Of the step that was done last.</summary>
+    ICommandError CommandError { get; }
+    void Execute(Action<ICommandError> onComplete);
+    void Complete(Action<ICommandError> onComplete);
+    void ExecuteAndComplete(Action<ICommandError> onComplete);
+}

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <summary>Why a command had no effect.</summary>
+public interface ICommandError
+{
+    string Error { get; }
+}

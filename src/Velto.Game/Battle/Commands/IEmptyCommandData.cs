@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <inheritdoc cref="EmptyCommandData"/>
+public interface IEmptyCommandData : ICommandData;

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="JoinUserEventData"/>
+public interface IJoinUserEventData : ICommandData
+{
+    string JoinUserId { get; }
+}

@@ -1,0 +1,5 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="MigrationHostCompleteEventData"/>
+public interface IMigrationHostCompleteEventData : ICommandData;

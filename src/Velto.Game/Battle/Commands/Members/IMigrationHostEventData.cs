@@ -1,0 +1,5 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="MigrationHostEventData"/>
+public interface IMigrationHostEventData : ICommandData;

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="RequestSnapshotEventData"/>
+public interface IRequestSnapshotEventData : ICommandData
+{
+    string RequestUserId { get; }
+}

@@ -1,0 +1,10 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="SnapshotEventData"/>
+public interface ISnapshotEventData : ICommandData
+{
+    string RequestCommandId { get; }
+    string RequestUserId { get; }
+    BattleSnapshotDto Snapshot { get; }
+}

@@ -1,0 +1,9 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="ChangeTargetCharaCommandData"/>
+public interface IChangeTargetCharaCommandData : ICommandData
+{
+    string ExecuteBattleCharacterId { get; }
+    string TargetBattleCharacterId { get; }
+}

@@ -1,0 +1,9 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="ChangeTargetCommandData"/>
+public interface IChangeTargetCommandData : ICommandData
+{
+    string ExecuteBattleUserId { get; }
+    string TargetBattleUserId { get; }
+}

@@ -1,0 +1,9 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="SkillCompleteCommandData"/>
+public interface ISkillCompleteCommandData : ICommandData
+{
+    string ExecuteCharacterId { get; }
+    int ExecuteCommandType { get; }
+}

@@ -1,0 +1,9 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="SpecialSkillCommandData"/>
+public interface ISpecialSkillCommandData : ICommandData
+{
+    string ExecuteCharacterId { get; }
+    int RandomSeed { get; }
+}

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="ExpireBreakCommandData"/>
+public interface IExpireBreakCommandData : ICommandData
+{
+    string ExecuteCharacterId { get; }
+}

@@ -1,0 +1,9 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="ExpireBuffCommandData"/>
+public interface IExpireBuffCommandData : ICommandData
+{
+    string BattleCharacterId { get; }
+    string[] BuffIds { get; }
+}

@@ -1,0 +1,5 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="ExpireComboCommandData"/>
+public interface IExpireComboCommandData : ICommandData;

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="PoisonCommandData"/>
+public interface IPoisonCommandData : ICommandData
+{
+    string TargetBattleCharacterId { get; }
+}

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="RegenerationCommandData"/>
+public interface IRegenerationCommandData : ICommandData
+{
+    string TargetBattleCharacterId { get; }
+}

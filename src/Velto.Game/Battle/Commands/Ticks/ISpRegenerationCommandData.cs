@@ -1,0 +1,10 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="SpRegenerationCommandData"/>
+public interface ISpRegenerationCommandData : ICommandData
+{
+    int AddSp { get; }
+    string ExecuteCharacterId { get; }
+    int RandomSeed { get; }
+}

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="SpRegenerationStartCommandData"/>
+public interface ISpRegenerationStartCommandData : ICommandData
+{
+    string ExecuteCharacterId { get; }
+}

@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="ActiveStartEventData"/>
+public interface IActiveStartEventData : ICommandData
+{
+    string ActiveStartUserId { get; }
+}

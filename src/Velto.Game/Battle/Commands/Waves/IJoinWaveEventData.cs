@@ -1,0 +1,8 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="JoinWaveEventData"/>
+public interface IJoinWaveEventData : ICommandData
+{
+    string JoinUserId { get; }
+}

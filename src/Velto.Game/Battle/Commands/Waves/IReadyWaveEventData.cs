@@ -1,0 +1,9 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="ReadyWaveEventData"/>
+public interface IReadyWaveEventData : ICommandData
+{
+    int RandomSeed { get; }
+    int ReadyWaveIndex { get; }
+}

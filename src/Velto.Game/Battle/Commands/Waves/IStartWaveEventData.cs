@@ -1,0 +1,9 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="StartWaveEventData"/>
+public interface IStartWaveEventData : ICommandData
+{
+    int RandomSeed { get; }
+    int StartWaveIndex { get; }
+}

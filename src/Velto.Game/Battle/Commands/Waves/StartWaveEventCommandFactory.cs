@@ -1,0 +1,13 @@
+#nullable disable
+namespace Velto;
+
+public sealed class StartWaveEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IStartWaveEventData, StartWaveEventCommand>(battleWork)
+{
+    public StartWaveEventData CreateCommandData(int startWaveIndex) => new()
+    {
+        Id = CreateCommandGuid(),
+        SenderUserId = _battleWork.MyUserId,
+        StartWaveIndex = startWaveIndex,
+        RandomSeed = CreateRandomSeed(),
+    };
+}

@@ -1,0 +1,128 @@
+#nullable disable
+namespace Velto;
+
+// One member decides for the enemies and for those who have left. When he leaves himself, the server names another one.
+public abstract partial class BaseBattleWork
+{
+    readonly Queue<string> _migrationHostCheckRequest = [];
+    Routine _migrationHostCheck;
+
+    public bool IsOnlineUser(BattleUser battleUser) => BattleCommandManager.IsJoinRoomUser(battleUser.Id);
+
+    // ---- what the room tells
+
+    protected void _OnPalloRoomJoinUser(string userId) { }
+
+    protected void _OnPalloRoomLeaveUser(string leaveUserId)
+    {
+        VeltoLogger.Info($"OnLeaveUser userId:{leaveUserId}");
+        OnLeaveBattle?.Invoke(leaveUserId);
+        LeaveUser(leaveUserId);
+        MigrationHostCheckRequest(leaveUserId);
+    }
+
+    protected void _OnPreCloseForPause()
+    {
+        if (!IsSoloMode && IsHost) BattleCommandManager.SendMigrationHostEvent(null, null);
+    }
+
+    protected void _OnClose(bool onPause, bool onBye)
+    {
+        if (onPause || IsSoloMode || BattleProgressState == BattleProgressState.BATTLE_RESULT) return;
+        OnTimeOutError();
+        OnDisconnect?.Invoke();
+    }
+
+    /// <summary>From now on the host plays for him.</summary>
+    protected virtual void LeaveUser(string leaveUserId)
+    {
+        if (PlayerParty is not { } party) return;
+        if (party.GetBattleUser(leaveUserId) is not { } user)
+        {
+            Log.Error($"[LeaveUser] LeaveUser Is NULL : USER_ID = {leaveUserId}");
+            return;
+        }
+        user.IsNpc = user.IsActive = true;
+        if (!IsHost) return;
+        // He can't end the special skill himself that all wait for.
+        if (party.CrossWaitParentBattleCharacter is { ActionState: BattleActionState.SPECIAL_SKILL } parent && parent.BattleUser.Id == leaveUserId) SkillComplete(MyUserId, parent.Id, CommandType.SPECIAL_SKILL);
+        if (user.ActiveBattleCharacter.IsDead()) SendChangeCharacterForDead(user.ActiveBattleCharacter);
+    }
+
+    // ---- who is the host now?
+
+    public void MigrationHostCheckRequest(string leaveUserId)
+    {
+        _migrationHostCheckRequest.Enqueue(leaveUserId);
+        if (_migrationHostCheck is not { IsEnded: false }) _migrationHostCheck = Run(MigrationHostCheck());
+    }
+
+    async Routine MigrationHostCheck()
+    {
+        while (_migrationHostCheckRequest.TryDequeue(out var leaveUserId))
+        {
+            string hostId = null;
+            if (BattleProgressState != BattleProgressState.BATTLE_RESULT) hostId = await GetHostId();
+            if (BattleProgressState == BattleProgressState.BATTLE_RESULT) VeltoLogger.Info("[MigrationHostCheck] skip.(BattleProgressState.BATTLE_RESULT)");
+            // A server that names nobody leaves things as they are.
+            else if (hostId is null || hostId == HostUserId) VeltoLogger.Info($"[MigrationHostCheck] no changed HostUserId:{HostUserId}");
+            else
+            {
+                OnStartMigrationHost?.Invoke();
+                MigrationHost(hostId, leaveUserId);
+            }
+        }
+    }
+
+    async Routine<string> GetHostId()
+    {
+        string hostId = null;
+        var isDone = false;
+        BattleApiConnection.ExecuteGetHost(BattleId, id => (hostId, isDone) = (id, true), ManyTries, OnMissionComplete);
+        await Wait.Until(() => isDone);
+        return hostId;
+    }
+
+    /// <summary>The new host takes up the battle where the old one left it.</summary>
+    protected virtual void MigrationHost(string newHostUserId, string leaveUserId)
+    {
+        if (!ChangeHost(newHostUserId, leaveUserId)) return;
+        switch (BattleProgressState)
+        {
+            case BattleProgressState.BATTLE:
+                if (IsHost)
+                    foreach (var user in PlayerParty.BattleUsers.Where(static user => user.IsNpc))
+                    {
+                        user.IsWaveActive = true;
+                        if (user.ActiveBattleCharacter.IsDead()) SendChangeCharacterForDead(user.ActiveBattleCharacter);
+                    }
+                PlayerParty.CrossWaitEnd();
+                StartAi();
+                StartBattleStatusCheck();
+                break;
+            case BattleProgressState.WAVE_ENEMY_DEAD: WaveComplete(_ => SendClearWaveEvent(CurrentWaveIndex)); break;
+            case BattleProgressState.START_WAVE: SendStartWaveEvent(CurrentWaveIndex); break;
+            case BattleProgressState.BATTLE_READY or BattleProgressState.CLEAR_WAVE: SendReadyWaveEvent(CurrentWaveIndex); break;
+        }
+        SendMigrationHostCompleteEvent(null);
+        VeltoLogger.Info("[MigrationHost] END");
+    }
+
+    protected bool ChangeHost(string newHostUserId, string leaveUserId)
+    {
+        VeltoLogger.Info($"[MigrationHost] START newHostUserId:{newHostUserId} prevHostUserId:{HostUserId} leaveUserId:{leaveUserId} BattleProgressState:{BattleProgressState}");
+        if (HostUserId == newHostUserId)
+        {
+            VeltoLogger.Info($"[MigrationHost] no change HouseUserId:{newHostUserId}");
+            return false;
+        }
+        StopAi();
+        StopBattleStatusCheck();
+        BattleData.HostUserId = newHostUserId;
+        if (IsHost) BattleCommandManager.SetReconnectDuration(true, null);
+        ResetBattleActionState();
+        return true;
+    }
+
+    public void MigrationHostComplete() => OnCompleteMigrationHost?.Invoke();
+}

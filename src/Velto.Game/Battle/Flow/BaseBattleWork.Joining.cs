@@ -1,0 +1,82 @@
+#nullable disable
+using R3;
+
+namespace Velto;
+
+// First the battle is found or made, then this member tells the room of himself and catches up with it, then he enters the wave.
+public abstract partial class BaseBattleWork
+{
+    protected abstract Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string battleId, string eventScheduleId, Action<StartBattleResult> onComplete);
+
+    public void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string rescueBattleId, string eventScheduleId, Action<StartBattleResult> onComplete)
+    {
+        EventScheduleId = eventScheduleId;
+        Run(_StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, rescueBattleId, eventScheduleId, onComplete));
+    }
+
+    public void JoinUser(Action onComplete) => Run(_JoinUser(onComplete));
+    public void JoinWave(Action onComplete) => Run(_JoinWave(onComplete));
+
+    public virtual void GetUsersInfo(string battleId, List<string> targetUserIds, Action<List<BattleUser>> onSuccess) =>
+        BattleApiConnection.ExecuteGetUsersInfo(battleId, targetUserIds, MyUserId, onSuccess, FewTries, OnMissionComplete);
+
+    async Routine _JoinUser(Action onComplete)
+    {
+        VeltoLogger.Info("[_JoinUser] START");
+        BattleData.OnDeadCharacter += OnDeadBattleCharacter;
+        BattleData.OnCanNotActCharacter += OnCanNotActCharacter;
+        BattleData.OnCharacterChange += (_, character, _) => ActiveStartInitialization(character);
+        BattleData.OnAutoCancel += () =>
+        {
+            if (GetMyActiveBattleCharacter().ActionState == BattleActionState.DEFENSE) Defense(DefenseState.CANCEL);
+        };
+        var isHostTmp = IsHost;
+        if (isHostTmp && !IsForceTutorialMode) await ApplySnapshotFromServerData(null);
+
+        // From before the request on: the answer may come before the room has confirmed it.
+        ISnapshotEventData snapshot = null;
+        using var answers = OnEnqueueCommandDataObservable.Subscribe(record =>
+        {
+            if (isHostTmp) return;
+            if (record is ISnapshotEventData answer && answer.RequestUserId == MyUserId) snapshot = answer;
+            else if (record is IMigrationHostCompleteEventData && record.SenderUserId != MyUserId)
+            {
+                // The old host may have left without an answer.
+                VeltoLogger.Info("[_JoinUser] SendRequestSnapshotEvent");
+                SendRequestSnapshotEvent(null);
+            }
+        });
+        var isSent = false;
+        SendJoinUserEvent((_, _) => isSent = true);
+        await Wait.Until(() => isSent);
+        if (!isHostTmp)
+        {
+            await Wait.Until(() => IsHost || snapshot is not null);
+            if (snapshot is null)
+            {
+                VeltoLogger.Info("[_JoinUser] ApplySnapshotFromServerData");
+                await ApplySnapshotFromServerData(null);
+            }
+            else
+            {
+                ExecuteSnapshotCommand(snapshot);
+                await ApplyAllCommand(snapshot.RequestCommandId);
+            }
+        }
+        onComplete?.Invoke();
+        VeltoLogger.Info("[_JoinUser] END");
+    }
+
+    protected virtual async Routine _JoinWave(Action onComplete)
+    {
+        // The own record may come back before the room has confirmed it.
+        string sentId = null;
+        var arrived = new HashSet<string>();
+        using (OnEnqueueCommandDataObservable.Subscribe(record => { if (record is IJoinWaveEventData) arrived.Add(record.Id); }))
+        {
+            SendJoinWaveEvent((_, record) => sentId = record.Id);
+            await Wait.Until(() => sentId is not null && arrived.Contains(sentId));
+        }
+        ApplyAllCommand(onComplete);
+    }
+}

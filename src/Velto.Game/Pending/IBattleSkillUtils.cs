@@ -1,0 +1,4 @@
+#nullable disable
+namespace Velto;
+
+public partial interface IBattleSkillUtils;
