@@ -5,10 +5,14 @@ namespace Velto.Desktop;
 /// <summary>The game in its window, played by a person or by a script.</summary>
 static class Play
 {
+    static string UsualPlayer =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velto", "player");
+
     public static int Run(string[] args)
     {
         string? script = null;
         var (shots, isOffscreen, size) = ("shots", false, default(Vector2));
+        string? player = null;
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
@@ -16,34 +20,42 @@ static class Play
                 case "--script" when i + 1 < args.Length: script = args[++i]; break;
                 case "--shots" when i + 1 < args.Length: shots = args[++i]; break;
                 case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
-                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --offscreen, --size WxH"); return 2;
+                case "--player" when i + 1 < args.Length: player = Path.GetFullPath(args[++i]); break;
+                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --offscreen, --size WxH"); return 2;
             }
         if (isOffscreen && script is null) { Console.Error.WriteLine("play: --offscreen needs a --script: nobody could play it"); return 2; }
 
+        // Like its services, the player of a script is new each time.
+        var own = player is null && script is not null ? Directory.CreateTempSubdirectory("velto-player-") : null;
+        try
+        {
+            return Run(script, shots, new()
+            {
+                Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto",
+                Storage = player ?? own?.FullName ?? UsualPlayer, Seed = script is null ? Environment.TickCount : 1,
+            });
+        }
+        finally { own?.Delete(recursive: true); }
+    }
+
+    static int Run(string? script, string shots, EngineSettings settings)
+    {
         var errors = 0;
         Log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) Interlocked.Increment(ref errors);
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        var storage = StorageFor(isScripted: script is not null);
-        try
-        {
-            using var engine = new Engine(new()
-            {
-                Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto", Storage = storage,
-                Seed = script is null ? Environment.TickCount : 1,
-            });
-            using var services = Join(isScripted: script is not null);
-            VeltoProjectKernelScene.Start();
-            if (script is null) { engine.Run(); return 0; }
+        using var engine = new Engine(settings);
+        using var services = Join(isScripted: script is not null);
+        new SceneObject(nameof(VeltoLogger), engine.Root).Add<VeltoLogger>();
+        VeltoProjectKernelScene.Start();
+        if (script is null) { engine.Run(); return 0; }
 
-            var fault = new Journey(engine, shots, Console.WriteLine).Play(script);
-            if (fault is null && errors > 0) fault = $"{script}: error: {errors} errors in the log";
-            Console.WriteLine(fault ?? $"{script}: played to its end");
-            return fault is null ? 0 : 1;
-        }
-        finally { if (script is not null) Directory.Delete(storage, recursive: true); }
+        var fault = new Journey(engine, shots, Console.WriteLine).Play(script);
+        if (fault is null && errors > 0) fault = $"{script}: error: {errors} errors in the log";
+        Console.WriteLine(fault ?? $"{script}: played to its end");
+        return fault is null ? 0 : 1;
     }
 
     /// <summary>A person's progress lies with the services that all games here share; a script begins anew with its own.</summary>
@@ -60,8 +72,4 @@ static class Play
         shared.Use();
         return shared;
     }
-
-    /// <summary>A person's settings and downloads stay; a script finds none and leaves none.</summary>
-    static string StorageFor(bool isScripted) => isScripted ? Directory.CreateTempSubdirectory("velto-play-").FullName
-        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velto", "game");
 }

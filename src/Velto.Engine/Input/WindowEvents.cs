@@ -58,6 +58,8 @@ sealed unsafe class WindowEvents
                 var turned = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -e.wheel.y : e.wheel.y;
                 _engine.Pointer.Queue(new(PointerState.Kind.Wheel, 0, ToCanvas(e.wheel.mouse_x, e.wheel.mouse_y), turned));
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: Screen.ChangeFocus(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Screen.ChangeFocus(false); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE: _engine.Pointer.IsMouse = false; break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED: HearFinger(e); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Keyboard.Type(e.text.GetText() ?? ""); break;

@@ -7,16 +7,15 @@ namespace Velto;
 public class VeltoProjectKernelScene : Component
 {
     /// <summary>Starts the game in the engine of this thread.</summary>
-    public static void Start()
-    {
-        Prepare();
-        Engine.Current.Kernel.Events.Publish(new LoadSceneRequest(VeltoSceneManager.INIT_SCENE_NAME));
-    }
+    public static void Start() => Prepare().Enabled = true;
 
     /// <summary>All that screens need, but none of them: for looking at one alone.</summary>
-    public static void Prepare()
+    public static VeltoProjectKernelScene Prepare()
     {
-        if (!Engine.Current.Kernel.IsLoaded) new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
+        if (Engine.Current.Root.Children.FirstOrDefault(static scene => scene.Name == VeltoSceneManager.KERNAL_SCENE_NAME) is { } there) return there.Get<VeltoProjectKernelScene>()!;
+        var made = new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
+        made.Enabled = false;
+        return made;
     }
 
     protected override void OnWake()
@@ -24,6 +23,10 @@ public class VeltoProjectKernelScene : Component
         // Controllers read texts and Works as soon as they are set up.
         Object.GetOrAdd<I18nHelper>();
         Object.GetOrAdd<VeltoSceneManager>();
+        Object.GetOrAdd<VeltoAssetManager>();
+        Object.GetOrAdd<VeltoQualitySettingManager>();
+        Object.GetOrAdd<VeltoVibrationManager>();
+        Object.GetOrAdd<PushNotificationManager>();
         _ = ServiceContainer.Instance;
 
         var kernel = Engine.Current.Kernel;
@@ -35,4 +38,6 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(new PopupService());
         kernel.Load(SystemLoaders.All());
     }
+
+    protected override void OnFirstFrame() => Engine.Current.Kernel.Events.Publish(new LoadSceneRequest(VeltoSceneManager.INIT_SCENE_NAME));
 }

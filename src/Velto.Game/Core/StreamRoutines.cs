@@ -15,4 +15,13 @@ static class StreamRoutines
         }
         callback.SafeInvoke(last);
     }
+
+    /// <summary>Makes a call that answers through a callback, and waits for the answer.</summary>
+    public static async Routine<T> Answer<T>(Action<Action<T>> call)
+    {
+        var (came, answer) = (false, default(T)!);
+        call(value => (came, answer) = (true, value));
+        await Wait.Until(() => came);
+        return answer;
+    }
 }

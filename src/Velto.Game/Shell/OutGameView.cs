@@ -9,7 +9,14 @@ public class OutGameView : OutGameViewBase
     [Scene] FooterView _footer;
     [Scene] OutGameAudioManager _audio;
 
-    protected override void OnWake() => _mainContentsContainer.Name = "MainContentsContainer";
+    protected override void OnWake()
+    {
+        _mainContentsContainer.Name = "MainContentsContainer";
+        Screen.FocusChanged += OnFocusChanged;
+    }
+
+    protected override void OnDestroyed() => Screen.FocusChanged -= OnFocusChanged;
+    void OnFocusChanged(bool gained) { if (gained) ExecuteApplicationFocused(); }
 
     protected override void AfterBind()
     {

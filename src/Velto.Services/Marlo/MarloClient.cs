@@ -118,7 +118,7 @@ public sealed class MarloClient : Component
             operation.webRequest = webRequest;
             InFlight++;
             var transfer = Task.Run(() => Post(address, operation, webRequest.Token));
-            try { await Wait.Until(() => transfer.IsCompleted); }
+            try { await Workers.EndOf(transfer); }
             finally
             {
                 InFlight--;

@@ -5,13 +5,7 @@ public abstract class GameTest : EngineTest
 {
     readonly DirectoryInfo _storage = Directory.CreateTempSubdirectory("velto-test-");      // made before the engine asks for it
 
-    protected GameTest()
-    {
-        BeforeStart();
-        VeltoProjectKernelScene.Start();
-    }
-
-    protected virtual void BeforeStart() { }
+    protected GameTest() => VeltoProjectKernelScene.Start();        // the first scene comes with the first frame
 
     protected override EngineSettings Settings => new() { Storage = _storage.FullName };
 

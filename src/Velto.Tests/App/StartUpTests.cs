@@ -1,29 +1,58 @@
+using Velto.Server;
+
 namespace Velto.Tests;
 
+/// <summary>The whole road from the first frame to the home screen, against the real services.</summary>
 public class StartUpTests : GameTest
 {
-    List<SceneEvent> _scenes = [];
+    readonly GameServer _server = Open();
+    readonly List<SceneEvent> _scenes;
 
-    protected override void BeforeStart() => _scenes = Heard<SceneEvent>();
+    public StartUpTests() => _scenes = Heard<SceneEvent>();
+
+    static GameServer Open()
+    {
+        var server = GameServer.Start();
+        DeploymentSettings.Use("BASE_URL", server.BaseUrl);
+        DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
+        return server;
+    }
+
+    public override void Dispose()
+    {
+        try { base.Dispose(); }
+        finally { _server.Dispose(); }
+    }
 
     string Loaded => string.Join(" ", _scenes.Where(e => e.State == SceneState.Loaded).Select(e => e.Name));
 
     [Fact]
-    public void TheGameLeadsFromItsFirstSceneToTheTitleAndOnToTheHomeScreen()
+    public void ATapOnTheTitleLeadsToTheHomeScreen()
     {
+        var player = new ScriptedPlayer(Engine);
         var entered = Heard<OutGameEnterEvent>();
-        Engine.TurnSeconds(1);
+        player.Tap("TITLE_TAP_TO_START");
         Assert.Equal("InitScene CommonScene TitleScene", Loaded);
-        Only<TitleViewModel>();
 
-        VeltoSceneManager.LoadOutGameScene();
-        VeltoSceneManager.LoadOutGameScene();                      // a second tap
-        Engine.TurnSeconds(3);
+        Engine.TurnUntil(() => Engine.Kernel.Container.Manager<HomeViewModel>().First is { OnStartContentView: true }, "the home screen");
         Assert.Equal("InitScene CommonScene TitleScene OutGameScene", Loaded);
         Assert.Single(entered);
         Assert.Empty(Engine.Kernel.Container.Manager<TitleViewModel>());
         Assert.Equal(OutGameContentsType.Home, Only<OutGameViewModel>().CurrentContentsType);
-        Assert.True(Only<HomeViewModel>().OnStartContentView);
         Assert.Null(Only<LoadingViewModel>().LoadingDisplayData);
+        Assert.NotEmpty(ServiceContainer.WorkManager.UserCharacterDataManager.GetAllDataList());
+    }
+
+    [Fact]
+    public void WithoutTheServicesTheTitleSaysSoAndCanBeTappedAgain()
+    {
+        DeploymentSettings.Use("BASE_URL", "http://127.0.0.1:9");
+        var player = new ScriptedPlayer(Engine);
+        player.Tap("TITLE_TAP_TO_START");
+        player.Tap("CLOSE");
+        player.Tap("TITLE_TAP_TO_START");
+        player.See("CLOSE");
+        for (var i = 0; i < 2; i++) Assert.Contains("maintenance.get", TakeError());
+        Assert.Equal("InitScene CommonScene TitleScene", Loaded);
     }
 }

@@ -8,9 +8,12 @@ public class ShellTests : GameTest
     public ShellTests()
     {
         Engine.TurnSeconds(1);
-        VeltoSceneManager.LoadOutGameScene();
+        VeltoSceneManager.LoadOutGameScene(Home);
         Engine.TurnSeconds(3);
     }
+
+    // Not as after the title: that asks for purchases, and nobody has logged in here.
+    static OutGameSceneSettings Home => new() { firstContentChangeEvent = new() { content = OutGameContentsType.Home } };
 
     EventAggregator Events => Engine.Kernel.Events;
     OutGameViewModel Shell => Only<OutGameViewModel>();
@@ -49,7 +52,7 @@ public class ShellTests : GameTest
     public void TheBackKeyReachesThePopupThenTheContentAlsoAfterASecondVisit()
     {
         VeltoSceneManager.LoadTitleScene();
-        VeltoSceneManager.LoadOutGameScene();
+        VeltoSceneManager.LoadOutGameScene(Home);
         Engine.TurnSeconds(4);
         Only<TutorialViewModel>().Progress = TutorialProgress.END;
         var backs = 0;
@@ -83,7 +86,7 @@ public class ShellTests : GameTest
     public void SceneChangesWaitForEachOther()
     {
         VeltoSceneManager.LoadTitleScene();
-        VeltoSceneManager.LoadOutGameScene();
+        VeltoSceneManager.LoadOutGameScene(Home);
         VeltoSceneManager.LoadTitleScene();
         Engine.TurnSeconds(4);
         Assert.Equal("TitleScene", VeltoSceneManager.GetActiveSceneName());

@@ -1,0 +1,66 @@
+using Vessa;
+
+namespace Velto.App;
+
+public partial class TitleController
+{
+    async Routine ClearCache()
+    {
+        var isCancel = await StreamRoutines.Answer<bool>(closed => PublishSimplePopup((_, data) =>
+        {
+            (data.Title, data.BodyText) = (I18nHelper.Get("TITLE_CACHE_CLEAR"), I18nHelper.Get("TITLE_CACHE_CELAR_DESCRIPTION"));
+            data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+        }, onClose: closed));
+        if (isCancel) return;
+        Log.Info("[TitleController] Start ClearCache");
+        await StreamRoutines.Answer<bool>(shown => PublishConnectingStartEvent(() => shown(true)));
+        ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
+        VeltoUserDataStorageUtility.DeleteAllStorage();
+        _isVessaCacheClearReserved = true;                       // the next start empties what was downloaded
+        PublishConnectingEndEvent();
+        VeltoQualitySettingManager.Instance.ResetQuality();
+        VeltoVibrationManager.Instance.ResetVibrationSetting();
+        Log.Info("[TitleController] Complete ClearCache");
+    }
+
+    void ShowDownloadAllAssetsConfirmPopup() =>
+        Ask("ASSETDL_TITLE", "ASSETDL_DESC", "DOWNLOAD_CANCEL_BUTTON", "DOWNLOAD", () => Run(DownloadAllAssets()));
+
+    async Routine DownloadAllAssets()
+    {
+        Screen.KeepAwake = true;
+        await Cover(TipsCategory.HOME);
+        Say(I18nHelper.Get("LOADING_ALLASSETS"));
+        var isError = await StreamRoutines.Answer<bool>(answered => VeltoAssetManager.Instance.PreDownload(
+            VeltoAssetManager.Instance.GetAllAssetBundleNameList(), errors => answered(errors is { Count: > 0 }), _ => answered(true)));
+        if (isError)
+        {
+            Fail(() => OpenError(I18nHelper.Get("RETRY_DESC"), PopupFooterButtonType.CONFIRM_OK, isCancel => { if (!isCancel) Run(DownloadAllAssets()); }));
+            return;
+        }
+        PublishSimplePopup((_, data) => (data.Title, data.BodyText, data.ButtonType) =
+            (I18nHelper.Get("COMPLETE_TITLE"), I18nHelper.Get("COMPLETE_DOWNLOAD"), PopupFooterButtonType.CLOSE), onClose: _ => PublishLoadingEndEvent());
+    }
+
+    void OpenHelp() => PublishPopup<HelpPopupViewModel>((popup, data) =>
+        (popup.GroupId, popup.ContentId, data.Title) = (VeltoConfig.HELP_QA_URL, "", I18nHelper.Get("HELP")));
+
+    bool OnBackButtonPressed()
+    {
+        if (GetViewModel<PopupManagerViewModel>()?.CurrentPopup is { } popup) popup.ExecutePopupBack();
+        else if (GetViewModel<ContentBlockViewModel>() is not { IsBlocking: true }
+            && GetViewModel<LoadingViewModel>() is { LoadingDisplayData: null, ConnectingDisplayData: null })
+            Ask("CONFIRM", "QUIT_CONFIRM_MESSAGE", "CANCEL", "OK", () => Engine.Current.Stop());
+        return true;
+    }
+
+    void Ask(string titleKey, string bodyKey, string cancelKey, string okKey, Action confirmed) => PublishSimplePopup((_, data) =>
+    {
+        (data.Title, data.BodyText, data.DynamicBgType) = (I18nHelper.Get(titleKey), I18nHelper.Get(bodyKey), DynamicBgType.NONE);
+        data.ButtonDatas =
+        [
+            new() { ExecuteType = PopupFooterButtonElementExcuteType.CANCEL, Label = I18nHelper.Get(cancelKey), Color = MainButton.ButtonType.GRAY },
+            new() { ExecuteType = PopupFooterButtonElementExcuteType.OK, Label = I18nHelper.Get(okKey), Color = MainButton.ButtonType.ORANGE },
+        ];
+    }, onClose: isCancel => { if (!isCancel) confirmed(); });
+}

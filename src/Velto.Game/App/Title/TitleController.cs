@@ -1,0 +1,153 @@
+using Marlo;
+using Vessa;
+using static Velto.GameState;
+
+namespace Velto.App;
+
+/// <summary>Brings the player from the first tap into the game: login, the game's content, what must be downloaded, and the place where the player left off.</summary>
+/// <remarks>What can go wrong: TitleController.Popups.cs. The buttons beside the start: TitleController.Menu.cs.</remarks>
+public partial class TitleController : BaseController
+{
+    bool _isVessaCacheClearReserved;
+
+    TitleViewModel? Title => GetViewModel<TitleViewModel>();
+
+    protected override void OnLoadedTitleScene(TitleSceneSettings? settings)
+    {
+        PublishConnectingEndEvent();
+        PublishLoadingEndEvent();
+        if (Title is not { } title) return;
+        title.LoadNextScene.Subscribe(_ => Run(LoadNextScene())).EndWith(this);
+        title.ClearCache.Subscribe(_ => Run(ClearCache())).EndWith(this);
+        title.OpenInquiry.Subscribe(_ => OpenHelp()).EndWith(this);
+        Pointer.Back += OnBackButtonPressed;
+        (title.Loaded, title.State) = (true, TitleState.INIT);
+        if (settings is { isDLAll: true }) ShowDownloadAllAssetsConfirmPopup();
+    }
+
+    protected override void OnDestroyed() => Pointer.Back -= OnBackButtonPressed;
+
+    async Routine LoadNextScene()
+    {
+        await Cover(TipsCategory.NONE);
+        var (mainteInfo, checkMaintenanceError) = await StreamRoutines.Answer<(MaintenanceResponseDto?, ErrorData?)>(
+            answered => Works.StartUpWork.Maintenance((response, error) => answered((response, error))));
+        if (checkMaintenanceError is not null)
+        {
+            Fail(() => OpenAPIErrorPopup(checkMaintenanceError));
+            return;
+        }
+        if (mainteInfo?.maintenance is not null)
+        {
+            Fail(() => OpenMaintenancePopup(mainteInfo));
+            return;
+        }
+
+        LocalDataClearByAppVerDiff();
+        ErrorData? loginError = null;
+        await Works.StartUpWork.Init(error => loginError = error, null);
+        if (loginError is not null)
+        {
+            Fail(() => OpenLoginErrorPopup(loginError));
+            return;
+        }
+        Publish(new SetTutorialProgressEvent());
+
+        if (_isVessaCacheClearReserved) VeltoAssetManager.Instance.CleanCache();
+        if (await StreamRoutines.Answer<DownloadError?>(answered => VeltoAssetManager.Instance.StartVessaDbUpdate(answered, _isVessaCacheClearReserved)) is { } vessaError)
+        {
+            Fail(() => OpenUpdateVessaDbErrorPopup(vessaError, RetryUnless));
+            return;
+        }
+        _isVessaCacheClearReserved = false;
+        Screen.KeepAwake = true;
+        Say(I18nHelper.Get("LOADING_PREDOWNLOAD"));
+        await PreDownloadHomeTips();
+        Publish(new LoadingTipsCangeEvent(TipsCategory.HOME));
+
+        if (GetViewModel<TutorialViewModel>() is { Progress: < TutorialProgress.END_HOME } tutorial)
+        {
+            tutorial.ExecuteSwitchTutorialAfterTitle();          // it goes on from here, still behind the loading screen
+            return;
+        }
+        await GoOn();
+    }
+
+    /// <summary>Home, or back into a battle that is not over.</summary>
+    async Routine GoOn()
+    {
+        var (battle, battleError) = await StreamRoutines.Answer<(BattleResult?, ErrorData?)>(
+            answered => Calls.BattleCommonApiConnection.ExecuteUserGetBattle(found => answered((found, null)), error => answered((null, error)), null));
+        var isOver = battle is { Status: BattleStatus.WIN or BattleStatus.LOSE };
+        if (battleError is null && isOver && battle!.MyBattlePalloStatus == BattleUserStatus.READY)
+        {
+            // Over before the player ever entered it.
+            battleError = await StreamRoutines.Answer<ErrorData?>(
+                answered => Calls.BattleApiConnection.ExecuteBattleRetire(battle.BattleId, null, _ => answered(null), error => answered(error), null));
+            battle = null;
+        }
+        if (battleError is not null)
+        {
+            Fail(() => OpenAPIErrorPopup(battleError));
+            return;
+        }
+
+        var preDLList = Works.TitleWork.GetPreloadAssets();
+        VeltoAssetManager.Instance.MarkAssetBundlesAsUsed(preDLList);
+        var isError = await StreamRoutines.Answer<bool>(answered =>
+            VeltoAssetManager.Instance.PreDownload(preDLList, errors => answered(errors is { Count: > 0 }), _ => answered(true)));
+        Say("");
+        if (isError)
+        {
+            Fail(() => OpenPredownloadErrorPopup(RetryUnless));
+            return;
+        }
+
+        Screen.KeepAwake = false;
+        if (battle is not { Status: BattleStatus.READY or BattleStatus.PLAYING or BattleStatus.WIN or BattleStatus.LOSE })
+        {
+            LoadOutGameScene();
+            return;
+        }
+        Publish(new LoadingTipsCangeEvent(TipsCategory.BEFORE_BATTLE));
+        Say(I18nHelper.Get("INGAME_COME_BACK"));
+        LoadInGameScene(new()
+        {
+            IsRetireConfirm = !isOver, BattleId = battle.BattleId, MatchingType = battle.MatchingType, InGameType = Words.GetInGameType(battle.BattleType),
+        });
+    }
+
+    async Routine Cover(TipsCategory tips) => await StreamRoutines.Answer<bool>(
+        shown => PublishLoadingStartEvent(tipsCategory: tips, onCompleted: () => shown(true), msg: ""));
+
+    void Say(string text) => GetViewModel<LoadingViewModel>()?.CurrentStatusMessage = text;
+
+    /// <summary>Takes the loading screen away, says what happened and lets the player tap again.</summary>
+    void Fail(Action openPopup)
+    {
+        Screen.KeepAwake = false;
+        PublishLoadingEndEvent();
+        openPopup();
+        Title?.State = TitleState.LOAD_NEXT_SCENE_PROCESS_ERROR;
+    }
+
+    void RetryUnless(bool isCancel) { if (!isCancel) Run(LoadNextScene()); }
+
+    static async Routine PreDownloadHomeTips()
+    {
+        var list = Works.TitleWork.GetHomeCharaTipsAssets();
+        await StreamRoutines.Answer<bool>(answered => VeltoAssetManager.Instance.PreDownload(list, _ => answered(true)));        // tips without pictures will do
+        VeltoAssetManager.Instance.MarkAssetBundlesAsUsed(list);
+    }
+
+    /// <summary>Another version of the game may read the stored tables differently.</summary>
+    static void LocalDataClearByAppVerDiff()
+    {
+        var stored = VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.APPLICATION_VERSION);
+        if (!string.IsNullOrEmpty(stored) && MajorMinor(stored) == MajorMinor(AppVersion.Version)) return;
+        ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.APPLICATION_VERSION, AppVersion.Version);
+    }
+
+    static string MajorMinor(string version) => version.Split('.') is [var major, var minor, _] ? $"{major}.{minor}" : "";
+}

@@ -1,0 +1,17 @@
+namespace Velto;
+
+/// <summary>Who made the game and what it is built on.</summary>
+public class TitleCredit : Component
+{
+    [Scene] VeltoButtonBase _button;
+    public Action? Close;
+
+    protected override void OnWake()
+    {
+        _button.OnClickHandler = () => Close.SafeInvoke();
+        Hide();
+    }
+
+    public void Show() => Object.Active = true;
+    public void Hide() => Object.Active = false;
+}

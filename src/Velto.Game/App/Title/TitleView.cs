@@ -1,0 +1,79 @@
+using Marlo;
+
+namespace Velto;
+
+/// <summary>The title: after its opening it waits for a tap, and answers again when the way into the game has failed.</summary>
+public class TitleView : TitleViewBase
+{
+    [Scene] VeltoButtonBase _startTapArea;
+    [Scene] TitleAnimationController _animator;
+    [Scene] TitleButtonMotion _startButton;
+    [Scene] BlinkAttention _startButtonImage;
+    [Scene] TitleButtonMotion _footerButtonContainer;
+    [Scene] SubButton _cacheClearButton, _helpButton, _migrationButton;
+    [Scene] VeltoButtonBase _creditButton;
+    [Scene] Label _copyright, _versionText, _searchUserText, _userIdText;
+    [Scene] TitleCredit _creditView;
+    bool _startClicked;
+
+    protected override void OnWake()
+    {
+        ChangeButtonsActiveState(false);
+        foreach (var button in (SubButton[])[_helpButton, _migrationButton, _cacheClearButton]) button.ChangeView(SubButton.ButtonType.GRAY);
+        _startTapArea.OnClickHandler = () => Run(OnClickStartButton());
+        _cacheClearButton.OnClickHandler = ExecuteClearCache;
+        _migrationButton.OnClickHandler = ExecuteOpenPassCodePopup;
+        _helpButton.OnClickHandler = ExecuteOpenInquiry;
+        _creditButton.OnClickHandler = _creditView.Show;
+        _creditView.Close = _creditView.Hide;
+        _versionText.Text = "ver." + AppVersion.Version;
+        _searchUserText.Text = Stored(VeltoUserDataStorageKey.SEARCH_USER_ID, "ID：");
+        _userIdText.Text = VeltoConfig.TITLE_VISIBLE_USER_ID ? Stored(VeltoUserDataStorageKey.USER_ID, "UserID：") : "";
+        _copyright.Alpha = 0;
+    }
+
+    static string Stored(VeltoUserDataStorageKey key, string label) => VeltoUserDataStorageUtility.GetStorage<string>(key) is { Length: > 0 } id ? label + id : "";
+
+    protected override void LoadedChanged(bool value)
+    {
+        if (!value) return;
+        _copyright.FadeTo(1, 1, Ease.Linear).Delay(1);
+        _animator.Play(() => Run(OnFixAnimation()));
+    }
+
+    protected override void StateChanged(TitleState value)
+    {
+        if (value == TitleState.INIT) return;
+        _startClicked = false;
+        _startButtonImage.UIMotionType = UIMotionType.MEDIUM;
+        ChangeButtonsActiveState(true);
+    }
+
+    async Routine OnFixAnimation()
+    {
+        Kernel.Events.Publish(new BlurBgTargetSourceChangeEvent { targetSourceRoots = [Object] });
+        await Wait.Seconds(0.5f);
+        _startButtonImage.Stop();
+        _startButton.Show();
+        await Wait.Seconds(0.1f);
+        _footerButtonContainer.Show();
+        ChangeButtonsActiveState(true);
+        await Wait.Seconds(1);
+        _startButtonImage.Play();
+    }
+
+    async Routine OnClickStartButton()
+    {
+        if (_startClicked) return;
+        _startClicked = true;
+        _startButtonImage.UIMotionType = UIMotionType.STRONG;
+        ChangeButtonsActiveState(false);
+        await Wait.Seconds(0.5f);
+        ExecuteLoadNextScene();
+    }
+
+    void ChangeButtonsActiveState(bool active)
+    {
+        foreach (var button in (VeltoButtonBase[])[_startTapArea, _migrationButton, _cacheClearButton, _helpButton, _creditButton]) button.Object.Active = active;
+    }
+}
