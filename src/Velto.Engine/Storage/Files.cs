@@ -39,6 +39,13 @@ public static class Files
         else foreach (var file in engine.Stored.Keys.Where(file => file.StartsWith(path + "/", StringComparison.Ordinal)).ToArray()) engine.Stored.Remove(file);
     }
 
+    /// <summary>The files right in a folder, in no order.</summary>
+    public static string[] In(string path)
+    {
+        if (Engine.Current.Settings.Storage is not { } folder) return [.. Engine.Current.Stored.Keys.Where(file => Path.GetDirectoryName(file) == path)];
+        return Inside(folder, path) is var full && Directory.Exists(full) ? [.. Directory.EnumerateFiles(full).Where(static file => !file.EndsWith(".new", StringComparison.Ordinal))] : [];
+    }
+
     static string Inside(string folder, string path)
     {
         var root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;

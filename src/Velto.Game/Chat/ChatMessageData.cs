@@ -1,5 +1,6 @@
 #nullable disable
 using System.Text.Json.Serialization;
+using Whisko.Transport;
 
 namespace Velto;
 
@@ -35,6 +36,20 @@ public partial class ChatMessageData
 
     /// <summary>The line between two days.</summary>
     public ChatMessageData(DateTime time) => (MessageType, Time) = (ChatMessageType.TIME, time);
+
+    public ChatMessageData(IMessage message, ChatBasicData data)
+    {
+        (MessageId, UserId, IsSelf, Message, Time) = (message.MessageId, message.Sender, message.IsSelf, message.UserInput, message.DateTime);
+        MessageType = (ChatMessageType)message.Type;
+        if (message is Whisper whisper)
+        {
+            (IsWhisper, Topic, To, WhisperTopic) = (true, "", whisper.To, whisper.Key);
+            // The service has not dated the sender's own copy.
+            if (IsSelf) Time = DateUtils.NowDateTime();
+        }
+        else Topic = message.Key;
+        SetFromData(MessageType, data);
+    }
 
     public void SetFromData(ChatMessageType type, ChatBasicData basicData)
     {

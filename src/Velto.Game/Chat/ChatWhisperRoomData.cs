@@ -1,4 +1,5 @@
 #nullable disable
+using System.Text.Json.Serialization;
 
 namespace Velto;
 
@@ -11,9 +12,16 @@ public class ChatWhisperRoomData
     public Rarity leaderRarity;
     public int limitBreakCount;
     public string myUserId;
-    public bool isFriend;
-    public ChatMessageList messageList;
-    public bool isNewMessage;
+    [JsonIgnore] public bool isFriend;
+    [JsonIgnore] public bool isNewMessage;
+    [JsonIgnore] public ChatMessageList messageList = new(VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER);
+
+    /// <summary>What is stored of the list, which draws the lines between days itself.</summary>
+    [JsonInclude] internal ChatMessageData[] Messages
+    {
+        get => [.. messageList.Where(static message => message.MessageType != ChatMessageType.TIME)];
+        set { foreach (var message in value) messageList.AddMessage(message); }
+    }
 
     /// <summary>The partner's own messages tell his latest name and looks.</summary>
     public void AddMessage(ChatMessageData message)

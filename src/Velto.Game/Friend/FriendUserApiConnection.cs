@@ -36,18 +36,10 @@ public sealed class FriendUserApiConnection : UserApiConnectionBase
     public void ExecuteSearch(int userSearchId, Action<IFriendData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi([new FriendSearchRequestDto(userSearchId, 0)], () => onSuccess.SafeInvoke(User.friendSearch is { friend_user_id: not null } found ? Convert(found) : null), onFail, onMissionComplete);
 
-    static FriendData Convert(FriendSearchResponseDto found) => new()
+    static FriendData Convert(FriendSearchResponseDto found)
     {
-        UserId = found.friend_user_id,
-        Name = found.name,
-        Status = Words.FriendStatusStringToEnum(found.status),
-        Rank = found.rank,
-        TotalPower = found.total_power?.current ?? 0,
-        MaxTotalPower = found.total_power?.max ?? 0,
-        Comment = found.comment,
-        AccessTime = found.time?.access ?? 0,
-        LeaderCharacter = found.leader_character is { } leader ? Works.UserCharacterDataManager.GetOtherUserCharacterData(leader.character_id, leader.limit_break, leader.level) : null,
-        LeaderCharacterLevel = found.leader_character?.level ?? 0,
-        IsRequestable = found.is_requestable,
-    };
+        var friend = FriendDataManager.Convert(found, Words.FriendStatusStringToEnum(found.status));
+        friend.IsRequestable = found.is_requestable;
+        return friend;
+    }
 }

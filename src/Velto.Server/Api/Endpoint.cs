@@ -50,6 +50,9 @@ sealed class Endpoint
         {
             throw new Refusal($"the parameters of '{Name}' cannot be read: {fault.Message}");
         }
+        // Lists may be missing, but whatever stands in one is something.
+        if (arguments.Any(argument => argument is System.Collections.IList list and not byte[] && list.Contains(null)))
+            throw new Refusal($"a list for '{Name}' has a gap");
         return (ApiRecord)_method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
     }
 }

@@ -237,13 +237,13 @@ static class BattleCalls
         return new() { success = true, event_schedule_id = schedule };
     }
 
-    /// <summary>Takes the player out of whatever battle there is; the last to go takes the battle along.</summary>
     /// <summary>Nobody comes back to a battle after so long.</summary>
     public static void Tidy(Store store, long now)
     {
         foreach (var battle in store.All<Battle>().Where(battle => now - battle.Now.Started > LongestBattle)) store.Remove(battle);
     }
 
+    /// <summary>Takes the player out of whatever battle there is; the last to go takes the battle along.</summary>
     public static void Leave(Call call)
     {
         var battle = call.Store.Find<Battle>(call.Player.Battle.battle_id);

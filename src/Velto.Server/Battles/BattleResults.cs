@@ -3,6 +3,9 @@ namespace Velto.Server;
 /// <summary>What a won battle brings: experience, solka, finds, and friends to ask.</summary>
 static class BattleResults
 {
+    /// <summary>What all bring together is counted in bells, and everybody has more than one.</summary>
+    const int BellsPerPoint = 25;
+
     /// <summary>What the client counted while fighting.</summary>
     public sealed record Deeds(bool HadIdea, string? IdeaOf, int Specials, int CrossSpecials, int Guards);
 
@@ -101,9 +104,13 @@ static class BattleResults
     {
         var mine = call.Player.EventPoints.Find(each => each.event_schedule_id == schedule.event_schedule_id);
         if (mine == null) call.Player.EventPoints.Add(mine = new() { event_schedule_id = schedule.event_schedule_id, time = new() { create = call.Now } });
+        var together = schedule.event_type == "collective" ? Together.Of(call, schedule.event_schedule_id) : null;
+        if (together != null) points *= BellsPerPoint;
         mine.point = checked(mine.point + points);
         mine.time.update = call.Now;
-        if (schedule.event_type == "collective") Together.Of(call, schedule.event_schedule_id).Now.Points += points;
+        if (together == null) return points;
+        together.Now.Points += points;
+        foreach (var reward in Together.Due(call, schedule.event_schedule_id)) call.Player.Send(call, reward, $"{schedule.title}: {together.Now.Points} so far. Everybody pulled.");
         return points;
     }
 

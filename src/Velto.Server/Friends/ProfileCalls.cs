@@ -28,7 +28,7 @@ static class ProfileCalls
             target_user_id = other.Id, search_user_id = other.Base.search_user_id, name = other.Base.name, comment = other.Base.comment, rank = other.Rank,
             status = FriendCalls.StatusOf(call.Player, other.Id), is_requestable = FriendCalls.HasRoom(other), total_power = other.Power(call),
             blacklist_status = call.Player.Blacklist.Exists(each => each.blacklist_user_id == other.Id) ? "refused" : "none",
-            time = new() { access = other.Base.time.access }, leader_character_id = deck.leader_character_id, public_chat_id = "@" + other.Id,
+            time = new() { access = other.Base.time.access }, leader_character_id = deck.leader_character_id, public_chat_id = "@public",
             deck_characters = [.. deck.characters.Where(chair => chair.character_id != "").Select(chair =>
             {
                 var shown = chair.As<ProfileGetDeckCharactersResponseData>();

@@ -144,7 +144,7 @@ static class WeaponCalls
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
         var tree = row.skill_tree ?? [];
         // The screen asks for a node that may lie further up; everything on the way is learnt with it.
-        for (var next = node; next > 0 && !weapon.skill_tree.Contains(next); next = SkillTree.ParentOf(next))
+        for (var next = node; next > 0 && !weapon.skill_tree.Contains(next); next = SkillTreeNodeUtils.GetParentId(next))
         {
             var effect = tree.FirstOrDefault(each => each.tree_node_id == next)?.tree_effect ?? throw new Refusal($"this weapon's tree has no node {next}");
             weapon.skill_tree.Add(next);
@@ -152,7 +152,7 @@ static class WeaponCalls
                 weapon.active_skill = [.. weapon.active_skill, new() { skill_id = effect.skill_id, level = 1, time = new() { create = call.Now } }];
             call.Count("learn");
         }
-        if (SkillTree.Spent(row.rarity, weapon.skill_tree) > SkillTree.Earned(row.rarity, weapon.level)) throw new Refusal("not enough points for this node");
+        if (SkillTreeNodeUtils.GetOwnSkillTreePoint(Enum.Parse<Rarity>(row.rarity), weapon.level, [.. weapon.skill_tree]) < 0) throw new Refusal("not enough points for this node");
         Changed(call, weapon);
         return new() { skill_tree = weapon.skill_tree };
     }
@@ -163,7 +163,7 @@ static class WeaponCalls
         var weapon = call.Player.Weapon(weaponId);
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
         if (weapon.skill_tree.Count == 0) throw new Refusal("this weapon has learnt nothing yet");
-        call.Player.PayPoints("gold", SkillTree.Spent(row.rarity, weapon.skill_tree) * call.Setting.weapon.skill_tree_reset_unit_gold);
+        call.Player.PayPoints("gold", SkillTreeNodeUtils.GetUsedSkillTreePoint(Enum.Parse<Rarity>(row.rarity), [.. weapon.skill_tree]) * call.Setting.weapon.skill_tree_reset_unit_gold);
         var learnt = row.skill_tree.Where(node => weapon.skill_tree.Contains(node.tree_node_id)).Select(node => node.tree_effect.skill_id).ToHashSet();
         learnt.Remove(row.default_skill);
         weapon.active_skill = [.. weapon.active_skill.Where(skill => !learnt.Contains(skill.skill_id))];

@@ -29,6 +29,7 @@ partial class Player
         // The week begins on Monday; day 0 was a Thursday.
         var week = (Notes.Day + 3) / 7;
         var kept = Notes.Week == week ? call.Data.Find<MissionGroupMasterResponseData>("group-weekly")?.flattened_mission_ids ?? [] : [];
+        if (Notes.Week != week) Hunts.EndWeek(call);
         Notes.Week = week;
         Missions.RemoveAll(mission => !kept.Contains(mission.mission_id) && call.Data.Find<MissionMasterResponseData>(mission.mission_id)?.category == "daily");
 

@@ -23,7 +23,7 @@ partial class Player
         return weapon;
     }
 
-    /// <summary>Takes weapons away for good. A locked one, or one that a deck needs, is never lost by mistake.</summary>
+    /// <summary>Takes weapons away for good, out of every deck too. A locked one is never lost by mistake.</summary>
     public List<UserWeapon> SpendWeapons(ICollection<string>? userWeaponIds, string? except = null)
     {
         var spent = (userWeaponIds ?? []).Distinct().Select(Weapon).ToList();

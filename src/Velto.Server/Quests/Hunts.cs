@@ -3,6 +3,22 @@ namespace Velto.Server;
 /// <summary>Stocktaking: the more is counted, the better the company and the reward.</summary>
 static class Hunts
 {
+    const long Hour = 3_600_000, Day = 24 * Hour;
+
+    /// <summary>The data says when people here sit down to play; clients read the hours as those of UTC+9.</summary>
+    public static void KeepLocalHours(GameData data, TimeSpan offset)
+    {
+        foreach (var schedule in data.All<HuntScheduleMasterResponseData>().SelectMany(hunt => hunt.schedules))
+            schedule.day_of_times = [.. schedule.day_of_times.SelectMany(window => Shifted(window, 9 * Hour - (long)offset.TotalMilliseconds)).OrderBy(window => window.start)];
+    }
+
+    static IEnumerable<HuntScheduleDayOfTimesMasterResponseData> Shifted(HuntScheduleDayOfTimesMasterResponseData window, long by)
+    {
+        var (start, length) = (((window.start + by) % Day + Day) % Day, window.end - window.start);
+        yield return new() { start = start, end = Math.Min(start + length, Day) };
+        if (start + length > Day) yield return new() { start = 0, end = start + length - Day };
+    }
+
     public static HuntMatchingRateRewardThresholdsMasterResponseData? GradeOf(Call call, EventScheduleMasterResponseData schedule, int rate) =>
         call.Data.Find<HuntMatchingRateRewardMasterResponseData>(schedule.hunt_matching_rate_reward_id)?.thresholds.LastOrDefault(step => step.threshold <= rate);
 
@@ -10,7 +26,7 @@ static class Hunts
     public static void DemandOpen(Call call, EventScheduleMasterResponseData schedule)
     {
         var hours = call.Data.Get<HuntScheduleMasterResponseData>(schedule.hunt_schedule_id);
-        var time = (call.Now + 9 * 3_600_000) % 86_400_000;
+        var time = (call.Now + 9 * Hour) % Day;
         if (!hours.schedules.Any(each => Conditions.Open(call, each.term.start, each.term.end) && each.day_of_times.Any(window => time >= window.start && time <= window.end)))
             throw new Refusal("condition.day_of_time.after_end", "nobody counts shelves at this hour");
         if (hours.daily_count > 0 && Of(call, schedule).daily_count >= hours.daily_count) throw new Refusal("condition.time.after_end", "you have counted enough for today");
@@ -21,6 +37,17 @@ static class Hunts
         var mine = call.Player.HuntRates.Find(each => each.event_schedule_id == schedule.event_schedule_id);
         if (mine == null) call.Player.HuntRates.Add(mine = new() { event_schedule_id = schedule.event_schedule_id, time = new() { create = call.Now, start = call.Now } });
         return mine;
+    }
+
+    /// <summary>Each Monday the shelves are full again: last week's grade is paid, and the count begins anew.</summary>
+    public static void EndWeek(Call call)
+    {
+        foreach (var hunt in call.Player.HuntRates.Where(hunt => hunt.matching_rate > 0))
+        {
+            if (call.Data.Find<EventScheduleMasterResponseData>(hunt.event_schedule_id) is { } schedule && GradeOf(call, schedule, hunt.matching_rate) is { } grade)
+                foreach (var reward in grade.display_rewards) call.Player.Send(call, reward, $"{schedule.title}: grade {grade.grade.ToUpperInvariant()}. Thank you for counting.");
+            hunt.matching_rate = 0;
+        }
     }
 
     /// <summary>Adds what a battle has counted.</summary>

@@ -100,18 +100,7 @@ static class QuestCalls
     [Endpoint("event_achievement.provideReward")]
     static EventAchievementProvideRewardResponseDto AchievementReward(Call call, string scheduleId)
     {
-        scheduleId = call.Data.Get<EventScheduleMasterResponseData>(scheduleId).event_schedule_id;
-        var mine = call.Player.EventAchievements.Find(each => each.event_schedule_id == scheduleId);
-        if (mine == null) call.Player.EventAchievements.Add(mine = new() { event_schedule_id = scheduleId, event_achievement_reward_ids = [] });
-        var reached = Together.Of(call, scheduleId).Now.Points;
-        var rewards = new List<RewardDto>();
-        foreach (var row in call.Data.All<EventAchievementRewardMasterResponseData>().Where(row => row.event_schedule_id == scheduleId))
-            foreach (var step in row.thresholds.Where(step => step.threshold <= reached && !mine.event_achievement_reward_ids.Contains($"{row.event_achievement_reward_id}/{step.threshold}")))
-            {
-                mine.event_achievement_reward_ids.Add($"{row.event_achievement_reward_id}/{step.threshold}");
-                rewards.AddRange(step.display_rewards.AllAs<RewardDto>());
-            }
-        mine.reward_provided = true;
+        var rewards = Together.Due(call, call.Data.Get<EventScheduleMasterResponseData>(scheduleId).event_schedule_id);
         foreach (var reward in rewards) call.Player.Give(call, reward, "Everybody pulled.");
         return new() { rewards = rewards };
     }

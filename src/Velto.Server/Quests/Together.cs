@@ -16,6 +16,22 @@ public sealed class Together : Document
         return together;
     }
 
+    /// <summary>What the player may have for it by now and has not had yet.</summary>
+    public static List<RewardDto> Due(Call call, string scheduleId)
+    {
+        var mine = call.Player.EventAchievements.Find(each => each.event_schedule_id == scheduleId);
+        if (mine == null) call.Player.EventAchievements.Add(mine = new() { event_schedule_id = scheduleId, event_achievement_reward_ids = [] });
+        var reached = Of(call, scheduleId).Now.Points;
+        var rewards = new List<RewardDto>();
+        foreach (var row in call.Data.All<EventAchievementRewardMasterResponseData>().Where(row => row.event_schedule_id == scheduleId))
+            foreach (var step in row.thresholds.Where(step => step.threshold <= reached && !mine.event_achievement_reward_ids.Contains($"{row.event_achievement_reward_id}/{step.threshold}")))
+            {
+                mine.event_achievement_reward_ids.Add($"{row.event_achievement_reward_id}/{step.threshold}");
+                rewards.AddRange(step.display_rewards.AllAs<RewardDto>());
+            }
+        return rewards;
+    }
+
     public sealed class State
     {
         public int Points;

@@ -26,7 +26,7 @@ public sealed partial class WhiskoClient
         Ask<SubscribeAck>(request, timeout, ack =>
         {
             for (var i = 0; i < ack?.ReturnCodes.Count && i < request.Items.Count; i++)
-                if (ack.ReturnCodes[i].IsSuccess()) _topics.Add(request.Items[i].Topic);
+                if (ack.ReturnCodes[i] is SubscribeAck.Types.ReturnCode.Success or SubscribeAck.Types.ReturnCode.FailureAlreadySubscribed) _topics.Add(request.Items[i].Topic);
             callback?.Invoke(request, ack);
         });
     }
@@ -39,7 +39,7 @@ public sealed partial class WhiskoClient
         Ask<UnsubscribeAck>(request, timeout, ack =>
         {
             for (var i = 0; i < ack?.ReturnCodes.Count && i < request.Topics.Count; i++)
-                if (ack.ReturnCodes[i].IsSuccess()) _topics.Remove(request.Topics[i]);
+                if (ack.ReturnCodes[i] is UnsubscribeAck.Types.ReturnCode.Success or UnsubscribeAck.Types.ReturnCode.FailureNotSubscribed) _topics.Remove(request.Topics[i]);
             callback?.Invoke(request, ack);
         });
     }

@@ -24,6 +24,9 @@ public sealed class DataManagerTests : IDisposable
 
         Assert.NotEmpty(Works.GachaSetDataManager.GetAllDataList().SelectMany(set => set.GachaList));
         Assert.NotEmpty(Works.ShopDataManager.GetAllDataList());
+        var presenters = Works.HappyBoxDataManager.GetHappyBoxCharacterDataList();
+        Assert.NotEmpty(presenters);
+        Assert.DoesNotContain(presenters.SelectMany(group => group.CharacterList), one => one.NpcData is null || string.IsNullOrEmpty(one.Message));
         Assert.NotEmpty(Works.EventScheduleDataManager.GetAllDataList());
         Assert.NotEmpty(Works.UserExchangeDataManager.GetValidAllDataList());
         Assert.NotNull(Works.UserQuestDataManager.GetInitialMainQuest());

@@ -62,7 +62,9 @@ public sealed class EveryCallTests : IDisposable
         var calls = Calls.WeaponUserApiConnection;
         var sword = Weapon(weapon => weapon.WeaponId == Sword);
         IUserWeaponData Now() => Works.UserWeaponDataManager.GetData(sword.UserWeaponId)!;
-        Do(done => calls.ExecuteEnhance(sword, null, [new UserItemData { ItemId = "item-elbow-grease", UseQuantity = 50 }], null, (_, _, _) => done(), Refused, null));
+        var missions = new List<IUserMissionCompleteData>();
+        Do(done => calls.ExecuteEnhance(sword, null, [new UserItemData { ItemId = "item-elbow-grease", UseQuantity = 50 }], null, (_, _, _) => done(), Refused, missions.Add));
+        Assert.Contains(missions, mission => mission.MissionDesc == "Polish a weapon.");
         Assert.True(Now().Level > sword.Level);
         Do(done => calls.ExecuteUpdateSkillTree(sword, 1, done, Refused, null));
         Do(done => calls.ExecuteResetSkillTree(sword, done, Refused, null));

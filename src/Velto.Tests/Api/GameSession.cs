@@ -1,4 +1,5 @@
 using Velto.Server;
+using Whisko.Network;
 
 namespace Velto.Tests;
 
@@ -23,6 +24,7 @@ sealed class GameSession : IDisposable
         _engine = new(new() { Storage = _folder });
         Marlo.MarloClient.Init("1.0.0", server.SharedSecret, timeout);
         _ = ServiceContainer.Instance;
+        X509Manager.Load(File.ReadAllBytes(server.AuthorityFile));
         new SceneObject("Texts").Add<I18nHelper>();
     }
 
@@ -54,13 +56,29 @@ sealed class GameSession : IDisposable
         _refusal = null;
         var answers = new List<T>();
         call(answers.Add);
-        for (var patience = Environment.TickCount64 + 30_000; answers.Count == 0; Thread.Sleep(1))
-        {
-            Assert.True(_refusal is null && Environment.TickCount64 < patience, $"No answer came. {_refusal?.ErrorResponse?.message} {_server.LastFault}\n" + string.Join('\n', Lines));
-            _engine.Turn();
-        }
+        Until(() => answers.Count > 0);
         return Assert.Single(answers);
     }
+
+    public T Finish<T>(Routine<T> routine)
+    {
+        new SceneObject("Somebody").Add<Runner>().Run(routine);
+        Until(() => routine.IsEnded);
+        return routine.Result;
+    }
+
+    public void Until(Func<bool> condition)
+    {
+        for (var patience = Environment.TickCount64 + 30_000; !condition(); Thread.Sleep(1))
+        {
+            Assert.True(_refusal is null && Environment.TickCount64 < patience, $"It did not happen. {_refusal?.ErrorResponse?.message} {_server.LastFault}\n{string.Join('\n', Lines)}");
+            Frame();
+        }
+    }
+
+    public void Frame() => _engine.Turn();
+
+    sealed class Runner : Component;
 
     public void Succeed(Action<Action, Action<ErrorData>> call)
     {

@@ -9,6 +9,7 @@ public class RulesTests : IDisposable
     {
         public DateTimeOffset Time = new(2026, 3, 2, 12, 0, 0, TimeSpan.FromHours(9));              // a Monday at noon
         public override DateTimeOffset GetUtcNow() => Time;
+        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("isles", TimeSpan.FromHours(1), null, null);
         public void Turn(double hours) => Time = Time.AddHours(hours);
     }
 
@@ -109,6 +110,32 @@ public class RulesTests : IDisposable
         var total = found.Values.Sum();
         Assert.InRange(100.0 * found["SSR"] / total, odds.ssr / 100.0 - 1.2, odds.ssr / 100.0 + 1.2);
         Assert.True(found["SR"] > found["SSR"]);
+    }
+
+    [Fact]
+    public void StocktakingKeepsItsHoursAndPaysOnMondayAndBellsRingForAll()
+    {
+        var clerk = Enter("Wren");
+        _server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(store.IdOf("ticket", clerk.Ticket!))!;
+            foreach (var quest in _server.Api.Data.All<QuestMasterResponseData>().Where(quest => quest.category == "main" && quest.chapter == 1))
+                player.Quests.Add(new() { quest_id = quest.quest_id, clear_count = new(), time = new() { clear = 1 } });
+            player.Point("stamina").current = 300;
+            return player.Items;
+        });
+        Give(clerk, item: "item-wrong-key", quantity: 5);
+
+        Assert.Equal("condition.day_of_time.after_end", clerk.Refused(new BattleStartRequestDto("quest-hunt-1", "solo", "event-stocktaking", 0)));       // four in the morning here
+        _clock.Turn(15);                                                                                                                              // seven in the evening
+        Assert.True(FirstHourTests.Play(clerk, "quest-hunt-1").hunt_rate.after > 0);
+        int Letters(string about) => clerk.Batch(new PresentListRequestDto([new() { tab = "none" }], 0)).presentList.list[0].presents.Count(present => present.description.StartsWith(about));
+        Assert.Equal(0, Letters("Stocktaking"));
+        _clock.Turn(7 * 24);
+        Assert.True(Letters("Stocktaking: grade E") > 0);
+
+        for (var i = 0; i < 14; i++) FirstHourTests.Play(clerk, "quest-bells-1");
+        Assert.True(Letters("Everybody On Time") > 0);
     }
 
     [Fact]

@@ -38,6 +38,7 @@ sealed class GameDataSpeed : Benchmark
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!, [Environment.GetCommandLineArgs()[0], "bench", nameof(GameDataSpeed)]) { RedirectStandardOutput = true };
         start.Environment[Storage] = folder;
+        start.Environment["VELTO_SHARED_SECRET"] = VeltoConfig.SHARED_SECRET;          // another benchmark may have set its own
         using var process = Process.Start(start)!;
         var figure = process.StandardOutput.ReadToEnd().Split(' ', StringSplitOptions.RemoveEmptyEntries)[^4];
         process.WaitForExit();

@@ -18,7 +18,7 @@ sealed class CompiledNamesExist : ICheck
 
         // The guide takes the player to a light of the first sword's tree; it has to be within reach.
         var first = data.Own.new_player[0].weapons.Select(data.Get<WeaponMasterResponseData>).ToList();
-        var nodes = first.SelectMany(weapon => (weapon.skill_tree ?? []).Where(node => node.tree_effect?.skill_id == TutorialSkill).Select(node => Server.SkillTree.Cost(weapon.rarity, node.tree_node_id))).ToList();
+        var nodes = first.SelectMany(weapon => (weapon.skill_tree ?? []).Where(node => node.tree_effect?.skill_id == TutorialSkill).Select(node => SkillTreeNodeUtils.GetRequiredSkillTreePoint(Enum.Parse<Rarity>(weapon.rarity), node.tree_node_id))).ToList();
         if (!nodes.Any(cost => cost is > 0 and <= DearestFirstNode)) yield return new(data.LineOf("master/weapons.rows", 1), $"a new player's weapon must offer '{TutorialSkill}' for {DearestFirstNode} points at most");
     }
 }

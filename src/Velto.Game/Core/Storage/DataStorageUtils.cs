@@ -31,7 +31,7 @@ public static class DataStorageUtils
         }
     }
 
-    static void Guard(string message, Action work)
+    internal static void Guard(string message, Action work)
     {
         try { work(); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotSupportedException) { Log.Error(message + e.Message); }

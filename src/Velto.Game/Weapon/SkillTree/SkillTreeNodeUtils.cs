@@ -21,6 +21,9 @@ public static class SkillTreeNodeUtils
     ];
     static readonly Dictionary<int, Node> ById = TREE.ToDictionary(node => node.Id);
 
+    /// <summary>The nodes that weapons of a rarity have.</summary>
+    public static IEnumerable<int> GetNodeIds(Rarity r) => ById.Keys.Where(id => GetRequiredSkillTreePoint(r, id) > 0);
+
     /// <summary>-1 for the root.</summary>
     public static int GetParentId(int treeNodeId) => ById[treeNodeId].Parent;
 

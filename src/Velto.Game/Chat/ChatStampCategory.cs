@@ -1,0 +1,3 @@
+namespace Velto;
+
+public enum ChatStampCategory { NORMAL, BATTLE }

@@ -1,0 +1,13 @@
+#nullable disable
+
+namespace Velto;
+
+/// <summary>The player wants to talk to somebody alone.</summary>
+public class StartWhisperEvent
+{
+    public string userId;
+    public string userName;
+    public string leaderAssetId;
+    public Rarity leaderRarity;
+    public int limitBreakCount;
+}

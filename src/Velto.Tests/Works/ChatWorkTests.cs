@@ -1,0 +1,134 @@
+using System.Diagnostics.CodeAnalysis;
+using Velto.Server;
+using Whisko;
+
+namespace Velto.Tests;
+
+/// <summary>The player talks with Ben, who has only the bare client of the chat service.</summary>
+public sealed class ChatWorkTests : IDisposable
+{
+    readonly GameServer _server = GameServer.Start();
+    readonly string _folder = Directory.CreateTempSubdirectory("velto-chat-").FullName;
+    readonly ApiClient _ben;
+    readonly string _benId;
+    GameSession _game;
+    OutGameChatWork _chat;
+    WhiskoClient _voice;
+
+    public ChatWorkTests()
+    {
+        _ben = new ApiClient(_server, "ben").Login();
+        _benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        Begin();
+    }
+
+    [MemberNotNull(nameof(_game), nameof(_chat), nameof(_voice))]
+    void Begin()
+    {
+        _game = new GameSession(_server, _folder).Enter("anna");
+        _chat = new SceneObject("Chat").Add<OutGameChatWork>();
+        _voice = WhiskoClient.Instantiate(async () => _ben.Batch(new ChatGenerateTokenRequestDto(0)).chatGenerateToken.chat_token, timeout: 30);
+        _voice.Open(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, 30_000, useSsl: true);
+        _game.Until(() => _chat.CanChat && _voice.IsAuthorized);
+    }
+
+    static string Me => GameSession.Works.UserProfileDataManager.GetMyUserId();
+
+    void Whisper(string text, string data = """{"name":"Ben","leaderAssetId":"wren","later":1}""") => _voice.Whisper(Me, (int)ChatMessageType.NORMAL, text, System.Text.Encoding.UTF8.GetBytes(data));
+
+    ChatMessageData Next(Action say)
+    {
+        ChatMessageData? heard = null;
+        void Hear(ChatMessageData message) => heard = message;
+        _chat.OnMessage += Hear;
+        say();
+        _game.Until(() => heard is not null);
+        _chat.OnMessage -= Hear;
+        return heard!;
+    }
+
+    [Fact]
+    public void AGroupTalksAndItsUnreadMessagesCount()
+    {
+        var (group, error) = _game.Finish(_chat.CreateGroup("The hall"));
+        Assert.Null(error);
+        _ben.Batch(new ChatJoinRequestDto(group!.GroupId, 0));
+        Assert.Null(_game.Finish(_chat.PublishMessage(_chat.PublicTopic, "Who is there?")));
+
+        var soup = Next(() => _voice.Publish(group.GroupId, (int)ChatMessageType.STAMP, "", """{"name":"Ben","stampId":"soup"}"""u8.ToArray(), retain: true));
+        Assert.Equal(("Ben", "soup", false, group.GroupId), (soup.Name, soup.StampId, soup.IsSelf, soup.Topic));
+        Assert.Equal(1, _chat.CountUnread()[ChatTabType.GROUP]);
+        _chat.MarkAsRead(group.GroupId);
+        Assert.Equal(0, _chat.CountUnread()[ChatTabType.GROUP]);
+
+        Assert.Null(_game.Finish(_chat.LoadMembers(_chat.Groups.Single())));
+        Assert.Contains(_chat.Groups.Single().MemberDetailList, member => member.UserId == _benId);
+        Assert.Null(_game.Finish(_chat.LeaveGroup(group.GroupId)));
+        Assert.Empty(_chat.Groups);
+    }
+
+    [Fact]
+    public void WhispersOutliveTheGame()
+    {
+        var question = Next(() => Whisper("Soup?"));
+        Assert.Equal((_benId, "Soup?", true), (question.WhisperTopic, question.Message, question.IsWhisper));
+        var answer = Next(() => _chat.Run(_chat.SendWhisperMessage(_benId, "Always.")));
+        Assert.Equal((_benId, true), (answer.WhisperTopic, answer.IsSelf));
+        Assert.Equal(2, _chat.CountUnread()[ChatTabType.PRIVATE]);
+        _chat.MarkAsRead(_benId);
+        _game.Frame();
+        _game.Dispose();
+
+        Begin();
+        var room = Assert.Single(_chat.GetWhisperRoomList());
+        Assert.Equal(("Ben", "wren"), (room.name, room.leaderAssetId));
+        Assert.Equal(["Soup?", "Always."], room.messageList.Where(message => message.MessageType == ChatMessageType.NORMAL).Select(message => message.Message));
+        Assert.Equal(0, _chat.CountUnread()[ChatTabType.PRIVATE]);
+
+        OutGameChatWork.RemoveWhispeData();
+        _game.Dispose();
+        Begin();
+        Assert.Empty(_chat.GetWhisperRoomList());
+    }
+
+    [Fact]
+    public void NobodyHearsNonsenseOrTheUnwanted()
+    {
+        Whisper("no record", "soup");
+        Whisper("nothing at all", "");
+        Assert.Equal("Hello", Next(() => Whisper("Hello")).Message);
+
+        _game.Succeed((done, fail) => new BlackListUserApiConnection().ExecuteAdd(_benId, done, fail, null));
+        Whisper("Hello?");
+        Assert.Equal("Silence.", Next(() => _chat.Run(_chat.SendWhisperMessage(_benId, "Silence."))).Message);
+        Assert.Equal(2, _chat.GetWhisperMessages(_benId)!.Count(message => message.MessageType == ChatMessageType.NORMAL));
+    }
+
+    [Fact]
+    public void FightersTalkAndCallForHelp()
+    {
+        _ben.Batch(new FriendPendingRequestDto([Me], 0));
+        _game.Succeed((done, fail) => new FriendUserApiConnection().ExecuteApprove([_benId], _ => done(), fail, null));
+        var battle = new SceneObject("Battle").Add<InGameChatWork>();
+        battle.BattleId = "soup-war";
+        string? call = null;
+        _voice.OnPublish += message => call ??= message.UserInput;
+        _voice.Subscribe(VeltoCommonSetting.chat.HELP_PREFIX + _benId);
+        var heard = new List<ChatMessageData>();
+        battle.OnPublishBattleTopic += heard.Add;
+        _game.Until(() => battle.CanChat);
+        _game.Until(() => battle.IsSubscribedTopic("@soup-war"));
+        Assert.Null(_game.Finish(battle.SendBattlePhrase("Charge!")));
+        _game.Until(() => heard.Exists(message => message is { Message: "Charge!", IsSelf: true }));
+        Assert.Null(_game.Finish(battle.SendHelpToFriends("quest-main-1-2")));
+        _game.Until(() => call == "Help, please!");
+    }
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        _ben.Dispose();
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+}
