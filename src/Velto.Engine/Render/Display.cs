@@ -70,6 +70,8 @@ public sealed unsafe class Display : IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
             if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failed("start the graphics");
         }
+        // Kept for the whole run: the last window would unload it, and threads that once drew still call into it when they end.
+        if (!SDL_GL_LoadLibrary((byte*)null)) throw Failed("load OpenGL");
         _started = true;
     }
 
