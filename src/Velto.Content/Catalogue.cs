@@ -3,12 +3,30 @@ namespace Velto.Content;
 /// <summary>Everything that can be made, by path.</summary>
 public static class Catalogue
 {
-    static readonly string[] Grades = ["r", "sr", "ssr"];
+    // The game's own code asks for these.
+    static readonly string[] FixedNames =
+    [
+        "prop_sword_301_sr_li", "prop_glove_302_sr_li", "prop_glove_302_ssr_li", "prop_axe_303_sr_li", "prop_axe_303_ssr_li", "prop_bow_304_sr_li", "prop_bow_304_ssr_li", "prop_wand_305_sr_li", "prop_wand_305_ssr_li",
+        "prop_lance_306_sr_li", "prop_lance_306_ssr_li", "prop_sling_307_sr_li", "prop_sling_307_ssr_li",
+        "prop_sword_fallback", "prop_axe_fallback", "prop_lance_fallback", "prop_bow_fallback", "prop_sling_fallback", "prop_wand_fallback",
+        "chara_human_999_L99_M99", "chara_giant_999_L99_M99", "chara_zoo_999_L99_M99", "chara_irvanthe_999_L99_M99", "chara_enem999_999_M99", "chara_boss999_999_M99",
+    ];
 
     // Motions turn bones; only the hips' height depends on how tall people are, and their models are scaled as a whole.
     static readonly (string Name, float Size)[] Skeletons = [("human", 1), ("irvanthe", 1), ("zoo", 1)];
 
     public static IReadOnlyDictionary<string, ContentItem> All { get; } = List().ToDictionary(static item => item.Path);
+
+    public static ContentItem Find(string path) => All.GetValueOrDefault(path) ?? Of(path.Split('/')[^1]).FirstOrDefault(item => item.Path == path) ?? throw new KeyNotFoundException($"Nobody can make '{path}'.");
+
+    /// <summary>What the game asks for when its data names a person, a beast or a thing: the model and its pictures.</summary>
+    public static IEnumerable<ContentItem> Of(string assetId) => assetId.Split('_') switch
+    {
+        ["chara", var kind, ..] when kind.StartsWith("enem", StringComparison.Ordinal) || kind.StartsWith("boss", StringComparison.Ordinal) => BeastFile.Items(assetId),
+        ["chara", ..] => PersonFile.Items(assetId),
+        ["prop" or "item", ..] => WeaponFile.Items(assetId),
+        _ => [],
+    };
 
     /// <summary>The soft disc under people.</summary>
     static byte[] Shadow()
@@ -31,28 +49,22 @@ public static class Catalogue
 
     static IEnumerable<ContentItem> List()
     {
-        foreach (var (id, person) in Troupe.All)
-            yield return new($"chara/{id}", ["Geometry", "Pictures", "People"], () => PersonFile.Make(id, person, 0.6f));
+        foreach (var id in (IEnumerable<string>)[.. Troupe.All.Keys, .. FixedNames])
+            foreach (var item in Of(id)) yield return item;
         foreach (var (kind, make) in BeastFile.Kinds)
         {
-            for (var attribute = 0; attribute < Hide.Of.Length; attribute++)
-            {
-                var (id, hide) = ($"chara_{kind}_001_M0{attribute + 1}", Hide.Of[attribute]);
-                yield return new($"chara/{id}", ["Geometry", "Beasts"], () => BeastFile.Model(id, make(hide)));
-            }
+            for (var attribute = 1; attribute <= Hide.Of.Length; attribute++)
+                foreach (var item in Of($"chara_{kind}_001_M0{attribute}")) yield return item;
             yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastFile.Motions($"mot_{kind}", make(Hide.Of[0])));
         }
         foreach (var (id, make) in EffectList.All()) yield return new($"ef/{id}", ["Effects"], () => make().Bundle(id));
         yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
-        yield return new("stage_battle_001_M00", ["Geometry", "Stages"], static () => Stages.Garden().Bundle("stage_battle_001_M00"));
-        for (var attribute = 0; attribute < Metals.Of.Length; attribute++)
-            foreach (var kind in Armoury.Kinds.Keys)
-                for (var grade = 0; grade < Grades.Length; grade++)
-                {
-                    var (id, g, a) = ($"prop_{kind}_{attribute + 1}0{grade + 1}_{Grades[grade]}", grade, attribute);
-                    yield return new($"{kind}/{id}", ["Geometry", "Weapons"], () => WeaponFile.Make(id, kind, g, a));
-                }
+        foreach (var (number, make) in Places.All)
+        {
+            var id = $"stage_battle_{number:000}_M00";
+            yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
+        }
         foreach (var (skeleton, size) in Skeletons)
         {
             foreach (var kind in WeaponMotions.Kinds)
@@ -62,6 +74,12 @@ public static class Catalogue
                 var name = $"mot_{skeleton}_common_{script.Name}";
                 yield return new(name, ["Geometry", "People/Motions"], () => new BundleWriter().Motion(name, MotionBaker.Bake(script, size)).ToArray());
             }
+        }
+        var stories = GameDataFolder.Of("stories");
+        foreach (var id in StoryScript.In(stories))
+        {
+            var json = StoryScript.Load(stories, id).Json;
+            yield return new(id, ["Stories"], () => new BundleWriter().Text(id, json).ToArray()) { Data = json };
         }
     }
 }

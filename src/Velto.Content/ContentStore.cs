@@ -28,7 +28,7 @@ public static class ContentStore
         var due = wanted.Where(item => stamps.GetValueOrDefault(item.Path) != Stamp(item) || !File.Exists(FileOf(item.Path))).ToArray();
         if (due.Length == 0) return;
         var done = 0;
-        Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), item =>
+        foreach (var part in due.GroupBy(static item => item.IsPicture).OrderBy(static part => part.Key)) Parallel.ForEach(Partitioner.Create(part, EnumerablePartitionerOptions.NoBuffering), item =>
         {
             progress?.Invoke(done, due.Length, item.Path);
             var file = FileOf(item.Path);
@@ -43,6 +43,13 @@ public static class ContentStore
             }
             progress?.Invoke(Interlocked.Increment(ref done), due.Length, item.Path);
         });
+    }
+
+    /// <summary>Opens one of them, made on the spot when it is missing or old.</summary>
+    public static Bundle Read(string path)
+    {
+        Make([Catalogue.Find(path)]);
+        return Bundle.Read(File.ReadAllBytes(FileOf(path)), path);
     }
 
     static string FileOf(string path) => Path.Combine(Folder, path + ".dat");
@@ -63,6 +70,8 @@ public static class ContentStore
         var all = new StringBuilder();
         foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith($"source/{folder}", StringComparison.Ordinal)).Order(StringComparer.Ordinal))
             using (var text = new StreamReader(assembly.GetManifestResourceStream(name)!)) all.Append(text.ReadToEnd());
-        return Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(all.ToString())))[..8];
-    })));
+        return Digest(all.ToString());
+    }))) + (item.Data.Length == 0 ? "" : Digest(item.Data));
+
+    static string Digest(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)))[..8];
 }

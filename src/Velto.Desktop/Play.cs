@@ -1,3 +1,4 @@
+using Velto.Content;
 using Velto.Server;
 
 namespace Velto.Desktop;
@@ -64,7 +65,7 @@ static class Play
         if (DeploymentSettings.Get("BASE_URL", "").Length > 0) return null;             // a setting names other services
         if (isScripted)
         {
-            var own = GameServer.Start();
+            var own = GameServer.Start(new() { ContentFolder = ContentStore.Folder });
             own.Use();
             return own;
         }

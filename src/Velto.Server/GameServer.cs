@@ -34,9 +34,9 @@ public sealed class GameServer : IDisposable
         _lock = new(Path.Combine(DataFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         SharedSecret = ReadSecret(Path.Combine(DataFolder, "secret.txt"));
 
-        var data = GameData.Load(settings.GameDataFolder ?? GameData.FindFolder());
+        var data = GameData.Load(settings.GameDataFolder ?? GameDataFolder.Of(""));
         if (data.Faults.Count > 0) throw new InvalidDataException($"the game's data has {data.Faults.Count} faults; ./velto check shows all:\n{string.Join('\n', data.Faults.Take(10))}");
-        Hunts.KeepLocalHours(data, settings.Clock.LocalTimeZone.GetUtcOffset(settings.Clock.GetUtcNow()));
+        LocalHours.Keep(data, settings.Clock.LocalTimeZone.GetUtcOffset(settings.Clock.GetUtcNow()));
         _store = new(Path.Combine(DataFolder, "players.db"));
         Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new());
 

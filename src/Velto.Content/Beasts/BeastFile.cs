@@ -13,7 +13,18 @@ static class BeastFile
         ["boss001"] = static hide => new Stander(hide), ["boss002"] = static hide => new Fetch(hide), ["boss003"] = static hide => new Imp(hide),
     };
 
-    public static byte[] Model(string id, Beast beast)
+    /// <summary>The model of "chara_enem001_002_M03", its third attribute, and its pictures.</summary>
+    public static IEnumerable<ContentItem> Items(string id)
+    {
+        var kind = id.Split('_')[1];
+        var make = Kinds.GetValueOrDefault(kind) ?? Kinds[kind[..4] + "001"];
+        var hide = Hide.Of[(id[^1] - '1' + Hide.Of.Length) % Hide.Of.Length];
+        yield return new($"chara/{id}", ["Geometry", "Beasts"], () => Model(id, make(hide)));
+        foreach (var (ending, size) in ((string, int)[])[("thumb_bust", 256), ("body_half", 768)])
+            yield return new($"chara/{id}_{ending}", ["Geometry", "Beasts", "Portraits"], () => Portrait.Thing($"{id}_{ending}", $"chara/{id}", size, Turn.Degrees(0, 155, 0), Kinds.ContainsKey(kind) ? ($"mot_{kind}_clips", $"mot_{kind}_idle_loop") : null)) { IsPicture = true };
+    }
+
+    static byte[] Model(string id, Beast beast)
     {
         var root = new TreePlan(id) { Components = { (nameof(Animator), []) } };
         var bones = beast.Bones.Nodes();

@@ -5,8 +5,8 @@ abstract class Person
 {
     public abstract Look Look { get; }
 
-    /// <summary>Standing in menus: see <see cref="Poses"/>.</summary>
-    public virtual string Standing => "idle";
+    /// <summary>What they hold in pictures.</summary>
+    public virtual string? Weapon => null;
 
     protected abstract void Hair(Hair hair, Head head, Tailor tailor);
     protected abstract void Clothes(Tailor tailor, Cloth cloth, Figure figure);

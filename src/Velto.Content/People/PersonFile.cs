@@ -6,7 +6,26 @@ static class PersonFile
     // In the face's picture, from its lower left: where the game moves eyes and mouth to change the expression.
     static readonly Vector4 Eyes = new(0, 820, 408, 1024), Mouth = new(0, 104, 170, 208);
 
-    public static byte[] Make(string id, Person person, float detail)
+    static readonly string[] Models = ["Geometry", "Pictures", "People"], Portraits = [.. Models, "Portraits", "Weapons"];
+
+    /// <summary>The model, its pictures, and those of the same person after a limit break (L01).</summary>
+    public static IEnumerable<ContentItem> Items(string id)
+    {
+        var isKnown = Troupe.All.TryGetValue(id, out var person);
+        person ??= new Townsfolk(Townsfolk.Stranger);
+        yield return new($"chara/{id}", Models, () => Make(id, person, 0.6f));
+        if (!isKnown) yield break;
+        var after = id.Replace("L00", "L01", StringComparison.Ordinal);
+        yield return new($"chara/{after}", Models, () => Make(after, person, 0.6f));
+        foreach (var awake in (bool[])[false, true])
+            foreach (var (ending, (size, frame)) in Portrait.OfPeople)
+            {
+                var name = $"{(awake ? after : id)}_{ending}";
+                if (!awake || ending != "thumb_reward") yield return new($"chara/{name}", Portraits, () => Portrait.Person(name, $"chara/{id}", person.Weapon, frame, size, awake)) { IsPicture = true };
+            }
+    }
+
+    static byte[] Make(string id, Person person, float detail)
     {
         using var figure = person.Make(detail, out var hair);
         using var hairPicture = hair.Paint();

@@ -9,13 +9,13 @@ sealed class GardenGround : GroundPainter
     const float PLAZA = 5.9f;
     static readonly Vector3 Gold = new(0.96f, 0.78f, 0.40f), Teal = new(0.36f, 0.74f, 0.78f), Ink = new(0.52f, 0.42f, 0.40f);
 
-    public override Vector4 At(Vector2 p)
+    public override Vector3 At(Vector2 p)
     {
         var radius = p.Length();
         var border = radius - PLAZA - (Soft(p * 2.2f) - 0.5f) * 0.5f;
-        if (border < -0.01f) return new(Plaza(p, radius), 0);
+        if (border < -0.01f) return Plaza(p, radius);
         var meadow = Mix(new Vector3(0.30f, 0.55f, 0.42f), Meadow(p), Step(0.07f, border));
-        return new(Mix(Plaza(p, radius), meadow, Step(0, border)), 0);
+        return Mix(Plaza(p, radius), meadow, Step(0, border));
     }
 
     static Vector3 Meadow(Vector2 p)

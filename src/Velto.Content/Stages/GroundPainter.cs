@@ -10,8 +10,7 @@ abstract class GroundPainter
 {
     public const float NEAR = 9, FAR = 30;
 
-    /// <summary>Colour and how much it glows.</summary>
-    public abstract Vector4 At(Vector2 p);
+    public abstract Vector3 At(Vector2 p);
 
     /// <summary>A square of that many metres to each side, four samples a pixel.</summary>
     public byte[] Paint(int size, float half)
@@ -23,9 +22,9 @@ abstract class GroundPainter
         {
             for (var x = 0; x < size; x++)
             {
-                var sum = Vector4.Zero;
+                var sum = Vector3.Zero;
                 for (var k = 0; k < 4; k++) sum += At(new Vector2(x + 0.25f + k % 2 * 0.5f, y + 0.25f + k / 2 * 0.5f) / size * 2 * half - new Vector2(half));
-                unsafe { *(uint*)(start + y * row + x * 4) = MeshVertex.Unsigned(sum / 4) | 0xFF000000; }
+                unsafe { *(uint*)(start + y * row + x * 4) = MeshVertex.Unsigned(new(sum / 4, 1)); }
             }
         });
         using var data = picture.Encode(SKEncodedImageFormat.Jpeg, 90);

@@ -15,6 +15,8 @@ sealed class Scenery(uint chance, Air air)
     public PaintedMesh Clouds { get; } = new();
     public Func<float, float, float> Height { get; set; } = static (_, _) => 0;
     public GroundPainter? Ground { get; set; }
+    /// <summary>A straight floor above the ground, that many metres to each side.</summary>
+    public (GroundPainter Painter, float Half)? Deck { get; set; }
     /// <summary>Where the ground ends, as a share of its radius by angle: floating isles.</summary>
     public Func<float, float> Rim { get; set; } = static _ => 1;
     public Func<float, float, float> GroundTone { get; set; } = static (x, z) => 0.93f + 0.12f * Chance.Hills(x * 0.25f + 3, z * 0.25f);
@@ -235,18 +237,21 @@ sealed class Scenery(uint chance, Air air)
     {
         var root = new TreePlan(id);
         var bundle = new BundleWriter();
-        if (Ground is { } ground)
-        {
-            bundle.Texture("near", ground.Paint(2048, GroundPainter.NEAR), inner: true).Texture("far", ground.Paint(1024, GroundPainter.FAR), inner: true);
-            Part("ground_near", Floor(0, 8.8f, 14, GroundPainter.NEAR), "Opaque", 2000, "near");
-            Part("ground_far", Floor(8.8f, GroundPainter.FAR, 16, GroundPainter.FAR), "Opaque", 2000, "far");
-        }
+        if (Ground is { } ground) Painted("ground", ground, Floor(0, 8.8f, 14, GroundPainter.NEAR), Floor(8.8f, GroundPainter.FAR, 16, GroundPainter.FAR));
+        if (Deck is var (painter, half)) Painted("deck", painter, Boards(half, 9, -9, GroundPainter.NEAR), Boards(half, -9, -28, GroundPainter.FAR));
         bundle.Texture("sky", Sky(), inner: true).Texture("shadow", Blob(), inner: true);
         Part("props", Things, "Opaque", 2000);
         if (Clouds.Triangles > 0) Part("cloud_far", Clouds, "Opaque", 2001);
         Part("sky_round", Dome(), "OpaqueCullOff", 2002, "sky");
         if (_shadows.Triangles > 0) Part("shadows", _shadows, "Transparent", 2997, "shadow");
         return bundle.Template(id, TemplateFile.Write(root)).ToArray();
+
+        void Painted(string name, GroundPainter painter, PaintedMesh near, PaintedMesh far)
+        {
+            bundle.Texture($"{name}_near", painter.Paint(2048, GroundPainter.NEAR), inner: true).Texture($"{name}_far", painter.Paint(1024, GroundPainter.FAR), inner: true);
+            Part($"{name}_near", near, "Opaque", 2000, $"{name}_near");
+            Part($"{name}_far", far, "Opaque", 2000, $"{name}_far");
+        }
 
         void Part(string name, PaintedMesh mesh, string shader, int queue, string? picture = null) => root.Add(new(name)
         {
@@ -274,11 +279,22 @@ sealed class Scenery(uint chance, Air air)
                 int a = k * AROUND + i, b = k * AROUND + (i + 1) % AROUND;
                 floor.Square(b, b + AROUND, a + AROUND, a);
             }
-        return new PaintedMesh().Add(floor, Paint.Flat(Vector3.One) with
-        {
-            Shade = (p, _, c) => c * MathF.Min(1, GroundTone(p.X, p.Z)), Uv = p => new Vector2(p.X, p.Z) / half / 2 + new Vector2(0.5f),
-        });
+        return new PaintedMesh().Add(floor, Painted(half));
     }
+
+    PaintedMesh Boards(float wide, float front, float back, float half)
+    {
+        const int PARTS = 12;
+        var floor = new Solid();
+        for (var k = 0; k <= PARTS; k++) floor.Points.AddRange([new(-wide, 0, Mix(front, back, (float)k / PARTS)), new(wide, 0, Mix(front, back, (float)k / PARTS))]);
+        for (var k = 0; k < PARTS; k++) floor.Square(k * 2, k * 2 + 1, k * 2 + 3, k * 2 + 2);
+        return new PaintedMesh().Add(floor, Painted(half));
+    }
+
+    Paint Painted(float half) => Paint.Flat(Vector3.One) with
+    {
+        Shade = (p, _, c) => c * MathF.Min(1, GroundTone(p.X, p.Z)), Uv = p => new Vector2(p.X, p.Z) / half / 2 + new Vector2(0.5f),
+    };
 
     // Open at its seam, which lies behind the camera's usual place: the picture must not run backwards through one last column.
     static PaintedMesh Dome()

@@ -3,10 +3,23 @@ namespace Velto.Content;
 /// <summary>A weapon as a bundle: it hangs on the right hand as it is; gloves and twin blades hold the left hand's part too.</summary>
 static class WeaponFile
 {
-    public static byte[] Make(string id, string kind, int grade, int attribute, bool twin = false)
+    public static IEnumerable<ContentItem> Items(string id)
     {
-        var forge = new Forge(grade, Metals.Of[attribute]);
-        Armoury.Kinds[kind](forge);
+        if (ThingName.Parse(id) is not { } name || !Armoury.Kinds.ContainsKey(name.Kind) && !Keepsakes.Kinds.ContainsKey(name.Kind)) yield break;
+        var model = $"{name.Kind}/{id}";
+        yield return new(model, ["Geometry", "Weapons"], () => Make(id, name));
+        foreach (var (ending, size) in ((string, int)[])[("thumb", 256), ("detail", 512)])
+            yield return new($"{model}_{ending}", ["Geometry", "Weapons", "Portraits"], () => Portrait.Thing($"{id}_{ending}", model, size, Shown(name.Kind))) { IsPicture = true };
+    }
+
+    // Lying from lower left to upper right, as on a cushion.
+    static Quaternion Shown(string kind) => Keepsakes.Kinds.ContainsKey(kind) ? Turn.Degrees(-12, 158, 0) : Turn.Degrees(0, 25, -40) * Turn.Degrees(-90, 0, 0) * Turn.Degrees(0, 0, kind == "glove" ? 0 : 50);
+
+    static byte[] Make(string id, ThingName name, bool twin = false)
+    {
+        var forge = new Forge(name.Grade, name.Metals);
+        var kind = name.Kind;
+        if (Armoury.Kinds.TryGetValue(kind, out var make)) make(forge); else Keepsakes.Kinds[kind](forge, name.Number);
         var root = new TreePlan(id);
         var hold = root.Add(new("Skl_Root"));
         var mesh = forge.Mesh.Build(id);

@@ -70,7 +70,7 @@ public sealed unsafe class Display : IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
             if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failed("start the graphics");
         }
-        // Kept for the whole run: the last window would unload it, and threads that once drew still call into it when they end.
+        // Held until the process ends: the driver cleans up when a thread that has drawn ends, which may be long after the last window.
         if (!SDL_GL_LoadLibrary((byte*)null)) throw Failed("load OpenGL");
         _started = true;
     }

@@ -267,13 +267,18 @@ public partial class WorkUtility
     }
 
     /// <summary>Draws a place of the list by its weights; when all are 0, each is as likely. -1 for an empty list.</summary>
-    public int GetRouletteChoice(List<int> weights)
+    public int GetRouletteChoice(List<int> weights) => GetRouletteChoice(weights, static weight => weight);
+
+    /// <summary>The place of one entry, drawn by weight; -1 when there are none.</summary>
+    public int GetRouletteChoice<T>(IList<T> entries, Func<T, int> weightOf)
     {
-        if (weights is not { Count: > 0 }) return -1;
-        var rest = GameRandom.Range(0, weights.Sum());
-        for (var i = 0; i < weights.Count; i++)
-            if ((rest -= weights[i]) < 0) return i;
-        return GameRandom.Range(0, weights.Count);
+        if (entries is not { Count: > 0 }) return -1;
+        var sum = 0;
+        for (var i = 0; i < entries.Count; i++) sum += weightOf(entries[i]);
+        var rest = GameRandom.Range(0, sum);
+        for (var i = 0; i < entries.Count; i++)
+            if ((rest -= weightOf(entries[i])) < 0) return i;
+        return GameRandom.Range(0, entries.Count);
     }
 
     // ---- rules that battles and menus share

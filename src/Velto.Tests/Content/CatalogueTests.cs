@@ -7,7 +7,7 @@ public class CatalogueTests : EngineTest
     [Theory]
     [InlineData("chara/chara_human_001_L00_M00", 8500, 12500)]
     [InlineData("chara/chara_enem001_001_M01", 3000, 13000)]
-    [InlineData("sword/prop_sword_203_ssr", 200, 4500)]
+    [InlineData("sword/prop_sword_301_sr_li", 200, 4500)]
     public void ModelsReadBackWithinTheirBudget(string path, int least, int most)
     {
         var bytes = Catalogue.All[path].Make();

@@ -13,7 +13,7 @@ sealed class MissingCommand : Command
 
     public override int Run(string[] args)
     {
-        foreach (var kind in Wanted(GameData.Load(GameData.FindFolder())).Distinct().GroupBy(static asset => asset.Kind))
+        foreach (var kind in Wanted(GameData.Load(GameDataFolder.Of(""))).Distinct().GroupBy(static asset => asset.Kind))
         {
             var missing = kind.Select(static asset => asset.File.Replace(".dat", "")).Where(static path => !Catalogue.All.ContainsKey(path)).ToArray();
             if (args.Length == 0) Console.WriteLine($"{missing.Length,5} of {kind.Count(),5} {kind.Key}");

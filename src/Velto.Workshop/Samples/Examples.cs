@@ -26,7 +26,7 @@ static class Examples
 
     public static UserWeaponData Weapon => new()
     {
-        WeaponId = "w", UserWeaponId = "u", AssetId = "prop_sword_301", Category = WeaponCategory.SWORD, Attribute = Attribute.WATER, Rarity = Rarity.SSR, Level = 64, MaxLevel = 80, Exp = 320, MaxExp = 800,
+        WeaponId = "w", UserWeaponId = "u", BaseName = "Tidecaller", AssetId = "prop_sword_301", Category = WeaponCategory.SWORD, Attribute = Attribute.WATER, Rarity = Rarity.SSR, Level = 64, MaxLevel = 80, Exp = 320, MaxExp = 800,
         LimitBreak = 3, TotalPower = 4820, Param = Parameters(80), ChainSkillList = Chains, ChargeSkillList = Charges, SkillTreeIds = [],
         PassiveSkill = Skill(SkillType.PASSIVE, SkillCategory.BUFF, Attribute.WATER, "Salt Edge", "Attacks with water do 8 % more.")
     };

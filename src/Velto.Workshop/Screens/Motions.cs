@@ -1,3 +1,5 @@
+using Velto.Content;
+
 namespace Velto.Workshop;
 
 /// <summary>A weapon's motions, one below the other, each at several moments.</summary>
@@ -11,9 +13,9 @@ public sealed class Motions : Component
 
     protected override void OnFirstFrame()
     {
-        var person = Made.Bundle(Person).Get<Template>()!;
-        var motions = Made.Bundle($"mot_human_{Kind}_clips").All.OfType<Motion>().ToArray();
-        var weapon = Made.Bundle($"{Kind}/prop_{Kind}_202_sr").Get<Template>()!;
+        var person = ContentStore.Read(Person).Get<Template>()!;
+        var motions = ContentStore.Read($"mot_human_{Kind}_clips").All.OfType<Motion>().ToArray();
+        var weapon = ContentStore.Read($"{Kind}/prop_{Kind}_001_sr_wa").Get<Template>()!;
         for (var row = 0; row < motions.Length; row++)
             for (var i = 0; i < MOMENTS; i++)
             {

@@ -10,13 +10,13 @@ public sealed class People : Component
     protected override void OnFirstFrame()
     {
         Object.Anchor = Anchor.Fill;
-        var cast = Catalogue.All.Values.Where(static item => item.From.Contains("People") && item.Path.StartsWith("chara/", StringComparison.Ordinal)).ToArray();
+        var cast = Catalogue.All.Values.Where(static item => item.From.Contains("People") && !item.IsPicture && item.Path.StartsWith("chara/", StringComparison.Ordinal)).ToArray();
         ContentStore.Make(cast, static (done, all, name) => Console.Error.WriteLine($"{done}/{all} {name}"));
-        var still = Made.Bundle("mot_human_sword_clips").Get<Motion>("mot_human_sword_win_end")!;
+        var still = ContentStore.Read("mot_human_sword_clips").Get<Motion>("mot_human_sword_win_end")!;
         for (var i = 0; i < cast.Length; i++)
             for (var side = 0; side < 2; side++)
             {
-                var figure = Made.Bundle(cast[i].Path).Get<Template>()!.Create<Animator>(Object);
+                var figure = ContentStore.Read(cast[i].Path).Get<Template>()!.Create<Animator>(Object);
                 figure.Object.Scale *= 185;
                 figure.Object.Position = new(-440 + i % COLUMNS * 215 + side * 50, 620 - (i / COLUMNS * 2 + side) * 310, 0);
                 figure.Object.Rotation = Turn.Degrees(0, side == 0 ? 165 : -20, 0);

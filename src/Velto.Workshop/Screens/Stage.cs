@@ -1,8 +1,12 @@
+using Velto.Content;
+
 namespace Velto.Workshop;
 
 /// <summary>A hero, a beast and effects on a stage, between two flat images: everything that has depth, in one picture.</summary>
 public sealed class Stage : Component
 {
+    public int Place { get; set; } = 1;
+
     protected override void OnFirstFrame()
     {
         var world = new SceneObject("World", Object) { Layer = "World" };
@@ -15,11 +19,11 @@ public sealed class Stage : Component
         (flat.Depth, flat.Background) = (2, null);
         flat.Layers.Add("Front");
 
-        Made.Bundle("stage_battle_001_M00").Get<Template>()!.Create(world);
-        var person = Made.Bundle("chara/chara_human_001_L00_M00").Get<Template>()!;
-        var shadow = Made.Bundle("CharacterShadow").Get<Template>()!;
-        var motions = Made.Bundle("mot_human_sword_clips");
-        var sword = Made.Bundle("sword/prop_sword_203_ssr").Get<Template>()!;
+        ContentStore.Read($"stage_battle_{Place:000}_M00").Get<Template>()!.Create(world);
+        var person = ContentStore.Read("chara/chara_human_001_L00_M00").Get<Template>()!;
+        var shadow = ContentStore.Read("CharacterShadow").Get<Template>()!;
+        var motions = ContentStore.Read("mot_human_sword_clips");
+        var sword = ContentStore.Read("sword/prop_sword_001_ssr_wa").Get<Template>()!;
         foreach (var (x, z, turn) in ((float, float, float)[])[(-1.50f, 2.75f, 12), (-0.53f, 3.40f, 6), (0.53f, 3.35f, -6), (1.50f, 2.70f, -12)])
         {
             var hero = person.Create<Animator>(world);
@@ -43,18 +47,18 @@ public sealed class Stage : Component
 
         void Beast(string kind, int attribute, Vector3 at, float size, float turn)
         {
-            var beast = Made.Bundle($"chara/chara_{kind}_001_M0{attribute}").Get<Template>()!.Create<Animator>(world);
+            var beast = ContentStore.Read($"chara/chara_{kind}_001_M0{attribute}").Get<Template>()!.Create<Animator>(world);
             (beast.Object.Position, beast.Object.Rotation) = (at, Turn.Degrees(0, turn, 0));
             beast.Object.Scale *= size;
             var under = shadow.Create(beast.Object);
             (under.Position, under.Scale) = (new(0, -at.Y / size, 0), new(1.1f));
-            beast.Play(0, Made.Bundle($"mot_{kind}_clips").Get<Motion>($"mot_{kind}_idle_loop")!);
+            beast.Play(0, ContentStore.Read($"mot_{kind}_clips").Get<Motion>($"mot_{kind}_idle_loop")!);
         }
     }
 
     static async Routine Blows(SceneObject world)
     {
-        var (hit, slash) = (Made.Bundle("ef/ef_un_hit_light_02").Get<Template>()!, Made.Bundle("ef/ef_un_finalslash_00").Get<Template>()!);
+        var (hit, slash) = (ContentStore.Read("ef/ef_un_hit_light_02").Get<Template>()!, ContentStore.Read("ef/ef_un_finalslash_00").Get<Template>()!);
         while (true)
         {
             await Wait.Seconds(0.75f);
@@ -74,4 +78,14 @@ public sealed class Stage : Component
         var image = new SceneObject(sprite, parent) { Offset = at, Size = size }.Add<Image>();
         image.Sprite = Sprite.Named(sprite);
     }
+}
+
+static class StageSamples
+{
+    [Sample] static void Temple(Stage stage) => stage.Place = 2;
+    [Sample] static void Volcano(Stage stage) => stage.Place = 3;
+    [Sample] static void Pier(Stage stage) => stage.Place = 4;
+    [Sample] static void Flats(Stage stage) => stage.Place = 5;
+    [Sample] static void Storerooms(Stage stage) => stage.Place = 6;
+    [Sample] static void Guild(Stage stage) => stage.Place = 8;
 }

@@ -66,8 +66,7 @@ public sealed class Widgets : Component
     void Numbers()
     {
         var level = Put(Object.AddChild<LevelContainer>(), 230, 1215);
-        level.Star.UpdateStar(3, 0);
-        level.SetLevel(42, 80);
+        level.UpdateView(80, 42, 500, 320, 3, 0);
         var gauge = Put(Object.AddChild<LoadingGauge>(), 740, 1200);
         gauge.Progress = 0.625f;
         var value = Put(Object.AddChild<ParameterText>(), 180, 1330);

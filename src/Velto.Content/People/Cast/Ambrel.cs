@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>Second in line, in a green coat, behind his beard.</summary>
 sealed class Ambrel : Person
 {
-    public override string Standing => "staff";
+    public override string? Weapon => "prop_wand_001_ssr_wi";
     public override Look Look { get; } = new()
     {
         Woman = false, Scale = 1.04f, Bulk = 0.88f, Head = 1.08f, Skin = 0xF3D3BC, Hair = 0xE9E6DD, HairTip = 0xCFCBBF, Main = 0x4F8F74, Second = 0xF3EFDC, Third = 0x2A5544, Legs = 0x4A4438, Boots = 0x5A4534, Gloves = 0xF3EFDC, Gem = 0x5FE39B, Belt = 0x6B4630,

@@ -1,8 +1,9 @@
 namespace Velto.Content;
 
 /// <summary>The Tideblade: long silver hair, navy coat, a cape with the tide's drop.</summary>
-sealed class Aria : Person
+class Aria : Person
 {
+    public override string? Weapon => "prop_sword_001_ssr_wa";
     public override Look Look { get; } = new()
     {
         Skin = 0xFFE6D4, Hair = 0xC2D4F0, HairTip = 0x9FB4E6, Main = 0x24508F, Second = 0xF4F7FB, Third = 0x1B3A74, Legs = 0xFFE6D4, Boots = 0xF0F3F8, Gloves = 0xF4F7FB,

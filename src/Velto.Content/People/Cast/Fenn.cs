@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>Golden twin tails, long ears, a green half-cape and a quiver.</summary>
 sealed class Fenn : Person
 {
-    public override string Standing => "hip";
+    public override string? Weapon => "prop_bow_001_ssr_wi";
     public override Look Look { get; } = new()
     {
         Skin = 0xFFDFC4, Hair = 0xF6CF6A, HairTip = 0xE8A850, HairShine = 0xFFF6D0, Main = 0x2F8F63, Second = 0xF3EFDC, Third = 0x1F5A44, Legs = 0x5B4630, Boots = 0x7A4E31, Gloves = 0x7A4E31,

@@ -3,6 +3,7 @@ namespace Velto.Content;
 /// <summary>A door in plate: beard, amber cape, shoulders like barrels.</summary>
 class Garrik : Person
 {
+    public override string? Weapon => "prop_sword_001_ssr_li";
     public override Look Look { get; } = new()
     {
         Woman = false, Scale = 1.08f, Head = 1.06f, Bulk = 1.32f, Skin = 0xEEC09A, Hair = 0x5B4A44, HairTip = 0x43342F, HairShine = 0xB39A86, Main = 0x2E3A55, Second = 0xD7DBE6, Third = 0x232B40, Trim = 0xE0A640, Legs = 0x2E3A55, Boots = 0xB9C1D0,

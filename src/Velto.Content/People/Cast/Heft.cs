@@ -3,6 +3,7 @@ namespace Velto.Content;
 /// <summary>The forewoman: one huge shoulder plate, a coil of chain, a braid like a rope.</summary>
 sealed class Heft : Garrik
 {
+    public override string? Weapon => "prop_axe_001_ssr_ea";
     public override Look Look { get; } = new()
     {
         Woman = true, Scale = 1.28f, Bulk = 1.28f, Head = 1.02f, Skin = 0x9A6A4C, Hair = 0x6A3B2A, HairTip = 0x4A261A, HairShine = 0xC88A5A, Main = 0x8A5A34, Second = 0xE8C89A, Third = 0x3A2E2A, Trim = 0xD09A48, Legs = 0x4A3A30, Boots = 0x7A6450, Gloves = 0x5A4030,

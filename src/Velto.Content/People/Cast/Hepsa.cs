@@ -3,6 +3,7 @@ namespace Velto.Content;
 /// <summary>Shawl, apron, and oven gloves the size of cushions.</summary>
 sealed class Hepsa : Person
 {
+    public override string? Weapon => "prop_glove_001_ssr_fi";
     public override Look Look { get; } = new()
     {
         Scale = 0.93f, Bulk = 1.22f, Skin = 0xC98E66, Hair = 0xF1EDEA, HairTip = 0xD8CFCC, Main = 0x9C3B2E, Second = 0xFFF3E0, Third = 0x5A241E, Legs = 0x6A4A40, Boots = 0x7A4A34, Gloves = 0xC98E66, Trim = 0xF2C98A, Gem = 0xFF7A3C, Belt = 0x6B3A2A,

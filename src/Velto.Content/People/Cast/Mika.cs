@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>Fox ears, a bushy tail, a short jacket with a star, and pockets.</summary>
 class Mika : Person
 {
-    public override string Standing => "hip";
+    public override string? Weapon => "prop_sword_001_ssr_ea";
     public override Look Look { get; } = new()
     {
         Scale = 0.84f, Head = 1.26f, Skin = 0xFFE0C6, Hair = 0xF08A3C, HairTip = 0xFFD9A8, HairShine = 0xFFE0A8, Main = 0x1F8A94, Second = 0xFFF2DE, Third = 0x24424E, Legs = 0x3D5560, Boots = 0x8A5436, Gloves = 0x24424E,

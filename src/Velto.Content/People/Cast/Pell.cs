@@ -3,6 +3,7 @@ namespace Velto.Content;
 /// <summary>A fisher in a cape that is a net, float by float.</summary>
 sealed class Pell : Mika
 {
+    public override string? Weapon => "prop_bow_001_ssr_wa";
     public override Look Look { get; } = new()
     {
         Woman = false, Scale = 0.88f, Head = 1.20f, Skin = 0xE8B48C, Hair = 0x6FB7C9, HairTip = 0x4A8FB0, HairShine = 0xDDF6FF, Main = 0x3B93D0, Second = 0xF4F7FB, Third = 0x1F4A7A, Legs = 0x3A5A7A, Boots = 0x6A5440, Gloves = 0xE8B48C,

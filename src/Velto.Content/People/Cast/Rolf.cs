@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>Red spikes, a red coat with steel shoulders, and the scarf that he found.</summary>
 sealed class Rolf : Person
 {
-    public override string Standing => "staff";
+    public override string? Weapon => "prop_axe_001_ssr_fi";
     public override Look Look { get; } = new()
     {
         Woman = false, Skin = 0xF3C7A2, Hair = 0xB93A22, HairTip = 0xE0602C, HairShine = 0xFFC48A, Main = 0x8A2529, Second = 0x2C2832, Third = 0x2A1A22, Legs = 0x3A3540, Boots = 0x4B2F2B, Gloves = 0x2C2832,

@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>A very nice coat, collar up, down to the ankles.</summary>
 sealed class Stint : Person
 {
-    public override string Standing => "staff";
+    public override string? Weapon => "prop_lance_001_ssr_da";
     public override Look Look { get; } = new()
     {
         Woman = false, Scale = 1.08f, Bulk = 0.94f, Head = 1.06f, Skin = 0x7A4E38, Hair = 0x23202E, HairTip = 0x3A3450, HairShine = 0x8A80B8, Main = 0x2B2440, Second = 0xC9B8F0, Third = 0x16122A, Trim = 0xC9B8F0, Legs = 0x1C1830, Boots = 0x16122A, Gloves = 0xE8E0FF,

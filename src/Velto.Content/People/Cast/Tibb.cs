@@ -3,6 +3,7 @@ namespace Velto.Content;
 /// <summary>Second-class post: a bag as big as she is, envelopes for arrows.</summary>
 sealed class Tibb : Mika
 {
+    public override string? Weapon => "prop_sling_001_ssr_li";
     public override Look Look { get; } = new()
     {
         Scale = 0.62f, Head = 1.40f, Skin = 0xD9A27C, Hair = 0xF2D58A, HairTip = 0xE8B860, HairShine = 0xFFF8DC, Main = 0xF0C04E, Second = 0xFFFBE6, Third = 0x6A4A24, Legs = 0x8A6434, Boots = 0x9A6A3A, Gloves = 0xD9A27C, Trim = 0xFFFBE6,

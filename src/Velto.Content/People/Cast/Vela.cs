@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>A violet bob under a hat that is a very small roof.</summary>
 sealed class Vela : Person
 {
-    public override string Standing => "staff";
+    public override string? Weapon => "prop_wand_001_ssr_da";
     public override Look Look { get; } = new()
     {
         Skin = 0xFBE0DC, Hair = 0x8D63D8, HairTip = 0x6A45B8, HairShine = 0xE3CCFF, Main = 0x3B2A66, Second = 0xE9DCFF, Third = 0x241B3D, Legs = 0x2C2148, Boots = 0x4A3480, Gloves = 0xE9DCFF, Trim = 0xF0C772,

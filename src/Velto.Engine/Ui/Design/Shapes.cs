@@ -60,7 +60,7 @@ static class Shapes
         Sliced("shade", 2, 2, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), "000000"));
         Drawings.Add(new()
         {
-            Name = "foot", Size = new(8, 64), FollowsHeight = true, Border = new(2, 0, 2, 0), Draw = (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), $"{Deep}/0 > {Deep}/.85")
+            Name = "foot", Size = new(8, 64), FollowsHeight = true, Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y + 2), $"{Deep}/0 > {Deep}/.85")
         });
 
         // Soft shadow, body, then the title bar with everything fine.

@@ -4,6 +4,9 @@ namespace Velto;
 /// <summary>Whether a condition holds, and who made it so; nobody when it names none.</summary>
 public class AiTriggerResult
 {
-    public BattleCharacter BattleCharacter { get; set; }
-    public bool TriggerResult { get; set; }
+    /// <summary>The answers of most frames.</summary>
+    internal static readonly AiTriggerResult Not = new(), Nobody = new() { TriggerResult = true };
+
+    public BattleCharacter BattleCharacter { get; init; }
+    public bool TriggerResult { get; init; }
 }

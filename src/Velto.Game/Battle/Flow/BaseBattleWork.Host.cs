@@ -46,6 +46,12 @@ public abstract partial class BaseBattleWork
         if (!IsHost) return;
         // He can't end the special skill himself that all wait for.
         if (party.CrossWaitParentBattleCharacter is { ActionState: BattleActionState.SPECIAL_SKILL } parent && parent.BattleUser.Id == leaveUserId) SkillComplete(MyUserId, parent.Id, CommandType.SPECIAL_SKILL);
+        TakeOver(user);
+    }
+
+    /// <summary>The next of his characters comes forward.</summary>
+    protected virtual void TakeOver(BattleUser user)
+    {
         if (user.ActiveBattleCharacter.IsDead()) SendChangeCharacterForDead(user.ActiveBattleCharacter);
     }
 
@@ -62,7 +68,7 @@ public abstract partial class BaseBattleWork
         while (_migrationHostCheckRequest.TryDequeue(out var leaveUserId))
         {
             string hostId = null;
-            if (BattleProgressState != BattleProgressState.BATTLE_RESULT) hostId = await GetHostId();
+            if (BattleProgressState != BattleProgressState.BATTLE_RESULT) hostId = await Answer.Of<string>(done => BattleApiConnection.ExecuteGetHost(BattleId, done, ManyTries, OnMissionComplete));
             if (BattleProgressState == BattleProgressState.BATTLE_RESULT) VeltoLogger.Info("[MigrationHostCheck] skip.(BattleProgressState.BATTLE_RESULT)");
             // A server that names nobody leaves things as they are.
             else if (hostId is null || hostId == HostUserId) VeltoLogger.Info($"[MigrationHostCheck] no changed HostUserId:{HostUserId}");
@@ -72,15 +78,6 @@ public abstract partial class BaseBattleWork
                 MigrationHost(hostId, leaveUserId);
             }
         }
-    }
-
-    async Routine<string> GetHostId()
-    {
-        string hostId = null;
-        var isDone = false;
-        BattleApiConnection.ExecuteGetHost(BattleId, id => (hostId, isDone) = (id, true), ManyTries, OnMissionComplete);
-        await Wait.Until(() => isDone);
-        return hostId;
     }
 
     /// <summary>The new host takes up the battle where the old one left it.</summary>
@@ -94,7 +91,7 @@ public abstract partial class BaseBattleWork
                     foreach (var user in PlayerParty.BattleUsers.Where(static user => user.IsNpc))
                     {
                         user.IsWaveActive = true;
-                        if (user.ActiveBattleCharacter.IsDead()) SendChangeCharacterForDead(user.ActiveBattleCharacter);
+                        TakeOver(user);
                     }
                 PlayerParty.CrossWaitEnd();
                 StartAi();
@@ -102,13 +99,15 @@ public abstract partial class BaseBattleWork
                 break;
             case BattleProgressState.WAVE_ENEMY_DEAD: WaveComplete(_ => SendClearWaveEvent(CurrentWaveIndex)); break;
             case BattleProgressState.START_WAVE: SendStartWaveEvent(CurrentWaveIndex); break;
-            case BattleProgressState.BATTLE_READY or BattleProgressState.CLEAR_WAVE: SendReadyWaveEvent(CurrentWaveIndex); break;
+            case var _ when IsReadyWaveDue: SendReadyWaveEvent(CurrentWaveIndex); break;
         }
         SendMigrationHostCompleteEvent(null);
         VeltoLogger.Info("[MigrationHost] END");
     }
 
-    protected bool ChangeHost(string newHostUserId, string leaveUserId)
+    protected virtual bool IsReadyWaveDue => BattleProgressState is BattleProgressState.BATTLE_READY or BattleProgressState.CLEAR_WAVE;
+
+    bool ChangeHost(string newHostUserId, string leaveUserId)
     {
         VeltoLogger.Info($"[MigrationHost] START newHostUserId:{newHostUserId} prevHostUserId:{HostUserId} leaveUserId:{leaveUserId} BattleProgressState:{BattleProgressState}");
         if (HostUserId == newHostUserId)

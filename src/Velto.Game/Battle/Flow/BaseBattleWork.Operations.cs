@@ -62,6 +62,9 @@ public abstract partial class BaseBattleWork
         else BattleCommandManager.SendChargeSkillCommand(battleChara, chargeSkillIndex, isPlayerAi, null, onComplete, onExecutedCommand, UsualRetries);
     }
 
+    /// <summary>Uses what charge skills have earned together.</summary>
+    public virtual void TryExecuteChargeConnect() { }
+
     // In the labyrinth the computer must let go of a character before the player can use him.
     protected virtual void InterruptChargeOrSpecialSkill(BattleCharacter execCharacter, Action onComplete) => onComplete?.Invoke();
     protected virtual void InterruptChargeOrSpecialSkillAfterTask(BattleCharacter execCharacter, Action onComplete) => onComplete?.Invoke();

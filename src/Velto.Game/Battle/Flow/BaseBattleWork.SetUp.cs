@@ -71,7 +71,7 @@ public abstract partial class BaseBattleWork
         foreach (var character in battleParty.GetBattleCharacters(false)) character.BattleStartInitialization();
     }
 
-    public void ActiveStartInitialization(BattleParty battleParty)
+    public virtual void ActiveStartInitialization(BattleParty battleParty)
     {
         foreach (var character in battleParty.GetActiveBattleCharacters()) ActiveStartInitialization(character);
     }

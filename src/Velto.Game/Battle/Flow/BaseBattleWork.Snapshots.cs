@@ -67,11 +67,7 @@ public abstract partial class BaseBattleWork
 
     protected virtual async Routine ApplySnapshotFromServerData(Action onComplete)
     {
-        BattleSnapshotDto snapshot = null;
-        var isDone = false;
-        GetSnapshot(stored => (snapshot, isDone) = (stored, true));
-        await Wait.Until(() => isDone);
-        if (snapshot is not null)
+        if (await Answer.Of<BattleSnapshotDto>(done => GetSnapshot(BattleData.BattleId, done)) is { } snapshot)
         {
             // Some may have been away when it was stored.
             foreach (var user in snapshot.PlayerParty.Users ?? []) user.IsActive = true;
@@ -81,7 +77,7 @@ public abstract partial class BaseBattleWork
         await Wait.Frame;
     }
 
-    protected virtual void GetSnapshot(Action<BattleSnapshotDto> onSuccess) => BattleApiConnection.ExecuteGetSnapshot(BattleData.BattleId, onSuccess, FewTries, OnMissionComplete);
+    protected virtual void GetSnapshot(string battleId, Action<BattleSnapshotDto> onSuccess) => BattleApiConnection.ExecuteGetSnapshot(battleId, onSuccess, FewTries, OnMissionComplete);
 
     void ExecuteSnapshotCommand(ISnapshotEventData data)
     {

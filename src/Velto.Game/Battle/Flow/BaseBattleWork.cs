@@ -57,6 +57,12 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
     public abstract void StartAi();
     public abstract void StopAi();
 
+    /// <summary>The host's plays for all whom nobody steers, others only for the player himself.</summary>
+    protected void StartAi(BaseBattleAi ai)
+    {
+        if (MyBattleUser is { } me && (IsHost || me.IsAuto)) ai.StartAi(PlayerParty, CurrentEnemyParty, MyUserId, IsHost);
+    }
+
     // ---- who and where
 
     /// <summary>Asked once: it stays what it was when the battle began.</summary>

@@ -84,6 +84,7 @@ public interface IBattleWork
     void ChainSkill(bool isQuick, Action<bool, IChainSkillCommandData> onComplete = null, Action onExecutedCommand = null);
     void ChargeSkill(int chargeSkillIndex, Action<bool, IChargeSkillCommandData> onComplete = null, Action onExecutedCommand = null);
     void ChargeSkill(string battleCharaId, int chargeSkillIndex, Action<bool, IChargeSkillCommandData> onComplete = null, Action onExecutedCommand = null);
+    void TryExecuteChargeConnect();
     void SpecialSkill(SpecialSkillState state, Action<bool, ISpecialSkillCommandData> onComplete = null, Action onExecutedCommand = null);
     void SpecialSkill(string charaId, SpecialSkillState state, Action<bool, ISpecialSkillCommandData> onComplete = null, Action onExecutedCommand = null);
     void CrossWait(bool isChild, bool isCancel, Action<bool> onComplete = null, Action onExecutedCommand = null);

@@ -44,80 +44,93 @@ public static partial class BattleUtility
         };
     }
 
-    // ---- who meets them
+    // ---- who meets them. Enemies ask in every frame, so this takes no memory.
 
-    public static BattleCharacter[] GetTriggerMatchCharacters(BattleCharacter[] candidates, IEnemyTriggerData trigger)
+    public static BattleCharacter[] GetTriggerMatchCharacters(BattleCharacter[] candidates, IEnemyTriggerData trigger) =>
+        [.. (candidates ?? []).Where(character => Meets(character, candidates, trigger))];
+
+    static bool Meets(BattleCharacter character, BattleCharacter[] candidates, IEnemyTriggerData trigger)
     {
-        if (candidates is not { Length: > 0 }) return [];
-        var living = Array.FindAll(candidates, static character => character.IsAlive());
-        if (living.Length == 0) return [];
+        if (!character.IsAlive()) return false;
         var value = ServiceContainer.WorkManager.WorkUtility.ConvertRateCommonSettings(trigger.Value);
         return trigger.Type switch
         {
-            EnemyAiTrigger.ALWAYS => living,
-            EnemyAiTrigger.FEW_HP => Those(character => character.Hp <= Math.Ceiling(character.Param.Hp * value)),
-            EnemyAiTrigger.MANY_HP => Those(character => character.Hp >= Math.Ceiling(character.Param.Hp * value)),
-            EnemyAiTrigger.FEW_KP => Those(character => character.Kp <= Math.Ceiling(VeltoConfig.INGAME_MAX_KP * value)),
-            EnemyAiTrigger.MANY_KP => Those(character => character.Kp >= Math.Ceiling(VeltoConfig.INGAME_MAX_KP * value)),
-            EnemyAiTrigger.BATTLE_STATUS => Those(character => character.Buff.IsContainEffectType(trigger.BattleStatus)),
-            EnemyAiTrigger.BREAK_TIME => Those(static character => character.IsBreak),
-            EnemyAiTrigger.FEW_SP => Those(character => character.Sp <= Math.Ceiling(VeltoConfig.INGAME_MAX_SP * value)),
-            EnemyAiTrigger.MANY_SP => Those(character => character.Sp >= Math.Ceiling(VeltoConfig.INGAME_MAX_SP * value)),
-            EnemyAiTrigger.DEFENSE => Those(static character => character.ActionState == BattleActionState.DEFENSE),
-            EnemyAiTrigger.MEMBER_COUNT => living.Length <= value ? living : [],
-            EnemyAiTrigger.DEATH_COUNT => candidates.Length - living.Length >= value ? living : [],
-            EnemyAiTrigger.CHARACTER or EnemyAiTrigger.ENEMY => trigger.Id is null ? [] : Those(character => character.CharacterId == trigger.Id),
-            EnemyAiTrigger.WEAPON => trigger.Id is null ? [] : Those(character =>
-                character.AttackWeapon?.WeaponId == trigger.Id || character.AccessoryWeapon?.WeaponId == trigger.Id || character.DefenseWeapon?.WeaponId == trigger.Id || character.BioWeapon?.WeaponId == trigger.Id),
-            EnemyAiTrigger.HIGHEST_HP => Most(static character => character.Hp),
-            EnemyAiTrigger.LOWEST_HP => Most(static character => -character.Hp),
-            EnemyAiTrigger.HIGHEST_LEVEL => Most(static character => character.Level),
-            EnemyAiTrigger.HIGHEST_PHYSICAL_ATTACK => Most(static character => character.GetPurePhysicalAttackPower()),
-            EnemyAiTrigger.LOWEST_PHYSICAL_ATTACK => Most(static character => -character.GetPurePhysicalAttackPower()),
-            EnemyAiTrigger.HIGHEST_PHYSICAL_DEFENSE => Most(static character => character.GetPurePhysicalDefensePower()),
-            EnemyAiTrigger.LOWEST_PHYSICAL_DEFENSE => Most(static character => -character.GetPurePhysicalDefensePower()),
-            EnemyAiTrigger.HIGHEST_MAGIC_ATTACK => Most(static character => character.GetPureMagicAttackPower()),
-            EnemyAiTrigger.LOWEST_MAGIC_ATTACK => Most(static character => -character.GetPureMagicAttackPower()),
-            EnemyAiTrigger.HIGHEST_MAGIC_DEFENSE => Most(static character => character.GetPureMagicDefensePower()),
-            EnemyAiTrigger.LOWEST_MAGIC_DEFENSE => Most(static character => -character.GetPureMagicDefensePower()),
-            EnemyAiTrigger.DARK => Those(static character => character.Attribute == Attribute.DARK),
-            EnemyAiTrigger.EARTH => Those(static character => character.Attribute == Attribute.EARTH),
-            EnemyAiTrigger.FIRE => Those(static character => character.Attribute == Attribute.FIRE),
-            EnemyAiTrigger.LIGHT => Those(static character => character.Attribute == Attribute.LIGHT),
-            EnemyAiTrigger.WATER => Those(static character => character.Attribute == Attribute.WATER),
-            EnemyAiTrigger.WIND => Those(static character => character.Attribute == Attribute.WIND),
-            _ => [],
+            EnemyAiTrigger.ALWAYS => true,
+            EnemyAiTrigger.FEW_HP => character.Hp <= Math.Ceiling(character.Param.Hp * value),
+            EnemyAiTrigger.MANY_HP => character.Hp >= Math.Ceiling(character.Param.Hp * value),
+            EnemyAiTrigger.FEW_KP => character.Kp <= Math.Ceiling(VeltoConfig.INGAME_MAX_KP * value),
+            EnemyAiTrigger.MANY_KP => character.Kp >= Math.Ceiling(VeltoConfig.INGAME_MAX_KP * value),
+            EnemyAiTrigger.BATTLE_STATUS => character.Buff.IsContainEffectType(trigger.BattleStatus),
+            EnemyAiTrigger.BREAK_TIME => character.IsBreak,
+            EnemyAiTrigger.FEW_SP => character.Sp <= Math.Ceiling(VeltoConfig.INGAME_MAX_SP * value),
+            EnemyAiTrigger.MANY_SP => character.Sp >= Math.Ceiling(VeltoConfig.INGAME_MAX_SP * value),
+            EnemyAiTrigger.DEFENSE => character.ActionState == BattleActionState.DEFENSE,
+            EnemyAiTrigger.MEMBER_COUNT => Living(candidates) <= value,
+            EnemyAiTrigger.DEATH_COUNT => candidates.Length - Living(candidates) >= value,
+            EnemyAiTrigger.CHARACTER or EnemyAiTrigger.ENEMY => trigger.Id is not null && character.CharacterId == trigger.Id,
+            EnemyAiTrigger.WEAPON => trigger.Id is { } id
+                && (character.AttackWeapon?.WeaponId == id || character.AccessoryWeapon?.WeaponId == id || character.DefenseWeapon?.WeaponId == id || character.BioWeapon?.WeaponId == id),
+            EnemyAiTrigger.HIGHEST_HP => IsMost(character, candidates, static each => each.Hp),
+            EnemyAiTrigger.LOWEST_HP => IsMost(character, candidates, static each => -each.Hp),
+            EnemyAiTrigger.HIGHEST_LEVEL => IsMost(character, candidates, static each => each.Level),
+            EnemyAiTrigger.HIGHEST_PHYSICAL_ATTACK => IsMost(character, candidates, static each => each.GetPurePhysicalAttackPower()),
+            EnemyAiTrigger.LOWEST_PHYSICAL_ATTACK => IsMost(character, candidates, static each => -each.GetPurePhysicalAttackPower()),
+            EnemyAiTrigger.HIGHEST_PHYSICAL_DEFENSE => IsMost(character, candidates, static each => each.GetPurePhysicalDefensePower()),
+            EnemyAiTrigger.LOWEST_PHYSICAL_DEFENSE => IsMost(character, candidates, static each => -each.GetPurePhysicalDefensePower()),
+            EnemyAiTrigger.HIGHEST_MAGIC_ATTACK => IsMost(character, candidates, static each => each.GetPureMagicAttackPower()),
+            EnemyAiTrigger.LOWEST_MAGIC_ATTACK => IsMost(character, candidates, static each => -each.GetPureMagicAttackPower()),
+            EnemyAiTrigger.HIGHEST_MAGIC_DEFENSE => IsMost(character, candidates, static each => each.GetPureMagicDefensePower()),
+            EnemyAiTrigger.LOWEST_MAGIC_DEFENSE => IsMost(character, candidates, static each => -each.GetPureMagicDefensePower()),
+            EnemyAiTrigger.DARK => character.Attribute == Attribute.DARK,
+            EnemyAiTrigger.EARTH => character.Attribute == Attribute.EARTH,
+            EnemyAiTrigger.FIRE => character.Attribute == Attribute.FIRE,
+            EnemyAiTrigger.LIGHT => character.Attribute == Attribute.LIGHT,
+            EnemyAiTrigger.WATER => character.Attribute == Attribute.WATER,
+            EnemyAiTrigger.WIND => character.Attribute == Attribute.WIND,
+            _ => false,
         };
-
-        BattleCharacter[] Those(Predicate<BattleCharacter> meet) => Array.FindAll(living, meet);
-
-        // Of equals the last one.
-        BattleCharacter[] Most(Func<BattleCharacter, int> measure)
-        {
-            var most = living[0];
-            foreach (var character in living)
-                if (measure(character) >= measure(most)) most = character;
-            return [most];
-        }
     }
+
+    static int Living(BattleCharacter[] candidates)
+    {
+        var count = 0;
+        foreach (var character in candidates)
+            if (character.IsAlive()) count++;
+        return count;
+    }
+
+    // Of equals the last one.
+    static bool IsMost(BattleCharacter character, BattleCharacter[] candidates, Func<BattleCharacter, int> measure)
+    {
+        var most = character;
+        foreach (var other in candidates)
+            if (other.IsAlive() && measure(other) >= measure(most)) most = other;
+        return most == character;
+    }
+
+    static bool MeetsAll(BattleCharacter character, IReadOnlyList<IEnemyTriggerData> triggers)
+    {
+        for (var i = 0; i < triggers.Count; i++)
+            if (!MeetsOwn(character, triggers[i])) return false;
+        return true;
+    }
+
+    static bool MeetsOwn(BattleCharacter character, IEnemyTriggerData trigger) =>
+        Array.IndexOf(trigger.TargetCharacters, character) >= 0 && Meets(character, trigger.TargetCharacters, trigger);
 
     /// <summary>Whether an enemy's change holds for it now.</summary>
     public static AiTriggerResult GetEnemyStatusChangeTriggerResult(BattleCharacter character, IEnemyTriggerData[] triggers) =>
-        new() { TriggerResult = triggers is { Length: > 0 } && Array.TrueForAll(triggers, trigger => GetTriggerMatchCharacters(trigger.TargetCharacters, trigger).Contains(character)) };
+        triggers is { Length: > 0 } && MeetsAll(character, triggers) ? AiTriggerResult.Nobody : AiTriggerResult.Not;
 
     /// <summary>Somebody who meets all conditions, by chance: the host decides alone and tells the others.</summary>
-    public static AiTriggerResult GetEnemyAiTriggerResult(IEnemyTriggerData trigger, IEnemyTriggerData[] triggers)
+    public static AiTriggerResult GetEnemyAiTriggerResult(IEnemyTriggerData trigger, IReadOnlyList<IEnemyTriggerData> triggers)
     {
-        IEnumerable<BattleCharacter> matches = null;
-        foreach (var each in triggers ?? []) Meet(each);
-        if (trigger is not null) Meet(trigger);
-        var found = matches?.Distinct().ToArray().Shuffle();
-        return found is [{ } first, ..] ? new() { BattleCharacter = first, TriggerResult = true } : new();
-
-        void Meet(IEnemyTriggerData each)
-        {
-            var match = GetTriggerMatchCharacters(each.TargetCharacters, each);
-            matches = matches is null ? match : matches.Intersect(match);
-        }
+        triggers ??= [];
+        if ((trigger ?? (triggers.Count > 0 ? triggers[0] : null))?.TargetCharacters is not { } candidates) return AiTriggerResult.Not;
+        BattleCharacter found = null;
+        var count = 0;
+        foreach (var character in candidates)
+            if ((trigger is null || Meets(character, candidates, trigger)) && MeetsAll(character, triggers) && GameRandom.Range(0, ++count) == 0) found = character;
+        return found is null ? AiTriggerResult.Not : new() { BattleCharacter = found, TriggerResult = true };
     }
 }

@@ -39,6 +39,7 @@ public abstract class LabeledButton : VeltoButtonBase
     {
         _bg.Sprite = Sprite.Named($"btn_{colour}");
         _text.Style = TextStyle.Named($"btn_{colour}") with { Size = _text.Style.Size, LetterGap = _text.Style.LetterGap };
+        _text.Color = Color.White;
     }
 
     protected void Write(string? label)

@@ -14,16 +14,12 @@ public class MainButton : LabeledButton
     {
         base.OnWake();
         ChangeView(_buttonType);
-        _text.Color = Color.White;
-        SetKerning(4);
     }
 
     public MainButton Setup(ButtonType type)
     {
         _buttonType = type;
         ChangeView(type);
-        _text.Color = Color.White;
-        SetKerning(4);
         SetSeType(type is ButtonType.GRAY or ButtonType.RED ? SeType.CANCEL : SeType.OK);
         return this;
     }
@@ -32,6 +28,7 @@ public class MainButton : LabeledButton
     {
         Dress(type switch { ButtonType.GRAY => "gray", ButtonType.RED => "red", _ => "orange" });
         _text.Style = _text.Style with { Size = FONT_SIZE };
+        SetKerning(4);
         Resize(BUTTON_SIZE.X, BUTTON_SIZE.Y);
         _shine.Active = type is not (ButtonType.GRAY or ButtonType.RED);
     }

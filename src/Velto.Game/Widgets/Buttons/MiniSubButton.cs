@@ -13,7 +13,6 @@ public class MiniSubButton : LabeledButton
     {
         base.OnWake();
         SetType(_buttonType);
-        _text.Color = Color.White;
         SetFontSize(FONT_SIZE);
     }
 

@@ -13,16 +13,12 @@ public class SubButton : LabeledButton
     {
         base.OnWake();
         ChangeView(_buttonType);
-        _text.Color = Color.White;
-        SetKerning(0);
     }
 
     public SubButton Setup(ButtonType type)
     {
         _buttonType = type;
         ChangeView(type);
-        _text.Color = Color.White;
-        SetKerning(0);
         SetSeType(type == ButtonType.GRAY ? SeType.CANCEL : SeType.OK);
         return this;
     }
@@ -31,6 +27,7 @@ public class SubButton : LabeledButton
     {
         Dress(type switch { ButtonType.GRAY => "gray", ButtonType.BLUE => "blue", _ => "orange" });
         SetFontSize(FONT_SIZE);
+        SetKerning(0);
     }
 
     public SubButton SetLabel(string? label) { Write(label); return this; }

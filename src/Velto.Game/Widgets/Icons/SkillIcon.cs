@@ -6,4 +6,7 @@ public abstract class SkillIcon : CommonUIBase
     [Scene] protected Image _frame, _icon;
 
     public virtual void UpdateIcon(Attribute attr, SkillCategory category) { }
+
+    internal static Sprite FrameOf(string kind, Attribute attr) =>
+        Sprite.Named($"{kind}_frame_{(attr is Attribute.ALL or Attribute.UNSET or Attribute.SELF or Attribute.NONE ? "null" : attr.ToString().ToLowerInvariant())}");
 }

@@ -21,17 +21,8 @@ public class CharacterParameterBox : ParameterBox
 
     public void SetupParam(IUserCharacterData? data)
     {
-        var isKnown = data?.Param is not null;
-        if (isKnown) _totalPower.Number = data!.TotalPower; else _totalPower.Text = I18nHelper.Get("EMPTY_LABEL");
+        ShowHead(data?.Param is not null, data?.TotalPower ?? 0, data?.Rarity ?? default, data?.Attribute ?? default);
         _parameterContainer.UpdateData(data);
-        _rarityIcon.Object.Active = _attrIcon.Object.Active = isKnown;
-        if (isKnown) ShowKind(data!);
-    }
-
-    void ShowKind(IUserCharacterData data)
-    {
-        _rarityIcon.UpdateIcon(data.Rarity);
-        _attrIcon.UpdateIcon(data.Attribute);
     }
 
     public void SetupSkills(IUserCharacterData? data)
@@ -52,7 +43,7 @@ public class CharacterParameterBox : ParameterBox
     {
         _totalPower.SetAddParamString(newData.TotalPower, baseData.TotalPower);
         _parameterContainer.RefleshForComparison(newData, baseData);
-        ShowKind(newData);
+        ShowKind(newData.Rarity, newData.Attribute);
         SetupSkills(newData);
     }
 }

@@ -23,6 +23,20 @@ public class ParameterBox : CommonUIBase
         foreach (var part in parts) part.Object.Parent = _pages[page - 1];
     }
 
+    /// <summary>The head of the box; nothing known hides the icons.</summary>
+    protected void ShowHead(bool isKnown, int totalPower, Rarity rarity, Attribute attribute)
+    {
+        if (isKnown) _totalPower.Number = totalPower; else _totalPower.Text = I18nHelper.Get("EMPTY_LABEL");
+        _rarityIcon.Object.Active = _attrIcon.Object.Active = isKnown;
+        if (isKnown) ShowKind(rarity, attribute);
+    }
+
+    protected void ShowKind(Rarity rarity, Attribute attribute)
+    {
+        _rarityIcon.UpdateIcon(rarity);
+        _attrIcon.UpdateIcon(attribute);
+    }
+
     public void SetPagingEnable(bool enable)
     {
         _switchParamBtn.Object.Active = _pager.Object.Active = enable;

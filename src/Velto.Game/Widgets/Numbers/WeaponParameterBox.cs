@@ -26,17 +26,8 @@ public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
 
     public void SetupParam(IUserWeaponData? data)
     {
-        var isKnown = data?.Param is not null;
-        if (isKnown) _totalPower.Number = data!.TotalPower; else _totalPower.Text = I18nHelper.Get("EMPTY_LABEL");
+        ShowHead(data?.Param is not null, data?.TotalPower ?? 0, data?.Rarity ?? default, data?.Attribute ?? default);
         _parameterContainer.UpdateData(data);
-        _rarityIcon.Object.Active = _attrIcon.Object.Active = isKnown;
-        if (isKnown) ShowKind(data!);
-    }
-
-    void ShowKind(IUserWeaponData data)
-    {
-        _rarityIcon.UpdateIcon(data.Rarity);
-        _attrIcon.UpdateIcon(data.Attribute);
     }
 
     public void SetupActiveSkills(IUserWeaponData? data) => _activeSkillList.UpdateData([.. data?.ChargeSkillList ?? [], .. data?.ChainSkillList ?? []], this);
@@ -59,7 +50,7 @@ public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
     {
         _totalPower.SetAddParamString(newData.TotalPower, baseData.TotalPower);
         _parameterContainer.RefleshForComparison(newData, baseData);
-        ShowKind(newData);
+        ShowKind(newData.Rarity, newData.Attribute);
         SetupActiveSkills(newData);
         SetupAutoSkill(newData);
     }

@@ -11,7 +11,7 @@ public partial class TutorialMessage : Component
     const float TypingDelay = 0.07f;
 
     [GeneratedRegex("^<immediate>(.*)</immediate>$", RegexOptions.Singleline)]
-    private static partial Regex Immediate();
+    static partial Regex Immediate { get; }
 
     [Scene] Label _nameText, _messageText;
     [Scene] SceneObject _balloon, _tappableIconParent;
@@ -103,7 +103,7 @@ public partial class TutorialMessage : Component
 
     public async Routine ShowBodyText(string text)
     {
-        if (Immediate().Match(text) is { Success: true } whole)
+        if (Immediate.Match(text) is { Success: true } whole)
         {
             _messageText.Text = whole.Groups[1].Value;
             return;

@@ -1,0 +1,81 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Velto.Content;
+
+/// <summary>Takes pictures of models without a ground. It has threads and engines of its own, so anybody may order some at any time.</summary>
+static class Studio
+{
+    /// <summary>Pixels of a picture's side.</summary>
+    public const int SIZE = 1024;
+
+    static readonly Lazy<BlockingCollection<Action>> Orders = new(Open);
+
+    static BlockingCollection<Action> Open()
+    {
+        var orders = new BlockingCollection<Action>();
+        for (var i = 0; i < Environment.ProcessorCount; i++) new Thread(Work) { IsBackground = true, Name = "Studio" }.Start();
+        return orders;
+
+        void Work()
+        {
+            Engine? engine = null;
+            foreach (var order in orders.GetConsumingEnumerable())
+            {
+                engine ??= new(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
+                order();
+            }
+        }
+    }
+
+    /// <summary>A square of that many units around the canvas's middle. What is set up there stands still when its picture is taken.</summary>
+    public static Task<SKBitmap> Take(Action<SceneObject> setUp, float side, Vector2 middle = default)
+    {
+        var taken = new TaskCompletionSource<SKBitmap>(TaskCreationOptions.RunContinuationsAsynchronously);
+        Orders.Value.Add(() =>
+        {
+            var stage = new SceneObject("Stage") { Layer = "Stage" };
+            try
+            {
+                setUp(stage);
+                stage.Scale = new(SIZE / side);
+                stage.Position = new(-middle * SIZE / side, 0);
+                Engine.Current.TurnSeconds(1);
+                taken.SetResult(Photograph(stage));
+            }
+            catch (Exception e) { taken.SetException(e); }
+            stage.Destroy();
+            Engine.Current.Turn();
+        });
+        return taken.Task;
+    }
+
+    // What shines through black and white alike is the model; how much they differ is what shines through it.
+    static unsafe SKBitmap Photograph(SceneObject stage)
+    {
+        var camera = new SceneObject("Eye", stage.Parent).Add<Camera>();
+        camera.Layers.Add("Stage");
+        using var black = Before(0);
+        using var white = Before(1);
+        camera.Object.Destroy();
+        var picture = new SKBitmap(new SKImageInfo(SIZE, SIZE, SKColorType.Rgba8888, SKAlphaType.Premul));
+        int left = (black.Width - SIZE) / 2, top = (black.Height - SIZE) / 2;
+        byte* dark = (byte*)black.GetPixels(), light = (byte*)white.GetPixels(), to = (byte*)picture.GetPixels();
+        for (var y = 0; y < SIZE; y++)
+            for (var x = 0; x < SIZE; x++, to += 4)
+            {
+                var at = ((top + y) * black.Width + left + x) * 4;
+                var alpha = 255 - Math.Clamp(light[at + 1] - dark[at + 1], 0, 255);
+                for (var k = 0; k < 3; k++) to[k] = (byte)Math.Min(dark[at + k], alpha);
+                to[3] = (byte)alpha;
+            }
+        return picture;
+
+        SKBitmap Before(float grey)
+        {
+            camera.Background = new(grey, grey, grey);
+            Engine.Current.Draw();
+            return Engine.Current.Display!.Picture();
+        }
+    }
+}

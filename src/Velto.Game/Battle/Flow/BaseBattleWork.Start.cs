@@ -1,0 +1,152 @@
+#nullable disable
+using static Velto.BattleStatus;
+
+namespace Velto;
+
+// What the starts of all modes have in common: does a battle of his own wait for the player, does it still go on, and who is in its room?
+public abstract partial class BaseBattleWork
+{
+    // Each game has its own thread, so that several can fight in one process.
+    [ThreadStatic] static BaseBattleWork _instance;
+
+    /// <summary>The battle that this game is in.</summary>
+    protected static BaseBattleWork Current => _instance.Live;
+
+    protected override void OnWake()
+    {
+        if (Current is null) _instance = this;
+        else Object.Destroy();
+        CommandFactoryManager = new(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(_instance, this)) _instance = null;
+    }
+
+    /// <summary>Gives the battle its skills and the one who decides for the computer. Each mode's mind uses what it knows of these.</summary>
+    protected void Use(IBattleSkillUtils skills, BaseBattleAi ai)
+    {
+        BattleSkill = new(skills);
+        ai.EnemySkillDelegate = EnemySKill;
+        ai.EnemySKillReserveDelegate = EnemySKillReserve;
+        ai.EnemySKillReserveTargetCharaDelegate = EnemySKillReserveTargetChara;
+        ai.EnemyRetargettingDelegate = EnemyRetargetting;
+        ai.EnemyRetargettingCharacterDelegate = EnemyRetargettingCharacter;
+        ai.DefenseDelegate = Defense;
+        ai.PreActionDelegate = PreAction;
+        ai.ChangeCharacterDelegate = ChangeChara;
+        ai.IsJoinRoomUserDelegate = IsJoinRoomUser;
+        ai.ChainSkillDelegate = ChainSkill;
+        ai.ChargeSkillDelegate = ChargeSkill;
+        ai.CrossWaitDelegate = CrossWait;
+        ai.SpRegenerationStartDelegate = SpRegenerationStart;
+        ai.SpRegenerationEndDelegate = SpRegenerationEnd;
+    }
+
+    // ---- the battle that the player left
+
+    /// <summary>Whether others may have fought a battle to its end without him.</summary>
+    protected virtual bool CanMissBattle => true;
+
+    /// <summary>False when there is nothing to begin: the result tells why. His own battle goes before any other, with its own kind of matching.</summary>
+    protected async Routine<(bool GoesOn, AutoMatchingType MatchingType)> FindOwnBattle(StartBattleResult result, AutoMatchingType matchingType)
+    {
+        SetBattleProgressState(BattleProgressState.SETUP);
+        BattleDateTime.Init();
+        result.IsSuccess = true;
+        result.InvalidUserToken = !await Answer.Of<bool>(ServiceContainer.VeltoNativePlatformManager.CheckUserToken);
+        if (result.InvalidUserToken) return (false, matchingType);
+
+        var own = await Answer.Of<BattleResult>(done => BattleCommonApiConnection.ExecuteUserGetBattle(done, FewTries, OnMissionComplete));
+        BattleId = own?.BattleId;
+        if (own is null) return (true, matchingType);
+        result.IsOverwriteSkillFlash = own.IsOverwriteSkillFlash;
+        result.FlashSkill = own.FlashSkill;
+        result.SkillFlashCharacter = own.SkillFlashCharacter;
+        result.SkillFlashWeapon = own.SkillFlashWeapon;
+        result.IsSkillFlashNewFlag = own.IsSkillFlashNewFlag;
+        result.MyBattlePalloStatus = own.MyBattlePalloStatus;
+        result.MyBeforeProfile = own.MyBeforeProfile;
+        result.BattleType = own.BattleType;
+        result.IsRestartUser = BattleId is not null;
+        var response = CanMissBattle && own.Status is WIN or LOSE && own.MyBattlePalloStatus == BattleUserStatus.READY ? BattleStartResponseType.END : BattleStartResponseType.SUCCESS;
+        if (response == BattleStartResponseType.SUCCESS && own.FlashSkill is not null)
+        {
+            // He hasn't decided yet whether to keep it.
+            (result.BattleStatus, result.IsSuccess) = (WIN, false);
+            return (false, own.MatchingType);
+        }
+        return (await GoesOn(result, response, own.Status), own.MatchingType);
+    }
+
+    /// <summary>Whether there is anything left to fight for; otherwise the result says how it ended.</summary>
+    protected async Routine<bool> GoesOn(StartBattleResult result, BattleStartResponseType response, BattleStatus status)
+    {
+        if (response != BattleStartResponseType.SUCCESS) result.ResponseType = response;
+        else if (status == WIN) result.BattleStatus = await Answer.Of<BattleStatus>(done => IsBattleWin(BattleId, done));
+        else if (status is LOSE or RETIRE) result.BattleStatus = status;
+        else return true;
+        return result.IsSuccess = false;
+    }
+
+    /// <summary>Who had fallen when the others won has lost.</summary>
+    public void IsBattleWin(string battleId, Action<BattleStatus> onResult) => GetSnapshot(battleId, snapshot =>
+        onResult?.Invoke(snapshot?.PlayerParty?.Users?.FirstOrDefault(user => user.Id == MyUserId)?.Characters?.Any(static character => character.Hp != 0) == true ? WIN : LOSE));
+
+    /// <summary>A lonely battle may have ended while the server couldn't hear of it.</summary>
+    protected async Routine<bool> HasEndedUnheard(StartBattleResult result)
+    {
+        if (GetBattleEndStatus(BattleId) is not { BattleEndState: not BattleEndState.OTHER } end) return false;
+        if (end.BattleEndState == BattleEndState.WAVE_COMPLETE) await Answer.Of<bool>(done => WaveCompleteRecovery(end, done));
+        result.BattleStatus = end.BattleEndState == BattleEndState.BATTLE_RETIRE ? RETIRE : WIN;
+        result.IsSuccess = false;
+        return true;
+    }
+
+    // ---- its room
+
+    protected void MeetOthers()
+    {
+        BattleCommandManager = BattlePalloCommandManager.Instance;
+        BattleCommandManager.OnRoomJoinUser += _OnPalloRoomJoinUser;
+        BattleCommandManager.OnRoomLeaveUser += _OnPalloRoomLeaveUser;
+        BattleCommandManager.OnClose += _OnClose;
+        BattleCommandManager.OnPreCloseForPause += _OnPreCloseForPause;
+    }
+
+    /// <summary>Opens the room and learns who fights whom. False when there is no way in: the battle has failed then.</summary>
+    protected async Routine<bool> EnterRoom(IBattleData start, StartBattleResult result)
+    {
+        var isHost = start.HostUserId == MyUserId;
+        VeltoLogger.Info($"[battle_id] : {BattleId} host user is【{start.HostUserId}】isHost : {isHost}");
+        BattleCommandManager.SetCommandFactoryManager(CommandFactoryManager);
+        var room = await Answer.Of<OpenAndJoinOrCreateRoomResult>(done => BattleCommandManager.OpenAndJoinOrCreateRoom(start.AuthToken, BattleId, isHost, done));
+        if (room?.IsError == true)
+        {
+            Log.Error("[pallo_request_error] openAndJoinOrCreateResult is error");
+            OnCriticalError(new CritEventArgs(new() { ErrorResponse = new() { code = "network.not_reachable" } }));
+            return false;
+        }
+        BattleData = await Answer.Of<BattleData>(done => BattleApiConnection.ExecuteGetInfo(start, done, FewTries, OnMissionComplete));
+        InitBattleData(BattleData);
+        RecordMyScore();
+        // The old host may have left since the start was answered.
+        if (!isHost && IsHost) await Answer.Of<bool>(done => BattleCommandManager.SetReconnectDuration(true, done));
+        result.StageInfo = BattleData.Stage;
+        return true;
+    }
+
+    protected void RecordMyScore()
+    {
+        BattleSkill.OnSkillFlashLearned += OnSkillFlashLearned;
+        BattleSkill.OnSkillFlashLearned += character => Mine(character)?.SetSkillFlash(character.CharacterId);
+        BattleSkill.OnQuicked += character => Mine(character)?.IncrQuickCount();
+        BattleSkill.OnSpecialSkillExecuted += character => Mine(character)?.IncrSpecialAttackCount();
+        BattleSkill.OnCrossSpecialSkillExecuted += character => Mine(character)?.IncrCrossSpecialAttackCount();
+        BattleSkill.OnUseKp += (character, kp, isDefense) => Mine(character)?.IncrUseKp(kp, isDefense);
+        BattleSkill.OnDamaged += (character, damage) => Mine(character)?.SetDamage(damage);
+
+        BattleMyScore Mine(BattleCharacter character) => character.BattleUser?.Id == BattleData.MyUserId ? BattleData.BattleMyScore : null;
+    }
+}

@@ -1,0 +1,71 @@
+#nullable disable
+namespace Velto;
+
+public partial class BattleFlow
+{
+    Routine _continueWait;
+
+    /// <summary>The player is being asked whether to go on.</summary>
+    public bool IsContinueWait { get; private set; }
+
+    async Routine ClearBattle(bool isDirectResult)
+    {
+        VeltoLogger.Info($"[ClearBattle] isDirectResult:{isDirectResult}");
+        StopWaitContinueBattle();
+        BattleResult result = null;
+        await Answer.To(done => BattleWork.ClearBattle(answer => { result = answer; done(); }));
+        if (result is { IsFirstClear: true }) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, result.QuestId);
+        if (!isDirectResult) await Show.State(BattleState.QUEST_RESULT);
+        StopExecuteCommandLoop();
+        await Show.Won(result, isDirectResult);
+    }
+
+    /// <summary>All characters of the player have fallen, and everybody has seen it.</summary>
+    public void StartWaitContinueBattle()
+    {
+        var quest = BattleWork.QuestData;
+        IsContinueWait = true;
+        if (BattleWork is BattleHuntWork)
+        {
+            // Without a question: it costs him only time.
+            BattleWork.Continue(() => IsContinueWait = false);
+            return;
+        }
+        if (quest.IsContinueForbidden || quest.ContinueLimitCount > 0 && BattleWork.MyBattleUser.ContinueCount >= quest.ContinueLimitCount)
+        {
+            IsContinueWait = false;
+            Run(RetireBattle());
+        }
+        else _continueWait ??= Run(WaitContinueBattle());
+    }
+
+    async Routine WaitContinueBattle()
+    {
+        await Show.State(BattleState.QUEST_CONTINUE_WAIT);
+        var goesOn = await Show.AskContinue();
+        // Not by stopping the wait, which would stop this too.
+        _continueWait = null;
+        IsContinueWait = false;
+        if (goesOn) await Answer.To(BattleWork.Continue);
+        else await RetireBattle();
+    }
+
+    /// <summary>Somebody has helped him up.</summary>
+    public void StopWaitContinueBattle()
+    {
+        _continueWait?.Stop();
+        _continueWait = null;
+        if (IsContinueWait) Show.StopAsking();
+        IsContinueWait = false;
+    }
+
+    public async Routine RetireBattle()
+    {
+        VeltoLogger.Info("[RetireBattle]");
+        StopBattleMainLoop();
+        StopExecuteCommandLoop();
+        await Answer.To(done => BattleWork.Retire(BattleWork.BattleId, isRetired => { if (isRetired) done(); }));
+        await Show.State(BattleState.QUEST_GAMEOVER);
+        await Show.Retired();
+    }
+}

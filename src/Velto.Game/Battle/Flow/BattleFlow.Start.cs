@@ -1,0 +1,70 @@
+#nullable disable
+namespace Velto;
+
+public partial class BattleFlow
+{
+    /// <summary>From the wish to fight to the first blow. What becomes of it, the show is told.</summary>
+    public async Routine Startup(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string battleId, string eventScheduleId, OnMissionComplete onMissionComplete = null)
+    {
+        IsCompleteStartup = false;
+        VeltoLogger.Info($"[Startup] START questId:{questId} deckId:{deckId} autoMatchingType:{autoMatchingType} battleId:{battleId} joinType:{joinType} helpGroupId:{helpGroupId} eventScheduleId:{eventScheduleId}");
+        BattleWork.Init(onMissionComplete);
+        StartBattleResult start = null;
+        BattleWork.StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId, result => start = result);
+        await Wait.Until(() => start is not null);
+        if (!start.IsSuccess || start.InvalidUserToken) { Show.Refused(start); return; }
+
+        await Answer.To(BattleWork.JoinUser);
+        await Answer.To(BattleWork.JoinWave);
+        var hunt = BattleWork as BattleHuntWork;
+        if (BattleWork.MyBattleUser.IsDead && hunt is null)
+        {
+            VeltoLogger.Info("[Startup]Retire.(MyBattleUser.IsDead)");
+            await RetireBattle();
+            return;
+        }
+        _isAutoMode = false;
+        if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO) == bool.TrueString) ChangeAuto();
+        await Show.SetUp(start);
+
+        // Others went on fighting meanwhile.
+        int wave;
+        do
+        {
+            wave = BattleWork.CurrentWaveIndex;
+            await Answer.To(BattleWork.ApplyAllCommand);
+            await Show.CatchUp();
+        } while (wave != BattleWork.CurrentWaveIndex);
+        if (BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead())
+        {
+            await Answer.To(done => BattleWork.WaveComplete(_ => done()));
+            await ClearBattle(true);
+            return;
+        }
+
+        var isFresh = BattleWork.BattleProgressState == BattleProgressState.SETUP;
+        if (BattleWork.IsGuest)
+        {
+            if (isFresh) BattleWork.SetBattleProgressState(BattleProgressState.BATTLE_READY);
+        }
+        else if (!isFresh) BattleWork.SetBattleProgressState(BattleProgressState.BATTLE_RESTART);
+        StartExecuteCommandLoop();
+        if (hunt is not null)
+        {
+            hunt.HuntInitComplete(null);
+            // Nobody hunts before all are there, or before those who are have waited long enough. Meanwhile the host may change.
+            await Wait.Until(() => HasBegun || hunt.IsHost && (!isFresh || hunt.IsAllUserInitComplete || BattleDateTime.CompareSec(hunt.GetHuntEntryTime()) > 0));
+        }
+        if (!HasBegun) BattleWork.SendReadyWaveEvent(BattleWork.CurrentWaveIndex);
+        await Wait.Until(() => HasBegun);
+        if (BattleWork.BattleProgressState == BattleProgressState.BATTLE_RESULT) { await ClearBattle(true); return; }
+        await Show.State(BattleWork.IsGuest || start.IsRestartUser ? BattleState.JOIN : BattleState.WAVE_START);
+        await Show.State(BattleState.WAVE_BATTLE);
+        BattleWork.SendActiveStartEvent();
+        if (BattleWork.MyBattleUser.IsDead) StartWaitContinueBattle();
+        IsCompleteStartup = _isForceAutoMode = true;
+        VeltoLogger.Info($"[Startup] END Wave = {BattleWork.CurrentWaveIndex + 1}/{BattleWork.WaveCount}");
+    }
+
+    bool HasBegun => BattleWork.BattleProgressState is BattleProgressState.BATTLE or BattleProgressState.BATTLE_RESULT;
+}

@@ -1,0 +1,98 @@
+#nullable disable
+namespace Velto;
+
+/// <summary>Leads a battle from its start through its commands to its end, with a picture or without one.</summary>
+/// <remarks>Here: taking one command after the other. What each does: Commands. The beginning: Start. The player's hands: Player. The end: End.</remarks>
+public partial class BattleFlow : Component
+{
+    Routine _executeCommandLoop;
+
+    public IBattleWork BattleWork { get; private set; }
+    public IBattleShow Show { get; private set; }
+
+    /// <summary>The start-up shows the first wave itself.</summary>
+    public bool IsCompleteStartup { get; private set; }
+
+    public BattleFlow Init(IBattleWork battleWork, IBattleShow show)
+    {
+        (BattleWork, Show) = (battleWork, show);
+        return this;
+    }
+
+    void StartExecuteCommandLoop() => _executeCommandLoop = Run(ExecuteCommandLoop());
+
+    public void StopExecuteCommandLoop()
+    {
+        _executeCommandLoop?.Stop();
+        _executeCommandLoop = null;
+    }
+
+    async Routine ExecuteCommandLoop()
+    {
+        while (true)
+        {
+            if (BattleWork.DequeueCommand() is not { CommandData: not null } command)
+            {
+                await Wait.Frame;
+                continue;
+            }
+            Note(command);
+            var routine = Handle(command);
+            if (command is ICommandEvent)
+            {
+                await routine;
+                if (!command.IsExecuteDone || !command.IsDone)
+                    VeltoLogger.Warning($"[ExecuteCommandLoop] ICommandEvent type:{command.CommandData.GetCommandType()} IsExecuteDone:{command.IsExecuteDone} IsDone:{command.IsDone}");
+                continue;
+            }
+            // Its presentation may go on while others begin; only the effects come one after the other.
+            Run(routine);
+            if (!command.IsExecuteDone) await Wait.Until(() => command.IsExecuteDone);
+            if (IsContinueWait && BattleWork.MyBattleUser.IsAlive) StopWaitContinueBattle();
+        }
+    }
+
+    /// <summary>Waves and hosts: what the support asks for first when members disagree.</summary>
+    void Note(ICommand command)
+    {
+        var data = command.CommandData;
+        if (data.GetCommandType() is CommandType.READY_WAVE or CommandType.START_WAVE or CommandType.CLEAR_WAVE or CommandType.MIGRATION_HOST or CommandType.MIGRATION_HOST_COMPLETE)
+            VeltoLogger.Info($"[COMMAND:{data.GetCommandType()}] {data} battleId:{BattleWork.BattleId} mySelf:{data.SenderUserId == BattleWork.MyUserId}");
+        // Not the whole record: the token is worth money.
+        else if (data is IContinueCommandData { ExecuteUserId: var userId }) VeltoLogger.Info($"[COMMAND:CHECK_CONTINUE_TOKEN] ExecuteUserId:{userId} battleId:{BattleWork.BattleId} mySelf:{userId == BattleWork.MyUserId}");
+    }
+
+    // ---- the two steps of a command
+
+    /// <summary>Changes the battle. False when the command had no effect.</summary>
+    static async Routine<bool> ExecuteCommand(ICommand command)
+    {
+        if (!command.IsExecuteDone)
+        {
+            command.Execute(null);
+            if (!command.IsExecuteDone) await Wait.Until(() => command.IsExecuteDone);
+        }
+        return Succeeded(command);
+    }
+
+    /// <summary>Sends what follows from it.</summary>
+    static async Routine<bool> CompleteCommand(ICommand command)
+    {
+        command.Complete(null);
+        if (!command.IsDone) await Wait.Until(() => command.IsDone);
+        return Succeeded(command);
+    }
+
+    static async Routine<bool> ExecuteAndCompleteCommand(ICommand command)
+    {
+        await ExecuteCommand(command);
+        return await CompleteCommand(command);
+    }
+
+    static bool Succeeded(ICommand command)
+    {
+        if (command.CommandError is not { } error) return true;
+        Log.Error(LogUtils.BattleMain("Command Error : " + error.Error));
+        return false;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Velto.Tests;
+
+public class NumberWidgetTests : EngineTest
+{
+    static string Text(Component widget, string name) => widget.Object.Find(name)!.Get<Label>()!.Text;
+
+    [Fact]
+    public void ACounterStepsOnceForATapAndEverFasterWhileItIsHeld()
+    {
+        var counter = Engine.SceneRoot.AddChild<Counter>();
+        var heard = new List<int>();
+        counter.Setup(5, 60, heard.Add, 1);
+        heard.Clear();
+        Pointer.Tap(counter.Object.Find("_plus")!);
+        Engine.TurnSeconds(0.1f);
+        Pointer.Tap(counter.Object.Find("_minus")!);
+        Engine.TurnSeconds(0.1f);
+        Assert.Equal([6, 5], heard);
+
+        heard.Clear();
+        var plus = counter.Object.Find("_plus")!.ToWorld(default);
+        Pointer.Press(new(plus.X, plus.Y));
+        Engine.TurnSeconds(2);
+        Assert.Equal([6, 7, 8, 9, 10, 15, 20, 25, 30, 35, 55, 60], heard);
+        Assert.Equal("60", Text(counter, "_digits"));
+        Near(0.3f, counter.Object.Find("_plusImage")!.Get<Image>()!.Alpha);
+    }
+
+    [Theory, InlineData(4820, 4700, "+120"), InlineData(4700, 4820, "-120"), InlineData(4820, 4820, "")]
+    public void TheDifferenceStandsBesideAValue(int to, int from, string difference)
+    {
+        var value = Engine.SceneRoot.AddChild<ParameterText>();
+        value.Number = from;
+        value.SetAddParamString(to, from);
+        Engine.TurnSeconds(0.3f);
+        Assert.Equal(($"{from}", difference), (Text(value, "_paramText"), Text(value, "_addParamText")));
+    }
+
+    // Halves go to the even neighbour.
+    [Theory, InlineData(0.085, "8"), InlineData(0.095, "10"), InlineData(0.125, "12"), InlineData(0.375, "38"), InlineData(0.004, "0")]
+    public void RatesAreShownInHundredths(double rate, string shown)
+    {
+        Engine.Root.AddChild<I18nHelper>();
+        var weapon = Engine.SceneRoot.AddChild<WeaponParameterContainer>();
+        weapon.UpdateData(new UserWeaponData { Category = WeaponCategory.BOW, Param = new ParameterData { Critical = rate } });
+        Engine.TurnSeconds(0.3f);
+        Assert.Equal(shown, Text(weapon.Object.Find("_crt")!.Get<ParameterText>()!, "_paramText"));
+    }
+
+    [Theory, InlineData(0, false, "", 0), InlineData(7, true, "7", 60), InlineData(42, true, "42", 72), InlineData(150, true, "99", 72)]
+    public void ABadgeGrowsWithItsNumber(int number, bool isShown, string text, int width)
+    {
+        var badge = Engine.SceneRoot.AddChild<NotiCircle>();
+        badge.SetNotiNumber(number, NotiCircle.NotiSize.SIZE_60);
+        Assert.Equal(isShown, badge.Object.Active);
+        if (!isShown) return;
+        Assert.Equal((text, width), (Text(badge, "_notiText"), badge.Object.Find("_notiBg")!.Size.X));
+        Assert.Equal(number > 99, badge.Object.Find("_plusImage")!.Get<Image>()!.Enabled);
+    }
+}

@@ -1,0 +1,21 @@
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+public class SteadyFrameTests : EngineTest
+{
+    protected override EngineSettings Settings => new() { Offscreen = true };
+
+    /// <summary>Blinking marks, gauges and about a hundred other graphics: once they rest, frames cost no memory.</summary>
+    [Theory, InlineData("Widgets"), InlineData("WidgetDetails")]
+    public void AScreenAtRestAllocatesNothing(string name)
+    {
+        ScreenStage.Open(name, null);
+        Engine.TurnSeconds(3);
+        Assert.Equal(0, Allocated(() =>
+        {
+            Engine.Turn();
+            Engine.Draw();
+        }));
+    }
+}
