@@ -7,16 +7,7 @@ namespace Velto;
 public class VeltoProjectKernelScene : Component
 {
     /// <summary>Starts the game in the engine of this thread.</summary>
-    public static void Start() => Prepare().Enabled = true;
-
-    /// <summary>All that screens need, but none of them: for looking at one alone.</summary>
-    public static VeltoProjectKernelScene Prepare()
-    {
-        if (Engine.Current.Root.Children.FirstOrDefault(static scene => scene.Name == VeltoSceneManager.KERNAL_SCENE_NAME) is { } there) return there.Get<VeltoProjectKernelScene>()!;
-        var made = new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
-        made.Enabled = false;
-        return made;
-    }
+    public static void Start() => new SceneObject(VeltoSceneManager.KERNAL_SCENE_NAME, Engine.Current.Root).Add<VeltoProjectKernelScene>();
 
     protected override void OnWake()
     {

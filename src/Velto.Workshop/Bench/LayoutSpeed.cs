@@ -8,7 +8,7 @@ sealed class LayoutSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var engine = new Engine();
-        VeltoProjectKernelScene.Prepare();
+        ScreenStage.Prepare();
         var best = Milliseconds(() => Build<FooterView>(engine), () => Build<MainButton>(engine), () => Build<CharaThumb>(engine));
         yield return new("build a footer, ms", best[0] / Times, 0.5);
         yield return new("build a button, ms", best[1] / Times, 0.1);

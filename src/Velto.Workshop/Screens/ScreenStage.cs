@@ -31,7 +31,7 @@ public class ScreenStage
         var filled = Samples.Find(name, sample);
         if (Find(name, typeof(Component)) is { } type && filled?.GetParameters()[0].ParameterType.IsSubclassOf(typeof(ViewModel)) != true)
         {
-            VeltoProjectKernelScene.Prepare();
+            if (type.IsDefined(typeof(WholeGameAttribute))) VeltoProjectKernelScene.Start(); else Prepare();
             var made = (Component)typeof(SceneObject).GetMethod(nameof(SceneObject.AddChild))!.MakeGenericMethod(type).Invoke(Backdrop(name), [null])!;
             filled?.Invoke(null, [made]);
             return new(made);
@@ -62,7 +62,7 @@ public class ScreenStage
 
     static ViewModel Create(Type type)
     {
-        VeltoProjectKernelScene.Prepare();
+        Prepare();
         var made = Engine.Current.Kernel.Create(type) ?? throw new InvalidOperationException($"{type.Name} belongs to no loader: mark it with [Family].");
         // Popups are never opened without a record; an empty one will do.
         if (made is PopupViewModel { PopupData: null } popup) popup.PopupData = NewData(View.FamilyOf(type));
@@ -80,6 +80,14 @@ public class ScreenStage
         return view;
     }
 
+    // The texts and the kernel with all families, once per engine.
+    internal static void Prepare()
+    {
+        if (!I18nHelper.HasInstance()) Engine.Current.Root.AddChild<I18nHelper>();
+        var kernel = Engine.Current.Kernel;
+        if (!kernel.IsLoaded) kernel.Load(Game.GetTypes().Where(static type => type.IsSubclassOf(typeof(SystemLoader)) && !type.IsAbstract).Select(static type => (SystemLoader)Activator.CreateInstance(type)!));
+    }
+
     static SceneObject Backdrop(string name)
     {
         var root = new SceneObject(name) { Anchor = Anchor.Fill, Size = Screen.Size };
@@ -94,3 +102,7 @@ public sealed class ScreenStage<T> : ScreenStage where T : ViewModel
     internal ScreenStage(Component shown, T viewModel) : base(shown) => ViewModel = viewModel;
     public T ViewModel { get; }
 }
+
+/// <summary>Marks a component of the workshop that shows scenes of the running game, not a screen alone.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class WholeGameAttribute : System.Attribute;

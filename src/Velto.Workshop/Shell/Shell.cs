@@ -1,13 +1,10 @@
 namespace Velto.Workshop;
 
 /// <summary>The menus' frame with a popup over it, each from its own scene as in the game.</summary>
+[WholeGame]
 public sealed class Shell : Component
 {
-    protected override void OnWake()
-    {
-        VeltoProjectKernelScene.Start();
-        Run(Open());
-    }
+    protected override void OnWake() => Run(Open());
 
     async Routine Open()
     {
