@@ -67,9 +67,11 @@ public partial class BattleCharacter
     }
 
     /// <summary>What the chain skill of a gear costs; each discount rounds up.</summary>
-    public int GetUseKp(int gear, bool isQuick)
+    public int GetUseKp(int gear, bool isQuick) => GetUseKp(ChainSkill[gear].SkillData, isQuick);
+
+    /// <inheritdoc cref="GetUseKp(int, bool)"/>
+    public int GetUseKp(ISkillData skill, bool isQuick)
     {
-        var skill = ChainSkill[gear].SkillData;
         var kp = skill.Kp;
         if (skill.Category == SpecialtySkill) kp = (int)Math.Ceiling(kp * (1 - VeltoConfig.SPECIALITY_SKILL_KP_CUT_RATE));
         if (isQuick) kp = (int)Math.Ceiling((1 - Sum(skill.Category, SkillEffectType.QUICK_KP_IMPROVE)) * (kp * (1 - VeltoConfig.INGAME_QUICK_KP_RATE)));

@@ -1,0 +1,49 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="JoinUserEventData"/>
+public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICommandEvent
+{
+    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    {
+        var userId = ExtendCommandData.JoinUserId;
+        if (BattleWork.PlayerParty.GetBattleUser(userId) is { IsHelper: false } known)
+        {
+            Welcome(known);
+            onComplete(null);
+            return;
+        }
+        BattleWork.GetUsersInfo(BattleWork.BattleId, [userId], users =>
+        {
+            if (users.GetSafeValue(0) is { } joined)
+            {
+                Welcome(joined);
+                foreach (var character in joined.BattleCharacters) BattleWork.SettingDelegateBattleCharacter(character);
+                BattleWork.PlayerParty.AddBattleUser(joined);
+            }
+            onComplete(null);
+        });
+    }
+
+    // He fights once he says that he is ready.
+    void Welcome(BattleUser user)
+    {
+        user.IsActive = false;
+        user.SetTargettingBattleUser(GetTargetUser());
+        foreach (var character in user.BattleCharacters) character.SetTargettingBattleCharacter(GetTargetCharacter());
+    }
+
+    BattleUser GetTargetUser()
+    {
+        var enemies = BattleWork.CurrentEnemyParty.GetActiveBattleCharacters();
+        return (Array.Find(enemies, static enemy => enemy.IsAlive()) ?? enemies.GetSafeValue(0))?.BattleUser;
+    }
+
+    BattleCharacter GetTargetCharacter() => BattleWork.CurrentEnemyParty.GetAliveCharacters().FirstOrDefault();
+
+    protected override void CompleteCommand(Action<CommandError> onComplete)
+    {
+        if (ExtendCommandData.JoinUserId != BattleWork.MyBattleUser.Id) BattleWork.SendSnapshot(ExtendCommandData.JoinUserId, ExtendCommandData.Id);
+        onComplete(null);
+    }
+}

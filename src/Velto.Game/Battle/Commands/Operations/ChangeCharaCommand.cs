@@ -1,0 +1,19 @@
+#nullable disable
+namespace Velto;
+
+/// <inheritdoc cref="ChangeCharaCommandData"/>
+public sealed class ChangeCharaCommand : BaseCommand<IChangeCharaCommandData>
+{
+    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    {
+        if (BattleWork.PlayerParty.GetBattleUser(ExtendCommandData.TargetBattleUserId) is { } user && user.GetCharacter(ExtendCommandData.TargetBattleCharacterId) is { } target
+            && BattleWork.ExecuteSwapActiveCharacter(user, target) is { } change)
+        {
+            BattleWork.ApplySwapCharacterResult(change, ExtendCommandData.IsAuto);
+            BattleWork.ChangeCharaAfterTask(user, user.GetCharacter(ExtendCommandData.BeforeBattleCharacterId));
+        }
+        onComplete(null);
+    }
+
+    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+}

@@ -1,0 +1,30 @@
+#nullable disable
+namespace Velto.InGame;
+
+/// <inheritdoc cref="DefenseCommandData"/>
+public sealed class DefenseCommand : BaseCommand<IDefenseCommandData>
+{
+    IBattleSkillResult _commandResult;
+
+    bool IsCancel => ExtendCommandData.State == (int)DefenseState.CANCEL;
+
+    /// <summary>None when the fighter can't, or no longer wants to.</summary>
+    public IBattleSkillResult GetDefenseResult() =>
+        _commandResult ??= !IsCancel && BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character ? BattleWork.ExecuteDefense(character) : null;
+
+    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    {
+        if (BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character)
+        {
+            if (IsCancel) character.ChangeBattleActionState(BattleActionState.IDLE);
+            else if (GetDefenseResult() is not null)
+            {
+                if (character.IsPlayer()) BattleWork.ApplyDefense(character);
+                else character.ChangeBattleActionState(BattleActionState.DEFENSE);
+            }
+        }
+        onComplete(null);
+    }
+
+    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+}

@@ -1,0 +1,86 @@
+#nullable disable
+using System.Buffers.Binary;
+using System.Text;
+using Pallo.Entity;
+
+namespace Velto;
+
+public sealed partial class BattlePalloCommandManager
+{
+    const string MSG_TYPE_TIME_SYNC = "TIME_SYNC";
+
+    readonly BattlePalloMsgSerializer _serializer = new();
+
+    // Commands that have come, until when a second one like them is dropped.
+    readonly Dictionary<string, long> _executeEequeueDic = [];
+
+    // Records are packed beside the game and leave in the order in which they were sent.
+    readonly Queue<(Routine<(string Type, byte[] Body)> Packing, Action<bool> OnComplete, Action OnReqTimeout)> _outbox = [];
+
+    void SendRoom(ICommandData record, bool atOnce, Action<bool> onComplete, Action onReqTimeout)
+    {
+        if (JoinRoomName is null) onComplete(false);
+        else if (atOnce) SendRoom(_serializer.Serialize(record), true, onComplete, onReqTimeout);
+        else _outbox.Enqueue((Workers.Run(() => _serializer.Serialize(record)), onComplete, onReqTimeout));
+    }
+
+    protected override void OnFrame()
+    {
+        while (_outbox.TryPeek(out var next) && next.Packing.IsEnded)
+        {
+            _outbox.Dequeue();
+            SendRoom(next.Packing.Result, false, next.OnComplete, next.OnReqTimeout);
+        }
+        base.OnFrame();
+    }
+
+    void SendRoom((string Type, byte[] Body) message, bool atOnce, Action<bool> onComplete, Action onReqTimeout)
+    {
+        if (message.Body is null) return;
+        if (JoinRoomName is not { } room) { onComplete?.Invoke(false); return; }
+        if (atOnce) _pallo.SendRoomSync(room, message.Body, message.Type, 0, Sent, onReqTimeout);
+        else _pallo.SendRoom(room, message.Body, message.Type, 0, Sent, onReqTimeout);
+
+        void Sent(Pallo.SendRoomResult result)
+        {
+            if (result.IsError) Log.Error($"SendRoom type:{message.Type} result:{result}");
+            onComplete?.Invoke(result.IsError);
+        }
+    }
+
+    /// <summary>Tells the others this machine's time.</summary>
+    public void SendTimeSync()
+    {
+        var body = new byte[8 + Encoding.UTF8.GetByteCount(UserId)];
+        BinaryPrimitives.WriteInt64LittleEndian(body, DateUtils.ToDateTime(DateUtils.Now(), false).Ticks);
+        Encoding.UTF8.GetBytes(UserId, body.AsSpan(8));
+        SendRoom((MSG_TYPE_TIME_SYNC, body), false, null, null);
+    }
+
+    void OnPubBinMsgRoom(PubBinMsgRoom message)
+    {
+        if (message is null) { Log.Error("OnPubBinMsgRoom argument is null"); return; }
+        try
+        {
+            if (_serializer.Deserialize(message.Type, message.Body.ToByteArray()) is not { } record) return;
+            // Nobody may speak for another.
+            if (message.Sender is { HasUserId: true } sender && sender.UserId != record.SenderUserId) Log.Error($"{sender.UserId} sent a command of {record.SenderUserId}: {record}");
+            else EnqueueCommand(record);
+        }
+        catch (Exception fault) when (fault is ApiRecordException or InvalidDataException)
+        {
+            Log.Error($"A message of type {message.Type} can't be read", fault);
+        }
+    }
+
+    /// <summary>A command that was sent twice counts once.</summary>
+    public override void EnqueueCommand(ICommandData record)
+    {
+        if (record.Id is null || _executeEequeueDic.ContainsKey(record.Id)) return;
+        base.EnqueueCommand(record);
+        _executeEequeueDic[record.Id] = BattleDateTime.AddSeconds(VeltoConfig.INGAME_EXECUTED_COMMAND_EXPIRE_SEC);
+        var now = BattleDateTime.GetNow();
+        foreach (var (id, end) in _executeEequeueDic)
+            if (end <= now) _executeEequeueDic.Remove(id);
+    }
+}

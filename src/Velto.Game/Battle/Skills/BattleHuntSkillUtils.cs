@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Hunts.</summary>
+public class BattleHuntSkillUtils : BaseBattleSkillUtils;

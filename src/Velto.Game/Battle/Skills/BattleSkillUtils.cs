@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Normal battles.</summary>
+public class BattleSkillUtils : BaseBattleSkillUtils;

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>A plain blow.</summary>
+public class DamageSkill : AttackSkill;

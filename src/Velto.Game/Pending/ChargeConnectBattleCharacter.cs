@@ -1,4 +1,0 @@
-#nullable disable
-namespace Velto;
-
-public partial class ChargeConnectBattleCharacter : BattleCharacter;

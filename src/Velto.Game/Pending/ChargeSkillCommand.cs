@@ -1,9 +1,0 @@
-#nullable disable
-namespace Velto;
-
-public partial class ChargeSkillCommand : BaseCommand<IChargeSkillCommandData>
-{
-    public IBattleSkillResult GetChargeSkillResult() => throw new NotImplementedException();
-    protected override void ExecuteCommand(Action<CommandError> onComplete) => throw new NotImplementedException();
-    protected override void CompleteCommand(Action<CommandError> onComplete) => throw new NotImplementedException();
-}

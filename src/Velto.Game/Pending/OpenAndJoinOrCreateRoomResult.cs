@@ -1,7 +1,0 @@
-#nullable disable
-namespace Velto;
-
-public partial class OpenAndJoinOrCreateRoomResult
-{
-    public bool IsError => throw new NotImplementedException();
-}

@@ -1,8 +1,0 @@
-#nullable disable
-namespace Velto;
-
-public partial class PoisonCommand : BaseCommand<IPoisonCommandData>
-{
-    protected override void ExecuteCommand(Action<CommandError> onComplete) => throw new NotImplementedException();
-    protected override void CompleteCommand(Action<CommandError> onComplete) => throw new NotImplementedException();
-}
