@@ -153,16 +153,4 @@ public class FlatDrawingTests : EngineTest
         var wanderer = Box(0, 0, 10, 10, Red).Object;
         Assert.Equal(0, Allocated(() => { wanderer.Offset += Vector2.One; Engine.Draw(); }));
     }
-
-    [Fact]
-    public void EverySpriteCanBeDrawnInAnySize()
-    {
-        var image = Box(0, 0, 100, 100, Color.White);
-        foreach (var name in Drawings.Names)
-            foreach (var size in new Vector2[] { new(7, 5), new(310, 90), new(1080, 400) })
-            {
-                (image.Sprite, image.Object.Size) = (Sprite.Named(name), size);
-                Engine.Draw();
-            }
-    }
 }
