@@ -58,6 +58,9 @@ static class Orchestra
         else to.Add(Once(name, key, seconds, force, chance), at, 1, pan);
     }
 
+    /// <summary>Slow instruments begin before the beat.</summary>
+    public static double Early(string name) => Sustained.TryGetValue(name, out var players) ? players.Attack * 0.45 : 0;
+
     // Low notes ring longer.
     static double Low(double key) => Math.Clamp(Math.Pow(220 / Pitch(key), 0.45), 0.45, 2);
 
