@@ -115,14 +115,17 @@ public class SafetyTests
                     Volatile.Write(ref acknowledged, acknowledged + 1);
                 }
             }
-            catch (Exception fault) when (fault is HttpRequestException or IOException or AggregateException)
+            catch (Exception fault) when (fault is HttpRequestException or IOException or AggregateException or System.Security.Cryptography.CryptographicException)
             {
-                // Killed while it wrote.
+                // Killed while it wrote, perhaps in the middle of an answer.
             }
             killer.Join();
         }
-        using (var services = LocalServices.Join(folder, program))
+        // Meanwhile the services of other players have moved into the old place.
+        using (var others = GameServer.Start())
         {
+            File.WriteAllText(Path.Combine(folder, "services.txt"), others.BaseUrl);
+            using var services = LocalServices.Join(folder, program);
             using (var client = new ApiClient(services.BaseUrl, services.SharedSecret, "writer").Login())
                 Assert.InRange(int.Parse(client.Batch(new UserGetBaseRequestDto(0)).userGetBase.comment), acknowledged, acknowledged + 1);
             System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
