@@ -48,7 +48,7 @@ public class HomeChallengeMissionView : Component
     void SetupChallengeContent(ChallengeTabData data)
     {
         var cell = _homeChallengeRewardCellTemplate.Create(_challengeContent);
-        cell.Object.Offset = new(0, 88);
+        cell.Object.Offset = new(0, 80);
         cell.Show(I18nHelper.Get("CHALLENGE_MISSION_NEXT_REWARD_TITLE"), data.Reward, RED);
         (_rewardDesc.Text, _rewardHint.Text) = (data.Description, data.Hint);
         var isClear = data.CurrentTrophy.Phases[0].IsPhaseClear;
