@@ -107,6 +107,8 @@ public partial class BattleFlow
     async Routine OnDeadEvent(ICommand command)
     {
         await ExecuteAndCompleteCommand(command);
+        // He looks at the next one by himself.
+        if (command is EnemyDeadEventCommand dead && BattleWork.MyBattleUser.TargettingBattleUser is not { IsAlive: true }) BattleWork.AutoChangePlayerTarget(dead.ExtendCommandData.DeadEnemyCharacterId);
         if (IsExecutingSpecialSkill) await Wait.Until(() => !IsExecutingSpecialSkill);
         await Show.Done(command);
         if (BattleWork.MyBattleUser.IsDead && !IsContinueWait && !(BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead())) StartWaitContinueBattle();
