@@ -48,7 +48,7 @@ public static class ContentStore
     /// <summary>Opens one of them, made on the spot when it is missing or old.</summary>
     public static Bundle Read(string path)
     {
-        Make([Catalogue.Find(path)]);
+        Make([Catalogue.Find(path) ?? throw new KeyNotFoundException($"Nobody can make '{path}'.")]);
         return Bundle.Read(File.ReadAllBytes(FileOf(path)), path);
     }
 

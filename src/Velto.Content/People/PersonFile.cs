@@ -12,16 +12,21 @@ static class PersonFile
     public static IEnumerable<ContentItem> Items(string id)
     {
         var isKnown = Troupe.All.TryGetValue(id, out var person);
+        if (!isKnown && !id.EndsWith("_999_L99_M99", StringComparison.Ordinal)) yield break;
         person ??= new Townsfolk(Townsfolk.Stranger);
         yield return new($"chara/{id}", Models, () => Make(id, person, 0.6f));
         if (!isKnown) yield break;
         var after = id.Replace("L00", "L01", StringComparison.Ordinal);
         yield return new($"chara/{after}", Models, () => Make(after, person, 0.6f));
         foreach (var awake in (bool[])[false, true])
-            foreach (var (ending, (size, frame)) in Portrait.OfPeople)
+            foreach (var sizes in Portrait.OfPeople.GroupBy(static picture => picture.Frame))
             {
-                var name = $"{(awake ? after : id)}_{ending}";
-                if (!awake || ending != "thumb_reward") yield return new($"chara/{name}", Portraits, () => Portrait.Person(name, $"chara/{id}", person.Weapon, frame, size, awake)) { IsPicture = true };
+                var negative = new Negative(() => Portrait.Person($"chara/{id}", person.Weapon, sizes.Key, awake));
+                foreach (var (ending, size, _) in sizes)
+                {
+                    var name = $"{(awake ? after : id)}_{ending}";
+                    yield return new($"chara/{name}", Portraits, () => negative.Print(name, size)) { IsPicture = true };
+                }
             }
     }
 

@@ -14,7 +14,7 @@ static class LabyrinthCalls
         return Info(call, battle);
     }
 
-    static LabyrinthStartResponseDto Info(Call call, Battle battle) => BattleCalls.Info(call, battle).With(info => info.party = []).As<LabyrinthStartResponseDto>()
+    static LabyrinthStartResponseDto Info(Call call, Battle battle) => BattleCalls.Info(call, battle).As<LabyrinthStartResponseDto>()
         .With(answer => (answer.party, answer.labyrinth_battle_count) = (battle.PartyOf(call.Player.Id).As<LabyrinthStartPartyResponseData>(), call.Player.Base.labyrinth_battle_count));
 
     [Endpoint("labyrinth.restart")]

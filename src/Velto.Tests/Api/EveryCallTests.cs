@@ -15,11 +15,9 @@ public sealed class EveryCallTests : IDisposable
     public EveryCallTests()
     {
         _neighbour = new ApiClient(_server, "neighbour").Login();
-        _neighbourId = _neighbour.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        Enrich(_neighbourId = _neighbour.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+        using (var me = new ApiClient(_server, "somebody").Login()) Enrich(me.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
         _session = new GameSession(_server).Enter();
-        Enrich(Works.UserProfileDataManager.GetMyUserId());
-        Enrich(_neighbourId);
-        Do(done => new StartUpUserApiConnection().ExecuteStartUp(done, Refused, null));
     }
 
     public void Dispose()
