@@ -33,7 +33,7 @@ static class Play
             return Run(script, shots, new()
             {
                 Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto",
-                Storage = player ?? own?.FullName ?? UsualPlayer, Seed = script is null ? Environment.TickCount : 1,
+                Content = ContentStore.Folder, Storage = player ?? own?.FullName ?? UsualPlayer, Seed = script is null ? Environment.TickCount : 1,
             });
         }
         finally { own?.Delete(recursive: true); }

@@ -43,8 +43,11 @@ static class PersonFile
 
     static TreePlan Tree(string id, Figure figure)
     {
-        var root = new TreePlan(id) { Scale = new(figure.Look.Scale), Components = { (nameof(Animator), []) } };
+        // The game gives all models of a kind one size; what a person differs from that lies a step below.
+        var size = Properties.SizeOf(id.Split('_')[1]);
+        var root = new TreePlan(id) { Scale = new(size), Components = { (nameof(Animator), []) } };
         var bones = figure.Bones.Nodes();
+        bones[0].Scale = new(figure.Look.Scale / size);
         root.Add(bones[0]);
         var body = root.Add(new("Body") { Mesh = figure.Mesh.Build(id) });
         for (var i = 0; i < bones.Length; i++) body.Bones.Add((bones[i], Matrix4x4.CreateTranslation(-figure.Bones.Place(i))));

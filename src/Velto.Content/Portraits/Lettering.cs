@@ -27,7 +27,8 @@ static class Lettering
         return Studio.Take(stage =>
         {
             var figure = Portrait.Read($"chara/chara_{model}_L00_M00").Create<Animator>(stage);
-            (figure.Object.Scale, figure.Object.Rotation) = (Vector3.One, Turn.Degrees(0, 166, 0));
+            figure.Object.Scale /= Portrait.SizeOf(figure);
+            figure.Object.Rotation = Turn.Degrees(0, 166, 0);
             figure.Play(0, pose);
             Write(stage, word, new(0, 0.54f), SIDE / Studio.SIZE, word.Length > 7 ? 165 : 200);
         }, SIDE, new(0, 1.02f));

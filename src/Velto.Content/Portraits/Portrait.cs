@@ -24,7 +24,7 @@ static class Portrait
         {
             var figure = Read(model).Create<Animator>(stage);
             figure.Object.Rotation = Turn.Degrees(0, isClose == awake ? 160 : 200, 0);
-            figure.Object.Scale = Vector3.One;                                        // giants and children fill their pictures alike
+            figure.Object.Scale /= SizeOf(figure);                                    // giants and children fill their pictures alike
             if (weapon is not null && !isClose) Read($"{kind}/{weapon}").Create(figure.Object.Find("Skl_R_Weapon"));
             figure.Play(0, motion);
         }
@@ -61,6 +61,7 @@ static class Portrait
         return found.Width > 0 ? found : new(0, 0, picture.Width, picture.Height);
     }
 
+    public static float SizeOf(Animator figure) => figure.Object.Scale.Y * figure.Object.Find("Skl_Root")!.Scale.Y;
     public static Template Read(string path) => ContentStore.Read(path).Get<Template>()!;
     public static Motion Motion(string set, string name) => ContentStore.Read(set).Get<Motion>(name)!;
 }

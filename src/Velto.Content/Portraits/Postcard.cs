@@ -43,7 +43,7 @@ static class Postcard
             for (var i = 0; i < people.Length; i++)
             {
                 var figure = Portrait.Read($"chara/chara_{people[i]}_L00_M00").Create<Animator>(stage);
-                (figure.Object.Position, figure.Object.Rotation) = (new(-0.52f + i * 0.56f, 1.22f - 1.27f * figure.Object.Scale.Y, -0.35f * i), Turn.Degrees(0, 14 - i * 12, 0));
+                (figure.Object.Position, figure.Object.Rotation) = (new(-0.52f + i * 0.56f, 1.22f - 1.27f * Portrait.SizeOf(figure), -0.35f * i), Turn.Degrees(0, 14 - i * 12, 0));
                 figure.Play(0, Portrait.Motion("mot_human_common_nod", "mot_human_common_nod"));
             }
         }, people.Length == 0 ? new(0, 3.45f, 9.8f) : new(0, 1.45f, 3.7f), people.Length == 0 ? new(0, 2.2f, 0) : new(0, 1.16f, 0), people.Length == 0 ? 54 : 50);
