@@ -9,7 +9,7 @@ public static class Catalogue
         "prop_sword_301_sr_li", "prop_glove_302_sr_li", "prop_glove_302_ssr_li", "prop_axe_303_sr_li", "prop_axe_303_ssr_li", "prop_bow_304_sr_li", "prop_bow_304_ssr_li", "prop_wand_305_sr_li", "prop_wand_305_ssr_li",
         "prop_lance_306_sr_li", "prop_lance_306_ssr_li", "prop_sling_307_sr_li", "prop_sling_307_ssr_li",
         "prop_sword_fallback", "prop_axe_fallback", "prop_lance_fallback", "prop_bow_fallback", "prop_sling_fallback", "prop_wand_fallback",
-        "chara_human_999_L99_M99", "chara_giant_999_L99_M99", "chara_zoo_999_L99_M99", "chara_irvanthe_999_L99_M99", "chara_enem999_999_M99", "chara_boss999_999_M99",
+        "chara_human_999_L99_M99", "chara_giant_999_L99_M99", "chara_zoo_999_L99_M99", "chara_irvanthe_999_L99_M99", "chara_enem999_999_M99", "chara_boss999_999_M99", "quest_chara", "gacha_end_main", "gacha_special_ticket_main", "guild_top_bg",
     ];
 
     // Motions turn bones; only the hips' height depends on how tall people are, and their models are scaled as a whole.
@@ -17,7 +17,16 @@ public static class Catalogue
 
     public static IReadOnlyDictionary<string, ContentItem> All { get; } = List().ToDictionary(static item => item.Path);
 
-    public static ContentItem Find(string path) => All.GetValueOrDefault(path) ?? Of(path.Split('/')[^1]).FirstOrDefault(item => item.Path == path) ?? throw new KeyNotFoundException($"Nobody can make '{path}'.");
+    public static ContentItem? Find(string path) => All.GetValueOrDefault(path) ?? AlongWith(path).FirstOrDefault(item => item.Path == path);
+
+    /// <summary>A file by its path, and what else belongs to the same person or thing: a picture's name is its owner's with something behind it.</summary>
+    public static IEnumerable<ContentItem> AlongWith(string path)
+    {
+        var parts = path.Split('/')[^1].Split('_');
+        for (var length = 2; length <= parts.Length; length++)
+            if (Of(string.Join('_', parts[..length])).ToArray() is var items && items.Any(item => item.Path == path)) return items;
+        return [];
+    }
 
     /// <summary>What the game asks for when its data names a person, a beast or a thing: the model and its pictures.</summary>
     public static IEnumerable<ContentItem> Of(string assetId) => assetId.Split('_') switch
@@ -25,6 +34,10 @@ public static class Catalogue
         ["chara", var kind, ..] when kind.StartsWith("enem", StringComparison.Ordinal) || kind.StartsWith("boss", StringComparison.Ordinal) => BeastFile.Items(assetId),
         ["chara", ..] => PersonFile.Items(assetId),
         ["prop" or "item", ..] => WeaponFile.Items(assetId),
+        ["emblem", ..] => Postcard.Emblem(assetId),
+        ["stamp", ..] => Lettering.Items(assetId),
+        ["event", ..] => [.. Postcard.Items(assetId), .. Lettering.Items(assetId)],
+        ["quest" or "city" or "banner" or "gacha" or "map" or "campaign" or "guild", ..] => Postcard.Items(assetId),
         _ => [],
     };
 
@@ -60,11 +73,8 @@ public static class Catalogue
         foreach (var (id, make) in EffectList.All()) yield return new($"ef/{id}", ["Effects"], () => make().Bundle(id));
         yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
-        foreach (var (number, make) in Places.All)
-        {
-            var id = $"stage_battle_{number:000}_M00";
-            yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
-        }
+        foreach (var (id, make) in Places.All) yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
+        foreach (var item in Properties.All()) yield return item;
         foreach (var (skeleton, size) in Skeletons)
         {
             foreach (var kind in WeaponMotions.Kinds)
@@ -74,6 +84,12 @@ public static class Catalogue
                 var name = $"mot_{skeleton}_common_{script.Name}";
                 yield return new(name, ["Geometry", "People/Motions"], () => new BundleWriter().Motion(name, MotionBaker.Bake(script, size)).ToArray());
             }
+        }
+        var stories = GameDataFolder.Of("stories");
+        foreach (var id in StoryScript.In(stories))
+        {
+            var json = StoryScript.Load(stories, id).Json;
+            yield return new(id, ["Stories"], () => new BundleWriter().Text(id, json).ToArray()) { Data = json };
         }
     }
 }

@@ -7,4 +7,7 @@ public sealed record ContentItem(string Path, string[] From, Func<byte[]> Make)
 {
     /// <summary>Pictures are taken of models, so the models come first.</summary>
     public bool IsPicture { get; init; }
+
+    /// <summary>What shapes it besides code.</summary>
+    public string Data { get; init; } = "";
 }

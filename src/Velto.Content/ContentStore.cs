@@ -48,7 +48,7 @@ public static class ContentStore
     /// <summary>Opens one of them, made on the spot when it is missing or old.</summary>
     public static Bundle Read(string path)
     {
-        Make([Catalogue.Find(path)]);
+        Make([Catalogue.Find(path) ?? throw new KeyNotFoundException($"Nobody can make '{path}'.")]);
         return Bundle.Read(File.ReadAllBytes(FileOf(path)), path);
     }
 
@@ -70,6 +70,8 @@ public static class ContentStore
         var all = new StringBuilder();
         foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith($"source/{folder}", StringComparison.Ordinal)).Order(StringComparer.Ordinal))
             using (var text = new StreamReader(assembly.GetManifestResourceStream(name)!)) all.Append(text.ReadToEnd());
-        return Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(all.ToString())))[..8];
-    })));
+        return Digest(all.ToString());
+    }))) + (item.Data.Length == 0 ? "" : Digest(item.Data));
+
+    static string Digest(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)))[..8];
 }

@@ -1,3 +1,4 @@
+using Velto.Content;
 using Velto.Server;
 
 namespace Velto.Desktop;
@@ -32,7 +33,7 @@ static class Play
             return Run(script, shots, new()
             {
                 Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto",
-                Storage = player ?? own?.FullName ?? UsualPlayer, Seed = script is null ? Environment.TickCount : 1,
+                Content = ContentStore.Folder, Storage = player ?? own?.FullName ?? UsualPlayer, Seed = script is null ? Environment.TickCount : 1,
             });
         }
         finally { own?.Delete(recursive: true); }
@@ -64,7 +65,7 @@ static class Play
         if (DeploymentSettings.Get("BASE_URL", "").Length > 0) return null;             // a setting names other services
         if (isScripted)
         {
-            var own = GameServer.Start();
+            var own = GameServer.Start(new() { ContentFolder = ContentStore.Folder });
             own.Use();
             return own;
         }

@@ -39,7 +39,11 @@ public static class Likeness
         {
             if (Shared.TryGetValue((source, target), out var fields)) return fields;
             return Shared[(source, target)] = [.. source.GetFields(BindingFlags.Public | BindingFlags.Instance)
-                .Select(field => (field, target.GetField(field.Name, BindingFlags.Public | BindingFlags.Instance)!)).Where(pair => pair.Item2 != null)];
+                .Select(field => (field, target.GetField(field.Name, BindingFlags.Public | BindingFlags.Instance)!))
+                .Where(pair => pair.Item2 != null && IsMany(pair.field) == IsMany(pair.Item2))];
         }
     }
+
+    // A list and a single record of one name have nothing in common.
+    static bool IsMany(FieldInfo field) => field.FieldType.IsAssignableTo(typeof(IList));
 }

@@ -31,14 +31,15 @@ public sealed class GameServer : IDisposable
         var folder = Directory.CreateDirectory(DataFolder);
         if (!OperatingSystem.IsWindows()) folder.UnixFileMode = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
         // Two processes over the same players would overwrite each other's work.
-        _lock = new(Path.Combine(DataFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        try { _lock = new(Path.Combine(DataFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        catch (IOException fault) { throw new IOException($"The services are running already for the players in {DataFolder}.", fault); }
         SharedSecret = ReadSecret(Path.Combine(DataFolder, "secret.txt"));
 
-        var data = GameData.Load(settings.GameDataFolder ?? GameData.FindFolder());
+        var data = GameData.Load(settings.GameDataFolder ?? GameDataFolder.Of(""));
         if (data.Faults.Count > 0) throw new InvalidDataException($"the game's data has {data.Faults.Count} faults; ./velto check shows all:\n{string.Join('\n', data.Faults.Take(10))}");
-        Hunts.KeepLocalHours(data, settings.Clock.LocalTimeZone.GetUtcOffset(settings.Clock.GetUtcNow()));
+        LocalHours.Keep(data, settings.Clock.LocalTimeZone.GetUtcOffset(settings.Clock.GetUtcNow()));
         _store = new(Path.Combine(DataFolder, "players.db"));
-        Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new());
+        Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new()) { IsLocal = IPAddress.IsLoopback(settings.Address) };
 
         Api.Between(store =>
         {
@@ -52,7 +53,8 @@ public sealed class GameServer : IDisposable
         _chat = new(new ChatTopics(Api), Path.Combine(DataFolder, "chat"));
 
         var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders().SetMinimumLevel(Microsoft.Extensions.Logging.LogLevel.Warning).AddSimpleConsole();
+        builder.Logging.ClearProviders().SetMinimumLevel(Microsoft.Extensions.Logging.LogLevel.Warning).AddSimpleConsole()
+            .AddFilter("Microsoft.Extensions.Hosting", Microsoft.Extensions.Logging.LogLevel.None);          // what it tells is thrown as well
         builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;

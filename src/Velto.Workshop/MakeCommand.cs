@@ -11,12 +11,12 @@ sealed class MakeCommand : Command
 
     public override int Run(string[] args)
     {
-        var wanted = Wanted(GameData.Load(GameData.FindFolder())).Where(item => args.Length == 0 || item.Path.Contains(args[0], StringComparison.OrdinalIgnoreCase)).ToArray();
+        var wanted = Wanted(GameData.Load(GameDataFolder.Of(""))).Where(item => args.Length == 0 || item.Path.Contains(args[0], StringComparison.OrdinalIgnoreCase)).ToArray();
         var (begun, isTerminal) = (System.Diagnostics.Stopwatch.StartNew(), !Console.IsErrorRedirected);
         ContentStore.Make(wanted, (done, all, name) =>
         {
             if (isTerminal) Console.Error.Write($"\r{done}/{all} {name,-60}");
-            else if (done % 100 == 0) Console.Error.WriteLine($"{done}/{all} {name}");
+            else if (done > 0 && done % 100 == 0) Console.Error.WriteLine($"{done}/{all} {name}");
         });
         if (isTerminal) Console.Error.Write($"\r{"",-80}\r");
         var size = new DirectoryInfo(ContentStore.Folder).EnumerateFiles("*.dat", SearchOption.AllDirectories).Sum(static file => file.Length);
@@ -25,10 +25,5 @@ sealed class MakeCommand : Command
     }
 
     /// <summary>What the game's code asks for by name, and what its data does.</summary>
-    public static IEnumerable<ContentItem> Wanted(GameData data)
-    {
-        var named = data.All<WeaponMasterResponseData>().Select(static weapon => weapon.asset_id).Concat(data.All<EnemyMasterResponseData>().Select(static enemy => enemy.asset_id))
-            .Concat(data.All<ItemMasterResponseData>().Select(static item => item.asset_id));
-        return Catalogue.All.Values.Concat(named.Distinct().SelectMany(Catalogue.Of)).DistinctBy(static item => item.Path);
-    }
+    static IEnumerable<ContentItem> Wanted(GameData data) => Catalogue.All.Values.Concat(MissingCommand.Wanted(data).Select(static asset => asset.File.Replace(".dat", "", StringComparison.Ordinal)).Distinct().SelectMany(Catalogue.AlongWith)).DistinctBy(static item => item.Path);
 }

@@ -16,12 +16,13 @@ static class BeastFile
     /// <summary>The model of "chara_enem001_002_M03", its third attribute, and its pictures.</summary>
     public static IEnumerable<ContentItem> Items(string id)
     {
-        var kind = id.Split('_')[1];
+        if (id.Split('_') is not [_, var kind, _, _]) yield break;
         var make = Kinds.GetValueOrDefault(kind) ?? Kinds[kind[..4] + "001"];
         var hide = Hide.Of[(id[^1] - '1' + Hide.Of.Length) % Hide.Of.Length];
         yield return new($"chara/{id}", ["Geometry", "Beasts"], () => Model(id, make(hide)));
-        foreach (var (ending, size) in ((string, int)[])[("thumb_bust", 256), ("body_half", 768)])
-            yield return new($"chara/{id}_{ending}", ["Geometry", "Beasts", "Portraits"], () => Portrait.Thing($"{id}_{ending}", $"chara/{id}", size, Turn.Degrees(0, 155, 0), Kinds.ContainsKey(kind) ? ($"mot_{kind}_clips", $"mot_{kind}_idle_loop") : null)) { IsPicture = true };
+        var negative = new Negative(() => Portrait.Thing($"chara/{id}", Turn.Degrees(0, 155, 0), Kinds.ContainsKey(kind) ? ($"mot_{kind}_clips", $"mot_{kind}_idle_loop") : null));
+        foreach (var (ending, size) in ((string, int)[])[("thumb_bust", 256), ("thumb_face", 256), ("body_half", 768)])
+            yield return new($"chara/{id}_{ending}", ["Geometry", "Beasts", "Portraits"], () => negative.Print($"{id}_{ending}", size)) { IsPicture = true };
     }
 
     static byte[] Model(string id, Beast beast)

@@ -12,16 +12,21 @@ static class PersonFile
     public static IEnumerable<ContentItem> Items(string id)
     {
         var isKnown = Troupe.All.TryGetValue(id, out var person);
+        if (!isKnown && !id.EndsWith("_999_L99_M99", StringComparison.Ordinal)) yield break;
         person ??= new Townsfolk(Townsfolk.Stranger);
         yield return new($"chara/{id}", Models, () => Make(id, person, 0.6f));
         if (!isKnown) yield break;
         var after = id.Replace("L00", "L01", StringComparison.Ordinal);
         yield return new($"chara/{after}", Models, () => Make(after, person, 0.6f));
         foreach (var awake in (bool[])[false, true])
-            foreach (var (ending, (size, frame)) in Portrait.OfPeople)
+            foreach (var sizes in Portrait.OfPeople.GroupBy(static picture => picture.Frame))
             {
-                var name = $"{(awake ? after : id)}_{ending}";
-                if (!awake || ending != "thumb_reward") yield return new($"chara/{name}", Portraits, () => Portrait.Person(name, $"chara/{id}", person.Weapon, frame, size, awake)) { IsPicture = true };
+                var negative = new Negative(() => Portrait.Person($"chara/{id}", person.Weapon, sizes.Key, awake));
+                foreach (var (ending, size, _) in sizes)
+                {
+                    var name = $"{(awake ? after : id)}_{ending}";
+                    yield return new($"chara/{name}", Portraits, () => negative.Print(name, size)) { IsPicture = true };
+                }
             }
     }
 
@@ -38,8 +43,11 @@ static class PersonFile
 
     static TreePlan Tree(string id, Figure figure)
     {
-        var root = new TreePlan(id) { Scale = new(figure.Look.Scale), Components = { (nameof(Animator), []) } };
+        // The game gives all models of a kind one size; what a person differs from that lies a step below.
+        var size = Properties.SizeOf(id.Split('_')[1]);
+        var root = new TreePlan(id) { Scale = new(size), Components = { (nameof(Animator), []) } };
         var bones = figure.Bones.Nodes();
+        bones[0].Scale = new(figure.Look.Scale / size);
         root.Add(bones[0]);
         var body = root.Add(new("Body") { Mesh = figure.Mesh.Build(id) });
         for (var i = 0; i < bones.Length; i++) body.Bones.Add((bones[i], Matrix4x4.CreateTranslation(-figure.Bones.Place(i))));

@@ -5,38 +5,36 @@ namespace Velto.Content;
 /// <summary>Illustrations, busts and thumbnails: pictures of the very models that stand in the scenes.</summary>
 static class Portrait
 {
-    /// <summary>What the game calls a picture of a person, how large it is, and how it is framed.</summary>
-    public static readonly IReadOnlyDictionary<string, (int Size, Frame Frame)> OfPeople = new Dictionary<string, (int, Frame)>
-    {
-        ["body_full"] = (1024, Frame.Whole), ["body_half"] = (768, Frame.Half), ["thumb_bust"] = (256, Frame.Bust), ["thumb_face"] = (256, Frame.Face), ["thumb_reward"] = (256, Frame.Bust),
-    };
-
     public enum Frame { Whole, Half, Bust, Face }
 
+    /// <summary>What the game calls a picture of a person, how large it is, and how it is framed.</summary>
+    public static readonly (string Ending, int Size, Frame Frame)[] OfPeople =
+        [("body_full", 1024, Frame.Whole), ("body_half", 768, Frame.Half), ("thumb_bust", 256, Frame.Bust), ("thumb_reward", 256, Frame.Bust), ("thumb_face", 256, Frame.Face)];
+
     /// <param name="awake">After a limit break: victorious instead of ready.</param>
-    public static byte[] Person(string id, string model, string? weapon, Frame frame, int size, bool awake)
+    public static SKBitmap Person(string model, string? weapon, Frame frame, bool awake)
     {
         var kind = ThingName.Parse(weapon ?? "")?.Kind ?? "sword";
         var set = $"mot_human_{(kind == "axe" ? "sword" : kind)}";
         var (isClose, side, height) = frame switch { Frame.Whole => (false, 1.72f, 0.78f), Frame.Half => (false, 1.02f, 1.08f), Frame.Bust => (true, 0.74f, 1.215f), _ => (true, 0.50f, 1.27f) };
         var motion = isClose ? Motion("mot_human_common_nod", "mot_human_common_nod") : Motion($"{set}_clips", $"{set}_{(awake ? "win_loop" : "idle_loop")}");
-        return frame == Frame.Whole ? Fitting(id, size, SetUp) : File(id, size, Studio.Take(SetUp, side, new(0, height)));
+        return frame == Frame.Whole ? Fitting(SetUp) : Studio.Take(SetUp, side, new(0, height));
 
         void SetUp(SceneObject stage)
         {
             var figure = Read(model).Create<Animator>(stage);
             figure.Object.Rotation = Turn.Degrees(0, isClose == awake ? 160 : 200, 0);
-            figure.Object.Scale = Vector3.One;                                        // giants and children fill their pictures alike
+            figure.Object.Scale /= SizeOf(figure);                                    // giants and children fill their pictures alike
             if (weapon is not null && !isClose) Read($"{kind}/{weapon}").Create(figure.Object.Find("Skl_R_Weapon"));
             figure.Play(0, motion);
         }
     }
 
     /// <summary>Anything else, as large as fits.</summary>
-    public static byte[] Thing(string id, string model, int size, Quaternion turn, (string Set, string Name)? moving = null)
+    public static SKBitmap Thing(string model, Quaternion turn, (string Set, string Name)? moving = null)
     {
         var motion = moving is var (set, name) ? Motion(set, name) : null;
-        return Fitting(id, size, stage =>
+        return Fitting(stage =>
         {
             var thing = Read(model).Create(stage);
             thing.Rotation = turn;
@@ -44,20 +42,13 @@ static class Portrait
         });
     }
 
-    static byte[] Fitting(string id, int size, Action<SceneObject> setUp)
+    static SKBitmap Fitting(Action<SceneObject> setUp)
     {
         const float ROOM = 6, MARGIN = 1.05f;
-        using var first = Studio.Take(setUp, ROOM).GetAwaiter().GetResult();
+        using var first = Studio.Take(setUp, ROOM);
         var found = Bounds(first);
         var unit = ROOM / Studio.SIZE;
-        return File(id, size, Studio.Take(setUp, Math.Max(found.Width, found.Height) * unit * MARGIN, new Vector2(found.MidX - Studio.SIZE / 2, Studio.SIZE / 2 - found.MidY) * unit));
-    }
-
-    static byte[] File(string id, int size, Task<SKBitmap> taken)
-    {
-        using var picture = taken.GetAwaiter().GetResult();
-        using var small = size == picture.Width ? picture.Copy() : picture.Resize(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        return new BundleWriter().Texture(id, small.Png()).ToArray();
+        return Studio.Take(setUp, Math.Max(found.Width, found.Height) * unit * MARGIN, new Vector2(found.MidX - Studio.SIZE / 2, Studio.SIZE / 2 - found.MidY) * unit);
     }
 
     static unsafe SKRectI Bounds(SKBitmap picture)
@@ -70,6 +61,7 @@ static class Portrait
         return found.Width > 0 ? found : new(0, 0, picture.Width, picture.Height);
     }
 
-    static Template Read(string path) => ContentStore.Read(path).Get<Template>()!;
-    static Motion Motion(string set, string name) => ContentStore.Read(set).Get<Motion>(name)!;
+    public static float SizeOf(Animator figure) => figure.Object.Scale.Y * figure.Object.Find("Skl_Root")!.Scale.Y;
+    public static Template Read(string path) => ContentStore.Read(path).Get<Template>()!;
+    public static Motion Motion(string set, string name) => ContentStore.Read(set).Get<Motion>(name)!;
 }

@@ -29,25 +29,40 @@ static class Studio
     }
 
     /// <summary>A square of that many units around the canvas's middle. What is set up there stands still when its picture is taken.</summary>
-    public static Task<SKBitmap> Take(Action<SceneObject> setUp, float side, Vector2 middle = default)
+    public static SKBitmap Take(Action<SceneObject> setUp, float side, Vector2 middle = default) => Order(stage =>
+    {
+        setUp(stage);
+        stage.Scale = new(SIZE / side);
+        stage.Position = new(-middle * SIZE / side, 0);
+        Engine.Current.TurnSeconds(1);
+        return Photograph(stage);
+    });
+
+    /// <summary>A view with its ground and sky, as large as the canvas.</summary>
+    public static SKBitmap View(Action<SceneObject> setUp, Vector3 eye, Vector3 at, float angle) => Order(stage =>
+    {
+        setUp(stage);
+        var camera = new SceneObject("Eye", stage) { Position = eye }.Add<Camera>();
+        camera.Object.LookAt(at);
+        camera.FieldOfView = angle;
+        camera.Layers.Add("Stage");
+        Engine.Current.TurnSeconds(1);
+        Engine.Current.Draw();
+        return Engine.Current.Display!.Picture();
+    });
+
+    static SKBitmap Order(Func<SceneObject, SKBitmap> photograph)
     {
         var taken = new TaskCompletionSource<SKBitmap>(TaskCreationOptions.RunContinuationsAsynchronously);
         Orders.Value.Add(() =>
         {
             var stage = new SceneObject("Stage") { Layer = "Stage" };
-            try
-            {
-                setUp(stage);
-                stage.Scale = new(SIZE / side);
-                stage.Position = new(-middle * SIZE / side, 0);
-                Engine.Current.TurnSeconds(1);
-                taken.SetResult(Photograph(stage));
-            }
+            try { taken.SetResult(photograph(stage)); }
             catch (Exception e) { taken.SetException(e); }
             stage.Destroy();
             Engine.Current.Turn();
         });
-        return taken.Task;
+        return taken.Task.GetAwaiter().GetResult();
     }
 
     // What shines through black and white alike is the model; how much they differ is what shines through it.

@@ -53,7 +53,7 @@ sealed class Scenery(uint chance, Air air)
 
     /// <summary>Foliage: bluish below, yellowish above.</summary>
     public void Leaves(Vector3 at, float radius, Vector3 color, float uneven = 0.22f, float flat = 0.86f) =>
-        Things.Add(Puff(at, new(radius, radius * flat, radius), uneven), Paint.Flat(color) with
+        Things.Add(at.Z < -14 ? Puff(at, new(radius, radius * flat, radius), uneven, 6, 4) : Puff(at, new(radius, radius * flat, radius), uneven), Paint.Flat(color) with
         {
             Faceted = 0.7f, Shade = (p, normal, c) => Mix(c * new Vector3(0.66f, 0.76f, 0.90f), c * 1.06f + new Vector3(0.05f, 0.05f, 0), Smooth(-1, 1, (p.Y - at.Y) / radius * 0.75f + normal.Y * 0.45f)),
         });
@@ -107,7 +107,7 @@ sealed class Scenery(uint chance, Air air)
     {
         var y = Height(x, z);
         for (var i = 0; i < 4; i++) Leaves(new(x + Any(-0.5f, 0.5f) * size, y + size * Any(0.22f, 0.4f), z + Any(-0.3f, 0.3f) * size), size * Any(0.32f, 0.5f), color * Any(0.92f, 1.06f), 0.25f, 0.8f);
-        for (var i = 0; flowers is not null && i < 9; i++)
+        for (var i = 0; flowers is not null && i < 7; i++)
         {
             var ((sinA, cosA), (sinU, cosU)) = (MathF.SinCos(Chance.Next() * Whole), MathF.SinCos(Any(0.1f, 1.2f)));
             Flower(new(x + cosA * cosU * size * 0.68f, y + size * 0.34f + sinU * size * 0.42f, z + MathF.Abs(sinA) * cosU * size * 0.5f + 0.06f), size * 0.105f, flowers[i % flowers.Length]);
@@ -218,13 +218,13 @@ sealed class Scenery(uint chance, Air air)
         Things.Add(isle, Paint.Flat(grass) with { Faceted = 0.9f, Shade = (p, _, c) => colors.GetValueOrDefault(p, c) });
     }
 
-    public void Cloud(float x, float y, float z, float size, Vector3 top, Vector3 below, int balls = 7)
+    public void Cloud(float x, float y, float z, float size, Vector3 top, Vector3 below, int balls = 6)
     {
         for (var i = 0; i < balls; i++)
         {
             var t = i / (balls - 1f) - 0.5f;
             var radius = MathF.Max(size * 0.1f, size * (0.62f - 1.275f * t * t + Chance.Next() * 0.16f));
-            var ball = Solid.Ball(new(x + t * size * 3.4f, y + radius * 0.35f + Chance.Next() * size * 0.12f, z + Any(-0.4f, 0.4f) * size), new Vector3(1.05f, 0.80f, 0.8f) * radius, 10, 7);
+            var ball = Solid.Ball(new(x + t * size * 3.4f, y + radius * 0.35f + Chance.Next() * size * 0.12f, z + Any(-0.4f, 0.4f) * size), new Vector3(1.05f, 0.80f, 0.8f) * radius, 9, 6);
             for (var k = 0; k < ball.Points.Count; k++)
                 if (ball.Points[k] is { } p && p.Y < y) ball.Points[k] = p with { Y = y - (y - p.Y) * 0.22f };                     // clouds lie on their bellies
             Clouds.Add(ball, Paint.Flat(top, 0.25f) with { Shade = (p, normal, _) => Mix(below, top, Smooth(y - 0.1f * size, y + 0.55f * size, p.Y + normal.Y * 0.2f * size)) });
@@ -237,7 +237,7 @@ sealed class Scenery(uint chance, Air air)
     {
         var root = new TreePlan(id);
         var bundle = new BundleWriter();
-        if (Ground is { } ground) Painted("ground", ground, Floor(0, 8.8f, 14, GroundPainter.NEAR), Floor(8.8f, GroundPainter.FAR, 16, GroundPainter.FAR));
+        if (Ground is { } ground) Painted("ground", ground, Floor(0, 8.8f, 14, GroundPainter.NEAR), Floor(8.8f, GroundPainter.FAR, 12, GroundPainter.FAR));
         if (Deck is var (painter, half)) Painted("deck", painter, Boards(half, 9, -9, GroundPainter.NEAR), Boards(half, -9, -28, GroundPainter.FAR));
         bundle.Texture("sky", Sky(), inner: true).Texture("shadow", Blob(), inner: true);
         Part("props", Things, "Opaque", 2000);

@@ -92,7 +92,7 @@ static class Temple
         {
             float x = (i % 2 == 0 ? 1 : -1) * chance.Between(3.2f, 6.3f), z = chance.Between(-7, -1.5f), top = chance.Between(5, 6.5f), low = top - chance.Between(1, 2.4f);
             place.Things.Add(Solid.Swept([new(x, 8, z), new(x + 0.05f, top, z), new(x - 0.04f, low, z + 0.05f)], [0.03f, 0.022f, 0.004f], null, null, 4, 6), Matt(Paint.Of(0x3F8A5C)));
-            for (var y = low; y < top + 0.8f; y += 0.22f) place.Things.Add(place.Puff(new(x + chance.Between(-0.07f, 0.07f), y, z + 0.03f), new(0.09f, 0.06f, 0.06f), 0.3f, 5, 3), Matt(Paint.Of(0x6FB85E)));
+            for (var y = low; y < top + 0.8f; y += 0.28f) place.Things.Add(place.Puff(new(x + chance.Between(-0.07f, 0.07f), y, z + 0.03f), new(0.09f, 0.06f, 0.06f), 0.3f, 5, 3), Matt(Paint.Of(0x6FB85E)));
         }
         for (var i = 0; i < 30; i++)
         {
@@ -103,11 +103,11 @@ static class Temple
 
     static void Fern(Scenery place, Vector3 at, float size)
     {
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 6; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * Whole / 7 + place.Chance.Next() * 0.4f);
+            var (sin, cos) = MathF.SinCos(i * Whole / 6 + place.Chance.Next() * 0.4f);
             var leaf = Solid.Sheet((u, v) => at + new Vector3(cos, 0, sin) * (u * size) + new Vector3(-sin, 0, cos) * ((v - 0.5f) * 0.26f * size * Sin(MathF.Min(1, u * 1.02f) * Pi * 0.93f + 0.1f))
-                + new Vector3(0, size * (0.95f * u - 0.90f * u * u) + 0.01f + MathF.Abs(v - 0.5f) * 0.06f * size, 0), 5, 2, 0.004f);
+                + new Vector3(0, size * (0.95f * u - 0.90f * u * u) + 0.01f + MathF.Abs(v - 0.5f) * 0.06f * size, 0), 4, 2, 0.004f);
             place.Things.Add(leaf, Paint.Flat(0x6CC064) with { Faceted = 0.6f, Shade = (p, _, c) => c * Mix(0.62f, 1.08f, Smooth(0, size * 0.9f, (p - at).Length())) });
         }
     }

@@ -8,12 +8,13 @@ static class WeaponFile
         if (ThingName.Parse(id) is not { } name || !Armoury.Kinds.ContainsKey(name.Kind) && !Keepsakes.Kinds.ContainsKey(name.Kind)) yield break;
         var model = $"{name.Kind}/{id}";
         yield return new(model, ["Geometry", "Weapons"], () => Make(id, name));
+        var negative = new Negative(() => Portrait.Thing(model, Shown(name.Kind)));
         foreach (var (ending, size) in ((string, int)[])[("thumb", 256), ("detail", 512)])
-            yield return new($"{model}_{ending}", ["Geometry", "Weapons", "Portraits"], () => Portrait.Thing($"{id}_{ending}", model, size, Shown(name.Kind))) { IsPicture = true };
+            yield return new($"{model}_{ending}", ["Geometry", "Weapons", "Portraits"], () => negative.Print($"{id}_{ending}", size)) { IsPicture = true };
     }
 
     // Lying from lower left to upper right, as on a cushion.
-    static Quaternion Shown(string kind) => Keepsakes.Kinds.ContainsKey(kind) ? Turn.Degrees(-12, 158, 0) : Turn.Degrees(0, 25, -40) * Turn.Degrees(-90, 0, 0) * Turn.Degrees(0, 0, kind == "glove" ? 0 : 50);
+    public static Quaternion Shown(string kind) => Keepsakes.Kinds.ContainsKey(kind) ? Turn.Degrees(-12, 158, 0) : Turn.Degrees(0, 25, -40) * Turn.Degrees(-90, 0, 0) * Turn.Degrees(0, 0, kind == "glove" ? 0 : 50);
 
     static byte[] Make(string id, ThingName name, bool twin = false)
     {
@@ -30,7 +31,7 @@ static class WeaponFile
         // One bone, so that it can be hidden with the hand; how a fist holds it lies in the way from mesh to bone.
         TreePlan Held(string name, int side) => new(name)
         {
-            Mesh = mesh, Materials = { new($"{id}_weapon", "Velto/Chara/Toon") }, Bones = { (hold, kind == "glove" ? Worn(side) : InFist(kind, side)) },
+            Mesh = mesh, Materials = { new($"{id}_weapon", "Velto/Chara/Toon") }, Bones = { (hold, Keepsakes.Kinds.ContainsKey(kind) ? Matrix4x4.Identity : kind == "glove" ? Worn(side) : InFist(kind, side)) },
         };
     }
 

@@ -1,9 +1,9 @@
 namespace Velto;
 
 /// <summary>Base of components that drive a scene's screens from outside: the title, the battles, the menus' side panels.</summary>
-public abstract class BaseController : Component
+public abstract class BaseController : Component, IGameController
 {
-    static Kernel Kernel => Engine.Current.Kernel;
+    public Kernel Kernel => Engine.Current.Kernel;
     protected MissionCompleteViewModel? MissionCompleteVM => GetViewModel<MissionCompleteViewModel>();
 
     protected sealed override void OnWake()
@@ -42,7 +42,7 @@ public abstract class BaseController : Component
     protected Observable<T> OnEvent<T>() => Kernel.Events.OnEvent<T>();
     protected IReadOnlyCollection<T> GetViewModels<T>() where T : ViewModel => Kernel.Container.Manager<T>();
     protected T? GetViewModel<T>() where T : ViewModel => Kernel.Container.Manager<T>().First;
-    protected static T? CreateViewModel<T>(string? identifier = null) where T : ViewModel => Kernel.Create<T>(identifier);
+    protected T? CreateViewModel<T>(string? identifier = null) where T : ViewModel => Kernel.Create<T>(identifier);
 
     protected void PublishPopup<T>(Action<T, GenericPopupData>? setupAction, bool stashCurrentPopup = false, Action<T, bool>? onClose = null) where T : PopupViewModel =>
         PopupRequests.PublishPopup(Kernel, setupAction, stashCurrentPopup, onClose);

@@ -14,10 +14,10 @@ public sealed class VeltoAdTrackingManager : Component
     public static void SendRegistMemberLTV() => Send($"ltv {LTV_REGIST_MEMBER}");
     public static void SendFinishTutorialLTV() => Send($"ltv {LTV_FINISH_TUTORIAL}");
 
-    public static void SendPurchaseLTV(string userId, string sku, string price) =>
+    public static void SendPurchaseLTV(string userId, string? sku, string price) =>
         Send($"ltv {LTV_PURCHASE} {PARAMETER_USER_ID}={userId} _sku={sku} _price={price} _currency={JAPANESE_CURRENCY}");
 
-    public static void SendEventPurchase(string orderId, string sku, string itemName, double price) =>
+    public static void SendEventPurchase(string? orderId, string? sku, string? itemName, double price) =>
         Send(FormattableString.Invariant($"event {PURCHASE_EVENT_NAME} {orderId} {sku} {itemName} {price} 1 {JAPANESE_CURRENCY}"));
 
     static void Send(string report) => VeltoLogger.Info("[tracking] " + report);

@@ -5,7 +5,7 @@ namespace Velto;
 /// <summary>The game's one door to the asset delivery: updates the list, downloads ahead, loads and gives back assets.</summary>
 public class VeltoAssetManager : Singleton<VeltoAssetManager>
 {
-    const int MAX_DOWNLOAD_REQUEST = 100, MAX_PARAREL_DOWNLOAD = 4;
+    const int MAX_DOWNLOAD_REQUEST = 100, MAX_PARAREL_DOWNLOAD = 4, ASSET_DELETE_ELAPSED_TIME = 10 * 24 * 60 * 60;
 
     readonly List<(SceneObject Object, AssetRequestOp Request)> _unloadTriggers = [];
 
@@ -35,6 +35,16 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     }, reset);
 
     public bool CleanCache() => VessaManager.Caching.CleanCache();
+
+    /// <summary>Those that nothing has used for ten days.</summary>
+    public async Routine DeleteExpiredCaches()
+    {
+        var caching = VessaManager.Caching;
+        caching.ExpirationDelay = ASSET_DELETE_ELAPSED_TIME;
+        await Workers.Run(caching.DeleteExpiredCaches);
+        caching.ExpirationDelay = 0;
+    }
+
     public List<string> GetAllAssetBundleNameList() => [.. VessaManager.Database.GetAllAssetBundleNames()];
 
     /// <summary>Bytes still to be downloaded.</summary>

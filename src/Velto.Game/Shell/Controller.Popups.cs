@@ -18,12 +18,7 @@ public abstract partial class Controller
     protected void ShowCommonErrorPopup() => ShowErrorPopup(I18nHelper.Get("SIMPLE_ERROR"), I18nHelper.Get("UNSPECIFIED_ERROR_TITLE"));
 
     /// <summary>Handed to every call as what happens when it fails.</summary>
-    protected virtual void OnApiError(ErrorData? errorData)
-    {
-        this.PublishConnectingEndEvent();
-        Log.Error($"A call failed: {errorData?.StatusCode} {errorData?.ErrorMessage}");
-        ShowCommonErrorPopup();
-    }
+    protected virtual void OnApiError(ErrorData? errorData) => this.ShowApiError(errorData);
 
     /// <summary>Handed to every call that may complete missions.</summary>
     protected virtual void OnMissionComplete(IUserMissionCompleteData? completeData)

@@ -2,7 +2,7 @@ namespace Velto;
 
 /// <summary>Base of all screen controllers: the shared overlays and Works, scene changes and simple messages.</summary>
 /// <remarks>Routines that it runs end with the scene, so that none works on for a screen that is gone.</remarks>
-public abstract partial class Controller : FamilyController
+public abstract partial class Controller : FamilyController, IGameController
 {
     // A game lives on one thread, so that several can run side by side.
     [ThreadStatic] static bool _isProcessing;

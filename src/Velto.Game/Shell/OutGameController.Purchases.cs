@@ -40,8 +40,18 @@ public partial class OutGameController
 
     void OnPurchaseDelivered(List<ShopProductCellData>? products, Purchase purchase)
     {
-        if (products?.Find(cell => cell.Product.productId == purchase.productId) is not null) Publish(new ShopPurchaseFinishEvent());
+        if (products?.Find(cell => cell.Product.productId == purchase.productId) is { } delivered)
+        {
+            Publish(new ShopPurchaseFinishEvent());
+            SendEventPurchaseToAdTracking(delivered.Product, purchase.tid);
+        }
         this.PublishConnectingEndEvent();
+    }
+
+    static void SendEventPurchaseToAdTracking(Product product, string? tid)
+    {
+        VeltoAdTrackingManager.SendPurchaseLTV(WorkManager.ShopWork.GetMyUserId(), product.productId, $"{product.priceJPY}");
+        VeltoAdTrackingManager.SendEventPurchase(tid, product.productId, product.title, product.priceJPY);
     }
 
     protected override void OnApiError(ErrorData? errorData)

@@ -17,6 +17,9 @@ public partial class WeaponDetailPopupViewModel : GenericPopupViewModel
     public partial bool WillLock { get; set; }
     public partial bool HasLockIcon { get; set; }
 
+    /// <summary>The server has stored another state of the lock.</summary>
+    public Observable<bool> OnCloseWithLock => WillLockProperty.Where(static stored => stored);
+
     [Command] public partial void ExecuteWeaponDetailFooterButtonClicked(OutGameContentsType arg);
     [Command] public partial void ExecuteWeaponDetailLock();
     [Command] public partial void ExecuteWeaponDetailLiberateButtonClicked();

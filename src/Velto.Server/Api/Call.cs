@@ -12,6 +12,9 @@ public sealed record Call
     /// <summary>Unix milliseconds; the same for all calls of a batch.</summary>
     public required long Now { get; init; }
 
+    /// <inheritdoc cref="GameApi.IsLocal"/>
+    public bool IsLocal { get; init; }
+
     /// <summary>Missions that reached a goal in this batch.</summary>
     public List<MissionPopupPopupsResponseData> Accomplished { get; } = [];
 

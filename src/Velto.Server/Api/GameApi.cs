@@ -23,6 +23,9 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     /// <summary>Shown to players instead of the game, or null while it is open.</summary>
     public string? ClosedBecause { get; set; }
 
+    /// <summary>Whether only this machine can call. Its store is simulated, so strangers find it closed.</summary>
+    public bool IsLocal { get; init; } = true;
+
     /// <summary>For the room service: who leads a battle now.</summary>
     public string? HostOf(string battleId) => Between(store => store.Peek<Battle>(battleId)?.Now.Host);
 
@@ -105,7 +108,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
         });
     }
 
-    Call CallFor(Player player) => new() { Player = player, Data = data, Store = store, Random = random, Passes = Passes, Now = Now };
+    Call CallFor(Player player) => new() { Player = player, Data = data, Store = store, Random = random, Passes = Passes, Now = Now, IsLocal = IsLocal };
 
     static ApiRecord Answer(Call call, string method, ReadOnlySequence<byte> parameters) =>
         Endpoint.All.TryGetValue(method, out var endpoint) ? endpoint.Answer(call, parameters)

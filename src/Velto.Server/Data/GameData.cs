@@ -24,14 +24,6 @@ public sealed class GameData
     /// <summary>Changes whenever any table does, so that a client knows when to ask again.</summary>
     public string Version { get; private set; } = "";
 
-    /// <summary>The data folder that belongs to this program: beside it, or above it while the game is being built.</summary>
-    public static string FindFolder()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (Directory.Exists(Path.Combine(folder.FullName, "gamedata", "master"))) return Path.Combine(folder.FullName, "gamedata");
-        throw new DirectoryNotFoundException($"no folder 'gamedata' beside or above {AppContext.BaseDirectory}");
-    }
-
     /// <summary>Reads everything. Faults are kept rather than thrown, so that one run shows them all.</summary>
     public static GameData Load(string folder)
     {

@@ -5,20 +5,6 @@ static class Hunts
 {
     const long Hour = 3_600_000, Day = 24 * Hour;
 
-    /// <summary>The data says when people here sit down to play; clients read the hours as those of UTC+9.</summary>
-    public static void KeepLocalHours(GameData data, TimeSpan offset)
-    {
-        foreach (var schedule in data.All<HuntScheduleMasterResponseData>().SelectMany(hunt => hunt.schedules))
-            schedule.day_of_times = [.. schedule.day_of_times.SelectMany(window => Shifted(window, 9 * Hour - (long)offset.TotalMilliseconds)).OrderBy(window => window.start)];
-    }
-
-    static IEnumerable<HuntScheduleDayOfTimesMasterResponseData> Shifted(HuntScheduleDayOfTimesMasterResponseData window, long by)
-    {
-        var (start, length) = (((window.start + by) % Day + Day) % Day, window.end - window.start);
-        yield return new() { start = start, end = Math.Min(start + length, Day) };
-        if (start + length > Day) yield return new() { start = 0, end = start + length - Day };
-    }
-
     public static HuntMatchingRateRewardThresholdsMasterResponseData? GradeOf(Call call, EventScheduleMasterResponseData schedule, int rate) =>
         call.Data.Find<HuntMatchingRateRewardMasterResponseData>(schedule.hunt_matching_rate_reward_id)?.thresholds.LastOrDefault(step => step.threshold <= rate);
 

@@ -11,6 +11,7 @@ static class ShopCalls
     [Endpoint("shop.androidRegister")]
     static ShopAndroidRegisterResponseDto Register(Call call, string productId, string shopItemId)
     {
+        if (!call.IsLocal) throw new Refusal("shop.out_of_term", "the simulated store is closed to other machines");
         OnSale(call, productId, shopItemId);
         var waiting = call.Player.Notes.Purchases;
         if (waiting.Count >= MostWaiting) waiting.Remove(waiting.Keys.First());

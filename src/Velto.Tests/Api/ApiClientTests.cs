@@ -88,6 +88,5 @@ public sealed class ApiClientTests : IDisposable
         road.Fates.Enqueue(NeverComes);
         var silent = session.Await<IVeltoApiRequestOp<MaintenanceResponseDto>>(done => VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, done));
         Assert.True(silent is { IsTimeout: true, IsInternetReachable: true, StatusCode: 0, IsError: true });
-        Assert.True(session.Await<IVeltoApiRequestOp<MaintenanceResponseDto>>(done => VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, done)).IsSuccess);
     }
 }

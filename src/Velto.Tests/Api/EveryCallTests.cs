@@ -15,11 +15,9 @@ public sealed class EveryCallTests : IDisposable
     public EveryCallTests()
     {
         _neighbour = new ApiClient(_server, "neighbour").Login();
-        _neighbourId = _neighbour.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        Enrich(_neighbourId = _neighbour.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+        using (var me = new ApiClient(_server, "somebody").Login()) Enrich(me.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
         _session = new GameSession(_server).Enter();
-        Enrich(Works.UserProfileDataManager.GetMyUserId());
-        Enrich(_neighbourId);
-        Do(done => new StartUpUserApiConnection().ExecuteStartUp(done, Refused, null));
     }
 
     public void Dispose()
@@ -176,6 +174,12 @@ public sealed class EveryCallTests : IDisposable
         var battle = Begin();
         Assert.Equal((battle.BattleId, "quest-main-1-2"), (Ask<IBattleData>(done => calls.ExecuteRestart(battle.BattleId, done, Refused, null)).BattleId, battle.QuestData.QuestId));
         Assert.Equal(battle.MyUserId, Ask<string?>(done => calls.ExecuteGetHost(battle.BattleId, done, Refused, null)));
+        var info = Ask<BattleData>(done => calls.ExecuteGetInfo(battle, done, Refused, null));
+        Assert.Equal(4, info.GetMyBattleUser().BattleCharacters.Length);
+        Assert.NotEmpty(info.Stage.Waves);
+        Assert.Single(Ask<List<BattleUser>>(done => calls.ExecuteGetUsersInfo(battle.BattleId, [battle.MyUserId], battle.MyUserId, done, Refused, null)));
+        Do(done => calls.ExecuteUpdateSnapshot(battle.BattleId, info.Party, new() { BattleProgress = 40, AppVersion = "1" }, done, Refused, null));
+        Assert.Equal((40, "1"), Ask<BattleSnapshotDto?>(done => calls.ExecuteGetSnapshot(battle.BattleId, done, Refused, null)) is { } stored ? (stored.BattleProgress, stored.AppVersion) : default);
         Do(done => calls.ExecuteWaveStart(battle.BattleId, done, Refused, null));
         var waves = _server.Api.Between(store => store.Find<Battle>(battle.BattleId)!.Now.Waves.Count);
         for (var wave = 0; wave < waves; wave++)
@@ -188,6 +192,34 @@ public sealed class EveryCallTests : IDisposable
 
         battle = Begin();
         Ask<string?>(done => calls.ExecuteBattleRetire(battle.BattleId, null, done, Refused, null));
+        Assert.Null(_server.LastFault);
+    }
+
+    [Fact]
+    public void BattlesOfTheTutorialAndTheLabyrinth()
+    {
+        var tutorial = Ask<BattleData>(done => Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle("BATTLE0", null, done, Refused, null));
+        Assert.Equal((3, 1), (tutorial.Stage.Waves.Length, tutorial.Party.BattleUsers.Count()));
+        Assert.NotNull(Ask<BattleResult?>(done => Calls.TutorialUserApiConnection.ExecuteTutorialResultBattle("BATTLE0", done, Refused, null)));
+
+        var me = Works.UserProfileDataManager.GetMyUserId();
+        _server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(me)!;
+            player.Point("stamina").current = 100;
+            player.Quests = [.. _server.Api.Data.All<QuestMasterResponseData>().Select(quest => new UserGetQuestListResponseData { quest_id = quest.quest_id, clear_count = new() { total = 1 }, time = new() { clear = 1 } })];
+            return true;
+        });
+        var calls = Calls.BattleLabyrinthApiConnection;
+        var quest = _server.Api.Data.All<QuestMasterResponseData>().First(quest => quest.battle_type == "labyrinth").quest_id;
+        var battle = Ask<BattleData>(done => calls.ExecuteStart(quest, Works.UserDeckDataManager.GetCurrentDeckData()!.DeckId, AutoMatchingType.SOLO, done, Refused, null));
+        Assert.Equal(me, battle.GetMyBattleUser().Id);
+        Assert.Equal(battle.BattleId, Ask<BattleData>(done => calls.ExecuteRestart(battle.BattleId, done, Refused, null)).BattleId);
+        Do(done => calls.ExecuteUpdateSnapshot(battle.BattleId, battle.Party, new() { BattleProgress = 40 }, done, Refused, null));
+        Assert.Equal(40, Ask<BattleSnapshotDto?>(done => calls.ExecuteGetSnapshot(battle.BattleId, done, Refused, null))!.BattleProgress);
+        for (var wave = 0; wave < battle.Stage.Waves.Length; wave++)
+            Ask<bool>(done => calls.ExecuteWaveComplete(battle.BattleId, wave, [], 300, me, 2000, 2400, 0, 9, 4000, me, null, 40_000, 0, 0, done, Refused, null));
+        Assert.Equal(quest, Ask<BattleResult?>(done => calls.ExecuteBattleResult(battle.BattleId, battle.BattleMyScore, done, Refused, null))!.QuestId);
         Assert.Null(_server.LastFault);
     }
 

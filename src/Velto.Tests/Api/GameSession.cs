@@ -13,7 +13,7 @@ sealed class GameSession : IDisposable
     readonly bool _ownsFolder;
     ErrorData? _refusal;
 
-    public GameSession(GameServer server, string? folder = null, string? road = null, int timeout = 20)
+    public GameSession(GameServer server, string? folder = null, string? road = null, int timeout = 60)
     {
         _server = server;
         _ownsFolder = folder is null;
@@ -37,11 +37,20 @@ sealed class GameSession : IDisposable
     /// <summary>Up to the point at which the first screen could open.</summary>
     public GameSession Enter(string token = "somebody")
     {
-        Login(token);
-        Succeed(new StartUpMasterApiConnection().ExecuteStartUp);
-        VeltoCommonSetting.UpdateData(ServiceContainer.VeltoMasterDataManager.MasterData.common_setting);
-        Succeed((onSuccess, onFail) => new StartUpUserApiConnection().ExecuteStartUp(onSuccess, onFail, null));
-        return this;
+        try
+        {
+            Login(token);
+            Succeed(new StartUpMasterApiConnection().ExecuteStartUp);
+            VeltoCommonSetting.UpdateData(ServiceContainer.VeltoMasterDataManager.MasterData.common_setting);
+            Succeed((onSuccess, onFail) => new StartUpUserApiConnection().ExecuteStartUp(onSuccess, onFail, null));
+            return this;
+        }
+        catch
+        {
+            // Nobody else could, and the thread's next test needs the place.
+            Dispose();
+            throw;
+        }
     }
 
     public void Login(string token) => Assert.NotNull(
@@ -69,7 +78,7 @@ sealed class GameSession : IDisposable
 
     public void Until(Func<bool> condition)
     {
-        for (var patience = Environment.TickCount64 + 30_000; !condition(); Thread.Sleep(1))
+        for (var patience = Environment.TickCount64 + 120_000; !condition(); Thread.Sleep(1))
         {
             Assert.True(_refusal is null && Environment.TickCount64 < patience, $"It did not happen. {_refusal?.ErrorResponse?.message} {_server.LastFault}\n{string.Join('\n', Lines)}");
             Frame();

@@ -41,6 +41,16 @@ public class StartUpTests : GameTest
         Assert.Equal(OutGameContentsType.Home, Only<OutGameViewModel>().CurrentContentsType);
         Assert.Null(Only<LoadingViewModel>().LoadingDisplayData);
         Assert.NotEmpty(ServiceContainer.WorkManager.UserCharacterDataManager.GetAllDataList());
+
+        var (works, controller, answers) = (ServiceContainer.WorkManager, Engine.Kernel.Container.Controller<OutGameController>()!, "");
+        controller.ShowWeaponDetailPopup(works.UserWeaponDataManager.GetAllDataList()[0], hasLockIcon: true, () => answers += "seen ");
+        Engine.TurnSeconds(1);
+        Assert.True(Only<WeaponDetailPopupViewModel>() is { CanEnhance: true, IsUserWeapon: true, CanLiberate: false });
+        Pointer.PressBack();
+        Engine.TurnSeconds(1);
+        controller.CheckMaxStamina(1, () => answers += "given", () => answers += "full");
+        Assert.Equal("seen given", answers);
+        Assert.Equal("//nowhere", controller.GetQuestPath("nowhere"));
     }
 
     [Fact]

@@ -6,15 +6,31 @@ public class CatalogueTests : EngineTest
 {
     [Theory]
     [InlineData("chara/chara_human_001_L00_M00", 8500, 12500)]
-    [InlineData("chara/chara_enem001_001_M01", 3000, 13000)]
-    [InlineData("sword/prop_sword_301_sr_li", 200, 4500)]
+    [InlineData("chara/chara_boss003_002_M06", 3000, 13000)]
+    [InlineData("sword/prop_sword_001_r_wa", 200, 4500)]
+    [InlineData("CharacterShadow", 2, 2)]
     public void ModelsReadBackWithinTheirBudget(string path, int least, int most)
     {
-        var bytes = Catalogue.All[path].Make();
-        Assert.Equal(bytes, Catalogue.All[path].Make());
+        var bytes = Catalogue.Find(path)!.Make();
         var made = Bundle.Read(bytes, path).Get<Template>()!.Create();
         Assert.InRange(made.AllBelow<Model>().Sum(static model => model.Mesh!.Triangles), least, most);
     }
+
+    [Fact]
+    public void TheSameIsMadeEveryTime() => Assert.Equal(Catalogue.Find("chara/chara_enem001_001_M02")!.Make(), Catalogue.Find("chara/chara_enem001_001_M02")!.Make());
+
+    /// <summary>The game adds an ending to a name of its data; the maker must find the way back.</summary>
+    [Theory]
+    [InlineData("chara/chara_human_001_L01_M00_thumb_bust")]
+    [InlineData("wand/prop_wand_002_sr_da_detail")]
+    [InlineData("rope/item_rope_03_thumb")]
+    [InlineData("event_violet_top_title")]
+    [InlineData("map_lysse_open")]
+    [InlineData("gacha_gacha-set-tide")]
+    public void PicturesAreFoundByTheNameOfTheirOwner(string path) => Assert.True(Catalogue.Find(path)!.IsPicture);
+
+    [Fact]
+    public void WhatNobodyMakesIsNotFound() => Assert.Null(Catalogue.Find("chara/chara_human_001_L00_M00_hat"));
 
     [Fact]
     public void EveryMotionOfASetHasItsMarks()

@@ -3,12 +3,14 @@ namespace Velto.Tests;
 /// <summary>Base of tests that need an engine: each test gets a fresh one, and an error in the log fails it.</summary>
 public abstract class EngineTest : IDisposable
 {
+    [ThreadStatic] static Engine? _unfinished;
     readonly int _thread = Environment.CurrentManagedThreadId;      // tests run side by side and share the log
     readonly List<string> _errors = [];
 
     protected EngineTest()
     {
-        Engine = new(Settings);
+        _unfinished?.Dispose();                                         // when a constructor fails, nobody disposes of the test
+        Engine = _unfinished = new(Settings);
         Log.Written += Heard;
     }
 
@@ -46,6 +48,7 @@ public abstract class EngineTest : IDisposable
     public virtual void Dispose()
     {
         Engine.Dispose();
+        _unfinished = null;
         Log.Written -= Heard;
         GC.SuppressFinalize(this);
         Assert.True(_errors.Count == 0, string.Join("\n", _errors));

@@ -6,15 +6,15 @@ namespace Velto.Tests;
 public class GameDataTests
 {
     [Fact]
-    public void TheGamesDataHasNoFaults() => Assert.Empty(CheckCommand.Faults(GameData.Load(GameData.FindFolder())));
+    public void TheGamesDataHasNoFaults() => Assert.Empty(CheckCommand.Faults(GameData.Load(GameDataFolder.Of(""))));
 
     [Fact]
     public void EveryFaultIsNamedWithItsLineInOneRun()
     {
         var folder = Directory.CreateTempSubdirectory("velto").FullName;
-        foreach (var file in Directory.GetFiles(GameData.FindFolder(), "*", SearchOption.AllDirectories))
+        foreach (var file in Directory.GetFiles(GameDataFolder.Of(""), "*", SearchOption.AllDirectories))
         {
-            var copy = Path.Combine(folder, Path.GetRelativePath(GameData.FindFolder(), file));
+            var copy = Path.Combine(folder, Path.GetRelativePath(GameDataFolder.Of(""), file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy);
         }

@@ -83,6 +83,14 @@ public class SafetyTests
     }
 
     [Fact]
+    public void ServicesThatOthersCanReachSellNothing()
+    {
+        using var server = GameServer.Start(new() { Address = IPAddress.Any });
+        using var client = new ApiClient(server).Login();
+        Assert.Equal("shop.out_of_term", client.Refused(new ShopAndroidRegisterRequestDto("velto.stones.small", "shop-stones-small", 0)));
+    }
+
+    [Fact]
     public void NothingAcknowledgedIsLostWhenTheServicesAreKilled()
     {
         var folder = Directory.CreateTempSubdirectory("velto").FullName;

@@ -70,6 +70,11 @@ public class TogetherTests
         chats[1].OnPublish += message => heard.Add($"{message.Sender}: {message.UserInput}");
         chats[0].Publish(group, 10, "Soup?", retain: true, (_, _) => { });
         engine.TurnUntil(() => heard.Contains($"{names[0]}: Soup?"), "the invitation to soup");
+
+        // Anybody may call a player for help; only that player hears it.
+        var rules = new ChatTopics(server.Api);
+        Assert.True(rules.MaySpeak("help_" + names[0], names[1]) && rules.MayHear("help_" + names[0], names[0]));
+        Assert.False(rules.MayHear("help_" + names[0], names[1]));
         Assert.Null(server.LastFault);
     }
 

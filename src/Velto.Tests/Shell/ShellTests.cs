@@ -93,4 +93,22 @@ public class ShellTests : GameTest
         Assert.False(VeltoSceneManager.IsLoadedScene("OutGameScene"));
         Only<TitleViewModel>();
     }
+
+    [Theory]
+    [InlineData("condition.time.after_end", "Home again"), InlineData("tovik.token.expired", "TitleScene"), InlineData("friend.upper_limit", ""), InlineData("", "tried again")]
+    public void EachFailureHasItsOwnWayOut(string code, string way)
+    {
+        var (seen, home) = ("", Only<HomeViewModel>());
+        var controller = Engine.Kernel.Container.Controller<OutGameController>()!;
+        controller.ShowApiError(new() { IsCanceled = true });               // silent
+        Engine.TurnSeconds(1);
+        Assert.Null(Only<PopupManagerViewModel>().CurrentPopup);
+
+        controller.ShowApiError(new() { IsInternetReachable = true, StatusCode = code == "" ? 0 : 400, ErrorResponse = new() { code = code }, Retry = () => seen = "tried again" });
+        new ScriptedPlayer(Engine).Tap("OK");
+        Engine.TurnSeconds(3);
+        if (VeltoSceneManager.GetActiveSceneName() != "OutGameScene") seen = VeltoSceneManager.GetActiveSceneName();
+        else if (Only<HomeViewModel>() != home) seen = "Home again";
+        Assert.Equal(way, seen);
+    }
 }

@@ -13,16 +13,16 @@ sealed class MissingCommand : Command
 
     public override int Run(string[] args)
     {
-        foreach (var kind in Wanted(GameData.Load(GameData.FindFolder())).Distinct().GroupBy(static asset => asset.Kind))
+        foreach (var kind in Wanted(GameData.Load(GameDataFolder.Of(""))).Distinct().GroupBy(static asset => asset.Kind))
         {
-            var missing = kind.Select(static asset => asset.File.Replace(".dat", "")).Where(static path => !Catalogue.All.ContainsKey(path)).ToArray();
+            var missing = kind.Select(static asset => asset.File.Replace(".dat", "")).Where(static path => Catalogue.Find(path) is null).ToArray();
             if (args.Length == 0) Console.WriteLine($"{missing.Length,5} of {kind.Count(),5} {kind.Key}");
             else if (kind.Key.Contains(args[0])) foreach (var path in missing) Console.WriteLine(path);
         }
         return 0;
     }
 
-    static IEnumerable<(string Kind, string File)> Wanted(GameData data) => Asked(data).Where(static asset => asset.File is not (null or "")).Select(static asset => (asset.Kind, asset.File!));
+    public static IEnumerable<(string Kind, string File)> Wanted(GameData data) => Asked(data).Where(static asset => asset.File is not (null or "")).Select(static asset => (asset.Kind, asset.File!));
 
     static IEnumerable<(string Kind, string? File)> Asked(GameData data)
     {
@@ -79,6 +79,9 @@ sealed class MissingCommand : Command
             yield return ("pictures of events", ABInfoResolver.GetEventTitleInfo(row.asset_id).assetBundleName);
         }
         foreach (var row in data.All<GachaSetMasterResponseData>()) yield return ("banners", ABInfoResolver.GetGachaDetailBannerInfo(row.gacha_set_id).assetBundleName);
+        foreach (var row in data.All<GachaSetMasterResponseData>()) yield return ("banners", ABInfoResolver.GetGachaFeatureImageInfo(row.feature_image_id).assetBundleName);
+        foreach (var row in data.All<EventScheduleMasterResponseData>()) if (row.feature_home_asset_id is { Length: > 0 } picture) yield return ("banners", ABInfoResolver.GetHomeEventScheduleImageInfo(picture).assetBundleName);
+        foreach (var row in data.All<QuestTopRow>()) yield return ("pictures of quests", ABInfoResolver.GetBannerInfo(row.asset_id).assetBundleName);
         foreach (var row in data.All<BannerRow>()) yield return ("banners", ABInfoResolver.GetBannerInfo(row.asset_id).assetBundleName);
         foreach (var row in data.All<LoginCampaignMasterResponseData>()) yield return ("banners", ABInfoResolver.GetLogincampaignBannerInfo(row.asset_id));
         foreach (var row in data.All<ChatStampMasterResponseData>()) yield return ("stamps", ABInfoResolver.GetStampInfo(row.chat_stamp_id).assetBundleName);

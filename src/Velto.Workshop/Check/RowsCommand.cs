@@ -10,7 +10,7 @@ sealed class RowsCommand : Command
 
     public override int Run(string[] args)
     {
-        var data = GameData.Load(GameData.FindFolder());
+        var data = GameData.Load(GameDataFolder.Of(""));
         if (args.Length == 0 || typeof(MasterResponseDto).GetField(args[0])?.GetValue(data.Master) is not { } table) return 2;
         var rows = (Array)table.GetType().GetField("data")!.GetValue(table)!;
         if (args.Length == 1) Console.WriteLine($"{rows.Length} rows");

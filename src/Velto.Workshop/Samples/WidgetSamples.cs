@@ -129,3 +129,29 @@ static class CharacterDetailContainerSamples
     [Sample] static void Full(CharacterDetailContainer details) => details.UpdateData(Examples.Character);
     [Sample] static void Empty(CharacterDetailContainer details) => details.Empty();
 }
+
+static class DiffStatusContainerSamples
+{
+    [Sample] static void Enhanced(DiffStatusContainer changes)
+    {
+        changes.SetLevelInfo(Examples.Weapon);
+        changes.SetParameter(Examples.Parameters(80));
+        changes.ShowAfterParameter(Examples.Parameters(96), 1);
+    }
+}
+
+static class DiffLimitBreakContainerSamples
+{
+    [Sample] static void TwoAtOnce(DiffLimitBreakContainer changes)
+    {
+        changes.SetLevelInfo(50, 50, 50, 70);
+        changes.SetLimitBreakStar(1, 3);
+        changes.ShowLimitBreakStarAnimation();
+        changes.ShowAfterValueFadeIn(null);
+    }
+}
+
+static class DiffNameContainerSamples
+{
+    [Sample] static void Evolved(DiffNameContainer names) => names.SetName("Boathook", "Boathook of Doom");
+}

@@ -22,15 +22,15 @@ public sealed class Stage : Component
         ContentStore.Read($"stage_battle_{Place:000}_M00").Get<Template>()!.Create(world);
         var person = ContentStore.Read("chara/chara_human_001_L00_M00").Get<Template>()!;
         var shadow = ContentStore.Read("CharacterShadow").Get<Template>()!;
-        var motions = ContentStore.Read("mot_human_sword_clips");
-        var sword = ContentStore.Read("sword/prop_sword_001_ssr_wa").Get<Template>()!;
-        foreach (var (x, z, turn) in ((float, float, float)[])[(-1.50f, 2.75f, 12), (-0.53f, 3.40f, 6), (0.53f, 3.35f, -6), (1.50f, 2.70f, -12)])
+        foreach (var (who, weapon, tone, x, z, turn) in ((string, string, string, float, float, float)[])
+            [("002", "axe", "fi", 1.50f, 2.75f, 12), ("001", "sword", "wa", 0.53f, 3.40f, 6), ("003", "bow", "wi", -0.53f, 3.35f, -6), ("004", "wand", "da", -1.50f, 2.70f, -12)])
         {
-            var hero = person.Create<Animator>(world);
-            (hero.Object.Position, hero.Object.Rotation) = (new(-x, 0, z), Turn.Degrees(0, 180 + turn, 0));
+            var hero = ContentStore.Read($"chara/chara_human_{who}_L00_M00").Get<Template>()!.Create<Animator>(world);
+            (hero.Object.Position, hero.Object.Rotation) = (new(x, 0, z), Turn.Degrees(0, 180 + turn, 0));
             shadow.Create(hero.Object);
-            sword.Create(hero.Object.Find("Skl_R_Weapon"));
-            hero.Play(0, motions.Get<Motion>("mot_human_sword_idle_loop")!);
+            ContentStore.Read($"{weapon}/prop_{weapon}_001_ssr_{tone}").Get<Template>()!.Create(hero.Object.Find("Skl_R_Weapon"));
+            var set = $"mot_human_{(weapon == "axe" ? "sword" : weapon)}";
+            hero.Play(0, ContentStore.Read($"{set}_clips").Get<Motion>($"{set}_idle_loop")!);
         }
         Beast("enem003", 4, new(-0.1f, 0, -2.7f), 2.75f, 0);
         Beast("enem001", 2, new(2.5f, 0.95f, -1.65f), 1.4f, 25);
@@ -42,7 +42,7 @@ public sealed class Stage : Component
         var figure = person.Create<Animator>(front);
         (figure.Object.Position, figure.Object.Rotation) = (new(-300, -980, 0), Turn.Degrees(0, 170, 0));
         figure.Object.Scale *= 420;
-        figure.Play(0, motions.Get<Motion>("mot_human_sword_win_loop")!);
+        figure.Play(0, ContentStore.Read("mot_human_sword_clips").Get<Motion>("mot_human_sword_win_loop")!);
         Image(front, "toast", new(0, -860), new(1000, 80));
 
         void Beast(string kind, int attribute, Vector3 at, float size, float turn)
@@ -82,6 +82,7 @@ public sealed class Stage : Component
 
 static class StageSamples
 {
+    [Sample] static void Garden(Stage stage) => stage.Place = 1;
     [Sample] static void Temple(Stage stage) => stage.Place = 2;
     [Sample] static void Volcano(Stage stage) => stage.Place = 3;
     [Sample] static void Pier(Stage stage) => stage.Place = 4;

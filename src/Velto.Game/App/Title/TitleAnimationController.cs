@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>The opening of the title: the game's name comes into the light.</summary>
 public class TitleAnimationController : Component
 {
-    [Scene] Label _name, _line;
+    [Scene] Image _name, _line;
 
     public void Play(Action complete)
     {

@@ -46,18 +46,7 @@ public partial class TitleController
     }
 
     void OpenUpdateVessaDbErrorPopup(DownloadError downloadError, Action<bool> onClose) =>
-        OpenError(GetVessaErrorMessage(downloadError), CanRetry(downloadError) ? PopupFooterButtonType.CONFIRM_OK : PopupFooterButtonType.CLOSE, onClose);
-
-    static bool CanRetry(DownloadError error) => error.Code is DownloadErrorCode.NetworkCommunication or DownloadErrorCode.NetworkTimeout or DownloadErrorCode.NetworkUnreachable
-        or DownloadErrorCode.NetworkMd5Checksum or DownloadErrorCode.NetworkServiceUnavailable or "vessa.network.server_error" or DownloadErrorCode.NetworkUnknownReason;
-
-    static string GetVessaErrorMessage(DownloadError error) => error.Code switch
-    {
-        DownloadErrorCode.NetworkCommunication => I18nHelper.Get("VESSA_COMMUNICATION"),
-        "vessa.io.storage_full" => I18nHelper.Get("VESSA_STORAGE_FULL"),
-        DownloadErrorCode.NetworkNotFound => I18nHelper.Get("VESSA_NETWORK_NOT_FOUND", ClientErrorCode.VSX_ERROR_UPDATE_DB),
-        _ => CanRetry(error) ? I18nHelper.Get("VESSA_TIMEOUT") : I18nHelper.Get("ERROR_COMMON_MESSAGE", ClientErrorCode.VSX_ERROR_UPDATE_DB),
-    };
+        OpenError(downloadError.Text, downloadError.CanRetry ? PopupFooterButtonType.CONFIRM_OK : PopupFooterButtonType.CLOSE, onClose);
 
     void OpenPredownloadErrorPopup(Action<bool> onClose) => OpenError(I18nHelper.Get("RETRY_DESC"), PopupFooterButtonType.CONFIRM_OK, onClose);
 

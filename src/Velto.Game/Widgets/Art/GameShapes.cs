@@ -23,6 +23,7 @@ static class GameShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
+        TitleShapes.Define();
         foreach (var (name, mark, card) in Attributes)
         {
             Mark($"attr_{name}", mark, name, name == "light" ? "7A5600" : "FFFFFF", card[^6..]);

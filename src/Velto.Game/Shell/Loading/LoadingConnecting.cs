@@ -1,0 +1,28 @@
+namespace Velto;
+
+/// <summary>A small runner and a blinking word: the game waits for its server.</summary>
+public class LoadingConnecting : Component
+{
+    [Scene] SceneObject _character;
+    [Scene] Image _text;
+
+    public bool IsShow { get; private set; }
+
+    public void SetUp() => Hide(null);
+
+    public void Show(Action? complete)
+    {
+        Object.Active = IsShow = true;
+        Tween.Stop(_text);
+        _text.Alpha = 1;
+        _text.FadeTo(0, 0.5f, Ease.InQuad).Repeat(back: true);
+        complete.SafeInvoke();
+    }
+
+    public void Hide(Action? complete)
+    {
+        Object.Active = IsShow = false;
+        Tween.Stop(_text);
+        complete.SafeInvoke();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Velto;
+
+/// <summary>Lets the value after a change appear beside the one before.</summary>
+public class AfterValueFadeInAnimation : Component
+{
+    const float Duration = 0.4f;
+    Action? _callBack;
+
+    public void ShowAnimation(Action? callback)
+    {
+        _callBack = callback;
+        Tween.Stop(Object);
+        (Object.Alpha, Object.Scale) = (0, new(1.25f, 1.25f, 1));
+        Object.FadeTo(1, Duration);
+        Object.ScaleTo(1, Duration, Ease.OutCubic).OnDone(OnEndAnimation);
+    }
+
+    public void OnEndAnimation() => _callBack.SafeInvoke();
+}

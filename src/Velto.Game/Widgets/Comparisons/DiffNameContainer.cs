@@ -1,0 +1,13 @@
+namespace Velto;
+
+/// <summary>A name before and after an evolution.</summary>
+public class DiffNameContainer : Component
+{
+    [Scene] Label _beforeName, _afterName;
+
+    public void SetName(string before, string after)
+    {
+        (_beforeName.Text, _afterName.Text) = (before, after);
+        _afterName.Color = VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR;
+    }
+}

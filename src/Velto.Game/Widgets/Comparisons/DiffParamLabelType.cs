@@ -1,0 +1,3 @@
+namespace Velto;
+
+public enum DiffParamLabelType { NONE, GOLD, STONE, TICKET }

@@ -1,0 +1,18 @@
+namespace Velto;
+
+/// <summary>What somebody has before and after paying.</summary>
+public class DiffParamNumber : DiffParamBase
+{
+    public int from, to;
+    [Scene] Label _fromText, _toText;
+
+    protected override void OnWake() => Setup();
+    public virtual void Setup() => SetNumber(from, to);
+
+    public void SetNumber(int fromNum, int toNum)
+    {
+        _toText.Color = DiffNumber.ColorOf(fromNum, toNum);
+        (_fromText.Text, _toText.Text) = ($"{fromNum}", $"{toNum}");
+        SetLabel(label, _labelType);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Velto;
+
+public enum TimePeriod { MOONING, DAYTIME, EARLY_EVENING, NIGHT }
