@@ -65,7 +65,7 @@ sealed class BattleCommand : Command
             frames++;
             // Asked here, where nobody moves: otherwise a quick one would change the answer for a slow one.
             areAllOver = Array.TrueForAll(isOver, static over => over);
-            if (members > 1 && frames / 60.0 / SharedSpeed - clock.Elapsed.TotalSeconds is > 0.001 and var early) Thread.Sleep((int)(early * 1000));
+            if ((members > 1 || quest.battle_type == "hunt") && frames / 60.0 / SharedSpeed - clock.Elapsed.TotalSeconds is > 0.001 and var early) Thread.Sleep((int)(early * 1000));
         });
 
         void Play(int member)
