@@ -14,11 +14,7 @@ static class LabyrinthCalls
         return Info(call, battle);
     }
 
-<<<<<<< HEAD
-    static LabyrinthStartResponseDto Info(Call call, Battle battle) => BattleCalls.Info(call, battle).With(info => info.party = null).As<LabyrinthStartResponseDto>()
-=======
     static LabyrinthStartResponseDto Info(Call call, Battle battle) => BattleCalls.Info(call, battle).As<LabyrinthStartResponseDto>()
->>>>>>> skills
         .With(answer => (answer.party, answer.labyrinth_battle_count) = (battle.PartyOf(call.Player.Id).As<LabyrinthStartPartyResponseData>(), call.Player.Base.labyrinth_battle_count));
 
     [Endpoint("labyrinth.restart")]
