@@ -98,10 +98,10 @@ public sealed class LocalServices : IDisposable
         var folder = args.LastOrDefault(arg => !arg.StartsWith('-')) ?? DefaultFolder;
         Directory.CreateDirectory(folder);
         using var signals = args.Contains(Background) ? new Signals() : null;
-        if (signals != null) Console.SetOut(new StreamWriter(Path.Combine(folder, "services.log")) { AutoFlush = true });
         GameServer server;
         try
         {
+            if (signals != null) Console.SetOut(new StreamWriter(Path.Combine(folder, "services.log")) { AutoFlush = true });
             server = StartServer(folder, contentFolder);
         }
         catch (Exception fault) when (fault is IOException or InvalidDataException)

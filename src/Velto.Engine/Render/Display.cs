@@ -118,8 +118,6 @@ public sealed unsafe class Display : IDisposable
     public SKBitmap Picture()
     {
         var (width, height) = PixelSize;
-        var row = width * 4;
-        var read = new byte[row * height];
         // Reading the window itself would take one of each pixel's four samples.
         uint whole = Gl.GenFramebuffer(), pixelsOf = Gl.GenRenderbuffer();
         Gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, pixelsOf);
@@ -131,13 +129,22 @@ public sealed unsafe class Display : IDisposable
         Gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, whole);
         Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
-        fixed (byte* to = read) Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, to);
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         Gl.DeleteFramebuffer(whole);
         Gl.DeleteRenderbuffer(pixelsOf);
-        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        var pixels = new Span<byte>((void*)picture.GetPixels(), read.Length);
-        for (var y = 0; y < height; y++) read.AsSpan((height - 1 - y) * row, row).CopyTo(pixels[(y * row)..]);
+        // OpenGL begins with the lowest row.
+        var pixels = new Span<uint>((void*)picture.GetPixels(), width * height);
+        var row = new uint[width];
+        for (var y = 0; y < height / 2; y++)
+        {
+            var upper = pixels.Slice(y * width, width);
+            var lower = pixels.Slice((height - 1 - y) * width, width);
+            upper.CopyTo(row);
+            lower.CopyTo(upper);
+            row.CopyTo(lower);
+        }
         return picture;
     }
 

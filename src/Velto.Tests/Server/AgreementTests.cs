@@ -25,6 +25,13 @@ public class AgreementTests
             else FirstHourTests.Play(player, quest);
         Compare();
 
+        static bool IsOpen(Call call, string quest)
+        {
+            try { QuestBook.DemandOpen(call, call.Data.Get<QuestMasterResponseData>(quest)); }
+            catch (Refusal) { return false; }
+            return true;
+        }
+
         void Compare()
         {
             using var game = new GameSession(server).Enter();
@@ -37,6 +44,8 @@ public class AgreementTests
             Assert.Equal(works.UserDeckDataManager.GetAllDataList()[0].TotalPower, call.Player.Power(call));
             foreach (var set in server.Api.Data.All<ConditionSetMasterResponseData>())
                 Assert.True(works.ConditionDataManager.CheckConditionSetSatisfied(set.set_id) == Conditions.Met(call, set.set_id), $"'{set.set_id}' is {(Conditions.Met(call, set.set_id) ? "met only here" : "met only in the game")}");
+            foreach (var quest in works.UserQuestDataManager.GetAllDataList())
+                Assert.True(works.UserQuestDataManager.IsOpenQuest(quest) == IsOpen(call, quest.QuestId), $"'{quest.QuestId}' is {(IsOpen(call, quest.QuestId) ? "open only here" : "open only in the game")}");
         }
     }
 }

@@ -4,10 +4,10 @@ namespace Velto.Tests;
 
 public class SteadyFrameTests : EngineTest
 {
-    protected override EngineSettings Settings => new() { Offscreen = true };
+    protected override EngineSettings Settings => new() { Offscreen = true, WindowSize = new(270, 480) };
 
     /// <summary>Blinking marks, gauges and about a hundred other graphics: once they rest, frames cost no memory.</summary>
-    [Theory, InlineData("Widgets"), InlineData("WidgetDetails")]
+    [Theory, InlineData("Widgets"), InlineData("WidgetDetails"), InlineData("Title")]
     public void AScreenAtRestAllocatesNothing(string name)
     {
         ScreenStage.Open(name, null);

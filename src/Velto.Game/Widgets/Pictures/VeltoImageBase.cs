@@ -51,6 +51,7 @@ public abstract class VeltoImageBase : CommonUIBase
         if (ReferenceEquals(request, _currentReqOp))          // not when another picture was asked for meanwhile
         {
             OnLoadComplete();
+            Show(loaded);
             if (loaded is not null) OnLoadSuccess();
             else if (request is not { IsCanceled: true })
             {
@@ -66,6 +67,9 @@ public abstract class VeltoImageBase : CommonUIBase
         _currentReqOp?.UnloadAsset();
         _currentReqOp = null;
     }
+
+    /// <summary>What has come for the picture that is still wanted; none when it can't be had.</summary>
+    protected abstract void Show(ImageLoaderInfo? loaded);
 
     protected virtual void OnLoadComplete() => ShowIndicator(false);
     protected virtual void OnLoadFail() => ShowFailIndicator(true);

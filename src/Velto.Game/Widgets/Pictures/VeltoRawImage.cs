@@ -34,13 +34,15 @@ public class VeltoRawImage : VeltoImageBase
             onComplete.SafeInvoke(abName, true);
             return;
         }
-        Load(abName, (loaded, success) =>
-        {
-            if (loaded is not null) ResolveImage(loaded);
-            _thumbnail.Enabled = success;
-            onComplete.SafeInvoke(abName, success);
-            if (success && _showDur > 0) FadeIn();
-        });
+        Load(abName, (_, success) => onComplete.SafeInvoke(abName, success));
+    }
+
+    protected override void Show(ImageLoaderInfo? loaded)
+    {
+        _thumbnail.Enabled = loaded is not null;
+        if (loaded is null) return;
+        ResolveImage(loaded);
+        if (_showDur > 0) FadeIn();
     }
 
     void FadeIn()

@@ -30,7 +30,7 @@ public class WeaponThumb : VeltoThumbnailBase
         _back.Sprite = _frameReference.GetBack(data.attr, data.rare);
         RareIcon.UpdateIcon(data.rare);
         AttrIcon.UpdateIcon(data.attr);
-        SetLiberatedIcon(data.liberate > 0 ? data.liberate : -1);
+        SetLiberatedIcon(ServiceContainer.WorkManager.WeaponLiberateWork.IsLiberationWeapon(data.weaponId) ? data.liberate : -1);
         SetType(data);
     }
 
