@@ -15,7 +15,7 @@ sealed class Ledger
     public Ledger(BaseBattleWork battle)
     {
         _battle = battle;
-        battle.BattleCommandManager.OnDequeueCommandObservable.Subscribe(command => _pages[command.CommandData.Id] = (command.CommandData.ToString(), State()));
+        ((BattleCommandManagerBase)battle.BattleCommandManager).OnDequeueCommandObservable.Subscribe(command => _pages[command.CommandData.Id] = ($"{command.CommandData}", State()));
     }
 
     string State() => string.Create(CultureInfo.InvariantCulture, $"wave {_battle.CurrentWaveIndex}") + Describe(_battle.PlayerParty) + Describe(_battle.CurrentEnemyParty);
