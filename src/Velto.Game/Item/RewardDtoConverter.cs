@@ -52,7 +52,10 @@ public class RewardDtoConverter
             RewardType.ITEM => new()
             {
                 Item = Works.ItemDataManager.GetData(reward.item_id),
-                PointType = Words.PointTypeStringToEnum(reward.type), Min = reward.min, Max = reward.max, Quantity = reward.quantity,
+                PointType = Words.PointTypeStringToEnum(reward.type),
+                Min = reward.min,
+                Max = reward.max,
+                Quantity = reward.quantity,
             },
             RewardType.STONE => new() { Quantity = reward.quantity, Description = reward.description },
             RewardType.WEAPON => new() { Weapon = Works.WeaponDataManager.GetData(reward.weapon_id), Quantity = reward.quantity, Level = reward.level },

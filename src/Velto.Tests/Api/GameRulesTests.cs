@@ -61,13 +61,14 @@ public sealed class GameRulesTests : IDisposable
     public void ADoorOpensWhenItsConditionHolds(string because, bool open, ConditionSetConditionsMasterResponseData condition)
     {
         var never = new ConditionSetConditionsMasterResponseData { condition_type = "item", item_id = "soup", quantity = 99 };
-        Teach(new() { item = new() { data = [new() { item_id = "soup" }] }, condition_set = new() { data =
+        ConditionSetMasterResponseData[] sets =
         [
             new() { set_id = "open", operand = "and" },
             new() { set_id = "it", operand = "and", conditions = [condition] },
             new() { set_id = "both", operand = "and", conditions = [condition, never] },
             new() { set_id = "either", operand = "or", conditions = [never, condition] },
-        ] } });
+        ];
+        Teach(new() { item = new() { data = [new() { item_id = "soup" }] }, condition_set = new() { data = sets } });
         var rules = Works.ConditionDataManager;
         Assert.True((open, false, open) == (rules.CheckConditionSetSatisfied("it"), rules.CheckConditionSetSatisfied("both"), rules.CheckConditionSetSatisfied("either")), because);
         Assert.Equal(open ? 1 : 2, rules.CheckUnsatisfiedCondition(rules.GetData("both"), out var satisfied).Count);
