@@ -59,7 +59,7 @@ public sealed class BattleCourseTests : IDisposable
         using (var fighter = Fighter(folder))
         {
             fighter.Begin(Row, alone: true);
-            Until(fighter, () => fighter.Work.BattleData != null && fighter.Work.CurrentWaveIndex == (state == BattleProgressState.BATTLE ? 1 : 0) && fighter.Work.BattleProgressState == state);
+            Until(fighter, () => fighter.Work.BattleData != null && fighter.Work.CurrentWaveIndex == (state == BattleProgressState.WAVE_ENEMY_DEAD ? 0 : 1) && fighter.Work.BattleProgressState == state);
         }
         using (var fighter = Fighter(folder))
         {

@@ -2,7 +2,9 @@ namespace Velto.Tests;
 
 public class BattleModelTests : EngineTest
 {
-    readonly HandmadeBattle _battle = HandmadeBattle.Make();
+    readonly HandmadeBattle _battle;
+
+    public BattleModelTests() => _battle = HandmadeBattle.Make();
 
     // Whoever looks often must not win less.
     [Theory]
@@ -12,6 +14,7 @@ public class BattleModelTests : EngineTest
     public void AFullGaugeOfKpTakesSeventeenSeconds(int looksEachSecond)
     {
         var fighter = _battle.Player();
+        fighter.SetKp(0);
         for (var look = 0; look <= 16.8 * looksEachSecond; look++)
         {
             BattleDateTime.SetElapsedTime(look / (float)looksEachSecond);
@@ -36,6 +39,7 @@ public class BattleModelTests : EngineTest
     public void ABreakNeedsHitsAndTheNextOneNewHits()
     {
         var enemy = _battle.Enemy();
+        enemy.BreakThreshold = 100;
         Assert.Equal([false, false, false, true, true], Enumerable.Range(0, 5).Select(_ => enemy.IncrementBreak(30)));
         BattleDateTime.SetElapsedTime(VeltoConfig.INGAME_BREAK_TIME + 1);
         Assert.True(enemy.CheckBreakEnd());
@@ -67,7 +71,7 @@ public class BattleModelTests : EngineTest
         sent.SendClearWaveEvent(0, 0, null, null, null);
         sent.SendDefenseCommand(_battle.Player(), DefenseState.EXECUTE, null, null, null);
         sent.SendActionCompleteCommand(_battle.Player().Id, CommandType.CHAIN_SKILL, null, null, null);
-        sent.SendHuntContinueCommand("player1", null, null, null);
+        sent.SendHuntContinueCommand("ben1", null, null, null);
         sent.SendStartWaveEvent(0, null, null, null);
         sent.SendDefenseCommand(_battle.Player(), DefenseState.EXECUTE, null, null, null);
         Assert.Equal([CommandType.CLEAR_WAVE, CommandType.EMPTY, CommandType.SKILL_COMPLETE, CommandType.HUNT_CONTINUE, CommandType.START_WAVE, CommandType.DEFENSE], Enumerable.Range(0, 6).Select(_ => Next()));
@@ -77,7 +81,7 @@ public class BattleModelTests : EngineTest
     [Fact]
     public void HuntersScoreForWhatTheyDoToOthers()
     {
-        VeltoCommonSetting.UpdateData(new() { data = new() { common = new() { double_to_int_rate = 10_000 } } });
+        VeltoCommonSetting.common.UpdateData(new() { double_to_int_rate = 10_000 });
         ServiceContainer.VeltoMasterDataManager.SaveMasterData(new()
         {
             hunt_score_rate = new() { data = [new() { hunt_score_rate_id = "rates", damage = 5000, heal = 2500, break_point = 300, death = 200, annihilation = 1000, poison = 20_000, physical_attack_up = 100 }] },

@@ -65,6 +65,12 @@ public partial class BattleFlow
     {
         await ExecuteAndCompleteCommand(command);
         if (command.ExtendCommandData.ActiveStartUserId != BattleWork.MyUserId) return;
+        if (BattleWork is BattleLabyrinthWork { IsTutorialMode: true } labyrinth)
+        {
+            await Show.Lesson(labyrinth.LabyrinthPlayCount);
+            labyrinth.SetIsTutorial(false);
+            labyrinth.StartAi();
+        }
         StartBattleMainLoop();
         BattleWork.TryExecuteChargeConnect();
     }
