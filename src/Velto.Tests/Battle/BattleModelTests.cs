@@ -1,3 +1,5 @@
+using Velto.Workshop;
+
 namespace Velto.Tests;
 
 public class BattleModelTests : EngineTest
@@ -81,7 +83,9 @@ public class BattleModelTests : EngineTest
     [Fact]
     public void HuntersScoreForWhatTheyDoToOthers()
     {
-        VeltoCommonSetting.common.UpdateData(new() { double_to_int_rate = 10_000 });
+        var setting = (CommonSettingMasterResponseDto)RecordFiller.Make(typeof(CommonSettingMasterResponseDto), new Random(1))!;
+        setting.data.common.double_to_int_rate = 10_000;
+        VeltoCommonSetting.UpdateData(setting);
         ServiceContainer.VeltoMasterDataManager.SaveMasterData(new()
         {
             hunt_score_rate = new() { data = [new() { hunt_score_rate_id = "rates", damage = 5000, heal = 2500, break_point = 300, death = 200, annihilation = 1000, poison = 20_000, physical_attack_up = 100 }] },

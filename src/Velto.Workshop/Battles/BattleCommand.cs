@@ -60,12 +60,15 @@ sealed class BattleCommand : Command
         string? battleId = null;
         var isOver = new bool[members];
         var ledgers = new Ledger?[members];
+        var areAllOver = false;
         var clock = Stopwatch.StartNew();
         var frames = 0L;
         using var together = new Barrier(members, _ =>
         {
             frames++;
-            if (members > 1 && frames / 60.0 / SharedSpeed - clock.Elapsed.TotalSeconds is > 0.001 and var early) Thread.Sleep((int)(early * 1000));
+            // Asked here, where nobody moves: otherwise a quick one would change the answer for a slow one.
+            areAllOver = Array.TrueForAll(isOver, static over => over);
+            if ((members > 1 || quest.battle_type == "hunt") && frames / 60.0 / SharedSpeed - clock.Elapsed.TotalSeconds is > 0.001 and var early) Thread.Sleep((int)(early * 1000));
         });
 
         void Play(int member)
@@ -83,7 +86,7 @@ sealed class BattleCommand : Command
                 var start = clock.Elapsed;
                 var isIn = false;
                 IDisposable? log = null;
-                while (!Array.TrueForAll(isOver, static over => over))
+                while (!areAllOver)
                 {
                     if (!isIn && (member == 0 || battleId != null))
                     {
