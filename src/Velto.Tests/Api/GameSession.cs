@@ -53,6 +53,24 @@ sealed class GameSession : IDisposable
         }
     }
 
+    /// <summary>A player who has logged in, and what every screen stands on: popups, and the sheet that keeps taps away.</summary>
+    public GameSession OpenScreens()
+    {
+        try
+        {
+            Assert.Null(Await<ErrorData?>(done => ServiceContainer.Instance.Run(Works.StartUpWork.Init(done, null))));
+            Workshop.ScreenStage.Prepare();
+            _engine.Root.AddChild<ContentBlockView>();
+            _engine.Root.AddChild<PopupManagerView>();
+            return this;
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
     public void Login(string token) => Assert.NotNull(
         Await<IVeltoApiRequestOp<LoginResponseDto>>(done => VeltoApiClient.Login(new() { device_id = "test", token = token }, done)).Response);
 
