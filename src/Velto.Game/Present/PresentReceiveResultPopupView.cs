@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>Says what came out of the box, and what had to stay for want of room.</summary>
 public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
 {
-    const float FRAME = 140 + 200, GAP = 24, HEADING = 78, PADDING = 28;
+    const float FRAME = 146 + 204, GAP = 24, HEADING = 78, PADDING = 28;
 
     [Scene] SceneObject _receiveSuccessPresentContainer, _receiveFailPresentContainer;
     [Scene] Label _receiveSuccessPresentText, _receiveFailPresentText, _receiveFailPresentTitleText;

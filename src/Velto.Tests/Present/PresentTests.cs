@@ -1,28 +1,15 @@
-using Velto.Server;
 using Velto.Workshop;
 
 namespace Velto.Tests;
 
-/// <summary>The screen of presents against the real services.</summary>
-public sealed class PresentTests : IDisposable
+public sealed class PresentTests : ServedScreenTest
 {
-    readonly GameServer _server = GameServer.Start(new() { Seed = 3 });
-    readonly GameSession _session;
-
-    public PresentTests() => _session = new GameSession(_server).OpenScreens();
-
-    public void Dispose()
-    {
-        _session.Dispose();
-        _server.Dispose();
-    }
-
     [Fact]
     public void APresentIsTakenOutOnceHoweverOftenThePlayerTaps()
     {
         var player = ScreenStage.Open<PresentViewModel>().Player;
         player.See("RECEIVE");
-        var list = Engine.Current.Kernel.Container.Manager<PresentListContentViewModel>().First!.NoneTermPresent!;
+        var list = First<PresentListContentViewModel>().NoneTermPresent!;
         var (before, history) = (list.Presents.ToList(), GameSession.Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY).Count);
 
         var button = Sight.MiddleOf(player.Sight.Find("RECEIVE", null, 1)!);
@@ -35,7 +22,7 @@ public sealed class PresentTests : IDisposable
 
         Assert.Equal(before.Skip(1).Select(present => present.PresentId), list.Presents.Select(present => present.PresentId));
         Assert.Equal(history + 1, GameSession.Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY).Count);
-        Assert.False(Engine.Current.Kernel.Container.Manager<ContentBlockViewModel>().First!.IsBlocking);
+        Assert.False(First<ContentBlockViewModel>().IsBlocking);
     }
 
     [Fact]
@@ -43,7 +30,7 @@ public sealed class PresentTests : IDisposable
     {
         var player = ScreenStage.Open<PresentViewModel>().Player;
         player.See("RECEIVE");
-        var list = Engine.Current.Kernel.Container.Manager<PresentListContentViewModel>().First!.NoneTermPresent!;
+        var list = First<PresentListContentViewModel>().NoneTermPresent!;
         Choose("CANCEL");
         Assert.Equal(PresentCategory.ALL, list.Filter!.Category);
         Choose("OK");

@@ -14,6 +14,7 @@ static class ProfilePopupSamples
         {
             UserId = "u", Name = "Mirelle", SearchUserId = 48_201_337, Rank = 42, FriendStatus = status, IsRequstable = true,
             Comment = "Looking for a lighthouse, or for whoever took it.",
+            Deck = new UserDeckData { TotalPower = 48_200, LeaderCharacterId = "c", CharacterList = [.. Enumerable.Range(0, 4).Select(static _ => new UserDeckCharacterData(Examples.Character))] },
         };
     }
 }
