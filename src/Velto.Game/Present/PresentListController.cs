@@ -73,18 +73,16 @@ public class PresentListController : PresentListControllerBase
             this.PublishDisableInteractableEvent();
             call(() =>
             {
+                LoadPresentsFromWork(list, true);
                 this.PublishConnectingEndEvent();
-                ShowReceivePresentResultPopup(result(), () =>
-                {
-                    LoadPresentsFromWork(list, true);
-                    this.PublishEnableInteractableEvent();
-                });
+                this.PublishEnableInteractableEvent();
+                ShowReceivePresentResultPopup(result());
             }, error => OnFailed(error, list));
         }
     }
 
-    void ShowReceivePresentResultPopup(IUserOpenedPresentData? present, Action closedAction) => PopupRequests.PublishPopup<PresentReceiveResultPopupViewModel>(Kernel,
-        (popup, data) => (data.Title, popup.Id, popup.ReceiveResult) = (I18nHelper.Get("RECEIVE_RESULT"), "PresentReceiveResultPopup", present), false, (_, _) => closedAction());
+    void ShowReceivePresentResultPopup(IUserOpenedPresentData? present) => PopupRequests.PublishPopup<PresentReceiveResultPopupViewModel>(Kernel,
+        (popup, data) => (data.Title, popup.Id, popup.ReceiveResult) = (I18nHelper.Get("RECEIVE_RESULT"), "PresentReceiveResultPopup", present), false, null);
 
     // A present that is gone on the server must not stay in the list.
     void OnFailed(ErrorData error, PresentListViewModel list) => this.ShowApiError(error,

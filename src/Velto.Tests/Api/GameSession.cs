@@ -53,15 +53,15 @@ sealed class GameSession : IDisposable
         }
     }
 
-    /// <summary>A player who has logged in, and what every screen stands on: popups, and the sheet that keeps taps away.</summary>
+    /// <summary>A player who has logged in, and what lies above every screen: popups, the loading screen, the sheet that keeps taps away.</summary>
     public GameSession OpenScreens()
     {
         try
         {
             Assert.Null(Await<ErrorData?>(done => ServiceContainer.Instance.Run(Works.StartUpWork.Init(done, null))));
+            _engine.Kernel.Add(new PopupService());
             Workshop.ScreenStage.Prepare();
-            _engine.Root.AddChild<ContentBlockView>();
-            _engine.Root.AddChild<PopupManagerView>();
+            _engine.Root.AddChild<CommonScene>();
             return this;
         }
         catch

@@ -8,17 +8,21 @@ public sealed class ProfileTests : ServedScreenTest
         var player = new ScriptedPlayer(Engine.Current);
         var me = GameSession.Works.UserProfileDataManager;
         Engine.Current.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = me.GetMyProfile() });
-        player.Type(" Mind the gulls.", "_editComment");
+        Write("_editComment", "Mind the gulls.");
         Keyboard.Press(EditKey.Return);
-        player.Wait(1);
-        Assert.EndsWith("Mind the gulls.", me.GetMyProfile().Comment);
+        Session.Until(() => me.GetMyProfile().Comment == "Mind the gulls.");
 
         player.Tap("CHANGE_NAME");
-        player.Tap("_name");
-        Keyboard.Press(EditKey.SelectAll);
-        player.Type("Oda");
+        Write("_name", "Oda");
         player.Tap("OK");
         player.See("COMPLETE_CHANGE_USERNAME");
         Assert.Equal("Oda", me.GetMyName());
+
+        void Write(string field, string text)
+        {
+            player.Tap(field);
+            Keyboard.Press(EditKey.SelectAll);
+            player.Type(text);
+        }
     }
 }

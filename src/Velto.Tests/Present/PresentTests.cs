@@ -4,21 +4,27 @@ namespace Velto.Tests;
 
 public sealed class PresentTests : ServedScreenTest
 {
-    [Fact]
-    public void APresentIsTakenOutOnceHoweverOftenThePlayerTaps()
+    static (ScriptedPlayer Player, PresentListViewModel List) Open()
     {
         var player = ScreenStage.Open<PresentViewModel>().Player;
         player.See("RECEIVE");
-        var list = First<PresentListContentViewModel>().NoneTermPresent!;
+        player.Wait(0.5f);
+        return (player, First<PresentListContentViewModel>().NoneTermPresent!);
+    }
+
+    [Fact]
+    public void APresentIsTakenOutOnceHoweverOftenThePlayerTaps()
+    {
+        var (player, list) = Open();
         var (before, history) = (list.Presents.ToList(), GameSession.Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY).Count);
 
         var button = Sight.MiddleOf(player.Sight.Find("RECEIVE", null, 1)!);
         player.PressAt(button, 1);
         player.PressAt(button, 1);
-        player.See("RECEIVE_RESULT");
+        player.See("CLOSE");
         player.PressAt(button, 1);
         player.Tap("CLOSE");
-        player.SeeNo("RECEIVE_RESULT");
+        player.SeeNo("CLOSE");
 
         Assert.Equal(before.Skip(1).Select(present => present.PresentId), list.Presents.Select(present => present.PresentId));
         Assert.Equal(history + 1, GameSession.Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY).Count);
@@ -28,14 +34,12 @@ public sealed class PresentTests : ServedScreenTest
     [Fact]
     public void AFilterCountsOnlyWhenItIsConfirmed()
     {
-        var player = ScreenStage.Open<PresentViewModel>().Player;
-        player.See("RECEIVE");
-        var list = First<PresentListContentViewModel>().NoneTermPresent!;
+        var (player, list) = Open();
         Choose("CANCEL");
         Assert.Equal(PresentCategory.ALL, list.Filter!.Category);
         Choose("OK");
         Assert.Equal((PresentCategory.WEAPON, 3), (list.Filter!.Category, list.Filter.Raritys.Count));
-        player.Wait(0.5f);
+        Session.Until(() => !First<ContentBlockViewModel>().IsBlocking);
         Assert.All(list.Presents, static present => Assert.Equal(RewardType.WEAPON, present.Reward.RewardType));
 
         void Choose(string end)
@@ -44,7 +48,7 @@ public sealed class PresentTests : ServedScreenTest
             player.Tap("PRESENT_REFINE_CATEGORY_WEAPON");
             player.Tap(new("N", "_rarityContainer"));
             player.Tap(end);
-            player.SeeNo("PRESENT_REFINE_CATEGORY_WEAPON");
+            player.SeeNo("_rarityContainer");
         }
     }
 }
