@@ -61,6 +61,7 @@ sealed class GameSession : IDisposable
             Assert.Null(Await<ErrorData?>(done => ServiceContainer.Instance.Run(Works.StartUpWork.Init(done, null))));
             _engine.Kernel.Add(new PopupService());
             Workshop.ScreenStage.Prepare();
+            _engine.SceneRoot = new("Scene", _engine.Root) { Anchor = Anchor.Fill, Size = Screen.Size };
             _engine.Root.AddChild<CommonScene>();
             return this;
         }
