@@ -63,6 +63,7 @@ sealed class GameSession : IDisposable
             Workshop.ScreenStage.Prepare();
             _engine.SceneRoot = new("Scene", _engine.Root) { Anchor = Anchor.Fill, Size = Screen.Size };
             _engine.Root.AddChild<CommonScene>();
+            _engine.Turn(2);                                     // its views find their view models
             return this;
         }
         catch

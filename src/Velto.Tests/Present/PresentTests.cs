@@ -45,7 +45,7 @@ public sealed class PresentTests : ServedScreenTest
         void Choose(string end)
         {
             player.Tap("REFINE");
-            player.Tap("PRESENT_REFINE_CATEGORY_WEAPON");
+            player.Tap(new("PRESENT_REFINE_CATEGORY_WEAPON", "_categoryContainer"));
             player.Tap(new("N", "_rarityContainer"));
             player.Tap(end);
             player.SeeNo("_rarityContainer");
