@@ -39,4 +39,10 @@ public class CatalogueTests : EngineTest
         foreach (var name in (string[])["attack1", "attack2", "attack3", "skill"])
             Assert.Equal(["hit", "done"], set.Get<Motion>($"mot_human_sword_{name}")!.Marks.Select(static mark => mark.Text));
     }
+
+    [Theory]
+    [InlineData("se_cmn_tap_00", 0.05f, 0.6f)]
+    [InlineData("voice_boy_72", 0.5f, 1)]
+    [InlineData("me_common_002", 3, 8)]
+    public void SoundsCanBePlayed(string path, float shortest, float longest) => Assert.InRange(Bundle.Read(Catalogue.Find(path)!.Make(), path).Get<Sound>()!.Length, shortest, longest);
 }

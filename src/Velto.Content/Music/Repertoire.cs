@@ -1,0 +1,24 @@
+namespace Velto.Content;
+
+/// <summary>All music by its name: what loops, and the short pieces that are over soon.</summary>
+static class Repertoire
+{
+    const string FOLDER = "source/Music/", ENDING = ".score";
+
+    public static IEnumerable<ContentItem> All()
+    {
+        foreach (var resource in typeof(Repertoire).Assembly.GetManifestResourceNames().Where(static name => name.StartsWith(FOLDER, StringComparison.Ordinal) && name.EndsWith(ENDING, StringComparison.Ordinal)))
+        {
+            var id = resource[FOLDER.Length..^ENDING.Length];
+            var played = new Lazy<(byte[] Ogg, float LoopFrom)>(() =>
+            {
+                using var text = new StreamReader(typeof(Repertoire).Assembly.GetManifestResourceStream(resource)!);
+                var (sound, loopFrom) = Band.Play(new(text.ReadToEnd()), loops: !id.StartsWith("me_", StringComparison.Ordinal));
+                return (sound.Ogg(0.2f), (float)loopFrom / Recording.RATE);
+            });
+            yield return new(id, ["Music", "Sounds"], () => new BundleWriter().Sound(id, played.Value.Ogg, played.Value.LoopFrom).ToArray());
+            if (!id.StartsWith("me_", StringComparison.Ordinal))
+                yield return new($"property/{id}_property", ["Music", "Sounds"], () => new BundleWriter().Data($"{id}_property", "AudioProperty", System.Text.Json.JsonSerializer.Serialize(new { start = played.Value.LoopFrom })).ToArray());
+        }
+    }
+}
