@@ -74,7 +74,7 @@ public static class Catalogue
         yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var (id, make) in Places.All) yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
-        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All()]) yield return item;
+        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All()]) yield return item;
         foreach (var (skeleton, size) in Skeletons)
         {
             foreach (var kind in WeaponMotions.Kinds)

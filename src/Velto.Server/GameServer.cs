@@ -66,7 +66,7 @@ public sealed class GameServer : IDisposable
         _transport = new(Api, SharedSecret, Path.Combine(DataFolder, "clients"), _app.Services.GetRequiredService<ILogger<Transport>>());
         _transport.Map(_app);
         _rooms.Map(_app);
-        Visitors.Map(_app);
+        Visitors.Map(_app, SharedSecret);
         AccountCalls.Map(_app, Api);
         Pages.Map(_app, Api);
         new Delivery(settings.ContentFolder ?? Path.Combine(data.Folder, "..", "content")).Map(_app);

@@ -20,8 +20,8 @@ public sealed class LocalServices : IDisposable
     readonly HttpClient _http;
     readonly Stream _visit;
 
-    LocalServices(string folder, string url, int process, HttpClient http, Stream visit) => (BaseUrl, ProcessId, SharedSecret, AuthorityFile, _http, _visit) =
-        (url, process, File.ReadAllText(Path.Combine(folder, "secret.txt")).Trim(), Path.Combine(folder, "cacert.pem"), http, visit);
+    LocalServices(string folder, string secret, string url, int process, HttpClient http, Stream visit) =>
+        (BaseUrl, ProcessId, SharedSecret, AuthorityFile, _http, _visit) = (url, process, secret, Path.Combine(folder, "cacert.pem"), http, visit);
 
     public string BaseUrl { get; }
     public int ProcessId { get; }
@@ -52,10 +52,11 @@ public sealed class LocalServices : IDisposable
         var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(10) };
         try
         {
-            var url = File.ReadAllText(Path.Combine(folder, Address));
+            var (url, secret) = (File.ReadAllText(Path.Combine(folder, Address)), File.ReadAllText(Path.Combine(folder, "secret.txt")).Trim());
             var visit = http.Send(new(HttpMethod.Get, url + Visitors.Path), HttpCompletionOption.ResponseHeadersRead).EnsureSuccessStatusCode().Content.ReadAsStream();
             // Somebody else may live there by now.
-            if (new StreamReader(visit).ReadLine()?.Split(' ') is [Visitors.Greeting, var process]) return new(folder, url, int.Parse(process), http, visit);
+            if (new StreamReader(visit).ReadLine()?.Split(' ') is [Visitors.Greeting, var process, var proof] && proof == Visitors.Proof(secret))
+                return new(folder, secret, url, int.Parse(process), http, visit);
         }
         catch (Exception fault) when (fault is IOException or HttpRequestException or OperationCanceledException or UriFormatException or InvalidOperationException)
         {

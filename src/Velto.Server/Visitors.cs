@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 
@@ -21,12 +23,15 @@ public sealed class Visitors
     /// <summary>How long nobody has been here.</summary>
     public TimeSpan Alone { get { lock (_gate) return _here > 0 ? TimeSpan.Zero : DateTime.UtcNow - _alone; } }
 
-    internal void Map(WebApplication app) => app.MapGet(Path, async (HttpContext context) =>
+    /// <summary>What only the services of one data folder can say: a port may have passed to those of another.</summary>
+    internal static string Proof(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
+
+    internal void Map(WebApplication app, string secret) => app.MapGet(Path, async (HttpContext context) =>
     {
         Count(1);
         try
         {
-            await context.Response.WriteAsync($"{Greeting} {Environment.ProcessId}\n");
+            await context.Response.WriteAsync($"{Greeting} {Environment.ProcessId} {Proof(secret)}\n");
             await context.Response.Body.FlushAsync();
             await Task.Delay(Timeout.Infinite, context.RequestAborted);
         }

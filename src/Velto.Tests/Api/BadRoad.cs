@@ -5,7 +5,7 @@ namespace Velto.Tests;
 /// <summary>Stands between the game and its services and spoils answers on demand.</summary>
 sealed class BadRoad : IDisposable
 {
-    readonly HttpListener _door = new();
+    readonly HttpListener _door;
     readonly HttpClient _beyond;
 
     public BadRoad(string baseUrl)
@@ -13,7 +13,7 @@ sealed class BadRoad : IDisposable
         _beyond = new() { BaseAddress = new(baseUrl) };
         for (var port = Random.Shared.Next(20_000, 60_000); ; port++)
         {
-            _door.Prefixes.Clear();
+            _door = new();                                  // one that could not start is of no further use
             _door.Prefixes.Add($"{BaseUrl = $"http://127.0.0.1:{port}"}/");
             try { _door.Start(); break; }
             catch (HttpListenerException) when (port < 65_000) { }

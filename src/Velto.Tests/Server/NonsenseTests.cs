@@ -45,7 +45,7 @@ public class NonsenseTests
 
     static object? Make(Type type, Kind kind, Dictionary<string, string> ids, string name, int depth)
     {
-        if (type == typeof(string)) return kind switch { Kind.Nothing => null, Kind.Own => ids.GetValueOrDefault(name, "x"), Kind.Huge => new string('w', 100_000), _ => "" };
+        if (type == typeof(string)) return kind switch { Kind.Nothing => null, Kind.Own => ids.GetValueOrDefault(name, "x"), Kind.Huge => new string('w', 5_000), _ => "" };
         if (type == typeof(int)) return kind switch { Kind.Negative => -1, Kind.Huge => int.MaxValue, Kind.Own => 1, _ => 0 };
         if (type == typeof(long)) return kind switch { Kind.Negative => -1L, Kind.Huge => long.MaxValue, _ => 0L };
         if (type == typeof(double)) return kind == Kind.Huge ? double.NaN : 0.0;

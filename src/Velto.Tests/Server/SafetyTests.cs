@@ -121,8 +121,11 @@ public class SafetyTests
             }
             killer.Join();
         }
-        using (var services = LocalServices.Join(folder, program))
+        // Meanwhile the services of other players have moved into the old place.
+        using (var others = GameServer.Start())
         {
+            File.WriteAllText(Path.Combine(folder, "services.txt"), others.BaseUrl);
+            using var services = LocalServices.Join(folder, program);
             using (var client = new ApiClient(services.BaseUrl, services.SharedSecret, "writer").Login())
                 Assert.InRange(int.Parse(client.Batch(new UserGetBaseRequestDto(0)).userGetBase.comment), acknowledged, acknowledged + 1);
             System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();

@@ -31,7 +31,7 @@ public class ScreenStage
         var filled = Samples.Find(name, sample);
         if (Find(name, typeof(Component)) is { } type && filled?.GetParameters()[0].ParameterType.IsSubclassOf(typeof(ViewModel)) != true)
         {
-            Prepare();
+            if (type.IsDefined(typeof(WholeGameAttribute))) VeltoProjectKernelScene.Start(); else Prepare();
             var made = (Component)typeof(SceneObject).GetMethod(nameof(SceneObject.AddChild))!.MakeGenericMethod(type).Invoke(Backdrop(name), [null])!;
             filled?.Invoke(null, [made]);
             return new(made);
@@ -81,7 +81,7 @@ public class ScreenStage
     }
 
     // The texts and the kernel with all families, once per engine.
-    static void Prepare()
+    internal static void Prepare()
     {
         if (!I18nHelper.HasInstance()) Engine.Current.Root.AddChild<I18nHelper>();
         var kernel = Engine.Current.Kernel;
@@ -102,3 +102,7 @@ public sealed class ScreenStage<T> : ScreenStage where T : ViewModel
     internal ScreenStage(Component shown, T viewModel) : base(shown) => ViewModel = viewModel;
     public T ViewModel { get; }
 }
+
+/// <summary>Marks a component of the workshop that shows scenes of the running game, not a screen alone.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class WholeGameAttribute : System.Attribute;
