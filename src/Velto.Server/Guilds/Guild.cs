@@ -11,7 +11,6 @@ public sealed class Guild : Document
     public sealed class State
     {
         public string SearchId = "", Name = "", Description = "", Emblem = "";
-        public List<string> RewardEmblems = [];
         public int Level = 1, Gold, TotalGold, TaxRate;
         public bool AutoApprove;
         /// <summary>Members and what they are: "leader", "sub_leader" or "normal".</summary>

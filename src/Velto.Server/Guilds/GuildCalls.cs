@@ -57,7 +57,7 @@ static class GuildCalls
         if (cleanName != now.Name) now.NameUpdated = call.Now;
         now.Name = cleanName;
         now.Description = Words.Clean(description, 0, 100) ?? throw new Refusal(endpoint + ".invalid_description", "a guild says up to a hundred letters about itself");
-        if (emblem != null && call.Data.Get<EmblemMasterResponseData>(emblem).emblem_type == "reward" && !now.RewardEmblems.Contains(emblem)) throw new Refusal("this emblem has not been won");
+        if (emblem != null && call.Data.Get<EmblemMasterResponseData>(emblem).emblem_type == "reward" && !Won(call, guild).Contains(emblem)) throw new Refusal("this emblem has not been won");
         now.Emblem = emblem ?? now.Emblem;
         now.AutoApprove = autoApprove;
         now.TaxRate = Math.Clamp(taxRate, setting.minimum_tax_rate, setting.maximum_tax_rate);
@@ -275,13 +275,16 @@ static class GuildCalls
         call.Count("guild");
     }
 
+    /// <summary>A guild may wear what any of its members has won.</summary>
+    static List<string> Won(Call call, Guild guild) => [.. guild.Now.Members.Keys.SelectMany(member => call.Store.Peek<Player>(member)?.Notes.Emblems ?? []).Distinct()];
+
     static GuildListRandomListResponseData Shown(Call call, Guild guild)
     {
         var now = guild.Now;
         var role = now.Members.GetValueOrDefault(call.Player.Id);
         return new()
         {
-            guild_id = guild.Id, search_id = now.SearchId, name = now.Name, description = now.Description, emblem_id = now.Emblem, reward_emblem_ids = now.RewardEmblems,
+            guild_id = guild.Id, search_id = now.SearchId, name = now.Name, description = now.Description, emblem_id = now.Emblem, reward_emblem_ids = Won(call, guild),
             level = now.Level, gold = now.Gold, total_gold = now.TotalGold, chat_topic = call.Setting.chat.guild_prefix + guild.Id, auto_approve = now.AutoApprove, tax_rate = now.TaxRate,
             leader_user_id = guild.Leader, sub_leader_ids = [.. now.Members.Where(member => member.Value == "sub_leader").Select(member => member.Key)],
             regular_member_count = now.Members.Count, user_role = role ?? "none",
