@@ -40,7 +40,7 @@ public class TitleView : TitleViewBase
     {
         if (!value) return;
         _titleBgm?.Stop();
-        _music.Volume = VeltoAudioManager.Instance.VolumeData.bgmVolume;
+        _music.Volume = VeltoAudioManager.Instance.Live?.VolumeData.bgmVolume ?? 1;
         _titleBgm = _music.Play(Packaged.Load<Sound>(BGMAudioDefine.BGM_TITLE), loop: true);
         _copyright.FadeTo(1, 1, Ease.Linear).Delay(1);
         _animator.Play(() => Run(OnFixAnimation()));
