@@ -6,36 +6,45 @@ namespace Velto.Tests;
 /// <summary>The whole road from the first frame to the home screen, against the real services.</summary>
 public class StartUpTests : GameTest
 {
-    readonly DirectoryInfo _content = Directory.CreateTempSubdirectory("velto-content-");
-    readonly GameServer _server;
+    readonly Services _services = new();                          // the game asks for them as soon as it starts
     readonly List<SceneEvent> _scenes;
 
-    public StartUpTests()
-    {
-        _scenes = Heard<SceneEvent>();
-        var hush = new Recording(1.0).Ogg();
-        foreach (var id in (string[])[OutGameAudioManager.OUTGAME_COMMON_BGM, .. OutGameAudioManager.HOME_SE]) Deliver(id, new BundleWriter().Sound(id, hush));
-        Deliver($"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property", new BundleWriter().Data("loop", nameof(AudioProperty), "{\"start\":0.25}"));
-        _server = GameServer.Start(new() { ContentFolder = _content.FullName });
-        DeploymentSettings.Use("BASE_URL", _server.BaseUrl);
-        DeploymentSettings.Use("SHARED_SECRET", _server.SharedSecret);
-    }
+    public StartUpTests() => _scenes = Heard<SceneEvent>();
 
-    void Deliver(string path, BundleWriter bundle)
+    /// <summary>They deliver no more than the home screen's sounds, each a second of silence.</summary>
+    sealed class Services : IDisposable
     {
-        var file = Path.Combine(_content.FullName, path + ".dat");
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllBytes(file, bundle.ToArray());
+        readonly DirectoryInfo _content = Directory.CreateTempSubdirectory("velto-content-");
+        readonly GameServer _server;
+
+        public Services()
+        {
+            var silence = new Recording(1.0).Ogg();
+            foreach (var id in (string[])[OutGameAudioManager.OUTGAME_COMMON_BGM, .. OutGameAudioManager.HOME_SE]) Deliver(id, new BundleWriter().Sound(id, silence));
+            Deliver($"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property", new BundleWriter().Data("loop", nameof(AudioProperty), "{\"start\":0.25}"));
+            _server = GameServer.Start(new() { ContentFolder = _content.FullName });
+            DeploymentSettings.Use("BASE_URL", _server.BaseUrl);
+            DeploymentSettings.Use("SHARED_SECRET", _server.SharedSecret);
+        }
+
+        void Deliver(string path, BundleWriter bundle)
+        {
+            var file = Path.Combine(_content.FullName, path + ".dat");
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, bundle.ToArray());
+        }
+
+        public void Dispose()
+        {
+            _server.Dispose();
+            _content.Delete(recursive: true);
+        }
     }
 
     public override void Dispose()
     {
         try { base.Dispose(); }
-        finally
-        {
-            _server.Dispose();
-            _content.Delete(recursive: true);
-        }
+        finally { _services.Dispose(); }
     }
 
     string Loaded => string.Join(" ", _scenes.Where(e => e.State == SceneState.Loaded).Select(e => e.Name));
