@@ -17,6 +17,8 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<VeltoAssetManager>();
         Object.GetOrAdd<VeltoAudioManager>();
         Object.GetOrAdd<VoiceManager>();
+        Object.GetOrAdd<CharacterFactory>();
+        Object.GetOrAdd<HappyBoxWork>();
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
         Object.GetOrAdd<PushNotificationManager>();
@@ -29,6 +31,7 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(scenes);
         kernel.Add(new CommonService());
         kernel.Add(new PopupService());
+        kernel.Add(new LaterPanels());
         kernel.Load(SystemLoaders.All());
     }
 

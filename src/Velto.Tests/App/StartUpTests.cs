@@ -11,6 +11,9 @@ public class StartUpTests : GameTest
 
     public StartUpTests() => _scenes = Heard<SceneEvent>();
 
+    // No pictures were made for the screens to show: they must come all the same.
+    protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】");
+
     /// <summary>They deliver no more than the home screen's sounds, each a second of silence.</summary>
     sealed class Services : IDisposable
     {
