@@ -83,7 +83,7 @@ public class VoiceManager : Component
 
     public static void Stop(string assetId)
     {
-        if (HasVoiceClip(assetId)) VeltoAudioManager.Instance.StopVoice(assetId, 0, null);
+        if (VeltoAudioManager.Instance.Live is not null && HasVoiceClip(assetId)) VeltoAudioManager.Instance.StopVoice(assetId, 0, null);
     }
 
     public void Stop(string voiceCharaId, int index) => Stop(ResolveAudioClipName(voiceCharaId, index));
