@@ -14,4 +14,4 @@ dotnet build src\%PROJECT% -c Release -v quiet --nologo || exit /b 1
 dotnet src\%PROJECT%\bin\Release\net10.0\%PROJECT%.dll %*
 exit /b
 :usage
-echo velto play, serve, screen NAME, check, missing, test, bench, format
+echo velto play, serve, screen NAME, check, battle QUEST, missing, test, bench, format

@@ -47,7 +47,7 @@ static class Postcard
                 figure.Play(0, Portrait.Motion("mot_human_common_nod", "mot_human_common_nod"));
             }
         }, people.Length == 0 ? new(0, 3.45f, 9.8f) : new(0, 1.45f, 3.7f), people.Length == 0 ? new(0, 2.2f, 0) : new(0, 1.16f, 0), people.Length == 0 ? 54 : 50);
-        var square = new SKBitmap();
+        using var square = new SKBitmap();
         view.ExtractSubset(square, SKRectI.Create(0, (view.Height - view.Width) / 2, view.Width, view.Width));
         return square.Copy();
     }

@@ -19,11 +19,17 @@ static class Studio
 
         void Work()
         {
-            Engine? engine = null;
+            var isAwake = false;
             foreach (var order in orders.GetConsumingEnumerable())
             {
-                engine ??= new(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
-                order();
+                if (isAwake) order();
+                else
+                    lock (orders)                                    // graphics drivers like to be woken by one at a time
+                    {
+                        _ = new Engine(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
+                        order();
+                        isAwake = true;
+                    }
             }
         }
     }

@@ -115,9 +115,9 @@ public class SafetyTests
                     Volatile.Write(ref acknowledged, acknowledged + 1);
                 }
             }
-            catch (Exception fault) when (fault is HttpRequestException or IOException or AggregateException)
+            catch (Exception fault) when (fault is HttpRequestException or IOException or AggregateException or System.Security.Cryptography.CryptographicException)
             {
-                // Killed while it wrote.
+                // Killed while it wrote, perhaps in the middle of an answer.
             }
             killer.Join();
         }

@@ -21,6 +21,16 @@ public class ShellTests : GameTest
     void Change(OutGameContentsType content, ContentChangeState state = ContentChangeState.START) => Events.Publish(new ContentChangeEvent { content = content, state = state });
 
     [Fact]
+    public void PopupsLieOverTheMenusWhateverWasMadeInBetween()
+    {
+        _ = new SceneObject("A manager", Engine.Root);
+        VeltoSceneManager.LoadTitleScene();
+        VeltoSceneManager.LoadOutGameScene();
+        Engine.TurnSeconds(4);
+        Assert.True(Engine.Root.Find("CommonScene")!.Index > Engine.Root.Find("OutGameScene")!.Index);
+    }
+
+    [Fact]
     public void OneContentTakesThePlaceOfTheOtherAndFurtherRequestsAreDroppedMeanwhile()
     {
         Change(OutGameContentsType.Trophy);

@@ -26,11 +26,14 @@ static class RecordFiller
         if (type == typeof(long)) return random.NextInt64(1L << 41);
         if (type == typeof(bool)) return random.Next(2) == 0;
         if (type == typeof(double)) return random.NextDouble() * 100;
+        if (type == typeof(float)) return random.NextSingle() * 100;
+        if (type.IsEnum) return Enum.GetValues(type).GetValue(0);
         if (type == typeof(byte[])) return new byte[random.Next(1, 40)];
         if (type.IsSubclassOf(typeof(ApiRecord)))
         {
             var record = Activator.CreateInstance(type)!;
-            foreach (var field in type.GetFields()) field.SetValue(record, Make(field.FieldType, random, rows, depth + 1));
+            foreach (var field in type.GetFields()) if (!field.IsStatic) field.SetValue(record, Make(field.FieldType, random, rows, depth + 1));
+            foreach (var property in type.GetProperties()) if (property.CanWrite) property.SetValue(record, Make(property.PropertyType, random, rows, depth + 1));
             return record;
         }
         // The rows of a table lie at the second level; lists inside rows stay short.
@@ -46,6 +49,12 @@ static class RecordFiller
             var list = (IList)Activator.CreateInstance(type)!;
             for (var i = 0; i < count; i++) list.Add(Make(type.GenericTypeArguments[0], random, rows, depth + 1));
             return list;
+        }
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>))
+        {
+            var map = (IDictionary)Activator.CreateInstance(type)!;
+            for (var i = 0; i < count; i++) map[Make(type.GenericTypeArguments[0], random, rows, depth + 1)!] = Make(type.GenericTypeArguments[1], random, rows, depth + 1);
+            return map;
         }
         throw new NotSupportedException(type.Name);
     }

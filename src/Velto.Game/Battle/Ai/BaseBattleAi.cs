@@ -52,7 +52,7 @@ public abstract partial class BaseBattleAi : Component
         if (_updateAiRoutine is not null) return;
         _crossWaitSendingCharacterIdSet.Clear();
         _isStopAi = false;
-        _updateAiRoutine = UpdateAi(playerParty, enemyParty, myUserId, isHost, new BattleRandom(-1));
+        _updateAiRoutine = UpdateAi(playerParty, enemyParty, myUserId, isHost, new BattleRandom(GameRandom.Range(0, int.MaxValue)));
         Run(_updateAiRoutine);
     }
 

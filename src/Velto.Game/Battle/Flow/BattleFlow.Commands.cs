@@ -65,6 +65,12 @@ public partial class BattleFlow
     {
         await ExecuteAndCompleteCommand(command);
         if (command.ExtendCommandData.ActiveStartUserId != BattleWork.MyUserId) return;
+        if (BattleWork is BattleLabyrinthWork { IsTutorialMode: true } labyrinth)
+        {
+            await Show.Lesson(labyrinth.LabyrinthPlayCount);
+            labyrinth.SetIsTutorial(false);
+            labyrinth.StartAi();
+        }
         StartBattleMainLoop();
         BattleWork.TryExecuteChargeConnect();
     }
@@ -107,6 +113,8 @@ public partial class BattleFlow
     async Routine OnDeadEvent(ICommand command)
     {
         await ExecuteAndCompleteCommand(command);
+        // He looks at the next one by himself.
+        if (command is EnemyDeadEventCommand dead && BattleWork.MyBattleUser.TargettingBattleUser is not { IsAlive: true }) BattleWork.AutoChangePlayerTarget(dead.ExtendCommandData.DeadEnemyCharacterId);
         if (IsExecutingSpecialSkill) await Wait.Until(() => !IsExecutingSpecialSkill);
         await Show.Done(command);
         if (BattleWork.MyBattleUser.IsDead && !IsContinueWait && !(BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead())) StartWaitContinueBattle();

@@ -16,6 +16,7 @@ public partial class BattleFlow
 
         await Answer.To(BattleWork.JoinUser);
         await Answer.To(BattleWork.JoinWave);
+        if (BattleWork is BattleLabyrinthWork { AiType: BattleAiType.NONE }) BattleWork.SetBattleAiType(BattleAiType.SPEED);
         var hunt = BattleWork as BattleHuntWork;
         if (BattleWork.MyBattleUser.IsDead && hunt is null)
         {

@@ -29,6 +29,7 @@ public class BattleWithoutPicture : IBattleShow
     public void Runs(bool isRunning) { }
     public Routine EnemiesCame() => Routine.Done;
     public Routine EnemiesGone() => Routine.Done;
+    public Routine Lesson(int playCount) => Routine.Done;
     public Routine UserCame(string userId) => Routine.Done;
 
     public async Routine Strike(ICommand command, BattleCharacter character, IBattleSkillResult result) => await Wait.Seconds(Length(result) / 2);

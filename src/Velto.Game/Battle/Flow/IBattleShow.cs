@@ -23,6 +23,8 @@ public interface IBattleShow
     Routine EnemiesCame();
     /// <summary>The last one has fallen.</summary>
     Routine EnemiesGone();
+    /// <summary>The first visits to the labyrinth explain something before they begin.</summary>
+    Routine Lesson(int playCount);
     /// <summary>Somebody has joined.</summary>
     Routine UserCame(string userId);
 

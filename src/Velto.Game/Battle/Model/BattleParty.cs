@@ -52,17 +52,24 @@ public partial class BattleParty
         user.OnCharacterChanged += (changed, character, isAuto) => OnCharacterChange?.Invoke(changed, character, isAuto);
     }
 
-    /// <summary>A player who comes later takes the place of a helper.</summary>
+    /// <summary>A player who comes later takes the place of a helper, or one that is empty.</summary>
     public void AddBattleUser(BattleUser addBattleUser)
     {
         if (addBattleUser is null) { Log.Error("Add BattleUser is null"); return; }
-        if (_battleUsers.GetSafeValue(addBattleUser.PartyIndex) is not { IsHelper: true } helper)
+        // They may come in another order than they will stand.
+        var place = _battleUsers.FindIndex(user => user.PartyIndex >= addBattleUser.PartyIndex);
+        if (place < 0) place = _battleUsers.Count;
+        if (_battleUsers.GetSafeValue(place) is { } there && there.PartyIndex == addBattleUser.PartyIndex)
         {
-            Log.Error($"Add BattleUser is false partyIndex is {addBattleUser.PartyIndex}");
-            return;
+            if (!there.IsHelper)
+            {
+                Log.Error($"Add BattleUser is false partyIndex is {addBattleUser.PartyIndex}");
+                return;
+            }
+            foreach (var character in there.BattleCharacters) MinusBuffStatus(character);
+            _battleUsers.RemoveAt(place);
         }
-        foreach (var character in helper.BattleCharacters) MinusBuffStatus(character);
-        _battleUsers[addBattleUser.PartyIndex] = addBattleUser.SetBattleParty(this);
+        _battleUsers.Insert(place, addBattleUser.SetBattleParty(this));
         Listen(addBattleUser);
         UsersChanged();
     }

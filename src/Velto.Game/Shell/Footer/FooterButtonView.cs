@@ -34,7 +34,10 @@ public class FooterButtonView : VeltoButtonBase
     void Show()
     {
         _stoneImg.Sprite = _isSelected ? _on : _off;
-        _caption.Color = CaptionColor;
-        RegisterDefaultColors();
+        ApplyColor();
     }
+
+    // While it is pressed the caption is darker than it should be, so its colour is never read back.
+    protected override Color ColorOf(VeltoButtonBaseAnimationTargetInfo info, Color multiplier) =>
+        info.Target == _caption ? CaptionColor * multiplier : base.ColorOf(info, multiplier);
 }

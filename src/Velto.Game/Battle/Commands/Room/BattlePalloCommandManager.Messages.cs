@@ -19,9 +19,11 @@ public sealed partial class BattlePalloCommandManager
 
     void SendRoom(ICommandData record, bool atOnce, Action<bool> onComplete, Action onReqTimeout)
     {
-        if (JoinRoomName is null) onComplete(false);
-        else if (atOnce) SendRoom(_serializer.Serialize(record), true, onComplete, onReqTimeout);
-        else _outbox.Enqueue((Workers.Run(() => _serializer.Serialize(record)), onComplete, onReqTimeout));
+        if (JoinRoomName is null) { onComplete(false); return; }
+        if (atOnce) { SendRoom(_serializer.Serialize(record), true, onComplete, onReqTimeout); return; }
+        var packing = Workers.Run(() => _serializer.Serialize(record));
+        Run(packing);
+        _outbox.Enqueue((packing, onComplete, onReqTimeout));
     }
 
     protected override void OnFrame()

@@ -1,0 +1,71 @@
+using Velto.Server;
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+/// <summary>Whole battles against the real services.</summary>
+public sealed class BattleCourseTests : IDisposable
+{
+    const string Quest = "quest-main-1-2";
+    readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
+
+    public BattleCourseTests() => BattleCommand.OpenAllDoors(_server.Api.Data);
+    public void Dispose() => _server.Dispose();
+
+    QuestMasterResponseData Row => _server.Api.Data.Get<QuestMasterResponseData>(Quest);
+
+    Fighter Fighter(string? folder = null)
+    {
+        GameRandom.Seed(1);
+        return new(_server, folder);
+    }
+
+    static void Until(Fighter fighter, Func<bool> condition)
+    {
+        while (!condition())
+        {
+            Assert.False(fighter.IsOver, fighter.Outcome);
+            fighter.Turn();
+        }
+    }
+
+    void Finish(Fighter fighter)
+    {
+        while (!fighter.IsOver) fighter.Turn();
+        Assert.Equal("won", fighter.Outcome);
+        fighter.Change((player, _) =>
+        {
+            Assert.Equal(1, player.Quests.Find(static quest => quest.quest_id == Quest)!.clear_count.total);
+            Assert.Null(player.Battle.battle_id);
+        });
+    }
+
+    [Fact]
+    public void ABattleIsFoughtToItsResult()
+    {
+        using var fighter = Fighter();
+        fighter.Begin(Row, alone: true);
+        Finish(fighter);
+    }
+
+    [Theory]
+    [InlineData(BattleProgressState.BATTLE)]
+    [InlineData(BattleProgressState.WAVE_ENEMY_DEAD)]
+    [InlineData(BattleProgressState.CLEAR_WAVE)]
+    [InlineData(BattleProgressState.START_WAVE)]
+    public void WhoFallsOutOfTheGameFightsOnWhereHeWas(BattleProgressState state)
+    {
+        var folder = Directory.CreateTempSubdirectory("velto-battle-").FullName;
+        using (var fighter = Fighter(folder))
+        {
+            fighter.Begin(Row, alone: true);
+            Until(fighter, () => fighter.Work.BattleData != null && fighter.Work.CurrentWaveIndex == (state == BattleProgressState.WAVE_ENEMY_DEAD ? 0 : 1) && fighter.Work.BattleProgressState == state);
+        }
+        using (var fighter = Fighter(folder))
+        {
+            fighter.Begin(Row, alone: true);
+            Finish(fighter);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+}

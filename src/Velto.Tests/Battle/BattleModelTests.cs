@@ -1,0 +1,121 @@
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+public class BattleModelTests : EngineTest
+{
+    readonly HandmadeBattle _battle;
+
+    public BattleModelTests() => _battle = HandmadeBattle.Make();
+
+    // Whoever looks often must not win less.
+    [Theory]
+    [InlineData(1)]
+    [InlineData(60)]
+    [InlineData(400)]
+    public void AFullGaugeOfKpTakesSeventeenSeconds(int looksEachSecond)
+    {
+        var fighter = _battle.Player();
+        fighter.SetKp(0);
+        for (var look = 0; look <= 16.8 * looksEachSecond; look++)
+        {
+            BattleDateTime.SetElapsedTime(look / (float)looksEachSecond);
+            Assert.InRange(fighter.Kp, 0, 99);
+        }
+        BattleDateTime.SetElapsedTime(17.01f);
+        Assert.Equal(100, fighter.Kp);
+    }
+
+    [Theory]
+    [InlineData(1, new[] { 1, 0, 3 })]
+    [InlineData(5, new[] { 0, 0, 3 })]
+    [InlineData(12345, new[] { 2, 3, 2 })]
+    public void ASeedSaysWhomEnemiesFight(int seed, int[] players)
+    {
+        _battle.SetTargetting(seed);
+        Assert.Equal(players, _battle.CurrentEnemyParty.BattleUsers.Select(static enemy => enemy.TargettingBattleUser.PartyIndex));
+        Assert.All(_battle.PlayerParty.BattleUsers, user => Assert.Equal(0, user.TargettingBattleUser.PartyIndex));
+    }
+
+    [Fact]
+    public void ABreakNeedsHitsAndTheNextOneNewHits()
+    {
+        var enemy = _battle.Enemy();
+        enemy.BreakThreshold = 100;
+        Assert.Equal([false, false, false, true, true], Enumerable.Range(0, 5).Select(_ => enemy.IncrementBreak(30)));
+        BattleDateTime.SetElapsedTime(VeltoConfig.INGAME_BREAK_TIME + 1);
+        Assert.True(enemy.CheckBreakEnd());
+        enemy.ExpilreBreak();
+        Assert.False(enemy.IncrementBreak(90));
+        Assert.True(enemy.IncrementBreak(10));
+    }
+
+    [Fact]
+    public void AChainGoesThroughItsGearsAndFallsBackWhenItStops()
+    {
+        var fighter = _battle.Player();
+        Assert.Equal([1, 2, 3, 0], Enumerable.Range(1, 4).Select(time =>
+        {
+            BattleDateTime.SetElapsedTime(time * 0.9f);
+            fighter.UpChainSkillGear();
+            return fighter.CurrentSkillGear;
+        }));
+        fighter.UpChainSkillGear();
+        BattleDateTime.SetElapsedTime(60);
+        Assert.Equal(0, fighter.CurrentSkillGear);
+    }
+
+    [Fact]
+    public void BetweenWavesNobodyFightsOn()
+    {
+        var sent = _battle.BattleCommandManager;
+        CommandType Next() => _battle.DequeueCommand().CommandData.GetCommandType();
+        sent.SendClearWaveEvent(0, 0, null, null, null);
+        sent.SendDefenseCommand(_battle.Player(), DefenseState.EXECUTE, null, null, null);
+        sent.SendActionCompleteCommand(_battle.Player().Id, CommandType.CHAIN_SKILL, null, null, null);
+        sent.SendHuntContinueCommand("ben1", null, null, null);
+        sent.SendStartWaveEvent(0, null, null, null);
+        sent.SendDefenseCommand(_battle.Player(), DefenseState.EXECUTE, null, null, null);
+        Assert.Equal([CommandType.CLEAR_WAVE, CommandType.EMPTY, CommandType.SKILL_COMPLETE, CommandType.HUNT_CONTINUE, CommandType.START_WAVE, CommandType.DEFENSE], Enumerable.Range(0, 6).Select(_ => Next()));
+        Assert.Null(_battle.DequeueCommand());
+    }
+
+    [Fact]
+    public void HuntersScoreForWhatTheyDoToOthers()
+    {
+        var setting = (CommonSettingMasterResponseDto)RecordFiller.Make(typeof(CommonSettingMasterResponseDto), new Random(1))!;
+        setting.data.common.double_to_int_rate = 10_000;
+        VeltoCommonSetting.UpdateData(setting);
+        ServiceContainer.VeltoMasterDataManager.SaveMasterData(new()
+        {
+            hunt_score_rate = new() { data = [new() { hunt_score_rate_id = "rates", damage = 5000, heal = 2500, break_point = 300, death = 200, annihilation = 1000, poison = 20_000, physical_attack_up = 100 }] },
+        });
+        BattleCharacter me = _battle.Player(), other = _battle.Player(1), enemy = _battle.Enemy();
+
+        Assert.Equal(618, Score(me, enemy, new() { ConversionHp = -1235 }));
+        Assert.Equal(918, Score(me, enemy, new() { ConversionHp = -1235 }, isBreak: true));
+        Assert.Equal(0, Score(me, enemy, new() { ConversionHp = -1235, IsMiss = true }));
+        Assert.Equal(6, Score(me, enemy, Effect(SkillEffectType.POISON, 3, 0)));
+        Assert.Equal(1, Score(me, other, Effect(SkillEffectType.PHYSICAL_ATTACK_UP, 10, 0.3)));
+        Assert.Equal(0, Score(me, _battle.Player(0, 1), Effect(SkillEffectType.PHYSICAL_ATTACK_UP, 10, 0.3)));
+        Assert.Equal(100, Score(me, other, new() { SkillEffectType = SkillEffectType.HEAL, ConversionHp = 400 }, 100, 500));
+        Assert.Equal(0, Score(me, _battle.Player(0, 1), new() { SkillEffectType = SkillEffectType.HEAL, ConversionHp = 400 }, 100, 500));
+
+        // Whoever falls gets something too.
+        other.Hp = 0;
+        Assert.Equal(200, Score(enemy, other, new() { ConversionHp = -50 }, 50, 0));
+        _battle.Player(1, 1).Hp = 0;
+        Assert.Equal(1200, Score(enemy, other, new() { ConversionHp = -50 }, 50, 0));
+
+        SkillResult Effect(SkillEffectType type, int duration, double x) => new() { SkillEffectType = type, AddActiveSkillBuffStatus = [new BuffStatus { Effect = type, Duration = duration, BaseValueX = x }] };
+
+        int Score(BattleCharacter by, BattleCharacter target, SkillResult result, int before = 2000, int after = 2000, bool isBreak = false)
+        {
+            (result.TargetType, result.TargetId) = (BattleTargetType.BATTLE_CHARACTR, target.Id);
+            var user = by.IsEnemy() ? target.BattleUser : by.BattleUser;
+            var score = user.BattleScore;
+            _battle.AddBattleScore(by, result, before, after, isBreak);
+            return user.BattleScore - score;
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using Velto.Server;
+
+namespace Velto.Workshop;
+
+/// <summary>A player who lets the game play for him, in battles that nobody watches.</summary>
+sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(server, folder)
+{
+    const float Endless = 15 * 60;
+    BattleWithoutPicture _show = new();
+    SceneObject? _place;
+    string? _failure;
+    bool _isAlone;
+
+    public BaseBattleWork Work { get; private set; } = null!;
+    public BattleFlow Flow { get; private set; } = null!;
+
+    /// <summary>Frames since the battle began.</summary>
+    public int Frames { get; private set; }
+    public bool IsOver => _show.IsOver || _failure != null || Frames > Endless * Clock.Rate;
+    public bool IsWon => _show.Result != null;
+
+    public string Outcome => _failure ?? (_show.Refusal is { } refusal ? $"refused: {refusal.ResponseType} {refusal.BattleStatus}" : IsWon ? "won" : IsOver ? Frames > Endless * Clock.Rate ? "endless" : "lost" : "fighting");
+
+    /// <param name="battleId">Somebody else's, to help him.</param>
+    public void Begin(QuestRow quest, bool alone, string? battleId = null)
+    {
+        (_show, _failure, Frames, _isAlone) = (new(), null, 0, alone);
+        _place?.Destroy();
+        Engine.Turn();
+        _place = new("Battle");
+        _place.Add<BattleDateTime>();
+        _place.Add<BattleLocalCommandManager>();
+        Work = quest.battle_type switch
+        {
+            "hunt" => With<BattleHuntAi, BattleHuntWork>(),
+            "labyrinth" => With<BattleLabyrinthAi, BattleLabyrinthWork>(),
+            _ => With<BattleAi, BattleWork>(),
+        };
+        if (Work is not BattleLabyrinthWork) _place.Add<BattlePalloCommandManager>();
+        Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";
+        Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, bool.TrueString);
+        Flow = _place.Add<BattleFlow>().Init(Work, _show);
+        Flow.Run(Flow.Startup(quest.quest_id, "deck_0", alone ? AutoMatchingType.SOLO : AutoMatchingType.OPEN, null, BattleJoinType.NORMAL, battleId, null));
+
+        BaseBattleWork With<TAi, TWork>() where TAi : Component, new() where TWork : BaseBattleWork, new()
+        {
+            _place.Add<TAi>();
+            return _place.Add<TWork>();
+        }
+    }
+
+    public void Turn()
+    {
+        Engine.Turn();
+        // A room is a task that never ends.
+        Engine.WaitForTasks(_isAlone ? 1000 : 1);
+        Frames++;
+    }
+
+    /// <summary>Health left of the whole party, from 0 to 1.</summary>
+    public float Health => Work.BattleData?.GetTotalCurrentHp() is { TotalMaxHp: > 0 } hp ? hp.TotalCurrentHp / (float)hp.TotalMaxHp : 0;
+}

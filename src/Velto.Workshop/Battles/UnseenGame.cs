@@ -1,0 +1,51 @@
+using Velto.Server;
+
+namespace Velto.Workshop;
+
+/// <summary>One player's whole game without a screen, as far as the home screen. It belongs to the thread that made it.</summary>
+class UnseenGame : IDisposable
+{
+    protected static WorkManager Works => ServiceContainer.WorkManager;
+
+    /// <param name="folder">Where the player keeps his things; null keeps nothing.</param>
+    public UnseenGame(GameServer server, string? folder = null)
+    {
+        Server = server;
+        Engine = new(new() { Storage = folder });
+        server.Use();
+        new SceneObject("Texts", Engine.Root).Add<I18nHelper>();
+        StartUp();
+    }
+
+    protected GameServer Server { get; }
+    public Engine Engine { get; }
+    public static string UserId => Works.UserProfileDataManager.GetMyUserId();
+
+    /// <summary>Asks for everything anew, as after the title screen.</summary>
+    public void StartUp()
+    {
+        var isDone = false;
+        ErrorData? error = null;
+        ServiceContainer.Instance.Run(Works.StartUpWork.Init(failure => (isDone, error) = (true, failure), null));
+        while (!isDone)
+        {
+            Engine.Turn();
+            Engine.WaitForTasks(10);
+        }
+        if (error is not null) throw new InvalidOperationException("The game did not start: " + error.ErrorMessage);
+    }
+
+    /// <summary>Changes what the services know of the player, and lets the game hear of it.</summary>
+    public void Change(Action<Player, Call> change)
+    {
+        Server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(UserId)!;
+            change(player, new() { Player = player, Data = Server.Api.Data, Store = store, Random = new(1), Passes = Server.Api.Passes, Now = Server.Api.Now });
+            return true;
+        });
+        StartUp();
+    }
+
+    public virtual void Dispose() => Engine.Dispose();
+}
