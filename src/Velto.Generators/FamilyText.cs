@@ -170,7 +170,7 @@ sealed class FamilyText
         if (!HasView) Line($"        global::Velto.ScenePart.Register(typeof({Name}View), static () => new {Name}View(), []);");
         Line("    }");
         Line("}");
-        if (!HasView) Line($"\n{Accessibility} class {Name}View : {View ?? Name + "ViewBase"};");
+        if (!HasView) Line($"\n{Accessibility} class {Name}View : {View ?? Name + "ViewBase"}{(View is null ? ", global::Velto.IUnwrittenView" : "")};");
     }
 
     static string Record(Command c) => $"global::Velto.Screens.{c.Name}Command";

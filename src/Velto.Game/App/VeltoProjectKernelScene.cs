@@ -15,6 +15,8 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<I18nHelper>();
         Object.GetOrAdd<VeltoSceneManager>();
         Object.GetOrAdd<VeltoAssetManager>();
+        Object.GetOrAdd<CharacterFactory>();
+        Object.GetOrAdd<HappyBoxWork>();
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
         Object.GetOrAdd<PushNotificationManager>();
@@ -27,6 +29,7 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(scenes);
         kernel.Add(new CommonService());
         kernel.Add(new PopupService());
+        kernel.Add(new LaterPanels());
         kernel.Load(SystemLoaders.All());
     }
 

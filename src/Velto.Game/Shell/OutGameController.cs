@@ -89,11 +89,8 @@ public partial class OutGameController : OutGameControllerBase
         if (data.isHideQuestShortcut) Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE, headerResume = false });
         outGame.CurrentContentsType = data.content;
         _isTransition = false;
-        if (OutGameUtils.ConvertOutGameContentType(data.content) is not { } type || Kernel.Create(type) is not ContentViewModel content)
-        {
-            GiveUp(data.content);
-            return;
-        }
+        var type = OutGameUtils.ConvertOutGameContentType(data.content);
+        var content = typeof(ContentViewModel).IsAssignableFrom(type) ? (ContentViewModel)Kernel.Create(type)! : Kernel.Create<LaterViewModel>()!;
         content.InitSubContentData = data.nextSubContentData;
         outGame.CurrentContent = content;
     }

@@ -20,7 +20,7 @@ public static class OutGameUtils
             OutGameContentsType.None or OutGameContentsType.Chat => "Item",
             _ => content.ToString(),
         };
-        return ScreenOf(name) ?? ScreenOf("Item");
+        return ScreenOf(name) ?? ScreenOf("Item") ?? typeof(LaterViewModel);
         static Type ScreenOf(string name) => typeof(OutGameUtils).Assembly.GetType($"Velto.{name}ViewModel");
     }
 }

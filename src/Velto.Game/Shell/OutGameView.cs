@@ -41,6 +41,7 @@ public class OutGameView : OutGameViewBase
         _audio.LoadSE(type, () => loaded++);
         await Wait.Until(() => loaded > 1);
         _audio.PlayBGM(type);
-        Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
+        var content = Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
+        if (content is IUnwrittenView) content.Object.AddChild<LaterPage>().Setup(type);
     }
 }

@@ -150,6 +150,7 @@ partial class RowBinder
                 {
                     case "hit": Set("hit", next); break;
                     case "int": Set("int_x_value", next); break;
+                    case "points": Set("x_value", string.Join("..", next.Split("..").Select(point => point + "00%"))); break;    // of speed or for breaks, not a share
                     case "cap": Set("max_value", next); break;
                     case "break": record["break_point"] = next; break;
                     case "by": record["dependence"] = next; break;

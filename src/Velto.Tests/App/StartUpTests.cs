@@ -10,6 +10,9 @@ public class StartUpTests : GameTest
 
     public StartUpTests() => _scenes = Heard<SceneEvent>();
 
+    // Nothing was made for the screens to show: they must come all the same.
+    protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】");
+
     static GameServer Open()
     {
         var server = GameServer.Start();

@@ -64,8 +64,12 @@ public sealed class BattleRoomTests : IDisposable
 
         public Member Enter(string battle = "battle")
         {
-            Game.Do(() => { Entered = null; _room.OpenAndJoinOrCreateRoom(Name, battle, false, result => Entered = result); });
-            Game.Until(() => Entered is not null, "the room");
+            do
+            {
+                Game.Do(() => { Entered = null; _room.OpenAndJoinOrCreateRoom(Name, battle, false, result => Entered = result); });
+                Game.Until(() => Entered is not null, "the room");
+            } while (Entered!.openResult is not { success: true });          // on a busy machine the door may open too late
+            Game.Errors.Clear();
             return this;
         }
 

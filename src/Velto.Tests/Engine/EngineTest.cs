@@ -40,9 +40,12 @@ public abstract class EngineTest : IDisposable
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
+    /// <summary>Errors that say nothing against the test.</summary>
+    protected virtual bool IsExpected(string error) => false;
+
     void Heard(LogLevel level, string text)
     {
-        if (level == LogLevel.Error && Environment.CurrentManagedThreadId == _thread) _errors.Add(text);
+        if (level == LogLevel.Error && !IsExpected(text) && Environment.CurrentManagedThreadId == _thread) _errors.Add(text);
     }
 
     public virtual void Dispose()

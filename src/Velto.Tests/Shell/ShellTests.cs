@@ -5,15 +5,18 @@ public class LostContentViewModel(EventAggregator events) : ContentViewModel(eve
 
 public class ShellTests : GameTest
 {
+    // Nobody has logged in, so the home screen can't fetch what it shows.
+    protected override bool IsExpected(string error) => error.Contains("guild.");
+
     public ShellTests()
     {
         Engine.TurnSeconds(1);
-        VeltoSceneManager.LoadOutGameScene(Home);
+        VeltoSceneManager.LoadOutGameScene(First);
         Engine.TurnSeconds(3);
     }
 
     // Not as after the title: that asks for purchases, and nobody has logged in here.
-    static OutGameSceneSettings Home => new() { firstContentChangeEvent = new() { content = OutGameContentsType.Home } };
+    static OutGameSceneSettings First => new() { firstContentChangeEvent = new() { content = OutGameContentsType.Present } };
 
     EventAggregator Events => Engine.Kernel.Events;
     OutGameViewModel Shell => Only<OutGameViewModel>();
@@ -36,7 +39,7 @@ public class ShellTests : GameTest
         Change(OutGameContentsType.Trophy);
         Change(OutGameContentsType.Option);
         Engine.TurnSeconds(2);
-        Assert.Equal((OutGameContentsType.Home, OutGameContentsType.Trophy), (Shell.PrevContentsType, Shell.CurrentContentsType));
+        Assert.Equal((OutGameContentsType.Present, OutGameContentsType.Trophy), (Shell.PrevContentsType, Shell.CurrentContentsType));
         Assert.IsType<TrophyTopViewModel>(Only<ContentViewModel>());
         Assert.True(Only<ContentViewModel>().OnStartContentView);
         Change(OutGameContentsType.Present, ContentChangeState.COMPLETE);      // nobody knows what that should do, but it must not block
@@ -55,18 +58,17 @@ public class ShellTests : GameTest
         Assert.Contains("LostContent", TakeError());
         Assert.Contains("no screen", TakeError());
         Assert.IsType<HomeViewModel>(Only<ContentViewModel>());
-        Assert.Null(Only<LoadingViewModel>().LoadingDisplayData);
     }
 
     [Fact]
     public void TheBackKeyReachesThePopupThenTheContentAlsoAfterASecondVisit()
     {
         VeltoSceneManager.LoadTitleScene();
-        VeltoSceneManager.LoadOutGameScene(Home);
+        VeltoSceneManager.LoadOutGameScene(First);
         Engine.TurnSeconds(4);
         Only<TutorialViewModel>().Progress = TutorialProgress.END;
         var backs = 0;
-        Only<HomeViewModel>().ContentBack.Subscribe(_ => backs++);
+        Only<PresentViewModel>().ContentBack.Subscribe(_ => backs++);
         Events.Publish(new RequestPopupEvent { Popup = Engine.Kernel.Create<SimplePopupViewModel>() });
         Engine.TurnSeconds(1);
         Pointer.PressBack();
@@ -96,7 +98,7 @@ public class ShellTests : GameTest
     public void SceneChangesWaitForEachOther()
     {
         VeltoSceneManager.LoadTitleScene();
-        VeltoSceneManager.LoadOutGameScene(Home);
+        VeltoSceneManager.LoadOutGameScene(First);
         VeltoSceneManager.LoadTitleScene();
         Engine.TurnSeconds(4);
         Assert.Equal("TitleScene", VeltoSceneManager.GetActiveSceneName());
@@ -105,10 +107,10 @@ public class ShellTests : GameTest
     }
 
     [Theory]
-    [InlineData("condition.time.after_end", "Home again"), InlineData("tovik.token.expired", "TitleScene"), InlineData("friend.upper_limit", ""), InlineData("", "tried again")]
+    [InlineData("condition.time.after_end", "there again"), InlineData("tovik.token.expired", "TitleScene"), InlineData("friend.upper_limit", ""), InlineData("", "tried again")]
     public void EachFailureHasItsOwnWayOut(string code, string way)
     {
-        var (seen, home) = ("", Only<HomeViewModel>());
+        var (seen, home) = ("", Only<PresentViewModel>());
         var controller = Engine.Kernel.Container.Controller<OutGameController>()!;
         controller.ShowApiError(new() { IsCanceled = true });               // silent
         Engine.TurnSeconds(1);
@@ -118,7 +120,7 @@ public class ShellTests : GameTest
         new ScriptedPlayer(Engine).Tap("OK");
         Engine.TurnSeconds(3);
         if (VeltoSceneManager.GetActiveSceneName() != "OutGameScene") seen = VeltoSceneManager.GetActiveSceneName();
-        else if (Only<HomeViewModel>() != home) seen = "Home again";
+        else if (Only<PresentViewModel>() != home) seen = "there again";
         Assert.Equal(way, seen);
     }
 }

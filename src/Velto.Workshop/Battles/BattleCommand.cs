@@ -32,6 +32,7 @@ sealed class BattleCommand : Command
             var fights = Fight(server, quest, members, seed, times, args.Contains("--log"));
             Console.WriteLine($"{quest.quest_id,-24} {Parties.LevelFor(quest),5} {$"{fights.Count(fight => fight.Outcome == "won")} of {fights.Count}",9} {fights.Average(fight => fight.Seconds),8:0} {fights.Average(fight => fight.Health),7:0%} {fights.Average(fight => fight.Speed),6:0}x"
                 + string.Concat(fights.Select(fight => fight.Outcome).Where(outcome => outcome is not ("won" or "lost")).Distinct().Select(outcome => "  " + outcome)));
+            foreach (var fight in fights) if (fight.Quarrel is { } quarrel) Console.WriteLine(quarrel);
         }
         return 0;
     }
@@ -49,14 +50,16 @@ sealed class BattleCommand : Command
         data.Pack();
     }
 
-    readonly record struct Fought(string Outcome, double Seconds, float Health, double Speed);
+    /// <param name="Quarrel">How members came to fight different battles; null when they agreed to the end.</param>
+    public readonly record struct Fought(string Outcome, double Seconds, float Health, double Speed, string? Quarrel);
 
     /// <summary>Every member plays on a thread of his own; they turn their frames together.</summary>
-    static List<Fought> Fight(GameServer server, QuestRow quest, int members, int seed, int times, bool isLogged)
+    public static List<Fought> Fight(GameServer server, QuestRow quest, int members, int seed, int times, bool isLogged)
     {
         var fights = new List<Fought>();
         string? battleId = null;
         var isOver = new bool[members];
+        var ledgers = new Ledger?[members];
         var areAllOver = false;
         var clock = Stopwatch.StartNew();
         var frames = 0L;
@@ -78,6 +81,7 @@ sealed class BattleCommand : Command
                 isOver[member] = false;
                 together.SignalAndWait();
                 if (member == 0) battleId = null;
+                ledgers[member] = null;
                 together.SignalAndWait();
                 var start = clock.Elapsed;
                 var isIn = false;
@@ -90,6 +94,7 @@ sealed class BattleCommand : Command
                         isIn = true;
                     }
                     fighter.Turn();
+                    if (members > 1 && isIn && fighter.Work.BattleData != null) ledgers[member] ??= new(fighter.Work);
                     if (member == 0 && fighter.Work.BattleData != null)
                     {
                         battleId ??= fighter.Work.BattleId;
@@ -99,7 +104,8 @@ sealed class BattleCommand : Command
                     together.SignalAndWait();
                 }
                 log?.Dispose();
-                if (member == 0) fights.Add(new(fighter.Outcome, fighter.Frames / 60.0, fighter.Health, fighter.Frames / 60.0 / (clock.Elapsed - start).TotalSeconds));
+                if (member == 0) fights.Add(new(fighter.Outcome, fighter.Frames / 60.0, fighter.Health, fighter.Frames / 60.0 / (clock.Elapsed - start).TotalSeconds,
+                    members > 1 ? Ledger.Disagreement([.. ledgers.OfType<Ledger>()]) : null));
             }
         }
 

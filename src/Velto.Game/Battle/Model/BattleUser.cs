@@ -99,11 +99,11 @@ public class BattleUser
     // ---- who stands in front
 
     /// <summary>A dead one can be replaced at any time.</summary>
-    public bool CanChangeActiveCharacter(BattleCharacter newActiveChara)
-    {
-        if (newActiveChara.Id == ActiveBattleCharacter.Id || newActiveChara.IsDead()) return false;
-        return ActiveBattleCharacter.IsDead() || !ActiveBattleCharacter.IsCharacterSwapSeal && CheckSwapActiveCharaCooldownTime();
-    }
+    public bool CanChangeActiveCharacter(BattleCharacter newActiveChara) => CanTakeFront(newActiveChara) && (ActiveBattleCharacter.IsDead() || CheckSwapActiveCharaCooldownTime());
+
+    /// <summary>Without the wait between two changes. Who sends one has waited, by a clock that others may be behind.</summary>
+    public bool CanTakeFront(BattleCharacter newActiveChara) =>
+        newActiveChara.Id != ActiveBattleCharacter.Id && newActiveChara.IsAlive() && (ActiveBattleCharacter.IsDead() || !ActiveBattleCharacter.IsCharacterSwapSeal);
 
     public bool CheckSwapActiveCharaCooldownTime() => _swapActiveEndTime == 0 || _swapActiveEndTime < BattleDateTime.GetNow();
 

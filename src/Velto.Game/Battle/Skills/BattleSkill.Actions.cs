@@ -200,6 +200,6 @@ public partial class BattleSkill
     public IBattleSkillResult ExecuteDefense(BattleCharacter executeCharacter) => executeCharacter is null || executeCharacter.IsCanNotAct() ? null
         : new BattleSkillResult { ExecuteBattleCharacter = executeCharacter, IsDefneseExecute = true, UseKp = VeltoConfig.INGAME_DEFENSE_USE_KP };
 
-    public CharacterChangeResult ExecuteSwapActiveCharacter(BattleUser user, BattleCharacter targetCharacter) => !user.CanChangeActiveCharacter(targetCharacter) ? null
+    public CharacterChangeResult ExecuteSwapActiveCharacter(BattleUser user, BattleCharacter targetCharacter) => !user.CanTakeFront(targetCharacter) ? null
         : new CharacterChangeResult { BattleCharacter = user.ActiveBattleCharacter, TargetBattleCharacter = targetCharacter, ChangeTime = BattleDateTime.GetNow() };
 }

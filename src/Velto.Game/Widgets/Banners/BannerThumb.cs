@@ -3,5 +3,11 @@ namespace Velto;
 /// <summary>The picture of a banner.</summary>
 public class BannerThumb : VeltoRawImage
 {
-    public void UpdateData(IBannerData banner) => UpdateImage(ABInfoResolver.GetBannerInfo(banner.AssetId), null);
+    [Scene] Label _title;
+
+    public void UpdateData(IBannerData banner)
+    {
+        _title.Text = banner.Title;
+        UpdateImage(ABInfoResolver.GetBannerInfo(banner.AssetId), null);
+    }
 }

@@ -16,7 +16,20 @@ public sealed class Downloader : Component, IExecutor
     Marlo.ILogger _logger = null!;
     int _maxParallel, _storing;
 
+    volatile Task _latest = Task.CompletedTask;
+
     protected override void OnWake() => _logger = VessaManager.Logger;
+    protected override void OnFirstFrame() => Run(Watch());
+
+    // Who turns frames faster than the clock on the wall must give the transfers their time.
+    async Routine Watch()
+    {
+        while (true)
+        {
+            await Wait.Until(() => !_latest.IsCompleted);
+            await Workers.EndOf(_latest);
+        }
+    }
 
     public int MaxParallel
     {
@@ -54,7 +67,7 @@ public sealed class Downloader : Component, IExecutor
         {
             _waiting.RemoveFirst();
             _executing.Add(next);
-            Task.Run(() => Execute(next));
+            _latest = Task.Run(() => Execute(next));
         }
     }
 

@@ -2,14 +2,12 @@
 namespace Velto;
 
 /// <inheritdoc cref="EnemySkillCommandData"/>
-public sealed class EnemySkillCommand : BaseCommand<IEnemySkillCommandData>
+public sealed class EnemySkillCommand : SkillCommand<IEnemySkillCommandData>
 {
-    IBattleSkillResult _commandResult;
-    List<BattleCharacter> _deadCharacters;
+    public IBattleSkillResult GetEnemySkillResult() => Result;
+    protected override string ExecuteCharacterId => ExtendCommandData.ExecuteCharacterId;
 
-    /// <summary>Worked out once: what is shown is what happens.</summary>
-    public IBattleSkillResult GetEnemySkillResult() =>
-        _commandResult ??= BattleWork.CurrentEnemyParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } enemy ? BattleWork.ExecuteEnemySkill(enemy, ExtendCommandData) : null;
+    protected override IBattleSkillResult GetResult() => BattleWork.CurrentEnemyParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } enemy ? BattleWork.ExecuteEnemySkill(enemy, ExtendCommandData) : null;
 
     protected override void ExecuteCommand(Action<CommandError> onComplete)
     {
@@ -28,13 +26,6 @@ public sealed class EnemySkillCommand : BaseCommand<IEnemySkillCommandData>
                 _deadCharacters = BattleWork.ApplySkillResult(result);
             }
         }
-        onComplete(null);
-    }
-
-    protected override void CompleteCommand(Action<CommandError> onComplete)
-    {
-        BattleWork.SendChangeCharactersForDead(_deadCharacters);
-        BattleWork.SkillComplete(ExtendCommandData.SenderUserId, ExtendCommandData.ExecuteCharacterId, CommandType.ENEMY_SKILL);
         onComplete(null);
     }
 }

@@ -6,7 +6,9 @@ public sealed class ChangeCharaCommand : BaseCommand<IChangeCharaCommandData>
 {
     protected override void ExecuteCommand(Action<CommandError> onComplete)
     {
-        if (BattleWork.PlayerParty.GetBattleUser(ExtendCommandData.TargetBattleUserId) is { } user && user.GetCharacter(ExtendCommandData.TargetBattleCharacterId) is { } target
+        // Of two changes that crossed each other only the first counts, for all members alike.
+        if (BattleWork.PlayerParty.GetBattleUser(ExtendCommandData.TargetBattleUserId) is { } user && user.ActiveBattleCharacter.Id == ExtendCommandData.BeforeBattleCharacterId
+            && user.GetCharacter(ExtendCommandData.TargetBattleCharacterId) is { } target
             && BattleWork.ExecuteSwapActiveCharacter(user, target) is { } change)
         {
             BattleWork.ApplySwapCharacterResult(change, ExtendCommandData.IsAuto);

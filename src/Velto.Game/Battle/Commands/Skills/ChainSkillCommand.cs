@@ -2,14 +2,12 @@
 namespace Velto;
 
 /// <inheritdoc cref="ChainSkillCommandData"/>
-public sealed class ChainSkillCommand : BaseCommand<IChainSkillCommandData>
+public sealed class ChainSkillCommand : SkillCommand<IChainSkillCommandData>
 {
-    IBattleSkillResult _commandResult;
-    List<BattleCharacter> _deadCharacters;
+    public IBattleSkillResult GetChainSkillResult() => Result;
+    protected override string ExecuteCharacterId => ExtendCommandData.ExecuteCharacterId;
 
-    /// <summary>Worked out once: what is shown is what happens.</summary>
-    public IBattleSkillResult GetChainSkillResult() =>
-        _commandResult ??= BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character ? BattleWork.ExecuteChainSkill(character, ExtendCommandData) : null;
+    protected override IBattleSkillResult GetResult() => BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character ? BattleWork.ExecuteChainSkill(character, ExtendCommandData) : null;
 
     protected override void ExecuteCommand(Action<CommandError> onComplete)
     {
@@ -18,13 +16,6 @@ public sealed class ChainSkillCommand : BaseCommand<IChainSkillCommandData>
             _deadCharacters = BattleWork.ApplySkillResult(result);
             result.ExecuteBattleCharacter.UpChainSkillGear();
         }
-        onComplete(null);
-    }
-
-    protected override void CompleteCommand(Action<CommandError> onComplete)
-    {
-        BattleWork.SendChangeCharactersForDead(_deadCharacters);
-        BattleWork.SkillComplete(ExtendCommandData.SenderUserId, ExtendCommandData.ExecuteCharacterId, CommandType.CHAIN_SKILL);
         onComplete(null);
     }
 }

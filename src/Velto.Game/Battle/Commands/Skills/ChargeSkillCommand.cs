@@ -2,15 +2,14 @@
 namespace Velto;
 
 /// <inheritdoc cref="ChargeSkillCommandData"/>
-public sealed class ChargeSkillCommand : BaseCommand<IChargeSkillCommandData>
+public sealed class ChargeSkillCommand : SkillCommand<IChargeSkillCommandData>
 {
-    IBattleSkillResult _commandResult;
-    List<BattleCharacter> _deadCharacters;
-
     bool IsPassive => ExtendCommandData.PassiveSkillId is not null;
 
-    /// <summary>Worked out once: what is shown is what happens.</summary>
-    public IBattleSkillResult GetChargeSkillResult() => _commandResult ??= BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is not { } character ? null
+    public IBattleSkillResult GetChargeSkillResult() => Result;
+    protected override string ExecuteCharacterId => ExtendCommandData.ExecuteCharacterId;
+
+    protected override IBattleSkillResult GetResult() => BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is not { } character ? null
         : IsPassive ? BattleWork.ExecuteCharacterPassiveChargeSkill(character, ExtendCommandData) : BattleWork.ExecuteChargeSkill(character, ExtendCommandData);
 
     protected override void ExecuteCommand(Action<CommandError> onComplete)
@@ -20,13 +19,6 @@ public sealed class ChargeSkillCommand : BaseCommand<IChargeSkillCommandData>
             if (!IsPassive) result.ExecuteBattleCharacter.ChargeSkill.GetSafeValue(ExtendCommandData.ExecuteSkillIndex)?.UseSkill();
             _deadCharacters = BattleWork.ApplySkillResult(result);
         }
-        onComplete(null);
-    }
-
-    protected override void CompleteCommand(Action<CommandError> onComplete)
-    {
-        BattleWork.SendChangeCharactersForDead(_deadCharacters);
-        BattleWork.SkillComplete(ExtendCommandData.SenderUserId, ExtendCommandData.ExecuteCharacterId, CommandType.CHARGE_SKILL);
         onComplete(null);
     }
 }

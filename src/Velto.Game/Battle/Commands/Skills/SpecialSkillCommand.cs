@@ -2,12 +2,14 @@
 namespace Velto;
 
 /// <inheritdoc cref="SpecialSkillCommandData"/>
-public sealed class SpecialSkillCommand : BaseCommand<ISpecialSkillCommandData>
+public sealed class SpecialSkillCommand : SkillCommand<ISpecialSkillCommandData>
 {
     readonly Dictionary<string, IBattleSkillResult> _commandResults = [];
-    List<BattleCharacter> _deadCharacters;
 
-    /// <summary>Worked out once for each who strikes: what is shown is what happens.</summary>
+    protected override string ExecuteCharacterId => ExtendCommandData.ExecuteCharacterId;
+    protected override IBattleSkillResult GetResult() => GetSpecialSkillResult(BattleWork.GetBattleCharacter(ExecuteCharacterId));
+
+    /// <summary>Worked out once for each who strikes.</summary>
     public IBattleSkillResult GetSpecialSkillResult(BattleCharacter executeBattleCharacter)
     {
         if (executeBattleCharacter is null) return null;
@@ -38,13 +40,6 @@ public sealed class SpecialSkillCommand : BaseCommand<ISpecialSkillCommandData>
             if (GetSpecialSkillResult(character) is not { } result) break;
             _deadCharacters.AddRange(BattleWork.ApplySkillResult(result.UnitDamageSkillResult()) ?? []);
         }
-        onComplete(null);
-    }
-
-    protected override void CompleteCommand(Action<CommandError> onComplete)
-    {
-        BattleWork.SendChangeCharactersForDead(_deadCharacters);
-        BattleWork.SkillComplete(ExtendCommandData.SenderUserId, ExtendCommandData.ExecuteCharacterId, CommandType.SPECIAL_SKILL);
         onComplete(null);
     }
 }

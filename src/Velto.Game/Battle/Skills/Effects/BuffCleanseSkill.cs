@@ -2,20 +2,9 @@
 namespace Velto;
 
 /// <summary>Takes the newest buffs away from the other side.</summary>
-public class BuffCleanseSkill : PlainSkill
+public class BuffCleanseSkill : NegativeSkill
 {
-    public List<SkillResult> Execute(SkillType skillType, SkillCategory category, ISkillEffectData execSkillEffect, Attribute attribute, int gear, BattleCharacter executeBattleCharacter, BattleRandom random)
-    {
-        BuffResult executerBuff = null;
-        return ForEachTarget(execSkillEffect, executeBattleCharacter, random, target =>
-        {
-            executerBuff ??= BuffsOf(executeBattleCharacter, skillType, category, execSkillEffect, attribute, gear, random);
-            var trigger = BattleUtility.CheckTrigger(execSkillEffect.Triggers, category, executeBattleCharacter, target, false);
-            return GetSkillResult(BattleTargetType.BATTLE_CHARACTR, skillType, executerBuff, target, execSkillEffect, attribute, gear, trigger, random);
-        });
-    }
-
-    public SkillResult GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
+    public override SkillResult GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
         Attribute attribute, int gear, bool trigger, BattleRandom random)
     {
         if (ValueOf(execSkillEffect, trigger) is not { } value) return null;

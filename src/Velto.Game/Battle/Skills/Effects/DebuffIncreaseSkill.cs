@@ -2,21 +2,9 @@
 namespace Velto;
 
 /// <summary>What weakens the other side lasts longer.</summary>
-public class DebuffIncreaseSkill : PlainSkill
+public class DebuffIncreaseSkill : NegativeSkill
 {
-    public List<SkillResult> Execute(SkillType skillType, SkillCategory category, ISkillEffectData execSkillEffect, Attribute attribute, int gear, BattleCharacter executeBattleCharacter, BattleRandom random)
-    {
-        BuffResult executerBuff = null;
-        return ForEachTarget(execSkillEffect, executeBattleCharacter, random, target =>
-        {
-            // Only for its draws: all members must draw alike.
-            executerBuff ??= BuffsOf(executeBattleCharacter, skillType, category, execSkillEffect, attribute, gear, random);
-            var trigger = BattleUtility.CheckTrigger(execSkillEffect.Triggers, category, executeBattleCharacter, target, false);
-            return GetSkillResult(BattleTargetType.BATTLE_CHARACTR, skillType, executerBuff, target, execSkillEffect, attribute, gear, trigger, random);
-        });
-    }
-
-    public SkillResult GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
+    public override SkillResult GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
         Attribute attribute, int gear, bool trigger, BattleRandom random)
     {
         if (ValueOf(execSkillEffect, trigger) is not { } value) return null;

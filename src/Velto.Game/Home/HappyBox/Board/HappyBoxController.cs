@@ -1,0 +1,47 @@
+namespace Velto;
+
+/// <summary>Opens the daily box when the player asks for it, and tells what was in it.</summary>
+public class HappyBoxController : HappyBoxControllerBase
+{
+    HappyBoxViewModel? HappyBoxVM => HappyBoxViewModelManager.Last;
+
+    public override void Setup()
+    {
+        base.Setup();
+        OnEvent<ShowHappyBoxEvent>().Subscribe(e => Run(_ShowHappyBoxEventHandler(e)));
+    }
+
+    async Routine _ShowHappyBoxEventHandler(ShowHappyBoxEvent e)
+    {
+        if (e.IsRecieveRewards)
+        {
+            var isDone = false;
+            this.PublishConnectingStartEvent();
+            HappyBoxWork.Instance.ExecuteRecieveHappyBox(() => isDone = true, OnApiError, OnMissionComplete);
+            await Wait.Until(() => isDone);
+            this.PublishConnectingEndEvent();
+        }
+        HappyBoxVM?.UserHappyBoxData = HappyBoxWork.Instance.GetUserHappyBoxData(e.IsRecieveRewards, e.PaidAmmount);
+        e.Complete.SafeInvoke();
+        Publish(new BlurBgCreateRequestEvent { callback = texture => HappyBoxVM?.BgTexture = texture });
+    }
+
+    protected override void VisibleHappyBoxConnecting(HappyBoxViewModel viewModel, bool arg)
+    {
+        if (arg) this.PublishConnectingStartEvent();
+        else this.PublishConnectingEndEvent();
+    }
+
+    protected override void CloseHappyBox(HappyBoxViewModel viewModel) => viewModel.UserHappyBoxData = null;
+
+    protected override void ShowHappyBoxResult(HappyBoxViewModel viewModel)
+    {
+        var shown = viewModel.UserHappyBoxData;
+        PopupRequests.PublishPopup<HappyBoxResultPopupViewModel>(Kernel, (popup, data) => (popup.UserHappyBoxData, data.ButtonType, data.Title) = (shown, PopupFooterButtonType.OK, I18nHelper.Get("RECEIVE_RESULT")),
+            false, (_, _) => { if (shown?.RecieveReward?.Day == 1) ShowHappyBoxFirstDayPopup(); });
+    }
+
+    void ShowHappyBoxFirstDayPopup() => PublishSimplePopup(static (_, data) =>
+        (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("CAUTION"), I18nHelper.Get("HAPPY_BOX_RESULT_FIRST_DAY"), PopupFooterButtonType.OK),
+        onClose: _ => Publish(new ContentChangeEvent { content = OutGameContentsType.Home }));
+}

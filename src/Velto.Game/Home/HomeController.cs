@@ -1,0 +1,207 @@
+namespace Velto;
+
+/// <summary>Fetches what the home screen shows, and leads from there to everything else.</summary>
+public class HomeController : HomeControllerBase
+{
+    static HomeWork HomeWork => WorkManager.HomeWork;
+    public HomeViewModel? Home => HomeViewModelManager.Last;
+
+    // ---- coming home
+
+    protected override async Routine OnLoadContent()
+    {
+        var isTutorial = TutorialVM?.Progress < TutorialProgress.END;
+        var isUpdatedGuild = false;
+        HomeWork.ExecuteGetUserGuild(() => isUpdatedGuild = true, OnApiError, OnMissionComplete);
+        await Wait.Until(() => isUpdatedGuild);
+        HomeWork.Init(isTutorial);
+        await HomeWork.WaitForIdle();
+
+        var (trophies, banners, isTrophyApiSuccess) = (WorkManager.TrophyWork, WorkManager.BannerWork, false);
+        trophies.Init(() => isTrophyApiSuccess = true, OnApiError, OnMissionComplete);
+        await Wait.Until(() => isTrophyApiSuccess);
+        if (Home is not { } home) return;
+        home.TrophyChallengeData = trophies.TrophyChallengeData;
+        // A challenge that was met meanwhile opens the window, even if the player had closed it.
+        home.InvisibleChallengeMission = !trophies.IsChallengeUpdated && HomeWork.HomeData.IsChallengeMissionWindowClose;
+        banners.Init();
+
+        home.IsTodayFirstAccess = HomeWork.IsTodayFirstAccess;
+        if (home.IsTodayFirstAccess)
+        {
+            this.PublishHideHeaderEvent();
+            this.PublishHideFooterEvent();
+        }
+        home.HomeDisplayData = HomeWork.HomeDisplayData;
+        home.CharaIndex = HomeWork.HomeData.LastCharacterIndex;
+        home.BgTextureName = HomeWork.HomeData.LastAdvBgName;
+        home.DeckData = HomeWork.UserDeckData;
+        home.CharacterDataList = HomeWork.CharacterDataList;
+        home.UserHappyBoxData = HomeWork.UserHappyBoxData;
+        home.EventScheduleData = HomeWork.EventScheduleData;
+        CheckExchangeableMap();
+
+        if (home.IsTodayFirstAccess) HomeWork.ExecuteLogincampaignGet(null, OnApiError, OnMissionComplete);
+        await HomeWork.WaitForIdle();
+        banners.ExecuteList(() => GetViewModel<BannerViewModel>()?.BannerDataList = banners.BannerDataList, OutGameContentsType.Home, OnApiError, OnMissionComplete);
+        await banners.WaitForIdle();
+        HomeWork.SaveUserHistoryData();
+        Run(ExecuteNotificationGetApi());
+    }
+
+    async Routine ExecuteNotificationGetApi()
+    {
+        HomeWork.ExecuteNotificationGet(null, OnApiError, OnMissionComplete);
+        await HomeWork.WaitForIdle();
+        Home?.NotificationData = HomeWork.NotificationData;
+    }
+
+    /// <summary>Marks the way to the exchange when the player can afford something that he couldn't at his last visit.</summary>
+    void CheckExchangeableMap()
+    {
+        var exchanges = WorkManager.ExchangeListWork;
+        var before = VeltoUserDataStorageUtility.GetStorage<Dictionary<string, bool>>(VeltoUserDataStorageKey.EXCHANGE);
+        var now = exchanges.GetExchangeableMap();
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.EXCHANGE, now);
+        Publish(new ExchangeNotiEvent { IsExchangeable = exchanges.IsExchangeableNoti(before, now) });
+    }
+
+    // ---- the first visit of a day
+
+    protected override void ShowTodayFirstAccess(HomeViewModel viewModel, Action arg) => Run(_ShowTodayFirstAccess(arg));
+
+    async Routine _ShowTodayFirstAccess(Action callBack)
+    {
+        if (HomeWork.LogincampaignDataList is { Count: > 0 } campaigns)
+        {
+            await ShowLogincampaignPopup(campaigns);
+            HomeWork.LogincampaignDataList = null;
+        }
+        this.ShowNews("", "", "", () =>
+        {
+            callBack.SafeInvoke();
+            OnCloseNewsPopup();
+        });
+    }
+
+    async Routine ShowLogincampaignPopup(List<LogincampaignDisplayData> dataList)
+    {
+        foreach (var data in dataList)
+        {
+            var isComplete = false;
+            _ShowLogincampaignPopup(data, () => isComplete = true);
+            await Wait.Until(() => isComplete);
+        }
+    }
+
+    void _ShowLogincampaignPopup(LogincampaignDisplayData data, Action closeCallback)
+    {
+        var popup = Kernel.Create<LogincampaignPopupViewModel>()!;
+        (popup.PopupData, popup.LogincampaignDisplayData) = (new PopupData(), data);
+        popup.OnPopupClosed.Subscribe(_ => LogincampaignResultPopup(data.logincampaignData, closeCallback));
+        Publish(new RequestPopupEvent { Popup = popup });
+    }
+
+    void LogincampaignResultPopup(IUserLogincampaignData data, Action? closeCallback) => PopupRequests.PublishPopup<LogincampaignResultPopupViewModel>(Kernel, (popup, frame) =>
+        (popup.UserLogincampaignData, frame.ButtonType, frame.Title) = (data, PopupFooterButtonType.OK, I18nHelper.Get("RECEIVE_RESULT")), false, (_, _) => closeCallback.SafeInvoke());
+
+    protected override void CompleteTodayFirstAccessAnimation(HomeViewModel viewModel)
+    {
+        this.PublishShowHeaderEvent();
+        this.PublishShowFooterEvent();
+    }
+
+    // ---- the ways on
+
+    void Go(OutGameContentsType content) => Publish(new ContentChangeEvent { content = content });
+    protected override void ShowPresent(HomeViewModel viewModel) => Go(OutGameContentsType.Present);
+    protected override void ShowFriend(HomeViewModel viewModel) => Go(OutGameContentsType.Friend);
+    protected override void ShowMission(HomeViewModel viewModel) => Go(OutGameContentsType.Trophy);
+    protected override void ShowGuild(HomeViewModel viewModel) => Go(OutGameContentsType.Guild);
+    protected override void ReloadHome(HomeViewModel viewModel) => Go(OutGameContentsType.Home);
+
+    protected override void ShowQuest(HomeViewModel viewModel)
+    {
+        if (TutorialView.Instance is { } guide && (guide.IsForceTutorial() || guide.IsTutorialShowing())) Go(OutGameContentsType.Map);
+        else this.ShowQuestShortcut(null);
+    }
+
+    protected override void ShowNotice(HomeViewModel viewModel) => this.ShowNews("", "", "", OnCloseNewsPopup);
+    protected override void ShowHappyBoxNotice(HomeViewModel viewModel) => this.ShowNews(VeltoConfig.HAPPY_BOX_NOTICE_ID, "", "");
+    protected override void ConnectNotificationGetApi(HomeViewModel viewModel) => OnCloseNewsPopup();
+    void OnCloseNewsPopup() => Run(ExecuteNotificationGetApi());
+
+    protected override void RecieveHappyBox(HomeViewModel viewModel) =>
+        Publish(new ShowHappyBoxEvent { IsRecieveRewards = true, Complete = () => Home?.UserHappyBoxData = HomeWork.UserHappyBoxData });
+    protected override void ShowHappyBox(HomeViewModel viewModel) => Publish(new ShowHappyBoxEvent());
+
+    protected override void ShowWarpMaterial(HomeViewModel viewModel)
+    {
+        this.PublishConnectingStartEvent();
+        WorkManager.GuildWork.ExecuteGetUserGuildWarpMaterial(materials =>
+        {
+            ShowWarpMaterialActiveListPopup([.. (materials ?? []).Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime)]);
+            this.PublishConnectingEndEvent();
+        }, OnApiError, OnMissionComplete);
+    }
+
+    void ShowWarpMaterialActiveListPopup(List<GuildWarpMaterialCellData> materials) => PublishSimplePopup((_, data) =>
+        (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("GUILD_TITLE_WARP_MATERIAL"),
+            string.Join('\n', materials.Select(static material => $"{material.Name}  {DateTimeStringUtils.GetRemainingMinutes(DateUtils.Now(), material.EndUnixTime)}")), PopupFooterButtonType.CLOSE));
+
+    // ---- who stands there
+
+    protected override void ChangeCharacter(HomeViewModel viewModel)
+    {
+        if (viewModel.CharacterDataList is not { Length: > 0 } characters) return;
+        var next = (HomeWork.HomeData.LastCharacterIndex + 1) % characters.Length;
+        viewModel.CharaIndex = next;
+        viewModel.TargetChara = characters[next];
+        HomeWork.HomeData.LastCharacterIndex = next;
+        HomeWork.SaveUserHistoryData();
+    }
+
+    // ---- the chain of challenges
+
+    protected override void OnClickChallengeMissionChallenge(HomeViewModel viewModel, OutGameContentsType arg) => Go(arg);
+
+    protected override void OnClickChallengeMissionRecieve(HomeViewModel viewModel, IUserTrophyData arg)
+    {
+        if (arg is null or { IsComplete: true }) return;
+        this.PublishConnectingStartEvent();
+        WorkManager.TrophyWork.ExecuteOpenTrophy(arg, AfterChallengeRewardRecieveAPI, OnApiError, OnMissionComplete);
+    }
+
+    void AfterChallengeRewardRecieveAPI()
+    {
+        this.PublishEnableInteractableEvent();
+        this.PublishConnectingEndEvent();
+        PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(Kernel, static (popup, data) =>
+        {
+            (popup.Id, data.ButtonType) = ("GetTrophyItemPopup", PopupFooterButtonType.OK);
+            popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards.GetSafeValue(0);
+        }, false, (_, _) => Home?.TrophyChallengeData = WorkManager.TrophyWork.TrophyChallengeData);
+    }
+
+    protected override void SaveChallengeMissionWindowInactiveState(HomeViewModel viewModel, bool arg)
+    {
+        HomeWork.HomeData.IsChallengeMissionWindowClose = arg;
+        HomeWork.SaveUserHistoryData();
+    }
+
+    // ---- back to the title
+
+    protected override void ContentBack(ContentViewModel viewModel)
+    {
+        base.ContentBack(viewModel);
+        PublishSimplePopup(static (_, data) =>
+        {
+            (data.SimplePopupType, data.Title, data.BodyText) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("CONFIRM"), I18nHelper.Get("TITLEBACK_CONFIRM_MESSAGE"));
+            data.ButtonDatas =
+            [
+                new() { ExecuteType = PopupFooterButtonElementExcuteType.CANCEL, Label = I18nHelper.Get("CANCEL"), Color = MainButton.ButtonType.GRAY },
+                new() { ExecuteType = PopupFooterButtonElementExcuteType.OK, Label = I18nHelper.Get("TO_TITLE"), Color = MainButton.ButtonType.ORANGE },
+            ];
+        }, onClose: canceled => { if (!canceled) LoadTitleScene(); });
+    }
+}

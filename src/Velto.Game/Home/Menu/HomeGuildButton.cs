@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Leads to the player's guild.</summary>
+public class HomeGuildButton : VeltoButtonBase;

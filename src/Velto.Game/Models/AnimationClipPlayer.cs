@@ -1,0 +1,95 @@
+namespace Velto;
+
+/// <summary>Plays any motion on a character: once, as a loop, or as a beginning, a loop and an end. Afterwards the character stands as usual.</summary>
+public class AnimationClipPlayer : Component
+{
+    public enum LoopType { NONE, LOOP, READY_LOOP }
+
+    const float SoftEnd = 0.15f;
+    Animator? _animator;
+    Motion? _idle, _end;
+    LoopType _loopType;
+    float _speed = 1;
+    bool _isPaused;
+
+    bool CanPlay => _animator.Live is { Object.ActiveInTree: true };
+
+    public void Init(Animator animator, Motion? defaultIdleClip)
+    {
+        _animator = animator;
+        if (defaultIdleClip is null) Log.Error($"IdleClipがありません。{Object.Name}");
+        SetIdleClip(defaultIdleClip);
+    }
+
+    public void SetIdleClip(Motion? clip)
+    {
+        _idle = clip;
+        if (_loopType == LoopType.NONE) Stand(0);
+    }
+
+    void Stand(float fade) { if (CanPlay && _idle != null) _animator!.Play(fade, _idle); }
+
+    /// <summary>Leaves a loop through its end.</summary>
+    public void ChangeIdleState()
+    {
+        if (!CanPlay) return;
+        if (_loopType == LoopType.READY_LOOP && _end.Live is { } end) _animator!.Play(SoftEnd, Then(end));
+        else Stand(_loopType == LoopType.NONE ? 0 : SoftEnd);
+        _loopType = LoopType.NONE;
+    }
+
+    public void Play(Motion? clip) => CrossFade(clip, 0);
+    public void Play(IReadOnlyList<Motion> clips) => CrossFade(clips, 0);
+
+    /// <param name="transitionDuration">Seconds.</param>
+    public void CrossFade(Motion? clip, float transitionDuration) => CrossFade(clip is null ? [] : [clip], transitionDuration);
+
+    public void CrossFade(IReadOnlyList<Motion> clips, float transitionDuration)
+    {
+        if (!CanPlay) return;
+        switch (clips)
+        {
+            case []: Log.Warn("clip is null."); return;
+            case [var ready, var loop, var end, ..]:
+                (_loopType, _end) = (LoopType.READY_LOOP, end);
+                _animator!.Play(transitionDuration, ready, loop);
+                break;
+            case [var clip, ..] when IsLooping(clip) || clip.Name.Contains("_dead", StringComparison.Ordinal):
+                _loopType = LoopType.LOOP;
+                _animator!.Play(transitionDuration, clip);
+                break;
+            case [var clip, ..]:
+                _loopType = LoopType.NONE;
+                _animator!.Play(transitionDuration, Then(clip));
+                break;
+        }
+    }
+
+    Motion[] Then(Motion clip) => _idle.Live is { } idle ? [clip, idle] : [clip];
+
+    public static bool IsLooping(Motion clip) => clip.Name.EndsWith(CharacterAnimDefine.CLIP_LOOP_SUFFIX, StringComparison.Ordinal);
+
+    public void Pause()
+    {
+        if (!CanPlay || _isPaused) return;
+        (_speed, _animator!.Speed, _isPaused) = (_animator.Speed, 0, true);
+    }
+
+    public void Resume()
+    {
+        if (!CanPlay || !_isPaused) return;
+        (_animator!.Speed, _isPaused) = (_speed, false);
+    }
+
+    public bool IsPause() => _isPaused;
+
+    public void Stop()
+    {
+        if (!CanPlay) return;
+        Resume();
+        _loopType = LoopType.NONE;
+        _animator!.Stop();
+    }
+
+    public void SetAnimationSpeed(float speed) { if (CanPlay) _animator!.Speed = speed; }
+}

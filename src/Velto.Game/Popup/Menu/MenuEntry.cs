@@ -1,0 +1,17 @@
+namespace Velto;
+
+/// <summary>One way out of the menu.</summary>
+public class MenuEntry : VeltoButtonBase
+{
+    [Scene] Image _icon;
+    [Scene] Label _caption;
+    [Scene(Optional = true)] Sprite? _picture;
+
+    protected override void OnWake()
+    {
+        _icon.Sprite = _picture;
+        base.OnWake();
+    }
+
+    public string Caption { get => _caption.Text; set => _caption.Text = value; }
+}

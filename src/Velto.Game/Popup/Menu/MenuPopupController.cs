@@ -1,0 +1,29 @@
+namespace Velto;
+
+/// <summary>Closes the menu and goes where the player wants.</summary>
+public class MenuPopupController : MenuPopupControllerBase
+{
+    void DoPublish(bool enableLoading, Action subscribeAction)
+    {
+        Publish(new ClosePopupEvent());
+        Publish(DynamicBgEvent.End(0.05f));
+        if (enableLoading) this.PublishLoadingStartEvent(msg: "");
+        subscribeAction();
+    }
+
+    void Go(OutGameContentsType content, ISubContentChangeData? target = null, bool isHideQuestShortcut = true) =>
+        DoPublish(false, () => Publish(new ContentChangeEvent { content = content, nextSubContentData = target, isHideQuestShortcut = isHideQuestShortcut }));
+
+    protected override void ChangeContent(MenuPopupViewModel viewModel, OutGameContentsType arg) => Go(arg);
+    protected override void MoveToInventory(MenuPopupViewModel viewModel, InventoryContentType arg) => Go(OutGameContentsType.Inventory, new InventoryContentData { contentType = arg });
+    protected override void MoveToWarehouseTop(MenuPopupViewModel viewModel) => Go(OutGameContentsType.WarehouseTop);
+    protected override void MoveToQuest(MenuPopupViewModel viewModel, string arg) => Go(OutGameContentsType.Map, new TargetMapData(arg, MapContentType.QUEST), false);
+    protected override void MoveToTitle(MenuPopupViewModel viewModel) => DoPublish(true, () => LoadTitleScene());
+    protected override void MoveToEvent(MenuPopupViewModel viewModel) => DoPublish(false, this.MoveToEventList);
+    protected override void MoveToHelp(MenuPopupViewModel viewModel) => this.ShowHelp("", "", "");
+    protected override void MoveToShop(MenuPopupViewModel viewModel) => Publish(new ShopOpenEvent());
+    protected override void MoveToProfile(MenuPopupViewModel viewModel) => this.ShowProfile(WorkManager.UserProfileDataManager.GetMyProfile());
+
+    // The game has no site beside its own: its news stand there.
+    protected override void MoveToGameWith(MenuPopupViewModel viewModel) => this.ShowNews("", "", "");
+}

@@ -1,0 +1,117 @@
+namespace Velto;
+
+/// <summary>Shows the text and the links of a web page. A link may also speak to the game: its address then begins with <see cref="SCHEME"/>.</summary>
+public class WebPage : Component
+{
+    public const string SCHEME = "velto:";
+    const float Gap = 22, Side = 14;
+
+    [Scene] ScrollArea _scroll;
+    readonly List<string> _history = [];
+    readonly Dictionary<string, string> _header = [];
+    Routine? _loading;
+
+    /// <summary>Path and arguments of a link that speaks to the game.</summary>
+    public event Action<string, Dictionary<string, string>>? MessageReceived;
+
+    /// <summary>Success, and else why not.</summary>
+    public event Action<bool, string?>? LoadCompleted;
+
+    public bool CanGoBack => _history.Count > 1;
+    public void SetHeader(string name, string value) => _header[name] = value;
+
+    public void Load(string url)
+    {
+        _history.Add(url);
+        Open(url);
+    }
+
+    public void GoBack()
+    {
+        if (!CanGoBack) return;
+        _history.RemoveAt(_history.Count - 1);
+        Open(_history[^1]);
+    }
+
+    void Open(string url)
+    {
+        _loading?.Stop();
+        _loading = Run(Fetch(url));
+    }
+
+    async Routine Fetch(string url)
+    {
+        var (html, error) = await Workers.Of(WebPages.Get(url, _header));
+        if (html is not null) Show(await Workers.Run(() => WebText.Read(html)));
+        LoadCompleted?.Invoke(html is not null, error);
+    }
+
+    void Show(IReadOnlyList<WebText> lines)
+    {
+        var content = _scroll.Content;
+        content.DestroyChildren();
+        var (width, y) = (_scroll.Object.Size.X - Side * 2, Gap);
+        foreach (var line in lines)
+        {
+            var height = line.Type == WebText.Kind.Link ? AddLink(line) : AddText(line);
+            y += height + Gap;
+        }
+        content.Size = new(_scroll.Object.Size.X, y);
+        _scroll.Position = default;
+
+        float AddLink(WebText line)
+        {
+            var link = content.AddChild<WebPageLink>();
+            link.Setup(line.Text, () => Follow(line.Link!));
+            Place(link.Object, link.Object.Size with { X = width }, Side);
+            return link.Object.Size.Y;
+        }
+
+        float AddText(WebText line)
+        {
+            var indent = line.Type == WebText.Kind.Point ? 30 : 0;
+            var text = new SceneObject("Text", content) { Size = new(width - indent, 0) }.Add<Label>();
+            (text.Wrap, text.Align, text.Hittable) = (true, Alignment.TopLeft, false);
+            text.Style = line.Type switch
+            {
+                WebText.Kind.Title => TextStyle.Named("row") with { Size = 44 }, WebText.Kind.Heading => TextStyle.Named("row") with { Size = 34 }, _ => TextStyle.Named("body") with { Size = 31 },
+            };
+            text.Color = line.Type is WebText.Kind.Title or WebText.Kind.Heading ? Color.Named("gold") : Color.White;
+            text.Text = line.Text;
+            var height = text.TextSize.Y;
+            Place(text.Object, new(width - indent, height), Side + indent);
+            if (indent > 0) Bullet();
+            return height;
+        }
+
+        void Bullet()
+        {
+            var dot = new SceneObject("Point", content).Add<Image>();
+            (dot.Sprite, dot.Hittable) = (Sprite.Named("popup_gem"), false);
+            Place(dot.Object, new(16, 16), Side, 12);
+        }
+
+        void Place(SceneObject part, Vector2 size, float x, float down = 0)
+        {
+            (part.Anchor, part.Pivot, part.Size, part.Offset) = (Anchor.TopLeft, new(0, 1), size, new(x, -y - down));
+        }
+    }
+
+    /// <summary>The game's own pages open here, others in the browser.</summary>
+    public void Follow(string link)
+    {
+        if (link.StartsWith(SCHEME, StringComparison.Ordinal)) Tell(link[SCHEME.Length..].TrimStart('/'));
+        else if (Uri.TryCreate(new Uri(_history[^1]), link, out var target))
+            if (target.AbsoluteUri.StartsWith(VeltoUrlConfig.PAGE_URL, StringComparison.Ordinal)) Load(target.AbsoluteUri);
+            else if (target.Scheme is "https") Screen.OpenInBrowser(target.AbsoluteUri);
+    }
+
+    void Tell(string message)
+    {
+        var parts = message.Split('?', 2);
+        var arguments = new Dictionary<string, string>();
+        foreach (var pair in parts.ElementAtOrDefault(1)?.Split('&', StringSplitOptions.RemoveEmptyEntries) ?? [])
+            arguments[Uri.UnescapeDataString(pair.Split('=')[0])] = pair.Contains('=') ? Uri.UnescapeDataString(pair[(pair.IndexOf('=') + 1)..]) : "";
+        MessageReceived?.Invoke(parts[0], arguments);
+    }
+}

@@ -1,0 +1,43 @@
+using AngleSharp.Dom;
+using AngleSharp.Html.Parser;
+
+namespace Velto;
+
+/// <summary>A web page as a list of lines: headings, paragraphs, points and links.</summary>
+sealed record WebText(WebText.Kind Type, string Text, string? Link = null)
+{
+    public enum Kind { Title, Heading, Paragraph, Point, Link }
+
+    public static IReadOnlyList<WebText> Read(string html)
+    {
+        var lines = new List<WebText>();
+        if (new HtmlParser().ParseDocument(html).Body is { } body) Walk(body, lines);
+        return lines;
+    }
+
+    static void Walk(IElement element, List<WebText> lines)
+    {
+        foreach (var child in element.Children)
+            switch (child.LocalName)
+            {
+                case "h1": Add(child, Kind.Title); break;
+                case "h2" or "h3" or "h4": Add(child, Kind.Heading); break;
+                case "li": Add(child, Kind.Point); break;
+                case "p" or "td" or "th" or "pre" or "blockquote" or "dt" or "dd": Add(child, Kind.Paragraph); break;
+                case "a": Add(child, Kind.Link); break;
+                case "script" or "style" or "noscript" or "template": break;
+                default: Walk(child, lines); break;
+            }
+
+        // A line that is nothing but a link can be tapped as a whole; links inside a text follow it.
+        void Add(IElement from, Kind kind)
+        {
+            var links = from.LocalName == "a" ? [from] : from.QuerySelectorAll("a[href]").ToArray();
+            var text = Words(from);
+            if (text.Length > 0 && !(links is [var only] && Words(only) == text)) lines.Add(new(kind, text));
+            foreach (var link in links) if (link.GetAttribute("href") is { Length: > 0 } target) lines.Add(new(Kind.Link, Words(link), target));
+        }
+    }
+
+    static string Words(IElement element) => string.Join(' ', element.TextContent.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+}
