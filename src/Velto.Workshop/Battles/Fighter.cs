@@ -53,8 +53,9 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     public void Turn()
     {
         Engine.Turn();
-        // A room is a task that never ends.
-        Engine.WaitForTasks(_isAlone ? 1000 : 1);
+        // The others are as far away as ever, however fast the frames go by.
+        if (_isAlone) Engine.WaitForTasks(1000);
+        else Thread.Sleep(1);
         Frames++;
     }
 

@@ -13,12 +13,8 @@ sealed class MenuSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var server = GameServer.Start(new() { Seed = 1 });
-        DeploymentSettings.Use("BASE_URL", server.BaseUrl);
-        DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
-        using var engine = new Engine();
-        StartUp(engine);
-        Fill(server);
-        StartUp(engine);
+        using var game = new UnseenGame(server);
+        game.Change(Fill);
 
         List<Attribute> attributes = [Attribute.FIRE, Attribute.WATER, Attribute.WIND, Attribute.EARTH];
         var weapons = Works.UserWeaponDataManager.GetAllDataList();
@@ -39,27 +35,11 @@ sealed class MenuSpeed : Benchmark
         yield return new($"open the forge with {weapons.Count} weapons, ms", best[5], Frame);
     }
 
-    static void StartUp(Engine engine)
+    static void Fill(Player player, Call call)
     {
-        var isDone = false;
-        ErrorData? error = null;
-        ServiceContainer.Instance.Run(Works.StartUpWork.Init(failure => (isDone, error) = (true, failure), null));
-        while (!isDone)
-        {
-            engine.Turn();
-            Thread.Sleep(1);
-        }
-        if (error is not null) throw new InvalidOperationException("The game did not start: " + error.ErrorMessage);
-    }
-
-    static void Fill(GameServer server) => server.Api.Between(store =>
-    {
-        var player = store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!;
-        var call = new Call { Player = player, Data = server.Api.Data, Store = store, Random = new(1), Passes = server.Api.Passes, Now = server.Api.Now };
         foreach (var row in call.Data.Master.character.data)
             if (player.Characters.TrueForAll(each => each.character_id != row.character_id)) player.AddCharacter(call, row.character_id);
         var kinds = call.Data.Master.weapon.data;
         for (var i = player.Weapons.Count; i < Weapons; i++) player.AddWeapon(call, kinds[i % kinds.Length].weapon_id, 1 + i % 20);
-        return true;
-    });
+    }
 }

@@ -42,7 +42,12 @@ public abstract partial class BaseBattleWork
 
     public void CheckAndSendExprireBuffCommand(BattleCharacter battleChara)
     {
-        if (battleChara.IsDead() || battleChara.Buff.GetExpireBuffs() is not { Count: > 0 } expired) return;
+        if (!battleChara.IsDead() && battleChara.Buff.GetExpireBuffs() is { Count: > 0 } expired) SendExpired(battleChara, expired);
+    }
+
+    // Apart from the question, which is asked in every frame and must take no memory.
+    void SendExpired(BattleCharacter battleChara, List<IBuffStatus> expired)
+    {
         if (!BattleData.SendExpireBuffHistory.TryGetValue(battleChara.Id, out var sent)) BattleData.SendExpireBuffHistory[battleChara.Id] = sent = [];
         var fresh = expired.FindAll(buff => !sent.Contains(buff.Id));
         sent.RemoveAll(id => !battleChara.Buff.ExistsActiveBuff(id));

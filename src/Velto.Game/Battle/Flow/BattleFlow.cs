@@ -47,7 +47,7 @@ public partial class BattleFlow : Component
             }
             // Its presentation may go on while others begin; only the effects come one after the other.
             Run(routine);
-            if (!command.IsExecuteDone) await Wait.Until(() => command.IsExecuteDone);
+            if (!command.IsExecuteDone) await Executed(command);
             if (IsContinueWait && BattleWork.MyBattleUser.IsAlive) StopWaitContinueBattle();
         }
     }
@@ -64,13 +64,15 @@ public partial class BattleFlow : Component
 
     // ---- the two steps of a command
 
+    static async Routine Executed(ICommand command) => await Wait.Until(() => command.IsExecuteDone);
+
     /// <summary>Changes the battle. False when the command had no effect.</summary>
     static async Routine<bool> ExecuteCommand(ICommand command)
     {
         if (!command.IsExecuteDone)
         {
             command.Execute(null);
-            if (!command.IsExecuteDone) await Wait.Until(() => command.IsExecuteDone);
+            if (!command.IsExecuteDone) await Executed(command);
         }
         return Succeeded(command);
     }
