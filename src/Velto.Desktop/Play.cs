@@ -47,6 +47,9 @@ static class Play
             if (level == LogLevel.Error) Interlocked.Increment(ref errors);
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
+        // The title and its buttons are heard before anything can be delivered, and nobody gets past them without the home screen's sounds.
+        string[] sounds = [BGMAudioDefine.BGM_TITLE, .. VeltoAudioManager.DefaultSounds, OutGameAudioManager.OUTGAME_COMMON_BGM, .. OutGameAudioManager.HOME_SE];
+        ContentStore.Make([.. sounds.Select(static id => Catalogue.All[id]), Catalogue.All[$"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property"]]);
         using var engine = new Engine(settings);
         using var services = Join(isScripted: script is not null);
         new SceneObject(nameof(VeltoLogger), engine.Root).Add<VeltoLogger>();

@@ -5,6 +5,9 @@ static class Repertoire
 {
     const string FOLDER = "source/Music/", ENDING = ".score";
 
+    // A piece in the making takes some 200 MB.
+    static readonly SemaphoreSlim Stage = new(4);
+
     public static IEnumerable<ContentItem> All()
     {
         foreach (var resource in typeof(Repertoire).Assembly.GetManifestResourceNames().Where(static name => name.StartsWith(FOLDER, StringComparison.Ordinal) && name.EndsWith(ENDING, StringComparison.Ordinal)))
@@ -13,8 +16,13 @@ static class Repertoire
             var played = new Lazy<(byte[] Ogg, float LoopFrom)>(() =>
             {
                 using var text = new StreamReader(typeof(Repertoire).Assembly.GetManifestResourceStream(resource)!);
-                var (sound, loopFrom) = Band.Play(new(text.ReadToEnd()), loops: !id.StartsWith("me_", StringComparison.Ordinal));
-                return (sound.Ogg(0.2f), (float)loopFrom / Recording.RATE);
+                Stage.Wait();
+                try
+                {
+                    var (sound, loopFrom) = Band.Play(new(text.ReadToEnd()), loops: !id.StartsWith("me_", StringComparison.Ordinal));
+                    return (sound.Ogg(0.2f), (float)loopFrom / Recording.RATE);
+                }
+                finally { Stage.Release(); }
             });
             yield return new(id, ["Music", "Sounds"], () => new BundleWriter().Sound(id, played.Value.Ogg, played.Value.LoopFrom).ToArray());
             if (!id.StartsWith("me_", StringComparison.Ordinal))

@@ -111,6 +111,7 @@ static class Orchestra
         var level = Swell(players, seconds, attack);
         var (pitch, loud, most) = (Pitch(key), 0.28 + 0.72 * force, Math.Clamp(0.08 + 0.85 * force * force, 0, 1));
         float[] dark = Table(name, (int)Math.Round(key), false), bright = Table(name, (int)Math.Round(key), true);
+        var voice = new float[level.Length];
         for (var player = 0; player < players.Count; player++)
         {
             var isLeader = players.Count < 5 && player == 0;
@@ -118,7 +119,6 @@ static class Orchestra
             double vibrato = players.Vibrato * (1 + 0.07 * chance.Normal), deep = players.VibratoCents * (1 + 0.2 * chance.Normal), start = chance.Next() * 2 * Math.PI, drift = 0.35 + 0.5 * chance.Next(), phase = chance.Next() * TABLE, shake = players.Tremolo * (1 + 0.06 * chance.Normal);
             var place = players.Count > 1 ? pan + players.Width * ((double)(player * 5 % players.Count) / (players.Count - 1) - 0.5) * 2.2 : pan;
             var gain = loud * (players.Count > 4 ? 1 / Math.Sqrt(players.Count) : isLeader ? 0.85 : 0.31);                     // few players: one leads, or they beat against each other
-            var voice = new float[level.Length];
             for (var i = 0; i < voice.Length; i += STEP)
             {
                 double t = (double)i / RATE, moves = Smooth(players.VibratoAfter * 0.6, players.VibratoAfter * 1.8 + 0.01, t), swing = Math.Sin(2 * Math.PI * vibrato * t + start);

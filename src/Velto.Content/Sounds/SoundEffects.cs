@@ -96,7 +96,7 @@ static class SoundEffects
         }
         foreach (var (id, (of, higher, longer, louder)) in Variants) yield return Item(id, () => Make(id, Recipes[of], higher, longer, louder));
         foreach (var element in Elements)
-            for (var level = 1; level <= 2; level++)
+            for (var level = 1; level <= (element == "wind" ? 3 : 2); level++)
             {
                 var (id, recipe, more) = ($"se_un_hit_{element}_0{level}", Recipes[$"se_un_hit_{element}_00"], level);
                 yield return Item(id, () => Make(id, recipe with { Make = bench => Stronger(bench, recipe.Make, more), Seconds = recipe.Seconds + 0.35 * more }, 1, 1, 1.5 * more));

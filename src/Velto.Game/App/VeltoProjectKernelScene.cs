@@ -15,6 +15,8 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<I18nHelper>();
         Object.GetOrAdd<VeltoSceneManager>();
         Object.GetOrAdd<VeltoAssetManager>();
+        Object.GetOrAdd<VeltoAudioManager>();
+        Object.GetOrAdd<VoiceManager>();
         Object.GetOrAdd<CharacterFactory>();
         Object.GetOrAdd<HappyBoxWork>();
         Object.GetOrAdd<VeltoQualitySettingManager>();

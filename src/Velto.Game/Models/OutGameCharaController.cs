@@ -61,12 +61,15 @@ public class OutGameCharaController : BaseCharaController
         StopTalk();
         _voiceAssetId = assetId;
         SyncLip(-1, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
-        VoiceManager.Play(this, assetId, () =>
+        if (VoiceManager.Instance.Live is { } voices) voices.Play(assetId, VeltoAudioManager.AudioTag.OUTGAME, isLoaded => { if (!isLoaded) End(); }, End);
+        else End();
+
+        void End()
         {
             if (IsDestroyed || _voiceAssetId != assetId) return;
             StopTalk();
             callback.SafeInvoke();
-        });
+        }
     }
 
     public void StopTalk()

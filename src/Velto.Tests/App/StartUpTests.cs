@@ -1,3 +1,4 @@
+using Velto.Content;
 using Velto.Server;
 
 namespace Velto.Tests;
@@ -5,26 +6,48 @@ namespace Velto.Tests;
 /// <summary>The whole road from the first frame to the home screen, against the real services.</summary>
 public class StartUpTests : GameTest
 {
-    readonly GameServer _server = Open();
+    readonly Services _services = new();                          // the game asks for them as soon as it starts
     readonly List<SceneEvent> _scenes;
 
     public StartUpTests() => _scenes = Heard<SceneEvent>();
 
-    // Nothing was made for the screens to show: they must come all the same.
+    // No pictures were made for the screens to show: they must come all the same.
     protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】");
 
-    static GameServer Open()
+    /// <summary>They deliver no more than the home screen's sounds, each a second of silence.</summary>
+    sealed class Services : IDisposable
     {
-        var server = GameServer.Start();
-        DeploymentSettings.Use("BASE_URL", server.BaseUrl);
-        DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
-        return server;
+        readonly DirectoryInfo _content = Directory.CreateTempSubdirectory("velto-content-");
+        readonly GameServer _server;
+
+        public Services()
+        {
+            var silence = new Recording(1.0).Ogg();
+            foreach (var id in (string[])[OutGameAudioManager.OUTGAME_COMMON_BGM, .. OutGameAudioManager.HOME_SE]) Deliver(id, new BundleWriter().Sound(id, silence));
+            Deliver($"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property", new BundleWriter().Data("loop", nameof(AudioProperty), "{\"start\":0.25}"));
+            _server = GameServer.Start(new() { ContentFolder = _content.FullName });
+            DeploymentSettings.Use("BASE_URL", _server.BaseUrl);
+            DeploymentSettings.Use("SHARED_SECRET", _server.SharedSecret);
+        }
+
+        void Deliver(string path, BundleWriter bundle)
+        {
+            var file = Path.Combine(_content.FullName, path + ".dat");
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, bundle.ToArray());
+        }
+
+        public void Dispose()
+        {
+            _server.Dispose();
+            _content.Delete(recursive: true);
+        }
     }
 
     public override void Dispose()
     {
         try { base.Dispose(); }
-        finally { _server.Dispose(); }
+        finally { _services.Dispose(); }
     }
 
     string Loaded => string.Join(" ", _scenes.Where(e => e.State == SceneState.Loaded).Select(e => e.Name));
@@ -44,6 +67,8 @@ public class StartUpTests : GameTest
         Assert.Equal(OutGameContentsType.Home, Only<OutGameViewModel>().CurrentContentsType);
         Assert.Null(Only<LoadingViewModel>().LoadingDisplayData);
         Assert.NotEmpty(ServiceContainer.WorkManager.UserCharacterDataManager.GetAllDataList());
+        Assert.True(VeltoAudioManager.Instance.IsPlayingBGM(OutGameAudioManager.OUTGAME_COMMON_BGM));
+        Assert.Equal(0.25f, VeltoAudioManager.Instance.GetLoopStartTime(OutGameAudioManager.OUTGAME_COMMON_BGM));
 
         var (works, controller, answers) = (ServiceContainer.WorkManager, Engine.Kernel.Container.Controller<OutGameController>()!, "");
         controller.ShowWeaponDetailPopup(works.UserWeaponDataManager.GetAllDataList()[0], hasLockIcon: true, () => answers += "seen ");

@@ -14,6 +14,8 @@ public class TitleView : TitleViewBase
     [Scene] VeltoButtonBase _creditButton;
     [Scene] Label _copyright, _versionText, _searchUserText, _userIdText;
     [Scene] TitleCredit _creditView;
+    readonly SoundGroup _music = new("Title", 1);
+    Playing? _titleBgm;
     bool _startClicked;
 
     protected override void OnWake()
@@ -37,6 +39,9 @@ public class TitleView : TitleViewBase
     protected override void LoadedChanged(bool value)
     {
         if (!value) return;
+        _titleBgm?.Stop();
+        _music.Volume = VeltoAudioManager.Instance.Live?.VolumeData.bgmVolume ?? 1;
+        _titleBgm = _music.Play(Packaged.Load<Sound>(BGMAudioDefine.BGM_TITLE), loop: true);
         _copyright.FadeTo(1, 1, Ease.Linear).Delay(1);
         _animator.Play(() => Run(OnFixAnimation()));
     }
@@ -69,8 +74,22 @@ public class TitleView : TitleViewBase
         _startButtonImage.UIMotionType = UIMotionType.STRONG;
         ChangeButtonsActiveState(false);
         await Wait.Seconds(0.5f);
+        Run(StopBgm());
         ExecuteLoadNextScene();
     }
+
+    // Softer and softer rather than evenly; gone after some 5 seconds.
+    async Routine StopBgm()
+    {
+        while (_titleBgm is { Volume: >= 0.01f } music)
+        {
+            music.Volume *= 1 - Math.Min(1, Clock.Delta);
+            await Wait.Frame;
+        }
+        _titleBgm?.Stop();
+    }
+
+    protected override void OnDestroyed() => _titleBgm?.Stop(0.5f);
 
     void ChangeButtonsActiveState(bool active)
     {

@@ -1,9 +1,0 @@
-namespace Velto;
-
-public partial class OutGameAudioManager : Component
-{
-    // Silent, but whoever waits goes on.
-    public void LoadBGM(OutGameContentsType type, Action callback) => callback();
-    public void LoadSE(OutGameContentsType type, Action callback) => callback();
-    public void PlayBGM(OutGameContentsType type) { }
-}
