@@ -22,6 +22,7 @@ public static partial class VeltoConfig
     public const string GUILD_NOTICE_ID = "news-guild";
     public const string LABYRINTH_NOTICE_ID = "notice-labyrinth";
     public const string CONTACT_MAILADDRESS = "support@velto.example";
+    public const string TWITTER_URL = "https://news.velto.example/";
     public const string GAMEWITH_URL = "https://guide.velto.example/";
 
     // ---- Stores

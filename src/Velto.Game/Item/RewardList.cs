@@ -7,9 +7,8 @@ public class RewardList : Component, ICellSource
     [Scene] Template<RewardListItem> _cellTemplate;
     IReadOnlyList<IReward> _list = [];
     Action<IReward>? _onShowPresentDetailPopup;
-    Vector2 _cellSizeVector = new(1040, 266);
 
-    public virtual Vector2 CellSizeVector => _cellSizeVector;
+    public Vector2 CellSizeVector => _cellTemplate.Size;
 
     public void Setup(IReadOnlyList<IReward> list, Action<IReward>? onShowPresentDetailPopup)
     {

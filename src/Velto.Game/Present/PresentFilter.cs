@@ -9,4 +9,6 @@ public class PresentFilter
     public List<WeaponPosition> Positions { get; set; }
     public List<Rarity> Raritys { get; set; }
     public List<Attribute> Attributes { get; set; }
+
+    public PresentFilter Copy() => new() { Category = Category, Positions = [.. Positions], Raritys = [.. Raritys], Attributes = [.. Attributes] };
 }

@@ -11,4 +11,13 @@ public partial class PresentHistoryPopupViewModel : GenericPopupViewModel
 
     [Command] public partial void ExecuteRequestPresentHistoryListPage();
     [Command] public partial void ExecuteShowPresentHistoryDetailPopup(IReward arg);
+
+    /// <summary>Adds a page of the box; none ends the list.</summary>
+    public void Append(IUserPresentTabData? page)
+    {
+        IsLoadComplete = page.IsLast;
+        if (page is null) return;
+        foreach (var present in page.Presents ?? []) HistoryPresents.Add(present);
+        CurrentPage = page.Page;
+    }
 }

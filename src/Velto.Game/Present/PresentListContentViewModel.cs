@@ -15,4 +15,7 @@ public partial class PresentListContentViewModel : ViewModel
     [Command] public partial void ExecuteShowPresentHistory();
     [Command] public partial void ExecuteSwitchInteractive(bool arg);
     [Command] public partial void ExecuteShowPresentDetailPopup(IReward arg);
+
+    public PresentListViewModel? GetCurrentListTypePresents() => CurrentListType switch { PresentTab.NONE => NoneTermPresent, PresentTab.TERM => TermPresents, _ => null };
+    public bool IsCurrentListTypePresentsEmpty() => GetCurrentListTypePresents() is not { Presents.Count: > 0 };
 }

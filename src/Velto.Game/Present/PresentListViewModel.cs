@@ -14,4 +14,13 @@ public partial class PresentListViewModel : ViewModel
     [Command] public partial void ExecuteReceivePresent(IUserPresentData arg);
     [Command] public partial void ExecuteRequestPresentListPage();
     [Command] public partial void ExecuteLoadPresentsList();
+
+    /// <summary>Adds a page of the box; none ends the list.</summary>
+    public void Append(IUserPresentTabData? page)
+    {
+        IsLoadComplete = page.IsLast;
+        if (page is null) return;
+        foreach (var present in page.Presents ?? []) Presents.Add(present);
+        CurrentPage = page.Page;
+    }
 }

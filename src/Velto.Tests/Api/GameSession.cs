@@ -53,6 +53,26 @@ sealed class GameSession : IDisposable
         }
     }
 
+    /// <summary>A player who has logged in, and what lies above every screen: popups, the loading screen, the sheet that keeps taps away.</summary>
+    public GameSession OpenScreens()
+    {
+        try
+        {
+            Assert.Null(Await<ErrorData?>(done => ServiceContainer.Instance.Run(Works.StartUpWork.Init(done, null))));
+            _engine.Kernel.Add(new PopupService());
+            Workshop.ScreenStage.Prepare();
+            _engine.SceneRoot = new("Scene", _engine.Root) { Anchor = Anchor.Fill, Size = Screen.Size };
+            _engine.Root.AddChild<CommonScene>();
+            _engine.Turn(2);                                     // its views find their view models
+            return this;
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
     public void Login(string token) => Assert.NotNull(
         Await<IVeltoApiRequestOp<LoginResponseDto>>(done => VeltoApiClient.Login(new() { device_id = "test", token = token }, done)).Response);
 

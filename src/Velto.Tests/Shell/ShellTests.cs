@@ -16,7 +16,7 @@ public class ShellTests : GameTest
     }
 
     // Not as after the title: that asks for purchases, and nobody has logged in here.
-    static OutGameSceneSettings First => new() { firstContentChangeEvent = new() { content = OutGameContentsType.Present } };
+    static OutGameSceneSettings First => new() { firstContentChangeEvent = new() { content = OutGameContentsType.CultivationMenu } };
 
     EventAggregator Events => Engine.Kernel.Events;
     OutGameViewModel Shell => Only<OutGameViewModel>();
@@ -39,13 +39,13 @@ public class ShellTests : GameTest
         Change(OutGameContentsType.Trophy);
         Change(OutGameContentsType.Option);
         Engine.TurnSeconds(2);
-        Assert.Equal((OutGameContentsType.Present, OutGameContentsType.Trophy), (Shell.PrevContentsType, Shell.CurrentContentsType));
+        Assert.Equal((OutGameContentsType.CultivationMenu, OutGameContentsType.Trophy), (Shell.PrevContentsType, Shell.CurrentContentsType));
         Assert.IsType<TrophyTopViewModel>(Only<ContentViewModel>());
         Assert.True(Only<ContentViewModel>().OnStartContentView);
-        Change(OutGameContentsType.Present, ContentChangeState.COMPLETE);      // nobody knows what that should do, but it must not block
-        Change(OutGameContentsType.Present);
+        Change(OutGameContentsType.CultivationMenu, ContentChangeState.COMPLETE);      // nobody knows what that should do, but it must not block
+        Change(OutGameContentsType.CultivationMenu);
         Engine.TurnSeconds(2);
-        Assert.IsType<PresentViewModel>(Only<ContentViewModel>());
+        Assert.IsType<CultivationMenuViewModel>(Only<ContentViewModel>());
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public class ShellTests : GameTest
         Engine.TurnSeconds(4);
         Only<TutorialViewModel>().Progress = TutorialProgress.END;
         var backs = 0;
-        Only<PresentViewModel>().ContentBack.Subscribe(_ => backs++);
+        Only<CultivationMenuViewModel>().ContentBack.Subscribe(_ => backs++);
         Events.Publish(new RequestPopupEvent { Popup = Engine.Kernel.Create<SimplePopupViewModel>() });
         Engine.TurnSeconds(1);
         Pointer.PressBack();
@@ -110,7 +110,7 @@ public class ShellTests : GameTest
     [InlineData("condition.time.after_end", "there again"), InlineData("tovik.token.expired", "TitleScene"), InlineData("friend.upper_limit", ""), InlineData("", "tried again")]
     public void EachFailureHasItsOwnWayOut(string code, string way)
     {
-        var (seen, home) = ("", Only<PresentViewModel>());
+        var (seen, home) = ("", Only<CultivationMenuViewModel>());
         var controller = Engine.Kernel.Container.Controller<OutGameController>()!;
         controller.ShowApiError(new() { IsCanceled = true });               // silent
         Engine.TurnSeconds(1);
@@ -120,7 +120,7 @@ public class ShellTests : GameTest
         new ScriptedPlayer(Engine).Tap("OK");
         Engine.TurnSeconds(3);
         if (VeltoSceneManager.GetActiveSceneName() != "OutGameScene") seen = VeltoSceneManager.GetActiveSceneName();
-        else if (Only<PresentViewModel>() != home) seen = "there again";
+        else if (Only<CultivationMenuViewModel>() != home) seen = "there again";
         Assert.Equal(way, seen);
     }
 }

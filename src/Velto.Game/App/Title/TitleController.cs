@@ -5,7 +5,7 @@ using static Velto.GameState;
 namespace Velto.App;
 
 /// <summary>Brings the player from the first tap into the game: login, the game's content, what must be downloaded, and the place where the player left off.</summary>
-/// <remarks>What can go wrong: TitleController.Popups.cs. The buttons beside the start: TitleController.Menu.cs.</remarks>
+/// <remarks>What can go wrong: TitleController.Popups.cs. The buttons beside the start: TitleController.Menu.cs and TitleController.Migration.cs.</remarks>
 public partial class TitleController : BaseController
 {
     bool _isVessaCacheClearReserved;
@@ -19,6 +19,7 @@ public partial class TitleController : BaseController
         if (Title is not { } title) return;
         title.LoadNextScene.Subscribe(_ => Run(LoadNextScene())).EndWith(this);
         title.ClearCache.Subscribe(_ => Run(ClearCache())).EndWith(this);
+        title.OpenPassCodePopup.Subscribe(_ => Run(StartMigrationProcess())).EndWith(this);
         title.OpenInquiry.Subscribe(_ => OpenHelp()).EndWith(this);
         Pointer.Back += OnBackButtonPressed;
         (title.Loaded, title.State) = (true, TitleState.INIT);

@@ -1,0 +1,88 @@
+using QVX.DTO;
+using static Velto.GameState;
+
+namespace Velto.App;
+
+/// <remarks>Taking over an account that the player has already.</remarks>
+public partial class TitleController
+{
+    static VeltoNativePlatformManager Platform => ServiceContainer.VeltoNativePlatformManager;
+
+    async Routine StartMigrationProcess()
+    {
+        var (maintenance, error) = await Connected<(MaintenanceResponseDto?, ErrorData?)>(answered => Works.StartUpWork.Maintenance((response, fault) => answered((response, fault))));
+        if (error is null && maintenance?.maintenance is not null)
+        {
+            OpenMaintenancePopup(maintenance);
+            return;
+        }
+        error ??= await Connected<ErrorData?>(Works.StartUpWork.GetCommonSetting);
+        if (error is not null)
+        {
+            OpenAPIErrorPopup(error);
+            return;
+        }
+        var way = await ShowSelectMigrationPopup();
+        if (way == MigrationWay.PassCode) PublishPopup<OptionPassCodeInputPopupViewModel>(static (popup, _) => popup.Id = "PassCodeInputPopup");
+        else if (way == MigrationWay.LinkedAccount) await TakeOverLinkedAccount();
+    }
+
+    async Routine TakeOverLinkedAccount()
+    {
+        var (state, error) = await Connected<(SocialAccountLinkState, Error?)>(answered => Platform.SocialAccountAuthenticate(
+            () => Platform.GetSocialAccountLinkState(state => answered((state, null)), fault => answered((default, fault))), fault => answered((default, fault))));
+        if (error is not null)
+        {
+            OnMigrationError(error);
+            return;
+        }
+        switch (state)
+        {
+            case SocialAccountLinkState.SAME: Tell("LINK_MIGRATION_USER_POPUP_TITLE", "ALREADY_MIGRATED_POPUP_ANDROID"); return;
+            case SocialAccountLinkState.NOT_CONNECT: Tell("LINK_MIGRATION_USER_POPUP_TITLE", "MIGRATION_USER_NOT_FOUND_POPUP_ANDROID"); return;
+            case SocialAccountLinkState.NONE: Log.Error($"[TitleController] SocialAccountLinkState error. LinkState is {state}"); return;
+        }
+        // It replaces the account on this machine, so the player is asked twice.
+        if (!await Confirmed("MIGRATION_USER_POPUP") || !await Confirmed("MIGRATION_USER_CONFIRM_POPUP")) return;
+        if (await Connected<Error?>(answered => Platform.ApplyMigration(() => answered(null), answered)) is { } fault) OnMigrationError(fault);
+        else Tell(null, "APPLY_MIGRATION_COMPLETE");
+    }
+
+    enum MigrationWay { None, PassCode, LinkedAccount }
+
+    async Routine<MigrationWay> ShowSelectMigrationPopup()
+    {
+        var way = MigrationWay.None;
+        await StreamRoutines.Answer<bool>(closed => PublishPopup<SelectMigrationPopupViewModel>((popup, data) =>
+        {
+            (popup.Id, data.Title, data.ButtonType) = ("SelectMigrationPopup", I18nHelper.Get("DATA_TAKE_OVER"), PopupFooterButtonType.CLOSE);
+            (popup.OnClickPassCodeButton, popup.OnClickGameCenterButton) = (() => way = MigrationWay.PassCode, () => way = MigrationWay.LinkedAccount);
+        }, onClose: (_, isCancel) => closed(isCancel)));
+        return way;
+    }
+
+    /// <summary>Waits for an answer under the sheet that says so.</summary>
+    async Routine<T> Connected<T>(Action<Action<T>> call)
+    {
+        await StreamRoutines.Answer<bool>(shown => PublishConnectingStartEvent(() => shown(true)));
+        var answer = await StreamRoutines.Answer(call);
+        PublishConnectingEndEvent();
+        return answer;
+    }
+
+    async Routine<bool> Confirmed(string bodyKey) => !await StreamRoutines.Answer<bool>(closed => PublishSimplePopup((_, data) =>
+        (data.Title, data.BodyText, data.ButtonType) = (I18nHelper.Get("LINK_MIGRATION_USER_POPUP_TITLE"), I18nHelper.Get(bodyKey), PopupFooterButtonType.CONFIRM_OK), onClose: closed));
+
+    void Tell(string? titleKey, string bodyKey) => PublishSimplePopup((_, data) =>
+    {
+        (data.BodyText, data.ButtonType) = (I18nHelper.Get(bodyKey), PopupFooterButtonType.OK);
+        (data.SimplePopupType, data.Title) = titleKey is null ? (SimplePopupType.SIMPLE_NO_TITLE, null) : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
+    });
+
+    void OnMigrationError(Error error)
+    {
+        Log.Error($"[TitleController]QVXエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
+        if (error.message is VeltoConfig.GAMECENTER_LOGIN_ERROR_MESSAGE or VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE) return;         // the player gave up
+        Tell("SIMPLE_ERROR", error.message == "migration.verificationFailed" ? "ERROR_RETRY" : "UNSPECIFIED_ERROR");
+    }
+}

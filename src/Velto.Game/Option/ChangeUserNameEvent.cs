@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The player has a new name.</summary>
+public class ChangeUserNameEvent;

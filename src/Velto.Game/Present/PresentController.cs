@@ -1,0 +1,30 @@
+namespace Velto;
+
+/// <summary>Fetches the presents before the screen appears.</summary>
+public class PresentController : PresentControllerBase
+{
+    public PresentViewModel? Present => PresentViewModelManager.Last;
+
+    protected override async Routine OnLoadContent()
+    {
+        WorkManager.PresentWork.Init(() => Present?.PresentListContent = CreateLists(), OnApiError, OnMissionComplete);
+        await Wait.Until(() => Present?.PresentListContent is not null);         // after a failure the player may have it tried again
+    }
+
+    PresentListContentViewModel CreateLists()
+    {
+        var content = Kernel.Create<PresentListContentViewModel>()!;
+        (content.TermPresents, content.NoneTermPresent, content.CurrentListType) = (CreateList(PresentTab.TERM), CreateList(PresentTab.NONE), PresentTab.NONE);
+        return content;
+    }
+
+    PresentListViewModel CreateList(PresentTab tab)
+    {
+        var list = Kernel.Create<PresentListViewModel>()!;
+        (list.TabType, list.Filter) = (tab, WorkManager.PresentWork.DefaultFilter);
+        list.Append(WorkManager.PresentWork.GetLastLoadedPresentTabData(tab));
+        return list;
+    }
+
+    protected override void ContentBack(ContentViewModel viewModel) => BackToHome();
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Presents that were taken out.</summary>
+public class PresentHistoryList : PresentList;

@@ -1,0 +1,57 @@
+namespace Velto;
+
+/// <summary>Presents one below the other. Whoever comes past the middle wants more, and the screen is told.</summary>
+public class PresentList : Component, ICellSource
+{
+    const double REPORT_INTERVAL = 1.5;
+
+    [Scene] protected VeltoVerticalList _verticalList;
+    [Scene] protected Label _noPresentText;
+    [Scene] protected Template<PresentListItem> _cellTemplate;
+    IReadOnlyList<IUserPresentData> _list = [];
+    Action? _onScrollHitToHalf;
+    Action<string>? _onReceivePresent;
+    Action<IReward>? _onShowPresentDetailPopup;
+    double _nextReport;
+
+    public Vector2 CellSizeVector => _cellTemplate.Size;
+
+    protected override void OnWake() => _verticalList.Scrolled += ReportHalf;
+
+    public void Setup(Action? onScrollHitToHalf, Action<string>? onReceivePresent, Action<VeltoFlick.FlickDirection>? onListFlicked, Action<IReward>? onShowPresentDetailPopup)
+    {
+        (_onScrollHitToHalf, _onReceivePresent, _onShowPresentDetailPopup) = (onScrollHitToHalf, onReceivePresent ?? _onReceivePresent, onShowPresentDetailPopup);
+        if (onListFlicked is not null) _verticalList.SetEvent(onListFlicked);
+        _verticalList.Setup(this);
+    }
+
+    /// <summary>The list may grow later; <see cref="Refresh"/> shows it.</summary>
+    public void UpdateData(IReadOnlyList<IUserPresentData> list)
+    {
+        _list = list;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        _verticalList.RequestReloadData();
+        _noPresentText.Object.Active = _list.Count == 0;
+    }
+
+    void ReportHalf()
+    {
+        if (Clock.RealNow < _nextReport || _verticalList.scrollY <= _verticalList.Reach.Y / 2) return;
+        _nextReport = Clock.RealNow + REPORT_INTERVAL;
+        _onScrollHitToHalf.SafeInvoke();
+    }
+
+    public int CellCount(TableView table) => _list.Count;
+    public Vector2 CellSize(TableView table, int index) => CellSizeVector;
+
+    public TableCell CellAt(TableView table, int index)
+    {
+        var cell = table.Reuse(_cellTemplate);
+        cell.Setup(_list[index], () => _onReceivePresent.SafeInvoke(cell.PresentId!), _onShowPresentDetailPopup);
+        return cell;
+    }
+}

@@ -1,0 +1,21 @@
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>Base of tests of screens that ask the real services.</summary>
+public abstract class ServedScreenTest : IDisposable
+{
+    readonly GameServer _server = GameServer.Start(new() { Seed = 3 });
+
+    protected ServedScreenTest() => Session = new GameSession(_server).OpenScreens();
+
+    private protected GameSession Session { get; }
+    protected static T First<T>() where T : ViewModel => Engine.Current.Kernel.Container.Manager<T>().First!;
+
+    public void Dispose()
+    {
+        Session.Dispose();
+        _server.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

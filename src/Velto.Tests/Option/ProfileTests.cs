@@ -1,0 +1,28 @@
+namespace Velto.Tests;
+
+public sealed class ProfileTests : ServedScreenTest
+{
+    [Fact]
+    public void CommentAndNameAreKeptByTheServer()
+    {
+        var player = new ScriptedPlayer(Engine.Current);
+        var me = GameSession.Works.UserProfileDataManager;
+        Engine.Current.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = me.GetMyProfile() });
+        Write("_editComment", "Mind the gulls.");
+        Keyboard.Press(EditKey.Return);
+        Session.Until(() => me.GetMyProfile().Comment == "Mind the gulls.");
+
+        player.Tap("CHANGE_NAME");
+        Write("_name", "Oda");
+        player.Tap("OK");
+        player.See("COMPLETE_CHANGE_USERNAME");
+        Assert.Equal("Oda", me.GetMyName());
+
+        void Write(string field, string text)
+        {
+            player.Tap(field);
+            Keyboard.Press(EditKey.SelectAll);
+            player.Type(text);
+        }
+    }
+}
