@@ -15,9 +15,14 @@ public class SoundSettingView : Component
         _action = action;
         _se.SetUp(data.seVolume, volume => Report(VeltoAudioManager.GROUP_SE, volume), static _ => VeltoAudioManager.Instance.PlaySE(SEAudioDefine.TAP_SELECT_SE, false));
         _bgm.SetUp(data.bgmVolume, volume => Report(VeltoAudioManager.GROUP_BGM, volume), null);
-        _voice.SetUp(data.voiceVolume, volume => Report(VeltoAudioManager.GROUP_VOICE, volume),
-            static _ => VeltoAudioManager.Instance.PlayOnceVoice(VOICE_LIST[Random.Shared.Next(VOICE_LIST.Length)], VeltoAudioManager.AudioTag.COMMON, null, null));
+        _voice.SetUp(data.voiceVolume, volume => Report(VeltoAudioManager.GROUP_VOICE, volume), static _ => Speak());
         CommonUIFactory.Instance.CreateMiniSubButton(MiniSubButton.ButtonType.GRAY, _resetButtonContainer, MiniSubButton.ButtonWidth.WIDTH_210, I18nHelper.Get("RESET")).OnClickHandler = Reset;
+    }
+
+    static void Speak()
+    {
+        var (audio, voice) = (VeltoAudioManager.Instance, Chance.Of(VOICE_LIST));
+        audio.Load(voice, VeltoAudioManager.AudioTag.COMMON, isLoaded => { if (isLoaded) audio.PlayOnceVoice(voice, VeltoAudioManager.AudioTag.COMMON, null, null); });
     }
 
     void Report(string type, float volume) => _action?.UpdateVolume(type, volume);
