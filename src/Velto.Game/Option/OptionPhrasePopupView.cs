@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>Lets the player write the phrases for the chat.</summary>
 public class OptionPhrasePopupView : OptionPhrasePopupViewBase, IPhraseEditPopupAction
 {
+    const float FRAME = 360, FIELD = 112;
+
     [Scene] PhraseEditPopupContent _view;
     readonly Dictionary<string, string> _editedList = [];
 
@@ -10,6 +12,7 @@ public class OptionPhrasePopupView : OptionPhrasePopupViewBase, IPhraseEditPopup
     {
         base.Bind();
         _view.Init(this, OptionPhrasePopup!.PhraseList);
+        SetSize(_bg.Object.Size with { Y = FRAME + FIELD * OptionPhrasePopup.PhraseList.Count });
     }
 
     public void OnEdit(string phraseId, string text) => _editedList[phraseId] = text;

@@ -11,8 +11,8 @@ public sealed class OptionTests : ServedScreenTest
         var player = stage.Player;
         player.Tap("OPTION_VIBRATION_RESULT");
         player.Tap("OPTION_NOTICE_STAMINA");
-        player.Wait(0.5f);
-        player.PressAt(Sight.MiddleOf(player.Sight.Find("_bgm")!));
+        player.Tap("_bgm");
+        player.PressAt(Sight.MiddleOf(player.Sight.Find("_bgm")!) + new Vector2(150, 0));
         var chosen = Choices();
         Assert.NotEqual(first, chosen);
         stage.Shown.Object.Destroy();

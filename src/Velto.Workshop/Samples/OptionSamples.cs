@@ -13,8 +13,3 @@ static class NameInputPopupSamples
 {
     [Sample] static void New(NameInputPopupViewModel popup) => popup.PopupData = new GenericPopupData();
 }
-
-static class QualitySettingPopupSamples
-{
-    [Sample] static void Now(QualitySettingPopupViewModel popup) => popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("OPTION_QUALITY"), ButtonType = PopupFooterButtonType.CLOSE };
-}
