@@ -47,17 +47,36 @@ sealed unsafe class FlatBatch
         in vec4 tint;
         flat in vec4 darkTint;
         flat in uint look;
-        uniform sampler2D sprites, glyphs, picture, masks;
+        uniform sampler2D sprites, glyphs, masks, pictures[12];
         uniform float cut;
         out vec4 result;
         const vec3 brightness = vec3(0.299, 0.587, 0.114);
+        vec4 picture(uint place, vec2 dx, vec2 dy)
+        {
+            switch (place)
+            {
+                case 0u: return textureGrad(pictures[0], onPicture, dx, dy);
+                case 1u: return textureGrad(pictures[1], onPicture, dx, dy);
+                case 2u: return textureGrad(pictures[2], onPicture, dx, dy);
+                case 3u: return textureGrad(pictures[3], onPicture, dx, dy);
+                case 4u: return textureGrad(pictures[4], onPicture, dx, dy);
+                case 5u: return textureGrad(pictures[5], onPicture, dx, dy);
+                case 6u: return textureGrad(pictures[6], onPicture, dx, dy);
+                case 7u: return textureGrad(pictures[7], onPicture, dx, dy);
+                case 8u: return textureGrad(pictures[8], onPicture, dx, dy);
+                case 9u: return textureGrad(pictures[9], onPicture, dx, dy);
+                case 10u: return textureGrad(pictures[10], onPicture, dx, dy);
+                default: return textureGrad(pictures[11], onPicture, dx, dy);
+            }
+        }
         void main()
         {
-            uint unit = look & 3u, kind = look >> 2;
+            uint unit = look & 3u, kind = look >> 2 & 63u;
+            vec2 dx = dFdx(onPicture), dy = dFdy(onPicture);
             vec4 t = vec4(1.0);
             if (unit == 1u) t = textureLod(sprites, onPicture, 0.0);
             else if (unit == 2u) t = vec4(textureLod(glyphs, onPicture, 0.0).r);
-            else if (unit == 3u) t = texture(picture, onPicture);
+            else if (unit == 3u) t = picture(look >> 8, dx, dy);
             vec4 c = kind == 4u
                 ? vec4(mix(darkTint.rgb * t.a, tint.rgb * t.a, dot(t.rgb, brightness) / max(t.a, 0.001)), t.a) * tint.a
                 : t * vec4(tint.rgb, 1.0) * tint.a;
@@ -69,16 +88,19 @@ sealed unsafe class FlatBatch
         }
         """;
 
+    /// <summary>How many pictures of their own one call can show; a list of thumbnails is a few calls, not one for each.</summary>
+    const int PICTURES = 12;
+
     enum Step : byte { Draw, Solids, Mark, Unmark }
 
     struct Command
     {
         public Step Step;
         public bool InSpace;
-        public int First, End, Level;
+        public int First, End, Level, FirstPicture, Pictures;
         public PixelBox Box;
         public Page? Sprites, Glyphs;
-        public Texture? Picture, Mask;
+        public Texture? Mask;
     }
 
     readonly GL _gl;
@@ -86,6 +108,7 @@ sealed unsafe class FlatBatch
     readonly int _view, _cut;
     readonly List<Command> _commands = [];
     readonly List<Solid> _solids = [];
+    readonly List<Texture> _pictures = [];
     FlatVertex[] _vertices = new FlatVertex[16384];
     int _count, _room, _quads;
     Command _open;
@@ -106,7 +129,7 @@ sealed unsafe class FlatBatch
         _view = _gl.GetUniformLocation(_program, "view");
         _cut = _gl.GetUniformLocation(_program, "cut");
         _gl.UseProgram(_program);
-        string[] units = ["sprites", "glyphs", "picture", "masks"];
+        string[] units = ["sprites", "glyphs", "masks", .. Enumerable.Range(0, PICTURES).Select(static i => $"pictures[{i}]")];
         for (var i = 0; i < units.Length; i++) _gl.Uniform1(_gl.GetUniformLocation(_program, units[i]), i);
 
         _array = _gl.GenVertexArray();
@@ -137,7 +160,7 @@ sealed unsafe class FlatBatch
         foreach (var run in shape.Runs)
         {
             if (run.Source is Texture { IsDestroyed: true }) { first = run.End; continue; }
-            Use(run.Source, mask);
+            var slot = (uint)Use(run.Source, mask) << 8;
             var from = corners[first..run.End];
             var to = _vertices.AsSpan(_count, from.Length);
             var (x, y, at) = (new Vector3(place.M11, place.M12, place.M13), new Vector3(place.M21, place.M22, place.M23), place.Translation);
@@ -145,6 +168,7 @@ sealed unsafe class FlatBatch
             {
                 to[i] = from[i];
                 to[i].At = from[i].At.X * x + from[i].At.Y * y + at;
+                to[i].How |= slot;
             }
             if (alpha < 1)
                 for (var i = 0; i < to.Length; i++)
@@ -159,26 +183,37 @@ sealed unsafe class FlatBatch
         if (_count + corners > _vertices.Length) Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, _count + corners));
     }
 
-    void Use(object? source, Texture? mask)
+    /// <returns>The place of a picture of its own among those of the call.</returns>
+    int Use(object? source, Texture? mask)
     {
         var page = source as Page;
         var (sprites, glyphs, picture) = (page is { Coloured: true } ? page : null, page is { Coloured: false } ? page : null, source as Texture);
         if (_open.Step != Step.Draw || _open.Box != Box || _open.Level != Level || _open.InSpace != InSpace
-            || Differs(_open.Sprites, sprites) || Differs(_open.Glyphs, glyphs) || Differs(_open.Picture, picture) || Differs(_open.Mask, mask))
+            || Differs(_open.Sprites, sprites) || Differs(_open.Glyphs, glyphs) || Differs(_open.Mask, mask))
             Close(Step.Draw);
+        var slot = picture is null ? 0 : SlotOf(picture);
         _open.Sprites ??= sprites;
         _open.Glyphs ??= glyphs;
-        _open.Picture ??= picture;
         _open.Mask ??= mask;
+        return slot;
 
         static bool Differs(object? has, object? wants) => has is not null && wants is not null && !ReferenceEquals(has, wants);
+    }
+
+    int SlotOf(Texture picture)
+    {
+        for (var i = 0; i < _open.Pictures; i++)
+            if (ReferenceEquals(_pictures[_open.FirstPicture + i], picture)) return i;
+        if (_open.Pictures == PICTURES) Close(Step.Draw);
+        _pictures.Add(picture);
+        return _open.Pictures++;
     }
 
     void Close(Step next)
     {
         _open.End = _open.Step == Step.Solids ? _solids.Count : _count;
         if (_open.End > _open.First) _commands.Add(_open);
-        _open = new() { Step = next, First = next == Step.Solids ? _solids.Count : _count, Box = Box, Level = Level, InSpace = InSpace };
+        _open = new() { Step = next, First = next == Step.Solids ? _solids.Count : _count, Box = Box, Level = Level, InSpace = InSpace, FirstPicture = _pictures.Count };
     }
 
     /// <summary>A model or an effect; those that follow each other share a depth buffer.</summary>
@@ -196,7 +231,9 @@ sealed unsafe class FlatBatch
         if (inverted) _open.Level++;
         Reserve(shape.Vertices.Length);
         foreach (var corner in shape.Vertices) _vertices[_count++] = corner with { At = Vector3.Transform(corner.At, place), Color = uint.MaxValue };
-        foreach (var run in shape.Runs) { _open.Sprites = run.Source as Page; _open.Picture = run.Source as Texture; }
+        foreach (var run in shape.Runs)
+            if (run.Source is Texture picture) SlotOf(picture);
+            else _open.Sprites = run.Source as Page;
         Close(Step.Draw);
         Level++;
         _open.Level = Level;
@@ -243,14 +280,18 @@ sealed unsafe class FlatBatch
             Unit(1);
             if (command.Glyphs is { } glyphs) Bind(glyphs.Id(_gl));
             Unit(2);
-            if (command.Picture is { } picture) Bind(picture.Id(_gl));
-            Unit(3);
             if (command.Mask is { } mask) Bind(mask.Id(_gl));
+            for (var i = 0; i < command.Pictures; i++)
+            {
+                Unit(3 + i);
+                Bind(_pictures[command.FirstPicture + i].Id(_gl));
+            }
             Hold(command);
             _gl.DrawElements(PrimitiveType.Triangles, (uint)(command.End - command.First) / 4 * 6, DrawElementsType.UnsignedInt, (void*)(command.First / 4 * 6 * sizeof(uint)));
         }
         _commands.Clear();
         _solids.Clear();
+        _pictures.Clear();
         (_count, _open) = (0, default);
     }
 

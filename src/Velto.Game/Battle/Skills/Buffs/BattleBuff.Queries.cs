@@ -171,7 +171,17 @@ public partial class BattleBuff
     }
 
     public ICollection<BuffStatus> GetMergedActiveDebuffStatus() => GetMergedActiveDebuffStatusDic()?.Values;
-    public List<BuffStatus> GetActiveDebuffStatus(SkillEffectType effectType) => _debuffs.FindAll(debuff => debuff.Effect == effectType);
+
+    /// <summary>Whoever wins KP asks for it in every frame, and mostly there is none: then it takes no memory.</summary>
+    public BuffStatus[] GetActiveDebuffStatus(SkillEffectType effectType)
+    {
+        if (!IsContainEffectType(effectType)) return [];
+        var found = new List<BuffStatus>();
+        foreach (var debuff in _debuffs)
+            if (debuff.Effect == effectType) found.Add(debuff);
+        return [.. found];
+    }
+
     public ICollection<BuffStatus> GetActiveJammings() => _jammings.Count > 0 ? _jammings.Values : null;
     public Actives GetActiveJammingsDic() => _jammings.Count > 0 ? _jammings : null;
 
