@@ -12,7 +12,6 @@ public class LaterPanels : SystemService
         });
         OnEvent<OutGameChatEvent>().Subscribe(chat => { if (chat.IsChatButton) Say("CHAT"); });
         OnEvent<ShopOpenEvent>().Subscribe(_ => Say("SHOP"));
-        OnEvent<ShowProfilePopupEvent>().Subscribe(_ => Say("PROFILE"));
     }
 
     void Say(string what) => PopupRequests.PublishSimplePopup(Kernel, (_, data) =>

@@ -36,11 +36,11 @@ public class ShellTests : GameTest
     [Fact]
     public void OneContentTakesThePlaceOfTheOtherAndFurtherRequestsAreDroppedMeanwhile()
     {
-        Change(OutGameContentsType.Trophy);
         Change(OutGameContentsType.Option);
+        Change(OutGameContentsType.CultivationMenu);
         Engine.TurnSeconds(2);
-        Assert.Equal((OutGameContentsType.CultivationMenu, OutGameContentsType.Trophy), (Shell.PrevContentsType, Shell.CurrentContentsType));
-        Assert.IsType<TrophyTopViewModel>(Only<ContentViewModel>());
+        Assert.Equal((OutGameContentsType.CultivationMenu, OutGameContentsType.Option), (Shell.PrevContentsType, Shell.CurrentContentsType));
+        Assert.IsType<OptionViewModel>(Only<ContentViewModel>());
         Assert.True(Only<ContentViewModel>().OnStartContentView);
         Change(OutGameContentsType.CultivationMenu, ContentChangeState.COMPLETE);      // nobody knows what that should do, but it must not block
         Change(OutGameContentsType.CultivationMenu);
@@ -51,7 +51,7 @@ public class ShellTests : GameTest
     [Fact]
     public void AContentWithoutAScreenLeadsHome()
     {
-        Change(OutGameContentsType.Trophy);
+        Change(OutGameContentsType.Option);
         Engine.TurnSeconds(2);
         Shell.CurrentContent = new LostContentViewModel(Events);
         Engine.TurnSeconds(2);

@@ -20,7 +20,7 @@ public class HomeBalloon : Component
         _saying = Run(Speak(lines[turn % lines.Length]));
     }
 
-    internal static string[]? LinesOf(string? characterId) =>
+    public static string[]? LinesOf(string? characterId) =>
         string.IsNullOrEmpty(characterId) ? null : I18nHelper.Get("HOME_TALK_" + characterId.Split('-')[^1].ToUpperInvariant())?.Split(" | ");
 
     async Routine Speak(string line)

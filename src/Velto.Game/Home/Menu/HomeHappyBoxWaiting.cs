@@ -24,6 +24,6 @@ public class HomeHappyBoxWaiting : VeltoButtonBase
         _text.Text = TimeText(remaining);
     }
 
-    internal static string TimeText(long remaining) => remaining <= 0 ? ""
+    public static string TimeText(long remaining) => remaining <= 0 ? ""
         : DateUtils.UnixEpoch.AddMilliseconds(remaining).ToString(I18nHelper.Get(remaining > Minute ? "HOME_HAPPY_BOX_WAITING1" : "HOME_HAPPY_BOX_WAITING2"), VeltoConfig.Culture);
 }

@@ -11,6 +11,6 @@ public class HelpPopupView : HelpPopupViewBase
         LoadWeb(FirstPage(HelpPopup?.GroupId, HelpPopup?.ContentId), false);
     }
 
-    internal static string FirstPage(string? groupId, string? contentId) => !string.IsNullOrEmpty(contentId) ? VeltoUrlConfig.PAGE_URL + HELP_CONTENT_URL + contentId
+    public static string FirstPage(string? groupId, string? contentId) => !string.IsNullOrEmpty(contentId) ? VeltoUrlConfig.PAGE_URL + HELP_CONTENT_URL + contentId
         : !string.IsNullOrEmpty(groupId) ? VeltoUrlConfig.PAGE_URL + HELP_GROUP_URL + groupId : VeltoUrlConfig.HELP_TOP_URL;
 }

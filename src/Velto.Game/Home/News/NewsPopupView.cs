@@ -7,7 +7,7 @@ public class NewsPopupView : NewsPopupViewBase
 
     protected override void OnStartPopup() => LoadWeb(FirstPage(NewsPopup?.NewsData ?? new()), false);
 
-    internal static string FirstPage(NewsContentData data) => !string.IsNullOrEmpty(data.Url) ? data.Url
+    public static string FirstPage(NewsContentData data) => !string.IsNullOrEmpty(data.Url) ? data.Url
         : VeltoUrlConfig.PAGE_URL + (!string.IsNullOrEmpty(data.NewsId) ? NEWS_DETAIL + data.NewsId : data.Type == NewsTabType.INFO ? NEWS_INFO : NEWS_BUG);
 
     protected override void LoadCompleteHandler(bool success, string? error)

@@ -4,7 +4,7 @@ using AngleSharp.Html.Parser;
 namespace Velto;
 
 /// <summary>A web page as a list of lines: headings, paragraphs, points and links.</summary>
-sealed record WebText(WebText.Kind Type, string Text, string? Link = null)
+public sealed record WebText(WebText.Kind Type, string Text, string? Link = null)
 {
     public enum Kind { Title, Heading, Paragraph, Point, Link }
 

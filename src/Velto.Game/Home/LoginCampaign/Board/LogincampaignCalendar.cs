@@ -82,7 +82,7 @@ public class LogincampaignCalendar : Component
         _character.Say(Fill(line ?? "", _data));
     }
 
-    internal static string Fill(string line, LogincampaignDisplayData data)
+    public static string Fill(string line, LogincampaignDisplayData data)
     {
         line = ReplaceReward(ReplaceReward(line, NEXT_REWARD, data.nextReward), FINAL_REWARD, data.finalReward);
         return data.finalReward is null ? line : line.Replace(FINAL_REWARD_REMAINING_DAYS, $"{LogincampaignUtils.GetFinalRewardRemaingDays(data.logincampaignData)}");
