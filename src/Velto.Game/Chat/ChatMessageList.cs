@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The messages of one conversation by time, with a line between days. Keeps the newest, and one call for help for each battle.</summary>

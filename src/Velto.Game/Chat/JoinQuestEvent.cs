@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player taps "join" at a call for help.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 public partial class UserDeckData : IUserDeckEditData

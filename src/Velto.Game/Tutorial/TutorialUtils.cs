@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Texts of the tutorial's balloons.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Which gifts the guide may still promise.</summary>

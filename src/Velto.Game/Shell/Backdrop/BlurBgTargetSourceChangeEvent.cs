@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Names the objects whose cameras are blurred.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Tells which features are locked, and which quest opens them.</summary>
