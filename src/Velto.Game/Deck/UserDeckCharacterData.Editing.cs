@@ -1,3 +1,5 @@
+#nullable disable
+
 namespace Velto;
 
 public partial class UserDeckCharacterData : IUserDeckCharacterEditData
@@ -103,7 +105,7 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
     }
 
     /// <summary>Takes out the skills that the weapon brought.</summary>
-    public void RemoveWeaponActiveSkill(IUserWeaponData? removeWeapon)
+    public void RemoveWeaponActiveSkill(IUserWeaponData removeWeapon)
     {
         if (removeWeapon is null) return;
         if (ChainSet is { Count: > 0 })

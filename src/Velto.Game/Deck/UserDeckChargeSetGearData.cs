@@ -1,3 +1,5 @@
+#nullable disable
+
 namespace Velto;
 
 /// <inheritdoc cref="IUserDeckChargeSetGearData"/>

@@ -1,3 +1,5 @@
+#nullable disable
+
 namespace Velto;
 
 public partial class UserDeckData : IUserDeckEditData

@@ -1,4 +1,4 @@
 namespace Velto;
 
 /// <summary>Names the objects whose cameras are blurred.</summary>
-public class BlurBgTargetSourceChangeEvent { public SceneObject[] targetSourceRoots; }
+public class BlurBgTargetSourceChangeEvent { public required SceneObject[] targetSourceRoots; }
