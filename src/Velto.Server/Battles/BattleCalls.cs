@@ -123,7 +123,9 @@ static class BattleCalls
         return new()
         {
             current_wave_index = battle.Now.Wave,
-            users = [.. battle.Seats.Select((party, index) => party.As<BattleGetUsersInfoUsersResponseData>().With(shown => shown.party_index = index)).Where(party => userIds?.Contains(party.user_id) == true)],
+            // A helper whose place is taken fights on until the player has arrived, so members may still ask for him.
+            users = [.. battle.Now.Party.Index().Concat(battle.Now.Helpers.Select((helper, place) => (place + 1, helper))).Where(seat => userIds?.Contains(seat.Item2.user_id) == true)
+                .Select(seat => seat.Item2.As<BattleGetUsersInfoUsersResponseData>().With(shown => shown.party_index = seat.Item1))],
         };
     }
 

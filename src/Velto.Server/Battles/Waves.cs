@@ -8,8 +8,6 @@ static class Waves
 
     public static void Fill(Call call, Battle.State battle, QuestRow quest)
     {
-        // In a shared battle four stand in front, and so they do in the Storerooms.
-        var areMany = battle.RoomType is "open" or "closed" || quest.battle_type == "labyrinth";
         foreach (var wave in quest.wave)
         {
             var set = GachaCalls.Pick(call, wave.enemy_sets, each => Math.Max(1, (int)(each.probability * 1000)));
@@ -19,14 +17,18 @@ static class Waves
             battle.Waves.Add(new()
             {
                 grade = Grades[enemies.Max(enemy => Math.Max(0, Array.IndexOf(Grades, enemy.grade)))],
-                enemies = [.. enemies.Select(enemy => new BattleGetInfoEnemiesResponseData { enemy_id = enemy.enemy_id, level = areMany ? AgainstMany(set.enemy_level) : set.enemy_level, rewards = [] })],
+                enemies = [.. enemies.Select(enemy => new BattleGetInfoEnemiesResponseData { enemy_id = enemy.enemy_id, level = Level(battle, quest, set.enemy_level), rewards = [] })],
             });
         }
         Drop(call, battle, quest);
     }
 
-    /// <summary>A level at which four have as much to do as one has at the quest's own.</summary>
-    static int AgainstMany(int level) => Math.Min(HighestLevel, level + 8 + level / 2);
+    /// <summary>A quest's levels are meant for one fighter in front. More of them need more to do.</summary>
+    static int Level(Battle.State battle, QuestRow quest, int level) => Math.Min(HighestLevel,
+        // In the Storerooms all four strike at once, and their skills connect.
+        quest.battle_type == "labyrinth" ? 30 + level * 3
+        : battle.RoomType is "open" or "closed" ? 8 + level * 3 / 2
+        : level);
 
     /// <summary>Each thing of a quest's loot is found with its own chance, in the hands of some enemy or other.</summary>
     static void Drop(Call call, Battle.State battle, QuestRow quest)
