@@ -23,8 +23,8 @@ public class HeaderView : HeaderViewBase
 
     public int RankCount { get => _rankCount; set { _rankCount = value; UpdateRankNumber(value); } }
     public float ExpMeterRatio { get => _expMeterRatio; set => _expMeter.Fill = _expMeterRatio = value; }
-    public int GoldCount { get => _goleCount; set { _goleCount = value; _goldTxt.Text = $"{value}"; } }
-    public int StoneCount { get => _stoneCount; set { _stoneCount = value; _stoneTxt.Text = $"{value}"; } }
+    public int GoldCount { get => _goleCount; set { _goleCount = value; _goldTxt.Text = $"{value:#,0}"; } }
+    public int StoneCount { get => _stoneCount; set { _stoneCount = value; _stoneTxt.Text = $"{value:#,0}"; } }
     public int CurrentStaminaCount { get => _currentStaminaCount; set { _currentStaminaCount = value; UpdateStamina(); } }
     public int MaxStaminaCount { get => _maxStaminaCount; set { _maxStaminaCount = value; UpdateStamina(); } }
 
