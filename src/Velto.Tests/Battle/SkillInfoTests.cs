@@ -13,11 +13,15 @@ public class SkillInfoTests : EngineTest
 
     static readonly SkillData Blow = Arena.Skill(SkillType.CHAIN, Arena.Effect(SkillEffectType.DAMAGE, x: 1));
 
-    readonly HandmadeBattle _battle = HandmadeBattle.Make();
+    readonly HandmadeBattle _battle;
     readonly Audience _audience = new();
     readonly BattleFlow _flow;
 
-    public SkillInfoTests() => _flow = new SceneObject("Flow").Add<BattleFlow>().Init(_battle, _audience);
+    public SkillInfoTests()
+    {
+        _battle = HandmadeBattle.Make();
+        _flow = new SceneObject("Flow").Add<BattleFlow>().Init(_battle, _audience);
+    }
 
     [Fact]
     public void AnOwnSkillIsMarkedOnceAndShowsWhatWillHappen()

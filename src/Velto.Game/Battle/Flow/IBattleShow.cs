@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What there is to see of a battle. Each routine ends when its presentation does; until then the fighter stays busy, and some commands wait.</summary>
@@ -51,6 +50,6 @@ public interface IBattleShow
     Routine<bool> AskContinue();
     /// <summary>The question has answered itself.</summary>
     void StopAsking();
-    Routine Won(BattleResult result, bool isDirectResult);
+    Routine Won(BattleResult? result, bool isDirectResult);
     Routine Retired();
 }
