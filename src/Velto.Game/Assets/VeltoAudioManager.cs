@@ -207,13 +207,15 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
 
     // ---- volumes
 
+    public AudioSettingData DefaultVolumes => new()
+    {
+        seVolume = _audioManager.GetDefaultVolume(GROUP_SE), bgmVolume = _audioManager.GetDefaultVolume(GROUP_BGM), voiceVolume = _audioManager.GetDefaultVolume(GROUP_VOICE),
+    };
+
     void SetupVolume()
     {
         var stored = VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoUserDataStorageKey.SOUND_CONFIG);
-        VolumeData = stored ?? new()
-        {
-            seVolume = _audioManager.GetDefaultVolume(GROUP_SE), bgmVolume = _audioManager.GetDefaultVolume(GROUP_BGM), voiceVolume = _audioManager.GetDefaultVolume(GROUP_VOICE),
-        };
+        VolumeData = stored ?? DefaultVolumes;
         UpdateVolume(GROUP_SE, VolumeData.seVolume, stored is null);
         UpdateVolume(GROUP_BGM, VolumeData.bgmVolume, stored is null);
         UpdateVolume(GROUP_VOICE, VolumeData.voiceVolume, stored is null);

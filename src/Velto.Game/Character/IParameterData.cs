@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The battle values of a character, a weapon or an enemy.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IParameterData"/>
@@ -15,7 +13,7 @@ public class ParameterData : IParameterData
 
     public ParameterData() { }
 
-    public ParameterData(IParameterData source)
+    public ParameterData(IParameterData? source)
     {
         if (source is null) return;
         Hp = source.Hp;

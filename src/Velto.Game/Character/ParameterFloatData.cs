@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Battle values on their way through rates, before they are rounded.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserCharacterSkillData"/>
@@ -11,7 +9,7 @@ public class UserCharacterSkillData : SkillData, IUserCharacterSkillData
     public UserCharacterSkillData() { }
     public UserCharacterSkillData(ISkillData source) : base(source) { }
 
-    public UserCharacterSkillData(IUserCharacterSkillData source) : base(source)
+    public UserCharacterSkillData(IUserCharacterSkillData? source) : base(source)
     {
         if (source is null) return;
         CreateTime = source.CreateTime;

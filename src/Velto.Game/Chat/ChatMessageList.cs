@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The messages of one conversation by time, with a line between days. Keeps the newest, and one call for help for each battle.</summary>
@@ -32,7 +30,7 @@ public class ChatMessageList(int capacity = 256) : CircularBuffer<ChatMessageDat
     public bool ExistHelpMessage(ChatMessageData message) => GetHelpBattleIds(message.MessageType)?.Contains(message.BattleId) ?? false;
     public bool AddHelpMessage(ChatMessageData message) => GetHelpBattleIds(message.MessageType)?.Add(message.BattleId) ?? false;
 
-    public HashSet<string> GetHelpBattleIds(ChatMessageType messageType) => messageType switch
+    public HashSet<string>? GetHelpBattleIds(ChatMessageType messageType) => messageType switch
     {
         ChatMessageType.HELP_FRIEND => _friendHelpBattleIds,
         ChatMessageType.HELP_GROUP => _groupHelpBattleIds,
@@ -40,7 +38,7 @@ public class ChatMessageList(int capacity = 256) : CircularBuffer<ChatMessageDat
         _ => null,
     };
 
-    public ChatMessageData GetLatestMessage() => Count > 0 ? this[Count - 1] : null;
+    public ChatMessageData? GetLatestMessage() => Count > 0 ? this[Count - 1] : null;
 
     /// <summary>What a list of conversations shows of this one.</summary>
     public string GetLatestMessageText() => GetLatestMessage() switch

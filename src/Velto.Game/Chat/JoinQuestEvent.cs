@@ -1,6 +1,4 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player taps "join" at a call for help.</summary>
-public class JoinQuestEvent { public ChatMessageData messagaData; }
+public class JoinQuestEvent { public required ChatMessageData messagaData; }

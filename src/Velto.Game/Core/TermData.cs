@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ITermData"/>
@@ -12,7 +10,7 @@ public class TermData : ITermData
     public TermData(DateTime start, DateTime end) => (Start, End) = (start, end);
 
     /// <summary>The copy has no time zone of its own, so it counts as this machine's time.</summary>
-    public TermData(ITermData source)
+    public TermData(ITermData? source)
     {
         if (source is null) return;
         Start = new DateTime(source.Start.Ticks);

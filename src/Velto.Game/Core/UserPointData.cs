@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserPointData"/>
@@ -14,7 +12,7 @@ public class UserPointData : IUserPointData
 
     public UserPointData() { }
 
-    public UserPointData(IUserPointData source)
+    public UserPointData(IUserPointData? source)
     {
         if (source is null) return;
         Type = source.Type;

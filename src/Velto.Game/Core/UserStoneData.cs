@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserStoneData"/>
@@ -11,7 +9,7 @@ public class UserStoneData : IUserStoneData
 
     public UserStoneData() { }
 
-    public UserStoneData(IUserStoneData source)
+    public UserStoneData(IUserStoneData? source)
     {
         if (source is null) return;
         Current = source.Current;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IGachaCount"/>
@@ -10,7 +8,7 @@ public class GachaCount : IGachaCount
 
     public GachaCount() { }
 
-    public GachaCount(IGachaCount source)
+    public GachaCount(IGachaCount? source)
     {
         if (source is null) return;
         Total = source.Total;

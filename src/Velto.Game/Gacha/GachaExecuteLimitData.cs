@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IGachaExecuteLimitData"/>
@@ -8,7 +6,7 @@ public class GachaExecuteLimitData : IGachaExecuteLimitData
     public int Daily { get; set; }
     public int Total { get; set; }
 
-    public GachaExecuteLimitData(IGachaExecuteLimitData source)
+    public GachaExecuteLimitData(IGachaExecuteLimitData? source)
     {
         if (source is null) return;
         Daily = source.Daily;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Whose chances are shown: of all draws or of the guaranteed one.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How often a draw may be made; 0 is no limit.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player's step of a stepwise offer, counted from 1.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserEventGachaPrizeData"/>
@@ -9,7 +7,7 @@ public class UserEventGachaPrizeData : EventGachaPrizeData, IUserEventGachaPrize
 
     public UserEventGachaPrizeData(IEventGachaPrizeData source) : base(source) { }
 
-    public UserEventGachaPrizeData(IUserEventGachaPrizeData source) : base(source)
+    public UserEventGachaPrizeData(IUserEventGachaPrizeData? source) : base(source)
     {
         if (source is null) return;
         Current = source.Current;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Shows or hides the title above the guild's pages.</summary>

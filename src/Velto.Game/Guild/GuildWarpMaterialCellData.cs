@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A warp material in a list, and whether the player can light it.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="INotificationData"/>
@@ -12,7 +10,7 @@ public class NotificationData : INotificationData
 
     public NotificationData() { }
 
-    public NotificationData(INotificationData source)
+    public NotificationData(INotificationData? source)
     {
         if (source is null) return;
         Friend = source.Friend;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IItemSellResult"/>
@@ -10,7 +8,7 @@ public class ItemSellResult : IItemSellResult
 
     public ItemSellResult() { }
 
-    public ItemSellResult(IItemSellResult source)
+    public ItemSellResult(IItemSellResult? source)
     {
         if (source is null) return;
         BeforeGold = source.BeforeGold;

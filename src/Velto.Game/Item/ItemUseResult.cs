@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IItemUseResult"/>
@@ -12,7 +10,7 @@ public class ItemUseResult : IItemUseResult
 
     public ItemUseResult() { }
 
-    public ItemUseResult(IItemUseResult source)
+    public ItemUseResult(IItemUseResult? source)
     {
         if (source is null) return;
         BeforeStamina = source.BeforeStamina;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserItemData"/>
@@ -11,7 +9,7 @@ public class UserItemData : ItemData, IUserItemData
     public UserItemData() { }
     public UserItemData(IItemData source) : base(source) { }
 
-    public UserItemData(IUserItemData source) : base(source)
+    public UserItemData(IUserItemData? source) : base(source)
     {
         if (source is null) return;
         Quantity = source.Quantity;
@@ -19,6 +17,6 @@ public class UserItemData : ItemData, IUserItemData
     }
 
     /// <summary>Stocks are the same by their item; amounts don't count.</summary>
-    public override bool Equals(object obj) => obj is UserItemData { ItemId: { } id } && id == ItemId;
+    public override bool Equals(object? obj) => obj is UserItemData { ItemId: { } id } && id == ItemId;
     public override int GetHashCode() => (ItemId ?? "").GetHashCode();
 }

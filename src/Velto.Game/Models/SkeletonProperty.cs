@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How large the people or beasts of one skeleton are.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserPushNotificationData"/>
@@ -10,7 +8,7 @@ public class UserPushNotificationData : IUserPushNotificationData
 
     public UserPushNotificationData() { }
 
-    public UserPushNotificationData(IUserPushNotificationData source)
+    public UserPushNotificationData(IUserPushNotificationData? source)
     {
         if (source is null) return;
         Stamina = source.Stamina;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Whether a popup's button confirms or cancels.</summary>

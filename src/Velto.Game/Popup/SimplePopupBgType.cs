@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Frame of a simple popup: that of the menus or that of battles.</summary>

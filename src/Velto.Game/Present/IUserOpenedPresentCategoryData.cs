@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How much of one kind came in, and whether the player can hold no more.</summary>

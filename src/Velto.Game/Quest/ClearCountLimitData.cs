@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How often a quest may be cleared.</summary>
@@ -10,7 +8,7 @@ public class ClearCountLimitData
 
     public ClearCountLimitData() { }
 
-    public ClearCountLimitData(ClearCountLimitData source)
+    public ClearCountLimitData(ClearCountLimitData? source)
     {
         if (source is null) return;
         total = source.total;

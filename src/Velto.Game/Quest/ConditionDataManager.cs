@@ -116,7 +116,32 @@ public class ConditionDataManager : AbsCachedDictionaryDataManager<string, ICond
         var sets = new Dictionary<string, IConditionSetData>();
         foreach (var row in Master.condition_set?.data ?? [])
             if (row.set_id is not null) sets[row.set_id] = Converter.ConvertConditionSetMasterResponse(row)!;
+        BreakCircles(sets);
         return sets;
+    }
+
+    /// <summary>A set that contains itself would be asked for ever. The condition that closes the circle becomes one that nobody can meet.</summary>
+    static void BreakCircles(Dictionary<string, IConditionSetData> sets)
+    {
+        HashSet<string> above = [], done = [];
+        foreach (var id in sets.Keys) Visit(id);
+
+        void Visit(string id)
+        {
+            if (sets[id].Conditions is not { } conditions || !done.Add(id)) return;
+            above.Add(id);
+            for (var i = 0; i < conditions.Length; i++)
+            {
+                if (conditions[i] is not { ConditionType: ConditionType.SET, SetId: { } inner } condition || !sets.ContainsKey(inner)) continue;
+                if (above.Contains(inner))
+                {
+                    Log.Error($"The condition set '{id}' asks for '{inner}', which contains it.");
+                    conditions[i] = new ConditionData(condition) { ConditionType = (ConditionType)(-1) };
+                }
+                else Visit(inner);
+            }
+            above.Remove(id);
+        }
     }
 
     static bool InRange(int value, IConditionData condition) => value >= condition.Min && (condition.Max == 0 || value <= condition.Max);

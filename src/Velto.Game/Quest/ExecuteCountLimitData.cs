@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How often a draw may be made.</summary>
@@ -10,7 +8,7 @@ public class ExecuteCountLimitData
 
     public ExecuteCountLimitData() { }
 
-    public ExecuteCountLimitData(ExecuteCountLimitData source)
+    public ExecuteCountLimitData(ExecuteCountLimitData? source)
     {
         if (source is null) return;
         total = source.total;

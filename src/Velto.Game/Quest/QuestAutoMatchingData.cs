@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Who may join the player's battles, as chosen last.</summary>

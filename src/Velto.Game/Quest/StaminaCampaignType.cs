@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How far a campaign lowers the stamina of a quest.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>For contents that must be opened with something but need no values.</summary>

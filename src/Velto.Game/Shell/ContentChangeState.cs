@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How far a change of the content has come; whoever asks for one sends START.</summary>

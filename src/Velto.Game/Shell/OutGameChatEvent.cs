@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Opens or closes the chat panel from its button, or closes it from elsewhere.</summary>

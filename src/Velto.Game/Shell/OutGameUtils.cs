@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Finds the screen behind a content.</summary>
@@ -21,6 +19,6 @@ public static class OutGameUtils
             _ => content.ToString(),
         };
         return ScreenOf(name) ?? ScreenOf("Item") ?? typeof(LaterViewModel);
-        static Type ScreenOf(string name) => typeof(OutGameUtils).Assembly.GetType($"Velto.{name}ViewModel");
+        static Type? ScreenOf(string name) => typeof(OutGameUtils).Assembly.GetType($"Velto.{name}ViewModel");
     }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IExchangeCount"/>
@@ -11,7 +9,7 @@ public class ExchangeCount : IExchangeCount
 
     public ExchangeCount() { }
 
-    public ExchangeCount(IExchangeCount source)
+    public ExchangeCount(IExchangeCount? source)
     {
         if (source is null) return;
         Total = source.Total;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How often something was or may be exchanged: ever, today, this month.</summary>

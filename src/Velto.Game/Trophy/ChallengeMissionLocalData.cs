@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Whether the current challenge was cleared when the missions were last shown.</summary>

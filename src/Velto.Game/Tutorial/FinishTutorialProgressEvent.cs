@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A screen has finished a step of the tutorial by itself.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Steps within the tutorial's weapon growth.</summary>

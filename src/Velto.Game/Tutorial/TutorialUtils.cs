@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Texts of the tutorial's balloons.</summary>
@@ -11,7 +9,7 @@ public static class TutorialUtils
         string.Format(INGAME_TUTORIAL_MESSAGE_KEY, progress, waveCount, category, balloonSequenceIndex);
 
     /// <summary>The pages of a balloon; an underscore turns the page. Null without a text.</summary>
-    public static string[] GetBalloonStringArray(string key)
+    public static string[]? GetBalloonStringArray(string key)
     {
         if (I18nHelper.Get(key) is { Length: > 0 } text) return text.Split('_');
         Log.Error("[tutorial] GetBalloonStringArray, invalid key : " + key);

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A weapon at full growth, as events and draws show it.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserWeaponSkillData"/>
@@ -14,7 +12,7 @@ public class UserWeaponSkillData : SkillData, IUserWeaponSkillData
     public UserWeaponSkillData() { }
     public UserWeaponSkillData(ISkillData source) : base(source) { }
 
-    public UserWeaponSkillData(IUserWeaponSkillData source) : base(source)
+    public UserWeaponSkillData(IUserWeaponSkillData? source) : base(source)
     {
         if (source is null) return;
         Level = source.Level;

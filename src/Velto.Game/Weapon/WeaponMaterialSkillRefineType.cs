@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Narrows material to weapons with a skill like the base weapon's.</summary>

@@ -196,6 +196,51 @@ public sealed class EveryCallTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverFallsGetsUpAndWhoeverCallsIsHelped()
+    {
+        const string quest = "quest-main-1-2";
+        foreach (var id in new[] { _neighbourId, Works.UserProfileDataManager.GetMyUserId() })
+            _server.Api.Between(store => store.Find<Player>(id)!.Point("stamina").current = 100);
+        _neighbour.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        Do(done => Calls.ADVUserApiConnection.ExecuteRead("quest-main-1-1", false, (_, _) => done(), Refused, null));
+        var calls = Calls.BattleApiConnection;
+        var deck = Works.UserDeckDataManager.GetCurrentDeckData()!.DeckId;
+
+        var mine = Ask<IBattleData>(done => calls.ExecuteStart(quest, deck, AutoMatchingType.SOLO, "", done, Refused, null)).BattleId;
+        Assert.Equal("end", _neighbour.Batch(new BattleStartByIdRequestDto(quest, mine, null, "normal", 0)).battleStartById.response_type);
+        Do(done => calls.ExecuteBattleCallRescue(mine, quest, null, BattleJoinType.ALL, done, Refused, null));
+        Assert.Equal("success", _neighbour.Batch(new BattleStartByIdRequestDto(quest, mine, null, "normal", 0)).battleStartById.response_type);
+        Assert.False(string.IsNullOrEmpty(Ask<string?>(done => calls.ExecuteBattleContinue(mine, done, Refused, null))));
+        Ask<string?>(done => calls.ExecuteBattleRetire(mine, null, done, Refused, null));
+        _neighbour.Batch(new BattleRetireRequestDto(mine, 0, 0, false, 0, 0, 0));
+
+        var theirs = _neighbour.Batch(new BattleStartRequestDto(quest, "solo", "", 0)).battleStart.battle_id;
+        _neighbour.Batch(new BattleCallRescueRequestDto(theirs, quest, "all", null, 0));
+        var offer = Ask<ChatHelpBattleData?>(done => Calls.ChatUserApiConnection.ExecuteGetOverview(theirs, BattleJoinType.NORMAL, done, Refused, null))!;
+        Assert.Equal((true, true, theirs, quest), (offer.IsAvailable, offer.IsConditionSatisfied, offer.QuestRescueData.BattleId, offer.QuestRescueData.QuestData.QuestId));
+        IBattleData Help(string battle) => Ask<IBattleData>(done => calls.ExecuteStartById(quest, deck, battle, null, BattleJoinType.NORMAL, done, Refused, null));
+        var joined = Help(theirs);
+        Assert.Equal((theirs, _neighbourId), (joined.BattleId, joined.HostUserId));
+        Assert.Equal(2, Ask<BattleData>(done => calls.ExecuteGetInfo(joined, done, Refused, null)).Party.BattleUsers.Count());
+        Assert.Equal(BattleStartResponseType.END, Help("long-over").BattleStartResponseType);
+        Assert.Null(_server.LastFault);
+    }
+
+    [Fact]
+    public void AWeaponKeepsTheIdeaThatIsChosen()
+    {
+        var sword = Weapon(weapon => weapon.WeaponId == Sword).UserWeaponId;
+        var ideas = _server.Api.Data.All<SkillChargeMasterResponseData>().Take(2).Select(skill => skill.skill_charge_id).ToList();
+        foreach (var (idea, keep) in new[] { (ideas[0], true), (ideas[1], false) })
+        {
+            _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!.Notes.Idea = (sword, idea));
+            Assert.True(Ask<bool>(done => Calls.BattleCommonApiConnection.ExecuteOverwriteSkillFlash(sword, idea, keep, done, Refused, null)));
+            Assert.Equal(ideas[0], Works.UserWeaponDataManager.GetData(sword)!.SkillFlash.SkillId);
+        }
+        Assert.Null(_server.LastFault);
+    }
+
+    [Fact]
     public void BattlesOfTheTutorialAndTheLabyrinth()
     {
         var tutorial = Ask<BattleData>(done => Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle("BATTLE0", null, done, Refused, null));
@@ -217,6 +262,7 @@ public sealed class EveryCallTests : IDisposable
         Assert.Equal(battle.BattleId, Ask<BattleData>(done => calls.ExecuteRestart(battle.BattleId, done, Refused, null)).BattleId);
         Do(done => calls.ExecuteUpdateSnapshot(battle.BattleId, battle.Party, new() { BattleProgress = 40 }, done, Refused, null));
         Assert.Equal(40, Ask<BattleSnapshotDto?>(done => calls.ExecuteGetSnapshot(battle.BattleId, done, Refused, null))!.BattleProgress);
+        Assert.False(string.IsNullOrEmpty(Ask<string?>(done => calls.ExecuteBattleContinue(battle.BattleId, done, Refused, null))));
         for (var wave = 0; wave < battle.Stage.Waves.Length; wave++)
             Ask<bool>(done => calls.ExecuteWaveComplete(battle.BattleId, wave, [], 300, me, 2000, 2400, 0, 9, 4000, me, null, 40_000, 0, 0, done, Refused, null));
         Assert.Equal(quest, Ask<BattleResult?>(done => calls.ExecuteBattleResult(battle.BattleId, battle.BattleMyScore, done, Refused, null))!.QuestId);
@@ -238,6 +284,7 @@ public sealed class EveryCallTests : IDisposable
         _neighbour.Batch(new FriendPendingRequestDto([me], 0));
         Ask<bool>(done => friends.ExecuteApprove([_neighbourId], done, Refused, null));
         Do(done => friends.ExecuteList(done, Refused, null));
+        Do(done => friends.ExecuteGetFriendList(done, Refused, null));
         Assert.Equal(_neighbourId, Works.FriendListDataManager.GetAllDataList().Single().UserId);
 
         var chat = Calls.ChatUserApiConnection;

@@ -75,6 +75,27 @@ public sealed class GameRulesTests : IDisposable
         Assert.False(satisfied);
     }
 
+    [Fact]
+    public void SetsThatContainThemselvesStayClosed()
+    {
+        static ConditionSetConditionsMasterResponseData Set(string id) => new() { condition_type = "set", set_id = id };
+        var soup = new ConditionSetConditionsMasterResponseData { condition_type = "item", item_id = "soup", quantity = 1 };
+        ConditionSetMasterResponseData[] sets =
+        [
+            new() { set_id = "self", operand = "and", conditions = [soup, Set("self")] },
+            new() { set_id = "hen", operand = "and", conditions = [Set("egg"), soup] },
+            new() { set_id = "egg", operand = "and", conditions = [soup, Set("hen")] },
+            new() { set_id = "or soup", operand = "or", conditions = [Set("hen"), soup] },
+            new() { set_id = "twice", operand = "and", conditions = [Set("or soup"), Set("or soup")] },
+        ];
+        Teach(new() { item = new() { data = [new() { item_id = "soup" }] }, condition_set = new() { data = sets } });
+        var rules = Works.ConditionDataManager;
+        Assert.Equal([false, false, false, true, true], sets.Select(set => rules.CheckConditionSetSatisfied(set.set_id)));
+        Assert.Single(rules.CheckUnsatisfiedCondition(rules.GetData("hen"), out var satisfied));
+        Assert.False(satisfied);
+        Assert.Equal(2, rules.FindTargetConditionTypeFromSet(rules.GetData("hen"), ConditionType.ITEM)!.Length);
+    }
+
     [Theory]
     [InlineData(true, "point gold 500", "stone earned_first 100")]
     [InlineData(false, "point gold 501")]

@@ -59,6 +59,9 @@ sealed class GameSession : IDisposable
         try
         {
             Assert.Null(Await<ErrorData?>(done => ServiceContainer.Instance.Run(Works.StartUpWork.Init(done, null))));
+            _engine.Root.GetOrAdd<VeltoQualitySettingManager>();
+            _engine.Root.GetOrAdd<VeltoVibrationManager>();
+            _engine.Root.GetOrAdd<VeltoAudioManager>();
             _engine.Kernel.Add(new PopupService());
             Workshop.ScreenStage.Prepare();
             _engine.SceneRoot = new("Scene", _engine.Root) { Anchor = Anchor.Fill, Size = Screen.Size };

@@ -257,6 +257,29 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void AFinishedWeaponIsLiberated()
+    {
+        var row = _server.Api.Data.Master.weapon.data.First(row => row.liberation is not null);
+        Give((player, call) =>
+        {
+            player.Point("gold").current = 1_000_000;
+            foreach (var item in _server.Api.Data.Master.item.data) player.AddItem(call, item.item_id, 5);
+            player.AddWeapon(call, row.weapon_id);
+            player.Weapons[^1].limit_break = call.Setting.weapon.max_limit_break;
+        });
+        var work = Works.WeaponLiberateWork;
+        Assert.Empty(work.GetUserLiberatableWeaponList());                         // it has not reached its highest level
+        Give((player, call) => player.Weapons[^1].level = Works.UserWeaponDataManager.GetData(player.Weapons[^1].user_weapon_id)!.MaxLevel);
+        var weapon = Assert.Single(work.GetUserLiberatableWeaponList());
+        var (gold, price, material) = (Works.UserPointDataManager.GetCurrentGold(), work.GetRequiredEnd(weapon), work.GetMaterialItemList(weapon)!.Single());
+        var better = _session.Await<IUserWeaponData?>(done => work.ExecuteLiberate(weapon, done, _session.Refused, null))!;
+        Assert.Equal((1, gold - price, 4), (better.Liberation, Works.UserPointDataManager.GetCurrentGold(), Works.UserItemDataManager.GetData(material.ItemId)!.Quantity));
+        Assert.True(better.MaxLevel > weapon.MaxLevel);
+        Assert.Empty(work.GetUserLiberatableWeaponList());
+        Agree();
+    }
+
+    [Fact]
     public void WhatIsRefusedEndsToo()
     {
         var error = _session.Fail((onSuccess, onFail) => Works.ExchangeListWork.ExecuteExchange(null, 1, onSuccess, onFail, null));

@@ -1,6 +1,4 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Names the objects whose cameras are blurred.</summary>
-public class BlurBgTargetSourceChangeEvent { public SceneObject[] targetSourceRoots; }
+public class BlurBgTargetSourceChangeEvent { public required SceneObject[] targetSourceRoots; }

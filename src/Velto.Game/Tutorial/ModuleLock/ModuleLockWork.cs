@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Tells which features are locked, and which quest opens them.</summary>
@@ -27,12 +25,12 @@ public class ModuleLockWork : BaseWork
         _isInit = true;
     }
 
-    public IQuestData GetQuestByTarget(ModuleLockDefine.Target target) => _targetToModuleDic.GetValueOrDefault(target);
+    public IQuestData? GetQuestByTarget(ModuleLockDefine.Target target) => _targetToModuleDic.GetValueOrDefault(target);
     public bool IsLocked(ModuleLockDefine.Target target) => GetQuestByTarget(target) is { IsClear: false };
     public int GetTargetChapter(ModuleLockDefine.Target target) => GetQuestByTarget(target)?.Chapter ?? -1;
 
     /// <summary>What clearing the quest opens; null when that is nothing.</summary>
-    public List<ModuleLockDefine.Target> GetModuleLockTargetByQuestId(string questId) => _questIdToModuleDic.GetValueOrDefault(questId);
+    public List<ModuleLockDefine.Target>? GetModuleLockTargetByQuestId(string questId) => _questIdToModuleDic.GetValueOrDefault(questId);
 
     void Bind(string targetName, string questId)
     {

@@ -21,6 +21,8 @@ public class LabeledCheckBox : CommonUIBase
     public void SetStateChangeHandler(Action<bool>? onSelectStateChanged) => _onSelectStateChanged = onSelectStateChanged;
     public void SetLabel(string label) => _labelText.Text = label;
     public void SetSelected(bool selected) => _toggleButton.SetSelected(selected);
+    /// <summary>A faint mark says "in part".</summary>
+    public void SetMarkAlpha(float alpha) => _toggleButton.Object.Alpha = alpha;
     public bool IsSelected() => _toggleButton.Selected;
 
     public void OnClicked()
