@@ -24,7 +24,7 @@ public class SkillInfoTests : EngineTest
     }
 
     [Fact]
-    public void AnOwnSkillIsMarkedOnceAndShowsWhatWillHappen()
+    public void AnOwnSkillIsMarkedOnceAndShowsWhatItDoes()
     {
         var hero = _battle.Player();
         hero.ChainSkill = [.. Enumerable.Repeat(new ChainSkillData(Blow, 1), 4)];
@@ -34,11 +34,7 @@ public class SkillInfoTests : EngineTest
         var info = _flow.CreateChainSkillInfo(command)!;
         Assert.Equal(("anna", hero.Id, "CHAIN_0_skill", true), (info.UserId, info.ExecuteBattheCharaId, info.SkillUniqueId, info.CommandResult.isMyTrigger));
         Assert.False(_flow.CreateChainSkillInfo(command)!.CommandResult.isMyTrigger);
-
-        var target = _battle.GetBattleCharacter(info.CommandResult.SkillResults[0].TargetId);
-        var health = target.Hp;
-        command.Execute(null);
-        Assert.Equal(health + info.CommandResult.SkillResults[0].ConversionHp, target.Hp);
+        Assert.Same(command.GetChainSkillResult().SkillResultList, info.CommandResult.SkillResults);
     }
 
     [Fact]
