@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Unread messages by tab.</summary>
 public class FooterChatIconNotiEvent
 {
-    public Dictionary<ChatTabType, int> Notification;
+    public required Dictionary<ChatTabType, int> Notification;
 }

@@ -1,13 +1,11 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player wants to talk to somebody alone.</summary>
 public class StartWhisperEvent
 {
-    public string userId;
-    public string userName;
-    public string leaderAssetId;
+    public required string userId;
+    public string? userName;
+    public string? leaderAssetId;
     public Rarity leaderRarity;
     public int limitBreakCount;
 }

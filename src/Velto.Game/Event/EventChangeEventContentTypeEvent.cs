@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Where the map opens after a quest of an event.</summary>
 public class EventChangeEventContentTypeEvent
 {
-    public ITargetMapData TargetMapData { get; set; }
+    public ITargetMapData? TargetMapData { get; set; }
 }

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player asks to join a guild, or takes that back.</summary>
 public class GuildRequestEvent
 {
-    public GuildSearchCellData data;
+    public required GuildSearchCellData data;
 }

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Changes the title above the guild's pages.</summary>
 public class GuildTitleChangeEvent
 {
-    public string title;
+    public required string title;
 }

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Asks for another tab of the item screen.</summary>
 public class ItemSubContentChangeEvent
 {
-    public ItemSubContentChangeData changeData;
+    public ItemSubContentChangeData? changeData;
 }

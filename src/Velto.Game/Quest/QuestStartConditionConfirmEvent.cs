@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player has agreed; the start goes on.</summary>
 public class QuestStartConditionConfirmEvent
 {
-    public QuestStartConditionConfirmData data;
+    public required QuestStartConditionConfirmData data;
 }

@@ -1,15 +1,13 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player has chosen his deck; the battle can begin.</summary>
 public class QuestStartDeckConfirmEvent
 {
-    public IQuestData questData;
-    public string battleId;
-    public string deckId;
+    public required IQuestData questData;
+    public string? battleId;
+    public string? deckId;
     public AutoMatchingType autoMatchingType;
-    public QuestStartRequestEvent startQuestRequest;
+    public required QuestStartRequestEvent startQuestRequest;
     public BattleJoinType joinType;
-    public string eventScheduleId;
+    public string? eventScheduleId;
 }

@@ -1,12 +1,10 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Asks for another content between header and footer.</summary>
 public class ContentChangeEvent
 {
     public OutGameContentsType content;
-    public ISubContentChangeData nextSubContentData;
+    public ISubContentChangeData? nextSubContentData;
     public ContentChangeState state;
     public LoadingType loadingType;
     public bool isFromTitle;

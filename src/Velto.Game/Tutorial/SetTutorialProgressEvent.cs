@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The tutorial goes on to the next step that is due.</summary>

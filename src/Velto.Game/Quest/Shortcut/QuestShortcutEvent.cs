@@ -1,12 +1,10 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Opens or closes the quest shortcut over any screen.</summary>
 public class QuestShortcutEvent
 {
     public ModalBehaviourType type;
-    public TargetMapData targetMapData;
+    public TargetMapData? targetMapData;
 
     /// <summary>Closing also forgets that it was in use.</summary>
     public bool saveState = true;

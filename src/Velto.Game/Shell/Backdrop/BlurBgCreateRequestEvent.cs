@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Asks for a blurred picture of what is on the screen now.</summary>
 public class BlurBgCreateRequestEvent
 {
-    public Action<Texture> callback;
+    public required Action<Texture> callback;
     public bool isMainContentsOnly;
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Dims or blurs the screen behind a popup, or ends that.</summary>
@@ -9,7 +7,7 @@ public class DynamicBgEvent
     public DynamicBgActionType actionType;
     /// <summary>Red, green, blue.</summary>
     public Vector3 blackBgColor;
-    public Color[] gradientColors;
+    public Color[]? gradientColors;
     public float blackBgAlpha;
     public float duration;
     /// <summary>Whether the screen behind is still drawn.</summary>

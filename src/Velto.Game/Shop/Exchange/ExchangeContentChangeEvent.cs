@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Switches between the usual offers and those of an event.</summary>
 public class ExchangeContentChangeEvent
 {
     public ExchangeContentType type;
-    public string eventScheduleId;
+    public string? eventScheduleId;
 }

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The offers have changed.</summary>
 public class ExchangeReloadDataEvent
 {
     public ExchangeContentType type;
-    public string eventScheduleId;
+    public string? eventScheduleId;
 }
