@@ -22,6 +22,9 @@ public sealed class Battle : Document
     public bool IsWon => Now.Wave >= Now.Waves.Count;
     public bool HasRoom => !IsWon && Now.Party.Count < MostPlayers;
 
+    /// <summary>Players, then helpers in the places that are left. Whoever comes next takes the first of these.</summary>
+    public List<BattleGetInfoPartyResponseData> Seats => [.. Now.Party, .. Now.Helpers.Skip(Now.Party.Count - 1)];
+
     public BattleGetInfoPartyResponseData PartyOf(string userId) => Now.Party.Find(party => party.user_id == userId) ?? throw new Refusal("you do not take part in this battle");
 
     public sealed class State
@@ -35,6 +38,8 @@ public sealed class Battle : Document
         public List<BattleGetInfoWaveResponseData> Waves = [];
         /// <summary>Everybody who ever took part, in the order in which they came; a place is never given again.</summary>
         public List<BattleGetInfoPartyResponseData> Party = [];
+        /// <summary>One for each place but the first; none where players want to be alone.</summary>
+        public List<BattleGetInfoPartyResponseData> Helpers = [];
         /// <summary>What the enemies are worth to each player.</summary>
         public int CharacterExp, Gold;
         public int SnapshotSize;

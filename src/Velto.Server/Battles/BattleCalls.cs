@@ -37,6 +37,7 @@ static class BattleCalls
         Waves.Fill(call, battle.Now, quest);
         call.Store.Add(battle);
         Join(call, battle, quest, Stamina(call, quest, 0, "normal"));
+        if (room != "solo") battle.Now.Helpers = [.. Helpers.For(call, battle.Now.Party[0])];
         return battle;
     }
 
@@ -110,7 +111,7 @@ static class BattleCalls
     {
         battle_id = battle.Id, quest_id = battle.Now.QuestId, host_id = battle.Now.Host, battle_type = battle.Now.Kind, wave = [.. battle.Now.Waves],
         participation_index = battle.Now.Party.FindIndex(party => party.user_id == call.Player.Id),
-        party = [.. battle.Now.Party.Select(party => party.As<BattleGetInfoPartyResponseData>().With(shown =>
+        party = [.. battle.Seats.Select(party => party.As<BattleGetInfoPartyResponseData>().With(shown =>
             (shown.friend, shown.guild) = (call.Player.Notes.Friends.Contains(party.user_id), call.Player.Notes.Guild != null && call.Store.Peek<Player>(party.user_id)?.Notes.Guild == call.Player.Notes.Guild)))],
         pallo_users = [.. battle.Now.Party.Select(party => new BattleGetInfoPalloUsersResponseData { user_id = party.user_id, status = battle.Now.Gone.Contains(party.user_id) ? "retire" : "ready", party_length = party.characters.Length })],
     };
@@ -122,7 +123,9 @@ static class BattleCalls
         return new()
         {
             current_wave_index = battle.Now.Wave,
-            users = [.. battle.Now.Party.Select((party, index) => party.As<BattleGetUsersInfoUsersResponseData>().With(shown => shown.party_index = index)).Where(party => userIds?.Contains(party.user_id) == true)],
+            // A helper whose place is taken fights on until the player has arrived, so members may still ask for him.
+            users = [.. battle.Now.Party.Index().Concat(battle.Now.Helpers.Select((helper, place) => (place + 1, helper))).Where(seat => userIds?.Contains(seat.Item2.user_id) == true)
+                .Select(seat => seat.Item2.As<BattleGetUsersInfoUsersResponseData>().With(shown => shown.party_index = seat.Item1))],
         };
     }
 
@@ -130,7 +133,8 @@ static class BattleCalls
     static BattleGetUserInfoResponseDto GetUserInfo(Call call, string? battleId, string? userId)
     {
         var battle = Mine(call, battleId);
-        return battle.PartyOf(userId ?? "").As<BattleGetUserInfoResponseDto>().With(shown => shown.party_index = battle.Now.Party.FindIndex(party => party.user_id == userId));
+        var place = battle.Seats.FindIndex(party => party.user_id == userId);
+        return place < 0 ? throw new Refusal("nobody of that name fights here") : battle.Seats[place].As<BattleGetUserInfoResponseDto>().With(shown => shown.party_index = place);
     }
 
     [Endpoint("battle.getOverview")]

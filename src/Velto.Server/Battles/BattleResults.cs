@@ -117,7 +117,7 @@ static class BattleResults
     static void Judge(Call call, Battle battle, BattleResultResponseDto result, EventScheduleMasterResponseData? schedule)
     {
         var score = battle.Now.Score;
-        string? NameOf(string? id) => battle.Now.Party.Find(party => party.user_id == id)?.name;
+        string? NameOf(string? id) => battle.Seats.Find(party => party.user_id == id)?.name;
         var percent = score.MaxHp == 0 ? 100 : (int)(100L * score.Hp / score.MaxHp);
         var mine = score.Users.GetValueOrDefault(call.Player.Id).Points;
         result.score = mine != 0 ? mine : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
@@ -135,7 +135,7 @@ static class BattleResults
             user_scores = [.. score.Users.Select(user => new BattleResultUserScoresResponseData { user_id = user.Key, name = NameOf(user.Key), max_damage = user.Value.MaxDamage, battle_score = user.Value.Points, total_damage = score.TotalDamages.GetValueOrDefault(user.Key) })],
         };
         if (battle.Now.Kind != "hunt" || schedule == null) return;
-        var place = 1 + score.Users.Count(user => user.Value.Points > mine);
+        var place = 1 + score.Users.Count(user => user.Value.Points > mine && battle.Now.Party.Exists(party => party.user_id == user.Key));
         result.hunt_rate = Hunts.Add(call, schedule, result.score, place);
         result.hunt_matching_rate_reward_id = schedule.hunt_matching_rate_reward_id;
     }

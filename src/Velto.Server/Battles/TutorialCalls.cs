@@ -29,7 +29,7 @@ static class TutorialCalls
         return new()
         {
             tutorial_id = tutorialId, quest_id = row.quest_id, wave = [.. waves.Waves.AllAs<TutorialStartBattleWaveResponseData>()],
-            party = [new() { player_id = call.Player.Id, name = call.Player.Base.name, characters = [.. Team(call, row).AllAs<TutorialStartBattleCharactersResponseData>()] }],
+            party = [new() { player_id = call.Player.Id, name = call.Player.Base.name, characters = [.. row.party.Select(fighter => Helpers.Lend(call, fighter, row.level, fighter == row.party[0])).AllAs<TutorialStartBattleCharactersResponseData>()] }],
         };
     }
 
@@ -44,30 +44,6 @@ static class TutorialCalls
             tutorial_id = tutorialId, quest_id = quest.quest_id, wave = [.. battle.Now.Waves.AllAs<TutorialStartBattleWaveResponseData>()],
             party = [battle.PartyOf(call.Player.Id).As<TutorialStartBattlePartyResponseData>().With(party => party.player_id = call.Player.Id)],
         };
-    }
-
-    /// <summary>People lent for one battle, with weapons that nobody has to own.</summary>
-    static IEnumerable<BattleGetInfoCharactersResponseData> Team(Call call, TutorialBattleRow row)
-    {
-        foreach (var fighter in row.party)
-        {
-            var character = call.Data.Get<CharacterRow>(fighter.character_id);
-            var weapon = call.Data.Get<WeaponRow>(fighter.weapon_id);
-            yield return new()
-            {
-                character_id = fighter.character_id, level = row.level, leader = fighter == row.party[0], param = Parameters.Of(call.Data, character, row.level),
-                special_attack = new() { skill_id = character.special_attack[0].skill_id, level = 1 },
-                weapon = new()
-                {
-                    attack = new()
-                    {
-                        weapon_id = fighter.weapon_id, level = row.level, param = Parameters.Of(call.Data, weapon, row.level, 0, null), passive_skill = new() { skill_id = weapon.passive_skill, level = 1 },
-                    },
-                },
-                chain_set = [.. Enumerable.Repeat(weapon.default_skill, call.Setting.deck.deck_chain_set_max_count).Select(skill => new BattleGetInfoChainSetResponseData { skill_id = skill, level = 1 })],
-                charge_set = [.. fighter.charge.Select(skill => new BattleGetInfoChargeSetResponseData { skill_id = skill, level = 1 })],
-            };
-        }
     }
 
     [Endpoint("tutorial.resultBattle")]

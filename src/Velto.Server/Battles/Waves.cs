@@ -4,6 +4,7 @@ namespace Velto.Server;
 static class Waves
 {
     static readonly string[] Grades = ["normal", "rare", "danger", "boss", "exboss"];
+    const int HighestLevel = 100;
 
     public static void Fill(Call call, Battle.State battle, QuestRow quest)
     {
@@ -16,11 +17,18 @@ static class Waves
             battle.Waves.Add(new()
             {
                 grade = Grades[enemies.Max(enemy => Math.Max(0, Array.IndexOf(Grades, enemy.grade)))],
-                enemies = [.. enemies.Select(enemy => new BattleGetInfoEnemiesResponseData { enemy_id = enemy.enemy_id, level = set.enemy_level, rewards = [] })],
+                enemies = [.. enemies.Select(enemy => new BattleGetInfoEnemiesResponseData { enemy_id = enemy.enemy_id, level = Level(battle, quest, set.enemy_level), rewards = [] })],
             });
         }
         Drop(call, battle, quest);
     }
+
+    /// <summary>A quest's levels are meant for one fighter in front. More of them need more to do.</summary>
+    static int Level(Battle.State battle, QuestRow quest, int level) => Math.Min(HighestLevel,
+        // In the Storerooms all four strike at once, and their skills connect.
+        quest.battle_type == "labyrinth" ? 30 + level * 3
+        : battle.RoomType is "open" or "closed" ? 8 + level * 3 / 2
+        : level);
 
     /// <summary>Each thing of a quest's loot is found with its own chance, in the hands of some enemy or other.</summary>
     static void Drop(Call call, Battle.State battle, QuestRow quest)

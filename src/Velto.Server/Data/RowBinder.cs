@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 using System.Text.RegularExpressions;
@@ -8,7 +9,7 @@ namespace Velto.Server;
 /// <summary>Turns rows into the records that travel, and names every word that does not fit, with its line.</summary>
 sealed partial class RowBinder(List<Finding> faults)
 {
-    static readonly Dictionary<Type, Dictionary<string, FieldInfo>> FieldsOf = [];
+    static readonly ConcurrentDictionary<Type, Dictionary<string, FieldInfo>> FieldsOf = [];
 
     readonly Dictionary<string, Row> _sets = [];
     Row _row = null!;
@@ -16,12 +17,8 @@ sealed partial class RowBinder(List<Finding> faults)
     /// <summary>Condition and consumption sets that were written where they are used; they still need binding.</summary>
     public IReadOnlyCollection<Row> Sets => _sets.Values;
 
-    public static Dictionary<string, FieldInfo> Fields(Type type)
-    {
-        if (!FieldsOf.TryGetValue(type, out var fields))
-            FieldsOf[type] = fields = type.GetFields(BindingFlags.Public | BindingFlags.Instance).ToDictionary(field => field.Name);
-        return fields;
-    }
+    public static Dictionary<string, FieldInfo> Fields(Type type) =>
+        FieldsOf.GetOrAdd(type, static type => type.GetFields(BindingFlags.Public | BindingFlags.Instance).ToDictionary(field => field.Name));
 
     public object Bind(Type type, Row row)
     {

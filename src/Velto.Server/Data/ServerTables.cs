@@ -9,6 +9,7 @@ public sealed class ServerTables
     public BannerRow[] banner = [];
     public QuestTopRow[] quest_top = [];
     public TutorialBattleRow[] tutorial_battle = [];
+    public HelperRow[] helper = [];
     public WarpMaterialRow[] warp_material = [];
     public LetterRow[] letter = [];
     public NewsRow[] news = [];
@@ -80,13 +81,22 @@ public sealed class TutorialBattleRow
     public string tutorial_id = "";
     public string quest_id = "";
     public int level = 1;
-    public TutorialFighterRow[] party = [];
+    public LentFighterRow[] party = [];
 }
 
-public sealed class TutorialFighterRow
+/// <summary>Somebody who fights along without being anybody's.</summary>
+public class LentFighterRow
 {
     public string character_id = "", weapon_id = "";
     public string[] charge = [];
+}
+
+/// <summary>Who holds a place in a shared battle until a player comes.</summary>
+public sealed class HelperRow : LentFighterRow
+{
+    public string helper_id = "";
+    public string name = "";
+    public string? condition_set_id;
 }
 
 public sealed class WarpMaterialRow

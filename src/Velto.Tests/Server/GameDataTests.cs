@@ -32,6 +32,9 @@ public class GameDataTests
         Break("master/board.rows", "item-number-please", "item-lost", "item_id: there is no item 'item-lost'");
         Break("stories/adv-tutorial-0.story", "[smile, talk_ready]", "[smil]", "'smil' is neither a face nor a movement");
         Break("text/home.en.txt", "Day {0}", "Day {0", "LOGINCAMPAIGN_RESULT_DESCRIPTION has a stray brace");
+        var texts = Path.Combine(folder, "text/errors.en.txt");
+        File.WriteAllText(texts, File.ReadAllText(texts).Replace("CHECK_OUT_TWITTER", "CHECK_OUT"));
+        expected.Add("src/Velto.Game/App/MaintenancePopupView.cs(1): error: the text CHECK_OUT_TWITTER is missing");
 
         var found = CheckCommand.Faults(GameData.Load(folder)).Select(fault => fault.ToString()).ToList();
         // A row's fault names the line on which the row begins.

@@ -24,6 +24,9 @@ public class TogetherTests
         // One begins, the other comes to help.
         var battle = anna.Batch(new BattleStartRequestDto("quest-main-1-2", "multi", "", 0)).battleStart;
         var joined = ben.Batch(new BattleStartByIdRequestDto("quest-main-1-2", battle.battle_id, "", "recommend", 0)).battleStartById;
+        // Helpers hold the places until then; he takes the first of them.
+        Assert.Equal([false, true, true, true], battle.party.Select(party => party.npc));
+        Assert.Equal([names[0], names[1], battle.party[2].user_id, battle.party[3].user_id], joined.party.Select(party => party.user_id));
         Assert.Equal(names[0], ben.Batch(new BattleGetHostRequestDto(battle.battle_id, 0)).battleGetHost.host_id);
 
         var rooms = new[] { battle.auth_token, joined.auth_token }.Select(token =>

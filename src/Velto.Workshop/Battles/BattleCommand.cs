@@ -12,7 +12,7 @@ sealed class BattleCommand : Command
     const long Always = 32_503_680_000_000;
 
     public override string Name => "battle";
-    public override string Help => "battle QUEST [--members N] [--seed S] [--times T] [--log]: play a battle, or all whose names begin so";
+    public override string Help => "battle QUEST [--members N] [--seed S] [--times T] [--log]: play a battle alone, or with N players and helpers in the places left; or all whose names begin so";
 
     public override int Run(string[] args)
     {
@@ -20,6 +20,7 @@ sealed class BattleCommand : Command
         if (args.Length == 0 || args[0].StartsWith('-')) { Console.WriteLine(Help); return 2; }
         int members = Number("--members", 1), seed = Number("--seed", 1), times = Number("--times", 1);
         if (args.Contains("--log")) Log.Written += static (level, text) => { if (level != LogLevel.Info || text.StartsWith("[")) Console.WriteLine($"{level}: {text}"); };
+        var isAlone = !args.Contains("--members");
         using var server = GameServer.Start(new() { Seed = seed });
         OpenAllDoors(server.Api.Data);
         var quests = server.Api.Data.All<QuestRow>().Where(quest => quest.type != "adv" && quest.wave is { Length: > 0 } && quest.quest_id.StartsWith(args[0], StringComparison.Ordinal)).ToList();
@@ -29,7 +30,7 @@ sealed class BattleCommand : Command
         Console.WriteLine($"{"quest",-24} {"level",5} {"won",9} {"seconds",8} {"health",7} {"speed",7}");
         foreach (var quest in quests)
         {
-            var fights = Fight(server, quest, members, seed, times, args.Contains("--log"));
+            var fights = Fight(server, quest, members, seed, times, args.Contains("--log"), isAlone);
             Console.WriteLine($"{quest.quest_id,-24} {Parties.LevelFor(quest),5} {$"{fights.Count(fight => fight.Outcome == "won")} of {fights.Count}",9} {fights.Average(fight => fight.Seconds),8:0} {fights.Average(fight => fight.Health),7:0%} {fights.Average(fight => fight.Speed),6:0}x"
                 + string.Concat(fights.Select(fight => fight.Outcome).Where(outcome => outcome is not ("won" or "lost")).Distinct().Select(outcome => "  " + outcome)));
             foreach (var fight in fights) if (fight.Quarrel is { } quarrel) Console.WriteLine(quarrel);
@@ -40,7 +41,7 @@ sealed class BattleCommand : Command
     /// <summary>Quests are played out of their order and season here.</summary>
     public static void OpenAllDoors(GameData data)
     {
-        foreach (var quest in data.All<QuestRow>()) (quest.condition_set_id, quest.count_restriction) = (null, null);
+        foreach (var quest in data.All<QuestRow>()) (quest.condition_set_id, quest.count_restriction, quest.is_xboost) = (null, null, false);
         foreach (var schedule in data.All<EventScheduleMasterResponseData>()) (schedule.condition_set_id, schedule.term.start, schedule.term.end) = (null, 0, Always);
         foreach (var hunt in data.All<HuntScheduleMasterResponseData>())
         {
@@ -54,7 +55,7 @@ sealed class BattleCommand : Command
     public readonly record struct Fought(string Outcome, double Seconds, float Health, double Speed, string? Quarrel);
 
     /// <summary>Every member plays on a thread of his own; they turn their frames together.</summary>
-    public static List<Fought> Fight(GameServer server, QuestRow quest, int members, int seed, int times, bool isLogged)
+    public static List<Fought> Fight(GameServer server, QuestRow quest, int members, int seed, int times, bool isLogged, bool isAlone = false)
     {
         var fights = new List<Fought>();
         string? battleId = null;
@@ -68,7 +69,7 @@ sealed class BattleCommand : Command
             frames++;
             // Asked here, where nobody moves: otherwise a quick one would change the answer for a slow one.
             areAllOver = Array.TrueForAll(isOver, static over => over);
-            if ((members > 1 || quest.battle_type == "hunt") && frames / 60.0 / SharedSpeed - clock.Elapsed.TotalSeconds is > 0.001 and var early) Thread.Sleep((int)(early * 1000));
+            if ((!isAlone || quest.battle_type == "hunt") && frames / 60.0 / SharedSpeed - clock.Elapsed.TotalSeconds is > 0.001 and var early) Thread.Sleep((int)(early * 1000));
         });
 
         void Play(int member)
@@ -90,7 +91,7 @@ sealed class BattleCommand : Command
                 {
                     if (!isIn && (member == 0 || battleId != null))
                     {
-                        fighter.Begin(quest, members == 1 && quest.battle_type != "hunt", member == 0 ? null : battleId);
+                        fighter.Begin(quest, isAlone && quest.battle_type != "hunt", member == 0 ? null : battleId);
                         isIn = true;
                     }
                     fighter.Turn();

@@ -59,12 +59,28 @@ public abstract partial class BaseBattleWork
             }
             else
             {
+                await SitAsTheHostSays(snapshot.Snapshot.PlayerParty);
                 ExecuteSnapshotCommand(snapshot);
                 await ApplyAllCommand(snapshot.RequestCommandId);
             }
         }
         onComplete?.Invoke();
         VeltoLogger.Info("[_JoinUser] END");
+    }
+
+    /// <summary>Others may have come, or may still be loading, since this member was told of the party; until they are there, helpers hold their places.</summary>
+    async Routine SitAsTheHostSays(BattleSnapshotParty party)
+    {
+        var strangers = (party.Users ?? []).Select(static user => user.Id).Where(id => PlayerParty.GetBattleUser(id) is null).ToList();
+        if (strangers.Count == 0) return;
+        List<BattleUser> found = null;
+        GetUsersInfo(BattleId, strangers, users => found = users);
+        await Wait.Until(() => found is not null);
+        foreach (var user in found)
+        {
+            foreach (var character in user.BattleCharacters) SettingDelegateBattleCharacter(character);
+            PlayerParty.AddBattleUser(user);
+        }
     }
 
     protected virtual async Routine _JoinWave(Action onComplete)

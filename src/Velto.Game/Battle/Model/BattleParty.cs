@@ -52,7 +52,7 @@ public partial class BattleParty
         user.OnCharacterChanged += (changed, character, isAuto) => OnCharacterChange?.Invoke(changed, character, isAuto);
     }
 
-    /// <summary>A player who comes later takes the place of a helper, or one that is empty.</summary>
+    /// <summary>A player who comes later takes the place of a helper, or one that is empty. A helper may sit where somebody is only expected.</summary>
     public void AddBattleUser(BattleUser addBattleUser)
     {
         if (addBattleUser is null) { Log.Error("Add BattleUser is null"); return; }
@@ -61,13 +61,19 @@ public partial class BattleParty
         if (place < 0) place = _battleUsers.Count;
         if (_battleUsers.GetSafeValue(place) is { } there && there.PartyIndex == addBattleUser.PartyIndex)
         {
-            if (!there.IsHelper)
+            if (!there.IsHelper && !addBattleUser.IsHelper)
             {
                 Log.Error($"Add BattleUser is false partyIndex is {addBattleUser.PartyIndex}");
                 return;
             }
             foreach (var character in there.BattleCharacters) MinusBuffStatus(character);
             _battleUsers.RemoveAt(place);
+            // Whoever was after the one is after the other now.
+            foreach (var foe in BattleData?.GetEnemyParty()?.BattleUsers.Where(foe => foe.TargettingBattleUser == there) ?? [])
+            {
+                foe.SetTargettingBattleUser(addBattleUser);
+                foreach (var character in foe.BattleCharacters) character.SetTargettingBattleCharacter(addBattleUser.ActiveBattleCharacter);
+            }
         }
         _battleUsers.Insert(place, addBattleUser.SetBattleParty(this));
         Listen(addBattleUser);
