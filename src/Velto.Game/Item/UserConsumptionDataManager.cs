@@ -50,7 +50,8 @@ public class UserConsumptionDataManager : AbsDictionaryDataManager<string, IUser
                 cost.IsSatisfied = CheckStoneConsumptionSatisfied(cost.UserStone, consumption.Quantity, consumption.StonePaymentType);
                 break;
             case ConsumptionType.SET:
-                cost.UserConsumptionSet = GetData(consumption.ConsumptionSet?.SetId);
+                // Not by its id: a price that contains itself would be weighed for ever.
+                cost.UserConsumptionSet = GetData(consumption.ConsumptionSet);
                 cost.IsSatisfied = cost.UserConsumptionSet is { IsSatisfied: true };
                 break;
         }

@@ -104,6 +104,7 @@ public sealed class GameRulesTests : IDisposable
     [InlineData(false, "item bread 1")]
     [InlineData(true, "set cheap 0")]
     [InlineData(false, "set dear 0")]
+    [InlineData(false, "point gold 1", "set it 0")]
     [InlineData(false)]
     public void APriceIsPaidWholeOrNotAtAll(bool affordable, params string[] costs)
     {
