@@ -62,6 +62,6 @@ static class Portrait
     }
 
     public static float SizeOf(Animator figure) => figure.Object.Scale.Y * figure.Object.Find("Skl_Root")!.Scale.Y;
-    public static Template Read(string path) => ContentStore.Read(path).Get<Template>()!;
-    public static Motion Motion(string set, string name) => ContentStore.Read(set).Get<Motion>(name)!;
+    public static Template Read(string path) => Studio.Open(path).Get<Template>()!;
+    public static Motion Motion(string set, string name) => Studio.Open(set).Get<Motion>(name)!;
 }

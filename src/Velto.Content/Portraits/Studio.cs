@@ -9,9 +9,18 @@ static class Studio
     /// <summary>Pixels of a picture's side.</summary>
     public const int SIZE = 1024;
 
-    static readonly Lazy<BlockingCollection<Action>> Orders = new(Open);
+    static readonly Lazy<BlockingCollection<Action>> Orders = new(Start);
+    [ThreadStatic] static List<Bundle>? _props;
 
-    static BlockingCollection<Action> Open()
+    /// <summary>What a picture shows goes when it is taken: thousands of models don't fit into memory.</summary>
+    public static Bundle Open(string path)
+    {
+        var bundle = ContentStore.Read(path);
+        _props?.Add(bundle);
+        return bundle;
+    }
+
+    static BlockingCollection<Action> Start()
     {
         var orders = new BlockingCollection<Action>();
         for (var i = 0; i < Environment.ProcessorCount; i++) new Thread(Work) { IsBackground = true, Name = "Studio" }.Start();
@@ -63,9 +72,11 @@ static class Studio
         Orders.Value.Add(() =>
         {
             var stage = new SceneObject("Stage") { Layer = "Stage" };
+            var props = _props = [];
             try { taken.SetResult(photograph(stage)); }
             catch (Exception e) { taken.SetException(e); }
             stage.Destroy();
+            foreach (var bundle in props) bundle.DestroyAssets();
             Engine.Current.Turn();
         });
         return taken.Task.GetAwaiter().GetResult();

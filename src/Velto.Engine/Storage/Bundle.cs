@@ -3,8 +3,10 @@ namespace Velto;
 /// <summary>The assets of one file. Opening decodes everything in the background; then the file is closed, and the assets live until they are destroyed.</summary>
 public sealed class Bundle
 {
-    readonly Asset[] _assets;
-    internal Bundle(Asset[] assets) => _assets = assets;
+    readonly Asset[] _assets, _inner;
+
+    /// <param name="inner">What only the others show, such as the skin of a model.</param>
+    internal Bundle(Asset[] assets, Asset[] inner) => (_assets, _inner) = (assets, inner);
 
     /// <summary>Throws an IOException or InvalidDataException that names the file and the entry. A relative path lies in the packaged content.</summary>
     public static async Routine<Bundle> Open(string file)
@@ -23,5 +25,5 @@ public sealed class Bundle
     public T? Get<T>(string? name = null) where T : Asset =>
         _assets.OfType<T>().FirstOrDefault(asset => name is null || _assets.Length == 1 || asset.Name == name);
 
-    public void DestroyAssets() { foreach (var asset in _assets) asset.Destroy(); }
+    public void DestroyAssets() { foreach (var asset in (Asset[])[.. _assets, .. _inner]) asset.Destroy(); }
 }

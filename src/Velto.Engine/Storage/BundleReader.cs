@@ -16,7 +16,7 @@ static class BundleReader
         var at = file;
         try
         {
-            List<Asset> assets = [];
+            List<Asset> assets = [], inner = [];
             Dictionary<string, Asset> known = [];
             var offset = Directory(bytes, out var entries);
             foreach (var entry in entries)
@@ -25,10 +25,10 @@ static class BundleReader
                 var asset = Decode(entry, Payload(bytes.AsSpan(offset, entry.Size), entry), known);
                 asset.GivenName = entry.Name;
                 known[entry.Name] = asset;
-                if (!entry.Inner) assets.Add(asset);
+                (entry.Inner ? inner : assets).Add(asset);
                 offset += entry.Size;
             }
-            return new([.. assets]);
+            return new([.. assets], [.. inner]);
         }
         // Decoders of other libraries throw all kinds of exceptions over a damaged picture or sound.
         catch (Exception e) when (e is not OutOfMemoryException) { throw new InvalidDataException($"{at}: {e.Message}", e); }

@@ -23,7 +23,7 @@ static class TutorialCalls
     [Endpoint("tutorial.startBattle")]
     static TutorialStartBattleResponseDto StartBattle(Call call, string tutorialId)
     {
-        var row = call.Data.Get<TutorialBattleRow>(tutorialId);
+        if (call.Data.Find<TutorialBattleRow>(tutorialId) is not { } row) return OwnBattle(call, tutorialId);
         var waves = new Battle.State();
         Waves.Fill(call, waves, call.Data.Get<QuestRow>(row.quest_id));
         return new()
@@ -33,10 +33,30 @@ static class TutorialCalls
         };
     }
 
+    /// <summary>The last battle of the day is a real one, with the player's own people. It costs and brings what it always does.</summary>
+    static TutorialStartBattleResponseDto OwnBattle(Call call, string tutorialId)
+    {
+        var quest = call.Data.Get<QuestRow>(call.Data.Get<TutorialMasterResponseData>(tutorialId).quest_id);
+        BattleCalls.Leave(call);
+        var battle = BattleCalls.Begin(call, quest, "solo", null);
+        return new()
+        {
+            tutorial_id = tutorialId, quest_id = quest.quest_id, wave = [.. battle.Now.Waves.AllAs<TutorialStartBattleWaveResponseData>()],
+            party = [battle.PartyOf(call.Player.Id).As<TutorialStartBattlePartyResponseData>().With(party => party.player_id = call.Player.Id)],
+        };
+    }
+
     [Endpoint("tutorial.resultBattle")]
     static TutorialResultBattleResponseDto ResultBattle(Call call, string tutorialId)
     {
-        var row = call.Data.Get<TutorialBattleRow>(tutorialId);
+        if (call.Data.Find<TutorialBattleRow>(tutorialId) is not { } row)
+        {
+            var battle = BattleCalls.Mine(call, call.Player.Battle.battle_id);
+            if (battle.Now.QuestId != call.Data.Get<TutorialMasterResponseData>(tutorialId).quest_id) throw new Refusal("this is another battle");
+            // Nobody has reported its waves.
+            battle.Now.Wave = battle.Now.Waves.Count;
+            return BattleResults.Collect(call, battle, new(false, null, 0, 0, 0)).As<TutorialResultBattleResponseDto>();
+        }
         return new()
         {
             quest_id = row.quest_id, rank_up = new(), drop_rewards = [], once_rewards = [], additional_rewards = [],

@@ -49,6 +49,21 @@ public sealed class BattleCourseTests : IDisposable
     }
 
     [Theory]
+    [InlineData(TutorialProgress.BATTLE0)]
+    [InlineData(TutorialProgress.BATTLE1)]
+    [InlineData(TutorialProgress.BATTLE2)]
+    public void TheFirstDayIsWonByHand(TutorialProgress lesson)
+    {
+        using var fighter = Fighter();
+        fighter.Begin(Row, alone: true, lesson: lesson);
+        while (!fighter.IsOver) fighter.Turn();
+        Assert.Equal("won", fighter.Outcome);
+        Assert.False(fighter.Work.MyBattleUser.IsAuto);
+        // What is only told isn't his merit.
+        fighter.Change((player, _) => Assert.Equal(lesson == TutorialProgress.BATTLE2, player.IsCleared(Quest)));
+    }
+
+    [Theory]
     [InlineData(BattleProgressState.BATTLE)]
     [InlineData(BattleProgressState.WAVE_ENEMY_DEAD)]
     [InlineData(BattleProgressState.CLEAR_WAVE)]

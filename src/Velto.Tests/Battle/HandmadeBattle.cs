@@ -14,6 +14,7 @@ sealed class HandmadeBattle : BattleHuntWork
         var manager = place.Add<BattleLocalCommandManager>();
         var battle = place.Add<HandmadeBattle>();
         battle.BattleCommandManager = manager;
+        battle.BattleSkill = new(new BattleHuntSkillUtils());
         manager.SetCommandFactoryManager(battle.CommandFactoryManager);
         battle.BattleData = new Arena(players: 4, characters: 2, enemies: 3).Battle;
         battle.BattleData.QuestData = new QuestData { HuntScoreRateId = "rates" };

@@ -6,6 +6,7 @@ namespace Velto.Tests;
 /// <summary>Two players fight together through the real room, and one of them falls out of his game.</summary>
 public sealed class LostPlayerTests : IDisposable
 {
+    const string Hunt = "quest-hunt-1";
     readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
     volatile string? _battleId;
     volatile bool _isReady, _hasComeIn;
@@ -13,14 +14,18 @@ public sealed class LostPlayerTests : IDisposable
     public void Dispose() => _server.Dispose();
 
     [Theory]
-    [InlineData(BattleProgressState.BATTLE)]
-    [InlineData(BattleProgressState.WAVE_ENEMY_DEAD)]
-    [InlineData(BattleProgressState.CLEAR_WAVE)]
-    [InlineData(BattleProgressState.START_WAVE)]
-    public async Task TheOtherLeadsOn(BattleProgressState state)
+    [InlineData("quest-main-1-6", BattleProgressState.BATTLE)]
+    [InlineData("quest-main-1-6", BattleProgressState.WAVE_ENEMY_DEAD)]
+    [InlineData("quest-main-1-6", BattleProgressState.CLEAR_WAVE)]
+    [InlineData("quest-main-1-6", BattleProgressState.START_WAVE)]
+    [InlineData(Hunt, BattleProgressState.BATTLE)]
+    [InlineData(Hunt, BattleProgressState.WAVE_ENEMY_DEAD)]
+    [InlineData(Hunt, BattleProgressState.CLEAR_WAVE)]
+    [InlineData(Hunt, BattleProgressState.START_WAVE)]
+    public async Task TheOtherLeadsOn(string questId, BattleProgressState state)
     {
         BattleCommand.OpenAllDoors(_server.Api.Data);
-        var quest = _server.Api.Data.Get<QuestMasterResponseData>("quest-main-1-6");
+        var quest = _server.Api.Data.Get<QuestMasterResponseData>(questId);
         var host = Task.Factory.StartNew(() =>
         {
             using var fighter = Ready(quest);

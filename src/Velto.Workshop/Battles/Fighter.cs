@@ -6,6 +6,8 @@ namespace Velto.Workshop;
 sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(server, folder)
 {
     const float Endless = 15 * 60;
+    // Frames between two strokes of his hand.
+    const int Hand = 30;
     BattleWithoutPicture _show = new();
     SceneObject? _place;
     string? _failure;
@@ -17,12 +19,13 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     /// <summary>Frames since the battle began.</summary>
     public int Frames { get; private set; }
     public bool IsOver => _show.IsOver || _failure != null || Frames > Endless * Clock.Rate;
-    public bool IsWon => _show.Result != null;
+    public bool IsWon => _show.IsWon;
 
     public string Outcome => _failure ?? (_show.Refusal is { } refusal ? $"refused: {refusal.ResponseType} {refusal.BattleStatus}" : IsWon ? "won" : IsOver ? Frames > Endless * Clock.Rate ? "endless" : "lost" : "fighting");
 
     /// <param name="battleId">Somebody else's, to help him.</param>
-    public void Begin(QuestRow quest, bool alone, string? battleId = null)
+    /// <param name="lesson">A step of the tutorial: the game doesn't play for him then, so he hits the button himself.</param>
+    public void Begin(QuestRow quest, bool alone, string? battleId = null, TutorialProgress lesson = TutorialProgress.NONE)
     {
         (_show, _failure, Frames, _isAlone) = (new(), null, 0, alone);
         _place?.Destroy();
@@ -41,6 +44,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, bool.TrueString);
         Flow = _place.Add<BattleFlow>().Init(Work, _show);
+        Flow.Lesson = lesson;
         Flow.Run(Flow.Startup(quest.quest_id, "deck_0", alone ? AutoMatchingType.SOLO : AutoMatchingType.OPEN, null, BattleJoinType.NORMAL, battleId, null));
 
         BaseBattleWork With<TAi, TWork>() where TAi : Component, new() where TWork : BaseBattleWork, new()
@@ -52,6 +56,11 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
 
     public void Turn()
     {
+        if (Flow is { Lesson: not TutorialProgress.NONE } && Work.BattleProgressState == BattleProgressState.BATTLE && Frames % Hand == 0)
+        {
+            Flow.ChargeSkill(0);
+            Flow.ChainSkill(isQuick: false);
+        }
         Engine.Turn();
         // The others are as far away as ever, however fast the frames go by.
         if (_isAlone) Engine.WaitForTasks(1000);

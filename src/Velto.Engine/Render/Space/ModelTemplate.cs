@@ -42,6 +42,12 @@ sealed class ModelTemplate : Template
 
     public override Vector2 Size => default;
 
+    public override void Destroy()
+    {
+        foreach (var plan in _tree.All()) plan.Mesh?.Destroy();
+        base.Destroy();
+    }
+
     internal override SceneObject Build(string? name, SceneObject parent)
     {
         Dictionary<TreePlan, SceneObject> made = [];

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Base of those who make the records of one kind of command.</summary>

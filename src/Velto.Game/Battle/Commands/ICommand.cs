@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Carries out one record: first its effect, then what follows from it. Between the two the screen shows it.</summary>
@@ -8,8 +7,8 @@ public interface ICommand
     bool IsDone { get; }
     bool IsExecuteDone { get; }
     /// <summary>Of the step that was done last.</summary>
-    ICommandError CommandError { get; }
-    void Execute(Action<ICommandError> onComplete);
-    void Complete(Action<ICommandError> onComplete);
-    void ExecuteAndComplete(Action<ICommandError> onComplete);
+    ICommandError? CommandError { get; }
+    void Execute(Action<ICommandError?>? onComplete);
+    void Complete(Action<ICommandError?>? onComplete);
+    void ExecuteAndComplete(Action<ICommandError?>? onComplete);
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What one member has decided and all carry out. A record never changes once it is made.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Why a command had no effect.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // What ends by itself must end for all at once: one member sees it and sends a command. Each looks after his own character,

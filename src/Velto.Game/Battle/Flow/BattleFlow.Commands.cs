@@ -1,32 +1,50 @@
 #nullable disable
+using Velto.InGame;
+
 namespace Velto;
 
 public partial class BattleFlow
 {
-    /// <summary>While players' special skills are shown, the dead stand a little longer.</summary>
-    public bool IsExecutingSpecialSkill { get; private set; }
-
-    // Whatever is missing, a command is always executed and completed: the others wait for it.
-    Routine Handle(ICommand command) => command switch
+    // Each mode may lead some of them in its own way. Whatever is missing, a command is always executed and completed: the others wait for it.
+    Routine Handle(ICommandHandler handler, ICommand command) => command switch
     {
-        ReadyWaveEventCommand ready => OnReadyWaveEvent(ready),
-        StartWaveEventCommand start => OnStartWaveEvent(start),
-        ClearWaveEventCommand clear => OnClearWaveEvent(clear),
-        ActiveStartEventCommand active => OnActiveStartEvent(active),
-        JoinUserEventCommand join => OnJoinUserEvent(join),
-        EnemyDeadEventCommand or MyCharacterDeadEventCommand => OnDeadEvent(command),
-        SkillCompleteCommand => OnSkillComplete(command),
-        ChainSkillCommand chain => OnSkill(chain, BattleActionState.CHAIN_SKILL, chain.ExtendCommandData.ExecuteCharacterId, chain.GetChainSkillResult()),
-        ChargeSkillCommand charge => OnSkill(charge, BattleActionState.CHARGE_SKILL, charge.ExtendCommandData.ExecuteCharacterId, charge.GetChargeSkillResult()),
-        SpecialSkillCommand special => OnSpecialSkill(special),
-        EnemySkillCommand enemy => OnEnemySkill(enemy),
-        CrossWaitCommand wait => OnCrossWait(wait),
-        ContinueCommand go => OnContinue(go, go.ExtendCommandData.ExecuteUserId, true),
+        PreActionCommand preAction => handler.OnPreAction(preAction),
+        SkillCompleteCommand complete => handler.OnSkillComplete(complete),
+        JoinUserEventCommand join => handler.OnJoinUserEvent(join),
+        JoinWaveEventCommand join => handler.OnJoinWaveEvent(join),
+        RequestSnapshotEventCommand request => handler.OnRequestSnapshotEvent(request),
+        MigrationHostEventCommand migration => handler.OnMigrationHostEvent(migration),
+        MigrationHostCompleteEventCommand migration => handler.OnMigrationHostCompleteEvent(migration),
+        ContinueCommand go => handler.OnContinue(go),
+        ReadyWaveEventCommand ready => handler.OnReadyWaveEvent(ready),
+        StartWaveEventCommand start => handler.OnStartWaveEvent(start),
+        ClearWaveEventCommand clear => handler.OnClearWaveEvent(clear),
+        ChainSkillCommand chain => handler.OnChainSkill(chain),
+        ChargeSkillCommand charge => handler.OnChargeSkill(charge),
+        SpecialSkillCommand special => handler.OnSpecialSkill(special),
+        SpRegenerationCommand regeneration => handler.OnSpRegeneration(regeneration),
+        SpRegenerationStartCommand regeneration => handler.OnSpRegenerationStart(regeneration),
+        CrossWaitCommand wait => handler.OnCrossWait(wait),
+        DefenseCommand defense => handler.OnDefense(defense),
+        ChangeCharaCommand change => handler.OnChangeChara(change),
+        ChangeTargetCommand change => handler.OnChangeTarget(change),
+        ChangeTargetCharaCommand change => handler.OnChangeTargetChara(change),
+        EnemySkillCommand enemy => handler.OnEnemySkill(enemy),
+        EnemySkillReserveCommand reserve => handler.OnEnemySkillReserve(reserve),
+        EnemySkillReserveTargetCharaCommand reserve => handler.OnEnemySkillReserveTargetChara(reserve),
+        ExpireBreakCommand expired => handler.OnExpireBreak(expired),
+        ExpireBuffCommand expired => handler.OnExpireBuff(expired),
+        ExpireComboCommand expired => handler.OnExpireCombo(expired),
+        PoisonCommand poison => handler.OnPoison(poison),
+        RegenerationCommand regeneration => handler.OnRegeneration(regeneration),
+        ActiveStartEventCommand active => handler.OnActiveStartEvent(active),
+        EnemyDeadEventCommand dead => handler.OnEnemyDeadEvent(dead),
+        MyCharacterDeadEventCommand dead => handler.OnMyCharacterDeadEvent(dead),
         HuntContinueCommand go => OnContinue(go, go.ExtendCommandData.ExecuteUserId, false),
-        _ => OnOther(command),
+        _ => handler.OnEmpty(command),
     };
 
-    async Routine OnOther(ICommand command)
+    public async Routine OnEmpty(ICommand command)
     {
         await ExecuteAndCompleteCommand(command);
         await Show.Done(command);
@@ -34,7 +52,7 @@ public partial class BattleFlow
 
     // ---- waves
 
-    async Routine OnReadyWaveEvent(ReadyWaveEventCommand command)
+    public async Routine OnReadyWaveEvent(ReadyWaveEventCommand command)
     {
         var state = BattleWork.BattleProgressState;
         if (state is BattleProgressState.BATTLE or BattleProgressState.START_WAVE or BattleProgressState.WAVE_ENEMY_DEAD or BattleProgressState.BATTLE_RESULT)
@@ -49,7 +67,7 @@ public partial class BattleFlow
         await CompleteCommand(command);
     }
 
-    async Routine OnStartWaveEvent(StartWaveEventCommand command)
+    public async Routine OnStartWaveEvent(StartWaveEventCommand command)
     {
         if (BattleWork.BattleProgressState == BattleProgressState.BATTLE) return;
         if (IsCompleteStartup) await Show.State(BattleState.WAVE_START);
@@ -57,25 +75,26 @@ public partial class BattleFlow
         if (!IsCompleteStartup) return;
         await Show.State(BattleState.WAVE_BATTLE);
         BattleWork.SendActiveStartEvent();
-        // In a hunt and in the labyrinth the player stays who he is.
-        if (BattleWork is not (BattleHuntWork or BattleLabyrinthWork)) ForceAutoMode();
+        // In a hunt, in the labyrinth and in lessons the player stays who he is.
+        if (BattleWork is not (BattleHuntWork or BattleLabyrinthWork) && Lesson == TutorialProgress.NONE) ForceAutoMode();
     }
 
-    async Routine OnActiveStartEvent(ActiveStartEventCommand command)
+    public async Routine OnActiveStartEvent(ActiveStartEventCommand command)
     {
         await ExecuteAndCompleteCommand(command);
         if (command.ExtendCommandData.ActiveStartUserId != BattleWork.MyUserId) return;
-        if (BattleWork is BattleLabyrinthWork { IsTutorialMode: true } labyrinth)
+        if (BattleWork.IsTutorialMode)
         {
-            await Show.Lesson(labyrinth.LabyrinthPlayCount);
-            labyrinth.SetIsTutorial(false);
-            labyrinth.StartAi();
+            var labyrinth = BattleWork as BattleLabyrinthWork;
+            await Show.Lesson(labyrinth?.LabyrinthPlayCount ?? BattleWork.CurrentWaveIndex);
+            labyrinth?.SetIsTutorial(false);
+            BattleWork.StartAi();
         }
         StartBattleMainLoop();
         BattleWork.TryExecuteChargeConnect();
     }
 
-    async Routine OnClearWaveEvent(ClearWaveEventCommand command)
+    public async Routine OnClearWaveEvent(ClearWaveEventCommand command)
     {
         var index = command.ExtendCommandData.ClearWaveIndex;
         if (index < BattleWork.CurrentWaveIndex)
@@ -104,11 +123,14 @@ public partial class BattleFlow
         Show.Runs(false);
     }
 
-    async Routine OnJoinUserEvent(JoinUserEventCommand command)
+    public async Routine OnJoinUserEvent(JoinUserEventCommand command)
     {
         await ExecuteAndCompleteCommand(command);
         if (command.ExtendCommandData.JoinUserId != BattleWork.MyUserId) await Show.UserCame(command.ExtendCommandData.JoinUserId);
     }
+
+    public Routine OnEnemyDeadEvent(EnemyDeadEventCommand command) => OnDeadEvent(command);
+    public Routine OnMyCharacterDeadEvent(MyCharacterDeadEventCommand command) => OnDeadEvent(command);
 
     async Routine OnDeadEvent(ICommand command)
     {
@@ -120,13 +142,16 @@ public partial class BattleFlow
         if (BattleWork.MyBattleUser.IsDead && !IsContinueWait && !(BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead())) StartWaitContinueBattle();
     }
 
-    async Routine OnSkillComplete(ICommand command)
+    public async Routine OnSkillComplete(ICommand command)
     {
-        await OnOther(command);
+        await OnEmpty(command);
         if (BattleWork.BattleProgressState == BattleProgressState.BATTLE) BattleWork.TryExecuteChargeConnect();
     }
 
     // ---- skills: who uses one is marked by it until his command is complete, which other skills ask for
+
+    public Routine OnChainSkill(ChainSkillCommand command) => OnSkill(command, BattleActionState.CHAIN_SKILL, command.ExtendCommandData.ExecuteCharacterId, command.GetChainSkillResult());
+    public Routine OnChargeSkill(ChargeSkillCommand command) => OnSkill(command, BattleActionState.CHARGE_SKILL, command.ExtendCommandData.ExecuteCharacterId, command.GetChargeSkillResult());
 
     async Routine OnSkill(ICommand command, BattleActionState state, string characterId, IBattleSkillResult result)
     {
@@ -141,7 +166,7 @@ public partial class BattleFlow
         await CompleteCommand(command);
     }
 
-    async Routine OnEnemySkill(EnemySkillCommand command)
+    public async Routine OnEnemySkill(EnemySkillCommand command)
     {
         var data = command.ExtendCommandData;
         var character = BattleWork.GetBattleCharacter(data.ExecuteCharacterId);
@@ -164,17 +189,18 @@ public partial class BattleFlow
         await CompleteCommand(command);
     }
 
-    async Routine OnSpecialSkill(SpecialSkillCommand command)
+    public async Routine OnSpecialSkill(SpecialSkillCommand command)
     {
         IsExecutingSpecialSkill = true;
         try
         {
             BattleWork.PlayerParty.SetSpecialSkillExecuting();
             var characters = BattleWork.PlayerParty.CrossWaitCharacters;
+            var infos = CreateSpecialSkillInfos(command);
             if (await ExecuteCommand(command))
             {
                 foreach (var character in characters) character.ChangeBattleActionState(BattleActionState.SPECIAL_SKILL);
-                await Show.Cross(command, characters);
+                await Show.Cross(command, infos);
             }
             else Show.CrossFailed();
             await CompleteCommand(command);
@@ -182,7 +208,7 @@ public partial class BattleFlow
         finally { IsExecutingSpecialSkill = false; }
     }
 
-    async Routine OnCrossWait(CrossWaitCommand command)
+    public async Routine OnCrossWait(CrossWaitCommand command)
     {
         await ExecuteAndCompleteCommand(command);
         await Show.Done(command);
@@ -197,6 +223,8 @@ public partial class BattleFlow
     }
 
     // ---- going on after a defeat
+
+    public Routine OnContinue(ContinueCommand command) => OnContinue(command, command.ExtendCommandData.ExecuteUserId, true);
 
     async Routine OnContinue(ICommand command, string userId, bool isWaiting)
     {

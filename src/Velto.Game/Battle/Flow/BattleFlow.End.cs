@@ -13,11 +13,18 @@ public partial class BattleFlow
         VeltoLogger.Info($"[ClearBattle] isDirectResult:{isDirectResult}");
         StopWaitContinueBattle();
         BattleResult result = null;
-        await Answer.To(done => BattleWork.ClearBattle(answer => { result = answer; done(); }));
-        if (result is { IsFirstClear: true }) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, result.QuestId);
+        // The first battle is part of a story, which simply goes on.
+        if (Lesson != TutorialProgress.BATTLE0) await Answer.To(done => AskResult(answer => { result = answer; done(); }));
+        if (Lesson == TutorialProgress.NONE && result is { IsFirstClear: true }) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, result.QuestId);
         if (!isDirectResult) await Show.State(BattleState.QUEST_RESULT);
         StopExecuteCommandLoop();
         await Show.Won(result, isDirectResult);
+    }
+
+    void AskResult(Action<BattleResult> onComplete)
+    {
+        if (Lesson == TutorialProgress.NONE) BattleWork.ClearBattle(onComplete);
+        else ((BattleWork)BattleWork).TutorialClearBattle(onComplete);
     }
 
     /// <summary>All characters of the player have fallen, and everybody has seen it.</summary>

@@ -79,6 +79,5 @@ public partial class BattleFlow
         else if (data is not null) _myTriggerCommandSet.Add(data.Id);
     }
 
-    /// <summary>True once for each command that he gave himself.</summary>
-    public bool TakeMyTriggerCommand(string id) => _myTriggerCommandSet.Remove(id);
+    public override bool TakeMyTriggerCommand(string id) => _myTriggerCommandSet.Remove(id);
 }

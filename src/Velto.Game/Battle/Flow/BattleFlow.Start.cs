@@ -3,6 +3,9 @@ namespace Velto;
 
 public partial class BattleFlow
 {
+    /// <summary>The step of the tutorial that this battle is; none for all others. To be set before the start.</summary>
+    public TutorialProgress Lesson { get; set; }
+
     /// <summary>From the wish to fight to the first blow. What becomes of it, the show is told.</summary>
     public async Routine Startup(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string battleId, string eventScheduleId, OnMissionComplete onMissionComplete = null)
     {
@@ -10,7 +13,8 @@ public partial class BattleFlow
         VeltoLogger.Info($"[Startup] START questId:{questId} deckId:{deckId} autoMatchingType:{autoMatchingType} battleId:{battleId} joinType:{joinType} helpGroupId:{helpGroupId} eventScheduleId:{eventScheduleId}");
         BattleWork.Init(onMissionComplete);
         StartBattleResult start = null;
-        BattleWork.StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId, result => start = result);
+        if (Lesson == TutorialProgress.NONE) BattleWork.StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId, result => start = result);
+        else ((BattleWork)BattleWork).TutorialStartBattle(Lesson, deckId, result => start = result);
         await Wait.Until(() => start is not null);
         if (!start.IsSuccess || start.InvalidUserToken) { Show.Refused(start); return; }
 
@@ -25,7 +29,9 @@ public partial class BattleFlow
             return;
         }
         _isAutoMode = false;
-        if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO) == bool.TrueString) ChangeAuto();
+        // On the first day he learns to fight himself.
+        if (Lesson is not (TutorialProgress.NONE or TutorialProgress.SKILL_FLASH)) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, bool.FalseString);
+        else if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO) == bool.TrueString) ChangeAuto();
         await Show.SetUp(start);
 
         // Others went on fighting meanwhile.

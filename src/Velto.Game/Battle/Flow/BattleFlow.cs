@@ -1,13 +1,14 @@
 #nullable disable
+using Velto.InGame;
+
 namespace Velto;
 
 /// <summary>Leads a battle from its start through its commands to its end, with a picture or without one.</summary>
 /// <remarks>Here: taking one command after the other. What each does: Commands. The beginning: Start. The player's hands: Player. The end: End.</remarks>
-public partial class BattleFlow : Component
+public partial class BattleFlow : BaseCommandHandler, ICommandHandler
 {
     Routine _executeCommandLoop;
 
-    public IBattleWork BattleWork { get; private set; }
     public IBattleShow Show { get; private set; }
 
     /// <summary>The start-up shows the first wave itself.</summary>
@@ -18,6 +19,8 @@ public partial class BattleFlow : Component
         (BattleWork, Show) = (battleWork, show);
         return this;
     }
+
+    protected override bool IsSeenStanding(BattleCharacter character) => Show.IsSeenStanding(character);
 
     void StartExecuteCommandLoop() => _executeCommandLoop = Run(ExecuteCommandLoop());
 
@@ -37,7 +40,7 @@ public partial class BattleFlow : Component
                 continue;
             }
             Note(command);
-            var routine = Handle(command);
+            var routine = Handle(this, command);
             if (command is ICommandEvent)
             {
                 await routine;
@@ -60,41 +63,5 @@ public partial class BattleFlow : Component
             VeltoLogger.Info($"[COMMAND:{data.GetCommandType()}] {data} battleId:{BattleWork.BattleId} mySelf:{data.SenderUserId == BattleWork.MyUserId}");
         // Not the whole record: the token is worth money.
         else if (data is IContinueCommandData { ExecuteUserId: var userId }) VeltoLogger.Info($"[COMMAND:CHECK_CONTINUE_TOKEN] ExecuteUserId:{userId} battleId:{BattleWork.BattleId} mySelf:{userId == BattleWork.MyUserId}");
-    }
-
-    // ---- the two steps of a command
-
-    static async Routine Executed(ICommand command) => await Wait.Until(() => command.IsExecuteDone);
-
-    /// <summary>Changes the battle. False when the command had no effect.</summary>
-    static async Routine<bool> ExecuteCommand(ICommand command)
-    {
-        if (!command.IsExecuteDone)
-        {
-            command.Execute(null);
-            if (!command.IsExecuteDone) await Executed(command);
-        }
-        return Succeeded(command);
-    }
-
-    /// <summary>Sends what follows from it.</summary>
-    static async Routine<bool> CompleteCommand(ICommand command)
-    {
-        command.Complete(null);
-        if (!command.IsDone) await Wait.Until(() => command.IsDone);
-        return Succeeded(command);
-    }
-
-    static async Routine<bool> ExecuteAndCompleteCommand(ICommand command)
-    {
-        await ExecuteCommand(command);
-        return await CompleteCommand(command);
-    }
-
-    static bool Succeeded(ICommand command)
-    {
-        if (command.CommandError is not { } error) return true;
-        Log.Error(LogUtils.BattleMain("Command Error : " + error.Error));
-        return false;
     }
 }

@@ -12,7 +12,8 @@ public class BattleWithoutPicture : IBattleShow
     int _continues;
 
     public bool IsOver { get; private set; }
-    /// <summary>Of a won battle.</summary>
+    public bool IsWon { get; private set; }
+    /// <summary>Of a won battle; the first of the tutorial has none.</summary>
     public BattleResult Result { get; private set; }
     public StartBattleResult Refusal { get; private set; }
 
@@ -29,12 +30,12 @@ public class BattleWithoutPicture : IBattleShow
     public void Runs(bool isRunning) { }
     public Routine EnemiesCame() => Routine.Done;
     public Routine EnemiesGone() => Routine.Done;
-    public Routine Lesson(int playCount) => Routine.Done;
+    public Routine Lesson(int index) => Routine.Done;
     public Routine UserCame(string userId) => Routine.Done;
 
     public async Routine Strike(ICommand command, BattleCharacter character, IBattleSkillResult result) => await Wait.Seconds(Length(result) / 2);
     public async Routine Finish(ICommand command, BattleCharacter character, IBattleSkillResult result) => await Wait.Seconds(Length(result) / 2);
-    public async Routine Cross(SpecialSkillCommand command, List<BattleCharacter> characters) => await Wait.Seconds(Special);
+    public async Routine Cross(SpecialSkillCommand command, SpecialSkillInfo[] infos) => await Wait.Seconds(Special);
 
     float Length(IBattleSkillResult result) => result.SkillType switch
     {
@@ -46,6 +47,7 @@ public class BattleWithoutPicture : IBattleShow
     public void CrossFailed() { }
     public Routine Done(ICommand command) => Routine.Done;
     public Routine Continue(BattleUser user, bool hasRisen) => Routine.Done;
+    public bool IsSeenStanding(BattleCharacter character) => false;
     public void Auto(bool isAuto, bool isForced) { }
 
     public async Routine<bool> AskContinue()
@@ -58,7 +60,7 @@ public class BattleWithoutPicture : IBattleShow
 
     public Routine Won(BattleResult result, bool isDirectResult)
     {
-        (Result, IsOver) = (result, true);
+        (Result, IsWon, IsOver) = (result, true, true);
         return Routine.Done;
     }
 

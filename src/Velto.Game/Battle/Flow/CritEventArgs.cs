@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The failed call that ends a battle.</summary>

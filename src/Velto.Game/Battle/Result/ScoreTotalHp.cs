@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The health of several fighters together.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>A character that the player of the labyrinth has chosen to wait.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What a chain skill has done, for those who show it.</summary>

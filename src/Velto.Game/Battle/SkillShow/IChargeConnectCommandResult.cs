@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What joined charge skills have done, for those who show it.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What a special skill has done, for those who show it.</summary>

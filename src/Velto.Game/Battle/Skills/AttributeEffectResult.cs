@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How the elements of attacker and target match, seen from the attacker.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Whether a buff came from a skill and runs out, or lasts.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The common skill of a charge connect in the labyrinth.</summary>

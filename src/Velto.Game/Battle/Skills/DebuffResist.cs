@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How well a fighter resists being weakened, in points of 100.</summary>

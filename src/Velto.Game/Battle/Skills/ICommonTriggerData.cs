@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What the conditions of skills and of enemies have in common.</summary>

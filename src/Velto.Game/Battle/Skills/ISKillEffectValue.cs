@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How strongly, how surely and how long an effect works at one level.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A condition under which a skill or one of its effects works.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Groups of skill effects; each begins at its own value.</summary>

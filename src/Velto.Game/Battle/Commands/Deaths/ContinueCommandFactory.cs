@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ContinueCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IContinueCommandData, ContinueCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class EnemyDeadEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IEnemyDeadEventData, EnemyDeadEventCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class HuntContinueCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IHuntContinueCommandData, HuntContinueCommand>(battleWork)

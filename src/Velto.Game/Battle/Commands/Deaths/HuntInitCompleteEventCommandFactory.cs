@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class HuntInitCompleteEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IHuntInitCompleteEventData, HuntInitCompleteEventCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class MyCharacterDeadEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IMyCharacterDeadEventData, MyCharacterDeadEventCommand>(battleWork)

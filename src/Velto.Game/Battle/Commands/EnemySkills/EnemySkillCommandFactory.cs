@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class EnemySkillCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IEnemySkillCommandData, EnemySkillCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class EnemySkillReserveCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IEnemySkillReserveCommandData, EnemySkillReserveCommand>(battleWork)

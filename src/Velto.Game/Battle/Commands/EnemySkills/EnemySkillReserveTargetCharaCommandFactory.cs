@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class EnemySkillReserveTargetCharaCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IEnemySkillReserveTargetCharaCommandData, EnemySkillReserveTargetCharaCommand>(battleWork)

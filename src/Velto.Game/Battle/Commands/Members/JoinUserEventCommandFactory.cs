@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class JoinUserEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IJoinUserEventData, JoinUserEventCommand>(battleWork)

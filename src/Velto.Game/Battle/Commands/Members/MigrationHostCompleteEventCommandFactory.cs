@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class MigrationHostCompleteEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IMigrationHostCompleteEventData, MigrationHostCompleteEventCommand>(battleWork)

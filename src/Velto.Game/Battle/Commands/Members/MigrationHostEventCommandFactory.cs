@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class MigrationHostEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IMigrationHostEventData, MigrationHostEventCommand>(battleWork)

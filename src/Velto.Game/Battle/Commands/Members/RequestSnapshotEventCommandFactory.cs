@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class RequestSnapshotEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IRequestSnapshotEventData, RequestSnapshotEventCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class SnapshotEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<ISnapshotEventData, SnapshotEventCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ChangeCharaCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IChangeCharaCommandData, ChangeCharaCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ChangeTargetCharaCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IChangeTargetCharaCommandData, ChangeTargetCharaCommand>(battleWork)

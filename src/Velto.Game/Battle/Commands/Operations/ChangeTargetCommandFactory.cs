@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ChangeTargetCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IChangeTargetCommandData, ChangeTargetCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class CrossWaitCommandFactory(IBattleWork battleWork) : BaseCommandFactory<ICrossWaitCommandData, CrossWaitCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class DefenseCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IDefenseCommandData, InGame.DefenseCommand>(battleWork)

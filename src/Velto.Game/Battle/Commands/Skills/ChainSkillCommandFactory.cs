@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ChainSkillCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IChainSkillCommandData, ChainSkillCommand>(battleWork)

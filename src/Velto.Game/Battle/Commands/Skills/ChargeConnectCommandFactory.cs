@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ChargeConnectCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IChargeConnectCommandData, ChargeConnectCommand>(battleWork)

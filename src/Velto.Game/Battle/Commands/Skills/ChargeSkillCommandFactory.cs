@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ChargeSkillCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IChargeSkillCommandData, ChargeSkillCommand>(battleWork)

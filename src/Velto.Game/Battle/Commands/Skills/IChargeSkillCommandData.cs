@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ChargeSkillCommandData"/>
@@ -7,6 +6,6 @@ public interface IChargeSkillCommandData : ICommandData
     string ExecuteCharacterId { get; }
     int ExecuteSkillIndex { get; }
     bool IsPlayerAi { get; }
-    string PassiveSkillId { get; }
+    string? PassiveSkillId { get; }
     int RandomSeed { get; }
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="SkillCompleteCommandData"/>

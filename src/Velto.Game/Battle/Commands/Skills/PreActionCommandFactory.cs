@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class PreActionCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IPreActionCommandData, PreActionCommand>(battleWork)

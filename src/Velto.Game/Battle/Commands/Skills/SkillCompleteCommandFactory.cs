@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class SkillCompleteCommandFactory(IBattleWork battleWork) : BaseCommandFactory<ISkillCompleteCommandData, SkillCompleteCommand>(battleWork)

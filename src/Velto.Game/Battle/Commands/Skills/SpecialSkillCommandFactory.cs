@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class SpecialSkillCommandFactory(IBattleWork battleWork) : BaseCommandFactory<ISpecialSkillCommandData, SpecialSkillCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ExpireBreakCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IExpireBreakCommandData, ExpireBreakCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ExpireBuffCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IExpireBuffCommandData, ExpireBuffCommand>(battleWork)

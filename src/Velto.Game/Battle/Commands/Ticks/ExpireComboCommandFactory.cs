@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ExpireComboCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IExpireComboCommandData, ExpireComboCommand>(battleWork)

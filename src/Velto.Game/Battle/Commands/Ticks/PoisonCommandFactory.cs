@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class PoisonCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IPoisonCommandData, PoisonCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class RegenerationCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IRegenerationCommandData, RegenerationCommand>(battleWork)

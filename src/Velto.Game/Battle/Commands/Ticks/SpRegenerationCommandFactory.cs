@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class SpRegenerationCommandFactory(IBattleWork battleWork) : BaseCommandFactory<ISpRegenerationCommandData, InGame.SpRegenerationCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class SpRegenerationStartCommandFactory(IBattleWork battleWork) : BaseCommandFactory<ISpRegenerationStartCommandData, SpRegenerationStartCommand>(battleWork)

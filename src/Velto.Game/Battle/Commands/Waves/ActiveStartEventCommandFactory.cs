@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ActiveStartEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IActiveStartEventData, ActiveStartEventCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ClearWaveEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IClearWaveEventData, ClearWaveEventCommand>(battleWork)

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ClearWaveEventData"/>
 public interface IClearWaveEventData : ICommandData
 {
-    Dictionary<string, int> BattleScores { get; }
+    Dictionary<string, int>? BattleScores { get; }
     int ClearWaveIndex { get; }
     float ElapsedTime { get; }
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class JoinWaveEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IJoinWaveEventData, JoinWaveEventCommand>(battleWork)

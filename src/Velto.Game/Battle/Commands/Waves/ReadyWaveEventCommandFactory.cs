@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class ReadyWaveEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IReadyWaveEventData, ReadyWaveEventCommand>(battleWork)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public sealed class StartWaveEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IStartWaveEventData, StartWaveEventCommand>(battleWork)

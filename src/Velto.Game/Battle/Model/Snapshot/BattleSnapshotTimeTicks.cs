@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The clock of a stored battle.</summary>

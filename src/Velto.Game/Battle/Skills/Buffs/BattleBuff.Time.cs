@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // In the back the time of buffs stands still. StopTime is 0 for what never stood still, the end for what runs again,

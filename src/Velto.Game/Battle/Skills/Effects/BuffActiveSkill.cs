@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Strengthens for a while. A weaker buff doesn't take the place of a stronger one.</summary>

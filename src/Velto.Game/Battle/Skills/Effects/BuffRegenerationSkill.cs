@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Heals a little every few seconds.</summary>

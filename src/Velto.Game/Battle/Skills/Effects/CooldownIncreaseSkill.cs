@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Charge skills of the other side come back later.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Charge skills come back sooner.</summary>

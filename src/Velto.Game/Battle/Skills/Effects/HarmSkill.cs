@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What ailments and weakenings have in common: the target resists them, and passive skills of the attacker make them stronger.</summary>
