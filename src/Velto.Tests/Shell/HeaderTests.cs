@@ -12,7 +12,7 @@ public class HeaderTests : EngineTest
         var gold = header.Player.Sight.Find("_goldTxt")!.Get<Label>()!;
         Assert.InRange(int.Parse(gold.Text), 300, 700);
         header.Run(0.2f);
-        Assert.Equal("1000", gold.Text);
+        Assert.Equal("1,000", gold.Text);
         Assert.Null(header.Player.Sight.Find("_rankDigit100image"));
         Assert.Equal("rank_4", header.Player.Sight.Find("_rankDigit10image")!.Get<Image>()!.Sprite!.Name);
     }
