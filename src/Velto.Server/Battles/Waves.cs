@@ -27,7 +27,7 @@ static class Waves
     static int Level(Battle.State battle, QuestRow quest, int level) => Math.Min(HighestLevel,
         // In the Storerooms all four strike at once, and their skills connect.
         quest.battle_type == "labyrinth" ? 30 + level * 3
-        : battle.RoomType is "open" or "closed" ? 8 + level * 3 / 2
+        : battle.RoomType is "open" or "closed" ? 8 + level * 2
         : level);
 
     /// <summary>Each thing of a quest's loot is found with its own chance, in the hands of some enemy or other.</summary>

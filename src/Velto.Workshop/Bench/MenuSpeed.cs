@@ -5,7 +5,7 @@ namespace Velto.Workshop;
 /// <summary>What menus compute for a player who has everything must fit into one frame.</summary>
 sealed class MenuSpeed : Benchmark
 {
-    const int Weapons = 1000;
+    const int Weapons = 1000, Characters = 200;
     const double Frame = 1000 / 60.0;
 
     static WorkManager Works => ServiceContainer.WorkManager;
@@ -15,6 +15,7 @@ sealed class MenuSpeed : Benchmark
         using var server = GameServer.Start(new() { Seed = 1 });
         using var game = new UnseenGame(server);
         game.Change(Fill);
+        InviteMore();
 
         List<Attribute> attributes = [Attribute.FIRE, Attribute.WATER, Attribute.WIND, Attribute.EARTH];
         var weapons = Works.UserWeaponDataManager.GetAllDataList();
@@ -33,6 +34,16 @@ sealed class MenuSpeed : Benchmark
         yield return new($"quest lists of all cities, {Works.UserQuestDataManager.GetAllDataList().Count} quests, ms", best[3], Frame);
         yield return new("event list, ms", best[4], Frame);
         yield return new($"open the forge with {weapons.Count} weapons, ms", best[5], Frame);
+    }
+
+    // The story has fewer people than the menus must bear, so the client alone is told of their doubles.
+    static void InviteMore()
+    {
+        var (master, user) = (ServiceContainer.VeltoMasterDataManager, ServiceContainer.VeltoUserDataManager);
+        var (people, owned) = (master.MasterData.character.data, user.UserData.userGetCharacter.list);
+        var doubles = Enumerable.Range(0, Characters - owned.Length).Select(i => (Of: owned[i % owned.Length], Id: $"double-{i}")).ToList();
+        master.SaveMasterData(new() { character = new() { data = [.. people, .. doubles.Select(each => people.First(row => row.character_id == each.Of.character_id).As<CharacterMasterResponseData>().With(row => row.character_id = each.Id))] } });
+        user.SaveUserData(new() { userGetCharacter = new() { list = [.. owned, .. doubles.Select(each => each.Of.As<UserGetCharacterListResponseData>().With(row => row.character_id = each.Id))] } });
     }
 
     static void Fill(Player player, Call call)
