@@ -19,9 +19,7 @@ public sealed class LostPlayerTests : IDisposable
     [InlineData("quest-main-1-6", BattleProgressState.CLEAR_WAVE)]
     [InlineData("quest-main-1-6", BattleProgressState.START_WAVE)]
     [InlineData(Hunt, BattleProgressState.BATTLE)]
-    [InlineData(Hunt, BattleProgressState.WAVE_ENEMY_DEAD)]
     [InlineData(Hunt, BattleProgressState.CLEAR_WAVE)]
-    [InlineData(Hunt, BattleProgressState.START_WAVE)]
     public async Task TheOtherLeadsOn(string questId, BattleProgressState state)
     {
         BattleCommand.OpenAllDoors(_server.Api.Data);

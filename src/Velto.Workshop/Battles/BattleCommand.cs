@@ -62,6 +62,8 @@ sealed class BattleCommand : Command
         var isOver = new bool[members];
         var ledgers = new Ledger?[members];
         var areAllOver = false;
+        // Some battles exist only in the tutorial.
+        var lesson = Enum.TryParse<TutorialProgress>(server.Api.Data.All<TutorialBattleRow>().FirstOrDefault(row => row.quest_id == quest.quest_id)?.tutorial_id, out var step) ? step : TutorialProgress.NONE;
         var clock = Stopwatch.StartNew();
         var frames = 0L;
         using var together = new Barrier(members, _ =>
@@ -91,7 +93,7 @@ sealed class BattleCommand : Command
                 {
                     if (!isIn && (member == 0 || battleId != null))
                     {
-                        fighter.Begin(quest, isAlone && quest.battle_type != "hunt", member == 0 ? null : battleId);
+                        fighter.Begin(quest, isAlone && quest.battle_type != "hunt", member == 0 ? null : battleId, lesson);
                         isIn = true;
                     }
                     fighter.Turn();
