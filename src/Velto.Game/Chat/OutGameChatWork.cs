@@ -46,7 +46,17 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
         if (failure is not null) return failure;
         LoadWhisperRooms();
         _lastRead = VeltoUserDataStorageUtility.GetStorage<Dictionary<string, long>>(VeltoUserPersistentDataStorageKey.CHAT_LAST_READ_MESSAGE_TIME) ?? [];
+        foreach (var key in _lastRead.Keys) if (HasEnded(key)) _isReadingChanged |= _lastRead.Remove(key);
         return null;
+    }
+
+    // Without any whisper the player has reset his data, and old ones may come in once more: they stay read.
+    bool HasEnded(string key)
+    {
+        var chat = VeltoCommonSetting.chat;
+        if (key.StartsWith("@" + chat.GROUP_PREFIX, StringComparison.Ordinal)) return GetGroupInfo(key) is null;
+        var isWhisper = !key.StartsWith('@') && !key.StartsWith(chat.HELP_PREFIX, StringComparison.Ordinal) && !key.StartsWith(chat.GUILD_PREFIX, StringComparison.Ordinal);
+        return isWhisper && _whisperRooms.Count > 0 && !_whisperRooms.ContainsKey(key);
     }
 
     protected override void Receive(ChatMessageData message)

@@ -14,4 +14,6 @@ public class MapDisplayData
     public MapCharacterQuestDisplayData characterQuestDisplayData;
     public MapWorldSelectDisplayData worldSelectDisplayData;
     public bool IsAllMainQuestCleared;
+    /// <summary>Stays false: <see cref="MapWork.IsAllMainQuestClearSession"/> knows, and forgets it once it has been shown.</summary>
+    public bool IsAllMainQuestClearCurrentSession;
 }

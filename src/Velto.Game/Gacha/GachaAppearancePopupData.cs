@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>What a draw can give, and how likely, by rarity.</summary>
+public class GachaAppearancePopupData
+{
+    public Dictionary<Rarity, string> AppearanceRarityRatioMap { get; set; } = [];
+    public Dictionary<Rarity, List<IGachaSetAppearanceData>> AppearanceRarityMap { get; set; } = [];
+}

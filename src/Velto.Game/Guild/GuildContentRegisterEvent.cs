@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>One of the guild's pages is ready.</summary>
+public class GuildContentRegisterEvent
+{
+    public required ViewModel viewModel;
+}

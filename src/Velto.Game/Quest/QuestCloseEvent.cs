@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The quest pages have closed.</summary>
+public class QuestCloseEvent;

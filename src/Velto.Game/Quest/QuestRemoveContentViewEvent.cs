@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Takes the quest pages away.</summary>
+public class QuestRemoveContentViewEvent;
