@@ -10,6 +10,7 @@ public static class ContentStore
 {
     const string STAMPS = "made.json";
     static readonly Lock Writing = new();
+    static readonly Lazy<SortedDictionary<string, string>> Made = new(Stamps);
 
     /// <summary>In a work tree beside the solution, else in the player's own data.</summary>
     public static string Folder { get; } = Find();
@@ -24,8 +25,8 @@ public static class ContentStore
     /// <summary>Makes the wanted files, several at a time; tells how many are done and which one is next.</summary>
     public static void Make(IEnumerable<ContentItem> wanted, Action<int, int, string>? progress = null)
     {
-        var stamps = Stamps();
-        var due = wanted.Where(item => stamps.GetValueOrDefault(item.Path) != Stamp(item) || !File.Exists(FileOf(item.Path))).ToArray();
+        ContentItem[] due;
+        lock (Writing) due = [.. wanted.Where(static item => Made.Value.GetValueOrDefault(item.Path) != Stamp(item) || !File.Exists(FileOf(item.Path)))];
         if (due.Length == 0) return;
         var done = 0;
         foreach (var part in due.GroupBy(static item => item.IsPicture).OrderBy(static part => part.Key)) Parallel.ForEach(Partitioner.Create(part, EnumerablePartitionerOptions.NoBuffering), item =>
@@ -34,12 +35,13 @@ public static class ContentStore
             var file = FileOf(item.Path);
             var bytes = item.Make();
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllBytes(file + ".new", bytes);
-            File.Move(file + ".new", file, overwrite: true);
+            var draft = $"{file}.{Guid.NewGuid():N}.new";                   // two pictures may need the same model at once
+            File.WriteAllBytes(draft, bytes);
+            File.Move(draft, file, overwrite: true);
             lock (Writing)
             {
-                stamps[item.Path] = Stamp(item);
-                File.WriteAllText(Path.Combine(Folder, STAMPS), JsonSerializer.Serialize(stamps));
+                Made.Value[item.Path] = Stamp(item);
+                File.WriteAllText(Path.Combine(Folder, STAMPS), JsonSerializer.Serialize(Made.Value));
             }
             progress?.Invoke(Interlocked.Increment(ref done), due.Length, item.Path);
         });
