@@ -6,6 +6,7 @@ namespace Pallo;
 /// <summary>The room service as the game uses it: each request ends in one result. A room is joined by name, and what is sent there reaches all in it, the sender too, in one order.</summary>
 public sealed class PalloClientWrapper : Component
 {
+    readonly Queue<Action> _waiting = [];
     readonly Dictionary<long, Action> _requestTimeoutActionMap = [];
     ProtobufClient _client = null!;
     Action<OpenResult>? _openCallBack;
@@ -77,17 +78,25 @@ public sealed class PalloClientWrapper : Component
         Request<SendUserResult>(completion, (result, done) => _client.SendUser(user, ByteString.CopyFrom(body), type, timeout, (sent, ack) => { result.binMsgUser = sent; done(ack); }));
 
     /// <summary>Waits until there is a connection, then sends.</summary>
-    public void SendRoom(string roomName, byte[] body, string type, int timeout, Action<SendRoomResult>? completion, Action? timeoutAction = null) =>
-        Run(SendWhenAuthorized(roomName, body, type, timeout, completion, timeoutAction));
+    public void SendRoom(string roomName, byte[] body, string type, int timeout, Action<SendRoomResult>? completion, Action? timeoutAction = null)
+    {
+        _waiting.Enqueue(() => SendRoomSync(roomName, body, type, timeout, completion, timeoutAction));
+        if (_waiting.Count == 1) Run(SendWhenAuthorized());
+    }
 
     public void SendRoom(IReadOnlyRoom room, byte[] body, string type, int timeout, Action<SendRoomResult>? completion, Action? timeoutAction = null) =>
         SendRoom(room.name ?? "", body, type, timeout, completion, timeoutAction);
 
-    async Routine SendWhenAuthorized(string roomName, byte[] body, string type, int timeout, Action<SendRoomResult>? completion, Action? timeoutAction)
+    // One routine for all that wait, since several would wake in any order.
+    async Routine SendWhenAuthorized()
     {
-        await Wait.Frame;
-        await Wait.Until(() => _client.IsAuthorized);
-        SendRoomSync(roomName, body, type, timeout, completion, timeoutAction);
+        try
+        {
+            await Wait.Frame;
+            await Wait.Until(() => _client.IsAuthorized);
+            while (_waiting.TryDequeue(out var send)) send();
+        }
+        finally { _waiting.Clear(); }
     }
 
     /// <summary>Sends within the call.</summary>
