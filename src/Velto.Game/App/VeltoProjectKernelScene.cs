@@ -18,6 +18,10 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<VeltoAudioManager>();
         Object.GetOrAdd<VoiceManager>();
         Object.GetOrAdd<CharacterFactory>();
+        Object.GetOrAdd<StageFactory>();
+        Object.GetOrAdd<PropFactory>();
+        Object.GetOrAdd<WeaponFactory>();
+        Object.GetOrAdd<ItemFactory>();
         Object.GetOrAdd<HappyBoxWork>();
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
