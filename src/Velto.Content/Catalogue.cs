@@ -34,6 +34,7 @@ public static class Catalogue
         ["chara", var kind, ..] when kind.StartsWith("enem", StringComparison.Ordinal) || kind.StartsWith("boss", StringComparison.Ordinal) => BeastFile.Items(assetId),
         ["chara", ..] => PersonFile.Items(assetId),
         ["prop" or "item", ..] => WeaponFile.Items(assetId),
+        ["spsg", ..] => SpecialSettings.Items(assetId),
         ["emblem", ..] => Postcard.Emblem(assetId),
         ["stamp", ..] => Lettering.Items(assetId),
         ["event", ..] => [.. Postcard.Items(assetId), .. Lettering.Items(assetId)],
@@ -71,10 +72,11 @@ public static class Catalogue
             yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastFile.Motions($"mot_{kind}", make(Hide.Of[0])));
         }
         foreach (var (id, make) in EffectList.All()) yield return new($"ef/{id}", ["Effects"], () => make().Bundle(id));
+        foreach (var (id, make) in Finishers.All().Concat(Wonders.All())) yield return new($"ef/{id}", ["Effects", "Specials"], () => make().Bundle(id));
         yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var (id, make) in Places.All) yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
-        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. PropPoses.All(), Gull.Motion]) yield return item;
+        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion]) yield return item;
         foreach (var (skeleton, size) in Skeletons)
         {
             foreach (var kind in WeaponMotions.Kinds)

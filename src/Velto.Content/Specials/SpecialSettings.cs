@@ -6,7 +6,7 @@ namespace Velto.Content;
 /// <summary>The stagings of special skills by the names under which the game asks for them. Those of single people are in <see cref="Signatures"/>.</summary>
 static class SpecialSettings
 {
-    static readonly string[] From = ["Specials", "People/Motions", nameof(Properties)];
+    static readonly string[] From = ["Specials", "People/Motions", "Beasts", nameof(Properties)];
     static readonly Vector3 Forwards = new(90, 0, 0), Ahead = new(0, 1.1f, 6);
 
     // What leaves each weapon, and how it sounds.
