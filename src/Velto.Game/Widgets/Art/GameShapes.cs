@@ -13,9 +13,16 @@ static class GameShapes
     [
         ("fire", "FFAA55 > FF2222", "B9472C > 4B1620"), ("water", "00FFFF > 0099FF", "2C7DBF > 12284F"), ("wind", "88FFDD > 00DD66", "2F9A74 > 0E3A3A"),
         ("earth", "FF8800 > 996622", "A5743A > 3A2419"), ("light", "FFFFDD > FFFF22", "D3B45A > 5A4322"), ("dark", "EE88FF > 5555FF", "7A4BBE > 251645"),
+        ("null", "8FA6AE > 46606A", "3C6472 > 12303C"),
     ];
 
     static readonly (string Name, string Ink)[] Rarities = [("n", "C7D2DA > 7E8E9B"), ("r", "9ADCFF > 2F86D8"), ("sr", "E3B4FF > 8A3FE0"), ("ssr", "FFE278 > F09628")];
+
+    /// <summary>As the names of sprites end.</summary>
+    internal static string NameOf(Attribute attribute) => attribute switch
+    {
+        Attribute.FIRE => "fire", Attribute.WATER => "water", Attribute.WIND => "wind", Attribute.EARTH => "earth", Attribute.LIGHT => "light", Attribute.DARK => "dark", _ => "null"
+    };
 
     // Layouts name these sprites before any class of the game has run.
 #pragma warning disable CA2255
@@ -26,15 +33,12 @@ static class GameShapes
         TitleShapes.Define();
         foreach (var (name, mark, card) in Attributes)
         {
-            Mark($"attr_{name}", mark, name, name == "light" ? "7A5600" : "FFFFFF", card[^6..]);
+            Mark($"attr_{name}", mark, name == "null" ? null : name, name == "light" ? "7A5600" : "FFFFFF", card[^6..]);
             Thumbnail($"thumb_back_{name}", card, null);
-            SkillFrames(name, mark, card);
+            SkillFrames(name, mark, $"{card[^6..]} > {Deep}");
             foreach (var (rarity, ink) in Rarities[2..]) Thumbnail($"thumb_back_{name}_{rarity}", card, ink[..6]);
         }
         Drawings.Add(new() { Name = "icon_null", Size = new(48), Draw = static (_, _) => { } });
-        Mark("attr_null", "8FA6AE > 46606A", null, "FFFFFF", Deep);
-        SkillFrames("null", "8FA6AE > 46606A", "3C6472 > 12303C");
-        Thumbnail("thumb_back_null", "3C6472 > 12303C", null);
         foreach (var (name, ink) in Rarities) Rarity(name, ink);
         Fixed("thumb_foot", 240, 0, static (pen, s) => pen.Inside(Cut(8, 8, 224, 224, 24, 8), () => pen.Fill(Box(0, 146, 240, 94), $"{Deep}/0 > {Deep}/.8@.62 > {Deep}/.94")));
         Fixed("thumb_selected", 240, 14, static (pen, s) => pen.Line(Cut(-3, -3, 246, 246, 30, 12), "FFC000", 9));
@@ -46,6 +50,7 @@ static class GameShapes
         });
         Icon("lock_on", "lock", "FFEDB5", Deep);
         Icon("lock_off", "unlock", "A4A4A4", Deep);
+        Icon("noti_plus", "plus", "FFFFFF", "B01E1E", 7);
         Icon("joined", "flag", "FFEDB5 > F2C562", Deep);
 
         Skill("physical_attack", "sword", "FF9A6A > D9402A");
@@ -71,6 +76,7 @@ static class GameShapes
         Plate("liberate", "SEALED", "8FA6AE > 46606A");
         Plate("liberated", "FREED", "8FF5E0 > 2FB8D8");
         Plate("clear", "CLEAR", "FFC04D > E4601A");
+        Plate("first", "FIRST", "FFC04D > E4601A");
         Plate("event", "EVENT", "B88CFF > 5A3BC4");
         Drawings.Add(new()
         {
@@ -80,7 +86,10 @@ static class GameShapes
                 pen.Fill(Pill(edge, edge, s.X - 2 * edge, s.Y - 2 * edge), "FF7A5C > DB2A2A").Line(Pill(edge, edge, s.X - 2 * edge, s.Y - 2 * edge), "FFFFFF", s.Y / 15);
             }
         });
-        Fixed("missing", 256, 0, static (pen, s) => pen.Icon("gift", 80, 80, 96, "8FB3BB/.5"));
+        Fixed("missing", 256, 0, static (pen, s) => pen.Line(Cut(76, 86, 104, 84, 16, 5), "8FB3BB", 6, 0.6f)
+            .Fill(Shape(88, 158, 116, 120, 134, 142, 146, 130, 166, 150, 158, 158), "8FB3BB", 0.6f).Fill(Disc(152, 110, 9), "8FB3BB", 0.6f));
+        Fixed("missing_person", 240, 0, static (pen, s) => pen.Icon("person", 30, 34, 180, $"{Deep}/.55"));
+        for (var digit = '0'; digit <= '9'; digit++) Digit($"{digit}");
         Star("degree_on", "FFF3B0 > FFB300", "3A1E00");
         Star("degree_liberated", "E6FFFB > 2FD0D8", "063E4A");
         Fixed("degree_off", 46, 0, static (pen, s) => pen.Fill(Diamond(23, 24, 12, 12), "FFFFFF", 0.38f));
@@ -88,14 +97,19 @@ static class GameShapes
         Items();
     }
 
+    static void Digit(string digit) => Drawings.Add(new()
+    {
+        Name = $"digit_{digit}", Size = new(32, 52), Margin = 5, Draw = (pen, s) => pen.Text(digit, 0, 44, 50, TextFace.Black, "FFFFFF > CFF3F2", Deep, 6)
+    });
+
     // The stars stand closer than their cells, so each cell has room around its star.
     static void Star(string name, string ink, string edge) => Fixed(name, 46, 2, (pen, s) => pen.Icon("star", 5.5f, 5, 35, ink, edge, 2.5f));
 
     static void Fixed(string name, float size, float margin, Action<Pen, Vector2> draw) => Drawings.Add(new() { Name = name, Size = new(size), Margin = margin, Draw = draw });
 
-    static void Icon(string name, string icon, string ink, string edge) => Drawings.Add(new()
+    static void Icon(string name, string icon, string ink, string edge, float edgeWidth = 2.5f) => Drawings.Add(new()
     {
-        Name = name, Size = new(48), FollowsHeight = true, Margin = 4, Draw = (pen, s) => pen.Icon(icon, 0, 0, s.Y, ink, edge, 2.5f)
+        Name = name, Size = new(48), FollowsHeight = true, Margin = 4, Draw = (pen, s) => pen.Icon(icon, 0, 0, s.Y, ink, edge, edgeWidth)
     });
 
     // Hexagon with a point up, a white rim, and a dark ring that separates it from any picture.

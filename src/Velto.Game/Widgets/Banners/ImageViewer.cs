@@ -4,12 +4,17 @@ namespace Velto;
 public class ImageViewer : GestureExtensions
 {
     const double DoubleTap = 0.3;
-    [Scene] SceneObject _target;
+    [Scene] VeltoRawImage _picture;
     public bool HorizontalMove = true, VerticalMove = true;
     public float minScale = 0.5f, maxScale = 4, limitX = 512, limitY = 768;
     bool _isEnable = true, _isPinching;
     float _startScale = 1, _scale = 1;
     double _lastTap = double.NegativeInfinity;
+
+    /// <summary>What moves; the screen loads its picture into it.</summary>
+    public VeltoRawImage Picture => _picture;
+
+    SceneObject Target => _picture.Object;
 
     public Action? OnDoubleTapAction { get; set; }
     public void SetEnable(bool enable) => _isEnable = enable;
@@ -20,8 +25,8 @@ public class ImageViewer : GestureExtensions
         set
         {
             _scale = Math.Clamp(value, minScale, maxScale);
-            Tween.Stop(_target);
-            _target.ScaleTo(_scale, 0.1f);
+            Tween.Stop(Target);
+            Target.ScaleTo(_scale, 0.1f);
             Fit(true);
         }
     }
@@ -43,7 +48,7 @@ public class ImageViewer : GestureExtensions
     {
         base.OnDrag(e);
         if (!_isEnable || _isPinching) return;
-        _target.Offset += new Vector2(HorizontalMove ? e.Delta.X : 0, VerticalMove ? e.Delta.Y : 0);
+        Target.Offset += new Vector2(HorizontalMove ? e.Delta.X : 0, VerticalMove ? e.Delta.Y : 0);
         Fit(false);
     }
 
@@ -61,7 +66,7 @@ public class ImageViewer : GestureExtensions
     public void Fit(bool animation)
     {
         var limit = new Vector2(limitX, limitY) * _scale;
-        var place = Vector2.Clamp(_target.Offset, -limit, limit);
-        if (animation) _target.MoveTo(place, 0.1f); else _target.Offset = place;
+        var place = Vector2.Clamp(Target.Offset, -limit, limit);
+        if (animation) Target.MoveTo(place, 0.1f); else Target.Offset = place;
     }
 }

@@ -184,7 +184,7 @@ public class VeltoButtonBase : CommonUIBase, IPress
         if (sound is not null) VeltoAudioManager.Instance.Live?.PlaySE(sound, false);
     }
 
-    protected void RestoreButton(float duration)
+    protected virtual void RestoreButton(float duration)
     {
         KillTween();
         if (duration == 0) Object.Scale = _originalScale;
