@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Lends pictures to widgets. Thumbnails stay a while after their last use, so that the cells of a list find them again without a load.</summary>
-sealed class PictureShelf(VeltoAssetManager assets)
+public sealed class PictureShelf(VeltoAssetManager assets)
 {
     /// <summary>Thumbnails that nobody shows: 32 MB at most.</summary>
     public const int MostIdle = 96;
@@ -14,7 +14,7 @@ sealed class PictureShelf(VeltoAssetManager assets)
     public bool HasLoaded(string assetBundleName) => _pictures.GetValueOrDefault(assetBundleName)?.Loaded is not null;
 
     /// <summary>Loads it when nobody has, and again when it failed before.</summary>
-    public SharedPicture Take(string assetBundleName)
+    internal SharedPicture Take(string assetBundleName)
     {
         if (!_pictures.TryGetValue(assetBundleName, out var picture) || picture is { Request.IsDone: true, Loaded: null })
             _pictures[assetBundleName] = picture = new(assets.LoadAllAssets(assetBundleName, null));
@@ -22,7 +22,7 @@ sealed class PictureShelf(VeltoAssetManager assets)
         return picture;
     }
 
-    public void GiveBack(SharedPicture picture)
+    internal void GiveBack(SharedPicture picture)
     {
         if (--picture.Holders > 0) return;
         if (picture.Loaded?.MainImage is { } texture && texture.Width * texture.Height <= ThumbnailPixels) _idle.Add(picture);

@@ -10,15 +10,15 @@ sealed class WeaponGridSpeed : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        ContentStore.Make(Examples.Weapons(1000).Select(static weapon => ABInfoResolver.GetPropItemThumbInfo(weapon.AssetId)!.assetBundleName[..^".dat".Length]).Distinct().Select(static path => Catalogue.Find(path)!));
+        var weapons = Examples.Weapons(1000);
+        ContentStore.Make(weapons.Select(static weapon => ABInfoResolver.GetPropItemThumbInfo(weapon.AssetId)!.assetBundleName[..^".dat".Length]).Distinct()
+            .Select(static path => Catalogue.Find(path)!));
         using var engine = new Engine(new() { Offscreen = true });
         using var delivery = new LocalDelivery(ContentStore.Folder);
-        var grid = new WeaponGrid(1000, Sortkey.LEVEL);
-        grid.LookAtAll(delivery);
-        grid.Touch();
-        for (var i = 0; i < 2 * grid.Length; i++) grid.Drag();
+        var grid = new WeaponGrid(weapons, Sortkey.LEVEL, step: 70);
+        grid.WarmUp(delivery);
 
-        var times = new double[2 * grid.Length];
+        var times = new double[grid.Round];
         var (bytes, calls) = (GC.GetAllocatedBytesForCurrentThread(), engine.DrawCalls);
         for (var i = 0; i < times.Length; i++)
         {

@@ -56,11 +56,13 @@ static class WeaponParameterBoxSamples
 static class CharacterDetailContainerSamples
 {
     [Sample] static void Full(CharacterDetailContainer details) => details.UpdateData(Examples.Character);
+    [Sample] static void Empty(CharacterDetailContainer details) => details.Empty();
 }
 
 static class WeaponDetailContainerSamples
 {
     [Sample] static void Full(WeaponDetailContainer details) => details.UpdateData(Examples.Weapon);
+    [Sample] static void Empty(WeaponDetailContainer details) => details.Empty();
 }
 
 static class DeckTopParameterViewSamples
@@ -121,7 +123,7 @@ static class ActiveSkillListSamples
 {
     [Sample] static void Two(ActiveSkillList list)
     {
-        list.Object.Size = new(900, 84);
+        list.Object.Size = new(920, 84);
         list.UpdateData([Examples.Chains[0], Examples.Charges[0]], null);
     }
 

@@ -7,7 +7,7 @@ namespace Velto.Workshop;
 
 static class AttributeIconSamples
 {
-    [Sample] static void All(AttributeIcon icon) => Each(icon, [.. Attributes, Attribute.NONE], static (each, attribute) => each.UpdateIcon(attribute));
+    [Sample] static void All(AttributeIcon icon) => Each(icon, Attributes, static (each, attribute) => each.UpdateIcon(attribute));
     [Sample] static void Sizes(AttributeIcon icon) => Each(icon, Enum.GetValues<AttributeIcon.Size>(), static (each, size) => { each.UpdateIcon(Attribute.WATER); each.SetSize(size); });
 }
 
@@ -83,7 +83,7 @@ static class NotiCircleSamples
 
 static class TappableIconSamples
 {
-    [Sample] static void Plain(TappableIcon icon) => icon.Object.Active = true;
+    [Sample] static void Plain(TappableIcon icon) => Room(icon, 60, 50);
 }
 
 static class VeltoDotsSamples

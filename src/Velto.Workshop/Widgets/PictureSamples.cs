@@ -13,7 +13,7 @@ static class VeltoRawImageSamples
 
 static class VeltoBannerSamples
 {
-    [Sample] static void Turning(VeltoBanner banner) => banner.Setup(Examples.Banners.Count, Examples.Banners, true, true);
+    [Sample] static void Turning(VeltoBanner banner) => Room(banner, 940, 440).Setup(Examples.Banners.Count, Examples.Banners, true, true);
 }
 
 static class EventCellSamples
@@ -37,9 +37,10 @@ static class ImageViewerSamples
 {
     [Sample] static void Zoomed(ImageViewer viewer)
     {
-        viewer.Object.Size = new(1024, 340);
-        viewer.Picture.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(Examples.Character.AssetId, 0), null);
-        viewer.Picture.Object.Offset = new(0, -520);
+        viewer.Object.Size = new(1024, 300);
+        var picture = viewer.Object.AllBelow<VeltoRawImage>().First();
+        picture.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(Examples.Character.AssetId, 0), null);
+        picture.Object.Offset = new(0, -520);
         viewer.Scale = 1.1f;
     }
 }
@@ -60,8 +61,8 @@ static class MissionNotiSamples
 
 static class BalloonTextFieldSamples
 {
-    [Sample] static void White(BalloonTextField balloon) => balloon.SetText("The wind is kind today.\nShall we set sail?");
-    [Sample] static void YellowFromTheRight(BalloonTextField balloon) => balloon.Setup(BalloonTextField.BalloonDirection.RIGHT, BalloonTextField.BalloonColor.YELLOW).SetText("After the tea.");
+    [Sample] static void White(BalloonTextField balloon) => Room(balloon, 390, 220).SetText("The wind is kind today.\nShall we set sail?");
+    [Sample] static void YellowFromTheRight(BalloonTextField balloon) => Room(balloon, 390, 220).Setup(BalloonTextField.BalloonDirection.RIGHT, BalloonTextField.BalloonColor.YELLOW).SetText("After the tea.");
 }
 
 static class EditTextFieldSamples
@@ -94,7 +95,7 @@ static class TutorialMessageSamples
 
 static class TutorialArrowSamples
 {
-    [Sample] static void Bobbing(TutorialArrow arrow) => arrow.Object.Size = new(110, 200);
+    [Sample] static void Bobbing(TutorialArrow arrow) => Room(arrow, 110, 200);
 }
 
 static class GradientSamples
@@ -122,8 +123,12 @@ static class VeltoVerticalListSamples
     [Sample] static void Events(VeltoVerticalList list)
     {
         (list.Object.Size, list.Gap) = (new(1046, 640), new(0, 4));
-        string[] events = ["event_violet", "event_bells", "event_hunt", "event_storerooms"];
-        list.Show(events, static (EventCell cell, string id) => { cell.SetThumbnail(id); cell.SetActiveRemainingTime(false); });
+        EventScheduleData[] events =
+        [
+            new() { Description = "Night of the Violet Star", AssetId = "event_violet" }, new() { Description = "Stocktaking", AssetId = "event_hunt" },
+            new() { Description = "The Storerooms", AssetId = "event_storerooms" }, new() { Description = "Everybody On Time", AssetId = "event_bells" },
+        ];
+        list.Show(events, static (EventCell cell, EventScheduleData data) => { cell.UpdateData(data); cell.SetActiveRemainingTime(false); });
     }
 }
 

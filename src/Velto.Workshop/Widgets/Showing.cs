@@ -40,6 +40,13 @@ static class Showing
         foreach (var widget in row) widget.Offset -= new Vector2((x - gap) / 2, 0);
     }
 
+    /// <summary>Keeps its neighbours away from what reaches beyond its rectangle.</summary>
+    public static T Room<T>(T widget, float width, float height) where T : Component
+    {
+        new SceneObject("Room", widget.Object.Parent).Size = new(width, height);
+        return widget;
+    }
+
     /// <summary>For what has no look of its own.</summary>
     public static Image Paint(Component widget, string sprite, float width, float height)
     {

@@ -128,8 +128,8 @@ static class RewardThumbContainerSamples
 
 static class QuestOnceRewardThumbSamples
 {
-    [Sample] static void Stones(QuestOnceRewardThumb thumb) => thumb.UpdateData(new Reward { RewardType = RewardType.STONE, Quantity = 50 });
-    [Sample] static void Gold(QuestOnceRewardThumb thumb) => thumb.UpdateData(new Reward { RewardType = RewardType.POINT, PointType = PointType.GOLD, Quantity = 3000 });
-    [Sample] static void Weapon(QuestOnceRewardThumb thumb) => thumb.UpdateData(new Reward { RewardType = RewardType.WEAPON, Weapon = Examples.Weapon, Quantity = 1 });
-    [Sample] static void Empty(QuestOnceRewardThumb thumb) => thumb.UpdateData(null);
+    [Sample] static void Stones(QuestOnceRewardThumb thumb) => Room(thumb, 130, 130).UpdateData(new Reward { RewardType = RewardType.STONE, Quantity = 50 });
+    [Sample] static void Gold(QuestOnceRewardThumb thumb) => Room(thumb, 130, 130).UpdateData(new Reward { RewardType = RewardType.POINT, PointType = PointType.GOLD, Quantity = 3000 });
+    [Sample] static void Weapon(QuestOnceRewardThumb thumb) => Room(thumb, 130, 130).UpdateData(new Reward { RewardType = RewardType.WEAPON, Weapon = Examples.Weapon, Quantity = 1 });
+    [Sample] static void Empty(QuestOnceRewardThumb thumb) => Room(thumb, 130, 130).UpdateData(null);
 }

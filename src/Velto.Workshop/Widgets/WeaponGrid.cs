@@ -3,42 +3,41 @@ namespace Velto.Workshop;
 /// <summary>A screen full of weapons, and a finger that drags it up and down: what the weapon list of a rich player costs.</summary>
 sealed class WeaponGrid
 {
-    const float Step = 70, Stroke = 1400;
+    readonly float _step;
+    float _finger, _direction = 1;
 
-    float _finger = -Stroke / 2, _direction = 1;
-
-    public WeaponGrid(int count, Sortkey sortKey)
+    /// <param name="step">Pixels that the finger moves in a frame.</param>
+    public WeaponGrid(List<UserWeaponData> weapons, Sortkey sortKey, float step)
     {
+        _step = step;
         List = Engine.Current.SceneRoot.AddChild<VeltoVerticalGridList>();
         List.Object.Size = new(1050, 1600);
-        WeaponGridCell.Fill(List, Examples.Weapons(count), sortKey);
+        WeaponGridCell.Fill(List, weapons, sortKey);
         Engine.Current.Turn();
     }
 
     public VeltoVerticalGridList List { get; }
 
-    /// <summary>Frames from one end of the list to the other.</summary>
-    public int Length => (int)(List.Reach.Y / Step);
+    /// <summary>Frames to the end of the list and back.</summary>
+    public int Round => 2 * (int)(List.Reach.Y / _step);
 
-    /// <summary>Shows every weapon until its picture has come; a picture that is loaded for the first time costs memory wherever it is shown.</summary>
-    public void LookAtAll(LocalDelivery delivery)
+    /// <summary>Loads the pictures, lays the finger on the list and goes one round: what is shown for the first time costs memory, once.</summary>
+    public void WarmUp(LocalDelivery delivery)
     {
         for (var y = List.Reach.Y; y > -List.Object.Size.Y; y -= List.Object.Size.Y)
         {
             List.scrollY = y;
             delivery.WaitForLoads();
-            Engine.Current.Draw();
         }
-        Engine.Current.TurnSeconds(0.5f);
+        Pointer.Press(default);
+        for (var i = 0; i < Round; i++) Drag();
     }
 
-    public void Touch() => Pointer.Press(new(0, _finger));
-
-    /// <summary>One frame, drawn; a third of a row each time, turning round at the ends. The finger may leave the screen, as a mouse may.</summary>
+    /// <summary>One frame, drawn, turning round at the ends. The finger may leave the screen, as a mouse may.</summary>
     public void Drag()
     {
-        if (List.scrollY + _direction * Step is var next && (next < 0 || next > List.Reach.Y)) _direction = -_direction;
-        Pointer.MoveTo(new(0, _finger += _direction * Step));
+        if (List.scrollY + _direction * _step is var next && (next < 0 || next > List.Reach.Y)) _direction = -_direction;
+        Pointer.MoveTo(new(0, _finger += _direction * _step));
         Engine.Current.Turn();
         Engine.Current.Draw();
     }

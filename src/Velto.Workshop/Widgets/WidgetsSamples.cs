@@ -35,10 +35,11 @@ static class WidgetsSamples
         typeof(DiffNumber), typeof(DiffParamNumber), typeof(DiffNameContainer), typeof(DiffLimitBreakContainer), typeof(DiffStatusContainer), typeof(GeneralSkillDesc),
     ]);
 
-    [Sample] static void CharacterBoxes(Widgets sheet) => sheet.Show([typeof(CharacterParameterBox)]);
+    [Sample] static void Parameters(Widgets sheet) => sheet.Show([typeof(CharacterParameterBox), typeof(WeaponParameterContainer)]);
     [Sample] static void WeaponBoxes(Widgets sheet) => sheet.Show([typeof(WeaponParameterBox)]);
-    [Sample] static void Details(Widgets sheet) => sheet.Show([typeof(CharacterDetailContainer), typeof(WeaponDetailContainer)]);
-    [Sample] static void Deck(Widgets sheet) => sheet.Show([typeof(DeckTopParameterView), typeof(CharacterParameterContainer), typeof(WeaponParameterContainer)]);
+    [Sample] static void CharacterDetails(Widgets sheet) => sheet.Show([typeof(CharacterDetailContainer)]);
+    [Sample] static void WeaponDetails(Widgets sheet) => sheet.Show([typeof(WeaponDetailContainer)]);
+    [Sample] static void Deck(Widgets sheet) => sheet.Show([typeof(DeckTopParameterView), typeof(CharacterParameterContainer)]);
 
     [Sample] static void Skills(Widgets sheet) => sheet.Show(
     [
@@ -56,4 +57,11 @@ static class WidgetsSamples
     ]);
 
     [Sample] static void Lists(Widgets sheet) => sheet.Show([typeof(VeltoVerticalList), typeof(VeltoVerticalGridList)]);
+
+    [Sample] static void Parts(Widgets sheet) => sheet.Show(
+    [
+        typeof(BannerThumb), typeof(VeltoTabButton), typeof(VeltoDot), typeof(CheckMark), typeof(WeaponOrCharaSortToggleButton), typeof(DeckAttributeToggleButton),
+        typeof(DeckImportantPointToggleButton), typeof(MiniPopupButtonTemplate), typeof(LabelCaption), typeof(DiffParamCaption), typeof(NumberEffect), typeof(SlicedGauge),
+        typeof(LimitBreakStarAnimation), typeof(DiffStatus), typeof(ActiveSkillDesc), typeof(ActiveSkillValueLabel), typeof(ActiveSkillIconCell),
+    ]);
 }

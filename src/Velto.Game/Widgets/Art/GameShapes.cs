@@ -33,7 +33,7 @@ static class GameShapes
         TitleShapes.Define();
         foreach (var (name, mark, card) in Attributes)
         {
-            Mark($"attr_{name}", mark, name == "null" ? null : name, name == "light" ? "7A5600" : "FFFFFF", card[^6..]);
+            if (name != "null") Mark($"attr_{name}", mark, name, name == "light" ? "7A5600" : "FFFFFF", card[^6..]);
             Thumbnail($"thumb_back_{name}", card, null);
             SkillFrames(name, mark, $"{card[^6..]} > {Deep}");
             foreach (var (rarity, ink) in Rarities[2..]) Thumbnail($"thumb_back_{name}_{rarity}", card, ink[..6]);
@@ -51,6 +51,7 @@ static class GameShapes
         Icon("lock_on", "lock", "FFEDB5", Deep);
         Icon("lock_off", "unlock", "A4A4A4", Deep);
         Icon("noti_plus", "plus", "FFFFFF", "B01E1E", 7);
+        Icon("tap_mark", "down", "FFEDB5 > F2C562", Deep);
         Icon("joined", "flag", "FFEDB5 > F2C562", Deep);
 
         Skill("physical_attack", "sword", "FF9A6A > D9402A");
@@ -59,7 +60,7 @@ static class GameShapes
         Skill("debuff", "debuff", "9AB4FF > 4A5AD0");
         Skill("buff", "grow", "A8F0A0 > 2FA65A");
         Skill("defense", "shield", "8FDCFF > 2F86D8");
-        Skill("null", null, "6F8A94 > 3A525C");
+        Skill("null", "minus", "2E5563 > 17343F");
         foreach (var name in (string[])["wand", "sling", "bow", "glove", "axe", "lance", "sword", "mant", "coat", "shield", "boots", "hood", "earring", "mask", "necklace", "ring", "bio", "enhance", "evolve", "exchange", "key", "fragment", "ticket"])
             Icon($"kind_{name}", name, "FFFFFF > BFEBEA", Deep);
         Icon("kind_limitbreak", "light", "FFF3B0 > F0A62A", Deep);
@@ -113,13 +114,13 @@ static class GameShapes
     });
 
     // Hexagon with a point up, a white rim, and a dark ring that separates it from any picture.
-    static void Mark(string name, string ink, string? icon, string glyph, string edge) => Drawings.Add(new()
+    static void Mark(string name, string ink, string icon, string glyph, string edge) => Drawings.Add(new()
     {
         Name = name, Size = new(104), FollowsHeight = true, Draw = (pen, s) =>
         {
             var (middle, r) = (s.Y / 2, s.Y * 0.45f);
             pen.Fill(Vhex(middle, middle, r * 1.11f), Deep).Fill(Vhex(middle, middle, r), ink).Line(Vhex(middle, middle, r), "FFFFFF", r / 9, isRound: true);
-            if (icon is not null) pen.Icon(icon, middle - r * 0.64f, middle - r * 0.64f, r * 1.28f, glyph, icon == "light" ? glyph : edge, icon == "light" ? 0 : 1.4f);
+            pen.Icon(icon, middle - r * 0.64f, middle - r * 0.64f, r * 1.28f, glyph, icon == "light" ? glyph : edge, icon == "light" ? 0 : 1.4f);
         }
     });
 
@@ -127,18 +128,18 @@ static class GameShapes
     static void SkillFrames(string name, string bright, string dark)
     {
         Fixed($"chain_frame_{name}", 150, 4, (pen, s) => pen.Fill(Oct(6, 10, 138, 138, 30), "000000", 0.35f).Fill(Oct(6, 6, 138, 138, 30), Deep)
-            .Fill(Oct(11, 11, 128, 128, 27), bright).Line(Oct(14, 14, 122, 122, 25), "FFFFFF", 3, 0.8f));
+            .Fill(Oct(11, 11, 128, 128, 27), bright).Fill(Oct(17, 17, 116, 52, 23), "FFFFFF/.4 > FFFFFF/.05").Line(Oct(14, 14, 122, 122, 25), "FFFFFF", 3, 0.8f));
         Fixed($"charge_frame_{name}", 144, 4, (pen, s) => pen.Fill(Vhex(72, 76, 70), "000000", 0.35f).Fill(Vhex(72, 72, 70), bright)
             .Fill(Vhex(72, 72, 62), dark).Line(Vhex(72, 72, 62), "FFFFFF", 2, 0.5f));
     }
 
-    static void Skill(string name, string? icon, string ink) => Drawings.Add(new()
+    static void Skill(string name, string icon, string ink) => Drawings.Add(new()
     {
         Name = $"skill_{name}", Size = new(72), FollowsHeight = true, Margin = 3, Draw = (pen, s) =>
         {
             var k = s.Y / 72;
             pen.Fill(Cut(0, 0, s.Y, s.Y, 16 * k, 6 * k), ink).Line(Cut(0, 0, s.Y, s.Y, 16 * k, 6 * k), "FFFFFF", 3 * k, 0.8f);
-            if (icon is not null) pen.Icon(icon, 13 * k, 13 * k, 46 * k, "FFFFFF", Deep, 1.2f);
+            pen.Icon(icon, 13 * k, 13 * k, 46 * k, "FFFFFF", Deep, 1.2f);
         }
     });
 
@@ -219,8 +220,8 @@ static class GameShapes
             ("event_gacha_exchange", "ticket", "B88CFF > 5A3BC4"), ("gold", "coin", "FFF0A8 > F0A62A"), ("ticket", "ticket", "FFEDB5 > D8953A"),
         ];
         foreach (var (name, icon, ink) in items)
-            Fixed($"item_{name}", 240, 0, (pen, s) => pen.Icon(icon, 58, 54, 128, "000000/.35").Icon(icon, 56, 46, 128, ink, Deep, 1.2f)
-                .Icon(icon, 56, 46, 128, ((Ink)"FFFFFF/.5 > FFFFFF/0@.45 > 000000/.18").Slanted));
+            Fixed($"item_{name}", 240, 0, (pen, s) => pen.Icon(icon, 32, 30, 180, "000000/.35").Icon(icon, 30, 20, 180, ink, Deep, 1)
+                .Icon(icon, 30, 20, 180, ((Ink)"FFFFFF/.5 > FFFFFF/0@.45 > 000000/.18").Slanted));
         Fixed("thumb_frame_none", 240, 12, static (pen, s) => pen
             .Line(Cut(7, 7, 226, 226, 25, 9), Deep, 13).Line(Cut(7, 7, 226, 226, 25, 9), "6F8A94 > 46606A", 8).Line(Cut(13, 13, 214, 214, 22, 5), "FFFFFF", 1.5f, 0.3f));
     }

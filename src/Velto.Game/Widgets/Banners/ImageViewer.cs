@@ -4,17 +4,12 @@ namespace Velto;
 public class ImageViewer : GestureExtensions
 {
     const double DoubleTap = 0.3;
-    [Scene] VeltoRawImage _picture;
+    [Scene] SceneObject _target;
     public bool HorizontalMove = true, VerticalMove = true;
     public float minScale = 0.5f, maxScale = 4, limitX = 512, limitY = 768;
     bool _isEnable = true, _isPinching;
     float _startScale = 1, _scale = 1;
     double _lastTap = double.NegativeInfinity;
-
-    /// <summary>What moves; the screen loads its picture into it.</summary>
-    public VeltoRawImage Picture => _picture;
-
-    SceneObject Target => _picture.Object;
 
     public Action? OnDoubleTapAction { get; set; }
     public void SetEnable(bool enable) => _isEnable = enable;
@@ -25,8 +20,8 @@ public class ImageViewer : GestureExtensions
         set
         {
             _scale = Math.Clamp(value, minScale, maxScale);
-            Tween.Stop(Target);
-            Target.ScaleTo(_scale, 0.1f);
+            Tween.Stop(_target);
+            _target.ScaleTo(_scale, 0.1f);
             Fit(true);
         }
     }
@@ -48,7 +43,7 @@ public class ImageViewer : GestureExtensions
     {
         base.OnDrag(e);
         if (!_isEnable || _isPinching) return;
-        Target.Offset += new Vector2(HorizontalMove ? e.Delta.X : 0, VerticalMove ? e.Delta.Y : 0);
+        _target.Offset += new Vector2(HorizontalMove ? e.Delta.X : 0, VerticalMove ? e.Delta.Y : 0);
         Fit(false);
     }
 
@@ -66,7 +61,7 @@ public class ImageViewer : GestureExtensions
     public void Fit(bool animation)
     {
         var limit = new Vector2(limitX, limitY) * _scale;
-        var place = Vector2.Clamp(Target.Offset, -limit, limit);
-        if (animation) Target.MoveTo(place, 0.1f); else Target.Offset = place;
+        var place = Vector2.Clamp(_target.Offset, -limit, limit);
+        if (animation) _target.MoveTo(place, 0.1f); else _target.Offset = place;
     }
 }

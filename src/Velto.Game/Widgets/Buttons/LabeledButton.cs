@@ -31,8 +31,11 @@ public abstract class LabeledButton : VeltoButtonBase
     {
         RestoreButton(0);
         foreach (var target in _animationTargetList) if (target != _text) target.Color = CONFIRM_DISABLE_COLOR;
-        _text.Color = Color.White with { A = INACTIVE_ALPHA };             // still to be read
     }
+
+    // Grey letters could not be read on a grey plate.
+    protected override Color ColorOf(VeltoButtonBaseAnimationTargetInfo info, Color multiplier) =>
+        info.Target == _text && multiplier == DisableColor ? Color.White with { A = INACTIVE_ALPHA } : base.ColorOf(info, multiplier);
 
     // The edge of the letters has the colour of the plate, so both change together.
     protected void Dress(string colour)

@@ -5,7 +5,7 @@ public sealed class IconReference : DataAsset
 {
     public static readonly IconReference Default = new();
 
-    static readonly Remembered<string, Sprite> Attributes = new(static name => Sprite.Named($"attr_{name}"));
+    static readonly Remembered<string, Sprite> Attributes = new(static name => Sprite.Known($"attr_{name}") ?? Sprite.Named("icon_null"));
 
     public Sprite ResolveAttributeIcon(Attribute attr) => Attributes[GameShapes.NameOf(attr)];
     public Sprite ResolveRarityIcon(Rarity rare) => Rarities[("rare_plate_", rare)];

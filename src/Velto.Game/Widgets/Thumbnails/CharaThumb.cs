@@ -37,7 +37,15 @@ public class CharaThumb : VeltoThumbnailBase
     protected override void OnWake()
     {
         base.OnWake();
-        Enabled.Bind(isOn => { if (isOn) Button?.EnableTap(); else Button?.DisableTap(); }).EndWith(this);
+        _ = (RareIcon, AttrIcon);                              // before the button wakes, so that they darken with it
+        Enabled.Bind(Switch).EndWith(this);
+    }
+
+    // Only a change: the button has not woken yet when the first value comes, and would put the scale back to 1.
+    void Switch(bool isOn)
+    {
+        if (isOn == ButtonEnable) return;
+        if (isOn) Button?.EnableTap(); else Button?.DisableTap();
     }
 
     public void UpdateData(CharaThumbData? data, Action<string, bool>? onComplete)

@@ -24,6 +24,12 @@ public class ItemThumb : VeltoThumbnailBase
     public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
     public UseCategoryIcon UseCategoryIcon => _useCategoryIcon.Live ?? (_useCategoryIcon = CommonUIFactory.Instance.CreateUseCategoryIcon(ItemType.OTHER, _useCategoryIconAnchor));
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        _ = (RareIcon, AttrIcon, UseCategoryIcon);             // before the button wakes, so that they darken with it
+    }
+
     public void UpdateData(ItemThumbData? data, Action<string, bool>? onComplete)
     {
         if (data is null) return;
@@ -42,7 +48,6 @@ public class ItemThumb : VeltoThumbnailBase
         SetType(data.type);
         RareIcon.UpdateIcon(data.rarity);
         AttrIcon.UpdateIcon(data.attr);
-        if (data.attr is Attribute.ALL or Attribute.NONE or Attribute.UNSET) AttrIcon.Hide(); else AttrIcon.Show();
         UseCategoryIcon.UpdateIcon(data.itemUseType);
         SetFragment(data.itemUseType);
         if (data.type is ItemThumbData.ThumbType.WITH_QUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY) UpdateQuantity(data.quantity);

@@ -22,6 +22,12 @@ public class WeaponThumb : VeltoThumbnailBase
     public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
     public NoFrameRarityIcon RareIcon => _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        _ = (RareIcon, AttrIcon);                              // before the button wakes, so that they darken with it
+    }
+
     public void UpdateData(WeaponThumbData? data, Action<string, bool>? onComplete)
     {
         if (data is null) return;
