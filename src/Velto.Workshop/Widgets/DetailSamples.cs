@@ -77,8 +77,6 @@ static class CharacterParameterContainerSamples
         values.UpdateData(Examples.Character);
         values.RefleshFadeOutForComparison(Examples.Character, Examples.Parameters(160), Examples.Parameters(175));
     }
-
-    [Sample] static void Empty(CharacterParameterContainer values) => values.UpdateData(null, null);
 }
 
 static class WeaponParameterContainerSamples
@@ -165,5 +163,5 @@ static class LiberatableCheckPopupSamples
 
 static class RewardGetPopupSamples
 {
-    [Sample] static void Character(RewardGetPopup popup) => popup.Setup(new Reward { RewardType = RewardType.CHARACTER, Character = Examples.CharacterOf(3), Name = "Vela" });
+    [Sample] static void Item(RewardGetPopup popup) => popup.Setup(new Reward { RewardType = RewardType.ITEM, Item = Examples.Tonic });
 }

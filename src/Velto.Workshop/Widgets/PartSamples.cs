@@ -7,11 +7,7 @@ namespace Velto.Workshop;
 
 static class BannerThumbSamples
 {
-    [Sample] static void Loaded(BannerThumb banner)
-    {
-        banner.Object.Size = new(934, 367);
-        banner.UpdateData(Examples.Banners[1]);
-    }
+    [Sample] static void Loaded(BannerThumb banner) => banner.UpdateData(Examples.Banners[1]);
 }
 
 static class VeltoTabButtonSamples

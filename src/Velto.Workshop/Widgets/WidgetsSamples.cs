@@ -35,11 +35,11 @@ static class WidgetsSamples
         typeof(DiffNumber), typeof(DiffParamNumber), typeof(DiffNameContainer), typeof(DiffLimitBreakContainer), typeof(DiffStatusContainer), typeof(GeneralSkillDesc),
     ]);
 
-    [Sample] static void Parameters(Widgets sheet) => sheet.Show([typeof(CharacterParameterBox), typeof(WeaponParameterContainer)]);
+    [Sample] static void CharacterBoxes(Widgets sheet) => sheet.Show([typeof(CharacterParameterBox)]);
     [Sample] static void WeaponBoxes(Widgets sheet) => sheet.Show([typeof(WeaponParameterBox)]);
     [Sample] static void CharacterDetails(Widgets sheet) => sheet.Show([typeof(CharacterDetailContainer)]);
     [Sample] static void WeaponDetails(Widgets sheet) => sheet.Show([typeof(WeaponDetailContainer)]);
-    [Sample] static void Deck(Widgets sheet) => sheet.Show([typeof(DeckTopParameterView), typeof(CharacterParameterContainer)]);
+    [Sample] static void Deck(Widgets sheet) => sheet.Show([typeof(DeckTopParameterView), typeof(CharacterParameterContainer), typeof(WeaponParameterContainer)]);
 
     [Sample] static void Skills(Widgets sheet) => sheet.Show(
     [

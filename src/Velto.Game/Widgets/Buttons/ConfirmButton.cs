@@ -19,7 +19,6 @@ public class ConfirmButton : LabeledButton
     {
         _buttonType = type;
         ChangeView(type);
-        _text.Color = Color.White;
         return SetKerning(4);
     }
 

@@ -37,7 +37,7 @@ public class MainButton : LabeledButton
     protected override void RestoreButton(float duration)
     {
         base.RestoreButton(duration);
-        _shine.Alpha = Button.Enabled && !DisableView ? 1 : 0;
+        _shine.Alpha = LooksDisabled ? 0 : 1;
     }
 
     public MainButton SetLabel(string? label) { Write(label); return this; }
