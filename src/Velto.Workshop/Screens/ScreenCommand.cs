@@ -33,7 +33,8 @@ sealed class ScreenCommand : Command
             if (level == LogLevel.Error) errors++;
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        using var engine = new Engine(new() { Window = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0], Content = ContentStore.Folder });
+        using var engine = new Engine(new() { Window = shot is null, Sound = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0], Content = ContentStore.Folder });
+        using var delivery = ScreenStage.NeedsDelivery(words[0]) ? new LocalDelivery(ContentStore.Folder) : null;
         try { Open(); }
         catch (ArgumentException e) { Console.Error.WriteLine(e.Message); return 2; }
         if (shot is null)
@@ -44,6 +45,7 @@ sealed class ScreenCommand : Command
         }
         foreach (var page in engine.SceneRoot.AllBelow<ServedPage>())
             for (; !page.IsLoaded; engine.Turn()) engine.WaitForTasks(10);
+        delivery?.WaitForLoads();
         Photograph(engine, shot, seconds, pictures);
         return errors == 0 ? 0 : 1;
 

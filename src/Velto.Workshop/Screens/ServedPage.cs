@@ -1,15 +1,13 @@
 using Velto.Content;
-using Velto.Server;
 
 namespace Velto.Workshop;
 
-/// <summary>Base of pages that get their data and assets as the game does: from the services, which run inside this process for them.</summary>
+/// <summary>Base of pages that log in and get the game's data and assets as the game does.</summary>
+[Delivered]
 public abstract class ServedPage : Component
 {
-    GameServer? _server;
-
     protected static WorkManager Works => ServiceContainer.WorkManager;
-    protected GameData Data => _server!.Api.Data;
+    protected static MasterDataResponseDto Master => ServiceContainer.VeltoMasterDataManager.MasterData;
 
     /// <summary>Until then its time doesn't count for a picture.</summary>
     public bool IsLoaded { get; private set; }
@@ -19,18 +17,14 @@ public abstract class ServedPage : Component
     protected abstract Routine Load();
 
     protected sealed override void OnFirstFrame() => Run(Open());
-    protected sealed override void OnDestroyed() => _server?.Dispose();
 
     async Routine Open()
     {
         try
         {
-            (_server = GameServer.Start(new() { ContentFolder = ContentStore.Folder })).Use();
-            VeltoProjectKernelScene.AddAssetManagers(Object);
             if (await StreamRoutines.Answer<ErrorData?>(done => Run(Works.StartUpWork.Init(done, null))) is { } refusal) throw new InvalidOperationException(refusal.ErrorMessage);
             ContentStore.Make(Needs().OfType<string>().Select(static file => file.Replace(".dat", "")).SelectMany(static path =>
                 Catalogue.Find(path) is { } item ? [item] : Catalogue.All.Values.Where(one => one.Path.StartsWith(path, StringComparison.Ordinal))).DistinctBy(static item => item.Path));
-            VeltoAssetManager.Instance.Setup(0);
             if (await StreamRoutines.Answer<Vessa.DownloadError?>(done => VeltoAssetManager.Instance.StartVessaDbUpdate(done, reset: true)) is { } error) throw new InvalidOperationException(error.Message);
             await Load();
         }

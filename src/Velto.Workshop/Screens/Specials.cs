@@ -54,12 +54,12 @@ public sealed class Specials : ServedPage
         {
             charaMasterId = who.CharacterId, assetId = who.AssetId, skeletonType = who.SkeletonType, rarity = who.Rarity, attribute = who.Attribute, voiceId = who.VoiceId,
             specialSkill = Helps ? Skill(SkillEffectType.HEAL) : who.SpecialAttackAcquirements[0].Skill,
-        }, Data.All<CharacterRow>().First(row => row.character_id == who.CharacterId).effect_weapon_id);
+        }, Master.character.data.First(row => row.character_id == who.CharacterId).effect_weapon_id);
     }
 
     CharaCreateInfo EnemyInfo()
     {
-        var row = Data.All<EnemyMasterResponseData>().First(one => one.enemy_id == $"enemy-{Enemy}");
+        var row = Master.enemy.data.First(one => one.enemy_id == $"enemy-{Enemy}");
         var grade = Enum.Parse<EnemyGrade>(row.grade, ignoreCase: true);
         return Armed(new()
         {
