@@ -18,6 +18,8 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<VeltoAudioManager>();
         Object.GetOrAdd<VoiceManager>();
         Object.GetOrAdd<CharacterFactory>();
+        Object.GetOrAdd<EffectPoolManager>();
+        Object.GetOrAdd<EffectLoader>();
         Object.GetOrAdd<HappyBoxWork>();
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
