@@ -65,14 +65,14 @@ public class MiddlewareEffectBase : EffectBase
         }
     }
 
-    async Routine Fade(Color from, float duration)
+    async Routine Fade(Color start, float duration)
     {
         for (var time = 0f; time < duration; time += Clock.Delta)
         {
-            _root.Tint = from with { A = from.A * (1 - time / duration) };
+            _root.Tint = start with { A = start.A * (1 - time / duration) };
             await Wait.Frame;
         }
-        _root.Tint = from with { A = 0 };
+        _root.Tint = start with { A = 0 };
         Faded();
     }
 
