@@ -73,6 +73,7 @@ public static class Catalogue
         }
         foreach (var (id, make) in EffectList.All()) yield return new($"ef/{id}", ["Effects"], () => make().Bundle(id));
         foreach (var (id, make) in Finishers.All().Concat(Wonders.All())) yield return new($"ef/{id}", ["Effects", "Specials"], () => make().Bundle(id));
+        yield return new(EffectDefine.UI_EFFECTS_PATH + EffectDefine.EF_TAP_00, ["Effects"], static () => Airs.Ripple(2).Bundle(EffectDefine.EF_TAP_00));
         yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var (id, make) in Places.All) yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));

@@ -39,6 +39,8 @@ public class VeltoProjectKernelScene : Component
         home.GetOrAdd<VeltoAudioManager>();
         home.GetOrAdd<VoiceManager>();
         home.GetOrAdd<CharacterFactory>();
+        home.GetOrAdd<EffectPoolManager>();
+        home.GetOrAdd<EffectLoader>();
         home.GetOrAdd<StageFactory>();
         home.GetOrAdd<PropFactory>();
         home.GetOrAdd<WeaponFactory>();
