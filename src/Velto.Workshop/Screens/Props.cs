@@ -43,7 +43,7 @@ public sealed class Props : ServedPage
         var viewer = cell.AddChild<ModelViewer3D>();
         (viewer.Object.Size, viewer.Object.Offset, viewer.OnDoubleTapAction) = (Cell, new(0, 16), viewer.Reset);
         var label = new SceneObject("Name", cell) { Offset = new(0, 26 - Cell.Y / 2), Size = new(Cell.X - 20, 40) }.Add<Label>();
-        (label.Text, label.Style, label.Hittable) = (name, TextStyle.Named("bold28") with { Align = Align.Centre }, false);
+        (label.Text, label.Style, label.Align, label.Hittable) = (name, TextStyle.Named("bold28"), Alignment.Centre, false);
         // Models look along z, away from the player.
         return new("Stand", viewer.Target) { Scale = new(PixelsPerUnit), Rotation = Turn.Degrees(0, 180, 0) };
     }

@@ -64,7 +64,7 @@ sealed class ScreenCommand : Command
             engine.TurnSeconds(seconds / count);
             engine.Draw();
             using var picture = engine.Display.Picture();
-            canvas.DrawBitmap(picture, i % COLUMNS * width, i / COLUMNS * height);
+            canvas.DrawBitmap(picture, i % COLUMNS * width, i / COLUMNS * height, SKSamplingOptions.Default);
         }
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using var png = sheet.Encode(SKEncodedImageFormat.Png, 100);

@@ -7,7 +7,7 @@ namespace Velto.Workshop;
 public abstract class ServedPage : Component
 {
     protected static WorkManager Works => ServiceContainer.WorkManager;
-    protected static MasterDataResponseDto Master => ServiceContainer.VeltoMasterDataManager.MasterData;
+    protected static MasterResponseDto Master => ServiceContainer.VeltoMasterDataManager.MasterData;
 
     /// <summary>Until then its time doesn't count for a picture.</summary>
     public bool IsLoaded { get; private set; }

@@ -90,11 +90,19 @@ public sealed class Specials : ServedPage
         Film(world);
 
         var info = Performer.Info;
-        await StreamRoutines.Answer<bool>(done => CharaEffectLoader.Instance.LoadSpecialSkillSetting(info, new() { audioTag = VeltoAudioManager.AudioTag.INGAME }, () => done(true), null, isReload: true));
+        await LoadSetting(info, null);
         await Wait.Until(static () => !EffectLoader.Instance.IsLoading());
         await StreamRoutines.Answer<bool>(done => VeltoAudioManager.Instance.Load(SEAudioDefine.INGAME_SP_START_AURA_00, VeltoAudioManager.AudioTag.INGAME, done));
         foreach (var voice in info.IsPlayer ? Enum.GetValues<SpecialSkillVoice>() : []) await VoiceManager.Load(VoiceManager.ResolveAudioClipName(info.voiceId, (int)voice), null, VeltoAudioManager.AudioTag.INGAME);
         Run(Repeat());
+    }
+
+    internal static async Routine LoadSetting(CharaCreateInfo info, Action? onError)
+    {
+        var loader = new SpecialSkillEffectLoader();
+        if (loader.CreateCharaEffectLoaderInfo(info, null, onError, isReload: true, new() { audioTag = VeltoAudioManager.AudioTag.INGAME }) is not { } request) return;
+        var group = await AssetGroups.Load(VeltoAssetManager.Instance.Object, ABInfoResolver.GetSpsgName(request.spsgNames![0]));
+        if (group.Get<Asset>(0) is not { } setting || !loader.OnLoadSetting(setting, request.skillDataSet, request.charaAttr, [], request.loadSeInfo)) request.onError!();
     }
 
     static async Routine Build(Fighter fighter)

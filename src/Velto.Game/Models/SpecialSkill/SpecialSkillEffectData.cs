@@ -28,6 +28,6 @@ public class SpecialSkillEffectData
         if (character?.AllBelow<BaseCharaController>().FirstOrDefault() is { IsInit: true } model)
             (modelScale, faceCtrl) = (model.GetModelScale(), CharacterDefine.IsHumanoidSkeleton(skeletonType) ? model.Face : null);
         setting = EffectPoolManager.Instance.GetSpecialSkillSetting(spsgKey);
-        if (setting is null) Log.Warn($"現在ロード中もしくはロード失敗しています : spsg ={spsgKey}");
+        if (setting == null) Log.Warn($"現在ロード中もしくはロード失敗しています : spsg ={spsgKey}");
     }
 }
