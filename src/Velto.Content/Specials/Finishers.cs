@@ -122,7 +122,7 @@ static class Finishers
         s.One(BrokenRing, 0, 0.5f, 0.1f, 0.6f, 0.9f) with { Count = 3, Gap = 0.14f, Spin = 3, Places = [new(0, 0.55f, 0.4f)], Speeds = [new(0, -0.3f, 1.6f)] });
 
     // On the target.
-    static EffectPlan Explosion(Sparks s) => new EffectPlan().Add(s.Column(0.03f, 0.75f, 1.1f, 11, new(0, -2, 0)),
+    static EffectPlan Explosion(Sparks s) => new EffectPlan().Add(s.Column(0.03f, 0.75f, 1.1f, 11, new(0, -4, 0)),
         s.One(Ray, 0, 0.5f, 1.5f, 4.2f, 4.8f) with { Count = 7, Angles = [.. Enumerable.Range(0, 7).Select(static i => i * Pi / 7)], OnTop = true }, s.Shock(0.02f, 3.4f), s.Shock(0.16f, 2.6f),
         Streaks(s.Scatter(Spark, 30, 0, 0.7f, 0.2f, 13), 5), s.Scatter(Star, 18, 0.08f, 0.95f, 0.4f, 9), s.Flash(0, 2.6f));
 }

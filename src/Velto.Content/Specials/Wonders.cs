@@ -58,7 +58,7 @@ static class Wonders
 
     static EffectPlan Geyser(Sparks s) => new EffectPlan()
         .Add([.. Enumerable.Range(0, 3).Select(i => s.Helix(0, 0.9f, i * Whole / 3, 2, 7, static x => 1.5f + x, 0.9f))])
-        .Add(s.Column(0, 0.95f, 1.5f, 13, new(0, -2, 0)), Foam(s.Many(Smoke, 22, 0, 0.4f, 0.7f, [0.4f, 0.9f, 0.8f, 0], _ => new(s.Any(-0.8f, 0.8f), -1, 0), _ => new(s.Any(-3, 3), s.Any(8, 15), 0))) with { Drag = 2.2f },
+        .Add(s.Column(0, 0.95f, 1.5f, 13, new(0, -4, 0)), Foam(s.Many(Smoke, 22, 0, 0.4f, 0.7f, [0.4f, 0.9f, 0.8f, 0], _ => new(s.Any(-0.8f, 0.8f), -1, 0), _ => new(s.Any(-3, 3), s.Any(8, 15), 0))) with { Drag = 2.2f },
             Streaks(s.Scatter(Drop, 46, 0.05f, 1.05f, 0.3f, 10, 0.9f), 1.5f) with { Gravity = -12, Drag = 1.6f }, s.Shock(0, 3.8f), s.Flash(0, 2.6f));
 
     // ---- The Ninth Hour
@@ -121,7 +121,7 @@ static class Wonders
         s.Many(Beam, 28, 0, 1, 0.6f, [0.05f, 0.2f, 0.14f, 0], static i => new((i % 2 * 2 - 1) * 1.3f, 0, i * 11f / 28)) with { Facing = EffectFacing.Beam, Aspect = 4 },
         Streaks(s.Many(Spark, 40, 0, 1, 0.4f, [0.09f, 0.07f, 0], static i => new((i % 2 * 2 - 1) * 1.3f, 0.1f, i * 11f / 40), i => new((i % 2 * 2 - 1) * s.Any(1, 5), s.Any(2, 6), 0)), 4));
 
-    static EffectPlan Bolt(Sparks s) => new EffectPlan().Add(s.Column(0, 0.9f, 0.9f, 14, new(0, -2, 0)), s.One(MagicCircle, 0, 0.95f, 4, 2.5f, 2.4f, 2.4f, 2.8f) with { Spin = 0.8f, OnTop = true },
+    static EffectPlan Bolt(Sparks s) => new EffectPlan().Add(s.Column(0, 0.9f, 0.9f, 14, new(0, -4, 0)), s.One(MagicCircle, 0, 0.95f, 4, 2.5f, 2.4f, 2.4f, 2.8f) with { Spin = 0.8f, OnTop = true },
         s.One(Star, 0, 0.8f, 2, 4.4f, 4, 3.6f, 0) with { Aspect = 1.4f, OnTop = true }, s.Shock(0, 4.2f), s.Shock(0.15f, 3.2f), Streaks(s.Scatter(Shard, 26, 0.05f, 0.9f, 0.26f, 12), 1.8f), s.Flash(0, 2.8f));
 
     // ---- Final Demand
@@ -166,7 +166,7 @@ static class Wonders
             Dust(s.Many(Smoke, 45, FALL, 0.9f, 0.6f, [0.3f, 0.7f, 0.6f, 0], i => places[i / 5], i => new((i % 5 - 2) * 2, s.Any(0.5f, 3), -1))) with { Drag = 4 });
     }
 
-    static EffectPlan Hook(Sparks s) => new EffectPlan().Add(s.Column(0, 0.6f, 1.3f, 12, new(0, -2, 0)),
+    static EffectPlan Hook(Sparks s) => new EffectPlan().Add(s.Column(0, 0.6f, 1.3f, 12, new(0, -4, 0)),
         s.Many(Shard, 7, 0, 0.12f, 0.9f, [0, 1.5f, 1.35f, 1.35f, 1.3f, 0], static i => new((i * 3 % 7 - 3) * 0.6f, -0.4f, 0)) with { Aspect = 1.7f, Angles = [.. Enumerable.Range(0, 7).Select(static i => (3 - i * 3 % 7) * 0.24f)], Light = 0, Alpha = [1], OnTop = true },
         Dust(s.Many(Smoke, 16, 0, 0.05f, 0.95f, [0.3f, 0.95f, 0.85f, 0], static _ => new(0, -1.2f, 0), i => new((i - 7.5f) * 1.5f, s.Any(0, 3), 0))) with { Drag = 3.5f, OnTop = true },
         Stone(s.Scatter(Rock, 26, 0, 1.05f, 0.42f, 10, 0.8f)) with { Gravity = -14, Drag = 1.2f, Spin = 7 }, s.Shock(0, 4.2f), s.Flash(0, 2.8f));

@@ -4,7 +4,9 @@ public class CharacterFactoryTests : DeliveredTest
 {
     static readonly string[] Always = ["CharacterShadow", "Character/Property/human_property", "Character/Property/enem001_property"];
 
-    readonly SceneObject _screen = new("Screen");
+    readonly SceneObject _screen;
+
+    public CharacterFactoryTests() => _screen = new("Screen");
 
     BaseCharaController? Person(bool withFallback) => Answer<BaseCharaController?>(done => CharacterFactory.Instance.CreateHumanoidChara<BaseCharaController>(
         CoreCharaCreateInfo.CreateHumanoidInfo("chara_human_777_L00_M00", "human", Rarity.R, 0, "prop_axe_777", WeaponCategory.AXE, [CommonAnimType.JUMP], IdleType.IDLE), _screen, (made, _) => done(made), withFallback));

@@ -7,7 +7,9 @@ public class PropTests : DeliveredTest
     const string Axe = "prop_axe_001_r_wa", Gull = "prop_bio_bird_001_ssr";
     static readonly string[] Bird = ["bio/prop_bio_fallback", "property/bio_bird_property", "motion/mot_bio_bird_idle"];
 
-    readonly SceneObject _screen = new("Screen");
+    readonly SceneObject _screen;
+
+    public PropTests() => _screen = new("Screen");
 
     protected override bool IsExpected(string error) => base.IsExpected(error) || error.StartsWith("VeltoImageBase LoadError");
 

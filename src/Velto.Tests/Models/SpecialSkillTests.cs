@@ -7,8 +7,8 @@ public class SpecialSkillTests : DeliveredTest
 {
     const string Glove = "spsg_human_glove_sp_attack_sr";
 
-    readonly SpecialSkillManager _manager = Place<SpecialSkillManager>();
-    readonly SceneObject _character = new("Character") { Position = new(3, 0, 5) };
+    readonly SpecialSkillManager _manager;
+    readonly SceneObject _character;
     readonly List<string> _course = [];
     readonly CharaCreateInfo _info = new()
     {
@@ -16,7 +16,13 @@ public class SpecialSkillTests : DeliveredTest
         specialSkill = new SkillData { SkillType = SkillType.SPECIAL, Attribute = Attribute.SELF, SkillEffects = [new SkillEffectData { Effect = SkillEffectType.DAMAGE }] },
     };
 
-    public SpecialSkillTests() { foreach (var bone in (string[])["Skl_Waist", "Skl_R_Weapon", "Skl_L_Weapon"]) _ = new SceneObject(bone, _character); }
+    SpecialSkillSetting? _setting;              // the pool holds it only weakly
+
+    public SpecialSkillTests()
+    {
+        (_manager, _character) = (Place<SpecialSkillManager>(), new("Character") { Position = new(3, 0, 5) });
+        foreach (var bone in (string[])["Skl_Waist", "Skl_R_Weapon", "Skl_L_Weapon"]) _ = new SceneObject(bone, _character);
+    }
 
     IEnumerable<string> Playing => _character.AllBelow<EffectBase>().Where(static effect => effect is { IsPlaying: true, IsStopped: false }).Select(static effect => effect.Id).Order();
     Camera? Filming => _manager.Object.AllBelow<Camera>().SingleOrDefault();
@@ -45,7 +51,6 @@ public class SpecialSkillTests : DeliveredTest
     {
         camDuration = 2, duration = 3, camAnimClip = new() { Length = 2 }, hitEffectList = [.. hits.Select(static delay => new MotionHitEffectData { assetId = "ef_un_hit", isApplyAttributeColor = delay > 1, delay = delay })],
     }, isReplace: true);
-    SpecialSkillSetting? _setting;              // the pool holds it only weakly
 
     [Fact]
     public void AStagingAsItIsMadeFilmsShinesStrikesAndLeavesNothingBehind()

@@ -7,8 +7,10 @@ public class StageTests : DeliveredTest
 {
     const string StandIn = "stage_battle_001_M00";
 
-    readonly StageController _controller = Place<StageController>();
+    readonly StageController _controller;
     int _answers;
+
+    public StageTests() => _controller = Place<StageController>();
 
     void PutStage(string id, bool withProperty = true)
     {

@@ -3,6 +3,9 @@ namespace Velto;
 /// <summary>Builds a weapon to look at: its model where it has one, else its picture, which always faces the player.</summary>
 public class WeaponFactory : Singleton<WeaponFactory>
 {
+    // As large as the models beside it.
+    const float PictureUnitsPerPixel = 0.0055f;
+
     public static WeaponLayoutAdjusterBase DefaultAdjuster { get; } = new WeaponLayoutAdjuster();
 
     /// <param name="invoker">Destroying it cancels the load.</param>
@@ -21,6 +24,7 @@ public class WeaponFactory : Singleton<WeaponFactory>
     static async Routine<SceneObject?> Picture(IWeaponData weapon, SceneObject parent)
     {
         var (board, isDone) = (parent.AddChild<VeltoBillBoard>(weapon.AssetId), false);
+        board.Scale = new(PictureUnitsPerPixel);
         board.UpdateWeaponDetailImage(weapon.AssetId, (_, _) => isDone = true);
         await Wait.Until(() => isDone || board == null);
         return board.Object.Live;
