@@ -41,7 +41,7 @@ public class PropFactory : Singleton<PropFactory>
     static SceneObject? BuildMoving(IAssetRequestGroupOp group, SceneObject parent)
     {
         SceneObject? prop = null;
-        if (group.Get<Template>(0) is { } template && group.Get<Motion>(1) is { } clip) (prop = template.Create(parent)).Add<PropMotion>().Play(clip);
+        if (group.Get<Template>(0) is { } template && group.Get<Motion>(1) is { } clip) PropMotion.Play(prop = template.Create(parent), clip);
         group.KeepFor(prop);
         return prop;
     }

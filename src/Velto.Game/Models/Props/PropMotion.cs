@@ -5,11 +5,12 @@ public class PropMotion : Component
 {
     Motion? _clip;
 
-    public void Play(Motion clip)
+    public static void Play(SceneObject prop, Motion clip)
     {
-        _clip = clip;
-        OnEnabled();
+        // The animator first: they are switched on in this order.
+        prop.GetOrAdd<Animator>().Play(0, clip);
+        prop.Add<PropMotion>()._clip = clip;
     }
 
-    protected override void OnEnabled() { if (_clip.Live is { } clip) Object.GetOrAdd<Animator>().Play(0, clip); }
+    protected override void OnEnabled() { if (_clip.Live is { } clip) Object.Get<Animator>()?.Play(0, clip); }
 }
