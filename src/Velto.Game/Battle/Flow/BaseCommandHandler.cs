@@ -133,7 +133,7 @@ public abstract class BaseCommandHandler : BaseController
     public LastAttackSkillInfo? CreateLastAttackSkillInfo(string battleCharaId, ISkillResult[]? results)
     {
         string[] fallen = [.. (results ?? []).Where(static result => result.TargetType == BattleTargetType.BATTLE_CHARACTR).Select(result => BattleWork.GetBattleCharacter(result.TargetId))
-            .Where(target => target?.IsDead() == true && IsSeenStanding(target)).Select(static target => target.Id)];
+            .Where(target => target?.IsDead() == true && IsSeenStanding(target)).Select(static target => target!.Id)];
         return fallen.Length == 0 ? null : new() { ExecuteBattleCharaId = battleCharaId, TargetBattleCharaId = fallen, IsQuestClearAttack = BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead() };
     }
 

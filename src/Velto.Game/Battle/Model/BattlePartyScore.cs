@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What a side has achieved: damage, breaks and combos, for the result.</summary>
@@ -49,7 +48,7 @@ public class BattlePartyScore
         ScoreBonusDic = new(_scoreBonusDic),
     };
 
-    public void ApplySnapshot(BattleSnapshotPartyScore snapshot)
+    public void ApplySnapshot(BattleSnapshotPartyScore? snapshot)
     {
         if (snapshot is null) return;
         BreakCount = snapshot.BreakCount;
