@@ -12,17 +12,18 @@ static class Play
     public static int Run(string[] args)
     {
         string? script = null;
-        var (shots, isOffscreen, size) = ("shots", false, default(Vector2));
+        var (shots, isOffscreen, isFirstDay, size) = ("shots", false, false, default(Vector2));
         string? player = null;
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
                 case "--offscreen": isOffscreen = true; break;
+                case "--first-day": isFirstDay = true; break;
                 case "--script" when i + 1 < args.Length: script = args[++i]; break;
                 case "--shots" when i + 1 < args.Length: shots = args[++i]; break;
                 case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
                 case "--player" when i + 1 < args.Length: player = Path.GetFullPath(args[++i]); break;
-                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --offscreen, --size WxH"); return 2;
+                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --first-day, --offscreen, --size WxH"); return 2;
             }
         if (isOffscreen && script is null) { Console.Error.WriteLine("play: --offscreen needs a --script: nobody could play it"); return 2; }
 
@@ -30,7 +31,9 @@ static class Play
         var own = player is null && script is not null ? Directory.CreateTempSubdirectory("velto-player-") : null;
         try
         {
-            return Run(script, shots, new()
+            // A player that is kept for the next script needs the services to remember him too.
+            var services = new GameServerSettings { ContentFolder = ContentStore.Folder, FirstDay = isFirstDay, DataFolder = player is null ? null : Path.Combine(player, "services") };
+            return Run(script, shots, services, new()
             {
                 Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto",
                 Content = ContentStore.Folder, Storage = player ?? own?.FullName ?? UsualPlayer, Seed = script is null ? Environment.TickCount : 1,
@@ -39,7 +42,7 @@ static class Play
         finally { own?.Delete(recursive: true); }
     }
 
-    static int Run(string? script, string shots, EngineSettings settings)
+    static int Run(string? script, string shots, GameServerSettings ownServices, EngineSettings settings)
     {
         var errors = 0;
         Log.Written += (level, text) =>
@@ -51,7 +54,7 @@ static class Play
         string[] sounds = [BGMAudioDefine.BGM_TITLE, .. VeltoAudioManager.DefaultSounds, OutGameAudioManager.OUTGAME_COMMON_BGM, .. OutGameAudioManager.HOME_SE];
         ContentStore.Make([.. sounds.Select(static id => Catalogue.All[id]), Catalogue.All[$"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property"]]);
         using var engine = new Engine(settings);
-        using var services = Join(isScripted: script is not null);
+        using var services = Join(script is null ? null : ownServices);
         new SceneObject(nameof(VeltoLogger), engine.Root).Add<VeltoLogger>();
         VeltoProjectKernelScene.Start();
         if (script is null) { engine.Run(); return 0; }
@@ -63,12 +66,12 @@ static class Play
     }
 
     /// <summary>A person's progress lies with the services that all games here share; a script begins anew with its own.</summary>
-    static IDisposable? Join(bool isScripted)
+    static IDisposable? Join(GameServerSettings? ownServices)
     {
         if (DeploymentSettings.Get("BASE_URL", "").Length > 0) return null;             // a setting names other services
-        if (isScripted)
+        if (ownServices is not null)
         {
-            var own = GameServer.Start(new() { ContentFolder = ContentStore.Folder });
+            var own = GameServer.Start(ownServices);
             own.Use();
             return own;
         }

@@ -25,6 +25,9 @@ public sealed record GameServerSettings
     /// <summary>Tests turn it by hand.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>New players begin with the forced tutorial, as people do. Otherwise it counts as done, without its rewards, and the title leads home.</summary>
+    public bool FirstDay { get; init; }
+
     /// <summary>Gives the same drops and draws every time; null lets chance decide.</summary>
     public int? Seed { get; init; }
 }

@@ -128,7 +128,7 @@ public sealed class LocalServices : IDisposable
 
     static GameServer StartServer(string folder, string? contentFolder)
     {
-        var settings = new GameServerSettings { DataFolder = folder, ContentFolder = contentFolder, Port = UsualPort, ChatPort = UsualPort + 1 };
+        var settings = new GameServerSettings { DataFolder = folder, ContentFolder = contentFolder, Port = UsualPort, ChatPort = UsualPort + 1, FirstDay = true };
         try
         {
             return GameServer.Start(settings);

@@ -26,6 +26,9 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     /// <summary>Whether only this machine can call. Its store is simulated, so strangers find it closed.</summary>
     public bool IsLocal { get; init; } = true;
 
+    /// <inheritdoc cref="GameServerSettings.FirstDay"/>
+    public bool FirstDay { get; init; }
+
     /// <summary>For the room service: who leads a battle now.</summary>
     public string? HostOf(string battleId) => Between(store => store.Peek<Battle>(battleId)?.Now.Host);
 
@@ -66,7 +69,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
             var isNew = player == null;
             if (player == null)
             {
-                player = NewPlayers.Create(CallFor(new()));
+                player = NewPlayers.Create(CallFor(new()), FirstDay);
                 store.Name("token", token, player.Id);
             }
             if (player.Notes.Ticket != null) store.Name("ticket", player.Notes.Ticket, null);

@@ -3,7 +3,7 @@ namespace Velto.Server;
 /// <summary>What somebody has on the first day of work.</summary>
 static class NewPlayers
 {
-    public static Player Create(Call empty)
+    public static Player Create(Call empty, bool isFirstDay)
     {
         var (data, store, now) = (empty.Data, empty.Store, empty.Now);
         int search;
@@ -45,8 +45,17 @@ static class NewPlayers
         for (var i = 0; i < setting.warehouse.free_count + setting.warehouse.pay_count; i++)
             player.Warehouses.Add(new() { warehouse_id = $"warehouse_{i}", status = i < setting.warehouse.free_count ? "free" : "unavailable", time = new() { create = now }, weapons = [] });
 
+        if (!isFirstDay) SkipFirstDay(call);
+
         store.Add(player);
         store.Name("search", search.ToString(), player.Id);
         return player;
+    }
+
+    static void SkipFirstDay(Call call)
+    {
+        call.Player.Base.name = "Clerk";
+        call.Player.Tutorials = [.. call.Data.All<TutorialMasterResponseData>().Where(step => step.category == "force")
+            .Select(step => new UserGetTutorialListResponseData { tutorial_id = step.tutorial_id, clear = true, time = new() { create = call.Now, clear = call.Now } })];
     }
 }
