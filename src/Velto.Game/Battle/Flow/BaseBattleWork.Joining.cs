@@ -7,7 +7,7 @@ public abstract partial class BaseBattleWork
 {
     protected abstract Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? battleId, string? eventScheduleId, Action<StartBattleResult>? onComplete);
 
-    public void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string rescueBattleId, string? eventScheduleId, Action<StartBattleResult> onComplete)
+    public void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? rescueBattleId, string? eventScheduleId, Action<StartBattleResult> onComplete)
     {
         EventScheduleId = eventScheduleId;
         Run(_StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, rescueBattleId, eventScheduleId, onComplete));

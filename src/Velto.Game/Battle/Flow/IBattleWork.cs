@@ -118,7 +118,7 @@ public interface IBattleWork
     void SendClearWaveEvent(int waveIndex);
 
     // ---- joining
-    void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string rescueBattleId, string? eventScheduleId, Action<StartBattleResult> onComplete);
+    void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? rescueBattleId, string? eventScheduleId, Action<StartBattleResult> onComplete);
     void JoinUser(Action onComplete);
     void JoinWave(Action onComplete);
     void GetUsersInfo(string battleId, List<string> targetUserIds, Action<List<BattleUser>> onSuccess);
