@@ -4,7 +4,7 @@ namespace Velto;
 public class AssetRequestInfo
 {
     public string assetBundleName = "";
-    public string assetName = "";
+    public string? assetName;
     public bool loadAllAssets;
 
     public static AssetRequestInfo[] CreateAssetRequestInfos(IEnumerable<string> assetBundleNames) =>

@@ -64,6 +64,42 @@ public sealed class BattleCourseTests : IDisposable
     }
 
     [Theory]
+    [InlineData(TutorialProgress.BATTLE0)]
+    [InlineData(TutorialProgress.BATTLE1)]
+    public void WhoFallsInAStoryGetsUpForNothing(TutorialProgress lesson)
+    {
+        using var fighter = Fighter();
+        fighter.Begin(Row, alone: true, lesson: lesson);
+        Until(fighter, () => fighter.Flow.IsCompleteStartup);
+        var me = fighter.Work.MyBattleUser;
+        foreach (var character in me.BattleCharacters) character.Death();
+        Until(fighter, () => me.IsAlive);
+        while (!fighter.IsOver) fighter.Turn();
+        Assert.Equal("won", fighter.Outcome);
+    }
+
+    [Fact]
+    public void TheLessonOfTheFirstIdeaTeachesAWeaponASkill()
+    {
+        var quest = _server.Api.Data.Get<QuestMasterResponseData>(_server.Api.Data.Get<TutorialMasterResponseData>(nameof(TutorialProgress.SKILL_FLASH)).quest_id);
+        using var fighter = Fighter();
+        fighter.Change((player, call) =>
+        {
+            Parties.Prepare(player, call, quest);
+            player.Tutorials.RemoveAll(static step => step.tutorial_id == nameof(TutorialProgress.SKILL_FLASH));
+        });
+        fighter.Begin(quest, alone: true, lesson: TutorialProgress.SKILL_FLASH);
+        while (!fighter.IsOver) fighter.Turn();
+        Assert.Equal("won", fighter.Outcome);
+        for (var i = 0; i < 10; i++) fighter.Turn();
+        fighter.Change((player, _) =>
+        {
+            Assert.Single(player.Weapons, static weapon => weapon.skill_flash is not null);
+            Assert.Contains(player.Tutorials, static step => step is { tutorial_id: nameof(TutorialProgress.SKILL_FLASH), clear: true });
+        });
+    }
+
+    [Theory]
     [InlineData(BattleProgressState.BATTLE)]
     [InlineData(BattleProgressState.WAVE_ENEMY_DEAD)]
     [InlineData(BattleProgressState.CLEAR_WAVE)]

@@ -68,7 +68,7 @@ public abstract partial class BaseBattleWork
         result.MyBattlePalloStatus = own.MyBattlePalloStatus;
         result.MyBeforeProfile = own.MyBeforeProfile;
         result.BattleType = own.BattleType;
-        result.IsRestartUser = BattleId.Length > 0;
+        result.IsRestartUser = RunningBattleId is not null;
         var response = CanMissBattle && own.Status is WIN or LOSE && own.MyBattlePalloStatus == BattleUserStatus.READY ? BattleStartResponseType.END : BattleStartResponseType.SUCCESS;
         if (response == BattleStartResponseType.SUCCESS && own.FlashSkill is not null)
         {
@@ -96,7 +96,7 @@ public abstract partial class BaseBattleWork
     /// <summary>A lonely battle may have ended while the server couldn't hear of it.</summary>
     protected async Routine<bool> HasEndedUnheard(StartBattleResult result)
     {
-        if (GetBattleEndStatus(BattleId) is not { BattleEndState: not BattleEndState.OTHER } end) return false;
+        if (GetBattleEndStatus(RunningBattleId) is not { BattleEndState: not BattleEndState.OTHER } end) return false;
         if (end.BattleEndState == BattleEndState.WAVE_COMPLETE) await Answer.Of<bool>(done => WaveCompleteRecovery(end, done));
         result.BattleStatus = end.BattleEndState == BattleEndState.BATTLE_RETIRE ? RETIRE : WIN;
         result.IsSuccess = false;

@@ -33,6 +33,10 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
     public CommandFactoryManager CommandFactoryManager { get; protected set; } = null!;
     public BattleSkill BattleSkill { get; protected set; } = null!;
     public string BattleId { get; protected set; } = "";
+
+    /// <summary>For a start: the battle that the player is in already, if any.</summary>
+    protected string? RunningBattleId => BattleId.Length == 0 ? null : BattleId;
+
     public string? EventScheduleId { get; protected set; }
     public string? TutorialId { get; protected set; }
     public bool IsTutorialMode { get; protected set; }

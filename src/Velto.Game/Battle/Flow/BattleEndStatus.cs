@@ -7,7 +7,7 @@ public class BattleEndStatus
     /// <summary>Of the last wave.</summary>
     public int LastWaveCount { get; set; }
     public int MaxDamage { get; set; }
-    public string MaxDamageUserId { get; set; } = "";
+    public string? MaxDamageUserId { get; set; }
     public int TotalCurrentHp { get; set; }
     public int TotalMaxHp { get; set; }
     public int BreakCount { get; set; }
@@ -15,9 +15,9 @@ public class BattleEndStatus
     /// <summary>In milliseconds.</summary>
     public long ElapsedTime { get; set; }
     public long MvpTotalDamage { get; set; }
-    public string MvpUserId { get; set; } = "";
+    public string? MvpUserId { get; set; }
     public double ScoreBonus { get; set; }
     public BattleEndState BattleEndState { get; set; }
-    public BattleUserTotalDamage[] TotalDamages { get; set; } = [];
-    public BattleUserScoreInfo[] ScoreInfos { get; set; } = [];
+    public BattleUserTotalDamage[]? TotalDamages { get; set; }
+    public BattleUserScoreInfo[]? ScoreInfos { get; set; }
 }

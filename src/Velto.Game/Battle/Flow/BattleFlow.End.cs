@@ -31,9 +31,9 @@ public partial class BattleFlow
     {
         var quest = BattleWork.QuestData;
         IsContinueWait = true;
-        if (BattleWork is BattleHuntWork)
+        if (BattleWork is BattleHuntWork or BaseBattleWork { IsForceTutorialMode: true })
         {
-            // Without a question: it costs him only time.
+            // Without a question: in a hunt it costs him only time, and a story can't be lost.
             BattleWork.Continue(() => IsContinueWait = false);
             return;
         }

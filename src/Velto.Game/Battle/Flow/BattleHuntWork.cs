@@ -28,7 +28,7 @@ public partial class BattleHuntWork : BaseBattleWork
         var (goesOn, matchingType) = await FindOwnBattle(result, autoMatchingType);
         if (goesOn)
         {
-            var start = await Answer.Of<IBattleData>(done => ExecuteStartBattle(questId, deckId, BattleId, eventScheduleId ?? "hunt-test", matchingType, done));
+            var start = await Answer.Of<IBattleData>(done => ExecuteStartBattle(questId, deckId, RunningBattleId, eventScheduleId ?? "hunt-test", matchingType, done));
             // Whoever is late has less time to hunt.
             BattleDateTime.StartTime();
             if (await GoesOn(result, start.BattleStartResponseType, start.BattleStatus))

@@ -42,7 +42,7 @@ public partial class BattleLabyrinthWork : BaseBattleWork
         IsSoloMode = true;
         if (goesOn)
         {
-            BattleData = await Answer.Of<BattleData>(done => ExecuteStartBattle(questId, deckId, BattleId, matchingType, done));
+            BattleData = await Answer.Of<BattleData>(done => ExecuteStartBattle(questId, deckId, RunningBattleId, matchingType, done));
             if (await GoesOn(result, BattleData.BattleStartResponseType, BattleData.BattleStatus))
             {
                 BattleId = BattleData.BattleId;

@@ -48,6 +48,13 @@ public partial class BattleWork
         if (_tutorialProgress != TutorialProgress.NONE) TutorialUserApiConnection.ExecuteProgress(_tutorialProgress, null, ManyTries, OnMissionComplete);
     }
 
+    /// <summary>The server knows nothing of a battle that is written down, so there is nobody to pay.</summary>
+    public override void Continue(Action onComplete)
+    {
+        if (IsForceTutorialMode) SendContinueCommand(MyUserId, "", onComplete);
+        else base.Continue(onComplete);
+    }
+
     // ---- what the story asks for
 
     BattleCharacter? Anybody(string id) => IsTutorialMode ? GetBattleCharacter(id) : null;

@@ -25,9 +25,9 @@ public partial class BattleWork : BaseBattleWork
         IsSoloMode = matchingType == AutoMatchingType.SOLO;
         if (goesOn)
         {
-            var isRescue = BattleId.Length == 0 && battleId is not null;
+            var isRescue = RunningBattleId is null && battleId is not null;
             if (isRescue) BattleId = battleId!;
-            var start = await Answer.Of<IBattleData>(done => ExecuteStartBattle(questId, deckId, BattleId, helpGroupId, isRescue, matchingType, joinType, done));
+            var start = await Answer.Of<IBattleData>(done => ExecuteStartBattle(questId, deckId, RunningBattleId, helpGroupId, isRescue, matchingType, joinType, done));
             if (await GoesOn(result, start.BattleStartResponseType, start.BattleStatus))
             {
                 BattleId = start.BattleId;

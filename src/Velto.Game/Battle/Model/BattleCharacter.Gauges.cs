@@ -13,7 +13,7 @@ public partial class BattleCharacter
     /// <returns>Whether it is dead now.</returns>
     public bool IncrementHp(int addHp, string? attackUserId)
     {
-        OnDamaged?.Invoke(-addHp, attackUserId!);
+        OnDamaged?.Invoke(-addHp, attackUserId);
         if (addHp <= 0 && IsDead()) return false;
         if (Hp + addHp < 1 && Has(SkillEffectType.ENDURE) && Buff.GetBuffStatus(SkillCategory.BUFF, this, SkillEffectType.ENDURE) is [{ } endure, ..])
         {

@@ -100,7 +100,7 @@ public partial class BattleCharacter
 
     public event Action? OnBreaked;
     /// <summary>The damage, negative for healing, and whose character did it; nobody's for poison.</summary>
-    public event Action<int, string>? OnDamaged;
+    public event Action<int, string?>? OnDamaged;
     /// <summary>The flag tells that the death came with a stored state.</summary>
     public event Action<BattleCharacter, bool>? OnDead;
     public event Action<BattleCharacter>? OnCanNotAct;

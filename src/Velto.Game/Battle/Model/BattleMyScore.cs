@@ -5,7 +5,7 @@ public class BattleMyScore
 {
     public string BattleId { get; set; } = "";
     public bool IsSkillFlash { get; set; }
-    public string SkillFlashCharacterId { get; set; } = "";
+    public string? SkillFlashCharacterId { get; set; }
     public int SpecialAttackCount { get; set; }
     public int CrossSpecialAttackCount { get; set; }
     public int QuickCount { get; set; }

@@ -11,12 +11,12 @@ public class BattlePartyScore
     public int BreakCount { get; set; }
     public int MaxComboCount { get; set; }
 
-    public void AddDamage(int damage, string userId)
+    public void AddDamage(int damage, string? userId)
     {
         if (userId is not null) _totalDamageDic[userId] = _totalDamageDic.GetValueOrDefault(userId) + damage;
     }
 
-    public void SetDamage(int damage, string userId)
+    public void SetDamage(int damage, string? userId)
     {
         if (userId is not null && damage > _maxDamageDic.GetValueOrDefault(userId)) _maxDamageDic[userId] = damage;
     }

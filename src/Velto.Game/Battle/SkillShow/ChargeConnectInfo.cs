@@ -4,6 +4,6 @@ namespace Velto;
 public class ChargeConnectInfo
 {
     public string UserId { get; set; } = "";
-    public ISkillData SkillData { get; set; } = null!;
-    public IChargeConnectCommandResult CommandResult { get; set; } = null!;
+    public ISkillData? SkillData { get; set; }
+    public IChargeConnectCommandResult? CommandResult { get; set; }
 }

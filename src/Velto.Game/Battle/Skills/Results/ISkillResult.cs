@@ -27,7 +27,7 @@ public interface ISkillResult
     ISkillCooldownChangeResult[]? SkillCooldownReduceResultList { get; }
     ISkillCooldownChangeResult[]? SkillCooldownIncreaseResultList { get; }
     AttributeEffectResult AttributeEffectResult { get; }
-    string AttackUserId { get; }
+    string? AttackUserId { get; }
 
     /// <summary>A passive skill lets this charge skill follow.</summary>
     string? ExecutePassiveChargeSkillId { get; }

@@ -28,7 +28,7 @@ public class SkillResult : ISkillResult
     public ISkillCooldownChangeResult[]? SkillCooldownReduceResultList { get; set; }
     public ISkillCooldownChangeResult[]? SkillCooldownIncreaseResultList { get; set; }
     public AttributeEffectResult AttributeEffectResult { get; set; }
-    public string AttackUserId { get; set; } = "";
+    public string? AttackUserId { get; set; }
     public string? ExecutePassiveChargeSkillId { get; set; }
     public int DebuffIncreaseSec { get; set; }
     public bool IsBreak { get; set; }
