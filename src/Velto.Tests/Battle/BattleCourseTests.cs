@@ -85,10 +85,15 @@ public sealed class BattleCourseTests : IDisposable
         using var fighter = Fighter();
         fighter.Change((player, call) =>
         {
-            Parties.Prepare(player, call, quest);
+            // Strong enough for the first of them to stand to the end.
+            Parties.Prepare(player, call, quest, level: 15);
             player.Tutorials.RemoveAll(static step => step.tutorial_id == nameof(TutorialProgress.SKILL_FLASH));
         });
         fighter.Begin(quest, alone: true, lesson: TutorialProgress.SKILL_FLASH);
+        Until(fighter, () => fighter.Work.BattleData != null && fighter.Work.IsLastWave() && fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
+        var (work, learner) = ((BattleWork)fighter.Work, fighter.Work.MyBattleUser.BattleCharacters.Single(static character => character.SkillFlash is not null));
+        Assert.True(work.IsForceSkillFlash);
+        work.SetChargeSkillGaugeMaxForTutorialMode(learner.Id);
         while (!fighter.IsOver) fighter.Turn();
         Assert.Equal("won", fighter.Outcome);
         for (var i = 0; i < 10; i++) fighter.Turn();

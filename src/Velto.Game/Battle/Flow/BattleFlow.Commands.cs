@@ -91,6 +91,8 @@ public partial class BattleFlow
         }
         StartBattleMainLoop();
         BattleWork.TryExecuteChargeConnect();
+        // He fell together with the last enemy, when no command was taken any more, or he came in lying down.
+        if (BattleWork.MyBattleUser.IsDead && !IsContinueWait) StartWaitContinueBattle();
     }
 
     public async Routine OnClearWaveEvent(ClearWaveEventCommand command)

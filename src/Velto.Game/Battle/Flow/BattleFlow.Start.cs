@@ -67,7 +67,6 @@ public partial class BattleFlow
         await Show.State(BattleWork.IsGuest || start.IsRestartUser ? BattleState.JOIN : BattleState.WAVE_START);
         await Show.State(BattleState.WAVE_BATTLE);
         BattleWork.SendActiveStartEvent();
-        if (BattleWork.MyBattleUser.IsDead) StartWaitContinueBattle();
         IsCompleteStartup = _isForceAutoMode = true;
         VeltoLogger.Info($"[Startup] END Wave = {BattleWork.CurrentWaveIndex + 1}/{BattleWork.WaveCount}");
     }

@@ -48,11 +48,17 @@ public partial class BattleWork
         if (_tutorialProgress != TutorialProgress.NONE) TutorialUserApiConnection.ExecuteProgress(_tutorialProgress, null, ManyTries, OnMissionComplete);
     }
 
-    /// <summary>The server knows nothing of a battle that is written down, so there is nobody to pay.</summary>
+    /// <summary>The server knows nothing of a battle that is written down, so there is nobody to pay and nobody to tell.</summary>
     public override void Continue(Action onComplete)
     {
         if (IsForceTutorialMode) SendContinueCommand(MyUserId, "", onComplete);
         else base.Continue(onComplete);
+    }
+
+    public override void UpdateSnapshot(string battleId, BattleParty playerParty, BattleSnapshotDto snapshot, Action onSuccess, bool isNotError)
+    {
+        if (IsForceTutorialMode) onSuccess();
+        else base.UpdateSnapshot(battleId, playerParty, snapshot, onSuccess, isNotError);
     }
 
     // ---- what the story asks for
