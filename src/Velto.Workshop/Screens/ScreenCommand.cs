@@ -45,15 +45,14 @@ sealed class ScreenCommand : Command
         }
         foreach (var page in engine.SceneRoot.AllBelow<ServedPage>())
             for (; !page.IsLoaded; engine.Turn()) engine.WaitForTasks(10);
-        delivery?.WaitForLoads();
-        Photograph(engine, shot, seconds, pictures);
+        Photograph(engine, shot, pictures, () => { if (delivery is null) engine.TurnSeconds(seconds / pictures); else delivery.TurnSeconds(seconds / pictures); });
         return errors == 0 ? 0 : 1;
 
         void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null);
     }
 
     // Side by side and in rows, in the order of time.
-    static void Photograph(Engine engine, string file, float seconds, int count)
+    static void Photograph(Engine engine, string file, int count, Action advance)
     {
         const int COLUMNS = 8;
         var (width, height) = engine.Display!.PixelSize;
@@ -61,7 +60,7 @@ sealed class ScreenCommand : Command
         using var canvas = new SKCanvas(sheet);
         for (var i = 0; i < count; i++)
         {
-            engine.TurnSeconds(seconds / count);
+            advance();
             engine.Draw();
             using var picture = engine.Display.Picture();
             canvas.DrawBitmap(picture, i % COLUMNS * width, i / COLUMNS * height, SKSamplingOptions.Default);
