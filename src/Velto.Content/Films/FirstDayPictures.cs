@@ -7,7 +7,7 @@ namespace Velto.Content;
 /// <summary>The pictures of the tutorial: its tips, and one for each step that a page stands for.</summary>
 static class FirstDayPictures
 {
-    const string SWORD = "sword_302_sr_li";
+    const string SWORD = "sword_007_ssr_wa";
 
     // Words cover the lowest third of a page.
     static readonly Lens Two = new(new(0, 1.25f, 4.1f), new(0, 0.62f, 0), 50), Four = new(new(0, 1.35f, 5.2f), new(0, 0.55f, 0), 50), Fight = new(new(0.3f, 2.3f, 6.4f), new(0, 0.35f, 0), 52);

@@ -33,7 +33,7 @@ static class Opening
         // Aria apologises in advance.
         new(1.5f * BAR, GARDEN, new(new(-0.9f, 1.2f, 2.7f), new(0, 1.05f, 0), 46), new(new(0.9f, 0.7f, 3.5f), new(0, 1, 0), 48), static set =>
         {
-            var aria = set.Person(ARIA, 0, 0, 0, "bow_ready bow_loop", "sword_302_sr_li");
+            var aria = set.Person(ARIA, 0, 0, 0, "bow_ready bow_loop", "sword_007_ssr_wa");
             new Sequence().At(1.1f, () => set.Act(aria, "bow_end sword:attack3 sword:idle_loop"));
         }),
 
@@ -52,7 +52,7 @@ static class Opening
         new(2 * BAR, FLATS, new(new(0.2f, 0.7f, 4.6f), new(0, 1.3f, -3), 50), new(new(-0.5f, 0.6f, 5.6f), new(0, 2.1f, -3), 54), static set =>
         {
             set.Beast("boss001", 6, new(0, 0, -4), 0, 1.3f, "appear attack2 idle_loop");
-            set.Person(ARIA, -0.1f, 1, 180, "sword:idle_loop", "sword_302_sr_li");
+            set.Person(ARIA, -0.1f, 1, 180, "sword:idle_loop", "sword_007_ssr_wa");
             set.Person(ROLF, 0.95f, 0.1f, 190, "sword:idle_loop", "axe_303_sr_li");
             set.Person(VELA, -1.1f, 0.1f, 170, "wand:idle_loop", "wand_305_sr_li");
         }),
@@ -60,7 +60,7 @@ static class Opening
         // The Mossgate Branch, the castle behind it, and the title.
         new(1.5f * BAR, GARDEN, new(new(0, 1, 3.2f), new(0, 1.05f, 0), 52), new(new(0.15f, 0.9f, 5), new(-0.05f, 1.75f, 0), 52), static set =>
         {
-            set.Person(ARIA, 0, 0.3f, 0, "sword:win_ready sword:win_loop", "sword_302_sr_li");
+            set.Person(ARIA, 0, 0.3f, 0, "sword:win_ready sword:win_loop", "sword_007_ssr_wa");
             set.Person(FENN, 0.8f, -0.3f, -10, "glad excited_loop");
             set.Person(MIKA, -0.85f, -0.3f, 12, "armscrossed_loop");
             set.Person(TIBB, -0.45f, 1, 8, "hey excited_loop");
@@ -73,7 +73,7 @@ static class Opening
         foreach (var (sprite, y) in ((string, float)[])[("title_name", 70), ("title_line", -165)])
         {
             var part = new SceneObject(sprite, title) { Offset = new(0, y) }.Add<Image>();
-            part.Sprite = Drawings.Get(sprite);
+            part.Sprite = Drawings.FindOrNone(sprite);
             part.UseNativeSize();
         }
         new Sequence().At(BAR / 2, title.FadeTo(1, 0.8f)).With(title.ScaleTo(1, 1.6f, Ease.OutQuart));

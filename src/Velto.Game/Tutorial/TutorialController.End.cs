@@ -30,7 +30,7 @@ public partial class TutorialController
 
     void ShowTwitterPostPopup()
     {
-        var text = Work.TweetTemplates is { Count: > 0 } texts ? texts[Chance.Range(0, texts.Count)] : null;
+        var text = Work.TweetTemplates is { Count: > 0 } texts ? Chance.Of(texts) : null;
         if (string.IsNullOrEmpty(text)) text = I18nHelper.Get("TWITTER_DEFAULT_MESSAGE");
         this.ShowSimpleWebViewPopup(string.Format(TWITTER_URL_FORMAT, Uri.EscapeDataString(text)), I18nHelper.Get("TWITTER_WEBVIEW_TITLE"), OnTwitterPostPopupCloseed, isOtherDomain: true);
     }

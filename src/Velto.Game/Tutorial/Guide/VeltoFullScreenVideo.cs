@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>Fetches a movie and plays it over the whole screen, with one button.</summary>
 public class VeltoFullScreenVideo : Component
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
-
     [Scene] VeltoButtonBase _btn;
     [Scene] MoviePlayer _media;
 
@@ -23,11 +21,10 @@ public class VeltoFullScreenVideo : Component
     {
         var audio = VeltoAudioManager.Instance;
         audio.StopBGM(0.5f, null);
-        var fetched = Task.WhenAll(Fetch(url, ".webp"), Fetch(url, ".ogg"));
-        await Workers.EndOf(fetched);
         try
         {
-            var files = await Workers.Of(fetched);
+            // Beside the address lie the two files that this player understands.
+            var files = await Workers.Of(Task.WhenAll(WebFiles.Get(Path.ChangeExtension(url, ".webp")), WebFiles.Get(Path.ChangeExtension(url, ".ogg"))));
             _media.Open(files[0], await Workers.Run(() => Sound.Decode("movie", files[1])), audio.VolumeData.bgmVolume);
             Log.Info("movie ready");
             OnLoadEnd.SafeInvoke();
@@ -42,14 +39,6 @@ public class VeltoFullScreenVideo : Component
         }
         Log.Info("movie end");
         End();
-    }
-
-    // Beside the address lie the two files that this player understands.
-    static async Task<byte[]> Fetch(string url, string ending)
-    {
-        if (!Web.Allows(Path.ChangeExtension(url, ending), out var address)) throw new HttpRequestException("the address is not a safe one");
-        using var patience = new CancellationTokenSource(Patience);
-        return await Web.Client.GetByteArrayAsync(address, patience.Token).ConfigureAwait(false);
     }
 
     public void Pause() => _media.IsPaused = true;

@@ -13,7 +13,7 @@ public class StandInPage : Component
     {
         if (TutorialView.Instance?.Tutorial?.Progress is not { } step || !StandInSteps.All.ContainsKey(step)) return false;
         // Their buttons would lead away, and nothing back.
-        content.Kernel.Container.Manager<OutGameViewModel>().First?.IsHeaderFooterVisible = false;
+        Engine.Current.Kernel.Container.Manager<OutGameViewModel>().First?.IsHeaderFooterVisible = false;
         content.Object.AddChild<StandInPage>().Setup(step);
         return true;
     }
