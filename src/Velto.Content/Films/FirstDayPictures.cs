@@ -10,14 +10,14 @@ static class FirstDayPictures
     const string SWORD = "sword_007_ssr_wa";
 
     // Words cover the lowest third of a page.
-    static readonly Lens Two = new(new(0, 1.25f, 4.1f), new(0, 0.62f, 0), 50), Four = new(new(0, 1.35f, 5.2f), new(0, 0.55f, 0), 50), Fight = new(new(0.3f, 2.3f, 6.4f), new(0, 0.35f, 0), 52);
+    static readonly Lens Two = new(new(0, 1.25f, 4.1f), new(0, 0.62f, 0), 50), Four = new(new(0, 1.35f, 5.2f), new(0, 0.55f, 0), 50), Fight = new(new(0.3f, 1.9f, 6.2f), new(0, 0.65f, 0), 52);
 
     static readonly (TutorialProgress Step, string Place, Lens Lens, Action<Set> Stage)[] Steps =
     [
         (ADV0, PIER, Two, static set => { set.Person(NAN, 0.45f, 0, -22, "talk_loop"); set.Person(ARIA, -0.5f, -0.2f, 18, "worry_loop"); }),
-        (BATTLE0, PIER, Fight with { At = new(0, 0.8f, 0), Angle = 58 }, static set =>
+        (BATTLE0, PIER, Fight with { Eye = new(0.3f, 1.7f, 6.2f), At = new(0, 0.95f, 0), Angle = 58 }, static set =>
         {
-            set.Beast("boss001", 6, new(0, 0, -3.4f), 0, 1.15f);
+            set.Beast("boss001", 6, new(0, 0, -3.4f), 0, 3.2f);
             set.Person(QUEEN, 0, 0.9f, 180, "sword:idle_loop", SWORD);
             set.Person(GARRIK, 1.1f, 0.1f, 200, "sword:idle_loop", "sword_301_sr_li");
             set.Person(HEPSA, -1.05f, 0.1f, 160, "glove:idle_loop");
@@ -30,16 +30,16 @@ static class FirstDayPictures
             set.Person(ARIA, 0.6f, 0.9f, 190, "sword:idle_loop", SWORD);
             set.Person(FENN, -0.65f, 0.7f, 170, "bow:idle_loop", "bow_304_sr_li");
         }),
-        (ADV3, GARDEN, Two, static set => { set.Person(TIBB, 0.4f, 0.4f, -12, "spread_arms_loop"); set.Person(MIKA, -0.5f, -0.2f, 16, "armscrossed_loop"); }),
+        (ADV3, GARDEN, Two, static set => { set.Person(TIBB, 0.4f, 0.4f, -12, "talk_loop"); set.Person(MIKA, -0.5f, -0.2f, 16, "armscrossed_loop"); }),
         (ENHANCE, STOREROOMS, Two, static set =>
         {
             set.Person(MIKA, 0.45f, 0, -25, "give_loop");
-            set.Thing($"sword/prop_{SWORD}", new(-0.3f, 0.75f, 0.8f), WeaponFile.Shown("sword"), 1);
+            set.Thing("sword/prop_sword_003_r_wa", new(-0.3f, 0.75f, 0.8f), WeaponFile.Shown("sword"), 1);
         }),
-        (EVOLVE_TREE, TEMPLE, Two, static set => { set.Person(ARIA, -0.25f, 0, 10, "sword:win_loop", SWORD); set.Person(TIBB, 0.55f, 0.5f, -30, "excited_loop"); }),
+        (EVOLVE_TREE, TEMPLE, Two, static set => { set.Person(ARIA, -0.25f, 0, 10, "sword:win_loop", "sword_003_r_wa"); set.Person(TIBB, 0.55f, 0.5f, -30, "excited_loop"); }),
         (DECK_EDIT, GARDEN, Four, static set => Party(set, "bossy_loop", "salute_loop", "armscrossed_loop", "excited_loop")),
         (QUEST_SELECT, SHALLOWS, new(new(0, 13, 17), new(0, -2.6f, 0.6f), 46), static _ => { }),
-        (BATTLE2, GARDEN, Fight with { Eye = new(-1.2f, 2.5f, 7) }, static set =>
+        (BATTLE2, GARDEN, Fight with { Eye = new(-0.3f, 2.2f, 7.4f) }, static set =>
         {
             Duns(set, 3);
             set.Person(ARIA, 0.3f, 1, 185, "sword:idle_loop", SWORD);
@@ -53,9 +53,9 @@ static class FirstDayPictures
     // A heading covers the left half of a tip.
     static readonly (string Place, Action<Set> Stage)[] Tips =
     [
-        (GARDEN, static set => Party(set, "bossy_loop", "salute_loop", "armscrossed_loop", "excited_loop", -1.05f)),
-        (STOREROOMS, static set => { set.Person(ARIA, -1.5f, 0, 15, "sword:win_loop", SWORD); set.Thing("wand/prop_wand_305_sr_li", new(-0.6f, 0.7f, 0.4f), WeaponFile.Shown("wand"), 1); }),
-        (TEMPLE, static set => { for (var i = 0; i < 3; i++) set.Beast("enem001", i + 1, new(-0.4f - i * 0.8f, 0, i % 2 * 0.6f - 0.3f), 10, 0.85f); }),
+        (GARDEN, static set => Party(set, "bossy_loop", "salute_loop", "armscrossed_loop", "excited_loop", -0.95f)),
+        (STOREROOMS, static set => { set.Person(VELA, -1.65f, 0, 15, "wand:idle_loop", "wand_305_sr_li"); set.Person(ARIA, -0.75f, 0.3f, 5, "sword:idle_loop", SWORD); }),
+        (TEMPLE, static set => { for (var i = 0; i < 3; i++) set.Beast("enem001", i + 1, new(-0.3f - i * 0.72f, 0.2f + i % 2 * 0.55f, 0.3f), 10, 0.85f); }),
     ];
 
     public static IEnumerable<ContentItem> Items() =>
@@ -74,7 +74,7 @@ static class FirstDayPictures
 
     static void Duns(Set set, int count)
     {
-        for (var i = 0; i < count; i++) set.Beast("enem001", i % 2 == 0 ? 4 : 2, new((i - (count - 1) / 2f) * 1.35f, 0.45f, -2.6f - i % 2 * 0.6f), 0);
+        for (var i = 0; i < count; i++) set.Beast("enem001", i % 2 == 0 ? 4 : 2, new((i - (count - 1) / 2f) * 1.35f, 1.55f + i % 2 * 0.35f, -1.9f), 0, 1.2f);
     }
 
     static ContentItem Picture(string id, string place, Lens lens, Action<Set> stage, int height) => new(id, Makers, () =>

@@ -17,7 +17,7 @@ static class Opening
     static Shot[] Shots =>
     [
         // The isles hold their breath.
-        new(1.5f * BAR, SHALLOWS, new(new(-3, 9, 15), new(0.2f, 0, -1), 52), new(new(0.4f, 3, 4.2f), new(1.2f, 0.7f, -3.6f), 52), static _ => { }) { Dawn = Color.Black },
+        new(1.5f * BAR, SHALLOWS, new(new(-3, 9, 15), new(0.2f, 0, -1), 52), new(new(-0.4f, 4.6f, 7), new(1.1f, 0.9f, -3.6f), 52), static _ => { }) { Dawn = Color.Black },
 
         // Nan waits for the tide.
         new(BAR, PIER, new(new(1.3f, 1, 3.6f), new(0, 1.25f, 0), 44), new(new(0.5f, 1.15f, 2.7f), new(0, 1.2f, 0), 44), static set => set.Person(NAN, 0, 0, 15, "look_around hey idle2_loop")),
@@ -42,16 +42,16 @@ static class Opening
         {
             string[] queue = [PELL, WISSA, ROLF, VELA, GARRIK, AMBREL];
             for (var i = 0; i < queue.Length; i++) set.Person(queue[i], i % 2 * 0.25f - 0.1f, 3 - i * 1.2f, 180 - i % 3 * 35, i % 2 == 0 ? "armscrossed_loop" : "idle2_loop");
-            set.Beast("enem002", 5, new(-0.2f, 0, -4.6f), 40, 0.45f);
+            set.Beast("enem002", 5, new(0.45f, 0, -4.4f), 20, 0.6f);
         }),
 
         // Heft has done the sum.
         new(BAR, VOLCANO, new(new(-0.9f, 0.6f, 4.4f), new(0, 1.5f, 0), 46), new(new(-0.3f, 0.9f, 3.4f), new(0, 1.55f, 0), 46), static set => set.Person(HEFT, 0, 0, -12, "armscrossed_ready armscrossed_loop")),
 
         // What is kept waiting grows.
-        new(2 * BAR, FLATS, new(new(0.2f, 0.7f, 4.6f), new(0, 1.3f, -3), 50), new(new(-0.5f, 0.6f, 5.6f), new(0, 2.1f, -3), 54), static set =>
+        new(2 * BAR, FLATS, new(new(0.5f, 1.9f, 5.2f), new(0, 1.4f, -3), 50), new(new(-0.3f, 1.3f, 6.6f), new(0, 1.9f, -3), 54), static set =>
         {
-            set.Beast("boss001", 6, new(0, 0, -4), 0, 1.3f, "appear attack2 idle_loop");
+            set.Beast("boss001", 6, new(0, 0, -4), 0, 3.2f, "appear attack2 idle_loop");
             set.Person(ARIA, -0.1f, 1, 180, "sword:idle_loop", "sword_007_ssr_wa");
             set.Person(ROLF, 0.95f, 0.1f, 190, "sword:idle_loop", "axe_303_sr_li");
             set.Person(VELA, -1.1f, 0.1f, 170, "wand:idle_loop", "wand_305_sr_li");

@@ -6,22 +6,20 @@ namespace Velto.Content;
 /// <summary>Films shots and writes them as one animated WebP.</summary>
 static class Reel
 {
-    // WebP knows nothing of movement, so every picture costs its full price: these three decide the file's size.
-    const int WIDTH = 450, HEIGHT = 800, RATE = 15, QUALITY = 42;
+    // WebP knows nothing of movement, so every picture costs its full price: these decide the file's size.
+    const int WIDTH = 414, HEIGHT = 736, RATE = 15, QUALITY = 36, STILL_QUALITY = 90;
 
     public static byte[] Film(IEnumerable<Shot> shots) => Task.Factory.StartNew(() =>
     {
         using var engine = Studio.Wake(new(WIDTH, HEIGHT));
         var pictures = new List<(Task<byte[]> Still, float Seconds)>();
         foreach (var shot in shots)
-        {
-            foreach (var picture in Take(engine, shot)) pictures.Add((Task.Run(() => Encode(picture)), 1f / RATE));
-            pictures[^1] = (pictures[^1].Still, 1f / RATE + shot.Hold);
-        }
+            foreach (var (picture, hold) in Take(engine, shot))
+                pictures.Add((Task.Run(() => Encode(picture, hold > 0 ? STILL_QUALITY : QUALITY)), 1f / RATE + hold));
         return Join(pictures.Select(static picture => (picture.Still.Result, picture.Seconds)), WIDTH, HEIGHT);
     }, TaskCreationOptions.LongRunning).Result;                        // an engine wants a thread to itself
 
-    static IEnumerable<SKBitmap> Take(Engine engine, Shot shot)
+    static IEnumerable<(SKBitmap Picture, float Hold)> Take(Engine engine, Shot shot)
     {
         var (all, props) = (new SceneObject("Shot"), new Dictionary<string, Bundle>());
         shot.Stage(new(new("Stage", all) { Layer = "Stage" }, shot.Place, path => props.GetValueOrDefault(path) ?? (props[path] = ContentStore.Read(path))));
@@ -44,7 +42,7 @@ static class Reel
             (camera.Object.Position, camera.FieldOfView) = (lens.Eye, lens.Angle);
             camera.Object.LookAt(lens.At);
             engine.Draw();
-            yield return engine.Display!.Picture();
+            yield return (engine.Display!.Picture(), i == count - 1 ? shot.Hold : 0);
         }
         all.Destroy();
         foreach (var bundle in props.Values) bundle.DestroyAssets();
@@ -59,10 +57,10 @@ static class Reel
         return camera;
     }
 
-    static byte[] Encode(SKBitmap picture)
+    static byte[] Encode(SKBitmap picture, int quality)
     {
         using (picture)
-        using (var data = picture.Encode(SKEncodedImageFormat.Webp, QUALITY))
+        using (var data = picture.Encode(SKEncodedImageFormat.Webp, quality))
             return data.ToArray();
     }
 

@@ -4,10 +4,10 @@ namespace Velto;
 public class TutorialSuccessMessage : Component
 {
     const float BandHeight = 370;
+    static readonly Color Gold = Color.Parse("FFE27A");
 
     [Scene] Image _successBgImage;
     [Scene] Label _successTextImage;
-    Color _textColor = Color.White;
     Tween? _successSequence;
 
     protected override void OnWake() => Hide();
@@ -25,7 +25,7 @@ public class TutorialSuccessMessage : Component
         (band.Alpha, text.Color, text.Object.Scale) = (0, Color.Clear, new(2));
         _successSequence = new Sequence()
             .At(0, band.FadeTo(0.3f, 0.1f)).At(0, band.Object.SizeTo(band.Object.Size with { Y = BandHeight }, 0.4f, Ease.OutQuart))
-            .At(0, text.ColorTo(_textColor, 0.3f, Ease.InQuint)).At(0, text.Object.ScaleTo(1, 0.3f, Ease.InQuint))
+            .At(0, text.ColorTo(Gold, 0.3f, Ease.InQuint)).At(0, text.Object.ScaleTo(1, 0.3f, Ease.InQuint))
             .At(0.3f, text.Object.ScaleTo(1.05f, 2, Ease.Linear))
             .At(1, band.FadeTo(0, 0.6f, Ease.OutSine)).At(1, text.FadeTo(0, 0.6f, Ease.OutSine))
             .For(this).OnDone(() =>

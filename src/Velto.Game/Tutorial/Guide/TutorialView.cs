@@ -7,6 +7,8 @@ public class TutorialView : TutorialViewBase
 {
     public enum ArrowDirection { UP, DOWN }
 
+    const float ARROW_OFFSET = 135;
+
     [ThreadStatic] static TutorialView? _instance;
     [Scene] SceneObject _canvas;
     [Scene] Template<TutorialMessage> _messageTemplate;
@@ -14,7 +16,6 @@ public class TutorialView : TutorialViewBase
     [Scene] TutorialMask _mask;
     [Scene] HitArea _tapCover;
     [Scene] TutorialSuccessMessage _success;
-    float ARROW_OFFSET = 90;
     TutorialMessage? _message;
     VeltoFullScreenVideo? _movie;
     int _ownPlace;

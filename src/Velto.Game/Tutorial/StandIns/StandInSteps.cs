@@ -25,6 +25,7 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
 
     static Kernel Kernel => Engine.Current.Kernel;
     static TutorialController Controller => Kernel.Container.Controller<TutorialController>()!;
+    static OnMissionComplete Missions => Controller.AnnounceMission;
     static TutorialView Guide => TutorialView.Instance!;
     static WorkManager Work => ServiceContainer.WorkManager;
 
@@ -33,8 +34,8 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
     // The services count a battle of the first day as won, and its rewards don't depend on its course. The first is only told, and has none.
     async Routine Win()
     {
-        await Call((done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle($"{step}", null, _ => done(), failed, null));
-        if (step != BATTLE0) await Call((done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialResultBattle($"{step}", _ => done(), failed, null));
+        await Call((done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle($"{step}", null, _ => done(), failed, Missions));
+        if (step != BATTLE0) await Call((done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialResultBattle($"{step}", _ => done(), failed, Missions));
         await Praise();
         Kernel.Events.Publish(new ExitBattleTutorialEvent { progress = step });
     }
@@ -45,7 +46,7 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
         work.Init(FirstLesson().Weapon.UserWeaponId);
         var grease = work.MaterialCandidateItemList[0];
         work.UpdateMaterialItemList(grease.ItemId, grease.Quantity);
-        await Call((done, failed) => work.Execute(done, failed, null, ENHANCE));
+        await Call((done, failed) => work.Execute(done, failed, Missions, ENHANCE));
         await GoOn(OutGameContentsType.SkillTree);
     }
 
@@ -53,7 +54,7 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
     {
         var (weapon, node) = FirstLesson();
         Work.WeaponSkillTreeWork.Init(weapon.UserWeaponId);
-        await Call((done, failed) => Work.WeaponSkillTreeWork.Execute(node, done, failed, null, EVOLVE_TREE));
+        await Call((done, failed) => Work.WeaponSkillTreeWork.Execute(node, done, failed, Missions, EVOLVE_TREE));
         await GoOn(OutGameContentsType.Deck);
     }
 
@@ -67,7 +68,7 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
     async Routine FillDeck()
     {
         Work.DeckEditWork.Init(-1);
-        await Call((done, failed) => Work.DeckEditWork.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.NONE, false, done, failed, null));
+        await Call((done, failed) => Work.DeckEditWork.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.NONE, false, done, failed, Missions));
         await Answer.To(read => Guide.ExecuteShowTutorialTipsPopup(new TutorialTipsPoupData { title = I18nHelper.Get("TUTORIAL_TIPS_TITLE_DECK"), imagePaths = TutorialTipsDefine.deck_edit, onClose = read }));
         Guide.ExecuteFinishProgress(DECK_EDIT);
         Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.Map });
