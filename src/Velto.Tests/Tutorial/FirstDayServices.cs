@@ -24,22 +24,24 @@ sealed class FirstDayServices : IDisposable
         File.WriteAllBytes(FileOf(Opening.PATH + ".ogg"), new Recording(1.0).Ogg());
         foreach (var file in (string[])[FIRST, LATER]) File.WriteAllBytes(FileOf(file), new BundleWriter().Texture(file[..^4], still).ToArray());
         _server = GameServer.Start(new() { ContentFolder = _content.FullName, FirstDay = true, Seed = 1 });
-        _server.Use();
+        DeploymentSettings.Use("BASE_URL", _server.BaseUrl);
+        DeploymentSettings.Use("SHARED_SECRET", _server.SharedSecret);
     }
 
     public string FileOf(string path) => Path.Combine(_content.FullName, path);
 
-    /// <summary>The file is listed, but can't be had for a while.</summary>
-    public IDisposable Without(string path)
+    /// <summary>The file arrives damaged for a while.</summary>
+    public IDisposable Spoil(string path)
     {
-        File.Move(FileOf(path), FileOf("away"));
-        return Disposable.Create(() => File.Move(FileOf("away"), FileOf(path)));
+        var whole = File.ReadAllBytes(FileOf(path));
+        File.WriteAllBytes(FileOf(path), new byte[whole.Length]);
+        return Disposable.Create(() => File.WriteAllBytes(FileOf(path), whole));
     }
 
     /// <summary>Looks at the one player, or changes him.</summary>
     public void Change(Action<Player> change) => _server.Api.Between(store =>
     {
-        change(store.Find<Player>(GameState.Works.UserProfileDataManager.GetMyUserId())!);
+        change(store.Find<Player>(ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId())!);
         return true;
     });
 

@@ -1,5 +1,5 @@
 using Velto.Content;
-using static Velto.GameState;
+using Velto.Server;
 using static Velto.TutorialProgress;
 
 namespace Velto.Tests;
@@ -38,7 +38,7 @@ public class FirstDayTests : GameTest
             Assert.True(player.IsCleared("quest-main-1-2"));
             Assert.Contains(player.Weapons.Single(weapon => weapon.level > 1).active_skill, skill => skill.skill_id == "skill-charge-mid-r-li-phy-12");
         });
-        Assert.True(Works.UserTrophyDataManager.GetData(VeltoConfig.TUTORIAL_MISSION_ID)!.IsComplete);
+        Assert.True(ServiceContainer.WorkManager.UserTrophyDataManager.GetData(VeltoConfig.TUTORIAL_MISSION_ID)!.IsComplete);
         Assert.All(Engine.Root.AllBelow<FooterButtonView>(), button => Assert.True(button.Button.Enabled));
         Assert.False(TutorialView.Instance!.IsTutorialShowing());
     }
@@ -66,14 +66,14 @@ public class FirstDayTests : GameTest
     {
         _player.Tap("TITLE_TAP_TO_START");
         _player.See("ARROW_AND_START");
-        using (_services.Without(FirstDayServices.FIRST))
+        using (_services.Spoil(FirstDayServices.FIRST))
         {
             _player.Tap("ARROW_AND_START");
             _player.Tap("CANCEL");
         }
         _player.Tap("TITLE_TAP_TO_START");
         _player.See("ARROW_AND_START");
-        using (_services.Without(FirstDayServices.FIRST))
+        using (_services.Spoil(FirstDayServices.FIRST))
         {
             _player.Tap("ARROW_AND_START");
             _player.See("CANCEL");
@@ -90,9 +90,9 @@ public class FirstDayTests : GameTest
         Name("   ");
         _player.Tap(new("OK", nameof(SimplePopupView)));
         _player.See(SignOf(NAME_EDIT));
-        Assert.Equal(NAME_EDIT, Progress);
+        Assert.Contains("profile.name.invalid_length", TakeError());
         PlayUntil(PV);
-        Assert.Equal("Wren", Works.UserProfileDataManager.GetMyName());
+        Assert.Equal("Wren", ServiceContainer.WorkManager.UserProfileDataManager.GetMyName());
     }
 
     [Fact]
@@ -136,7 +136,7 @@ public class FirstDayTests : GameTest
     {
         BeginAt(END_HOME);
         PlayUntil(END);
-        using var gone = _services.Without(FirstDayServices.LATER);
+        using var gone = _services.Spoil(FirstDayServices.LATER);
         Tap("OK", "DOWNLOAD_MAX_BUTTON", "DOWNLOAD_MAX_BUTTON", "OK", "CANCEL");
         _player.See(nameof(Logincampaign));
     }

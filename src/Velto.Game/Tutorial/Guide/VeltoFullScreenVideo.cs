@@ -31,7 +31,7 @@ public class VeltoFullScreenVideo : Component
             _btn.Object.Active = true;
             await _media.Play();
         }
-        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidDataException)
+        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidDataException or ArgumentException)          // the last is the sound's decoder
         {
             Log.Error($"movie error. errorCode: {fault.GetType().Name}, errorCodeExtra: {fault.Message}");
             OnError.SafeInvoke();
