@@ -82,7 +82,7 @@ static class FirstDayPictures
         using var view = Studio.View(at => stage(new(at, place, Studio.Open)), lens.Eye, lens.At, lens.Angle);
         using var middle = new SKBitmap();
         view.ExtractSubset(middle, SKRectI.Create(0, (view.Height - height) / 2, view.Width, height));
-        using var data = middle.Encode(SKEncodedImageFormat.Webp, 80);
+        using var data = middle.Encode(SKEncodedImageFormat.Webp, 72);
         return new BundleWriter().Texture(id, data.ToArray()).ToArray();
     }) { IsPicture = true };
 }

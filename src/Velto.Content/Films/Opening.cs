@@ -17,7 +17,7 @@ static class Opening
     static Shot[] Shots =>
     [
         // The isles hold their breath.
-        new(1.5f * BAR, SHALLOWS, new(new(-3, 9, 15), new(0.2f, 0, -1), 52), new(new(-0.4f, 4.6f, 7), new(1.1f, 0.9f, -3.6f), 52), static _ => { }) { Dawn = Color.Black },
+        new(2 * BAR, SHALLOWS, new(new(-3, 9, 15), new(0.2f, 0, -1), 52), new(new(-0.4f, 4.6f, 7), new(1.1f, 0.9f, -3.6f), 52), static _ => { }) { Dawn = Color.Black },
 
         // Nan waits for the tide.
         new(BAR, PIER, new(new(1.3f, 1, 3.6f), new(0, 1.25f, 0), 44), new(new(0.5f, 1.15f, 2.7f), new(0, 1.2f, 0), 44), static set => set.Person(NAN, 0, 0, 15, "look_around hey idle2_loop")),
@@ -64,7 +64,7 @@ static class Opening
             set.Person(FENN, 0.8f, -0.3f, -10, "glad excited_loop");
             set.Person(MIKA, -0.85f, -0.3f, 12, "armscrossed_loop");
             set.Person(TIBB, -0.45f, 1, 8, "hey excited_loop");
-        }) { Dawn = Color.White, Letter = Title, Hold = 1.7f * BAR },
+        }) { Dawn = Color.White, Letter = Title, Hold = 1.6f * BAR },
     ];
 
     static void Title(SceneObject sheet)
