@@ -29,7 +29,7 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
     static TutorialView Guide => TutorialView.Instance!;
     static WorkManager Work => ServiceContainer.WorkManager;
 
-    async Routine EndStory() => ((ADVInitSubContentData)Kernel.Container.Manager<OutGameViewModel>().First!.CurrentContent!.InitSubContentData!).onADVComplete();
+    async Routine EndStory() => ((ADVInitSubContentData)Kernel.Container.Manager<OutGameViewModel>().First!.CurrentContent!.InitSubContentData!).onADVComplete.SafeInvoke();
 
     // The services count a battle of the first day as won, and its rewards don't depend on its course. The first is only told, and has none.
     async Routine Win()
