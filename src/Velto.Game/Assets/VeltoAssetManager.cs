@@ -13,6 +13,8 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     public float PreDownloadProgress { get; private set; }
     public int VessaSettingVersion { get; private set; }
 
+    internal PictureShelf Pictures => field ??= new(this);
+
     // ---- the delivery
 
     /// <param name="baseVersion">From the common settings.</param>
@@ -30,6 +32,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     /// <param name="reset">Begins the list anew.</param>
     public void StartVessaDbUpdate(Action<DownloadError?>? onComplete, bool reset) => VessaManager.StartDbUpdate(error =>
     {
+        Pictures.Clear();
         if (error is not null) Log.Warn($"StartVessaDbUpdate ErrorCode: {error.Code} ErrorMsg: {error.Message}");
         onComplete.SafeInvoke(error);
     }, reset);
