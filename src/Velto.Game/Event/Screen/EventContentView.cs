@@ -63,7 +63,7 @@ public class EventContentView : Component, IEventCellDelegate
 
     public void Back()
     {
-        if (_isSliding || _page is EventQuestListView quests && !quests.CanBack()) return;
+        if (_isSliding || _page.Live is EventQuestListView quests && !quests.CanBack()) return;
         if (_type == MapEventContentType.EVENT_LIST) Run(Close());
         else if (_type == MapEventContentType.EVENT_QUEST_LIST && _currentEventTopData is { HasEventTop: true }) Show(MapEventContentType.EVENT_TOP, _currentEventTopData);
         else _target.OnBackEventList();

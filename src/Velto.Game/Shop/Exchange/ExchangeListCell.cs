@@ -27,7 +27,7 @@ public class ExchangeListCell : TableCell
 
     /// <summary>A limit of 0 is none.</summary>
     public static string LeftText(IExchangeCount? max, IExchangeCount? used) => max is null ? "" : string.Join("   ",
-        from each in new[] { (Key: "LEFT_AMOUNT_TOTAL", Max: max.Total, Used: used?.Total), ("LEFT_AMOUNT_MONTH", max.Monthly, used?.Monthly), ("LEFT_AMOUNT_TODAY", max.Daily, used?.Daily) }
+        from each in new (string Key, int Max, int? Used)[] { ("LEFT_AMOUNT_TOTAL", max.Total, used?.Total), ("LEFT_AMOUNT_MONTH", max.Monthly, used?.Monthly), ("LEFT_AMOUNT_TODAY", max.Daily, used?.Daily) }
         where each.Max != 0
         select I18nHelper.Get("EXCHANGE_LEFT", I18nHelper.Get(each.Key), each.Max - (each.Used ?? 0)));
 
