@@ -8,6 +8,7 @@ static class Veterans
     {
         foreach (var questId in Enumerable.Range(1, 10).Select(n => $"quest-main-1-{n}").Concat(Enumerable.Range(1, 4).Select(n => $"quest-violet-{n}")).Append("quest-bells-1"))
             QuestBook.Clear(call, call.Data.Get<QuestRow>(questId));
+        call.Player.AddRankExp(call, 900);
         call.Player.AddItem(call, "item-violet-spark", 46);
         call.Player.AddItem(call, "item-small-bell", 35);
         HappyBoxCalls.Begin(call, "box-bread-bin");

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>One character, weapon or item that an event shows off, in front of a bar with its name.</summary>
 public class EventTopFeature : Component
 {
-    const float CharacterHeight = 500;
+    const float CharacterHeight = 450;
     static readonly CommonAnimType[] LOAD_COMMON_ANIM_LIST = [CommonAnimType.FIGHT_READY, CommonAnimType.JUMP];
 
     [Scene] SceneObject _bg, _effect, _charaModelAnchor, _thingAnchor;

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>An event's picture with its name and term, and the button to its quests.</summary>
 public class EventTopHeaderView : Component
 {
-    const float TitleAside = 200;
+    const float TitleAside = 260;
 
     [Scene] VeltoRawImage _headerImage, _headerEffectImage, _titleImage, _titleEffectImage;
     [Scene] EventTopUIMotion _termMotion, _questMotion;

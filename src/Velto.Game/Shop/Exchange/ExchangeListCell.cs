@@ -6,7 +6,7 @@ public class ExchangeListCell : TableCell
     [Scene] Label _title, _leftCount, _paidText;
     [Scene] RewardThumbContainer _rewardThumbContainer;
     [Scene] SceneObject _setAnchor;
-    [Scene(3)] SceneObject[] _consumptionThumbAnchors;
+    [Scene(2)] SceneObject[] _consumptionThumbAnchors;
     [Scene] Label _requiredGold;
     [Scene] SubButton _exchangeButton;
 
@@ -18,6 +18,7 @@ public class ExchangeListCell : TableCell
         ShowConsumptions(data, onConsumptionCellLongClick);
 
         var gold = data.ConsumptionSet?.RequireGold ?? 0;
+        _requiredGold.Object.Active = gold > 0;
         (_requiredGold.Text, _requiredGold.Color) = ($"{gold:N0}", data.GoldPossessionNum < gold ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White);
         if (data.IsExchangeable) _exchangeButton.EnableTap();
         else _exchangeButton.DisableTap();
