@@ -31,7 +31,7 @@ public class TrophyTopController : TrophyTopControllerBase
 
     protected override void AcceptTrophy(TrophyTopViewModel viewModel, TrophyAcceptData arg)
     {
-        if (arg.Data.TrophyData.CurrentPhaseData.Rewards.GetSafeValue(0) is { RewardType: RewardType.POINT, PointType: PointType.STAMINA } stamina) this.CheckMaxStamina(stamina.Quantity, () => Receive(arg));
+        if (arg.Data.TrophyData.CurrentPhaseData?.Rewards.GetSafeValue(0) is { RewardType: RewardType.POINT, PointType: PointType.STAMINA } stamina) this.CheckMaxStamina(stamina.Quantity, () => Receive(arg));
         else Receive(arg);
     }
 

@@ -9,15 +9,13 @@ public class HuntTopInfoQuest : Component
     [Scene] Label _openStateTxt, _dayOfTimeTxt;
     [Scene] SceneObject _enableBattleCountContainer;
 
-    EventTopData _data = null!;
     bool? _isActive;
 
-    public void Setup(EventTopData data, IHuntTopViewDelegate target)
+    public void Setup(EventTopData data, IUserHuntOutGameData hunt, IHuntTopViewDelegate target)
     {
-        _data = data;
         _questButton.OnClickHandler = () => target.OnGotoHuntQuest(data);
-        SetEnableBattleCount(data.UserHuntData);
-        Run(SetHuntRaceOpenState());
+        SetEnableBattleCount(hunt);
+        Run(SetHuntRaceOpenState(data.Term, hunt));
     }
 
     void SetEnableBattleCount(IUserHuntOutGameData hunt)
@@ -29,15 +27,15 @@ public class HuntTopInfoQuest : Component
         }
     }
 
-    async Routine SetHuntRaceOpenState()
+    async Routine SetHuntRaceOpenState(ITermData? term, IUserHuntOutGameData hunt)
     {
         while (true)
         {
-            var hours = DateUtils.WithIn(DateUtils.Now(), _data.Term) ? HuntHours.Now(_data.UserHuntData) : null;
+            var hours = DateUtils.WithIn(DateUtils.Now(), term) ? HuntHours.Now(hunt) : null;
             (_openStateTxt.Text, _dayOfTimeTxt.Text) = hours is { Number: > 0 } next
                 ? (I18nHelper.Get(next.IsOpen ? "HUNT_TERM_TERMNUMBER" : "HUNT_TERM_TERMNUMBER_UNTILE", next.Number), DateTimeStringUtils.GetRemainingTimeDigital(0, next.Left, RemaingingTimeParticle.SECOND))
                 : (I18nHelper.Get(hours is null ? "HUNT_TERM_ALL_TERM" : "HUNT_TERM_TODY"), I18nHelper.Get("HUNT_TERM_END"));
-            SetActiveQuestButton(hours is { IsOpen: true } && _data.UserHuntData.DailyCount < _data.UserHuntData.DailyCountLimit);
+            SetActiveQuestButton(hours is { IsOpen: true } && hunt.DailyCount < hunt.DailyCountLimit);
             await Wait.Seconds(Interval);
         }
     }

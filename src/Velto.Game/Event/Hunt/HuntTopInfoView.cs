@@ -22,7 +22,7 @@ public class HuntTopInfoView : Component
         }
         _termText.Text = EventTopHeaderView.TermText(eventData.Term);
         _rate.Setup(hunt);
-        _quest.Setup(eventData, target);
+        _quest.Setup(eventData, hunt, target);
         _rewardButton.OnClickHandler = () => target.OnShowHuntRewards(eventData);
         _rankingButton.OnClickHandler = () => target.OnShowHuntRanking(eventData);
         _ruleButton.SetFontSize(28).OnClickHandler = () => target.OnShowHowToPlay(eventData);

@@ -74,7 +74,7 @@ public class EventController : EventControllerBase
     protected override void GotoExchangeView(EventViewModel viewModel, EventTopData data) => Go(OutGameContentsType.Exchange,
         new ExchangeContentData { contentChange = new() { type = ExchangeContentType.EVENT, eventScheduleId = data.EventScheduleId } });
 
-    protected override void GotoEventGachaView(EventViewModel viewModel, EventTopData data) => Go(OutGameContentsType.GachaDetail, new GachaDetailContentData { DisplayId = data.EventGachaSetGroupId });
+    protected override void GotoEventGachaView(EventViewModel viewModel, EventTopData data) => Go(OutGameContentsType.GachaDetail, new GachaDetailContentData { DisplayId = data.EventGachaSetGroupId ?? "" });
     protected override void GotoGuildView(EventViewModel viewModel, EventTopData data) => Go(OutGameContentsType.Guild);
 
     // ---- things to read

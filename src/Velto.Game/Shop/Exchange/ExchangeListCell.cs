@@ -14,7 +14,7 @@ public class ExchangeListCell : TableCell
     {
         var exchange = data.ExchangeData;
         (_title.Text, _leftCount.Text) = (exchange.Name, LeftText(exchange.MaxExchangeCount, exchange.UserExchangeCount));
-        ShowRewards(exchange, () => onRewardCellLongClick(exchange.RewardList));
+        ShowRewards(exchange, () => onRewardCellLongClick(exchange.RewardList ?? []));
         ShowConsumptions(data, onConsumptionCellLongClick);
 
         var gold = data.ConsumptionSet?.RequireGold ?? 0;
@@ -45,10 +45,10 @@ public class ExchangeListCell : TableCell
     {
         foreach (var anchor in _consumptionThumbAnchors) anchor.DestroyChildren();
         var costs = data.ConsumptionSet?.UserConsumptions ?? [];
-        var items = Array.FindAll(costs, static cost => cost.ConsumptionType == ConsumptionType.ITEM);
+        var items = Array.FindAll(costs, static cost => cost is { ConsumptionType: ConsumptionType.ITEM, Item: not null });
         foreach (var (cost, anchor) in items.Zip(_consumptionThumbAnchors))
-            Thumb(new(cost.Item, ItemThumbData.ThumbSize.Size140, ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY) { quantity = cost.UserItem?.Quantity ?? 0, useQuantity = cost.Quantity },
-                anchor, () => onTap(cost.Item));
+            Thumb(new(cost.Item!, ItemThumbData.ThumbSize.Size140, ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY) { quantity = cost.UserItem?.Quantity ?? 0, useQuantity = cost.Quantity },
+                anchor, () => onTap(cost.Item!));
 
         var stones = items.Length > 0 ? null : Array.Find(costs, static cost => cost.ConsumptionType == ConsumptionType.STONE);
         var isPaid = _paidText.Object.Active = stones?.StonePaymentType == StonePaymentType.PAID_ONLY;

@@ -17,11 +17,11 @@ public class TrophyListCellContent : TableCell
     public TrophyListCellContent UpdateData(TrophyCellData cell, ITrophyListCellAction action)
     {
         var (trophy, phase) = (cell.TrophyData, cell.TrophyData.CurrentPhaseData);
-        (_title.Text, _description.Text) = (trophy.Name, phase.Description);
+        (_title.Text, _description.Text) = (trophy.Name, phase?.Description ?? "");
         UpdatePhrase(trophy.TotalPhaseCount, trophy.CurrentPhaseIndex);
         UpdateProgress(cell.PhaseCurrentValue, cell.PhaseMaxValue);
 
-        var reward = phase.Rewards.GetSafeValue(0);
+        var reward = phase?.Rewards.GetSafeValue(0);
         _rewardContainer.Object.Active = reward is not null;
         _rewardContainer.UpdateData(reward, RewardThumbSize.SIZE_210, ItemThumbData.ThumbType.WITH_USEQUANTITY, action.OnClickThumb, action.OnClickThumb, null);
         (_trophyThumb.Active, _rewardContainer.Object.Alpha) = (trophy.IsComplete, trophy.IsComplete ? 0.45f : 1);
