@@ -17,7 +17,8 @@ public partial class QuestShortcutController : QuestShortcutControllerBase
     // Without a target: the event that the home screen praises, or else the map.
     void Switch(QuestShortcutEvent request)
     {
-        if (request.type == ModalBehaviourType.CLOSE || request.type == ModalBehaviourType.TOGGLE && Panel is { IsShow: true }) Close();
+        if (Panel is null) return;
+        if (request.type == ModalBehaviourType.CLOSE || request.type == ModalBehaviourType.TOGGLE && Panel.IsShow) Close();
         else if (request.targetMapData is TargetMapEventData target) Publish(new QuestOpenEvent { TargetMapData = target });
         else if (request.type == ModalBehaviourType.OPEN && GameState.Works.EventScheduleDataManager.GetFeatureEventScheduleData() is { } featured) this.MoveToEvent(featured.EventScheduleId);
         else this.MoveToMap();
