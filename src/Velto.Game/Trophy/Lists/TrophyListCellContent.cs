@@ -8,11 +8,11 @@ public class TrophyListCellContent : TableCell
     [Scene] Label _title, _description, _count;
     [Scene] SlicedGauge _gauge;
     [Scene] RewardThumbContainer _rewardContainer;
-    [Scene] SubButton _button, _goButton;
+    [Scene] SubButton _acceptButton, _goButton;
     [Scene] SceneObject _trophyThumb, _effectAnchor;
     [Scene(5)] Image[] _trophies;
 
-    public SubButton MissionReceiveButton => _button;
+    public SubButton MissionReceiveButton => _acceptButton;
 
     public TrophyListCellContent UpdateData(TrophyCellData cell, ITrophyListCellAction action)
     {
@@ -28,11 +28,11 @@ public class TrophyListCellContent : TableCell
 
         // What can't be claimed yet leads to where it is done, if there is such a place.
         var leadsOn = _goButton.Object.Active = !cell.HasOpenableReward && !trophy.IsComplete && trophy.Destination is not (OutGameContentsType.None or OutGameContentsType.Trophy);
-        _button.Object.Active = !leadsOn && !trophy.IsComplete;
+        _acceptButton.Object.Active = !leadsOn && !trophy.IsComplete;
         _goButton.OnClickHandler = () => action.OnClickGo(trophy.Destination);
-        _button.OnClickHandler = () => action.Accept(cell, _effectAnchor.WorldPosition);
-        if (cell.HasOpenableReward) _button.EnableTap();
-        else _button.DisableTap();
+        _acceptButton.OnClickHandler = () => action.Accept(cell, _effectAnchor.WorldPosition);
+        if (cell.HasOpenableReward) _acceptButton.EnableTap();
+        else _acceptButton.DisableTap();
         return this;
     }
 
