@@ -70,9 +70,7 @@ public static class Catalogue
                 foreach (var item in Of($"chara_{kind}_001_M0{attribute}")) yield return item;
             yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastFile.Motions($"mot_{kind}", make(Hide.Of[0])));
         }
-        foreach (var (id, make) in EffectList.All()) yield return new($"ef/{id}", ["Effects"], () => make().Bundle(id));
-        yield return new(EffectDefine.UI_EFFECTS_PATH + EffectDefine.EF_TAP_00, ["Effects"], static () => Airs.Ripple(2).Bundle(EffectDefine.EF_TAP_00));
-        yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
+        foreach (var item in EffectList.Items()) yield return item;
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var (id, make) in Places.All) yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
         foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All()]) yield return item;
@@ -86,6 +84,7 @@ public static class Catalogue
                 yield return new(name, ["Geometry", "People/Motions"], () => new BundleWriter().Motion(name, MotionBaker.Bake(script, size)).ToArray());
             }
         }
+        foreach (var item in Opening.Items().Concat(FirstDayPictures.Items())) yield return item;
         var stories = GameDataFolder.Of("stories");
         foreach (var id in StoryScript.In(stories))
         {

@@ -20,6 +20,7 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<CharacterFactory>();
         Object.GetOrAdd<EffectPoolManager>();
         Object.GetOrAdd<EffectLoader>();
+        Object.GetOrAdd<CharaEffectLoader>();
         Object.GetOrAdd<HappyBoxWork>();
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
