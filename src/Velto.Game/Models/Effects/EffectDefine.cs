@@ -4,6 +4,7 @@ namespace Velto;
 public static class EffectDefine
 {
     public enum EffectLv { NONE, LV_1, LV_2, LV_3 }
+    public enum SpecialAttackWeaponCategory { NONE, WAND, SLING, BOW, GLOVE, AXE, LANCE, SWORD, SICKLE }
 
     public const string EFFECTS_ROOT_PATH = "Effects/";
     const string TEMPLATES = "/Templates/";
