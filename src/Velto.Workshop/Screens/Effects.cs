@@ -28,8 +28,8 @@ public sealed class Effects : ServedPage
         {
             var middle = new Vector2((i % COLUMNS - (COLUMNS - 1) / 2f) * Cell.X, ((ROWS - 1) / 2f - i / COLUMNS) * Cell.Y);
             Run(Play(recipe, Seat(recipe, new(recipe.Id, seats) { Offset = middle }, person, stance)));
-            var label = new SceneObject("Name", Object) { Offset = middle + new Vector2(0, 16 - Cell.Y / 2), Size = new(Cell.X - 4, 26) }.Add<Label>();
-            (label.Text, label.FontSize, label.Color, label.Align) = (recipe.Id[3..], 13, Color.White, Align.Centre);
+            var label = new SceneObject("Name", Object) { Offset = middle + new Vector2(0, 16 - Cell.Y / 2), Size = new(Cell.X * 2 - 8, 44) }.Add<Label>();
+            (label.Text, label.Style, label.Align, label.Object.Scale) = (recipe.Id[3..], TextStyle.Named("bold28"), Alignment.Centre, new(0.5f));
         }
     }
 
@@ -51,7 +51,7 @@ public sealed class Effects : ServedPage
         if (recipe.Seat != EffectSeat.Ground) person.Create<Animator>(ground).Play(0, stance);
         return new(ground)
         {
-            position = new(0, recipe.Seat switch { EffectSeat.Body or EffectSeat.Blow => 0.8f, EffectSeat.Head => CharacterDefine.HEIGHT_HUMAN, _ => 0 }, 0),
+            position = new(0, recipe.Seat switch { EffectSeat.Body or EffectSeat.Blow => 0.8f, EffectSeat.OverHead => CharacterDefine.HEIGHT_HUMAN, _ => 0 }, 0),
             rotation = recipe.Seat == EffectSeat.Blow ? Turn.Degrees(0, 0, 25) : Quaternion.Identity, scaleFactor = recipe.Seat == EffectSeat.Body ? 0.85f : 1,
         };
     }

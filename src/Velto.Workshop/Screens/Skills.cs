@@ -71,7 +71,7 @@ public sealed class Skills : ServedPage
         {
             charaMasterId = who.CharacterId, assetId = who.AssetId, skeletonType = who.SkeletonType, rarity = who.Rarity, attribute = who.Attribute, AttackWeaponAssetId = weapon.AssetId, AttackWeaponCategory = weapon.Category,
             chainSkills = [new(Skill(SkillType.CHAIN, SkillEffectType.DAMAGE, casts), 1)],
-            chargeSkills = [new(Skill(SkillType.CHARGE, SkillEffectType.DAMAGE, casts), 1), new(Skill(SkillType.CHARGE, SkillEffectType.HEAL, true), 1)],
+            chargeSkills = [new(Skill(SkillType.CHARGE, SkillEffectType.DAMAGE, casts)), new(Skill(SkillType.CHARGE, SkillEffectType.HEAL, true))],
         };
     }
 
@@ -139,7 +139,7 @@ public sealed class Skills : ServedPage
     {
         var (info, gear) = (by.Info, Step % (MotionOfGear.Length + 2));
         var skill = gear < MotionOfGear.Length ? CharaEffectUtil.ResolveChainSkills(info)![0] : CharaEffectUtil.ResolveChargeSkills(info)![gear - MotionOfGear.Length];
-        var (effect, dep) = (skill.SkillEffects[0].Effect, CharaEffectUtil.ResolveDamageSkillDependence(skill.SkillEffects, skill.SkillId));
+        var (effect, dep) = (skill.SkillEffects![0].Effect, CharaEffectUtil.ResolveDamageSkillDependence(skill.SkillEffects, skill.SkillId));
         var motion = gear < MotionOfGear.Length ? MotionOfGear[gear] : effect == SkillEffectType.DAMAGE ? WeaponAnimType.ATTACK2 : WeaponAnimType.SKILL;
         if (skill.SkillType == SkillType.CHAIN) _manager.ExecuteChainSkill(new(by.Place, info, CharaEffectUtil.ResolveChainSgName(info), skill.Attribute, dep, gear, true, true));
         else _manager.ExecuteChargeSkill(new(by.Place, info, motion, CharaEffectUtil.ResolveChargeSgNames([skill], info)![0], skill.Attribute, dep, true, true));
