@@ -52,7 +52,7 @@ public sealed class Effects : ServedPage
         return new(ground)
         {
             position = new(0, recipe.Seat switch { EffectSeat.Body or EffectSeat.Blow => 0.8f, EffectSeat.OverHead => CharacterDefine.HEIGHT_HUMAN, _ => 0 }, 0),
-            rotation = recipe.Seat == EffectSeat.Blow ? Turn.Degrees(0, 0, 25) : Quaternion.Identity, scaleFactor = recipe.Seat == EffectSeat.Body ? 0.85f : 1,
+            rotation = recipe.Seat == EffectSeat.Blow ? Turn.Degrees(0, 0, -25) : Quaternion.Identity, scaleFactor = recipe.Seat == EffectSeat.Body ? 0.85f : 1,
         };
     }
 
