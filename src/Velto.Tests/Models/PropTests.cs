@@ -63,7 +63,8 @@ public class PropTests : DeliveredTest
         ItemFactory.Instance.Create(new ItemData { AssetId = "item_rope_01" }, _screen, answers.Add);
         Until(() => answers.Count > 0);
         Assert.Null(Assert.Single(answers));
-        Assert.True(_screen.Find("item_rope_01")!.Find("_failIndicator")!.Active);
+        var card = _screen.Find("item_rope_01")!.Find("_failIndicator")!;
+        Assert.Equal((true, 0.004f), (card.Active, card.World.M22));
     }
 
     [Fact]

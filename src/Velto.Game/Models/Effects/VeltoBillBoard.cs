@@ -10,5 +10,12 @@ public class VeltoBillBoard : VeltoRawImage
     public void CustomizeFront(Vector3 vec) => _front = vec;
     public void SetFrontPos(Vector3 front) => _front = front;
 
+    // The picture and its marks come from the layout of the base class, which knows no holder.
+    protected override void OnWake()
+    {
+        base.OnWake();
+        foreach (var part in Object.Children.Except([_holder]).ToArray()) part.Parent = _holder;
+    }
+
     protected override void OnLateFrame() => _holder.LookAt(_front);
 }
