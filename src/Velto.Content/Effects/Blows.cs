@@ -54,7 +54,7 @@ static class Blows
         EffectPlan plan =
         [
             s.Halo(0, 0.4f, 0.9f).Front, s.One(Burst, 0, 0.24f, 0.35f, 0.6f, 0.5f, 0.1f).Front.Matt.Seen(1), s.Wave(0.04f, 0.85f).Tall(0.55f).Turned(0.6f),
-            gash.In(s.Glow.Deeper).Matt with { Size = [2, 2.6f, 2.2f, 1], Aspect = 0.55f }, gash, s.Spray(12 + 4 * level, 0, 0.06f, 6), s.Motes(4 + 2 * level, 0.03f, 0.15f, 3.2f),
+            gash.In(s.Glow.Deeper).Matt with { Size = [2, 2.6f, 2.2f, 1], Aspect = 0.55f }, gash, s.Spray(12 + 4 * level, 0, 0.06f, 6), s.Motes(6 + 2 * level, 0, 0.2f, 3.4f),
         ];
         return plan.Sized(0.7f + 0.12f * level);
     }

@@ -36,7 +36,7 @@ public class EffectNameTests
     public void BodyAndWeaponNameTheSettings(bool isEnemy, string skeleton, Rarity rarity, string? own, string special, string stem)
     {
         var info = new CharaCreateInfo { IsEnemy = isEnemy, skeletonType = skeleton, rarity = rarity, charaMasterId = "who", AttackWeaponCategory = WeaponCategory.AXE };
-        var blow = new SkillData { EffectAssetId = own, SkillEffects = [new SkillEffectData { Effect = SkillEffectType.HEAL }, new SkillEffectData { Effect = SkillEffectType.DAMAGE }] };
+        var blow = new SkillData { EffectAssetId = own ?? "", SkillEffects = [new SkillEffectData { Effect = SkillEffectType.HEAL }, new SkillEffectData { Effect = SkillEffectType.DAMAGE }] };
         var help = new SkillData { SkillEffects = [new SkillEffectData { Effect = SkillEffectType.HEAL }] };
         Assert.Equal(special, CharaEffectUtil.ResolveSpsgName(blow, info));
         Assert.Equal($"chain_sg_{stem}", CharaEffectUtil.ResolveChainSgName(info));
