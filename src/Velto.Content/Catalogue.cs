@@ -68,7 +68,7 @@ public static class Catalogue
         {
             for (var attribute = 1; attribute <= Hide.Of.Length; attribute++)
                 foreach (var item in Of($"chara_{kind}_001_M0{attribute}")) yield return item;
-            yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastFile.Motions($"mot_{kind}", make(Hide.Of[0])));
+            yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastMotions.Bundle($"mot_{kind}", make(Hide.Of[0])));
         }
         foreach (var (id, make) in EffectList.All()) yield return new($"ef/{id}", ["Effects"], () => make().Bundle(id));
         yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
