@@ -36,7 +36,7 @@ static class BeastMotions
         void Fight(string name, float length, params (float Hit, Beast.Pose From, Beast.Pose To)[] blows) => Add(name,
         [
             (0, idle, default),
-            .. blows.SelectMany(Keys (b) => [(b.Hit - 0.2f, b.From, default), (b.Hit - 0.1f, Mixed(idle, b.From, 1.1f), default), (b.Hit, b.To, Pace.Faster), (b.Hit + 0.1f, Mixed(idle, b.To, 1.08f), Pace.Slower)]),
+            .. blows.SelectMany(b => new[] { (b.Hit - 0.2f, b.From, Pace.Soft), (b.Hit - 0.1f, Mixed(idle, b.From, 1.1f), Pace.Soft), (b.Hit, b.To, Pace.Faster), (b.Hit + 0.1f, Mixed(idle, b.To, 1.08f), Pace.Slower) }),
             (Mix(blows[^1].Hit + 0.1f, length, 0.35f), blows[^1].To, default), (length - 0.06f, idle, default), (length, idle, default),
         ], [.. blows.Select(static b => (b.Hit, "hit")), (length * 0.95f, "done")]);
 

@@ -32,10 +32,10 @@ static class PersonFile
 
     static ContentItem Model(string id, Person person) => new($"chara/{id}", Models, () => Make(id, person, TRIANGLES));
 
-    // Who wears more is cut a little coarser.
-    static Figure Within(Person person, int triangles, out Hair hair)
+    /// <summary>Who wears more is cut a little coarser.</summary>
+    public static Figure Within(Person person, int triangles, out Hair hair)
     {
-        for (var detail = triangles > TRIANGLES ? 1 : 0.66f; ; detail -= 0.04f)
+        for (var detail = triangles > TRIANGLES ? 1 : 0.78f; ; detail -= 0.04f)
         {
             var figure = person.Make(detail, out hair);
             if (figure.Mesh.Triangles <= triangles || detail < 0.3f) return figure;

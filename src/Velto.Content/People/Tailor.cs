@@ -25,7 +25,12 @@ sealed class Tailor(Figure figure)
     // ---- trunk
 
     /// <summary>The shirt, or the upper half of the coat: there is no body below.</summary>
-    public void Shirt(Patch cloth) => Add(figure.New().Grid(30, 18, (u, v) => figure.Torso(Mix(1.135f, 0.64f, v), (u - 0.5f) * Whole), cloth), figure.WithTorso);
+    public void Shirt(Patch cloth)
+    {
+        const float BELT = 0.6f;                                // below it begin the trousers
+        Add(figure.New().Grid(30, 12, (u, v) => At(u, v * BELT), (u, v) => cloth.At(u, v * BELT)).Grid(30, 6, (u, v) => At(u, Mix(BELT, 1, v)), Cloth.Plain(Look.Legs)), figure.WithTorso);
+        Vector3 At(float u, float v) => figure.Torso(Mix(1.135f, 0.64f, v), (u - 0.5f) * Whole);
+    }
 
     /// <summary>Something laid round the trunk: belts, plates, jackets; open where the turns leave a gap.</summary>
     public void Band(float high, float low, float off, float offLow, Patch cloth, uint hem, Finish finish = default, float from = 0, float to = 1, float thick = 0.007f, int along = 2, uint? lining = null) =>
@@ -243,7 +248,7 @@ sealed class Tailor(Figure figure)
         });
         var radii = Table.Of(0, 0.018f, 0.25f, 0.045f, 0.55f, 0.082f, 0.78f, 0.072f, 1, 0.001f);
         Way way = new(new(0, 0.775f, -0.070f), new(0, 0.735f, -0.15f), new(0.01f, 0.755f, -0.25f), new(0.02f, 0.86f, -0.34f), new(0.03f, 1.0f, -0.37f), new(0.05f, 1.11f, -0.33f));
-        Add(figure.New().Tube(way.Moved(p => way.At(0) + Vector3.Transform(p - way.At(0), Turned(0, aside, -aside * 0.6f))), t => new(radii.At(t)), 16, 18, new(0, 1, 0.01f), fur.At), figure.Bones.Chain(0.06f, "Skl_Waist", "Skl_Tail1", "Skl_Tail2", "Skl_Tail3"));
+        Add(figure.New().Tube(way.Moved(p => way.At(0) + Vector3.Transform(p - way.At(0), Turned(0, aside, -aside * 0.2f))), t => new(radii.At(t)), 16, 18, new(0, 1, 0.01f), fur.At), figure.Bones.Chain(0.06f, "Skl_Waist", "Skl_Tail1", "Skl_Tail2", "Skl_Tail3"));
     }
 
     // ---- more for the trunk

@@ -21,6 +21,7 @@ public abstract class ModelSheet : Component
     protected void Begin(int columns, int rows, IEnumerable<string> paths)
     {
         (_columns, _cell) = (columns, new(1080f / columns, 1920f / rows));
+        new SceneObject("Ground", Object) { Size = new(1080, 1920) }.Add<Image>().Color = Color.Parse("86AEBE");
         ContentStore.Make(paths.Distinct().Select(Catalogue.Find).OfType<ContentItem>());
     }
 
@@ -28,7 +29,6 @@ public abstract class ModelSheet : Component
     {
         var (row, column) = Math.DivRem(_filled++, _columns);
         var cell = new SceneObject("Cell", Object) { Size = _cell, Offset = new(-540 + _cell.X * (column + 0.5f), 960 - _cell.Y * (row + 0.5f)) };
-        cell.Add<Image>().Color = Color.Parse((row + column) % 2 == 0 ? "86AEBE" : "7CA4B6");
         var label = new SceneObject("Name", cell) { Size = new(1000, 26), Offset = new(0, 14 - _cell.Y / 2) }.Add<Label>();
         (label.Text, label.Align, label.Color, label.Style) = (name, Alignment.Centre, Color.Parse("0C2430"), new() { Face = TextFace.Heavy, Size = Math.Clamp(_cell.X / 11, 14, 22) });
         return cell;
@@ -38,13 +38,10 @@ public abstract class ModelSheet : Component
     protected Animator Stand(SceneObject cell, string assetId, float size, float turn, Motion motion, float time = 0, string? weapon = null)
     {
         var figure = ContentStore.Read($"chara/{assetId}").Get<Template>()!.Create<Animator>(cell);
-        (figure.Object.Scale, figure.Object.Position, figure.Object.Rotation) = (figure.Object.Scale * size, new(0, 36 - _cell.Y / 2, 0), Turn.Degrees(0, turn, 0));
+        (figure.Object.Scale, figure.Object.Position, figure.Object.Rotation) = (figure.Object.Scale * size, new(0, 36 - _cell.Y / 2, _filled % 2 * 200), Turn.Degrees(0, turn, 0));
         if (weapon is not null) figure.Object.Add<HumanoidCharaWeapons>().AddWeapon(ContentStore.Read($"{KindOf(weapon)}/{weapon}").Get<Template>(), assetId.Split('_')[1], EquipWeaponType.MAIN);
-        var frame = (int)(time * motion.Rate);
-        figure.Play(0, new Motion { Length = 1, Rate = 1, Tracks = [.. motion.Tracks.Select(track => new MotionTrack(track.Bone, One(track.Turns), One(track.Places)))] });
+        figure.Hold(motion, time);
         return figure;
-
-        T[] One<T>(T[] frames) => frames.Length == 0 ? [] : [frames[Math.Min(frame, frames.Length - 1)]];
     }
 
     protected static void Express(Animator figure, CharacterDefine.Face face)
@@ -61,6 +58,6 @@ public abstract class ModelSheet : Component
     protected void Picture(string name, string path)
     {
         var picture = new SceneObject("Picture", Cell(name)) { Size = new(MathF.Min(_cell.X, _cell.Y - 26)), Offset = new(0, 13) }.Add<Image>();
-        picture.Sprite = new(ContentStore.Read(path).Get<Texture>()!);
+        picture.Sprite = ContentStore.Read(path).Get<Texture>();
     }
 }

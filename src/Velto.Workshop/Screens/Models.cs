@@ -6,13 +6,14 @@ namespace Velto.Workshop;
 /// <summary>Every person, beast and weapon beside its name, page by page.</summary>
 public sealed class Models : ModelSheet
 {
-    /// <summary>Everybody before and after a limit break, with their weapon.</summary>
-    public void People(float turn)
+    /// <summary>Six of the twelve before and after a limit break, with their weapons.</summary>
+    public void People(int from, float turn)
     {
-        Begin(6, 4, Cast.SelectMany(static who => (string[])[$"chara/{who.asset_id}", $"chara/{Awake(who.asset_id)}"]));
-        foreach (var who in Cast)
+        var six = Cast.Skip(from).Take(6).ToArray();
+        Begin(4, 3, six.SelectMany(static who => (string[])[$"chara/{who.asset_id}", $"chara/{Awake(who.asset_id)}"]));
+        foreach (var who in six)
             foreach (var id in (string[])[who.asset_id, Awake(who.asset_id)])
-                Stand(Cell(id == who.asset_id ? who.name : "limit broken"), id, 205, turn, Common("idle2_loop"), 0, WeaponOf(who));
+                Stand(Cell(id == who.asset_id ? who.name : "limit broken"), id, 270, turn, Common("idle2_loop"), 0, WeaponOf(who));
     }
 
     /// <summary>People without a card, and those who stand in for each kind of skeleton.</summary>
@@ -45,7 +46,7 @@ public sealed class Models : ModelSheet
     {
         var all = Data.All<EnemyMasterResponseData>().Where(static row => CharacterDefine.IsBeastSkeleton(row.skeleton_type)).DistinctBy(static row => row.asset_id).ToArray();
         Begin(4, 6, all.Select(static row => $"chara/{row.asset_id}"));
-        foreach (var row in all) Stand(Cell(row.name), row.asset_id, 195, row.skeleton_type.EndsWith('2') ? 135 : 162, Clip($"mot_{row.skeleton_type}", "idle_loop"));
+        foreach (var row in all) Stand(Cell(row.name), row.asset_id, 185, row.skeleton_type.EndsWith('2') ? 135 : 162, Clip($"mot_{row.skeleton_type}", "idle_loop"));
     }
 
     /// <summary>As their thumbnails show them.</summary>
@@ -62,9 +63,10 @@ public sealed class Models : ModelSheet
 
 static class ModelsSamples
 {
-    [Sample] static void People(Models sheet) => sheet.People(166);
-    [Sample] static void Sides(Models sheet) => sheet.People(100);
-    [Sample] static void Backs(Models sheet) => sheet.People(-16);
+    [Sample] static void People(Models sheet) => sheet.People(0, 166);
+    [Sample] static void MorePeople(Models sheet) => sheet.People(6, 166);
+    [Sample] static void Backs(Models sheet) => sheet.People(0, 40);
+    [Sample] static void MoreBacks(Models sheet) => sheet.People(6, 40);
     [Sample] static void Others(Models sheet) => sheet.Others();
     [Sample] static void Poses(Models sheet) => sheet.Poses(0);
     [Sample] static void MorePoses(Models sheet) => sheet.Poses(6);

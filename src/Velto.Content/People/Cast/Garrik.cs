@@ -14,7 +14,7 @@ sealed class Garrik : Person
         FringeShade = 0, Blush = 0, Age = 0.7f,
         Lips = "M-17,1 L17,1",
     };
-    protected override Look Festive => Daily with { Metal = 0xF6D684, Trim = 0xFFFFFF, Main = 0xF4F0E4, Cape = 0x24508F, CapeLining = 0xF4F0E4, Legs = 0x24508F };
+    protected override Look Festive => Daily with { Metal = 0xFFF6E0, Trim = 0xF0B030, Main = 0x9A2430, Cape = 0xB82E36, CapeLining = 0x7C1E2A, Legs = 0x9A2430 };
 
     public override (Pose, Face) Sitting => IsAwake ? (Guard.Body(-4, -14).LeftArm(V(4, -1, 9), V(1, 6, 8)).RightArm(V(-8, -5, 0), V(-7, 2, 6), V(-3, 10, 0)).Blown(22, 10, -8), Face.ANGRY)
         : (Idle.Feet(0.15f, 0, -0.15f, 0).At(0, 0, 0).Body(-4, 0).RightArm(V(-2, -7, 6), V(4, 1, 9), V(0, -10, 3)).BothHands(), Face.NORMAL);

@@ -64,7 +64,7 @@ sealed class Mika : Person
         foreach (var side in Sides)
         {
             tailor.BellSleeve(side, tailor.Cloth.Hemmed(128, 64, Look.Main, Look.Trim, 8, 4, open: false));
-            tailor.FoxTail(side * 42);
+            tailor.FoxTail(side * 66);
         }
     }
 }

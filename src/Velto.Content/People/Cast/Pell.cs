@@ -28,7 +28,7 @@ sealed class Pell : Person
 
     protected override void Clothes(Tailor tailor, Cloth cloth, Figure figure)
     {
-        var stripes = cloth.Of(64, 256, Look.Second, 0, canvas => { for (var i = 0; i < 6; i++) canvas.Bar(Ink.Of(Look.Main), 0, 14 + i * 26, 64, 13); canvas.Bar(Ink.Of(Look.Legs), 0, 160, 64, 96); });
+        var stripes = cloth.Of(64, 256, Look.Second, 0, canvas => { for (var i = 0; i < 6; i++) canvas.Bar(Ink.Of(Look.Main), 0, 14 + i * 26, 64, 13); });
         tailor.Shirt(stripes);
         tailor.Belt(0.835f, 0.805f);
         tailor.Pouches();

@@ -9,7 +9,7 @@ sealed class Stint : Person
     public override string? Weapon => "prop_lance_006_ssr_da";
     protected override Look Daily { get; } = new()
     {
-        Woman = false, Scale = 1.12f, Bulk = 0.94f, Head = 1.0f, Skin = 0x7A4E38, Hair = 0x23202E, HairTip = 0x3A3450, HairShine = 0x8A80B8, Main = 0x2B2440, Second = 0xC9B8F0, Third = 0x16122A, Trim = 0xC9B8F0, Legs = 0x1C1830, Boots = 0x16122A, Gloves = 0xE8E0FF,
+        Woman = false, Scale = 1.12f, Bulk = 0.94f, Head = 1.0f, Skin = 0x8A5A40, Hair = 0x23202E, HairTip = 0x3A3450, HairShine = 0x8A80B8, Main = 0x3A3058, Second = 0xC9B8F0, Third = 0x16122A, Trim = 0xC9B8F0, Legs = 0x1C1830, Boots = 0x16122A, Gloves = 0xE8E0FF,
         Gem = 0xD07BFF, Belt = 0x3A2E58, Metal = 0x9A90C0, Cape = 0x2B2440, CapeLining = 0x6A45B0, Eye = 0x9A6AE0, EyeDark = 0x3A1E6A, EyeLight = 0xE8CCFF, Lash = 0x140E1E, Brow = 0x1A1626, BrowTurn = -4, Lid = 16, EyeSize = 0.90f, FringeShade = 0, Blush = 0,
         EyeTilt = -4, Lips = "M-15,2 Q0,-1 15,2",
     };
@@ -50,7 +50,7 @@ sealed class Stint : Person
         finery.Rod(Look.Gem, figure.WithTorso, [0.012f, 0.008f, 0.018f, 0.001f], 0.3f, new(0, 1.10f, 0.052f), new(0, 1.02f, 0.078f), new(0, 0.92f, 0.074f));
         tailor.Capelet(tailor.Cloth.Hemmed(256, 64, Look.Main, Look.Trim, 5, 6, open: false), Look.CapeLining);
         if (!IsAwake) return;
-        finery.Wings(Look.Cape, Look.CapeLining, 0.72f, 0.12f);
+        finery.Wings(Look.Cape, Look.CapeLining, 0.62f, 0.12f);
         finery.Plumes(Look.Gem, 0.2f, 1);
     }
 }

@@ -29,7 +29,7 @@ static class CommonMotions
         Supine = (Felt(default, V(4, 24, 0), Wide, Tense, Idle.Feet(0.14f, 0.28f, -0.12f, 0.36f, -60)) with { Waist = V(-84, 0, 0) }).At(0, -0.62f, -0.22f),
         Prone = (Felt(default, V(-24, 50, 0), Up, Tense, Idle.Feet(0, 0, -0.1f, -0.62f, 100) with { Left = Idle.Left with { Foot = new(0.12f, 0.12f, -0.56f), Heel = 120 } }) with { Waist = V(84, 0, 0) }).At(0, -0.63f, 0.12f),
         Running = Idle.At(0, 0, 0.03f).Body(20, 0).LeftArm(V(4, -9, -1), V(0, -1, 10)).RightArm(V(-5, -8, -2), V(-3, -3, 9), V(-4, 7, 5)).Blown(0, 14, -40),
-        Walking = Idle.At(0, 0, 0).Body(3, 0).LeftArm(V(4, -9, 0), V(2, -9, 4)).RightArm(V(-4, -9, 0), V(-4, -8, 4), V(-4, -4, 8)).Blown(0, 2, -10),
+        Walking = Idle.At(0, 0, 0).Body(3, 0).LeftArm(V(4, -9, 0), V(2, -9, 4)).RightArm(V(-4, -9, 0), V(-4, -6, 6), V(-3, 7, 6)).Blown(0, 2, -10),
         Wounded = Felt(V(20, 0, 6), V(8, 0, 6), Belly, Limp), Storm = Felt(V(26, -10, 0), V(0, 10, 0), Brow, Tense).Blown(0, 16, -50), Cross = Felt(V(16, 0, 0), V(-10, 0, 0), Tense, over: Apart);
 
     // Name, the pose that is held, and where it swings to and fro in how many seconds: each becomes three motions (ready, loop, end).

@@ -19,9 +19,9 @@ static class MotionBaker
         var poser = new Poser(bones, script.Reach);
         Dangling[] dangling =
         [
-            new(bones, ["Skl_Cape1", "Skl_Cape2", "Skl_Cape3"], 0.075f, clear: true), new(bones, ["Skl_Hair1", "Skl_Hair2", "Skl_Hair3"], 0.085f, clear: true),
-            new(bones, ["Skl_HairL1", "Skl_HairL2"], 0.08f, clear: false), new(bones, ["Skl_HairR1", "Skl_HairR2"], 0.08f, clear: false),
-            new(bones, ["Skl_Tail1", "Skl_Tail2", "Skl_Tail3"], 0.16f, clear: false),
+            new(bones, ["Skl_Cape1", "Skl_Cape2", "Skl_Cape3"], 0.012f, clear: true), new(bones, ["Skl_Hair1", "Skl_Hair2", "Skl_Hair3"], 0.016f, clear: true),
+            new(bones, ["Skl_HairL1", "Skl_HairL2"], 0.014f, clear: false), new(bones, ["Skl_HairR1", "Skl_HairR2"], 0.014f, clear: false),
+            new(bones, ["Skl_Tail1", "Skl_Tail2", "Skl_Tail3"], 0.04f, clear: false),
         ];
         var frames = Math.Max(2, (int)MathF.Round(script.Length * RATE));
         var turns = Enumerable.Range(0, bones.Count).Select(_ => new Quaternion[script.Loops ? frames : frames + 1]).ToArray();

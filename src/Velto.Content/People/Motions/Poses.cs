@@ -8,12 +8,12 @@ static class Poses
 
     // ---- at ease
 
-    /// <summary>The weight on the right leg, the weapon's point near the ground.</summary>
+    /// <summary>The weight on the right leg, the weapon's point up: it may be a staff or a bow.</summary>
     public static readonly Pose Idle = new Pose { Waist = V(0, -5, -3), Chest = V(-4, 5, 5), Head = V(3, 1, -4) }.At(-0.02f, 0, 0).Feet(0.11f, 0.04f, -0.07f, -0.02f)
-        .LeftArm(V(4, -9, -1), V(3, -9, 3)).RightArm(V(-5, -9, -1), V(-4, -8, 3), V(-4, -6, 7));
+        .LeftArm(V(4, -9, -1), V(3, -9, 3)).RightArm(V(-5, -9, -1), V(-4, -7, 5), V(-3, 6, 7));
 
     public static readonly Pose Hip = (Idle with { Waist = V(0, 6, -5), Chest = V(-6, -6, 8), Head = V(3, 2, -7) }).At(-0.032f, 0, 0)
-        .LeftArm(V(7, -6, -3), V(-5, -7, 4)).RightArm(V(-5, -9, -1), V(-6, -7, 3), V(-4, -7, 6));
+        .LeftArm(V(7, -6, -3), V(-5, -7, 4)).RightArm(V(-5, -9, -1), V(-7, -4, 6), V(-2.4f, 9, 3));
 
     /// <summary>Beside a long weapon that stands on the ground.</summary>
     public static readonly Pose Staff = Hip.RightArm(V(-6, -8, 0), V(-8, -1, 6), V(-1.2f, 10, 0));
@@ -64,7 +64,7 @@ static class Poses
 
     public static readonly Pose Cheer = Hip.Body(-8, 6, -7).Facing(-6, 0, 8).LeftArm(V(7, -6, -3), V(-5, -7, 4)).RightArm(V(-8, 6, 2), V(-5, 9, 1), V(-2, 10, 0));
     public static readonly Pose Jump = Idle.Body(-10, 0).Facing(-14, 0, 0).Aloft(0.30f).LeftArm(V(8, 5, 2), V(6, 8, 1)).RightArm(V(-8, 5, 2), V(-6, 8, 1), V(-4, 9, 0));
-    public static readonly Pose Dip = Idle.At(0, -0.17f, -0.05f).Body(30, 0).LeftArm(V(4, -7, -5), V(3, -9, -1)).RightArm(V(-5, -7, -5), V(-4, -9, -1), V(-4, 0, 9));
+    public static readonly Pose Dip = Idle.At(0, -0.17f, -0.05f).Body(30, 0).LeftArm(V(4, -7, -5), V(3, -9, -1)).RightArm(V(-5, -7, -5), V(-4, -9, -1), V(-5, 4, 8));
 
     /// <summary>A blow that lands at that time: wound up a little too far, through at once, and a little too far again.</summary>
     public static Key[] Blow(float hit, Pose windUp, Pose blow, float hold = 0.1f) =>
