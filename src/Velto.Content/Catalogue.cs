@@ -12,9 +12,6 @@ public static class Catalogue
         "chara_human_999_L99_M99", "chara_giant_999_L99_M99", "chara_zoo_999_L99_M99", "chara_irvanthe_999_L99_M99", "chara_enem999_999_M99", "chara_boss999_999_M99", "quest_chara", "gacha_end_main", "gacha_special_ticket_main", "guild_top_bg",
     ];
 
-    // Motions turn bones; only the hips' height depends on how tall people are, and their models are scaled as a whole.
-    static readonly (string Name, float Size)[] Skeletons = [("human", 1), ("irvanthe", 1), ("zoo", 1)];
-
     public static IReadOnlyDictionary<string, ContentItem> All { get; } = List().ToDictionary(static item => item.Path);
 
     public static ContentItem? Find(string path) => All.GetValueOrDefault(path) ?? AlongWith(path).FirstOrDefault(item => item.Path == path);
@@ -54,38 +51,16 @@ public static class Catalogue
             .Template("CharacterShadow", TemplateFile.Write(new("CharacterShadow") { Mesh = mesh.Build("CharacterShadow"), Materials = { material } })).ToArray();
     }
 
-    static byte[] Motions(string set, IEnumerable<Script> scripts, float size)
-    {
-        var bundle = new BundleWriter();
-        foreach (var script in scripts) bundle.Motion($"{set}_{script.Name}", MotionBaker.Bake(script, size));
-        return bundle.ToArray();
-    }
-
     static IEnumerable<ContentItem> List()
     {
-        foreach (var id in (IEnumerable<string>)[.. Troupe.All.Keys, .. FixedNames])
+        foreach (var id in (IEnumerable<string>)[.. Troupe.All.Keys, .. Bestiary.All.Keys.Select(static beast => $"chara_{beast}"), .. FixedNames])
             foreach (var item in Of(id)) yield return item;
-        foreach (var (kind, make) in BeastFile.Kinds)
-        {
-            for (var attribute = 1; attribute <= Hide.Of.Length; attribute++)
-                foreach (var item in Of($"chara_{kind}_001_M0{attribute}")) yield return item;
-            yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastFile.Motions($"mot_{kind}", make(Hide.Of[0])));
-        }
+        foreach (var (kind, make) in BeastFile.Kinds) yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastMotions.Bundle($"mot_{kind}", make(Hide.Of[0])));
         foreach (var item in EffectList.Items()) yield return item;
         foreach (var (id, make) in Finishers.All().Concat(Wonders.All())) yield return new($"ef/{id}", ["Effects", "Specials"], () => make().Bundle(id));
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var (id, make) in Places.All) yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
-        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion]) yield return item;
-        foreach (var (skeleton, size) in Skeletons)
-        {
-            foreach (var kind in WeaponMotions.Kinds)
-                yield return new($"mot_{skeleton}_{kind}_clips", ["Geometry", "People/Motions"], () => Motions($"mot_{skeleton}_{kind}", WeaponMotions.Of(kind), size));
-            foreach (var script in CommonMotions.All)
-            {
-                var name = $"mot_{skeleton}_common_{script.Name}";
-                yield return new(name, ["Geometry", "People/Motions"], () => new BundleWriter().Motion(name, MotionBaker.Bake(script, size)).ToArray());
-            }
-        }
+        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion, .. MotionFiles.All()]) yield return item;
         foreach (var item in Opening.Items().Concat(FirstDayPictures.Items())) yield return item;
         var stories = GameDataFolder.Of("stories");
         foreach (var id in StoryScript.In(stories))

@@ -6,12 +6,12 @@ namespace Velto.Content;
 static class Properties
 {
     /// <summary>How large people are by their kind; single ones differ a little from that.</summary>
-    public static float SizeOf(string skeleton) => skeleton switch { "irvanthe" => 0.62f, "giant" => 1.28f, _ => 1 };
+    public static float SizeOf(string skeleton) => skeleton switch { "irvanthe" => 0.62f, "giant" => 1.28f, "zoo" => 1.31f, _ => 1 };
 
     static readonly (string Skeleton, float Radius, float Height)[] Beings =
     [
-        ("human", 0.26f, 1.52f), ("zoo", 0.26f, 1.52f), ("irvanthe", 0.26f, 1.52f), ("giant", 0.32f, 1.56f),
-        ("enem001", 0.40f, 0.90f), ("enem002", 0.45f, 1.05f), ("enem003", 0.50f, 1.15f), ("boss001", 0.50f, 1.15f), ("boss002", 0.45f, 1.05f), ("boss003", 0.40f, 0.90f), ("bio_bird", 0.20f, 0.50f),
+        ("human", 0.26f, 1.52f), ("zoo", 0.30f, 1.48f), ("irvanthe", 0.26f, 1.52f), ("giant", 0.32f, 1.56f),
+        ("enem001", 0.40f, 0.90f), ("enem002", 0.45f, 1.05f), ("enem003", 0.50f, 1.15f), ("boss001", 0.40f, 1.00f), ("boss002", 0.45f, 1.05f), ("boss003", 0.50f, 1.15f), ("bio_bird", 0.20f, 0.50f),
     ];
 
     public static IEnumerable<ContentItem> All()

@@ -16,7 +16,12 @@ abstract class Beast
     }
 
     public abstract Pose Idle { get; }
+    /// <summary>A quick blow with one side, and how it is wound up.</summary>
     public abstract Pose Attack { get; }
+    public abstract Pose WindUp { get; }
+    /// <summary>As large as it can make itself, and come down from there with all its weight.</summary>
+    public abstract Pose Rear { get; }
+    public abstract Pose Slam { get; }
     public abstract Pose Hurt { get; }
     public abstract Pose Dead { get; }
     /// <summary>Running, one half of the step; the other is its mirror.</summary>

@@ -7,7 +7,8 @@ sealed class Fetch : Beast
 {
     readonly Clay _body = new(0.030f);
 
-    public Fetch(Hide hide) : base(hide)
+    /// <param name="tame">With hanging ears and without the mane.</param>
+    public Fetch(Hide hide, bool tame = false) : base(hide)
     {
         Bone("Skl_Root", "", 0, 0, 0);
         var waist = Bone("Skl_Waist", "Skl_Root", 0, 0.50f, -0.26f);
@@ -40,12 +41,18 @@ sealed class Fetch : Beast
         Mesh.Add(Solid.Ball(new(0, 0.683f, 0.475f), new(0.032f, 0.009f, 0.078f), 12, 6), Paint.Flat(hide.Dark * 0.7f + new Vector3(0.18f, 0, 0.02f), 0.5f), head);
         Mesh.Add(Solid.Swept([new(0, 0.676f, 0.41f), new(0, 0.680f, 0.47f), new(0, 0.678f, 0.53f)], [0.026f, 0.026f, 0.012f], [0.007f], Vector3.UnitY, 8, 6), Paint.Flat(0xFF7F86, 0.3f), jaw);
         Mesh.Add(Solid.Ball(new(0, 0.728f, 0.612f), new(0.026f, 0.020f, 0.020f), 10, 7), new Paint(hide.Dark * 0.8f) { Finish = new(0, 1, 0.8f) }, head);
-        Mane(head, neck, chest);
+        if (!tame) Mane(head, neck, chest);
+        Bib(head, neck, chest);
         Brush(brush, 0, 0.26f, 0.085f, 0.36f, fur, hide.Belly);
         Brush(brush, 0.06f, 0.20f, 0.055f, 0.23f, hide.Wing, hide.Wing);
         Brush(brush, -0.06f, 0.20f, 0.055f, 0.23f, hide.Wing, hide.Wing);
         Brush(brush, 0, 0.36f, 0.055f, 0.20f, hide.Wing, hide.Wing);
-        foreach (var s in Sides) Face(s, head, jaw, fur);
+        foreach (var s in Sides)
+        {
+            if (tame) Mesh.Add(Solid.Swept([new(s * 0.07f, 0.83f, 0.34f), new(s * 0.15f, 0.82f, 0.335f), new(s * 0.18f, 0.65f, 0.33f)], [0.03f, 0.05f, 0.062f, 0.02f], [0.02f], new(s, 0.6f, 0), 8, 8), new Paint(hide.Wing), head);
+            else Ear(s, head, fur);
+            Face(s, head, jaw);
+        }
 
         // Shorter legs, a broader body and a bigger head; with the natural ones it was a fox.
         Mesh.Reshape((at, vertex) =>
@@ -103,6 +110,10 @@ sealed class Fetch : Beast
         Lock(new(0.085f, 0.71f, 0.20f), new(0.065f, 0.03f, -0.20f), 0.081f, neck, mane);
         Lock(new(0.105f, 0.63f, 0.15f), new(0.07f, 0, -0.21f), 0.086f, chest, mane);
         Lock(new(0.08f, 0.67f, 0.07f), new(0.04f, 0.05f, -0.20f), 0.072f, chest, mane);
+    }
+
+    void Bib(int head, int neck, int chest)
+    {
         Lock(new(0.085f, 0.715f, 0.36f), new(0.085f, -0.035f, -0.07f), 0.040f, head, Hide.Belly);
         Lock(new(0.080f, 0.685f, 0.37f), new(0.065f, -0.075f, -0.055f), 0.036f, head, Hide.Belly);
         Lock(new(0.045f, 0.60f, 0.28f), new(0.015f, -0.13f, 0.03f), 0.050f, neck, Hide.Belly);
@@ -117,7 +128,7 @@ sealed class Fetch : Beast
                 Second = tip, Mask = (at, _) => 0.5f + (at.Y - (0.60f + up * 0.62f) + Zigzag(MathF.Atan2(at.X - x, at.Z + 0.70f) * 0.8f) * 0.05f) * 14,
             }, bone);
 
-    void Face(int s, int head, int jaw, Vector3 fur)
+    void Ear(int s, int head, Vector3 fur)
     {
         Mesh.Add(Solid.Swept([new(s * 0.074f, 0.81f, 0.33f), new(s * 0.108f, 0.905f, 0.32f), new(s * 0.135f, 1.02f, 0.275f)], [0.052f, 0.048f, 0.001f], [0.026f, 0.018f, 0.001f], new(s * 0.25f, 0, 1), 8, 8),
             new Paint(fur)
@@ -125,6 +136,10 @@ sealed class Fetch : Beast
                 Second = Hide.Dark * 1.5f,
                 Mask = (at, normal) => normal.Z > 0.15f ? 0.5f + (0.027f - MathF.Abs(at.X - s * (0.078f + (at.Y - 0.82f) * 0.30f)) - (at.Y - 0.84f) * 0.13f) * 30 : 0,
             }, head);
+    }
+
+    void Face(int s, int head, int jaw)
+    {
         var frame = Matrix4x4.CreateRotationY(s * 0.58f) * Matrix4x4.CreateTranslation(s * (0.066f + 0.5f * Sin(0.58f)), 0.768f, 0.455f + 0.5f * Cos(0.58f));
         Draw(1.25f, 1.6f, 0.006f, 0.007f, Hide.Dark * 0.7f);
         Draw(0.95f, 0.95f, 0, 0.010f, Hide.Eye);
@@ -150,6 +165,18 @@ sealed class Fetch : Beast
     {
         { "Skl_Root", -16, 0, 0, 0, 0.20f, 0.10f }, { "Chest", -4 }, { "Skl_Neck", 22 }, { "Skl_Head", -22 }, { "Jaw", 38 }, { "ForeL", -62 }, { "Fore2L", 18 }, { "Fore3L", 30 }, { "ForeR", -40 }, { "Fore2R", 30 },
         { "Fore3R", 30 }, { "HindL", 44 }, { "Hind2L", 10 }, { "Hind3L", 20 }, { "HindR", 58 }, { "Hind2R", -4 }, { "Hind3R", 24 }, { "Tail1", -20 }, { "Tail2", -20 },
+    };
+    public override Pose WindUp => new()
+    {
+        { "Skl_Root", 0, 0, 0, 0, -0.05f, -0.10f }, { "Chest", 8 }, { "Skl_Neck", 18, -8 }, { "Skl_Head", -24, 8 }, { "Jaw", 14 }, { "ForeL", -34 }, { "ForeR", -34 }, { "HindL", -34 }, { "Hind2L", 30 }, { "HindR", -34 }, { "Hind2R", 30 }, { "Tail1", 24 },
+    };
+    public override Pose Rear => new()
+    {
+        { "Skl_Waist", -38 }, { "Skl_Neck", -8 }, { "Skl_Head", -14 }, { "Jaw", 34 }, { "ForeL", -24 }, { "Fore2L", 50 }, { "ForeR", -6 }, { "Fore2R", 56 }, { "HindL", 38 }, { "HindR", 38 }, { "Tail1", 30 },
+    };
+    public override Pose Slam => new()
+    {
+        { "Skl_Waist", 14 }, { "Chest", 4 }, { "Skl_Neck", 4 }, { "Skl_Head", -20 }, { "Jaw", 24 }, { "ForeL", -62, 0, 8 }, { "ForeR", -62, 0, -8 }, { "Fore3L", 36 }, { "Fore3R", 36 }, { "HindL", -14 }, { "HindR", -14 }, { "Tail1", 18 },
     };
     public override Pose Hurt => new()
     {

@@ -9,7 +9,7 @@ sealed class Imp : Beast
     readonly int _head;
     readonly Matrix4x4 _front = Matrix4x4.CreateTranslation(0, 0, 0.6f);
 
-    public Imp(Hide hide) : base(hide)
+    public Imp(Hide hide, bool horns = true) : base(hide)
     {
         Bone("Skl_Root", "", 0, 0, 0);
         var waist = Bone("Skl_Waist", "Skl_Root", 0, 0.30f, 0);
@@ -42,11 +42,12 @@ sealed class Imp : Beast
         foreach (var s in Sides)
         {
             Eye(s);
-            Horn(s);
+            if (horns) Horn(s);
+            Ear(s);
             Wing(s);
             Claws(s);
         }
-        foreach (var (x, y, z) in ((float, float, float)[])[(0, 0.80f, 0.06f), (-0.05f, 0.735f, 0.02f), (0.055f, 0.73f, 0.01f)])
+        foreach (var (x, y, z) in horns ? ((float, float, float)[])[(0, 0.80f, 0.06f), (-0.05f, 0.735f, 0.02f), (0.055f, 0.73f, 0.01f)] : [])
             Mesh.Add(Solid.Swept([new(x * 0.5f, 0.59f, 0), new(x * 0.9f, 0.68f, -0.01f), new(x * 1.6f, y, z)], [0.042f, 0.034f, 0.001f], [0.030f, 0.022f, 0.001f]), new Paint(hide.Wing * 1.05f), _head);
         var spade = Plate.Of([new(0, -0.02f), new(0.070f, -0.035f), new(0.040f, 0.03f), new(0, 0.13f), new(-0.040f, 0.03f), new(-0.070f, -0.035f)], 0.014f, 0.016f);
         Mesh.Add(spade.Moved(Matrix4x4.CreateRotationZ(-0.1f) * Matrix4x4.CreateTranslation(0.272f, 0.37f, -0.42f)), new Paint(hide.Horn), new Paint(hide.Horn * 0.84f), tip);
@@ -99,6 +100,10 @@ sealed class Imp : Beast
                 Finish = new(0, 1, 0.35f), Second = Hide.Horn * new Vector3(0.83f, 0.70f, 0.62f),
                 Mask = (at, _) => 0.5f + Sin((at.Y - 0.56f) * 105 + s * at.X * 40) * 0.9f * Smooth(0.80f, 0.62f, at.Y) - 0.45f * Smooth(0.62f, 0.74f, at.Y),
             }, _head);
+    }
+
+    void Ear(int s)
+    {
         Mesh.Add(Solid.Swept([new(s * 0.235f, 0.45f, -0.02f), new(s * 0.33f, 0.475f, -0.03f), new(s * 0.43f, 0.53f, -0.06f)], [0.060f, 0.052f, 0.002f], [0.026f, 0.018f, 0.002f], new(0, 0.2f, 1), 10, 8),
             new Paint(Hide.Body)
             {
@@ -139,8 +144,17 @@ sealed class Imp : Beast
     public override Pose Idle => new() { { "Skl_Head", 0, 0, 2 }, { "ArmL", 0, 0, 10 }, { "ArmR", 0, 0, -10 }, { "WingL", 0, 10 }, { "WingR", 0, -10 } };
     public override Pose Attack => new()
     {
-        { "Skl_Root", 0, 0, 0, 0, 0.05f, 0.14f }, { "Skl_Waist", 22, -14 }, { "Skl_Head", 6, 0, -6 }, { "ArmL", -62, -30, 62 }, { "HandL", -30, 0, 30 }, { "ArmR", 40, 0, -34 },
+        { "Skl_Root", 0, 0, 0, 0, 0.05f, 0.14f }, { "Skl_Waist", 18, 26 }, { "Skl_Head", 4, 0, -6 }, { "ArmR", 56, 34, -10 }, { "HandR", 14 }, { "ArmL", 40, 0, 34 },
         { "LegL", 42 }, { "LegR", -34 }, { "WingL", 0, 38, 22 }, { "WingR", 0, -38, -22 }, { "Tail1", -30, 20 },
+    };
+    public override Pose WindUp => new() { { "Skl_Root", 0, 0, 0, 0, 0, -0.06f }, { "Skl_Waist", -12, -30 }, { "ArmR", -50, -20, -30 }, { "ArmL", -20, -30, 10 }, { "LegL", -8 }, { "LegR", 12 }, { "WingL", 0, -20 }, { "WingR", 0, 20 }, { "Tail1", 20, -20 } };
+    public override Pose Rear => new()
+    {
+        { "Skl_Root", 0, 0, 0, 0, 0.30f }, { "Skl_Waist", -16 }, { "ArmL", -30, 0, 44 }, { "ArmR", -30, 0, -44 }, { "LegL", -26, 0, 16 }, { "LegR", -26, 0, -16 }, { "WingL", 0, -16, 26 }, { "WingR", 0, 16, -26 }, { "Tail1", -34 },
+    };
+    public override Pose Slam => new()
+    {
+        { "Skl_Waist", 26, 0, 0, 0, -0.04f, 0.05f }, { "Skl_Head", 8 }, { "ArmL", 24, -30 }, { "ArmR", 34, 30 }, { "LegL", -30, 0, 14 }, { "LegR", -30, 0, -14 }, { "WingL", 0, 30, 30 }, { "WingR", 0, -30, -30 }, { "Tail1", 30 },
     };
     public override Pose Hurt => new()
     {

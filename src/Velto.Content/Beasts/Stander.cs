@@ -11,7 +11,8 @@ sealed class Stander : Beast
 
     public override float Breath => 2.4f;
 
-    public Stander(Hide hide) : base(hide)
+    /// <param name="crowned">With horns, and crystals on its shoulders.</param>
+    public Stander(Hide hide, bool crowned = true) : base(hide)
     {
         Bone("Skl_Root", "", 0, 0, 0);
         var waist = Joint("Skl_Waist", "Skl_Root", 0, 0.74f, 0);
@@ -44,7 +45,12 @@ sealed class Stander : Beast
         Block(_dark, chest, 0, 1.16f, -0.20f, 0.38f, 0.28f, 0.18f);
         Mesh.Add(Plate.Of(Hexagon(0.150f), 0.055f, 0.035f, 0.02f).Moved(Matrix4x4.CreateTranslation(0, 1.19f, 0.365f)), _gold, _gold, chest);
         Mesh.Add(Plate.Of(Hexagon(0.112f), 0.085f, 0.040f, 0.03f).Moved(Matrix4x4.CreateTranslation(0, 1.19f, 0.365f)), Paint.Flat(hide.Core, 1), Paint.Flat(Mix(hide.Core, Vector3.One, 0.35f), 0.9f), chest);
-        foreach (var s in Sides) Limbs(s, head);
+        foreach (var s in Sides)
+        {
+            Limbs(s);
+            if (crowned) Crown(s, head);
+            Eye(s, head);
+        }
         Head(head);
         Mesh.Reshape((at, vertex) =>
         {
@@ -60,7 +66,7 @@ sealed class Stander : Beast
     void Block(Paint paint, int bone, float x, float y, float z, float wide, float high, float deep, int cuts = 7, float bevel = 0.03f, float roll = 0) =>
         Mesh.Add(Stone.Rough(_chance, new(wide, high, deep), cuts, bevel, 0.22f, 0.9f), Matrix4x4.CreateRotationZ(roll) * Matrix4x4.CreateTranslation(x, y, z), paint, bone, 0.20f);
 
-    void Limbs(int s, int head)
+    void Limbs(int s)
     {
         var side = Figure.Letter(s);
         int arm = Bones[$"Arm{side}"], fore = Bones[$"Fore{side}"], fist = Bones[$"Fist{side}"], leg = Bones[$"Leg{side}"], foot = Bones[$"Foot{side}"];
@@ -82,12 +88,21 @@ sealed class Stander : Beast
         Block(_dark, foot, s * 0.285f, 0.285f, 0.01f, 0.155f, 0.12f, 0.165f, 6);
         Block(_light, foot, s * 0.30f, 0.10f, 0.06f, 0.215f, 0.11f, 0.26f);
         for (var k = -1; k <= 1; k++) Block(_dark, foot, s * 0.30f + k * 0.125f, 0.065f, 0.30f, 0.062f, 0.062f, 0.075f, 3, 0.018f);
+    }
+
+    void Crown(int s, int head)
+    {
+        var arm = Bones[$"Arm{Figure.Letter(s)}"];
         Mesh.Add(Solid.Swept([new(s * 0.13f, 1.70f, 0.18f), new(s * 0.30f, 1.80f, 0.16f), new(s * 0.36f, 1.98f, 0.20f), new(s * 0.27f, 2.14f, 0.30f)], [0.082f, 0.070f, 0.048f, 0.002f], null, Vector3.UnitZ, 7, 12),
             new Paint(0xEADFC6) { Faceted = 0.75f, Finish = new(0, 1, 0.2f), Shade = static (at, _, c) => Mix(c * new Vector3(0.66f, 0.60f, 0.62f), c, Smooth(1.70f, 1.95f, at.Y)) }, head);
         foreach (var (x, y, z, high, wide, roll) in ((float, float, float, float, float, float)[])
             [(0.62f, 1.66f, -0.08f, 0.30f, 0.060f, -0.22f), (0.74f, 1.60f, -0.02f, 0.21f, 0.048f, -0.55f), (0.53f, 1.63f, -0.17f, 0.20f, 0.046f, 0.08f), (0.70f, 1.60f, -0.17f, 0.17f, 0.040f, -0.6f)])
             Mesh.Add(Solid.Turned(6, (-0.08f, wide * 0.7f), (high * 0.62f, wide), (high, 0.001f)).Moved(Matrix4x4.CreateRotationZ(s * roll) * Matrix4x4.CreateTranslation(s * x, y, z)),
                 new Paint(Hide.Crystal) { Faceted = 1, Glow = 0.35f, Finish = new(0, 1, 0.6f), Shade = static (_, normal, c) => c * (0.80f + 0.30f * (normal.X * -0.4f + normal.Y * 0.6f + 0.5f)) }, arm);
+    }
+
+    void Eye(int s, int head)
+    {
         Mesh.Add(Plate.Of([new(s * 0.035f, -0.010f), new(s * 0.13f, 0.026f), new(s * 0.125f, -0.014f), new(s * 0.06f, -0.032f)], 0.01f, 0.004f).Moved(Matrix4x4.CreateTranslation(0, 1.555f, 0.375f)).Face, Paint.Flat(Hide.Core, 1), head);
     }
 
@@ -104,8 +119,19 @@ sealed class Stander : Beast
     public override Pose Idle => new() { { "Chest", 5 }, { "Skl_Head", -3, 4 }, { "ArmL", 0, 0, 4 }, { "ArmR", 0, 0, -4 }, { "ForeL", -14 }, { "ForeR", -14 } };
     public override Pose Attack => new()
     {
-        { "Skl_Root", 0, 0, 0, 0, 0, 0.05f }, { "Skl_Waist", 6, -20 }, { "Chest", 10, -22 }, { "Skl_Head", -6, 34 }, { "ArmR", -148, 14, -12 }, { "ForeR", -30 }, { "ArmL", 30, 0, 12 }, { "ForeL", -50 },
-        { "LegL", -20 }, { "FootL", 16 }, { "LegR", 14 },
+        { "Skl_Waist", 8, 12 }, { "Chest", 14, 22 }, { "Skl_Head", -16, -26 }, { "ArmR", -88, -6 }, { "ForeR", -6 }, { "ArmL", 34, 0, 12 }, { "ForeL", -54 }, { "LegL", -8, -12 }, { "LegR", -8, -12 },
+    };
+    public override Pose Rear => new()
+    {
+        { "Skl_Waist", -6 }, { "Chest", -14 }, { "Skl_Head", -10 }, { "ArmL", -128, 0, 30 }, { "ArmR", -128, 0, -30 }, { "ForeL", -40 }, { "ForeR", -40 }, { "LegL", 6 }, { "LegR", 6 },
+    };
+    public override Pose Slam => new()
+    {
+        { "Skl_Waist", 16, 0, 0, 0, -0.03f, -0.02f }, { "Chest", 24 }, { "Skl_Head", -28 }, { "ArmL", -72, -16 }, { "ArmR", -72, 16 }, { "ForeL", -8 }, { "ForeR", -8 }, { "LegL", -40 }, { "LegR", -40 }, { "FootL", 26 }, { "FootR", 26 },
+    };
+    public override Pose WindUp => new()
+    {
+        { "Skl_Waist", 0, -12 }, { "Chest", -4, -26 }, { "Skl_Head", 0, 32 }, { "ArmR", 44, 0, -30 }, { "ForeR", -100 }, { "ArmL", -44, 0, 8 }, { "ForeL", -36 }, { "LegL", 0, 12 }, { "LegR", 0, 12 },
     };
     public override Pose Hurt => new()
     {

@@ -64,6 +64,7 @@ sealed class FacePainter(Look look)
             canvas.Scale(52, 13);
             canvas.DrawCircle(0, 0, 1, blush);
             canvas.Restore();
+            for (var i = 0; look.Freckles && i < 5; i++) canvas.Dot(new(150, 84, 50, 170), X(side * (0.045f + i * 0.009f)), Y(0.062f + i % 2 * 0.008f), 2.2f);
             if (look.Age <= 0) continue;
             using var fold = Stroke(Shade(0.80f, 0.74f, 0.80f).WithAlpha((byte)(190 * look.Age)), 2.4f);
             canvas.DrawPath(Path($"M{X(side * 0.026f)},{Y(0.050f)} Q{X(side * 0.038f)},{Y(0.040f)} {X(side * 0.037f)},{Y(0.026f)}"), fold);
@@ -98,13 +99,14 @@ sealed class FacePainter(Look look)
         canvas.Scale(side, 1);
         canvas.Scale(1.06f * look.EyeSize, 1.12f * (look.Woman ? 1 : 0.92f) * look.EyeSize);
         Brow(canvas, mood);
+        canvas.RotateDegrees(-look.EyeTilt);
         if (mood == Mood.Shy)
             for (var i = 0; i < 3; i++) canvas.Draw(new(255, 110, 110, 120), $"M{8 + i * 14},66 l-8,14 l4,0 l8,-14z");
         if (mood is Mood.Closed) canvas.Draw(Of(look.Lash), $"M-44,8 C-26,30 22,32 50,4 L60,8 C52,16 50,20 46,22 C20,44 -26,38 -44,8Z M40,26 l14,8 l-4,-12z");
         else if (mood is Mood.Smile) canvas.Draw(Of(look.Lash), $"M-44,22 C-30,-14 26,-20 50,14 L60,10 C56,20 54,24 50,28 C24,-2 -24,2 -44,22Z");
         else
         {
-            var lid = mood switch { Mood.Angry => 13, Mood.Sad => 8, Mood.Shy => 12, Mood.Special => -3, _ => look.Lid };
+            var lid = mood switch { Mood.Angry => 13 + look.Lid / 3, Mood.Sad => 8 + look.Lid / 2, Mood.Shy => 12 + look.Lid / 3, Mood.Special => look.Lid / 2 - 3, _ => look.Lid };
             Ball(canvas, mood, side, lid);
             Lashes(canvas, lid);
         }
@@ -178,8 +180,8 @@ sealed class FacePainter(Look look)
         const string TONGUE = "M-30,30 Q0,-2 30,30Z";
         switch (which)
         {
-            case 0 when look.BrowTurn > 3: Line("M-19,1 Q0,-4 19,2"); break;
-            case 0: Line("M-22,-4 Q0,11 22,-4"); break;
+            case 0 when look.Lips.EndsWith('Z'): Open(look.Lips, TONGUE); break;
+            case 0: Line(look.Lips); break;
             case 1: Open("M-32,-14 Q0,-6 32,-14 Q26,24 0,25 Q-26,24 -32,-14Z", TONGUE); break;
             case 2: Open("M-26,14 Q-18,-14 0,-12 Q18,-14 26,14 Q0,6 -26,14Z", "M-30,30 Q0,4 30,30Z"); break;
             case 3: Line("M-19,6 Q0,-8 19,6"); break;

@@ -46,6 +46,7 @@ sealed class Figure : IDisposable
     {
         var body = Look.Woman ? Woman : Man;
         var (sin, cos) = MathF.SinCos(angle);
+        off += Look.Belly * Bell(height - 0.87f, 0.11f);
         var round = 2 / body.At(height, 4);
         var x = Power(sin, round) * (body.At(height) * Look.Bulk + off);
         var z = Power(cos, round) * (body.At(height, cos > 0 ? 2 : 3) * (0.5f + 0.5f * Look.Bulk) + off);

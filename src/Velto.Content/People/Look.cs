@@ -8,6 +8,9 @@ sealed record Look
     public float Scale { get; init; } = 1;
     public float Head { get; init; } = 1.12f;
     public float Bulk { get; init; } = 1;
+    /// <summary>How strong bare arms are, and by how many metres the waist is rounder.</summary>
+    public float Arms { get; init; } = 1;
+    public float Belly { get; init; }
 
     public uint Skin { get; init; } = 0xFFE6D4;
     public uint Hair { get; init; } = 0xC2D4F0;
@@ -38,6 +41,11 @@ sealed record Look
     public float BrowWeight { get; init; } = 1;
     /// <summary>How far the upper lid hangs, in pixels of an eye 95 high.</summary>
     public float Lid { get; init; }
+    /// <summary>Degrees by which the outer corners of the eyes rise.</summary>
+    public float EyeTilt { get; init; }
+    /// <summary>The mouth at rest, about 40 wide around 0; a closed shape stands open.</summary>
+    public string Lips { get; init; } = "M-22,-4 Q0,11 22,-4";
+    public bool Freckles { get; init; }
     public float EyeSize { get; init; } = 1;
     /// <summary>Height on the face down to which the hair throws its shadow; 0 none.</summary>
     public float FringeShade { get; init; } = 0.141f;

@@ -8,31 +8,44 @@ static class PersonFile
 
     static readonly string[] Models = ["Geometry", "Pictures", "People"], Portraits = [.. Models, "Portraits", "Weapons"];
 
-    /// <summary>The model, its pictures, and those of the same person after a limit break (L01).</summary>
+    /// <summary>The most triangles that a person has in scenes.</summary>
+    public const int TRIANGLES = 12000;
+
+    /// <summary>The model and its pictures; for those who can join a party also after a limit break (L01).</summary>
     public static IEnumerable<ContentItem> Items(string id)
     {
-        var isKnown = Troupe.All.TryGetValue(id, out var person);
-        if (!isKnown && !id.EndsWith("_999_L99_M99", StringComparison.Ordinal)) yield break;
-        person ??= new Townsfolk(Townsfolk.Stranger);
-        yield return new($"chara/{id}", Models, () => Make(id, person, 0.6f));
-        if (!isKnown) yield break;
-        var after = id.Replace("L00", "L01", StringComparison.Ordinal);
-        yield return new($"chara/{after}", Models, () => Make(after, person, 0.6f));
-        foreach (var awake in (bool[])[false, true])
-            foreach (var sizes in Portrait.OfPeople.GroupBy(static picture => picture.Frame))
-            {
-                var negative = new Negative(() => Portrait.Person($"chara/{id}", person.Weapon, sizes.Key, awake));
-                foreach (var (ending, size, _) in sizes)
-                {
-                    var name = $"{(awake ? after : id)}_{ending}";
-                    yield return new($"chara/{name}", Portraits, () => negative.Print(name, size)) { IsPicture = true };
-                }
-            }
+        if (id.EndsWith("_999_L99_M99", StringComparison.Ordinal)) return [Model(id, Townsfolk.StandIn(id.Split('_')[1]))];
+        if (!Troupe.All.TryGetValue(id, out var person)) return [];
+        return id.Contains("_npc_", StringComparison.Ordinal) ? Of(id, person) : [.. Of(id, person), .. Of(id.Replace("L00", "L01", StringComparison.Ordinal), person.Awakened())];
     }
 
-    static byte[] Make(string id, Person person, float detail)
+    static IEnumerable<ContentItem> Of(string id, Person person)
     {
-        using var figure = person.Make(detail, out var hair);
+        yield return Model(id, person);
+        var fine = new Lazy<byte[]>(() => Make(id, person, int.MaxValue));
+        foreach (var sizes in Portrait.OfPeople.GroupBy(static picture => picture.Frame))
+        {
+            var negative = new Negative(() => Portrait.Person(fine.Value, person, sizes.Key));
+            foreach (var (ending, size, _) in sizes) yield return new($"chara/{id}_{ending}", Portraits, () => negative.Print($"{id}_{ending}", size)) { IsPicture = true };
+        }
+    }
+
+    static ContentItem Model(string id, Person person) => new($"chara/{id}", Models, () => Make(id, person, TRIANGLES));
+
+    /// <summary>Who wears more is cut a little coarser.</summary>
+    public static Figure Within(Person person, int triangles, out Hair hair)
+    {
+        for (var detail = triangles > TRIANGLES ? 1 : 0.78f; ; detail -= 0.04f)
+        {
+            var figure = person.Make(detail, out hair);
+            if (figure.Mesh.Triangles <= triangles || detail < 0.3f) return figure;
+            figure.Dispose();
+        }
+    }
+
+    static byte[] Make(string id, Person person, int triangles)
+    {
+        using var figure = Within(person, triangles, out var hair);
         using var hairPicture = hair.Paint();
         using var face = new FacePainter(person.Look).Paint();
         return new BundleWriter()

@@ -25,7 +25,12 @@ sealed class Tailor(Figure figure)
     // ---- trunk
 
     /// <summary>The shirt, or the upper half of the coat: there is no body below.</summary>
-    public void Shirt(Patch cloth) => Add(figure.New().Grid(30, 18, (u, v) => figure.Torso(Mix(1.135f, 0.64f, v), (u - 0.5f) * Whole), cloth), figure.WithTorso);
+    public void Shirt(Patch cloth)
+    {
+        const float BELT = 0.6f;                                // below it begin the trousers
+        Add(figure.New().Grid(30, 12, (u, v) => At(u, v * BELT), (u, v) => cloth.At(u, v * BELT)).Grid(30, 6, (u, v) => At(u, Mix(BELT, 1, v)), Cloth.Plain(Look.Legs)), figure.WithTorso);
+        Vector3 At(float u, float v) => figure.Torso(Mix(1.135f, 0.64f, v), (u - 0.5f) * Whole);
+    }
 
     /// <summary>Something laid round the trunk: belts, plates, jackets; open where the turns leave a gap.</summary>
     public void Band(float high, float low, float off, float offLow, Patch cloth, uint hem, Finish finish = default, float from = 0, float to = 1, float thick = 0.007f, int along = 2, uint? lining = null) =>
@@ -48,20 +53,20 @@ sealed class Tailor(Figure figure)
         }, 0.005f, Cloth.Plain(outside), Cloth.Plain(Look.Second), Cloth.Plain(Look.Trim)), figure.Bones.Chain(0.04f, "Skl_Chest", "Skl_Neck"), new(0, 0.8f));
     }
 
-    /// <summary>A skirt, or the tails of a coat when it is open in front (half the gap in radians).</summary>
+    /// <summary>A skirt, or the tails of a coat when it is open in front (half the gap in radians), or an apron (half its width).</summary>
     public void Skirt(float high, float low, Patch cloth, uint lining, uint hem, float open = 0, float flare = 0.08f, int folds = 7, float depth = 0.012f, float off = 0.006f,
-        float pointed = 0, float flatBehind = 0, int around = 44, int along = 8)
+        float pointed = 0, float flatBehind = 0, int around = 44, int along = 8, float apron = 0)
     {
         Add(figure.New().Shell(around, along, (u, v) =>
         {
-            var angle = open == 0 ? u * Whole + Pi : Mix(open, Whole - open, u);
+            var angle = apron > 0 ? Mix(-apron, apron, u) : open == 0 ? u * Whole + Pi : Mix(open, Whole - open, u);
             var (sin, cos) = MathF.SinCos(angle);
             var y = Mix(high, low, v) - pointed * v * Smooth(0.2f, 1, -cos) + 0.006f * v * Cos(angle * folds);
             Vector3 waist = figure.Torso(high, angle, off), body = figure.Torso(MathF.Max(y, 0.70f), angle, off);
             var away = (flare * MathF.Pow(v, 0.85f) + depth * v * Cos(angle * folds)) * (1 - flatBehind * Smooth(0, 0.9f, -cos));
             var hang = Smooth(0, 0.45f, v);                   // below the waist it no longer follows the body inwards
             return new(Mix(waist.X, Larger(body.X, waist.X), hang) + sin * away, y, Mix(waist.Z, Larger(body.Z, waist.Z), hang) + cos * away * 0.86f);
-        }, 0.007f, cloth, Cloth.Plain(lining), Cloth.Plain(hem), open == 0), figure.WithHips);
+        }, 0.007f, cloth, Cloth.Plain(lining), Cloth.Plain(hem), open + apron == 0), figure.WithHips);
 
         static float Larger(float a, float b) => MathF.Max(MathF.Abs(a), MathF.Abs(b)) * MathF.Sign(b);
     }
@@ -229,7 +234,8 @@ sealed class Tailor(Figure figure)
         }
     }
 
-    public void FoxTail()
+    /// <param name="aside">Degrees by which it fans out.</param>
+    public void FoxTail(float aside = 0)
     {
         var fur = figure.Sheet.Paint(128, 128, canvas =>
         {
@@ -242,7 +248,7 @@ sealed class Tailor(Figure figure)
         });
         var radii = Table.Of(0, 0.018f, 0.25f, 0.045f, 0.55f, 0.082f, 0.78f, 0.072f, 1, 0.001f);
         Way way = new(new(0, 0.775f, -0.070f), new(0, 0.735f, -0.15f), new(0.01f, 0.755f, -0.25f), new(0.02f, 0.86f, -0.34f), new(0.03f, 1.0f, -0.37f), new(0.05f, 1.11f, -0.33f));
-        Add(figure.New().Tube(way, t => new(radii.At(t)), 16, 18, new(0, 1, 0.01f), fur.At), figure.Bones.Chain(0.06f, "Skl_Waist", "Skl_Tail1", "Skl_Tail2", "Skl_Tail3"));
+        Add(figure.New().Tube(way.Moved(p => way.At(0) + Vector3.Transform(p - way.At(0), Turned(0, aside, -aside * 0.2f))), t => new(radii.At(t)), 16, 18, new(0, 1, 0.01f), fur.At), figure.Bones.Chain(0.06f, "Skl_Waist", "Skl_Tail1", "Skl_Tail2", "Skl_Tail3"));
     }
 
     // ---- more for the trunk
@@ -326,17 +332,17 @@ sealed class Tailor(Figure figure)
     /// <summary>A coil of heavy chain round the neck and over the chest.</summary>
     public void Chain()
     {
-        const int LINKS = 26;
+        const int LINKS = 22;
         for (var i = 0; i < LINKS; i++)
         {
             var angle = i * Whole / LINKS;
             var at = figure.Torso(Mix(1.075f, 0.95f, 0.5f + 0.5f * Cos(angle)), angle, 0.034f);
             var next = figure.Torso(Mix(1.075f, 0.95f, 0.5f + 0.5f * Cos(angle + 0.24f)), angle + 0.24f, 0.034f);
             var (along, across) = (Vector3.Normalize(next - at), i % 2 == 0 ? Across(Vector3.UnitY, Vector3.Normalize(next - at)) : Across(at with { Y = 0 }, Vector3.Normalize(next - at)));
-            Add(figure.New().Grid(8, 5, (u, v) =>
+            Add(figure.New().Grid(6, 4, (u, v) =>
             {
                 var ((sinU, cosU), (sinV, cosV)) = (MathF.SinCos(u * Whole), MathF.SinCos(v * Whole));
-                return at + (along * cosU * 1.4f + across * sinU) * (0.014f + 0.0055f * cosV) + Vector3.Cross(along, across) * (0.0055f * sinV);
+                return at + (along * cosU * 1.4f + across * sinU) * (0.018f + 0.007f * cosV) + Vector3.Cross(along, across) * (0.007f * sinV);
             }, Cloth.Plain(0x8A8490)), figure.WithTorso, new(0, 0.7f, 0.4f));
         }
     }
@@ -356,7 +362,7 @@ sealed class Tailor(Figure figure)
 
     public void Sleeve(int side, Patch cloth, bool bare = false)
     {
-        var bulk = bare ? 1 : (Look.Woman ? 1 : 1.14f) * (0.55f + 0.45f * Look.Bulk);
+        var bulk = bare ? Look.Arms : (Look.Woman ? 1 : 1.14f) * (0.55f + 0.45f * Look.Bulk);
         Limb(figure.Arm(side), ArmRings, t => bulk * (bare ? BareArmRadius : SleeveRadius).At(t), 14, cloth, figure.WithArm(side));
     }
 

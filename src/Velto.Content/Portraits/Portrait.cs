@@ -11,22 +11,31 @@ static class Portrait
     public static readonly (string Ending, int Size, Frame Frame)[] OfPeople =
         [("body_full", 1024, Frame.Whole), ("body_half", 768, Frame.Half), ("thumb_bust", 256, Frame.Bust), ("thumb_reward", 256, Frame.Bust), ("thumb_face", 256, Frame.Face)];
 
-    /// <param name="awake">After a limit break: victorious instead of ready.</param>
-    public static SKBitmap Person(string model, string? weapon, Frame frame, bool awake)
+    /// <summary>In their own pose and with their own weapon; from near they stand still, so that all faces are in the same place.</summary>
+    public static SKBitmap Person(byte[] model, Person person, Frame frame)
     {
-        var kind = ThingName.Parse(weapon ?? "")?.Kind ?? "sword";
-        var set = $"mot_human_{(kind == "axe" ? "sword" : kind)}";
-        var (isClose, side, height) = frame switch { Frame.Whole => (false, 1.72f, 0.78f), Frame.Half => (false, 1.02f, 1.08f), Frame.Bust => (true, 0.74f, 1.215f), _ => (true, 0.50f, 1.27f) };
-        var motion = isClose ? Motion("mot_human_common_nod", "mot_human_common_nod") : Motion($"{set}_clips", $"{set}_{(awake ? "win_loop" : "idle_loop")}");
-        return frame == Frame.Whole ? Fitting(SetUp) : Studio.Take(SetUp, side, new(0, height));
+        var (head, (pose, face), kind) = (person.Look.Head, person.Sitting, ThingName.Parse(person.Weapon ?? "")?.Kind ?? "glove");
+        var isClose = frame is Frame.Bust or Frame.Face;
+        if (isClose) pose = Poses.Idle.At(0, 0, 0).Body(-2, 8, person.IsAwake ? -4 : 4).Facing(3, 0, person.IsAwake ? 10 : -8).Blown(pose.Wind.X / 2, 0, 0);
+        var motion = MotionBaker.Bundle("", new Script("sitting", 0.1f, _ => pose) { Reach = WeaponMotions.ReachOf(kind) });
+        var eyes = 1.152f + 0.12f * head;
+        return frame switch
+        {
+            Frame.Whole => Fitting(SetUp), Frame.Half => Studio.Take(SetUp, 0.6f + 0.5f * head, new(0, eyes - 0.16f)),
+            Frame.Bust => Studio.Take(SetUp, 0.6f * head, new(0, eyes - 0.02f)), _ => Studio.Take(SetUp, 0.41f * head, new(0, eyes + 0.015f)),
+        };
 
         void SetUp(SceneObject stage)
         {
-            var figure = Read(model).Create<Animator>(stage);
-            figure.Object.Rotation = Turn.Degrees(0, isClose == awake ? 160 : 200, 0);
+            var figure = Studio.Open(model).Get<Template>()!.Create<Animator>(stage);
+            figure.Object.Rotation = Turn.Degrees(0, person.IsAwake ? 196 : 166, 0);
             figure.Object.Scale /= SizeOf(figure);                                    // giants and children fill their pictures alike
-            if (weapon is not null && !isClose) Read($"{kind}/{weapon}").Create(figure.Object.Find("Skl_R_Weapon"));
-            figure.Play(0, motion);
+            var skin = figure.Object.AllBelow<Model>().First().Materials[Figure.FACE];
+            skin.Set("_UVOfstEye", FaceTextureDefine.UV_EYE[(int)face]);
+            skin.Set("_UVOfstMouth", FaceTextureDefine.UV_MOUTH[(int)face]);
+            if (person.Weapon is { } weapon && !isClose) figure.Object.Add<HumanoidCharaWeapons>().AddWeapon(Read($"{kind}/{weapon}"), null, EquipWeaponType.MAIN);
+            figure.Play(0, Studio.Open(motion).Get<Motion>()!);
+            if (frame == Frame.Half) figure.Object.Position = new(0, -pose.Hips.Y, 0);
         }
     }
 

@@ -14,9 +14,11 @@ static class Studio
     [ThreadStatic] static List<Bundle>? _props;
 
     /// <summary>What a picture shows goes when it is taken: thousands of models don't fit into memory.</summary>
-    public static Bundle Open(string path)
+    public static Bundle Open(string path) => Lent(ContentStore.Read(path));
+    public static Bundle Open(byte[] made) => Lent(Bundle.Read(made, "sitter"));
+
+    static Bundle Lent(Bundle bundle)
     {
-        var bundle = ContentStore.Read(path);
         _props?.Add(bundle);
         return bundle;
     }

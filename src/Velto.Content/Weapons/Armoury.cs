@@ -8,7 +8,7 @@ static class Armoury
 {
     public static readonly IReadOnlyDictionary<string, Action<Forge>> Kinds = new Dictionary<string, Action<Forge>>
     {
-        ["sword"] = Sword, ["axe"] = Axe, ["lance"] = Lance, ["bow"] = Bow, ["sling"] = Sling, ["wand"] = Wand, ["glove"] = Glove,
+        ["sword"] = Sword, ["axe"] = Axe, ["lance"] = Lance, ["bow"] = Bow, ["sling"] = Sling, ["wand"] = Wand, ["glove"] = static f => Glove(f),
     };
 
     static void Sword(Forge f)
@@ -85,7 +85,7 @@ static class Armoury
         }
     }
 
-    static void Bow(Forge f)
+    public static void Bow(Forge f)
     {
         var high = 0.44f + 0.045f * f.Grade;
         foreach (var s in (float[])[1, -1])
@@ -114,7 +114,7 @@ static class Armoury
         if (f.Grade > 0) f.Gem(-0.030f, 0, 0.026f, 0.028f);
     }
 
-    static void Sling(Forge f)
+    public static void Sling(Forge f)
     {
         var wood = new Paint(f.Metals.Wood) { Finish = new(0, 1, 0.35f) };
         f.Mesh.Add(Solid.Swept([new(0, -0.36f, 0), new(0, -0.15f, 0), new(0, 0.05f, 0)], [0.036f, 0.030f, 0.042f], null, null, 12, 8), wood);
@@ -166,9 +166,9 @@ static class Armoury
     }
 
     // A gauntlet with the fist up, the back of the hand in front.
-    static void Glove(Forge f)
+    public static void Glove(Forge f, Vector3? color = null)
     {
-        var leather = f.Grade == 0 ? Paint.Of(0x8A5A3C) : f.Metals.Grip * 1.35f + new Vector3(0.03f);
+        var leather = color ?? (f.Grade == 0 ? Paint.Of(0x8A5A3C) : f.Metals.Grip * 1.35f + new Vector3(0.03f));
         f.Mesh.Add(Solid.Turned(18, new(-0.30f, 0.135f, 0.115f), new(-0.14f, 0.105f, 0.092f), new(-0.02f, 0.100f, 0.085f), new(0.04f, 0.118f, 0.088f)), new Paint(leather));
         f.Mesh.Add(Solid.Ball(new(0, 0.10f, 0), new(0.135f, 0.13f, 0.092f), 18, 12), new Paint(leather));
         for (var k = 0; k < 4; k++)

@@ -11,6 +11,9 @@ sealed class Forge(int grade, Metals metals)
     public int Grade => grade;
     public Metals Metals => metals;
     public PaintedMesh Mesh { get; } = new();
+    /// <summary>One for each hand.</summary>
+    public bool IsPair { get; private set; }
+    public void Paired() => IsPair = true;
 
     /// <summary>Fittings: nearly silver on plain weapons, gold on all others.</summary>
     public Vector3 Fitting { get; } = grade == 0 ? Mix(Silver, metals.Gold, 0.35f) : metals.Gold;
@@ -39,6 +42,11 @@ sealed class Forge(int grade, Metals metals)
     }
 
     public static Vector2[] Mirrored(Vector2[] outline) => [.. outline.Select(static p => new Vector2(-p.X, p.Y))];
+
+    public static Vector2[] Oblong(float x, float y, float wide, float high) => [new(x - wide, y - high), new(x + wide, y - high), new(x + wide, y + high), new(x - wide, y + high)];
+    public static Vector2[] Round(float x, float y, float wide, float high, int corners = 16) => [.. Enumerable.Range(0, corners).Select(i => new Vector2(x + Cos(i * Whole / corners) * wide, y + Sin(i * Whole / corners) * high))];
+    public static Vector2[] Star(float x, float y, int tips, float reach, float waist) =>
+        [.. Enumerable.Range(0, tips * 2).Select(i => new Vector2(x + Sin(i * Pi / tips) * (i % 2 == 0 ? reach : waist), y + Cos(i * Pi / tips) * (i % 2 == 0 ? reach : waist)))];
 
     // ---- parts
 

@@ -16,10 +16,6 @@ static class Keepsakes
     };
 
     static void Flat(Forge f, Vector3 color, float front, params Vector2[] outline) => f.Mesh.Add(Plate.Of(outline, front, 0.008f), new(color), new(color * 0.88f));
-    static Vector2[] Oblong(float x, float y, float wide, float high) => [new(x - wide, y - high), new(x + wide, y - high), new(x + wide, y + high), new(x - wide, y + high)];
-    static Vector2[] Round(float x, float y, float wide, float high, int corners = 16) => [.. Enumerable.Range(0, corners).Select(i => new Vector2(x + Cos(i * Whole / corners) * wide, y + Sin(i * Whole / corners) * high))];
-    static Vector2[] Star(float x, float y, int tips, float reach, float waist) =>
-        [.. Enumerable.Range(0, tips * 2).Select(i => new Vector2(x + Sin(i * Pi / tips) * (i % 2 == 0 ? reach : waist), y + Cos(i * Pi / tips) * (i % 2 == 0 ? reach : waist)))];
     static void Torus(Forge f, Vector3 at, float radius, float thick, Vector3 color, float gloss, float flat = 1, float slant = 0) =>
         f.Mesh.Add(Solid.Swept([.. Enumerable.Range(0, 25).Select(i => at + new Vector3(Cos(i * Whole / 24) * radius, Sin(i * Whole / 24) * radius * flat, Sin(i * Whole / 24) * radius * slant))], [thick], null, new(0.1f, 0.2f, 1), 8, 32), Paint.Metal(color, gloss));
 

@@ -14,20 +14,28 @@ static class WeaponFile
     }
 
     // Lying from lower left to upper right, as on a cushion.
-    public static Quaternion Shown(string kind) => Keepsakes.Kinds.ContainsKey(kind) ? Turn.Degrees(-12, 158, 0) : Turn.Degrees(0, 25, -40) * Turn.Degrees(-90, 0, 0) * Turn.Degrees(0, 0, kind == "glove" ? 0 : 50);
+    public static Quaternion Shown(string kind) => Keepsakes.Kinds.ContainsKey(kind) ? Turn.Degrees(-12, 158, 0) : Turn.Degrees(0, 168, kind == "glove" ? 20 : 42) * Laid(kind);
 
-    static byte[] Make(string id, ThingName name, bool twin = false)
+    // Undoes the way the right hand holds it; the scene's axes are the mirror of ours.
+    static Quaternion Laid(string kind)
+    {
+        Matrix4x4.Decompose(kind == "glove" ? Worn(-1) : InFist(kind, -1), out _, out var held, out _);
+        return Quaternion.Inverse(new(held.X, -held.Y, -held.Z, held.W));
+    }
+
+    static byte[] Make(string id, ThingName name)
     {
         var isStandIn = PropFactory.FALLBACK_BIO.Contains(id);
         if (isStandIn || WeaponFactory.IsSSRBiometrics(id)) return Gull.Model(id, isStandIn);
         var forge = new Forge(name.Grade, name.Metals);
         var kind = name.Kind;
-        if (Armoury.Kinds.TryGetValue(kind, out var make)) make(forge); else Keepsakes.Kinds[kind](forge, name.Number);
+        if ((Heirlooms.All.GetValueOrDefault(string.Join('_', id.Split('_')[1..^1])) ?? Armoury.Kinds.GetValueOrDefault(kind)) is { } make) make(forge);
+        else Keepsakes.Kinds[kind](forge, name.Number);
         var root = new TreePlan(id);
         var hold = root.Add(new("Skl_Root"));
         var mesh = forge.Mesh.Build(id);
         root.Add(Part($"{id}_model", -1));
-        if (kind == "glove" || twin) root.Add(Part($"{id}_L_model", 1));
+        if (kind == "glove" || forge.IsPair) root.Add(Part($"{id}_L_model", 1));
         return new BundleWriter().Template(id, TemplateFile.Write(root)).ToArray();
 
         // One bone, so that it can be hidden with the hand; how a fist holds it lies in the way from mesh to bone.
@@ -55,7 +63,7 @@ static class WeaponFile
     {
         const float SIZE = 0.25f;                                // the game makes gloves half as large again
         var grip = Grip.Of(PeopleBones.Of(1), side);
-        return Axes(-grip.Thumb * SIZE, grip.Along * SIZE, -grip.Palm * SIZE, grip.Along * -0.030f);
+        return Axes(Vector3.Cross(grip.Along, -grip.Palm) * SIZE, grip.Along * SIZE, -grip.Palm * SIZE, grip.Along * -0.030f);
     }
 
     static Matrix4x4 Axes(Vector3 x, Vector3 y, Vector3 z, Vector3 at) => new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, at.X, at.Y, at.Z, 1);

@@ -2,45 +2,61 @@ using Velto.Content;
 
 namespace Velto.Workshop;
 
-/// <summary>A weapon's motions, one below the other, each at several moments.</summary>
-public sealed class Motions : Component
+/// <summary>Motions as strips of their frames, one below the other.</summary>
+public sealed class Motions : ModelSheet
 {
-    const int MOMENTS = 7;
-    const float LENGTH = 2;
+    const int MOMENTS = 8, ROWS = 8;
 
-    public string Kind { get; set; } = "sword";
-    public string Person { get; set; } = "chara/chara_human_001_L00_M00";
-
-    protected override void OnFirstFrame()
+    /// <summary>The set of that one's weapon.</summary>
+    public void Of(string who)
     {
-        var person = ContentStore.Read(Person).Get<Template>()!;
-        var motions = ContentStore.Read($"mot_human_{Kind}_clips").All.OfType<Motion>().ToArray();
-        var weapon = ContentStore.Read($"{Kind}/prop_{Kind}_001_sr_wa").Get<Template>()!;
-        for (var row = 0; row < motions.Length; row++)
-            for (var i = 0; i < MOMENTS; i++)
-            {
-                var animator = person.Create<Animator>(Object);
-                animator.Object.Scale *= 130;
-                animator.Object.Position = new(-460 + i * 155, 740 - row * 1800f / motions.Length, 0);
-                animator.Object.Rotation = Turn.Degrees(0, 150, 0);
-                weapon.Create(animator.Object.Find("Skl_R_Weapon"));
-                Run(Start(animator, motions[row], LENGTH - (i + 0.5f) / MOMENTS * MathF.Min(LENGTH, motions[row].Length)));
-            }
+        var row = Cast.First(row => row.character_id == $"character-{who}");
+        Strips(((string[])["attack1", "attack2", "attack3", "skill", "spAttack1", "spAttack2", "win_ready", "idle_loop"]).Select(key => (key, Armed(WeaponOf(row), key), row.asset_id, (string?)WeaponOf(row))));
     }
 
-    static async Routine Start(Animator animator, Motion motion, float after)
+    public void Specials() => Strips(Cast.Where(static row => row.rarity == "ssr")
+        .Select(static row => (row.name, ContentStore.Read($"mot_{row.special_attack[0].skill_id}").Get<Motion>()!, Awake(row.asset_id), (string?)WeaponOf(row))));
+
+    public void Beast(string assetId) => Strips(((string[])["attack1", "attack2", "attack3", "skill", "appear", "damage", "dead", "run_loop"]).Select(key => (key, Clip($"mot_{KindOf(assetId)}", key), assetId, (string?)null)));
+
+    /// <summary>Common motions by their keys.</summary>
+    public void Named(params string[] keys) => Strips(keys.Select(static key => (key, Common(key), Cast[1].asset_id, (string?)null)));
+
+    /// <summary>One moment of each common motion.</summary>
+    public void Overview(int from)
     {
-        await Wait.Seconds(after);
-        animator.Play(0, motion);
+        string[] keys = [.. Enum.GetNames<CommonAnimType>().Skip(from).Take(48).Select(static name => name.ToLowerInvariant().Replace("_ready", "_loop", StringComparison.Ordinal))];
+        Begin(MOMENTS, 6, keys.Select(static key => $"mot_human_common_{key}"));
+        foreach (var key in keys) Stand(Cell(key.Replace("_loop", "", StringComparison.Ordinal)), Cast[1].asset_id, 150, 148, Common(key), key.EndsWith("_loop", StringComparison.Ordinal) ? 0 : Common(key).Length * (key.StartsWith("dead", StringComparison.Ordinal) ? 1 : 0.4f));
+    }
+
+    void Strips(IEnumerable<(string Name, Motion Motion, string Model, string? Weapon)> strips)
+    {
+        Begin(MOMENTS, ROWS, []);
+        foreach (var (name, motion, model, weapon) in strips)
+            for (var i = 0; i < MOMENTS; i++)
+            {
+                var time = motion.Length * (i + 0.6f) / (MOMENTS + 0.6f);
+                Stand(Cell(i == 0 ? name : $"{time:0.00} s"), model, 96, 125, motion, time, weapon);
+            }
     }
 }
 
 static class MotionsSamples
 {
-    [Sample] static void Sword(Motions motions) => motions.Kind = "sword";
-    [Sample] static void Bow(Motions motions) => motions.Kind = "bow";
-    [Sample] static void Lance(Motions motions) => motions.Kind = "lance";
-    [Sample] static void Sling(Motions motions) => motions.Kind = "sling";
-    [Sample] static void Wand(Motions motions) => motions.Kind = "wand";
-    [Sample] static void Glove(Motions motions) => motions.Kind = "glove";
+    [Sample] static void Sword(Motions sheet) => sheet.Of("aria");
+    [Sample] static void Bow(Motions sheet) => sheet.Of("fenn");
+    [Sample] static void Lance(Motions sheet) => sheet.Of("stint");
+    [Sample] static void Sling(Motions sheet) => sheet.Of("tibb");
+    [Sample] static void Wand(Motions sheet) => sheet.Of("vela");
+    [Sample] static void Glove(Motions sheet) => sheet.Of("hepsa");
+    [Sample] static void Specials(Motions sheet) => sheet.Specials();
+    [Sample] static void Dun(Motions sheet) => sheet.Beast("chara_enem001_001_M04");
+    [Sample] static void Fetch(Motions sheet) => sheet.Beast("chara_enem002_001_M03");
+    [Sample] static void Stander(Motions sheet) => sheet.Beast("chara_enem003_001_M03");
+    [Sample] static void Common(Motions sheet) => sheet.Overview(0);
+    [Sample] static void MoreCommon(Motions sheet) => sheet.Overview(48);
+
+    /// <summary>Any of them: CLIPS=nod,bow_ready ./velto screen Motions Named</summary>
+    [Sample] static void Named(Motions sheet) => sheet.Named((Environment.GetEnvironmentVariable("CLIPS") ?? "walk_loop,run_loop,jump,damage,dead,dead2,slip_ready,falldown_ready").Split(','));
 }

@@ -1,14 +1,22 @@
 namespace Velto.Content;
 
+using static Poses;
+using Face = CharacterDefine.Face;
+
 /// <summary>The Tideblade: long silver hair, navy coat, a cape with the tide's drop.</summary>
 class Aria : Person
 {
-    public override string? Weapon => "prop_sword_001_ssr_wa";
-    public override Look Look { get; } = new()
+    public override string? Weapon => "prop_sword_007_ssr_wa";
+    protected override Look Daily { get; } = new()
     {
         Skin = 0xFFE6D4, Hair = 0xC2D4F0, HairTip = 0x9FB4E6, Main = 0x24508F, Second = 0xF4F7FB, Third = 0x1B3A74, Legs = 0xFFE6D4, Boots = 0xF0F3F8, Gloves = 0xF4F7FB,
         Cape = 0x1B3A74, CapeLining = 0x4FB7D6, Eye = 0x3FA2E8, EyeDark = 0x1B3F86, EyeLight = 0xB6F0FF, Lash = 0x2A2F55, Brow = 0x8B9CC8,
+        EyeTilt = -2,
     };
+    protected override Look Festive => Daily with { Main = 0xF4F7FB, Second = 0x2F6FC8, Third = 0x24508F, Boots = 0x24508F, Cape = 0x2F8FD8, CapeLining = 0xBFF0FF, Metal = 0xF2C562 };
+
+    public override (Pose, Face) Sitting => IsAwake ? (Cast.Facing(14, 6, 0).Blown(26, 22, -8), Face.SPL)
+        : (Hip.Blown(14, 6, -8), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)
     {
@@ -26,7 +34,7 @@ class Aria : Person
         hair.FringePair(10, 26, 12, 0.024f, 1.03f, 1.07f);
         hair.Fringe(-5, -9, 8, 0.023f, 1.045f, 1.085f);
         hair.Fringe(6, 11, 14, 0.021f, 1.04f, 1.085f);
-        tailor.Tiara();
+        if (!IsAwake) tailor.Tiara();
     }
 
     protected override void Clothes(Tailor tailor, Cloth cloth, Figure figure)
@@ -35,9 +43,9 @@ class Aria : Person
         tailor.Collar(Look.Second);
         tailor.Skirt(0.80f, 0.585f, cloth.Of(256, 64, Look.Second, 16, canvas => canvas.Bar(Ink.Of(Look.Main), 0, 52, 256, 4)), Look.Second, Look.Second,
             flare: 0.055f, folds: 14, depth: 0.008f, off: 0.004f, flatBehind: 0.85f, around: 56, along: 4);
-        tailor.Skirt(0.835f, 0.47f, cloth.Hemmed(512, 192, Look.Main, Look.Trim, 11, 7), Look.CapeLining, Look.Trim, open: 0.62f, flare: 0.105f, off: 0.012f, flatBehind: 0.6f);
+        tailor.Skirt(0.835f, IsAwake ? 0.30f : 0.47f, cloth.Hemmed(512, 192, Look.Main, Look.Trim, 11, 7), Look.CapeLining, Look.Trim, open: 0.62f, flare: IsAwake ? 0.19f : 0.105f, off: 0.012f, flatBehind: 0.6f);
         tailor.Belt();
-        tailor.Cape(0.29f, 0.250f, cloth.Hemmed(384, 320, Look.Cape, Look.Trim, 11, 5, crest: Crest.Drop, crestColor: Look.CapeLining, crestAt: 0.70f), back: 0.235f);
+        tailor.Cape(IsAwake ? 0.16f : 0.29f, IsAwake ? 0.38f : 0.27f, cloth.Hemmed(384, 320, Look.Cape, Look.Trim, 11, 5, crest: Crest.Drop, crestColor: Look.CapeLining, crestAt: 0.70f), back: IsAwake ? 0.29f : 0.235f);
         foreach (var side in Sides)
         {
             tailor.Sleeve(side, cloth.Of(64, 128, Look.Main));
@@ -54,5 +62,15 @@ class Aria : Person
         }
         tailor.Pauldron(-1, 0.062f, cloth.Plain(Look.Metal));
         tailor.Gem(figure.Torso(1.075f, 0.35f, 0.012f), new(0.3f, 0.3f, 1), 0.011f);
+    }
+
+    protected override void Finery(Finery finery, Tailor tailor, Figure figure)
+    {
+        if (!IsAwake) return;
+        finery.Crown(6, 0.085f);
+        finery.Plumes(0xFFFFFF, 0.15f, Sides);
+        finery.Fur(0xFFFFFF, 0.8f);
+        finery.Wings(Look.CapeLining, Look.Gem, 0.6f, 0.2f);
+        finery.Ribbon(Look.Gem, figure.WithTorso, new(0, 1.05f, 0.072f), 0.04f);
     }
 }

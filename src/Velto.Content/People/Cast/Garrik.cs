@@ -1,15 +1,23 @@
 namespace Velto.Content;
 
+using static Poses;
+using Face = CharacterDefine.Face;
+
 /// <summary>A door in plate: beard, amber cape, shoulders like barrels.</summary>
-class Garrik : Person
+sealed class Garrik : Person
 {
-    public override string? Weapon => "prop_sword_001_ssr_li";
-    public override Look Look { get; } = new()
+    public override string? Weapon => "prop_sword_008_ssr_li";
+    protected override Look Daily { get; } = new()
     {
-        Woman = false, Scale = 1.08f, Head = 1.06f, Bulk = 1.32f, Skin = 0xEEC09A, Hair = 0x5B4A44, HairTip = 0x43342F, HairShine = 0xB39A86, Main = 0x2E3A55, Second = 0xD7DBE6, Third = 0x232B40, Trim = 0xE0A640, Legs = 0x2E3A55, Boots = 0xB9C1D0,
-        Gloves = 0x4A5570, Gem = 0xFFA93A, Belt = 0x5B3A2C, Metal = 0xC9D0DD, Cape = 0xB8772A, CapeLining = 0x7C4A1E, Eye = 0x6F9A5A, EyeDark = 0x2F4A2C, EyeLight = 0xD6EEB0, Lash = 0x2A1F1D, Brow = 0x43342F, BrowTurn = 10, Lid = 9, EyeSize = 0.86f, BrowWeight = 1.7f,
+        Woman = false, Scale = 1.08f, Head = 1.06f, Bulk = 1.42f, Skin = 0xEEC09A, Hair = 0x5B4A44, HairTip = 0x43342F, HairShine = 0xB39A86, Main = 0x2E3A55, Second = 0xD7DBE6, Third = 0x232B40, Trim = 0xE0A640, Legs = 0x2E3A55, Boots = 0xB9C1D0,
+        Gloves = 0x4A5570, Gem = 0xFFA93A, Belt = 0x5B3A2C, Metal = 0xC9D0DD, Cape = 0xB8772A, CapeLining = 0x7C4A1E, Eye = 0x6F9A5A, EyeDark = 0x2F4A2C, EyeLight = 0xD6EEB0, Lash = 0x2A1F1D, Brow = 0x43342F, BrowTurn = 10, Lid = 15, EyeSize = 0.78f, BrowWeight = 1.7f,
         FringeShade = 0, Blush = 0, Age = 0.7f,
+        Lips = "M-17,1 L17,1",
     };
+    protected override Look Festive => Daily with { Metal = 0xFFF6E0, Trim = 0xF0B030, Main = 0x9A2430, Cape = 0xB82E36, CapeLining = 0x7C1E2A, Legs = 0x9A2430 };
+
+    public override (Pose, Face) Sitting => IsAwake ? (Guard.Body(-4, -14).LeftArm(V(4, -1, 9), V(1, 6, 8)).RightArm(V(-8, -5, 0), V(-7, 2, 6), V(-3, 10, 0)).Blown(22, 10, -8), Face.ANGRY)
+        : (Idle.Feet(0.15f, 0, -0.15f, 0).At(0, 0, 0).Body(-4, 0).RightArm(V(-2, -7, 6), V(4, 1, 9), V(0, -10, 3)).BothHands(), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)
     {
@@ -25,11 +33,11 @@ class Garrik : Person
     protected override void Clothes(Tailor tailor, Cloth cloth, Figure figure)
     {
         Armour(tailor, cloth);
-        tailor.Cape(0.26f, 0.265f, cloth.Hemmed(384, 320, Look.Cape, Look.Trim, 12, 5, crest: Crest.Shield, crestColor: Look.Trim, crestSize: 1.3f, crestAt: 0.48f), 1.09f, 0.27f, 0.265f, 0, 5, 0.018f, 0.030f);
+        tailor.Cape(IsAwake ? 0.14f : 0.26f, IsAwake ? 0.40f : 0.29f, cloth.Hemmed(384, 320, Look.Cape, Look.Trim, 12, 5, crest: Crest.Shield, crestColor: Look.Trim, crestSize: 1.3f, crestAt: 0.48f), 1.09f, 0.27f, 0.265f, 0, 5, 0.018f, 0.030f);
         foreach (var side in Sides) tailor.Pauldron(side, 0.102f, tailor.Rimmed(), 2, 1.38f, 0.35f, 0.25f);
     }
 
-    protected void Armour(Tailor tailor, Cloth cloth)
+    void Armour(Tailor tailor, Cloth cloth)
     {
         tailor.Shirt(cloth.Plain(Look.Main));
         tailor.Breastplate(Crest.Shield);
@@ -54,5 +62,14 @@ class Garrik : Person
             tailor.BootCuff(side, 0.86f, 1.12f, 0.066f, 0.062f, tailor.Rimmed(), null, 0.5f);
             tailor.BootCuff(side, 0.62f, 0.84f, 0.068f, 0.063f, cloth.Plate(64, 32, Look.Metal), null, 0.2f);
         }
+    }
+
+    protected override void Finery(Finery finery, Tailor tailor, Figure figure)
+    {
+        finery.Moustache(0.062f, 0.012f);
+        if (!IsAwake) return;
+        finery.Halo(Look.Metal, 0.31f, 16, 0.17f);
+        finery.Plumes(0xFFFFFF, 0.14f, Sides);
+        finery.Fur(0xFFFFFF, 1.2f);
     }
 }

@@ -1,21 +1,27 @@
 namespace Velto.Content;
 
+using static Poses;
+using Face = CharacterDefine.Face;
+
 /// <summary>Fox ears, a bushy tail, a short jacket with a star, and pockets.</summary>
-class Mika : Person
+sealed class Mika : Person
 {
-    public override string? Weapon => "prop_sword_001_ssr_ea";
-    public override Look Look { get; } = new()
+    public override string? Weapon => "prop_sword_001_n_ea";
+    protected override Look Daily { get; } = new()
     {
         Scale = 0.84f, Head = 1.26f, Skin = 0xFFE0C6, Hair = 0xF08A3C, HairTip = 0xFFD9A8, HairShine = 0xFFE0A8, Main = 0x1F8A94, Second = 0xFFF2DE, Third = 0x24424E, Legs = 0x3D5560, Boots = 0x8A5436, Gloves = 0x24424E,
         Gem = 0x62F0E0, Belt = 0x7A4A30, Cape = 0xF6D25A, CapeLining = 0xE8963C, Eye = 0x35C0B8, EyeDark = 0x0F5F6A, EyeLight = 0xCFFFF0, Lash = 0x4A2A1C, Brow = 0xB85E22,
+        EyeTilt = 8, Lips = "M-24,-5 Q-12,10 0,-2 Q12,10 24,-5",
     };
+    protected override Look Festive => Daily with { Main = 0xC8322E, Legs = 0xFFF2DE, Third = 0x3A2430, Boots = 0x3A2430, Cape = 0xFFE08A };
 
-    protected virtual bool IsFox => true;
+    public override (Pose, Face) Sitting => IsAwake ? (Jump.LeftArm(V(9, 1, 2), V(8, 5, 3), V(5, 8, 0)).Facing(12, 0, 8).Blown(16, 20, -8), Face.SMILE)
+        : (Stance.Body(14, -8, -6).LeftArm(V(7, -6, 1), V(2, 3, 9), V(6, 7, 2)).RightArm(V(-8, -5, -1), V(-5, -1, 8), V(-8, 5, 2)), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)
     {
         hair.Cap(28, 0, -36);
-        if (IsFox) tailor.FoxEars(); else head.Ears();
+        tailor.FoxEars();
         hair.Row(10, -58, 22, 0.038f, 1.02f, 1.13f, 96);
         hair.Spikes(2, -40, 24, 0.044f, 1.26f, 92, 10);
         hair.Spikes(30, -8, 28, 0.050f, 1.32f, 78, 10);
@@ -35,7 +41,8 @@ class Mika : Person
         tailor.Skirt(0.80f, 0.60f, cloth.Of(128, 64, Look.Legs, 6, canvas => canvas.Bar(Ink.Of(Look.Trim), 0, 57, 128, 5)), Look.Legs, Look.Trim, flare: 0.050f, folds: 8, depth: 0.006f, around: 40, along: 4);
         tailor.Belt(0.845f, 0.800f);
         tailor.Pouches();
-        Behind(tailor, cloth, figure);
+        tailor.Scarf(Look.Cape, Look.CapeLining, 0.36f);
+        tailor.FoxTail();
         foreach (var side in Sides)
         {
             tailor.Sleeve(side, cloth.Of(64, 128, Look.Skin), bare: true);
@@ -48,10 +55,16 @@ class Mika : Person
         }
     }
 
-    /// <summary>What one knows her by from behind.</summary>
-    protected virtual void Behind(Tailor tailor, Cloth cloth, Figure figure)
+    protected override void Finery(Finery finery, Tailor tailor, Figure figure)
     {
-        tailor.Scarf(Look.Cape, Look.CapeLining, 0.36f);
-        tailor.FoxTail();
+        if (!IsAwake) return;
+        finery.Ribbon(Look.Trim, figure.WithHips, new(0, 0.84f, -0.09f), 0.2f);
+        finery.Fur(0xFFFFFF, 0.9f);
+        tailor.Ornament(new(0.09f, 0.25f, 0.10f), new(0.5f, 0.4f, 1), 0.022f);
+        foreach (var side in Sides)
+        {
+            tailor.BellSleeve(side, tailor.Cloth.Hemmed(128, 64, Look.Main, Look.Trim, 8, 4, open: false));
+            tailor.FoxTail(side * 66);
+        }
     }
 }

@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>The ferrywoman: waves like somebody else's, under a headscarf and oilskins.</summary>
 sealed class Nan : Person
 {
-    public override Look Look { get; } = new()
+    protected override Look Daily { get; } = new()
     {
         Skin = 0xF2CDB4, Hair = 0xA9B4C6, HairTip = 0x8A97AE, Main = 0x4A6A7A, Second = 0xF0EAD8, Third = 0x2A3E4A, Legs = 0x4A4A4A, Boots = 0x6A5238, Gloves = 0xF2CDB4, Trim = 0xE8D48A, Cape = 0xE0B23C, CapeLining = 0xB8862A, Eye = 0x4F9AC8, EyeDark = 0x234A70, EyeLight = 0xC4ECFF,
         Lash = 0x3A3A48, Brow = 0x7A8498, Lid = 5, EyeSize = 0.94f, Age = 0.9f,

@@ -1,7 +1,7 @@
 namespace Velto.Content;
 
 /// <summary>Those who have a counter, a queue or nobody's name: a bob, a long coat and a short cape.</summary>
-sealed class Townsfolk(Look look) : Person
+sealed class Townsfolk(Look look, Action<Finery, Tailor, Figure>? extra = null) : Person
 {
     /// <summary>Stands in where a person's own model is missing.</summary>
     public static readonly Look Stranger = new()
@@ -25,8 +25,27 @@ sealed class Townsfolk(Look look) : Person
         Eye = 0x6A9A6A, EyeDark = 0x304A34, EyeLight = 0xD4EECC, Brow = 0x84583A, BrowTurn = -8, Lid = 3, Blush = 1.2f, Age = 0.25f,
     };
 
-    public override Look Look { get; } = look;
+    /// <summary>The stranger in the size of that kind of people; the tallest have ears and a tail.</summary>
+    public static Townsfolk StandIn(string skeleton) => new(Stranger with { Scale = Properties.SizeOf(skeleton), Head = skeleton == "irvanthe" ? 1.45f : 1.08f, Bulk = skeleton is "giant" or "zoo" ? 1.3f : 1 }, (_, tailor, _) =>
+    {
+        if (skeleton != "zoo") return;
+        tailor.FoxEars();
+        tailor.FoxTail();
+    });
 
+    public static void Bow(Finery finery, Tailor tailor, Figure figure) => finery.Ribbon(0xB8405A, figure.WithHead, figure.OnHead(new(0, 0.31f, -0.05f)), 0.13f);
+    public static void Stool(Finery finery, Tailor tailor, Figure figure) => finery.Stool();
+
+    public static void Office(Finery finery, Tailor tailor, Figure figure)
+    {
+        finery.Hat(0xF6F4EE, 0x1C3C66, 0.09f, 8, 0.115f, 0, 0.11f, 0.13f, 0.085f, 0.18f, 0.05f, 0.152f, 0.02f, 0.15f, 0, 0.15f, -0.004f, 0.13f, 0, 0);
+        finery.Peak(0x1C3C66);
+        finery.Spectacles(0x565C68);
+    }
+
+    protected override Look Daily { get; } = look;
+
+    protected override void Finery(Finery finery, Tailor tailor, Figure figure) => extra?.Invoke(finery, tailor, figure);
     protected override void Hair(Hair hair, Head head, Tailor tailor) => Vela.Bob(hair, 0.004f);
 
     protected override void Clothes(Tailor tailor, Cloth cloth, Figure figure)

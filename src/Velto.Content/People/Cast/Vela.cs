@@ -1,18 +1,27 @@
 namespace Velto.Content;
 
+using static Poses;
+using Face = CharacterDefine.Face;
+
 /// <summary>A violet bob under a hat that is a very small roof.</summary>
 sealed class Vela : Person
 {
-    public override string? Weapon => "prop_wand_001_ssr_da";
-    public override Look Look { get; } = new()
+    public override string? Weapon => "prop_wand_006_ssr_da";
+    protected override Look Daily { get; } = new()
     {
         Skin = 0xFBE0DC, Hair = 0x8D63D8, HairTip = 0x6A45B8, HairShine = 0xE3CCFF, Main = 0x3B2A66, Second = 0xE9DCFF, Third = 0x241B3D, Legs = 0x2C2148, Boots = 0x4A3480, Gloves = 0xE9DCFF, Trim = 0xF0C772,
-        Gem = 0xD07BFF, Belt = 0x5B3A5C, Cape = 0x6A45B0, CapeLining = 0x6A45B0, Eye = 0xA35FE0, EyeDark = 0x3E1B72, EyeLight = 0xF0CCFF, Lash = 0x2A1A48, Brow = 0x5A3A98, Lid = 4,
+        Gem = 0xD07BFF, Belt = 0x5B3A5C, Cape = 0x6A45B0, CapeLining = 0x6A45B0, Eye = 0xA35FE0, EyeDark = 0x3E1B72, EyeLight = 0xF0CCFF, Lash = 0x2A1A48, Brow = 0x5A3A98, Lid = 13,
+        Bulk = 0.92f, Lips = "M-11,1 L11,1",
     };
+    protected override Look Festive => Daily with { Main = 0x1A1C4A, Cape = 0xE9DCFF, Second = 0xB070F0, Boots = 0x1A1C4A, Legs = 0xE9DCFF };
+
+    public override (Pose, Face) Sitting => IsAwake ? (Cast.Facing(16, 6, 0).RightArm(V(-9, 0, 2), V(-9, 3, 3), V(-4, 9, 0)).Aloft(0.2f, 0.16f, 0.02f), Face.SPL)
+        : (Staff.LeftArm(V(2, -6, 8), V(-5, 8, 3)).RightArm(V(-7, -7, 0), V(-9, -1, 4), V(-3, 10, 0)), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)
     {
         Bob(hair, -0.012f);
+        if (IsAwake) hair.Mane(7, 112, -0.36f, -0.26f, 0.040f, 0.022f);
         tailor.Hat();
     }
 
@@ -40,7 +49,7 @@ sealed class Vela : Person
         tailor.Shirt(cloth.Coat(Look.Main, Look.Second, 0.040f));
         tailor.Collar(Look.Second, 0.048f);
         tailor.Skirt(0.82f, 0.50f, cloth.Hemmed(384, 96, Look.Cape, Look.Trim, 5, 12, open: false), Look.Third, Look.Trim, flare: 0.078f, folds: 12, depth: 0.010f, off: 0.004f, around: 52, along: 5);
-        tailor.Skirt(0.84f, 0.40f, cloth.Hemmed(512, 192, Look.Main, Look.Trim, 10, 7, crest: Crest.Moon, crestColor: Look.Trim, crestSize: 0.62f, crestAt: 0.62f), Look.Cape, Look.Trim, open: 0.50f, flare: 0.135f, depth: 0.016f, off: 0.010f, pointed: 0.03f);
+        tailor.Skirt(0.84f, IsAwake ? 0.20f : 0.40f, cloth.Hemmed(512, 192, Look.Main, Look.Trim, 10, 7, crest: Crest.Moon, crestColor: Look.Trim, crestSize: 0.62f, crestAt: 0.62f), Look.Cape, Look.Trim, open: 0.50f, flare: IsAwake ? 0.25f : 0.15f, depth: 0.016f, off: 0.010f, pointed: 0.03f);
         tailor.Belt();
         tailor.Capelet(cloth.Hemmed(256, 64, Look.Cape, Look.Trim, 6, 8, open: false), Look.Main);
         tailor.Gem(new(0, 1.085f, 0.066f), new(0, 0.3f, 1), 0.015f);
@@ -53,5 +62,13 @@ sealed class Vela : Person
             tailor.Boot(side, 1.25f, cloth.Of(96, 128, Look.Boots, 0, canvas => { for (var i = 0; i < 3; i++) canvas.Dot(Ink.Of(Look.Trim), 48, 30 + i * 24, 4); }), Look.Boots, Look.Trim);
             tailor.BootCuff(side, 1.20f, 1.34f, 0.062f, 0.052f, cloth.Plain(Look.Cape), Look.Main);
         }
+    }
+
+    protected override void Finery(Finery finery, Tailor tailor, Figure figure)
+    {
+        if (!IsAwake) return;
+        finery.Halo(Look.Trim, 0.40f, 12, 0.12f);
+        finery.Ribbon(Look.Second, figure.WithTorso, new(0, 1.06f, 0.085f), 0.055f);
+        finery.Ribbon(Look.Second, figure.WithHips, new(0, 0.84f, -0.09f), 0.17f);
     }
 }

@@ -8,7 +8,7 @@ using static Numbers;
 /// <param name="clear">It must not swing forward through the body.</param>
 sealed class Dangling(Skeleton bones, string[] chain, float stiff, bool clear)
 {
-    const float STEP = 1f / 120, GRAVITY = 5, DRAG = 0.965f;
+    const float STEP = 1f / 120, GRAVITY = 5, DRAG = 0.92f, WIND = 0.22f;
     readonly int[] _bones = [.. chain.Select(name => bones[name])];
     readonly Vector3[] _ends = new Vector3[chain.Length], _before = new Vector3[chain.Length];
     bool _set;
@@ -21,16 +21,17 @@ sealed class Dangling(Skeleton bones, string[] chain, float stiff, bool clear)
             var parent = poser.World(bones.Parent(_bones[0]));
             Matrix4x4.Decompose(parent, out _, out var turn, out _);
             var root = Vector3.Transform(bones.Place(_bones[0]) - bones.Place(bones.Parent(_bones[0])), parent);
+            var stooped = MathF.Max(0, -Vector3.Transform(Vector3.UnitZ, turn).Y) * 0.3f;
             for (var i = 0; i < _bones.Length; i++)
             {
                 var rest = Rest(i);
                 var wanted = root + Vector3.Transform(rest, turn);
                 if (!_set) { _ends[i] = _before[i] = wanted; }
-                var moved = _ends[i] + (_ends[i] - _before[i]) * DRAG + (new Vector3(0, -GRAVITY, 0) + wind) * (STEP * STEP);
+                var moved = _ends[i] + (_ends[i] - _before[i]) * DRAG + (new Vector3(0, -GRAVITY, 0) + wind * WIND) * (STEP * STEP);
                 _before[i] = _ends[i];
                 moved = Mix(moved, wanted, stiff);
                 var direction = Vector3.Normalize(moved - root);
-                if (clear) direction = KeepBehind(direction, turn, rest);
+                if (clear) direction = KeepBehind(direction, turn, rest, i == 0 ? 0 : stooped);
                 _ends[i] = root + direction * rest.Length();
                 turn = Quaternion.Normalize(Numbers.Between(Vector3.Transform(rest, turn), direction) * turn);
                 root = _ends[i];
@@ -43,11 +44,11 @@ sealed class Dangling(Skeleton bones, string[] chain, float stiff, bool clear)
     Vector3 Rest(int i) => i + 1 < _bones.Length ? bones.Place(_bones[i + 1]) - bones.Place(_bones[i])
         : i > 0 ? bones.Place(_bones[i]) - bones.Place(_bones[i - 1]) : new(0, -0.2f, 0);
 
-    // Seen from the parent it may lift off backwards but not sink in.
-    static Vector3 KeepBehind(Vector3 direction, Quaternion turn, Vector3 rest)
+    // Seen from the parent it may lift off backwards but not sink in; below a bent back it may hang down.
+    static Vector3 KeepBehind(Vector3 direction, Quaternion turn, Vector3 rest, float slack)
     {
         var inside = Vector3.Transform(direction, Quaternion.Inverse(turn));
-        var most = rest.Z / rest.Length() + 0.02f;
+        var most = rest.Z / rest.Length() + 0.02f + slack;
         return inside.Z <= most ? direction : Vector3.Transform(Vector3.Normalize(inside with { Z = most }), turn);
     }
 

@@ -7,102 +7,100 @@ static class WeaponMotions
 {
     public static readonly string[] Kinds = ["sword", "bow", "lance", "sling", "wand", "glove"];
 
-    static Vector3 V(float x, float y, float z) => new(x, y, z);
+    public static IEnumerable<Script> Of(string kind) => (kind switch { "bow" => Bow(), "lance" => Lance(), "sling" => Sling(), "wand" => Wand(), "glove" => Glove(), _ => Sword() })
+        .Select(script => script with { Reach = ReachOf(kind) });
 
-    public static IEnumerable<Script> Of(string kind) => kind switch { "bow" => Bow(), "lance" => Lance(), "sling" => Sling(), "wand" => Wand(), "glove" => Glove(), _ => Sword() };
+    public static Vector2 ReachOf(string kind) => kind switch { "bow" => new(-0.5f, 0.5f), "lance" => new(-0.68f, 1), "sling" => new(-0.3f, 0.45f), "wand" => new(-0.58f, 0.8f), "glove" => default, _ => new(-0.2f, 0.95f) };
 
-    /// <summary>A blow: wind up, hold for a blink, through, stay, back.</summary>
-    static Script Blow(string name, float length, Pose stance, Pose windUp, Pose blow, float at = 0.45f)
-    {
-        var hit = length * at;
-        return new(name, [new(0, stance), new(hit - 0.18f, windUp), new(hit - 0.09f, windUp), new(hit, blow, Pace.Faster), new(hit + 0.20f, blow), new(length, stance)], (hit - 0.02f, "hit"), (length * 0.95f, "done"));
-    }
-
-    static IEnumerable<Script> Set(Pose stance, float breath, params Script[] blows) =>
+    static IEnumerable<Script> Set(Pose stance, float breath, Pose won, params Script[] moves) =>
     [
-        Script.Breathing("idle_loop", stance, breath), .. blows,
-        new("win_ready", [new(0, stance), new(0.22f, Crouch), new(0.48f, Jump, Pace.Slower), new(0.70f, Crouch, Pace.Faster), new(1.0f, Cheer)]),
-        Script.Breathing("win_loop", Cheer, 1.6f, 1.6f), new("win_end", [new(0, Cheer), new(0.5f, Idle)]),
+        Script.Breathing("idle_loop", stance, breath, 1.5f), .. moves,
+        Script.Of("win_ready", new(0, stance), new(0.22f, Crouch), new(0.5f, Jump, Pace.Slower), new(0.72f, Dip, Pace.Faster), new(1, Pose.Between(Dip, won, 1.06f)), new(1.2f, won)),
+        Script.Breathing("win_loop", won, 2, 1.4f), Script.Of("win_end", new(0, won), new(0.5f, stance)),
     ];
 
-    static IEnumerable<Script> Sword() => Set(Guard, 2.2f, Blow("attack1", 1, Guard, Ready, Strike), Blow("attack2", 1.5f, Guard, LowLeft, UpRight),
-        new("attack3", [new(0, Guard), new(0.24f, Crouch), new(0.62f, Leap, Pace.Slower), new(0.74f, Leap), new(0.90f, Smash, Pace.Faster), new(1.35f, Smash), new(2, Guard)], (0.90f, "hit"), (1.9f, "done")),
-        new("skill", [new(0, Guard), new(0.40f, Cast, Pace.Slower), new(0.85f, Cast), new(1.02f, Point, Pace.Faster), new(1.3f, Point), new(1.6f, Guard)], (1.0f, "hit"), (1.52f, "done")),
-        new("spAttack1", [new(0, Guard), new(0.5f, Cast, Pace.Slower), new(0.9f, Cast), new(1.1f, Ready), new(1.22f, Strike, Pace.Faster), new(1.4f, LowLeft), new(1.54f, UpRight, Pace.Faster), new(1.8f, Crouch), new(2.1f, Leap, Pace.Slower), new(2.3f, Smash, Pace.Faster), new(2.9f, Smash), new(3.4f, Guard)], (1.22f, "hit"), (1.54f, "hit"), (2.3f, "hit"), (3.3f, "done")),
-        new("spAttack2", [new(0, Guard), new(0.5f, Cast, Pace.Slower), new(1.2f, Cast), new(1.4f, Point, Pace.Faster), new(2.2f, Point), new(2.6f, Guard)], (1.4f, "hit"), (2.5f, "done")));
+    /// <summary>Down, up into the air, and down again with a blow that lands at that time.</summary>
+    public static Key[] Plunge(float hit, Pose high, Pose landed) =>
+        [new(hit - 0.62f, Crouch), new(hit - 0.26f, high, Pace.Slower), new(hit - 0.14f, Pose.Between(high, landed, -0.04f)), new(hit, landed, Pace.Faster, Hit: true), new(hit + 0.12f, Pose.Between(high, landed, 1.06f), Pace.Slower)];
 
-    // The right hand holds the bow, the left one draws.
+    /// <summary>Once round in the air with the weapon held out.</summary>
+    public static Key[] Whirl(float hit) =>
+        [new(hit - 0.42f, Ready), new(hit - 0.32f, Whirling, Pace.Faster), new(hit - 0.06f, Whirling with { Spin = 360 }), new(hit, Strike, Pace.Slower, Hit: true), new(hit + 0.1f, Pose.Between(Ready, Strike, 1.07f), Pace.Slower)];
+
+    static readonly Pose Whirling = Stance.Body(6, -10).Aloft(0.14f).LeftArm(V(9, -2, 0), V(9, -1, 2)).RightArm(V(-9, -1, 1), V(-9, 0, 3), V(-9, 0, 4));
+
+    static IEnumerable<Script> Sword() => Set(Guard, 2.2f, Shouldered,
+        Move("attack1", 1, Guard, Blow(0.45f, Ready, Strike)), Move("attack2", 1.5f, Guard, Blow(0.66f, LowLeft, UpRight, 0.2f)), Move("attack3", 2, Guard, Plunge(0.9f, Leap, Smash)), Move("skill", 1.6f, Guard, Whirl(0.75f)),
+        Move("spAttack1", 3.4f, Guard, [new(0.45f, Cast, Pace.Slower), .. Blow(1.1f, Ready, Strike), .. Plunge(2, Leap, Smash)]), Move("spAttack2", 3, Guard, [new(0.4f, Crouch), .. Blow(1.9f, Cast, Point, 1)]));
+
+    // The right hand holds the bow, so the right shoulder goes to the front.
+    public static readonly Pose Nocked = Stance.Body(4, 30).RightArm(V(-2, -4, 9), V(1, -1, 10), V(-1, 10, 2)).LeftArm(V(2, -5, 8), V(-7, 1, 7));
+    public static readonly Pose Drawn = Back.Body(-4, 72).RightArm(V(-1, 1, 10), V(-1, 1, 10), V(-1.5f, 10, -1)).LeftArm(V(5, 1, -8), V(-2, 1, 10));
+
     static IEnumerable<Script> Bow()
     {
-        var stance = Guard with { Right = Guard.Right with { ForeArm = V(-0.30f, -0.20f, 0.92f), Weapon = V(0.10f, 0.96f, 0.20f) } };
-        var aim = new Pose
-        {
-            Waist = V(0, 58, 0), Spine = V(0, 6, 0), Chest = V(0, 8, 0), Neck = V(0, -30, 0), Head = V(0, -42, -4),
-            Left = new(V(0.90f, -0.10f, 0.10f), V(-0.80f, 0.20f, 0.45f), V(0.34f, -1, 0.10f), V(0.16f, -1, -0.16f), 0, 16),
-            Right = new(V(-0.96f, 0.06f, 0.28f), V(-0.97f, 0.08f, 0.22f), V(-0.36f, -1, 0.06f), V(-0.20f, -1, -0.20f), 0, -16, V(0, 1, 0.04f)),
-        };
-        var drawn = aim with { Chest = V(-4, 12, 0), Left = aim.Left with { Arm = V(0.95f, 0.16f, -0.28f), ForeArm = V(-0.94f, 0.05f, 0.30f) } };
-        var loosed = drawn with { Left = drawn.Left with { ForeArm = V(0.50f, 0.40f, -0.50f) }, Wind = V(0, 0, -3) };
-        var high = drawn with { Spine = V(-10, 6, 0), Chest = V(-14, 12, 0), Right = drawn.Right with { Arm = V(-0.80f, 0.55f, 0.24f), ForeArm = V(-0.80f, 0.56f, 0.20f), Weapon = V(0.5f, 0.85f, 0) } };
-        return Set(stance, 2.4f, Shot("attack1", 1, drawn), Shot("attack2", 1.5f, drawn), Shot("attack3", 2, high), Shot("skill", 1.6f, high), Shot("spAttack1", 2.8f, high), Shot("spAttack2", 2.4f, drawn));
-
-        Script Shot(string name, float length, Pose pull)
-        {
-            var hit = length * 0.5f;
-            return new(name, [new(0, stance), new(hit * 0.45f, aim), new(hit * 0.85f, pull), new(hit, pull), new(hit + 0.06f, loosed, Pace.Slower), new(hit + 0.30f, loosed), new(length, stance)], (hit, "hit"), (length * 0.95f, "done"));
-        }
+        var stance = Stance.Body(6, 10).LeftArm(V(6, -7, -1), V(0, -4, 9)).RightArm(V(-5, -8, 2), V(-3, -4, 9), V(-3, 8, 5));
+        var kneeling = Drawn with { Hips = Down.Hips, Right = Drawn.Right with { Foot = Down.Right.Foot, Heel = 70, FootTurn = -10 } };
+        var high = Drawn.Body(-26, 66).Facing(-34, 0, 0).RightArm(V(-2, 7, 7), V(-2, 7, 7), V(-2, 7, -7)).LeftArm(V(5, -4, -7), V(-2, 6, 8));
+        return Set(stance, 2.4f, Cheer, Move("attack1", 1, stance, Shot(0.47f, Drawn, 0.3f)), Move("attack2", 1.5f, stance, Shot(0.7f, kneeling, 0.45f)),
+            Move("attack3", 2, stance, [new(0.25f, Crouch), .. Shot(0.9f, Drawn.Aloft(0.4f), 0.42f), new(1.25f, Crouch, Pace.Faster)]), Move("skill", 1.6f, stance, Shot(0.75f, high, 0.5f)),
+            Move("spAttack1", 3.2f, stance, [.. Shot(0.7f, Drawn, 0.4f), .. Shot(1.2f, Drawn, 0.3f), .. Shot(2, kneeling, 0.6f)]), Move("spAttack2", 3, stance, [new(0.5f, Cast, Pace.Slower), .. Shot(1.9f, high, 0.9f)]));
     }
+
+    /// <summary>Drawn for that long; the hand that lets go flies back, and the body with it.</summary>
+    static Key[] Shot(float hit, Pose drawn, float seconds) =>
+    [
+        new(hit - seconds, Nocked with { Hips = drawn.Hips * 0.7f, Left = Nocked.Left with { Foot = drawn.Left.Foot * new Vector3(1, 0.7f, 1) }, Right = Nocked.Right with { Foot = drawn.Right.Foot * new Vector3(1, 0.7f, 1), Heel = drawn.Right.Heel } }),
+        new(hit - seconds * 0.3f, drawn, Pace.Slower), new(hit, drawn, Hit: true),
+        new(hit + 0.08f, (drawn with { Chest = drawn.Chest + V(-6, 6, 0), Hips = drawn.Hips + V(0, 0, -0.03f) }).LeftArm(V(5, 0, -8), V(4, 3, -8)).Blown(0, 6, -22), Pace.Slower),
+    ];
+
+    public static readonly Pose Levelled = Stance.Body(8, -40).RightArm(V(-6, -8, 0), V(1, -3, 9), V(1.5f, 3, 9)).BothHands(0.16f);
+    public static readonly Pose Cocked = Back.Body(-2, -72).RightArm(V(-4, -4, -8), V(-5, -4, 6), V(1, 1, 10)).LeftArm(V(1, -2, 9), V(0, 0, 10));
+    public static readonly Pose Thrust = Lunge.Body(24, 50).RightArm(V(-1, -1, 10), V(0, 0, 10), V(0.5f, 0.6f, 10)).LeftArm(V(4, -1, -9), V(4, 0, -9));
 
     static IEnumerable<Script> Lance()
     {
-        var stance = Guard with
-        {
-            Waist = V(6, -34, 0), Head = V(-4, 22, 0), Left = Guard.Left with { Arm = V(0.30f, -0.62f, 0.72f), ForeArm = V(-0.30f, 0.10f, 0.94f) },
-            Right = Guard.Right with { Arm = V(-0.60f, -0.70f, -0.40f), ForeArm = V(-0.10f, -0.10f, 0.98f), Weapon = V(0.30f, 0.10f, 0.95f) },
-        };
-        var back = stance with { Waist = V(2, -56, 0), Chest = V(0, -8, 0), Head = V(0, 52, 0), Right = stance.Right with { Arm = V(-0.60f, -0.30f, -0.74f), ForeArm = V(-0.20f, -0.20f, 0.95f), Weapon = V(0.62f, 0.06f, 0.78f) } };
-        var thrust = Strike with { Waist = V(16, 22, 0), Right = Strike.Right with { Arm = V(-0.10f, -0.16f, 0.98f), ForeArm = V(0.02f, 0.02f, 1), Weapon = V(-0.20f, 0.06f, 0.98f) } };
-        var sweepFrom = Ready with { Right = Ready.Right with { Arm = V(-0.96f, 0, -0.20f), ForeArm = V(-0.90f, 0.10f, -0.40f), Weapon = V(-0.80f, 0.10f, -0.60f) } };
-        var sweepTo = Strike with { Right = Strike.Right with { Arm = V(0.30f, -0.20f, 0.92f), ForeArm = V(0.80f, -0.10f, 0.56f), Weapon = V(0.95f, 0.02f, 0.20f) } };
-        return Set(stance, 2.4f, Blow("attack1", 1, stance, back, thrust), Blow("attack2", 1.5f, stance, sweepFrom, sweepTo),
-            new("attack3", [new(0, stance), new(0.24f, Crouch), new(0.62f, Leap, Pace.Slower), new(0.74f, Leap), new(0.90f, Smash, Pace.Faster), new(1.35f, Smash), new(2, stance)], (0.90f, "hit"), (1.9f, "done")),
-            Blow("skill", 1.6f, stance, Cast, thrust, 0.62f), Blow("spAttack1", 3, stance, Cast, thrust, 0.6f), Blow("spAttack2", 2.6f, stance, Cast, sweepTo, 0.55f));
+        var high = Leap.Body(10, -40).RightArm(V(-8, 4, -4), V(-4, 8, 3), V(1, -5, 8)).LeftArm(V(4, -2, 8), V(2, -4, 9));
+        return Set(Levelled, 2.4f, Staff, Move("attack1", 1, Levelled, Blow(0.45f, Cocked, Thrust)), Move("attack2", 1.5f, Levelled, Whirl(0.7f)), Move("attack3", 2, Levelled, Plunge(0.9f, high, Smash)),
+            Move("skill", 1.6f, Levelled, Blow(0.75f, LowLeft, UpRight, 0.25f)), Move("spAttack1", 3.4f, Levelled, [.. Blow(0.7f, Cocked, Thrust), .. Blow(1.1f, Cocked, Thrust), .. Plunge(2, high, Smash)]),
+            Move("spAttack2", 3, Levelled, [.. Whirl(0.8f), .. Blow(1.9f, Cast, Thrust, 0.5f)]));
     }
 
     static IEnumerable<Script> Sling()
     {
-        var stance = Guard with { Right = Guard.Right with { Weapon = V(0.10f, 0.95f, 0.30f) } };
-        var aim = Guard with
-        {
-            Waist = V(0, 30, 0), Neck = V(0, -14, 0), Head = V(-2, -20, 0), Left = Guard.Left with { Arm = V(0.60f, -0.20f, 0.60f), ForeArm = V(-0.60f, 0.20f, 0.76f) },
-            Right = Guard.Right with { Arm = V(-0.50f, -0.02f, 0.86f), ForeArm = V(-0.40f, 0.06f, 0.92f), Weapon = V(0, 1, 0.04f) },
-        };
-        var pull = aim with { Chest = V(-6, 12, 0), Left = aim.Left with { Arm = V(0.90f, 0, -0.30f), ForeArm = V(-0.70f, 0.20f, 0.68f) } };
-        var loosed = aim with { Waist = V(6, 18, 0), Left = aim.Left with { Arm = V(0.70f, -0.30f, -0.60f), ForeArm = V(0.40f, -0.20f, -0.80f) } };
-        return Set(stance, 2, Blow("attack1", 1, stance, pull, loosed), Blow("attack2", 1.5f, stance, pull, loosed), Blow("attack3", 2, stance, pull with { Ground = 0.25f }, loosed), Blow("skill", 1.6f, stance, Cast, loosed, 0.6f),
-            Blow("spAttack1", 2.8f, stance, Cast, loosed, 0.6f), Blow("spAttack2", 2.4f, stance, pull, loosed, 0.6f));
+        var stance = Stance.Body(10, 6).LeftArm(V(6, -7, 0), V(-2, -1, 9)).RightArm(V(-6, -7, 1), V(-2, 0, 9), V(-2, 9, 4));
+        var pulled = Drawn.Body(-14, 50, -8).RightArm(V(-1, 0, 10), V(0, 1, 10), V(0, 10, 0)).LeftArm(V(7, 0, -7), V(-4, 2, 9));
+        var low = pulled.At(0.05f, -0.24f, 0);
+        return Set(stance, 1.8f, Cheer, Move("attack1", 1, stance, Shot(0.47f, pulled, 0.3f)), Move("attack2", 1.5f, stance, Shot(0.7f, low, 0.45f)),
+            Move("attack3", 2, stance, [new(0.25f, Crouch), .. Shot(0.9f, pulled.Aloft(0.5f, 0.3f, 0.25f), 0.42f), new(1.25f, Crouch, Pace.Faster)]), Move("skill", 1.6f, stance, Blow(0.75f, Ready, Point, 0.25f)),
+            Move("spAttack1", 3.2f, stance, [.. Shot(0.6f, pulled, 0.3f), .. Shot(1.1f, low, 0.3f), .. Whirl(2)]), Move("spAttack2", 3, stance, [new(0.5f, Cast, Pace.Slower), .. Shot(1.9f, pulled, 0.9f)]));
     }
+
+    public static readonly Pose Conjuring = Stance.Body(2, -12).LeftArm(V(5, -7, 3), V(1, 2, 9)).RightArm(V(-7, -7, 0), V(-6, -1, 8), V(-1.5f, 10, 1.5f));
+    public static readonly Pose Gathered = Back.Body(14, 0).Facing(26, 0, 0).RightArm(V(-3, -6, 7), V(2, 0, 10), V(0, 10, 2)).BothHands().Blown(0, 16, -6);
 
     static IEnumerable<Script> Wand()
     {
-        var stance = Staff with { Waist = V(2, -10, 0), Left = Staff.Left with { Thigh = V(0.24f, -1, 0.20f) }, Right = Staff.Right with { Thigh = V(-0.26f, -1, -0.06f), Shin = V(-0.12f, -1, -0.20f) } };
-        var swing = Ready with { Right = Ready.Right with { Arm = V(-0.50f, 0.50f, 0.30f), ForeArm = V(-0.40f, 0.86f, 0.10f), Weapon = V(-0.20f, 0.80f, -0.50f) } };
-        return Set(stance, 2.8f, Blow("attack1", 1, stance, swing, Point), Blow("attack2", 1.5f, stance, Cast, Point), Blow("attack3", 2, stance, Cast with { Ground = 0.22f }, Point), Blow("skill", 1.6f, stance, Cast, Point, 0.62f),
-            Blow("spAttack1", 3, stance, Cast with { Ground = 0.35f }, Point, 0.62f), Blow("spAttack2", 2.6f, stance, Cast, Point, 0.6f));
+        var floating = Cast.Aloft(0.3f, 0.14f, 0.02f);
+        var planted = Stance.At(0, -0.17f, 0.04f).Body(18, 10).LeftArm(V(8, -2, -3), V(9, 0, -1)).RightArm(V(-4, -4, 8), V(-1, -1, 10), V(-1, 10, 1)).Blown(0, 26, -14);
+        return Set(Conjuring, 2.8f, Staff, Move("attack1", 1, Conjuring, Blow(0.45f, Ready, Point)), Move("attack2", 1.5f, Conjuring, Blow(0.68f, LowLeft, UpRight, 0.2f)), Move("attack3", 2, Conjuring, Plunge(0.9f, floating, planted)),
+            Move("skill", 1.6f, Conjuring, Blow(0.75f, Gathered, Cast, 0.3f)), Move("spAttack1", 3.2f, Conjuring, [new(0.4f, Gathered), new(0.7f, Gathered), .. Blow(2, floating, Point, 0.7f)]),
+            Move("spAttack2", 3, Conjuring, [new(0.4f, Gathered), .. Blow(1.9f, Cast, planted, 0.8f)]));
     }
+
+    public static readonly Pose Boxing = Stance.At(0, -0.08f, 0).Body(12, -24).LeftArm(V(4, -6, 7), V(-1, 6, 8)).RightArm(V(-6, -8, 1), V(1, 6, 8));
 
     static IEnumerable<Script> Glove()
     {
-        var stance = Guard with
-        {
-            Waist = V(8, -20, 0), Left = Guard.Left with { Arm = V(0.44f, -0.56f, 0.68f), ForeArm = V(-0.30f, 0.66f, 0.66f) }, Right = Guard.Right with { Arm = V(-0.50f, -0.68f, 0.40f), ForeArm = V(0.26f, 0.70f, 0.62f), Weapon = default },
-        };
-        var jab = Strike with { Waist = V(10, 30, 0), Right = Strike.Right with { Arm = V(-0.06f, 0, 0.99f), ForeArm = V(0.04f, 0.04f, 0.99f), Weapon = default }, Left = stance.Left with { Thigh = Strike.Left.Thigh, Shin = Strike.Left.Shin } };
-        var cocked = stance with { Waist = V(4, -46, 0), Head = V(-2, 36, 0), Right = stance.Right with { Arm = V(-0.80f, -0.50f, -0.30f), ForeArm = V(-0.10f, 0.30f, 0.90f) } };
-        var upper = stance with { Waist = V(-6, 34, 0), Spine = V(-8, 6, 0), Head = V(4, -26, 0), Ground = 0.10f, Right = stance.Right with { Arm = V(0, 0.60f, 0.78f), ForeArm = V(0.10f, 0.98f, 0.10f) } };
-        var low = cocked with { Waist = V(24, -30, 0), Left = cocked.Left with { Thigh = V(0.36f, -0.70f, 0.60f) }, Right = cocked.Right with { Arm = V(-0.50f, -0.84f, -0.10f), ForeArm = V(-0.10f, -0.40f, 0.90f), Thigh = V(-0.40f, -0.80f, 0.20f) } };
-        return Set(stance, 1.6f, Blow("attack1", 1, stance, cocked, jab), Blow("attack2", 1.5f, stance, low, upper),
-            new("attack3", [new(0, stance), new(0.3f, cocked), new(0.42f, jab, Pace.Faster), new(0.55f, cocked.Mirrored()), new(0.66f, jab.Mirrored(), Pace.Faster), new(0.84f, low), new(0.98f, upper, Pace.Faster), new(1.3f, upper), new(2, stance)], (0.42f, "hit"), (0.66f, "hit"), (0.98f, "hit"), (1.9f, "done")),
-            Blow("skill", 1.6f, stance, Crouch, upper, 0.55f), Blow("spAttack1", 3, stance, Leap, Smash, 0.6f), Blow("spAttack2", 2.4f, stance, low, upper, 0.6f));
+        var cocked = Back.Body(6, -60).LeftArm(V(1, -3, 9), V(-1, 3, 9)).RightArm(V(-5, -4, -8), V(-3, 1, 9));
+        var cross = Lunge.Body(20, 52).LeftArm(V(5, -6, -6), V(0, 3, 9)).RightArm(V(0, 0, 10), V(0.5f, 0.5f, 10));
+        var jab = Stance.At(0.03f, -0.09f, 0.08f).Body(14, -52).LeftArm(V(0, 0, 10), V(0, 1, 10)).RightArm(V(-5, -7, -4), V(0, 5, 8));
+        var low = Crouch.Body(34, -44).LeftArm(V(3, -5, 8), V(-3, 4, 8)).RightArm(V(-5, -6, -6), V(-2, -5, 8));
+        var upper = Stance.At(0, 0, 0.14f).Body(-12, 46, -8).Aloft(0.24f).LeftArm(V(5, -7, -5), V(2, -3, 8)).RightArm(V(-4, 6, 7), V(-2, 9, 3));
+        return Set(Boxing, 1.2f, Hip.RightArm(V(-9, 1, 2), V(-1, 10, 1)), Move("attack1", 1, Boxing, Blow(0.45f, cocked, cross)), Move("attack2", 1.5f, Boxing, [.. Blow(0.42f, Boxing, jab), .. Blow(0.8f, cocked, cross, 0.06f)]),
+            Move("attack3", 2, Boxing, [.. Blow(0.85f, low, upper, 0.3f), new(1.25f, Crouch, Pace.Faster)]), Move("skill", 1.6f, Boxing, Plunge(0.85f, Leap, Smash)),
+            Move("spAttack1", 3.4f, Boxing, [.. Blow(0.6f, Boxing, jab), .. Blow(0.95f, cocked, cross, 0.05f), .. Blow(1.3f, Boxing, jab, 0.05f), .. Blow(2, low, upper, 0.25f), new(2.4f, Crouch, Pace.Faster)]),
+            Move("spAttack2", 3, Boxing, [new(0.4f, Gathered), .. Blow(1.9f, cocked, cross, 0.8f)]));
     }
 }
