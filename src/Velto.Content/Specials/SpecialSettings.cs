@@ -48,10 +48,10 @@ static class SpecialSettings
         var (motion, size) = (PerformanceOf(weapon, strikes), Properties.SizeOf(skeleton));
         var staging = Opening(new() { faceType = strikes ? Face.ANGRY : Face.SMILE }, motion, size).Show(0.1f, Finishers.GATHER, follows: SKL_WAIST);
         var film = staging.Film!;
-        var release = motion.Last - 0.1f;
-        if (isRare) film.Face(motion.First * 0.4f, new(-38, 1.5f, -0.15f, 40, 9), new(-14, 1.15f, -0.05f, 38, 4));
-        film.Body(motion.Blows.Length > 1 ? motion.First - 0.2f : release, new(isRare ? 75 : -60, 3.3f, -0.5f, 50, -7, new(0, 0.25f, 0)), new(isRare ? 12 : 15, 2.7f, -0.15f, 50, 3, new(0, 0.2f, 0)));
-        if (motion.Blows.Length > 1) film.Body(release, new(-55, 3.4f, 0.7f, 52, 6), new(-25, 3.1f, -0.2f, 54, -4, new(0, 0.15f, 0)));
+        var (release, turn) = (motion.Last - 0.1f, motion.Last * (isRare ? 0.66f : 0.55f));
+        if (isRare) film.Face(motion.Last * 0.25f, new(-38, 1.5f, -0.15f, 40, 9), new(-14, 1.15f, -0.05f, 38, 4));
+        film.Body(turn, new(isRare ? 75 : -60, 3.3f, -0.5f, 50, -7, new(0, 0.25f, 0)), new(isRare ? 12 : 15, 2.7f, -0.15f, 50, 3, new(0, 0.2f, 0)));
+        film.Body(release, new(-55, 3.4f, 0.7f, 52, 6), new(-25, 3.1f, -0.2f, 54, -4, new(0, 0.15f, 0)));
         if (!strikes)
         {
             staging.Show(release, Finishers.BLESSING, scale: 1 / size).Hear(release, "se_shine_30").Setting.duration = staging.Setting.camDuration = MathF.Max(motion.Length, release + 1.4f);

@@ -32,9 +32,9 @@ public class SpecialSkillTests : DeliveredTest
     /// <summary>Whether it was told of an error.</summary>
     bool Load()
     {
-        var failed = false;
-        var loading = _manager.Run(Workshop.Specials.LoadSetting(_info, () => failed = true));
-        Until(() => loading.IsEnded && !EffectLoader.Instance.IsLoading());
+        var (isDone, failed) = (false, false);
+        CharaEffectLoader.Instance.LoadSpecialSkillSetting(_info, new(), () => isDone = true, () => failed = true, isReload: true);
+        Until(() => isDone && !EffectLoader.Instance.IsLoading());
         return failed;
     }
 

@@ -90,15 +90,12 @@ public sealed class Specials : ServedPage
         Film(world);
 
         var info = Performer.Info;
-        await LoadSetting(info, null);
+        await StreamRoutines.Answer<bool>(done => CharaEffectLoader.Instance.LoadSpecialSkillSetting(info, new() { audioTag = VeltoAudioManager.AudioTag.INGAME }, () => done(true), null, isReload: true));
         await Wait.Until(static () => !EffectLoader.Instance.IsLoading());
         await StreamRoutines.Answer<bool>(done => VeltoAudioManager.Instance.Load(SEAudioDefine.INGAME_SP_START_AURA_00, VeltoAudioManager.AudioTag.INGAME, done));
         foreach (var voice in info.IsPlayer ? Enum.GetValues<SpecialSkillVoice>() : []) await VoiceManager.Load(VoiceManager.ResolveAudioClipName(info.voiceId, (int)voice), null, VeltoAudioManager.AudioTag.INGAME);
         Run(Repeat());
     }
-
-    internal static async Routine LoadSetting(CharaCreateInfo info, Action? onError) => await StreamRoutines.Answer<bool>(done =>
-        CharaEffectLoader.Instance.LoadSpecialSkillSetting(info, new() { audioTag = VeltoAudioManager.AudioTag.INGAME }, () => done(true), onError, isReload: true));
 
     static async Routine Build(Fighter fighter)
     {
