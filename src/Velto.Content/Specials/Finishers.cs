@@ -7,14 +7,14 @@ using static Sparks;
 /// <summary>The effects of special skills that anybody can have, each in every attribute's colour. They leave the performer along z and reach the farthest enemy.</summary>
 static class Finishers
 {
-    public const string GATHER = "ef_sp_gather", SWING = "ef_sp_swing", WAVE = "ef_sp_wave", QUAKE = "ef_sp_quake", DRILL = "ef_sp_drill", COMET = "ef_sp_comet", VOLLEY = "ef_sp_volley", HAIL = "ef_sp_hail",
+    public const string GATHER = "ef_sp_gather", HALO = "ef_sp_halo", SWING = "ef_sp_swing", WAVE = "ef_sp_wave", QUAKE = "ef_sp_quake", DRILL = "ef_sp_drill", COMET = "ef_sp_comet", VOLLEY = "ef_sp_volley", HAIL = "ef_sp_hail",
         RAY = "ef_sp_ray", BLESSING = "ef_sp_blessing", ROAR = "ef_sp_roar", BURST = "ef_sp_burst";
 
     const float REACH = 14, SPEED = 20;
 
     static readonly Dictionary<string, Func<Sparks, EffectPlan>> Makers = new()
     {
-        [GATHER] = Gather, [SWING] = Swing, [WAVE] = Wave, [QUAKE] = Quake, [DRILL] = Drill, [COMET] = Comet, [VOLLEY] = Volley, [HAIL] = Hail, [RAY] = Cannon, [BLESSING] = Blessing, [ROAR] = Roar, [BURST] = Explosion,
+        [GATHER] = Gather, [HALO] = Halo, [SWING] = Swing, [WAVE] = Wave, [QUAKE] = Quake, [DRILL] = Drill, [COMET] = Comet, [VOLLEY] = Volley, [HAIL] = Hail, [RAY] = Cannon, [BLESSING] = Blessing, [ROAR] = Roar, [BURST] = Explosion,
     };
 
     public static IEnumerable<(string Id, Func<EffectPlan> Make)> All() =>
@@ -30,6 +30,12 @@ static class Finishers
             Streaks(s.Many(Spark, from.Length, 0, 0.9f, 0.34f, [0.02f, 0.05f, 0.03f], i => from[i], i => from[i] * -2.5f), 7) with { Alpha = Swell },
             s.Disc(BrokenRing, 0, 0.5f, 1.7f, 1, 0.55f, 0.3f) with { Count = 3, Gap = 0.25f, Spin = 6, Alpha = Swell, Places = [new(0, -0.4f, 0)], Speeds = [new(0, 1.2f, 0)] });
     }
+
+    // Stages have little to show behind the players. This fills it, and is gone before the camera turns round.
+    static EffectPlan Halo(Sparks s) => new EffectPlan().Add(
+        s.One(Blob, 0, 1.8f, 5, 7, 7) with { Core = s.Glow.Deep, Edge = s.Glow.Deep, Light = 0.5f, Alpha = [0.5f, 0.6f, 0.6f, 0.6f, 0.6f, 0] },
+        s.One(Ray, 0, 1.8f, 6, 9, 9, 9) with { Count = 11, Angles = [.. Enumerable.Range(0, 11).Select(static i => i * Pi / 11)], Spin = 0.35f, SizeSpread = 0.4f, Core = s.Glow.Edge, Edge = s.Glow.Deep, Light = 0.8f, Alpha = [0.3f, 0.4f, 0.4f, 0.4f, 0.4f, 0] },
+        Streaks(s.Many(Spark, 90, 0, 1.45f, 0.35f, [0.05f, 0.12f], _ => new(s.Any(-5, 5), s.Any(-1.5f, 1), 0), _ => new(0, s.Any(10, 16), 0)), 9) with { Alpha = Swell, Light = 0.8f });
 
     static EffectPlan Swing(Sparks s)
     {

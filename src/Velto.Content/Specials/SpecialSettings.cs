@@ -7,6 +7,7 @@ namespace Velto.Content;
 static class SpecialSettings
 {
     static readonly string[] From = ["Specials", "People/Motions", "Beasts", nameof(Properties)];
+    public static readonly Vector3 Behind = new(0, 1.2f, -4);
     static readonly Vector3 Forwards = new(90, 0, 0), Ahead = new(0, 1.1f, 6);
 
     // What leaves each weapon, and how it sounds.
@@ -46,7 +47,7 @@ static class SpecialSettings
     static Staging Anybodys(string skeleton, string weapon, bool strikes, bool isRare)
     {
         var (motion, size) = (PerformanceOf(weapon, strikes), Properties.SizeOf(skeleton));
-        var staging = Opening(new() { faceType = strikes ? Face.ANGRY : Face.SMILE }, motion, size).Show(0.1f, Finishers.GATHER, follows: SKL_WAIST);
+        var staging = Opening(new() { faceType = strikes ? Face.ANGRY : Face.SMILE }, motion, size).Show(0.1f, Finishers.GATHER, follows: SKL_WAIST).Show(0, Finishers.HALO, Behind);
         var film = staging.Film!;
         var (release, turn) = (motion.Last - 0.1f, motion.Last * (isRare ? 0.66f : 0.55f));
         if (isRare) film.Face(motion.Last * 0.25f, new(-38, 1.5f, -0.15f, 40, 9), new(-14, 1.15f, -0.05f, 38, 4));
@@ -65,7 +66,7 @@ static class SpecialSettings
         var lands = motion.Last + FLIGHT;
         staging.Show(motion.Last, effect, scale: 1 / size, turn: Finishers.PointsUp(effect) ? Forwards : default, at: Finishers.PointsUp(effect) ? new(0, 1, 0.7f) : default)
             .Hits(lands, isRare ? 4 : 2).Finish(lands + (isRare ? 0.5f : 0.3f), Finishers.BURST, motion.Length);
-        film.Field(staging.Setting.duration, new(158, 2.9f, 1.0f, 62, -6, Ahead), isRare ? new(163, 4.6f, 2.2f, 56, 3, Ahead) : new(165, 4.2f, 1.7f, 58, 0, Ahead));
+        film.Field(staging.Setting.duration, new(162, 3.1f, 1.5f, 62, -6, Ahead), isRare ? new(167, 4.6f, 2.8f, 56, 3, Ahead) : new(168, 4.4f, 2.3f, 58, 0, Ahead));
         return staging;
     }
 

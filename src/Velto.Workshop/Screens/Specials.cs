@@ -41,7 +41,7 @@ public sealed class Specials : ServedPage
             StageId, "property/stage", "property/enem", "property/boss", "Character", "SpecialSkill/", "ef/", ABInfoResolver.GetSpsgName(CharaEffectUtil.ResolveSpsgName(Performer.Skill, Performer.Info)), "mot_skill",
             .. new[] { _player.Info, _enemy.Info }.SelectMany(static info => new[]
             {
-                ABInfoResolver.GetCharaModelName(info.assetId, info.rarity, 0), info.AttackWeaponAssetId is { } weapon ? ABInfoResolver.GetPropModelName(weapon) : null,
+                ABInfoResolver.GetCharaModelName(info.assetId, info.rarity, 0), info.AttackWeaponAssetId is { Length: > 0 } weapon ? ABInfoResolver.GetPropModelName(weapon) : null,
                 ABInfoResolver.GetAnimationClipsName($"mot_{info.skeletonType}_{ResolveWeaponType(info.AttackWeaponCategory)}"),
             }),
         ];
