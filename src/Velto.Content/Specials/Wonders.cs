@@ -25,7 +25,7 @@ static class Wonders
     [
         (WHIRLPOOL, static () => Whirlpool(Water)), (TIDE, static () => Tide(Water)), (GEYSER + "_00", static () => Geyser(Water)),
         (CLOCK, static () => Clock(Dark)), (STARFALL, static () => Starfall(Dark)), (ECLIPSE + "_00", static () => Eclipse(Dark)),
-        (GATE, static () => Gate(Light, 0.5f, 2.1f, 0)), (RAM, static () => Ram(Light)), (BOLT + "_00", static () => Bolt(Light)),
+        (GATE, static () => Gate(Light, 0.5f, 1.75f, 0)), (RAM, static () => Ram(Light)), (BOLT + "_00", static () => Bolt(Light)),
         (BILLS, static () => Bills(Dark)), (SUMMONS, static () => Summons(Dark)), (PAYMENT, static () => Payment(Light)), (STAMP + "_00", static () => Stamp(Dark)),
         (HOIST, static () => Hoist(Earth)), (SACKS, static () => Sacks(Earth)), (HOOK + "_00", static () => Hook(Earth)),
     ];
