@@ -23,6 +23,24 @@ public partial class OutGameController : OutGameControllerBase
     {
         base.InitializeOutGame(viewModel);
         _isTransition = false;
+        Run(WatchTheDisk());
+    }
+
+    // Told once each time that it fills up, and not in the middle of something else.
+    async Routine WatchTheDisk()
+    {
+        while (true)
+        {
+            await Wait.Until(() => Files.IsBehind && LoadingVM?.LoadingDisplayData is null && PopupManagerVM?.CurrentPopup is null);
+            PopupRequests.Alert(Kernel, I18nHelper.Get("STORAGE_BEHIND"), PopupFooterButtonType.OK, null);
+            await Wait.Until(static () => !Files.IsBehind);
+        }
+    }
+
+    protected override void BreakDown(OutGameViewModel viewModel, Exception arg)
+    {
+        Log.Error($"The content {viewModel.CurrentContentsType} can't be built", arg);
+        OnApiError(null);
     }
 
     protected override void ReloadScene(OutGameViewModel viewModel) => LoadTitleScene();

@@ -41,7 +41,7 @@ public class WebPage : Component
 
     async Routine Fetch(string url)
     {
-        var (html, error) = await Workers.Of(WebPages.Get(url, _header));
+        var (html, error) = await Workers.Of(WebPages.Get(url, _header, Engine.Current.TimeUp));
         if (html is not null) Show(await Workers.Run(() => WebText.Read(html)));
         LoadCompleted?.Invoke(html is not null, error);
     }

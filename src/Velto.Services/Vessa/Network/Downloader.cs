@@ -8,6 +8,7 @@ public sealed class Downloader : Component, IExecutor
     const int DefaultParallel = 2, MostStoring = 8;
     static HttpClient Http => Web.Client;
 
+    readonly Engine _engine = Engine.Current;
     readonly Lock _gate = new();
     readonly LinkedList<Transfer> _waiting = [];
     readonly List<Transfer> _executing = [];
@@ -73,7 +74,7 @@ public sealed class Downloader : Component, IExecutor
 
     async Task Execute(Transfer transfer)
     {
-        await transfer.Run(Http).ConfigureAwait(false);
+        await transfer.Run(Http, _engine.TimeUp).ConfigureAwait(false);
         transfer.Seal();
         // The network need not wait for the disk, unless the disk falls behind.
         bool isAhead;

@@ -1,0 +1,20 @@
+using Velto.Content;
+
+namespace Velto.Desktop;
+
+/// <summary>In place of the made world, for games that nobody watches: the menus' sounds, each a second of silence. So there is something to download.</summary>
+static class ScantWorld
+{
+    static readonly Lazy<byte[]> Silence = new(static () => new Recording(1.0).Ogg());
+
+    public static void Write(string folder)
+    {
+        foreach (var id in (string[])[OutGameAudioManager.OUTGAME_COMMON_BGM, OutGameAudioManager.WEAPON_ENHANCE_BGM, .. OutGameAudioManager.HOME_SE]) Add(id, new BundleWriter().Sound(id, Silence.Value));
+        Add($"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property", new BundleWriter().Data("loop", nameof(AudioProperty), "{\"start\":0.25}"));
+
+        void Add(string path, BundleWriter bundle) => Files.Replace(Path.Combine(folder, path + ".dat"), bundle.ToArray(), sure: false);
+    }
+
+    /// <summary>An error that only says that a file is not among these.</summary>
+    public static bool IsLacking(string error) => error.Contains(".dat") || error.Contains("【AB】");
+}
