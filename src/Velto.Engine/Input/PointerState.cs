@@ -104,6 +104,12 @@ sealed class PointerState
         {
             if (Vector2.Distance(held.Event.Start, held.Event.Position) <= DragStart) return;
             held.Dragging = true;
+            // A button in a list is let go when the list begins to move; else it would stay dark and take the drag for a long press.
+            if (held.DragOwner?.Get<ScrollArea>() is not null && held.PressOwner != held.DragOwner)
+            {
+                Send<IPress>(held.PressOwner, held.Event, static (to, e) => to.OnPointerUp(e));
+                held.PressOwner = null;
+            }
             Send<IDrag>(held.DragOwner, held.Event, static (to, e) => to.OnDragBegin(e));
         }
         Send<IDrag>(held.DragOwner, held.Event, static (to, e) => to.OnDrag(e));
@@ -140,9 +146,10 @@ sealed class PointerState
     static void Send<T>(SceneObject? owner, PointerEvent e, Action<T, PointerEvent> send) where T : class
     {
         if (owner.Live is null) return;
-        foreach (var component in owner!.All<T>())
-            try { send(component, e); }
-            catch (Exception error) { Log.Error($"{component.GetType().Name} on '{owner.Path}' failed at a pointer event", error); }
+        var components = owner!.Components;
+        for (int i = 0, count = components.Count; i < count; i++)         // not those that a handler adds
+            try { if (components[i] is T to && !components[i].IsDestroyed) send(to, e); }
+            catch (Exception error) { Log.Error($"{components[i].GetType().Name} on '{owner.Path}' failed at a pointer event", error); }
     }
 
     public IReadOnlyList<SceneObject> HitsAt(Vector2 position)

@@ -77,6 +77,9 @@ sealed class ClassPlan
     /// <summary>Members that get a template, a picture or a number in place of an object.</summary>
     public List<(SceneField Field, Func<object?> Value)> Values { get; init; } = [];
     public required bool HasFile { get; init; }
+
+    /// <summary>The members that no line of a file mentions.</summary>
+    public required SceneField[] Unplaced { get; init; }
     public List<LayoutFault> Faults { get; init; } = [];
 
     /// <summary>Of the root; what no layout says follows from what it holds.</summary>

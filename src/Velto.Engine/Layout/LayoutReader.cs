@@ -73,7 +73,7 @@ sealed partial class LayoutReader
         if (lines is not null) ReadRoot(lines);
         var rest = _fields.Where(field => !_mentioned.Contains(field)).ToArray();
         new GeneratedLayout(_part.Type, _root, _slot, _values, hasFile: lines is not null || basis is not null).Add(rest);
-        return new() { Part = _part, Fields = _fields, Root = _root, Slot = _slot, Values = _values, HasFile = lines is not null || basis is { HasFile: true }, Faults = _faults };
+        return new() { Part = _part, Fields = _fields, Root = _root, Slot = _slot, Values = _values, HasFile = lines is not null || basis is { HasFile: true }, Unplaced = rest, Faults = _faults };
     }
 
     // The nearest class above that has a layout file gives the frame.

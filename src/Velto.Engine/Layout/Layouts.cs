@@ -34,6 +34,12 @@ public static class Layouts
     /// <summary>What is wrong with a layout text for that class.</summary>
     public static IReadOnlyList<LayoutFault> Check(Type type, string text) => LayoutReader.Read(type, text).Faults;
 
+    /// <summary>Whether the class, or one above it, has a layout file.</summary>
+    public static bool HasFile(Type type) => ClassPlan.Of(type).HasFile;
+
+    /// <summary>The members of a class that no layout file mentions, and which therefore get a generated look.</summary>
+    public static IEnumerable<string> Unplaced(Type type) => ClassPlan.Of(type).Unplaced.Select(static field => field.Name);
+
     internal static string? TextOf(Type type)
     {
         lock (Sources)

@@ -42,7 +42,7 @@ sealed class TextLayout
 
     /// <param name="width">Lines are broken at this width; without one only at line ends.</param>
     /// <param name="scale">All letters are made smaller by it.</param>
-    public void Arrange(string text, TextStyle style, float width = float.MaxValue, float scale = 1)
+    public void Arrange(ReadOnlySpan<char> text, TextStyle style, float width = float.MaxValue, float scale = 1)
     {
         _letters.Clear();
         _lines.Clear();
@@ -78,7 +78,7 @@ sealed class TextLayout
 
     // ---- letters and tags
 
-    void Read(string text, TextStyle style, float scale)
+    void Read(ReadOnlySpan<char> text, TextStyle style, float scale)
     {
         var (face, size, color) = (style.Face, style.Size, (Color?)null);
         Span<(char Tag, TextFace Face, float Size, Color? Color)> open = stackalloc (char, TextFace, float, Color?)[8];
@@ -87,7 +87,7 @@ sealed class TextLayout
         {
             if (text[i] == '<' && Tag(text, i, out var kind, out var end))
             {
-                var value = text.AsSpan(i + 1, end - i - 1);
+                var value = text[(i + 1)..end];
                 if (value[0] == '/')
                 {
                     if (depth > 0 && open[depth - 1].Tag == kind) { depth--; (_, face, size, color) = open[depth]; i = end + 1; continue; }
@@ -99,7 +99,7 @@ sealed class TextLayout
                     continue;
                 }
             }
-            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out var length);
+            Rune.DecodeFromUtf16(text[i..], out var rune, out var length);
             i += Math.Max(1, length);
             if (rune.Value == '\r') continue;
             var font = FontFace.Of(face);
@@ -108,12 +108,12 @@ sealed class TextLayout
         }
     }
 
-    static bool Tag(string text, int at, out char kind, out int end)
+    static bool Tag(ReadOnlySpan<char> text, int at, out char kind, out int end)
     {
-        end = text.IndexOf('>', at);
+        end = text[at..].IndexOf('>') is >= 0 and var found ? at + found : -1;
         kind = default;
         if (end < 0) return false;
-        var name = text.AsSpan(at + 1, end - at - 1);
+        var name = text[(at + 1)..end];
         if (name.StartsWith("/")) name = name[1..];
         kind = name is "b" ? 'b' : name is "color" || name.StartsWith("color=") ? 'c' : name is "size" || name.StartsWith("size=") ? 's' : default;
         return kind != default;

@@ -43,6 +43,7 @@ public class TableView : ScrollArea
     Slot[] _slots = [];
     Vector2 _filledFor;
     bool _reload, _refresh;
+    Action? _settle;
 
     public ICellSource? Source { get; set { field = value; Reload(); } }
 
@@ -70,6 +71,9 @@ public class TableView : ScrollArea
 
     /// <summary>Asks for everything again in the next frame; the position stays where it can.</summary>
     public void Reload() => _reload = true;
+
+    /// <summary>The same at once, for code that looks at the cells next.</summary>
+    public void ReloadNow() => Fill();
 
     /// <summary>The cell, or none while it is out of view.</summary>
     public TableCell? CellAt(int index) => index >= 0 && index < _cells.Length ? _cells[index] : null;
@@ -103,7 +107,7 @@ public class TableView : ScrollArea
     {
         if (_refresh) return;
         _refresh = true;
-        Engine.Current.Settling.Add(Refresh);
+        Engine.Current.Settling.Add(_settle ??= Refresh);
     }
 
     void Fill()
@@ -151,8 +155,8 @@ public class TableView : ScrollArea
         for (var index = from; index < to; index++) if (index < old.First || index >= old.End) Show(index);
     }
 
-    // The first row whose lower edge lies at or below y.
-    int RowAt(float y)
+    /// <summary>The first row whose lower edge lies at or below y.</summary>
+    protected int RowAt(float y)
     {
         int low = 0, high = Math.Max(0, _rows.Count - 1);
         while (low < high)

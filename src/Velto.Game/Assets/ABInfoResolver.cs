@@ -35,9 +35,16 @@ public static class ABInfoResolver
     {
         if (string.IsNullOrEmpty(assetId)) return Missing();
         if (!IsCharaId(assetId)) { Refuse($"invalid chara {kind} assetId : {assetId}"); return null; }
-        var name = ConvertLimitBreakAssetId(assetId, limitBreak) + ending;
-        return new($"chara/{name}.dat", name);
+        return CharaPictures[(assetId, limitBreak, ending)];
     }
+
+    // Lists ask for these whenever a cell comes into view.
+    static readonly Remembered<(string Id, int LimitBreak, string Ending), LoadAssetBundleInfo> CharaPictures =
+        new(static key => InFolder("chara", ConvertLimitBreakAssetId(key.Id, key.LimitBreak) + key.Ending));
+
+    static readonly Remembered<(string Id, string Ending), LoadAssetBundleInfo> PropPictures = new(static key => InFolder(_GetAssetCategoryName(key.Id), key.Id + key.Ending));
+
+    static LoadAssetBundleInfo InFolder(string? folder, string name) => new($"{folder}/{name}.dat", name);
 
     static bool IsCharaId(string assetId) => assetId.StartsWith(CHARA_ASSET_ID_PREFIX, StringComparison.Ordinal);
 
@@ -64,7 +71,7 @@ public static class ABInfoResolver
     }
 
     static LoadAssetBundleInfo? PropPicture(string? assetId, string ending) =>
-        string.IsNullOrEmpty(assetId) ? Missing() : new($"{_GetAssetCategoryName(assetId)}/{assetId}{ending}.dat", assetId + ending);
+        string.IsNullOrEmpty(assetId) ? Missing() : PropPictures[(assetId, ending)];
 
     // ---- stages, effects and motions
 

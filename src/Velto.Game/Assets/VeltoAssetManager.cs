@@ -15,6 +15,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
 
     /// <summary>Asks the player whether a file that is needed now and did not come is tried again. Without, or if not, its screen makes do with a stand-in.</summary>
     public Func<DownloadError, Routine<bool>>? Stalled { get; set; }
+    internal PictureShelf Pictures => field ??= new(this);
 
     // ---- the delivery
 
@@ -33,6 +34,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     /// <param name="reset">Begins the list anew.</param>
     public void StartVessaDbUpdate(Action<DownloadError?>? onComplete, bool reset) => VessaManager.StartDbUpdate(error =>
     {
+        Pictures.Clear();
         if (error is not null) Log.Warn($"StartVessaDbUpdate ErrorCode: {error.Code} ErrorMsg: {error.Message}");
         onComplete.SafeInvoke(error);
     }, reset);

@@ -35,7 +35,7 @@ static class HomeShapes
             pen.Fill(Cut(0, 6, s.X, s.Y, 20, 8), "000000", 0.35f).Fill(Cut(0, 0, s.X, s.Y, 20, 8), "235D6E/.96 > 0D2D3A/.96").Line(Cut(1.5f, 1.5f, s.X - 3, s.Y - 3, 19, 7), "9FE6E4", 3)
                 .Line(Cut(9, 9, s.X - 18, s.Y - 18, 14, 4), "F2C562", 1.5f, 0.55f).Icon("mission", 42, 22, 60, "FFE278 > F09628");
         });
-        Fixed("banner_shade", 420, 222, 0, static (pen, s) => pen.Inside(Cut(3, 3, s.X + 60, s.Y - 6, 22, 8), () => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)$"{Deep}/.82 > {Deep}/.5@.5 > {Deep}/0").Across)));
+        Fixed("banner_shade", 420, 222, 0, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)$"{Deep}/.82 > {Deep}/.5@.5 > {Deep}/0").Across));
         Fixed("home_streak", 400, 26, 2, static (pen, s) => pen.Fill(Shape(0, 13, 330, 0, 400, 13, 330, 26), ((Ink)"FFFFFF/0 > FFFFFF/.85").Across));
         Fixed("home_stand", 560, 76, 2, static (pen, s) =>
         {

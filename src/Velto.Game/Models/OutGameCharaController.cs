@@ -60,9 +60,15 @@ public class OutGameCharaController : BaseCharaController
     {
         StopTalk();
         _voiceAssetId = assetId;
-        SyncLip(-1, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
-        if (VoiceManager.Instance.Live is { } voices) voices.Play(assetId, VeltoAudioManager.AudioTag.OUTGAME, isLoaded => { if (!isLoaded) End(); }, End);
+        if (VoiceManager.Instance.Live is { } voices) voices.Play(assetId, VeltoAudioManager.AudioTag.OUTGAME, Begin, End);
         else End();
+
+        // The lips wait for the voice, which may have to be loaded first.
+        void Begin(bool isLoaded)
+        {
+            if (!isLoaded) End();
+            else if (!IsDestroyed && _voiceAssetId == assetId) SyncLip(-1, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
+        }
 
         void End()
         {

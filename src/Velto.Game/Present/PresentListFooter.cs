@@ -11,7 +11,7 @@ public class PresentListFooter : Component
         var factory = CommonUIFactory.Instance;
         _receiveAllButton = factory.CreateMainButton(MainButton.ButtonType.ORANGE, _receiveAllButtonContainer, I18nHelper.Get("RECEIVE_ALL"));
         _receiveAllButton.OnClickHandler = onReceiveAllButtonTapped;
-        factory.CreateHexaButton(_sortButtonContainer, HexaButton.ButtonWidth.WIDTH_240, I18nHelper.Get("REFINE")).OnClickHandler = onSortButtonTapped;
+        factory.CreateHexaButton(_sortButtonContainer, HexaButton.ButtonWidth.WIDTH_240, I18nHelper.Get("REFINE")).SetIcon(Sprite.Named("glyph_sort")).OnClickHandler = onSortButtonTapped;
     }
 
     public void EnableReceiveAllButton() => _receiveAllButton.EnableTap();

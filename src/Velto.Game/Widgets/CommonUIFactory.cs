@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>Makes the shared widgets below a parent and sets them up.</summary>
 public class CommonUIFactory : Component
 {
+    const float SmallWidth = 490;
+
     [ThreadStatic] static CommonUIFactory? _instance;
 
     /// <summary>The one factory; whoever needs it first makes it.</summary>
@@ -173,8 +175,15 @@ public class CommonUIFactory : Component
     public HexaButton CreateHexaButton(SceneObject parent, HexaButton.ButtonWidth width, string? label) => Make<HexaButton>(parent).SetLabel(label).SetWidth(width);
     public ToggleButton CreateToggleButton(SceneObject parent, ToggleButton.ButtonWidth width, string? label) => Make<ToggleButton>(parent).SetLabel(label).SetWidth(width);
     public SortToggleButton CreateSortToggleButton(SceneObject parent, SortToggleButton.ButtonWidth width, string? label) => Make<SortToggleButton>(parent).SetLabel(label).SetWidth(width);
-    public OrderToggleButton CreateAscendingButton(SceneObject parent) => Make<OrderToggleButton>(parent).Setup(SortType.ASC);
-    public OrderToggleButton CreateDescendingButton(SceneObject parent) => Make<OrderToggleButton>(parent).Setup(SortType.DESC);
+    public OrderToggleButton CreateAscendingButton(SceneObject parent) => Order(parent, SortType.ASC);
+    public OrderToggleButton CreateDescendingButton(SceneObject parent) => Order(parent, SortType.DESC);
+
+    static OrderToggleButton Order(SceneObject parent, SortType type)
+    {
+        var button = Make<OrderToggleButton>(parent);
+        button.SortType = type;
+        return button;
+    }
 
     public CheckBoxButton CreateCheckBoxButton(CheckBoxButton.ButtonType type, Attribute attribute, SceneObject parent, Enum filterValue,
         CheckBoxButton.ButtonWidth width, string? label, bool initialState, Action<bool>? onSelectStateChanged) =>
@@ -202,7 +211,7 @@ public class CommonUIFactory : Component
 
     static T Small<T>(T widget) where T : Component
     {
-        widget.Object.Size = widget.Object.Size with { X = 460 };
+        widget.Object.Size = widget.Object.Size with { X = SmallWidth };
         return widget;
     }
 

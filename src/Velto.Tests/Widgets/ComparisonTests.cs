@@ -46,7 +46,7 @@ public class ComparisonTests : EngineTest
         row.SetLimitBreakStarAnimation(3, 2);
         Assert.Equal("limitbreak count error", TakeError());
 
-        string Stars() => string.Concat(row.Object.AllBelow<Image>().Select(static star => star.Alpha == 0 ? '.' : star.Color == Color.White ? 'O' : 'x'));
+        string Stars() => string.Concat(row.Object.AllBelow<Image>().Where(static star => star.Sprite!.Name == "degree_on").Select(static star => star.Alpha == 0 ? '.' : star.Color == Color.White ? 'O' : 'x'));
     }
 
     [Fact]

@@ -22,8 +22,19 @@ public class NumberWidgetTests : EngineTest
         Pointer.Press(new(plus.X, plus.Y));
         Engine.TurnSeconds(2);
         Assert.Equal([6, 7, 8, 9, 10, 15, 20, 25, 30, 35, 55, 60], heard);
-        Assert.Equal("60", Text(counter, "_digits"));
+        Assert.Equal("60", Digits(counter));
         Near(0.3f, counter.Object.Find("_plusImage")!.Get<Image>()!.Alpha);
+    }
+
+    static string Digits(Counter counter) => string.Concat(counter.Object.Find("places")!.AllBelow<Image>().Select(static digit => digit.Sprite!.Name[^1]));
+
+    [Theory, InlineData(0, "0"), InlineData(7, "7"), InlineData(1005, "1005"), InlineData(123456, "99999"), InlineData(-1, "")]
+    public void ACounterShowsUpToFiveDigits(int value, string shown)
+    {
+        var counter = Engine.SceneRoot.AddChild<Counter>();
+        counter.ConvertIntToSprite(88888);
+        counter.ConvertIntToSprite(value);
+        Assert.Equal(shown, Digits(counter));
     }
 
     [Theory, InlineData(4820, 4700, "+120"), InlineData(4700, 4820, "-120"), InlineData(4820, 4820, "")]

@@ -3,6 +3,7 @@ using Attribute = Velto.Attribute;
 namespace Velto.Workshop;
 
 /// <summary>Every shared shape on one sheet, to look at and to compare.</summary>
+[Delivered]
 public sealed class Kit : Component
 {
     protected override void OnWake()
@@ -72,10 +73,9 @@ public sealed class Kit : Component
 
     void Marks()
     {
-        (WeaponCategory, Attribute)[] weapons = [(WeaponCategory.AXE, Attribute.EARTH), (WeaponCategory.BOW, Attribute.WIND), (WeaponCategory.WAND, Attribute.DARK), (WeaponCategory.SWORD, Attribute.WATER)];
-        for (var i = 0; i < weapons.Length; i++)
+        for (var i = 0; i < 4; i++)
         {
-            var data = new WeaponThumbData { assetId = "prop_none", category = weapons[i].Item1, attr = weapons[i].Item2, rare = Rarity.N + i, limitBreak = i + 1, lv = 20 * (i + 1), type = WeaponThumbData.Type.STAR };
+            var data = new WeaponThumbData(Examples.WeaponOf(Rarity.N + i), WeaponThumbData.Size.SIZE_240, WeaponThumbData.Type.STAR) { limitBreak = i + 1, lv = 20 * (i + 1) };
             var thumb = Place(Object, 30 + i * 262, 694, 240, 240).AddChild<WeaponThumb>();
             (thumb.Object.Anchor, thumb.Object.Pivot, thumb.Object.Offset) = (Anchor.TopLeft, new(0, 1), default);
             thumb.Object.Scale = new(234 / 240f);
@@ -83,7 +83,7 @@ public sealed class Kit : Component
             thumb.SetInstalledIcon(i == 1);
             thumb.SetLockIcon(i == 2);
             // The sheet shows stars and level at once; the game shows what a list is sorted by.
-            thumb.Object.Find("_starContainer")!.Offset = new(0, -152);
+            thumb.Object.Find("_starContainer")!.Offset = new(0, -146);
             var level = thumb.Object.Find("_thumbFooterText")!;
             level.Active = true;
             level.Get<Label>()!.Text = $"Lv.{data.lv}";

@@ -31,7 +31,8 @@ sealed class ScreenCommand : Command
             if (level == LogLevel.Error) errors++;
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        using var engine = new Engine(new() { Window = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0], Content = ContentStore.Folder });
+        using var engine = new Engine(new() { Window = shot is null, Sound = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0], Content = ContentStore.Folder });
+        using var delivery = ScreenStage.NeedsDelivery(words[0]) ? new LocalDelivery(ContentStore.Folder) : null;
         try { Open(); }
         catch (ArgumentException e) { Console.Error.WriteLine(e.Message); return 2; }
         if (shot is null)
@@ -40,6 +41,7 @@ sealed class ScreenCommand : Command
             engine.Run();
             return 0;
         }
+        delivery?.WaitForLoads();
         engine.TurnSeconds(seconds);
         engine.Draw();
         engine.Display!.Save(shot);

@@ -32,7 +32,7 @@ public class ScreenStage
         if (Find(name, typeof(Component)) is { } type && filled?.GetParameters()[0].ParameterType.IsSubclassOf(typeof(ViewModel)) != true)
         {
             if (type.IsDefined(typeof(WholeGameAttribute))) VeltoProjectKernelScene.Start(); else Prepare();
-            var made = (Component)typeof(SceneObject).GetMethod(nameof(SceneObject.AddChild))!.MakeGenericMethod(type).Invoke(Backdrop(name), [null])!;
+            var made = Add(type, Backdrop(name));
             filled?.Invoke(null, [made]);
             return new(made);
         }
@@ -42,6 +42,12 @@ public class ScreenStage
         filled?.Invoke(null, [viewModel]);
         return new(Show(viewModel));
     }
+
+    internal static Component Add(Type type, SceneObject parent) =>
+        (Component)typeof(SceneObject).GetMethod(nameof(SceneObject.AddChild))!.MakeGenericMethod(type).Invoke(parent, [null])!;
+
+    /// <summary>All of the game's own do; of the workshop's only those that say so.</summary>
+    public static bool NeedsDelivery(string name) => Find(name, typeof(Component)) is not { } type || type.Assembly == Game || type.IsDefined(typeof(DeliveredAttribute));
 
     /// <summary>Everything that can be opened, with the names of its samples.</summary>
     public static IEnumerable<(string Name, string[] Samples)> All() => Types()

@@ -3,11 +3,11 @@ namespace Velto;
 /// <summary>A flock that may cross the title's sky by day.</summary>
 public class TitleBirds : Component
 {
-    const int WAVE = 25;
+    const int WAVE = 25, HOUR = 3_600_000, DAWN = 4 * HOUR, DUSK = 16 * HOUR;
 
     [Scene] Template<TitleBird> _birdTemplate;
 
-    public void Play() { if (DateUtils.WithInDayOfTime(DateUtils.Now(), "04:00", "16:00")) Run(ShowBirds()); }
+    public void Play() { if (DateUtils.WithInDayOfTime(DateUtils.Now(), DAWN, DUSK)) Run(ShowBirds()); }
 
     async Routine ShowBirds()
     {

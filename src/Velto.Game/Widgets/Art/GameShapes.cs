@@ -13,9 +13,16 @@ static class GameShapes
     [
         ("fire", "FFAA55 > FF2222", "B9472C > 4B1620"), ("water", "00FFFF > 0099FF", "2C7DBF > 12284F"), ("wind", "88FFDD > 00DD66", "2F9A74 > 0E3A3A"),
         ("earth", "FF8800 > 996622", "A5743A > 3A2419"), ("light", "FFFFDD > FFFF22", "D3B45A > 5A4322"), ("dark", "EE88FF > 5555FF", "7A4BBE > 251645"),
+        ("null", "8FA6AE > 46606A", "3C6472 > 12303C"),
     ];
 
     static readonly (string Name, string Ink)[] Rarities = [("n", "C7D2DA > 7E8E9B"), ("r", "9ADCFF > 2F86D8"), ("sr", "E3B4FF > 8A3FE0"), ("ssr", "FFE278 > F09628")];
+
+    /// <summary>As the names of sprites end.</summary>
+    internal static string NameOf(Attribute attribute) => attribute switch
+    {
+        Attribute.FIRE => "fire", Attribute.WATER => "water", Attribute.WIND => "wind", Attribute.EARTH => "earth", Attribute.LIGHT => "light", Attribute.DARK => "dark", _ => "null"
+    };
 
     // Layouts name these sprites before any class of the game has run.
 #pragma warning disable CA2255
@@ -26,15 +33,12 @@ static class GameShapes
         TitleShapes.Define();
         foreach (var (name, mark, card) in Attributes)
         {
-            Mark($"attr_{name}", mark, name, name == "light" ? "7A5600" : "FFFFFF", card[^6..]);
+            if (name != "null") Mark($"attr_{name}", mark, name, name == "light" ? "7A5600" : "FFFFFF", card[^6..]);
             Thumbnail($"thumb_back_{name}", card, null);
-            SkillFrames(name, mark, card);
+            SkillFrames(name, mark, $"{card[^6..]} > {Deep}");
             foreach (var (rarity, ink) in Rarities[2..]) Thumbnail($"thumb_back_{name}_{rarity}", card, ink[..6]);
         }
         Drawings.Add(new() { Name = "icon_null", Size = new(48), Draw = static (_, _) => { } });
-        Mark("attr_null", "8FA6AE > 46606A", null, "FFFFFF", Deep);
-        SkillFrames("null", "8FA6AE > 46606A", "3C6472 > 12303C");
-        Thumbnail("thumb_back_null", "3C6472 > 12303C", null);
         foreach (var (name, ink) in Rarities) Rarity(name, ink);
         Fixed("thumb_foot", 240, 0, static (pen, s) => pen.Inside(Cut(8, 8, 224, 224, 24, 8), () => pen.Fill(Box(0, 146, 240, 94), $"{Deep}/0 > {Deep}/.8@.62 > {Deep}/.94")));
         Fixed("thumb_selected", 240, 14, static (pen, s) => pen.Line(Cut(-3, -3, 246, 246, 30, 12), "FFC000", 9));
@@ -46,6 +50,8 @@ static class GameShapes
         });
         Icon("lock_on", "lock", "FFEDB5", Deep);
         Icon("lock_off", "unlock", "A4A4A4", Deep);
+        Icon("noti_plus", "plus", "FFFFFF", "B01E1E", 7);
+        Icon("tap_mark", "down", "FFEDB5 > F2C562", Deep);
         Icon("joined", "flag", "FFEDB5 > F2C562", Deep);
 
         Skill("physical_attack", "sword", "FF9A6A > D9402A");
@@ -54,7 +60,7 @@ static class GameShapes
         Skill("debuff", "debuff", "9AB4FF > 4A5AD0");
         Skill("buff", "grow", "A8F0A0 > 2FA65A");
         Skill("defense", "shield", "8FDCFF > 2F86D8");
-        Skill("null", null, "6F8A94 > 3A525C");
+        Skill("null", "minus", "2E5563 > 17343F");
         foreach (var name in (string[])["wand", "sling", "bow", "glove", "axe", "lance", "sword", "mant", "coat", "shield", "boots", "hood", "earring", "mask", "necklace", "ring", "bio", "enhance", "evolve", "exchange", "key", "fragment", "ticket"])
             Icon($"kind_{name}", name, "FFFFFF > BFEBEA", Deep);
         Icon("kind_limitbreak", "light", "FFF3B0 > F0A62A", Deep);
@@ -71,6 +77,7 @@ static class GameShapes
         Plate("liberate", "SEALED", "8FA6AE > 46606A");
         Plate("liberated", "FREED", "8FF5E0 > 2FB8D8");
         Plate("clear", "CLEAR", "FFC04D > E4601A");
+        Plate("first", "FIRST", "FFC04D > E4601A");
         Plate("event", "EVENT", "B88CFF > 5A3BC4");
         Drawings.Add(new()
         {
@@ -80,7 +87,10 @@ static class GameShapes
                 pen.Fill(Pill(edge, edge, s.X - 2 * edge, s.Y - 2 * edge), "FF7A5C > DB2A2A").Line(Pill(edge, edge, s.X - 2 * edge, s.Y - 2 * edge), "FFFFFF", s.Y / 15);
             }
         });
-        Fixed("missing", 256, 0, static (pen, s) => pen.Icon("gift", 80, 80, 96, "8FB3BB/.5"));
+        Fixed("missing", 256, 0, static (pen, s) => pen.Line(Cut(76, 86, 104, 84, 16, 5), "8FB3BB", 6, 0.6f)
+            .Fill(Shape(88, 158, 116, 120, 134, 142, 146, 130, 166, 150, 158, 158), "8FB3BB", 0.6f).Fill(Disc(152, 110, 9), "8FB3BB", 0.6f));
+        Fixed("missing_person", 240, 0, static (pen, s) => pen.Icon("person", 30, 34, 180, $"{Deep}/.55"));
+        for (var digit = '0'; digit <= '9'; digit++) Digit($"{digit}");
         Star("degree_on", "FFF3B0 > FFB300", "3A1E00");
         Star("degree_liberated", "E6FFFB > 2FD0D8", "063E4A");
         Fixed("degree_off", 46, 0, static (pen, s) => pen.Fill(Diamond(23, 24, 12, 12), "FFFFFF", 0.38f));
@@ -88,24 +98,29 @@ static class GameShapes
         Items();
     }
 
+    static void Digit(string digit) => Drawings.Add(new()
+    {
+        Name = $"digit_{digit}", Size = new(32, 52), Margin = 5, Draw = (pen, s) => pen.Text(digit, 0, 44, 50, TextFace.Black, "FFFFFF > CFF3F2", Deep, 6)
+    });
+
     // The stars stand closer than their cells, so each cell has room around its star.
     static void Star(string name, string ink, string edge) => Fixed(name, 46, 2, (pen, s) => pen.Icon("star", 5.5f, 5, 35, ink, edge, 2.5f));
 
     static void Fixed(string name, float size, float margin, Action<Pen, Vector2> draw) => Drawings.Add(new() { Name = name, Size = new(size), Margin = margin, Draw = draw });
 
-    static void Icon(string name, string icon, string ink, string edge) => Drawings.Add(new()
+    static void Icon(string name, string icon, string ink, string edge, float edgeWidth = 2.5f) => Drawings.Add(new()
     {
-        Name = name, Size = new(48), FollowsHeight = true, Margin = 4, Draw = (pen, s) => pen.Icon(icon, 0, 0, s.Y, ink, edge, 2.5f)
+        Name = name, Size = new(48), FollowsHeight = true, Margin = 4, Draw = (pen, s) => pen.Icon(icon, 0, 0, s.Y, ink, edge, edgeWidth)
     });
 
     // Hexagon with a point up, a white rim, and a dark ring that separates it from any picture.
-    static void Mark(string name, string ink, string? icon, string glyph, string edge) => Drawings.Add(new()
+    static void Mark(string name, string ink, string icon, string glyph, string edge) => Drawings.Add(new()
     {
         Name = name, Size = new(104), FollowsHeight = true, Draw = (pen, s) =>
         {
             var (middle, r) = (s.Y / 2, s.Y * 0.45f);
             pen.Fill(Vhex(middle, middle, r * 1.11f), Deep).Fill(Vhex(middle, middle, r), ink).Line(Vhex(middle, middle, r), "FFFFFF", r / 9, isRound: true);
-            if (icon is not null) pen.Icon(icon, middle - r * 0.64f, middle - r * 0.64f, r * 1.28f, glyph, icon == "light" ? glyph : edge, icon == "light" ? 0 : 1.4f);
+            pen.Icon(icon, middle - r * 0.64f, middle - r * 0.64f, r * 1.28f, glyph, icon == "light" ? glyph : edge, icon == "light" ? 0 : 1.4f);
         }
     });
 
@@ -113,18 +128,18 @@ static class GameShapes
     static void SkillFrames(string name, string bright, string dark)
     {
         Fixed($"chain_frame_{name}", 150, 4, (pen, s) => pen.Fill(Oct(6, 10, 138, 138, 30), "000000", 0.35f).Fill(Oct(6, 6, 138, 138, 30), Deep)
-            .Fill(Oct(11, 11, 128, 128, 27), bright).Line(Oct(14, 14, 122, 122, 25), "FFFFFF", 3, 0.8f));
+            .Fill(Oct(11, 11, 128, 128, 27), bright).Fill(Oct(17, 17, 116, 52, 23), "FFFFFF/.4 > FFFFFF/.05").Line(Oct(14, 14, 122, 122, 25), "FFFFFF", 3, 0.8f));
         Fixed($"charge_frame_{name}", 144, 4, (pen, s) => pen.Fill(Vhex(72, 76, 70), "000000", 0.35f).Fill(Vhex(72, 72, 70), bright)
             .Fill(Vhex(72, 72, 62), dark).Line(Vhex(72, 72, 62), "FFFFFF", 2, 0.5f));
     }
 
-    static void Skill(string name, string? icon, string ink) => Drawings.Add(new()
+    static void Skill(string name, string icon, string ink) => Drawings.Add(new()
     {
         Name = $"skill_{name}", Size = new(72), FollowsHeight = true, Margin = 3, Draw = (pen, s) =>
         {
             var k = s.Y / 72;
             pen.Fill(Cut(0, 0, s.Y, s.Y, 16 * k, 6 * k), ink).Line(Cut(0, 0, s.Y, s.Y, 16 * k, 6 * k), "FFFFFF", 3 * k, 0.8f);
-            if (icon is not null) pen.Icon(icon, 13 * k, 13 * k, 46 * k, "FFFFFF", Deep, 1.2f);
+            pen.Icon(icon, 13 * k, 13 * k, 46 * k, "FFFFFF", Deep, 1.2f);
         }
     });
 
@@ -205,8 +220,8 @@ static class GameShapes
             ("event_gacha_exchange", "ticket", "B88CFF > 5A3BC4"), ("gold", "coin", "FFF0A8 > F0A62A"), ("ticket", "ticket", "FFEDB5 > D8953A"),
         ];
         foreach (var (name, icon, ink) in items)
-            Fixed($"item_{name}", 240, 0, (pen, s) => pen.Icon(icon, 58, 54, 128, "000000/.35").Icon(icon, 56, 46, 128, ink, Deep, 1.2f)
-                .Icon(icon, 56, 46, 128, ((Ink)"FFFFFF/.5 > FFFFFF/0@.45 > 000000/.18").Slanted));
+            Fixed($"item_{name}", 240, 0, (pen, s) => pen.Icon(icon, 32, 30, 180, "000000/.35").Icon(icon, 30, 20, 180, ink, Deep, 1)
+                .Icon(icon, 30, 20, 180, ((Ink)"FFFFFF/.5 > FFFFFF/0@.45 > 000000/.18").Slanted));
         Fixed("thumb_frame_none", 240, 12, static (pen, s) => pen
             .Line(Cut(7, 7, 226, 226, 25, 9), Deep, 13).Line(Cut(7, 7, 226, 226, 25, 9), "6F8A94 > 46606A", 8).Line(Cut(13, 13, 214, 214, 22, 5), "FFFFFF", 1.5f, 0.3f));
     }

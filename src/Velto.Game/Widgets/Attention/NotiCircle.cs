@@ -10,17 +10,14 @@ public class NotiCircle : CommonUIBase
     [Scene] Image _notiBg;
     [Scene(Optional = true)] Image? _plusImage;
     readonly float _originalNotiHeight = 60;
-    NotiSize _size;
 
     public int NotiNumber { get; private set; }
 
     public void SetNotiNumber(int notiNumber, NotiSize size)
     {
         NotiNumber = notiNumber;
-        Object.Active = notiNumber > 0;
-        if (notiNumber < 1) return;
+        SetNotiText(notiNumber > 0 ? $"{Math.Min(notiNumber, DISPLAY_MAX_NUM)}" : null, size);
         _plusImage.Live?.Enabled = notiNumber > DISPLAY_MAX_NUM;
-        SetNotiText(Math.Min(notiNumber, DISPLAY_MAX_NUM).ToString(), size);
     }
 
     public void SetNotiText(string? notiText, NotiSize size)
@@ -28,6 +25,7 @@ public class NotiCircle : CommonUIBase
         var isShown = notiText is { Length: > 0 and <= DISPLAY_MAX_NOTI_LENGTH };
         var appears = isShown && !Object.Active;
         Object.Active = isShown;
+        _plusImage.Live?.Enabled = false;
         if (!isShown) return;
         SetSize(notiText!.Length, size);
         _notiText.Text = notiText;
@@ -40,7 +38,6 @@ public class NotiCircle : CommonUIBase
     public void SetSize(int notiTextLength, NotiSize size)
     {
         _notiBg.Object.Size = new(notiTextLength switch { <= 1 => 60, 2 => 72, _ => 92 }, _originalNotiHeight);
-        _size = size;
         Tween.Stop(Object);
         Object.Scale = new((int)size / 60f, (int)size / 60f, 1);
     }

@@ -16,6 +16,7 @@ public class EventCell : TableCell
     {
         _button.OnClickHandler ??= () => _onClick.SafeInvoke();
         _button.ScaleRatio = 0.35f;
+        _thumbnail.Thumbnail.Object.Add<CutCorners>().Cut = 16;
         SetNoti(0);
     }
 

@@ -45,6 +45,7 @@ public class VeltoBanner : CommonUIBase
         UpdateCurrentBanner(_bannerDataList[_index]);
         IsBannerMultiple = bannerCount > 1;
         _leftArrow.Object.Active = _rightArrow.Object.Active = IsBannerMultiple;
+        _dots.Reset();
         if (IsBannerMultiple)
         {
             _dots.Setup(bannerCount);
@@ -53,6 +54,9 @@ public class VeltoBanner : CommonUIBase
         StartLotation();
         if (!isLoop) ResoloveArrowActive();
     }
+
+    // Also when only something above it was hidden, which ends its routines.
+    protected override void OnEnabled() => StartLotation();
 
     public void Show()
     {
@@ -72,7 +76,7 @@ public class VeltoBanner : CommonUIBase
 
     public void StartLotation()
     {
-        if (!_isAutoLotation || !IsBannerMultiple) return;
+        if (!_isAutoLotation || !IsBannerMultiple || !IsRunning) return;
         StopLotation();
         _lotationRoutine = Run(Lotation());
     }

@@ -19,19 +19,18 @@ public class ConfirmButton : LabeledButton
     {
         _buttonType = type;
         ChangeView(type);
-        _text.Color = Color.White;
         return SetKerning(4);
     }
 
     public void ChangeView(ButtonType type)
     {
         if (!Enum.IsDefined(type)) return;
-        Dress(type is ButtonType.SMALL_GY or ButtonType.LARGE_GY ? "gray" : "orange");
+        Dress(type switch { ButtonType.SMALL_OR or ButtonType.LARGE_OR => "orange", ButtonType.SMALL_GY or ButtonType.LARGE_GY => "gray", _ => "yellow" });
         Resize((int)_buttonWidth, type switch { ButtonType.LARGE_OR or ButtonType.LARGE_GY or ButtonType.LARGE_YL => 134, ButtonType.EXTRA_SMALL_YL => 62, _ => 98 });
         _text.Style = _text.Style with { Size = type == ButtonType.EXTRA_SMALL_YL ? 30 : 42 };
     }
 
-    public ConfirmButton SetLabel(string label) { _text.Text = label; return this; }
+    public ConfirmButton SetLabel(string? label) { Write(label); return this; }
     public ConfirmButton SetWidth(float w) { Object.Size = Object.Size with { X = w }; return this; }
     public ConfirmButton SetKerning(float value) { Space(value); return this; }
 }

@@ -4,7 +4,9 @@ namespace Velto;
 public class HexaButton : LabeledButton
 {
     public enum ButtonWidth { WIDTH_156 = 156, WIDTH_240 = 240 }
-    const int FONT_SIZE = 36, DEFAULT_BUTTON_HEIGHT = 132, LINE_SPACEING = -30;
+    const int FONT_SIZE = 36, DEFAULT_BUTTON_HEIGHT = 132, LINE_SPACEING = -30, CaptionSize = 28;
+
+    [Scene] Image _icon;
 
     protected override void OnWake()
     {
@@ -20,6 +22,14 @@ public class HexaButton : LabeledButton
         SetFontSize(FONT_SIZE);
         SetKerning(0, LINE_SPACEING);
         return this;
+    }
+
+    /// <summary>A glyph above the label, which becomes a small caption.</summary>
+    public HexaButton SetIcon(Sprite icon)
+    {
+        (_icon.Sprite, _icon.Enabled) = (icon, true);
+        _text.Object.Offset = new(0, -28);
+        return SetFontSize(CaptionSize);
     }
 
     public HexaButton SetLabel(string? label) { Write(label); return this; }

@@ -9,6 +9,8 @@ public abstract class LabeledButton : VeltoButtonBase
     [Scene] protected Label _text;
     [Scene] protected Image _bg;
 
+    Color? _edge;
+
     protected override void _OnPointerDown(PointerEvent e)
     {
         base._OnPointerDown(e);
@@ -31,7 +33,22 @@ public abstract class LabeledButton : VeltoButtonBase
     {
         RestoreButton(0);
         foreach (var target in _animationTargetList) if (target != _text) target.Color = CONFIRM_DISABLE_COLOR;
-        _text.Color = Color.White with { A = INACTIVE_ALPHA };             // still to be read
+    }
+
+    // Grey letters could not be read on a grey plate.
+    protected override Color ColorOf(VeltoButtonBaseAnimationTargetInfo info, Color multiplier) =>
+        info.Target == _text && multiplier == DisableColor ? Color.White with { A = INACTIVE_ALPHA } : base.ColorOf(info, multiplier);
+
+    protected override void RestoreButton(float duration)
+    {
+        base.RestoreButton(duration);
+        ShadeEdge();
+    }
+
+    // Or it would glow on the darkened plate.
+    void ShadeEdge()
+    {
+        if (_edge is { } edge) _text.Style = _text.Style with { OutlineColor = LooksDisabled ? edge * DisableColor : edge };
     }
 
     // The edge of the letters has the colour of the plate, so both change together.
@@ -39,7 +56,8 @@ public abstract class LabeledButton : VeltoButtonBase
     {
         _bg.Sprite = Sprite.Named($"btn_{colour}");
         _text.Style = TextStyle.Named($"btn_{colour}") with { Size = _text.Style.Size, LetterGap = _text.Style.LetterGap };
-        _text.Color = Color.White;
+        _edge = _text.Style.OutlineColor;
+        ShadeEdge();
     }
 
     protected void Write(string? label)

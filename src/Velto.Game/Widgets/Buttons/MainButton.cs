@@ -33,6 +33,13 @@ public class MainButton : LabeledButton
         _shine.Active = type is not (ButtonType.GRAY or ButtonType.RED);
     }
 
+    // Only what can be used shines.
+    protected override void RestoreButton(float duration)
+    {
+        base.RestoreButton(duration);
+        _shine.Alpha = LooksDisabled ? 0 : 1;
+    }
+
     public MainButton SetLabel(string? label) { Write(label); return this; }
     public MainButton SetKerning(float value) { Space(value); return this; }
 }

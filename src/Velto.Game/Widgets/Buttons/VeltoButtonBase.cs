@@ -184,12 +184,14 @@ public class VeltoButtonBase : CommonUIBase, IPress
         if (sound is not null) VeltoAudioManager.Instance.Live?.PlaySE(sound, false);
     }
 
-    protected void RestoreButton(float duration)
+    protected bool LooksDisabled => !Button.Enabled || _isDisableView;
+
+    protected virtual void RestoreButton(float duration)
     {
         KillTween();
         if (duration == 0) Object.Scale = _originalScale;
         else _tapScaleTweenSequence = AddScaleTween(new(), 1, duration);
-        if (!Button.Enabled || _isDisableView) ButtonColor = _disableColor;
+        if (LooksDisabled) ButtonColor = _disableColor;
         else if (duration == 0) ButtonColor = _enableColor;
         else _tapColorTweenSequence = AddColorTween(new(), _enableColor, duration);
     }

@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Base of pairs of numbers with a caption that the layout or the screen gives.</summary>
-public class DiffParamBase : CommonUIBase
+public abstract class DiffParamBase : CommonUIBase
 {
     public string label = "";
     [Scene] protected DiffParamCaption _caption;

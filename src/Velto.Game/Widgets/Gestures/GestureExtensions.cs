@@ -28,7 +28,7 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
 
     public virtual void OnPointerDown(PointerEvent e)
     {
-        if (_fingers.Count == 2 || _fingers.Exists(finger => finger.Id == e.Id)) return;
+        if (_fingers.Count == 2 || FindFingerById(e.Id) is not null) return;
         _fingers.Add(new(e.Id, e.Position, Clock.Now));
         if (_fingers is [var first, var second])
             _two = new()
@@ -56,12 +56,18 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
 
     void Update(PointerEvent e)
     {
-        if (_fingers.Find(finger => finger.Id == e.Id) is not { } moved) return;
+        if (FindFingerById(e.Id) is not { } moved) return;
         (moved.Position, moved.Time) = (e.Position, Clock.Now);
         if (_two is not { } two || _fingers is not [var first, var second]) return;
         two.TwoPointerMidpoint = (first.Position + second.Position) / 2;
         two.TwoPointerDistance = Vector2.Distance(first.Position, second.Position);
         two.TwoPointerRadian = AngleOf(first, second);
+    }
+
+    Finger? FindFingerById(int pointerId)
+    {
+        foreach (var finger in _fingers) if (finger.Id == pointerId) return finger;
+        return null;
     }
 
     static float AngleOf(Finger first, Finger second)
@@ -74,7 +80,7 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
     {
         Update(e);
         var wasPair = _fingers.Count == 2;
-        var lifted = _fingers.Find(finger => finger.Id == e.Id);
+        var lifted = FindFingerById(e.Id);
         if (lifted is null) return;
         _fingers.Remove(lifted);
         _two = null;

@@ -1,16 +1,20 @@
 namespace Velto;
 
-/// <summary>Tells that it is pressed, each frame that it stays pressed, and that it was let go.</summary>
+/// <summary>Tells that it is pressed, again and again that it stays pressed, and that it was let go.</summary>
 public class PressTrigger : Component, IPress
 {
-    const int FramesToRepeat = 18, FramesBetween = 3;
+    // A wait after the first step, so that a tap makes one.
+    const int FramesToRepeat = 18;
+
     public Action? Pressed, Held, Released;
-    int _frames = -1;
+    public int FramesBetween = 1;
+
+    int _frames = -1, _nextStep;
 
     public void OnPointerDown(PointerEvent e)
     {
         if (!IsRunning) return;
-        _frames = 0;
+        _frames = _nextStep = 0;
         Pressed.SafeInvoke();
     }
 
@@ -21,11 +25,11 @@ public class PressTrigger : Component, IPress
         Released.SafeInvoke();
     }
 
-    // A short wait after the first step, so that a tap makes one.
     protected override void OnFrame()
     {
-        if (_frames < 0) return;
-        if (_frames++ == 0 || _frames > FramesToRepeat && _frames % FramesBetween == 0) Held.SafeInvoke();
+        if (_frames < 0 || _frames++ < _nextStep) return;
+        Held.SafeInvoke();
+        _nextStep += _nextStep == 0 ? FramesToRepeat : FramesBetween;
     }
 
     protected override void OnDisabled() => _frames = -1;

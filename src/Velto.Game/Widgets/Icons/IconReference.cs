@@ -5,18 +5,16 @@ public sealed class IconReference : DataAsset
 {
     public static readonly IconReference Default = new();
 
-    public Sprite ResolveAttributeIcon(Attribute attr) => Sprite.Named(attr switch
-    {
-        Attribute.DARK => "attr_dark", Attribute.EARTH => "attr_earth", Attribute.FIRE => "attr_fire",
-        Attribute.LIGHT => "attr_light", Attribute.WATER => "attr_water", Attribute.WIND => "attr_wind", _ => "attr_null"
-    });
+    static readonly Remembered<string, Sprite> Attributes = new(static name => Sprite.Known($"attr_{name}") ?? Sprite.Named("icon_null"));
 
-    public Sprite ResolveRarityIcon(Rarity rare) => Rare("rare_plate_", rare);
-    public Sprite ResolveNoFrameRarityIcon(Rarity rare) => Rare("rare_", rare);
+    public Sprite ResolveAttributeIcon(Attribute attr) => Attributes[GameShapes.NameOf(attr)];
+    public Sprite ResolveRarityIcon(Rarity rare) => Rarities[("rare_plate_", rare)];
+    public Sprite ResolveNoFrameRarityIcon(Rarity rare) => Rarities[("rare_", rare)];
 
-    static Sprite Rare(string kind, Rarity rare) => Sprite.Named(rare is Rarity.N or Rarity.R or Rarity.SR or Rarity.SSR ? kind + rare.ToString().ToLowerInvariant() : "icon_null");
+    static readonly Remembered<(string Kind, Rarity Rare), Sprite> Rarities =
+        new(static key => Sprite.Named(key.Rare is >= Rarity.N and <= Rarity.SSR ? key.Kind + key.Rare.ToString().ToLowerInvariant() : "icon_null"));
 
-    public Sprite ResolveSkillIcon(SkillCategory sc) => SkillCategoryIconReference.Default.ResolveContentIcon(sc == SkillCategory.NONE ? SkillCategory.PHYSICAL_ATTACK : sc);
+    public Sprite ResolveSkillIcon(SkillCategory sc) => SkillCategoryIconReference.Default.ResolveContentIcon(sc is >= SkillCategory.PHYSICAL_ATTACK and <= SkillCategory.DEFENSE ? sc : SkillCategory.PHYSICAL_ATTACK);
 
     public Sprite ResolveUseCategoryIcon(ItemType useCategoryType) => Sprite.Named(useCategoryType switch
     {

@@ -7,6 +7,5 @@ public abstract class SkillIcon : CommonUIBase
 
     public virtual void UpdateIcon(Attribute attr, SkillCategory category) { }
 
-    internal static Sprite FrameOf(string kind, Attribute attr) =>
-        Sprite.Named($"{kind}_frame_{(attr is Attribute.ALL or Attribute.UNSET or Attribute.SELF or Attribute.NONE ? "null" : attr.ToString().ToLowerInvariant())}");
+    internal static Sprite FrameOf(string kind, Attribute attr) => Sprite.Named($"{kind}_frame_{GameShapes.NameOf(attr)}");
 }

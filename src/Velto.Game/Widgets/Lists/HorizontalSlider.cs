@@ -10,13 +10,21 @@ public class HorizontalSlider : Component
     /// <summary>The next page also fades in once it has arrived.</summary>
     public async Routine ChangeSlideContent(SceneObject? current, SceneObject to, bool MoveToLeft, Action? callback, Action? fadeinCompleteCallback, bool isMute)
     {
-        IsMoving = true;
         to.Alpha = 0;
-        await ChangeSlideContent(current, to, GetDisplayWidth() + DISPLAY_MARGIN_X, MoveToLeft, callback, isMute);
-        IsMoving = true;
-        await Wait.Seconds(0.05f);
-        to.FadeTo(1, SlideTime, Ease.Linear).OnDone(() => fadeinCompleteCallback.SafeInvoke());
-        IsMoving = false;
+        Tween? pause = null;
+        await ChangeSlideContent(current, to, GetDisplayWidth() + DISPLAY_MARGIN_X, MoveToLeft, Arrived, isMute);
+        if (pause is not null) await pause;
+
+        void Arrived()
+        {
+            IsMoving = true;
+            pause = new Sequence().Pause(0.05f).Then(() =>
+            {
+                to.FadeTo(1, SlideTime, Ease.Linear).OnDone(() => fadeinCompleteCallback.SafeInvoke());
+                IsMoving = false;
+            });
+            callback.SafeInvoke();
+        }
     }
 
     public async Routine ChangeSlideContent(SceneObject? current, SceneObject to, float slideWidth, bool MoveToLeft, Action? callback, bool isMute)
@@ -27,12 +35,13 @@ public class HorizontalSlider : Component
         to.Active = true;
         to.Offset = to.Offset with { X = slideWidth * side };
         if (current.Live is { } leaving) SlideSubContent(leaving, -slideWidth * side, null);
+        // Not after the wait: the slide goes on to its end when the screen that waits for it is hidden.
         await SlideSubContent(to, 0, () =>
         {
             if (current.Live is { } left) left.Active = false;
+            IsMoving = false;
             callback.SafeInvoke();
         });
-        IsMoving = false;
     }
 
     public Tween SlideSubContent(SceneObject rectTransform, float x, Action? callback) =>

@@ -6,6 +6,7 @@ public abstract class VeltoVerticalListBase : TableView
     public void Setup(ICellSource source) => Source = source;
     public void SetEvent(Action<VeltoFlick.FlickDirection> onFlick) => Object.GetOrAdd<VeltoFlick>().onFlick += onFlick;
     public void RequestReloadData() => Reload();
+    public void ReloadData() => ReloadNow();
 
     /// <summary>Pixels from the top of the content.</summary>
     public float scrollY

@@ -22,6 +22,7 @@ public abstract class MiniPopup : Component
 
     public virtual async Routine HideMiniPopup(Action? callback)
     {
+        Object.Touchable = false;                        // what was cancelled must not be changed while it goes
         if (_motion.Live is { } motion) await motion.HideRoutine();
         else await Wait.Frame;
         Object.Destroy();

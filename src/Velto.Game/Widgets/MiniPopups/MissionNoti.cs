@@ -16,7 +16,7 @@ public class MissionNoti : Component
     public void EnqueueMissionNoti(IUserMissionCompleteData data, Action<IUserMissionCompleteData>? onCompleted, Action? onQueueEmptied)
     {
         _missionCompQueue.Enqueue(data);
-        if (_notiAnimation is null) _notiAnimation = Run(StartMissionNotiAnim(onCompleted, onQueueEmptied));
+        if (_notiAnimation is not { IsEnded: false }) _notiAnimation = Run(StartMissionNotiAnim(onCompleted, onQueueEmptied));
     }
 
     async Routine StartMissionNotiAnim(Action<IUserMissionCompleteData>? onCompleted, Action? onQueueEmptied)

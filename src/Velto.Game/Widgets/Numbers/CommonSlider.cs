@@ -1,12 +1,20 @@
 namespace Velto;
 
 /// <summary>A volume or a strength between nothing and all.</summary>
-public class CommonSlider : Component, IPress
+public class CommonSlider : Component
 {
     [Scene] Slider _slider;
+
+    /// <summary>Beside the slider, because a press goes no further than to the nearest object that takes it.</summary>
+    [Scene] PressTrigger _touch;
+
     Action<float>? _onChange, _onComplete;
 
-    protected override void OnWake() => _slider.Changed += value => _onChange.SafeInvoke(value);
+    protected override void OnWake()
+    {
+        _slider.Changed += value => _onChange.SafeInvoke(value);
+        _touch.Released = () => _onComplete.SafeInvoke(_slider.Value);
+    }
 
     public void SetUp(float initialValue, Action<float>? onChange, Action<float>? onComplete)
     {
@@ -15,6 +23,4 @@ public class CommonSlider : Component, IPress
     }
 
     public void UpdateValue(float value) => _slider.Value = Math.Clamp(value, 0, 1);
-    public void OnPointerDown(PointerEvent e) { }
-    public void OnPointerUp(PointerEvent e) => _onComplete.SafeInvoke(_slider.Value);
 }

@@ -7,7 +7,7 @@ public class Counter : CounterBase
     const float DimAlpha = 0.3f;
     int _max = 999, _min;
 
-    public Counter() => (REGULAR_OFFSET, HIGH_SPEED_OFFSET) = (5, 20);
+    public Counter() => (LOW_SPEED_FRAME, REGULAR_FRAME, HIGH_SPEED_FRAME, REGULAR_OFFSET, HIGH_SPEED_OFFSET) = (5, 5, 4, 5, 20);
 
     protected override int Largest => 99999;
 
@@ -34,9 +34,12 @@ public class Counter : CounterBase
         _minusImage.Alpha = _quantity <= _min ? DimAlpha : 1;
     }
 
+    public Sprite GetSprite(int x, CounterDigit d) => SpriteOf(x, (int)d);
+
     public void DisableTap()
     {
-        foreach (var graphic in Object.AllBelow<Graphic>()) graphic.Color *= new Color(0.46f, 0.46f, 0.46f);
+        if (!_plus.Enabled) return;
+        foreach (var graphic in Object.AllBelow<Graphic>(inactive: true)) graphic.Color *= new Color(0.46f, 0.46f, 0.46f);
         _minus.Enabled = _plus.Enabled = false;
     }
 }

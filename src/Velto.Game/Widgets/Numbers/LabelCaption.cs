@@ -18,6 +18,6 @@ public class LabelCaption : Component
         if (labelType == LabelType.TICKET) return;
         var hasIcon = labelType != LabelType.NONE;
         _label.Align = hasIcon ? Alignment.Left : Alignment.Centre;
-        _label.Object.Offset = new(hasIcon ? 22 : 0, 0);
+        _label.Object.Offset = new(hasIcon ? 26 : 0, 0);
     }
 }

@@ -42,6 +42,7 @@ public class LevelContainerForWeaponCultivation : LevelContainerForCharacter
     {
         _experienceGauge.ExpectProgress = ShowRest(maxLevel, level, maxExp, exp);
         _levelText.Text = maxLevel < expectedMaxLevel ? $"<size=42>{level}</size>/<color=#FF9C00>{expectedMaxLevel}</color>" : $"<size=42>{level}</size>/{maxLevel}";
+        Star.Object.Active = true;
         Star.UpdateExpectedStar(currentLimitBreak, expectedLimitBreak);
         _addedExpText.Live?.Object.Active = false;
     }

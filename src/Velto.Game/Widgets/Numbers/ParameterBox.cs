@@ -3,7 +3,7 @@ using R3;
 namespace Velto;
 
 /// <summary>Total power with rarity and attribute, and several pages of parameters.</summary>
-public class ParameterBox : CommonUIBase
+public abstract class ParameterBox : CommonUIBase
 {
     [Scene] protected Image _bg;
     [Scene] protected Label _pager;
@@ -40,12 +40,17 @@ public class ParameterBox : CommonUIBase
     public void SetPagingEnable(bool enable)
     {
         _switchParamBtn.Object.Active = _pager.Object.Active = enable;
-        if (enable) SetPageNumber();
+        if (enable) SetPageNumber(); else ShowCurrentPage();
+    }
+
+    void ShowCurrentPage()
+    {
+        for (var i = 0; i < _pages.Length; i++) _pages[i].Active = i == CurrentPage - 1;
     }
 
     public void SetPageNumber()
     {
-        for (var i = 0; i < _pages.Length; i++) _pages[i].Active = i == CurrentPage - 1;
+        ShowCurrentPage();
         _switchParamBtn.OnClickHandler = OnClickHandler;
         _pageShown?.Dispose();
         _pageShown = _currentPage.Bind(page => _pager.Text = $"{page}/{_pages.Length}").EndWith(this);
@@ -58,9 +63,7 @@ public class ParameterBox : CommonUIBase
     public void ShowTargetPage(int showPageNumber)
     {
         if (showPageNumber == CurrentPage) return;
-        var target = showPageNumber > _pages.Length ? 1 : showPageNumber;
-        _pages[CurrentPage - 1].Active = false;
-        _pages[target - 1].Active = true;
-        _currentPage.Value = target;
+        _currentPage.Value = showPageNumber > _pages.Length ? 1 : showPageNumber;
+        ShowCurrentPage();
     }
 }

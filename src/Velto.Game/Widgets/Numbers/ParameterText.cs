@@ -66,22 +66,19 @@ public class ParameterText : Component
         if (_addParamText.Live is not { } text || AddParamTextEffect is not { } effect) return;
         var blink = _addParamBlink.Live;
         if (showType == TextViewType.Blink && blink is null) return;
+        // Blinking and fading both write the alpha, so the last one ends first.
+        Tween.Stop(text);
+        blink?.Stop();
         if (newValue == baseValue)
         {
             text.Text = "";
-            if (showType == TextViewType.FadeOut) text.Alpha = 0; else blink?.Stop();
+            if (showType == TextViewType.FadeOut) text.Alpha = 0;
             return;
         }
         text.Color = newValue > baseValue ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : VeltoConfig.MINUS_BLUE_TEXT_COLOR;
         effect.format = newValue > baseValue ? "+{0}" : "{0}";
         effect.UpdateNumber(newValue - baseValue, CountTime);
-        if (showType == TextViewType.Blink)
-        {
-            blink?.Play();
-            return;
-        }
-        Tween.Stop(text);
-        text.Alpha = 1;
-        text.FadeTo(0, 1).Delay(1);
+        if (showType == TextViewType.Blink) blink?.Play();
+        else text.FadeTo(0, 1).Delay(1);
     }
 }

@@ -3,7 +3,11 @@ namespace Velto;
 /// <summary>Picks an hour: behind the last comes the first.</summary>
 public class TimeCounter : CounterBase
 {
+    public enum TimeCounterDigit { DIGIT_1, DIGIT_10 }
+
     int _max = 24;
+
+    public TimeCounter() => (LOW_SPEED_FRAME, REGULAR_FRAME, HIGH_SPEED_FRAME) = (12, 9, 6);
 
     protected override int Largest => 99;
 
@@ -12,6 +16,8 @@ public class TimeCounter : CounterBase
         (_max, _onChangedCallback, _quantity) = (max, onChanged, Math.Min(initialQuantity, max));
         Report();
     }
+
+    public Sprite GetSprite(int x, TimeCounterDigit d) => SpriteOf(x, (int)d);
 
     protected override void Change(int offset)
     {

@@ -9,13 +9,14 @@ public class TotalPowerLabel : CommonUIBase
     /// <summary>The number that is shown.</summary>
     public readonly ObservableProperty<int> totalPower = new("TotalPower");
 
-    protected override void OnWake() => totalPower.Bind(value => _totalPowerLabelString = $"{value}").EndWith(this);
+    protected override void OnWake() => totalPower.Bind(value => _totalPowerLabelText.Write(value)).EndWith(this);
 
     public string _totalPowerLabelString { get => _totalPowerLabelText.Text; set => _totalPowerLabelText.Text = value; }
 
     public void UpdateValue(int totalPower)
     {
         Stop();
+        _totalPowerLabelText.Write(this.totalPower.Value);          // a text may stand there, and an equal value is not told
         _tween = Tween.Value(this.totalPower.Value, totalPower, 0.5f, value => this.totalPower.Value = (int)MathF.Round(value), Ease.Linear);
     }
 

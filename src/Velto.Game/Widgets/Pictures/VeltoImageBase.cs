@@ -1,3 +1,5 @@
+using R3;
+
 namespace Velto;
 
 /// <summary>A widget whose picture comes from the asset delivery: shows that it is loading, and that it failed.</summary>
@@ -5,71 +7,97 @@ public abstract class VeltoImageBase : CommonUIBase
 {
     [Scene(Optional = true)] protected SceneObject? _indicator, _failIndicator;
 
-    /// <summary>Whose picture the widget holds or waits for.</summary>
-    protected IAssetRequestOp? _currentReqOp;
-    List<Action<ImageLoaderInfo?, bool>?> _callers = [];
+    PictureShelf? _shelf;
+    SharedPicture? _picture;
+    List<Action<ImageLoaderInfo?, bool>?>? _callers;           // only while the picture is on its way
 
-    public bool IsLoaded(string assetBundleName) =>
-        _currentReqOp is { IsDone: true, IsCanceled: false, Error: null } request && request.AssetBundleName == assetBundleName;
+    public bool IsLoaded(string assetBundleName) => _callers is null && _picture?.Name == assetBundleName;
+    bool IsOnItsWay(string assetBundleName) => _callers is not null && _picture!.Name == assetBundleName;
 
     /// <summary>Goes on while the widget is inactive. Whoever asks again for what is on its way is told as well.</summary>
     public void Load(string assetBundleName, Action<ImageLoaderInfo?, bool>? onComplete)
     {
-        if (_currentReqOp is { IsDone: false } running && running.AssetBundleName == assetBundleName)
-        {
-            _callers.Add(onComplete);
-            return;
-        }
-        CancelLoading();
-        PreLoad();
-        _callers = [onComplete];
-        if (VeltoAssetManager.Instance.Live is not { } manager)
-        {
-            Finish(null, _callers, null);
-            return;
-        }
-        _currentReqOp = manager.LoadAllAssets(assetBundleName, Object);
-        manager.Run(_Load(_currentReqOp, _callers));
-    }
-
-    async Routine _Load(IAssetRequestOp request, List<Action<ImageLoaderInfo?, bool>?> callers)
-    {
-        await Wait.Until(() => request.IsDone);
         if (IsDestroyed) return;
-        if (request is { IsCanceled: false, Error: null })
+        if (IsOnItsWay(assetBundleName)) _callers!.Add(onComplete);
+        else if (ShowAtOnce(assetBundleName)) onComplete.SafeInvoke(_picture!.Loaded, true);
+        else if (VeltoAssetManager.Instance.Live is { } assets)
         {
-            var mask = request.GetAsset<Texture>(1);
-            Finish(request, callers, new(request.GetAsset<Texture>(0), mask?.Name.EndsWith("_alpha") == true ? mask : null));
-            return;
+            Hold(assets.Pictures, assetBundleName);
+            PreLoad();
+            assets.Run(_Load(_picture!, _callers = [onComplete]));
         }
-        if (!request.IsCanceled) Log.Error($"VeltoImageBase LoadError. assetBundleName: {request.AssetBundleName}");
-        Finish(request, callers, null);
+        else
+        {
+            ShowFallBack();
+            onComplete.SafeInvoke(null, false);
+        }
     }
 
-    void Finish(IAssetRequestOp? request, List<Action<ImageLoaderInfo?, bool>?> callers, ImageLoaderInfo? loaded)
+    /// <summary>What is in memory needs neither a routine nor a fade; false when it has to be loaded.</summary>
+    protected bool ShowAtOnce(string assetBundleName)
     {
-        if (ReferenceEquals(request, _currentReqOp))          // not when another picture was asked for meanwhile
-        {
-            OnLoadComplete();
-            Show(loaded);
-            if (loaded is not null) OnLoadSuccess();
-            else if (request is not { IsCanceled: true })
-            {
-                OnLoadFail();
-                _currentReqOp = null;                          // so that it can be tried again
-            }
-        }
+        if (IsDestroyed || IsOnItsWay(assetBundleName)) return false;
+        if (VeltoAssetManager.Instance.Live?.Pictures is not { } shelf || !shelf.HasLoaded(assetBundleName)) return false;
+        if (!IsLoaded(assetBundleName)) Hold(shelf, assetBundleName);
+        Succeed(isAwaited: false);
+        return true;
+    }
+
+    void Hold(PictureShelf shelf, string assetBundleName)
+    {
+        CancelLoading();
+        // Not in OnDestroyed: a widget that never woke can hold a picture too.
+        if (_shelf is null) Disposable.Create(CancelLoading).EndWith(this);
+        (_shelf, _picture) = (shelf, shelf.Take(assetBundleName));
+    }
+
+    async Routine _Load(SharedPicture picture, List<Action<ImageLoaderInfo?, bool>?> callers)
+    {
+        await Wait.Until(() => _callers != callers || picture.Request.IsDone);
+        if (IsDestroyed) return;
+        var loaded = _callers == callers ? Arrive(picture) : null;
         foreach (var caller in callers) caller.SafeInvoke(loaded, loaded is not null);
     }
 
-    public void CancelLoading()
+    ImageLoaderInfo? Arrive(SharedPicture picture)
     {
-        _currentReqOp?.UnloadAsset();
-        _currentReqOp = null;
+        _callers = null;
+        if (picture.Loaded is not null) Succeed(isAwaited: true);
+        else
+        {
+            if (!picture.Request.IsCanceled) Log.Error($"VeltoImageBase LoadError. assetBundleName: {picture.Name}");
+            ShowFallBack();
+        }
+        return picture.Loaded;
     }
 
-    /// <summary>What has come for the picture that is still wanted; none when it can't be had.</summary>
-    protected abstract void Show(ImageLoaderInfo? loaded);
+    void Succeed(bool isAwaited)
+    {
+        OnLoadComplete();
+        OnLoadSuccess();
+        Show(_picture!.Loaded, isAwaited);
+    }
+
+    /// <summary>In place of a picture that can't be had. The same one may be asked for again.</summary>
+    protected void ShowFallBack()
+    {
+        CancelLoading();
+        OnLoadComplete();
+        OnLoadFail();
+        Show(null, isAwaited: false);
+    }
+
+    /// <summary>Gives the picture back. Who still waits for it hears in the next frame that it won't come.</summary>
+    public void CancelLoading()
+    {
+        if (_callers is not null) OnLoadComplete();
+        if (_picture is not null) _shelf!.GiveBack(_picture);
+        (_picture, _callers) = (null, null);
+    }
+
+    /// <param name="loaded">None when there is nothing to show.</param>
+    /// <param name="isAwaited">The player has seen that it was loading.</param>
+    protected abstract void Show(ImageLoaderInfo? loaded, bool isAwaited);
 
     protected virtual void OnLoadComplete() => ShowIndicator(false);
     protected virtual void OnLoadFail() => ShowFailIndicator(true);

@@ -4,8 +4,9 @@ namespace Velto;
 public class VeltoRawImage : VeltoImageBase
 {
     const float FirstAlpha = 0.3f;
-    [Scene] protected Image _thumbnail;
+    [Scene] protected Image _thumbnail, _standIn;
     Look _defaultLook;
+    Tween? _fade;
     protected float _showDur = 0.3f;
 
     public Image Thumbnail => _thumbnail;
@@ -18,7 +19,7 @@ public class VeltoRawImage : VeltoImageBase
 
     public void UpdateImage(LoadAssetBundleInfo? info, Action<string, bool>? onComplete)
     {
-        if (info is null) onComplete.SafeInvoke("", false);
+        if (info is null) Refuse(onComplete);
         else UpdateImage(info.assetBundleName, onComplete);
     }
 
@@ -27,29 +28,32 @@ public class VeltoRawImage : VeltoImageBase
         if (string.IsNullOrEmpty(abName))
         {
             Log.Error("buildedAssetId is null or Empty");
-            return;
+            Refuse(onComplete);
         }
-        if (IsLoaded(abName))
-        {
-            onComplete.SafeInvoke(abName, true);
-            return;
-        }
-        Load(abName, (_, success) => onComplete.SafeInvoke(abName, success));
+        else if (ShowAtOnce(abName)) onComplete.SafeInvoke(abName, true);
+        else LoadFor(abName, onComplete);
     }
 
-    protected override void Show(ImageLoaderInfo? loaded)
+    // A method of its own, or the closure would be allocated for pictures that are there as well.
+    void LoadFor(string abName, Action<string, bool>? onComplete) => Load(abName, (_, success) => onComplete.SafeInvoke(abName, success));
+
+    /// <summary>There is no picture to ask for. A cell that is used again must not keep its last one, and nobody must wait.</summary>
+    protected void Refuse(Action<string, bool>? onComplete)
     {
+        ShowFallBack();
+        onComplete.SafeInvoke("", false);
+    }
+
+    // The object fades, not the image: the colour of the image belongs to buttons and to screens that grey it.
+    protected override void Show(ImageLoaderInfo? loaded, bool isAwaited)
+    {
+        _fade?.Finish();
         _thumbnail.Enabled = loaded is not null;
         if (loaded is null) return;
         ResolveImage(loaded);
-        if (_showDur > 0) FadeIn();
-    }
-
-    void FadeIn()
-    {
-        Tween.Stop(_thumbnail);
-        _thumbnail.Alpha = FirstAlpha;
-        _thumbnail.FadeTo(1, _showDur);
+        if (!isAwaited || _showDur <= 0) return;
+        _thumbnail.Object.Alpha = FirstAlpha;
+        _fade = _thumbnail.Object.FadeTo(1, _showDur);
     }
 
     public void ResolveImage(ImageLoaderInfo info)
@@ -85,10 +89,10 @@ public class VeltoRawImage : VeltoImageBase
 
     public void UpdateImageFromResources(string id)
     {
-        PreLoad();
-        _thumbnail.Sprite = Packaged.Load<Texture>(id);
+        CancelLoading();
+        SetTexture(Packaged.Load<Texture>(id));
+        ShowFailIndicator(!_thumbnail.Enabled);
         ShowIndicator(false);
-        _thumbnail.Enabled = true;
     }
 
     public void ResetImage() => PreLoad();
@@ -96,5 +100,4 @@ public class VeltoRawImage : VeltoImageBase
     public void SetShowDur(float dur) => _showDur = dur;
     public void SetShowImmediate() => _showDur = 0;
 
-    protected override void OnDestroyed() => Tween.Stop(_thumbnail);
 }

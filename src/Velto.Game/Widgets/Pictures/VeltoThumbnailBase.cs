@@ -14,7 +14,7 @@ public abstract class VeltoThumbnailBase : VeltoRawImage
         set { if (Button is { } button) button.Button.Interactable = button.Button.Enabled = value; }
     }
 
-    protected virtual void SetSize(Vector3 v)
+    public virtual void SetSize(Vector3 v)
     {
         Object.Scale = v;
         // The button lies inside and is scaled with the thumbnail; its own press starts from its own size.
@@ -29,17 +29,6 @@ public abstract class VeltoThumbnailBase : VeltoRawImage
         {
             _raycastTarget = value;
             foreach (var graphic in Object.AllBelow<Graphic>()) graphic.Hittable = value;
-        }
-    }
-
-    /// <summary>What stands in for a picture that can't be had.</summary>
-    protected void SetStandIn(string sprite)
-    {
-        if (_failIndicator.Live is not { } place) return;
-        foreach (var card in place.AllBelow<Image>(inactive: true))
-        {
-            card.Sprite = Sprite.Known(sprite) ?? Sprite.Named("missing");
-            card.Object.Size = place.Size;
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>Keeps its object as wide or as high as another one.</summary>
 public class UIStrech : Component
 {
-    [Scene(Optional = true)] SceneObject? _sizeAnchor;
+    SceneObject? _sizeAnchor;
     Vector2 _offset;
     bool _strecthX, _strecthY;
 

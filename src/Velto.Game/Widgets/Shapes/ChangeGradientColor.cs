@@ -3,13 +3,13 @@ namespace Velto;
 /// <summary>Colours a grey picture with two colours, one for its light and one for its dark parts.</summary>
 public class ChangeGradientColor : Component
 {
-    [Scene(Optional = true)] Graphic? _target;
+    Graphic? _target;
     Color _defaultBaseColor = Color.White, _defaultSubColor = Color.Black, _base, _sub;
     object? _gradientTweenTarget;
 
     protected override void OnWake()
     {
-        if (_target.Live is null) _target = Object.Get<Graphic>();
+        _target = Object.Get<Graphic>();
         SetColor(_defaultBaseColor, _defaultSubColor);
     }
 

@@ -4,11 +4,12 @@ namespace Velto;
 public class ActiveSkillIconList : Component
 {
     [Scene(4)] ActiveSkillIconCell[] _activeSkillDescList;
+    [Scene] SceneObject _popupPlace;
     ActiveSkillDescriptionPopup? _skillDescriptionPopup;
 
     public void UpdateData(List<IUserWeaponSkillData>? skills)
     {
-        if (_skillDescriptionPopup.Live is null) _skillDescriptionPopup = CommonUIFactory.Instance.CreateActiveSkillDescriptionPopup(Object, new(361, 134, 0));
+        if (_skillDescriptionPopup.Live is null) _skillDescriptionPopup = CommonUIFactory.Instance.CreateActiveSkillDescriptionPopup(_popupPlace, null);
         var popup = _skillDescriptionPopup!;
         for (var i = 0; i < _activeSkillDescList.Length; i++)
         {

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>The active skills of a weapon, one below the other.</summary>
 public class ActiveSkillList : Component
 {
-    [Scene(6)] ActiveSkillDesc[] _activeSkillDescList;
+    [Scene(4)] ActiveSkillDesc[] _activeSkillDescList;
     [Scene(Optional = true)] Label? _noSkillText;
 
     public void UpdateData(List<IUserWeaponSkillData> skills, IActiveSkillDescDelegate? owner)

@@ -27,6 +27,7 @@ public class ChainSkillCell : Component
         {
             _normalAttackIcon.Object.Active = Icon.Object.Active = false;
             _kpTxt.Text = _nameTxt.Text = I18nHelper.Get("EMPTY_LABEL");
+            SetLevel(0);
             return;
         }
         var normal = data.SkillId == VeltoCommonSetting.skill.DEFAULT_PHYSICAL_SKILL_ID ? _physicalAttackSprite

@@ -6,6 +6,7 @@ public class BalloonTextField : CommonUIBase
     public enum BalloonDirection { LEFT, RIGHT }
     public enum BalloonColor { WHITE, YELLOW }
     static readonly Color[] COLORS = [Color.White, Color.Bytes(255, 203, 64)];
+    static readonly Color YellowRim = Color.Bytes(90, 30, 0);
 
     [Scene] Image _background;
     [Scene] Label _text;
@@ -28,6 +29,7 @@ public class BalloonTextField : CommonUIBase
     public void Draw()
     {
         _background.Color = COLORS[(int)_color];
+        _background.Look = _color == BalloonColor.WHITE ? Look.Plain : Look.Duotone(YellowRim);      // or its teal rim would turn green
         _background.Object.Scale = _background.Object.Scale with { X = _direction == BalloonDirection.RIGHT ? -1 : 1 };
     }
 }

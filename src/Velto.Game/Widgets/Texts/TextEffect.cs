@@ -32,6 +32,8 @@ public class TextEffect : Component
         _sequence = Tween.Value(0, 1, duration, value => Progress = value, Ease.Linear).Delay(0.01f).OnDone(Skip);
     }
 
+    protected override void OnDestroyed() => _sequence?.Stop();
+
     public void Skip()
     {
         _sequence?.Stop();

@@ -5,15 +5,12 @@ public sealed class AssetThumbFrameReference : DataAsset
 {
     public static readonly AssetThumbFrameReference Default = new();
 
+    static readonly Remembered<(string Attribute, string Rays), Sprite> Backs = new(static key => Sprite.Named($"thumb_back_{key.Attribute}{key.Rays}"));
+
     public Sprite GetFrame(Rarity rarity) => Sprite.Named(rarity switch
     {
         Rarity.N => "thumb_frame_n", Rarity.SR => "thumb_frame_sr", Rarity.SSR => "thumb_frame_ssr", _ => "thumb_frame_r"
     });
 
-    public Sprite GetBack(Attribute attribute, Rarity rarity)
-    {
-        var name = attribute is Attribute.ALL or Attribute.UNSET or Attribute.SELF or Attribute.NONE ? "null" : attribute.ToString().ToLowerInvariant();
-        var rays = rarity switch { Rarity.SR when name != "null" => "_sr", Rarity.SSR when name != "null" => "_ssr", _ => "" };
-        return Sprite.Named($"thumb_back_{name}{rays}");
-    }
+    public Sprite GetBack(Attribute attribute, Rarity rarity) => Backs[(GameShapes.NameOf(attribute), rarity switch { Rarity.SR => "_sr", Rarity.SSR => "_ssr", _ => "" })];
 }

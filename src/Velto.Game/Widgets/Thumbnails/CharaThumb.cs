@@ -14,6 +14,7 @@ public class CharaThumb : VeltoThumbnailBase
     readonly AssetThumbFrameReference _charaFrameRef = AssetThumbFrameReference.Default;
     readonly ThumbnailTextIconReference _textIconRef = ThumbnailTextIconReference.Default;
     readonly Vector2 _originalThumbSize = new(240, 240);
+    Color _color = Color.White;
     CommonDegreeStar? _degreeStar;
     AttributeIcon? _attrIcon;
     NoFrameRarityIcon? _rareIcon;
@@ -36,15 +37,25 @@ public class CharaThumb : VeltoThumbnailBase
     protected override void OnWake()
     {
         base.OnWake();
-        Enabled.Bind(isOn => { if (isOn) Button?.EnableTap(); else Button?.DisableTap(); }).EndWith(this);
-        SetAlpha(1);
+        _ = (RareIcon, AttrIcon);                              // before the button wakes, so that they darken with it
+        Enabled.Bind(Switch).EndWith(this);
+    }
+
+    // Only a change: the button has not woken yet when the first value comes, and would put the scale back to 1.
+    void Switch(bool isOn)
+    {
+        if (isOn == ButtonEnable) return;
+        if (isOn) Button?.EnableTap(); else Button?.DisableTap();
     }
 
     public void UpdateData(CharaThumbData? data, Action<string, bool>? onComplete)
     {
-        if (data is null || !data.CheckData()) return;
+        if (data is null || !data.CheckData())
+        {
+            onComplete.SafeInvoke("", false);
+            return;
+        }
         ThumbData = data;
-        SetStandIn("glyph_person");
         UpdateCharaFaceupImage(data, onComplete);
         Id = data.id;
         _frameImage.Sprite = _charaFrameRef.GetFrame(data.rare);
@@ -61,12 +72,13 @@ public class CharaThumb : VeltoThumbnailBase
         _starContainer.Active = isStars;
         _thumbFooterText.Object.Active = !isStars && data.mode != CharaThumbData.Mode.NONE;
         if (isStars) DegreeStar.UpdateStar(data.limitBreak, 0);
-        _thumbFooterText.Text = data.mode switch
+        var value = data.mode switch
         {
-            CharaThumbData.Mode.TOTAL_POWER => $"{data.totalPower}", CharaThumbData.Mode.P_ATTACK => $"{data.param?.PhysicalAttack}",
-            CharaThumbData.Mode.P_DEFENCE => $"{data.param?.PhysicalDefense}", CharaThumbData.Mode.HP => $"{data.param?.Hp}",
-            CharaThumbData.Mode.M_ATTACK => $"{data.param?.MagicAttack}", CharaThumbData.Mode.M_DEFENCE => $"{data.param?.MagicDefense}", _ => $"Lv.{data.lv}"
+            CharaThumbData.Mode.TOTAL_POWER => data.totalPower, CharaThumbData.Mode.P_ATTACK => data.param?.PhysicalAttack ?? 0,
+            CharaThumbData.Mode.P_DEFENCE => data.param?.PhysicalDefense ?? 0, CharaThumbData.Mode.HP => data.param?.Hp ?? 0,
+            CharaThumbData.Mode.M_ATTACK => data.param?.MagicAttack ?? 0, CharaThumbData.Mode.M_DEFENCE => data.param?.MagicDefense ?? 0, _ => (int?)null
         };
+        _thumbFooterText.Write(value ?? data.lv, before: value is null ? "Lv." : "");
     }
 
     public void SetSize(CharaThumbData.Size size)
@@ -75,12 +87,19 @@ public class CharaThumb : VeltoThumbnailBase
         SetSize(new Vector3((int)size / _originalThumbSize.X, (int)size / _originalThumbSize.Y, 1));
     }
 
-    public void SetAlpha(float alpha)
-    {
-        foreach (var graphic in Object.AllBelow<Graphic>()) if (graphic.Alpha > 0) graphic.Alpha = alpha;
-    }
+    public void SetAlpha(float alpha) => Object.Alpha = alpha;
 
-    public void SetColor(Color color) => ColorUtils.SetColorRecursive(Object, color);
+    /// <summary>Also for the marks that are shown later, and beyond the next press.</summary>
+    public void SetColor(Color color)
+    {
+        if (color == _color) return;
+        _color = color;
+        foreach (var graphic in Object.AllBelow<Graphic>(inactive: true))
+        {
+            graphic.Color = color with { A = graphic.Alpha };
+            Button?.SetDefaultColor(graphic, color);
+        }
+    }
 
     public void SetTextIcon(CharaThumbnailTextIconType type)
     {

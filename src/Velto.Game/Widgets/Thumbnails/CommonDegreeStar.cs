@@ -57,7 +57,7 @@ public class CommonDegreeStar : CommonUIBase
     void Show(int slot, bool isLit, bool isDark, bool isLiberated)
     {
         var isUsed = slot < SlotCount;
-        foreach (var images in (ReadOnlySpan<Image[]>)[_stars, _blackStars, _LiberatedStars]) images[slot].Object.Active = isUsed;
+        _stars[slot].Object.Active = _blackStars[slot].Object.Active = _LiberatedStars[slot].Object.Active = isUsed;
         (_stars[slot].Enabled, _blackStars[slot].Enabled, _LiberatedStars[slot].Enabled) = (isLit, isDark, isLiberated);
     }
 }

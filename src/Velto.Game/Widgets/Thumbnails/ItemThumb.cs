@@ -5,6 +5,8 @@ public class ItemThumb : VeltoThumbnailBase
 {
     const int MarksFrom = 179;
 
+    static readonly Remembered<ItemType, Sprite> StandIns = new(static type => Sprite.Known($"item_{type}".ToLowerInvariant()) ?? Sprite.Named("missing"));
+
     [Scene] Image _back, _rarityBaseFrame, _selectedImage, _fragmentImage;
     [Scene] SceneObject _rareIconAnchor, _attrIconAnchor, _useCategoryIconAnchor, _quantityLabel;
     [Scene] Label _quantity, _useQuantityText;
@@ -12,7 +14,7 @@ public class ItemThumb : VeltoThumbnailBase
     readonly ItemContentsReference _contentRef = ItemContentsReference.Default;
     readonly Vector2 _originalThumbSize = new(240, 240);
     ItemThumbData.ThumbSize _size;
-    ItemThumbData.ThumbType _type;
+    int? _owned;
     NoFrameRarityIcon? _rareIcon;
     AttributeIcon? _attrIcon;
     UseCategoryIcon? _useCategoryIcon;
@@ -22,18 +24,17 @@ public class ItemThumb : VeltoThumbnailBase
     public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
     public UseCategoryIcon UseCategoryIcon => _useCategoryIcon.Live ?? (_useCategoryIcon = CommonUIFactory.Instance.CreateUseCategoryIcon(ItemType.OTHER, _useCategoryIconAnchor));
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        _ = (RareIcon, AttrIcon, UseCategoryIcon);             // before the button wakes, so that they darken with it
+    }
+
     public void UpdateData(ItemThumbData? data, Action<string, bool>? onComplete)
     {
         if (data is null) return;
         Describe(data);
-        if (data.assetId == "")
-        {
-            CancelLoading();
-            PreLoad();
-            ShowIndicator(false);
-            ShowFailIndicator(true);
-            onComplete.SafeInvoke("", false);
-        }
+        if (string.IsNullOrEmpty(data.assetId)) Refuse(onComplete);
         else UpdateWeaponItemImage(data.assetId, onComplete);
     }
 
@@ -42,12 +43,11 @@ public class ItemThumb : VeltoThumbnailBase
         ThumbData = data;
         _rarityBaseFrame.Sprite = _itemFrameRef.GetRarityBaseFrame(data.rarity);
         _back.Sprite = AssetThumbFrameReference.Default.GetBack(data.attr, data.rarity);
-        SetStandIn(data.assetId == VeltoConfig.STONE_ASSET_ID ? "item_stone" : $"item_{data.itemUseType.ToString().ToLowerInvariant()}");
+        _standIn.Sprite = StandIns[data.assetId == VeltoConfig.STONE_ASSET_ID ? ItemType.STONE : data.itemUseType];
         SetSize(data.size, data.isForciblyVisibleIcon);
         SetType(data.type);
         RareIcon.UpdateIcon(data.rarity);
         AttrIcon.UpdateIcon(data.attr);
-        if (data.attr is Attribute.ALL or Attribute.NONE or Attribute.UNSET) AttrIcon.Hide(); else AttrIcon.Show();
         UseCategoryIcon.UpdateIcon(data.itemUseType);
         SetFragment(data.itemUseType);
         if (data.type is ItemThumbData.ThumbType.WITH_QUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY) UpdateQuantity(data.quantity);
@@ -62,8 +62,9 @@ public class ItemThumb : VeltoThumbnailBase
     {
         if (data is not null) Describe(data);
         CancelLoading();
-        ShowIndicator(false);
-        ShowFailIndicator(false);
+        Show(null, isAwaited: false);
+        OnLoadComplete();
+        OnLoadSuccess();
         (_thumbnail.Sprite, _thumbnail.Look, _thumbnail.Enabled) = (picture, Look.Plain, true);
         onComplete.SafeInvoke("", true);
     }
@@ -79,7 +80,6 @@ public class ItemThumb : VeltoThumbnailBase
 
     public void SetType(ItemThumbData.ThumbType type)
     {
-        _type = type;
         _quantityLabel.Active = type is ItemThumbData.ThumbType.WITH_QUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY;
         _useQuantityText.Object.Active = type is ItemThumbData.ThumbType.WITH_USEQUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY;
     }
@@ -91,17 +91,21 @@ public class ItemThumb : VeltoThumbnailBase
         _thumbnail.Object.Size = new(isFragment ? 224 : 256);
     }
 
-    public virtual void UpdateQuantity(int quantity) => _quantity.Text = $"{quantity}";
+    public virtual void UpdateQuantity(int quantity)
+    {
+        (_owned, _quantity.Color) = (quantity, Color.White);
+        _quantity.Write(quantity);
+    }
 
     public virtual void UpdateUseQuantity(int useQuantity)
     {
         var isSmall = _size == ItemThumbData.ThumbSize.Size90;
-        if (isSmall) _useQuantityText.Object.Scale = new(_originalThumbSize.X / 90, _originalThumbSize.Y / 90, 1);
+        _useQuantityText.Object.Scale = isSmall ? new(_originalThumbSize / 90, 1) : Vector3.One;
         _useQuantityText.Object.Offset = new(0, isSmall ? -90 : -69.9f);
         _useQuantityText.Style = _useQuantityText.Style with { Size = isSmall ? 30 : 46 };
-        _useQuantityText.Text = isSmall ? $"<size=20>×</size>{useQuantity}" : $"<size=36>×</size>{useQuantity}";
+        _useQuantityText.Write(useQuantity, before: isSmall ? "<size=20>×</size>" : "<size=36>×</size>");
         _useQuantityText.Object.Active = useQuantity >= 0;
-        _quantity.Color = int.TryParse(_quantity.Text, out var owned) && owned < useQuantity ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White;
+        _quantity.Color = _owned < useQuantity ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White;
     }
 
     public void ShowSelectedImage(bool isShow) => _selectedImage.Object.Active = isShow;

@@ -20,11 +20,11 @@ public class QuestOnceRewardThumb : Component
         UpdateQuantity(reward.Quantity);
     }
 
-    public void UpdatePointItemImage(PointType type)
+    public void UpdatePointItemImage(PointType type) => _rawImage.Sprite = type switch
     {
-        if (type == PointType.GOLD) _rawImage.Sprite = _contentRef.GetGoldTexture();
-        if (type == PointType.GACHA_TICKET) _rawImage.Sprite = _contentRef.GetTicketTexture();
-    }
+        PointType.GOLD => _contentRef.GetGoldTexture(), PointType.GACHA_TICKET => _contentRef.GetTicketTexture(),
+        PointType.STAMINA => _contentRef.GetStaminaTexture(), _ => Sprite.Named("missing")
+    };
 
     public void UpdateItemImage(IReward reward)
     {
@@ -33,7 +33,7 @@ public class QuestOnceRewardThumb : Component
             RewardType.ITEM => reward.Item?.AssetId, RewardType.WEAPON => reward.Weapon?.AssetId,
             RewardType.STONE => VeltoConfig.STONE_ASSET_ID, RewardType.WEAPON_BOX_EXPAND => VeltoConfig.WEAPON_BOX_EXPAND_ASSET_ID, _ => null
         };
-        if (assetId is not null) _veltoRawImage.UpdateWeaponItemImage(assetId, null);
+        _veltoRawImage.UpdateImage(assetId is null ? null : ABInfoResolver.GetPropItemThumbInfo(assetId), null);
     }
 
     public void UpdateQuantity(int quantity)

@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>The square picture of a weapon with rarity, attribute and the number that its list is sorted by.</summary>
 public class WeaponThumb : VeltoThumbnailBase
 {
+    static readonly Remembered<WeaponCategory, Sprite> StandIns = new(static category => Sprite.Known($"weapon_{category}".ToLowerInvariant()) ?? Sprite.Named("missing"));
+
     [Scene] Label _thumbFooterText;
     [Scene] SceneObject _starContainer;
     [Scene] Image _back, _frame, _selectedImage, _lockImage, _installedIcon, _liberateImage, _liberatedImage, _textIcon;
@@ -20,11 +22,17 @@ public class WeaponThumb : VeltoThumbnailBase
     public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
     public NoFrameRarityIcon RareIcon => _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        _ = (RareIcon, AttrIcon);                              // before the button wakes, so that they darken with it
+    }
+
     public void UpdateData(WeaponThumbData? data, Action<string, bool>? onComplete)
     {
         if (data is null) return;
         ThumbData = data;
-        SetStandIn($"weapon_{data.category.ToString().ToLowerInvariant()}");
+        _standIn.Sprite = StandIns[data.category];
         UpdateWeaponItemImage(data.assetId, onComplete);
         _frame.Sprite = _frameReference.GetFrame(data.rare);
         _back.Sprite = _frameReference.GetBack(data.attr, data.rare);
@@ -40,14 +48,15 @@ public class WeaponThumb : VeltoThumbnailBase
         _starContainer.Active = isStars;
         _thumbFooterText.Object.Active = !isStars && data.type != WeaponThumbData.Type.NONE;
         if (isStars) DegreeStar.UpdateStar(data.limitBreak, data.liberate);
-        _thumbFooterText.Text = data.type switch
+        var value = data.type switch
         {
-            WeaponThumbData.Type.TOTAL_POWER => $"{data.totalPower}", WeaponThumbData.Type.P_ATTACK => $"{data.parameter?.PhysicalAttack}",
-            WeaponThumbData.Type.P_DEFENCE => $"{data.parameter?.PhysicalDefense}", WeaponThumbData.Type.HP => $"{data.parameter?.Hp}",
-            WeaponThumbData.Type.M_ATTACK => $"{data.parameter?.MagicAttack}", WeaponThumbData.Type.M_DEFENCE => $"{data.parameter?.MagicDefense}",
-            WeaponThumbData.Type.AUTO_SKILL_LV => $"{data.autoSkillLv}", WeaponThumbData.Type.EVOLVE_PT => $"{data.evolvePt}",
-            WeaponThumbData.Type.SPECIAL_SKILL_TYPE => $"{data.specialSkillInclude}", _ => $"Lv.{data.lv}"
+            WeaponThumbData.Type.TOTAL_POWER => data.totalPower, WeaponThumbData.Type.P_ATTACK => data.parameter?.PhysicalAttack ?? 0,
+            WeaponThumbData.Type.P_DEFENCE => data.parameter?.PhysicalDefense ?? 0, WeaponThumbData.Type.HP => data.parameter?.Hp ?? 0,
+            WeaponThumbData.Type.M_ATTACK => data.parameter?.MagicAttack ?? 0, WeaponThumbData.Type.M_DEFENCE => data.parameter?.MagicDefense ?? 0,
+            WeaponThumbData.Type.AUTO_SKILL_LV => data.autoSkillLv, WeaponThumbData.Type.EVOLVE_PT => data.evolvePt,
+            WeaponThumbData.Type.SPECIAL_SKILL_TYPE => data.specialSkillInclude, _ => (int?)null
         };
+        _thumbFooterText.Write(value ?? data.lv, before: value is null ? "Lv." : "");
     }
 
     /// <summary>-1 shows neither mark, 0 that it is still sealed.</summary>
@@ -72,6 +81,5 @@ public class WeaponThumb : VeltoThumbnailBase
     {
         if (_clickAction is not null) SetClickHandler(null);
         if (_longClickAction is not null) SetLongClickHandler(null);
-        base.OnDestroyed();
     }
 }

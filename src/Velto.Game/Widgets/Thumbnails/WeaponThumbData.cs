@@ -33,8 +33,16 @@ public class WeaponThumbData
 
     public void SetWeaponThumbData(IUserWeaponData data, Size size_, SkillCategory skillCategory, Sortkey sortKey)
     {
-        specialSkillInclude = (data.ChainSkillList ?? []).Concat(data.ChargeSkillList ?? []).Count(skill => skill.Category == skillCategory);
+        specialSkillInclude = Count(data.ChainSkillList, skillCategory) + Count(data.ChargeSkillList, skillCategory);
         SetWeaponThumbData(data, size_, sortKey);
+    }
+
+    // By hand, because a list does this for every cell that comes into view.
+    static int Count(List<IUserWeaponSkillData>? skills, SkillCategory category)
+    {
+        var count = 0;
+        for (var i = 0; i < skills?.Count; i++) if (skills[i].Category == category) count++;
+        return count;
     }
 
     public void SetWeaponThumbData(IWeaponData data, Size size_, Type type_)

@@ -6,7 +6,7 @@ public class DeckAttributeToggleButton : SortToggleButton
     [Scene] SceneObject _attributeIconContainer;
     AttributeIcon? _attributeIcon;
 
-    public Attribute Attribute { get; private set; }
+    public Attribute Attribute { get; set; }
 
     public void Setup(Attribute attribute)
     {

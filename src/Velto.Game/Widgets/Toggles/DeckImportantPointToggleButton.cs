@@ -3,11 +3,5 @@ namespace Velto;
 /// <summary>What a recommended deck should be good at.</summary>
 public class DeckImportantPointToggleButton : SortToggleButton
 {
-    public DeckImportantPoint DeckImportantPoint { get; private set; }
-
-    public DeckImportantPointToggleButton Setup(DeckImportantPoint value)
-    {
-        DeckImportantPoint = value;
-        return this;
-    }
+    public DeckImportantPoint DeckImportantPoint { get; set; }
 }

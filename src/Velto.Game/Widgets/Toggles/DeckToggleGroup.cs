@@ -22,6 +22,6 @@ public class DeckToggleGroup : ToggleGroupBase
 
     public void InitDeckImportantPointGroup(List<DeckImportantPoint> importantPoints, DeckImportantPoint selected, Action<bool, DeckImportantPoint>? onTappedToggle)
     {
-        foreach (var point in importantPoints) Add<DeckImportantPointToggleButton, DeckImportantPoint>($"{point}", point, selected, onTappedToggle).Setup(point);
+        foreach (var point in importantPoints) Add<DeckImportantPointToggleButton, DeckImportantPoint>($"{point}", point, selected, onTappedToggle).DeckImportantPoint = point;
     }
 }

@@ -3,11 +3,16 @@ namespace Velto;
 /// <summary>Ascending or descending.</summary>
 public class OrderToggleButton : SortToggleButton
 {
-    public SortType SortType { get; private set; }
+    [Scene] Image _arrow;
 
-    public OrderToggleButton Setup(SortType value)
+    public SortType SortType
     {
-        SortType = value;
-        return this;
+        get;
+        set
+        {
+            field = value;
+            SetLabel(I18nHelper.Get(value == SortType.ASC ? "SORT_ASCENDING" : "SORT_DESCENDING"));
+            _arrow.Sprite = Sprite.Named(value == SortType.ASC ? "glyph_up" : "glyph_down");
+        }
     }
 }

@@ -34,6 +34,6 @@ public class SortToggleGroup : ToggleGroupBase
 
     public void CreateWeaponOrCharaSortButton(Sortkey selectedKey, List<Sortkey> sortKeys)
     {
-        foreach (var key in sortKeys) Add<WeaponOrCharaSortToggleButton, Sortkey>(WEAPON_CHARA_SORT_PREFIX + key, key, selectedKey, null).Setup(key);
+        foreach (var key in sortKeys) Add<WeaponOrCharaSortToggleButton, Sortkey>(WEAPON_CHARA_SORT_PREFIX + key, key, selectedKey, null).SortKey = key;
     }
 }

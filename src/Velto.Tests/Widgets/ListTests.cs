@@ -1,0 +1,65 @@
+namespace Velto.Tests;
+
+public class ListedButton : TableCell
+{
+    [Scene] public MainButton Button;
+}
+
+public class ListTests : EngineTest
+{
+    readonly List<int> _numbers = [.. Enumerable.Range(0, 50)];
+    readonly List<string> _heard = [];
+    readonly VeltoVerticalList _list;
+
+    public ListTests()
+    {
+        _list = Engine.SceneRoot.AddChild<VeltoVerticalList>();
+        (_list.Object.Size, _list.CellSize, _list.Gap) = (new(600, 600), new(600, 140), new(0, 10));
+        _list.Show(_numbers, (ListedButton cell, int number) => (cell.Button.OnClickHandler, cell.Button.OnLongClickHandler) = (() => _heard.Add($"tap {number}"), () => _heard.Add($"hold {number}")));
+        _list.ReloadData();
+    }
+
+    void DragSlowly()
+    {
+        var at = _list.CellAt(1)!.Object.Find("Button")!.WorldPosition;
+        Pointer.Press(new(at.X, at.Y));
+        for (var i = 1; i <= 80; i++)
+        {
+            Pointer.MoveTo(new(at.X, at.Y + i * 2));
+            Engine.Turn();
+        }
+        Pointer.Release(new(at.X, at.Y + 160));
+        Engine.Turn();
+    }
+
+    [Fact]
+    public void RowsThatWereStillSlidingInComeBackInTheirPlaces()
+    {
+        Engine.Turn(2);
+        Assert.True(_list.CellAt(3)!.Object.Alpha < 1);
+        _list.scrollY = _list.GetScrollYForRow(20, above: true) + 1;
+        Engine.Turn();
+        Assert.Equal((20, 20), (_list.Visible.First, _list.FindIndexOfRowAtY(_list.scrollY)));
+        Assert.All(_list.Object.AllBelow<ListedButton>(), static cell => Assert.Equal((0, 1), (cell.Object.Offset.X, cell.Object.Alpha)));
+    }
+
+    [Fact]
+    public void AButtonThatIsDraggedAlongIsNeitherTappedNorHeld()
+    {
+        Engine.TurnSeconds(0.5f);
+        DragSlowly();
+        Assert.True(_list.scrollY > 100);
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
+    public void AListThatMustNotScrollStillReloads()
+    {
+        _list.SetEnabledScrollRect(false);
+        _numbers.RemoveRange(10, 40);
+        _list.RequestReloadData();
+        Engine.TurnSeconds(0.5f);
+        DragSlowly();
+        Assert.Equal((10, 0), (_list.Count, _list.scrollY));
+    }
+}

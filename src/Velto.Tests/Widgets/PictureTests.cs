@@ -1,0 +1,112 @@
+using SkiaSharp;
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+/// <summary>Pictures come from a real delivery here, out of a folder that each test fills.</summary>
+public class PictureTests : EngineTest
+{
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("velto-test-");
+    readonly List<string> _heard = [];
+    LocalDelivery? _delivery;
+
+    protected override EngineSettings Settings => new() { Offscreen = true, WindowSize = new(54, 96) };
+
+    // The delivery tells of a missing file as well as the widget does.
+    protected override bool IsExpected(string error) => error.StartsWith("AssetBundleLoadError") || error.Contains("Vessa");
+
+    LocalDelivery Deliver(params IEnumerable<string> names)
+    {
+        using var pixels = new SKBitmap(4, 4);
+        var picture = pixels.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        foreach (var name in names)
+        {
+            var file = Path.Combine(_folder.FullName, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, new BundleWriter().Texture(name, picture).ToArray());
+        }
+        return _delivery = new(_folder.FullName);
+    }
+
+    void Hear(string name, bool success) => _heard.Add($"{name} {success}");
+
+    static string LookOf(VeltoRawImage image) => string.Join(' ', ((string?[])[
+        image.Object.Find("_indicator")!.Active ? "loading" : null, image.Object.Find("_failIndicator")!.Active ? "missing" : null,
+        image.Thumbnail.Enabled ? image.Thumbnail.Sprite!.Texture.Name : null]).OfType<string>());
+
+    [Fact]
+    public void EverybodyWhoAskedIsAnsweredAndTheLastWishIsShown()
+    {
+        var delivery = Deliver("a.dat", "b.dat");
+        var (image, other) = (Engine.SceneRoot.AddChild<VeltoRawImage>(), Engine.SceneRoot.AddChild<VeltoRawImage>());
+        other.UpdateImage("a.dat", null);
+        image.UpdateImage("a.dat", Hear);
+        image.UpdateImage("b.dat", Hear);
+        image.UpdateImage("b.dat", Hear);
+        Assert.Equal("loading", LookOf(image));
+        delivery.WaitForLoads();
+        Assert.Equal(["a.dat False", "b.dat True", "b.dat True"], _heard);
+        Assert.Equal(("b.dat", "a.dat"), (LookOf(image), LookOf(other)));
+
+        image.ResetImage();
+        image.UpdateImage("b.dat", Hear);
+        Engine.TurnSeconds(0.4f);
+        Assert.Equal(("b.dat", 4, 1), (LookOf(image), _heard.Count, image.Thumbnail.Object.Alpha));
+    }
+
+    [Fact]
+    public void AMissingPictureShowsItsFallBackAndNobodyWaits()
+    {
+        var delivery = Deliver("a.dat");
+        var image = Engine.SceneRoot.AddChild<VeltoRawImage>();
+        foreach (var (name, error) in ((string, string)[])[("gone.dat", "LoadError"), ("gone.dat", "LoadError"), ("", "null or Empty")])
+        {
+            image.UpdateImage("a.dat", null);
+            delivery.WaitForLoads();
+            _heard.Clear();
+            image.UpdateImage(name, Hear);
+            delivery.WaitForLoads();
+            Assert.Equal([$"{name} False"], _heard);
+            Assert.Equal("missing", LookOf(image));
+            Assert.Contains(error, TakeError());
+        }
+    }
+
+    [Fact]
+    public void OnlyTheLastUnusedThumbnailsStayInMemory()
+    {
+        var names = Enumerable.Range(0, PictureShelf.MostIdle + 2).Select(static i => $"{i}.dat").ToArray();
+        var delivery = Deliver(names);
+        var images = Array.ConvertAll(names, _ => Engine.SceneRoot.AddChild<VeltoRawImage>());
+        foreach (var (image, name) in images.Zip(names)) image.UpdateImage(name, null);
+        delivery.WaitForLoads();
+        var textures = Array.ConvertAll(images, static image => image.Thumbnail.Sprite!.Texture);
+        foreach (var image in images[1..]) image.Object.Destroy();
+        Engine.Turn(5);
+        Assert.Same(textures[1], Assert.Single(textures, static texture => texture.IsDestroyed));
+    }
+
+    [Theory, InlineData(Sortkey.TOTAL_POWER), InlineData(Sortkey.LIMIT_BREAK)]
+    public void AThousandWeaponsAreDraggedByWithoutAByte(Sortkey sortKey)
+    {
+        var weapons = Examples.Weapons(1000);
+        var delivery = Deliver(weapons.Select(NameOf).Distinct());
+        var grid = new WeaponGrid(weapons, sortKey, step: 900);
+        grid.WarmUp(delivery);
+        Assert.Equal(0, Allocated(() => { for (var i = 0; i < 10; i++) grid.Drag(); }));
+        Assert.True(grid.List.Visible.First > 800);
+        Assert.All(grid.List.Object.AllBelow<WeaponGridCell>(), cell => Assert.Equal(NameOf(weapons[cell.CellIndex]), LookOf(cell.Thumb), ignoreCase: true));
+
+        static string NameOf(UserWeaponData weapon) => ABInfoResolver.GetPropItemThumbInfo(weapon.AssetId)!.assetBundleName;
+    }
+
+    public override void Dispose()
+    {
+        try { base.Dispose(); }
+        finally
+        {
+            _delivery?.Dispose();
+            _folder.Delete(recursive: true);
+        }
+    }
+}
