@@ -102,6 +102,7 @@ public partial class OutGameController : OutGameControllerBase
 
     void CreateContent(OutGameViewModel outGame, ContentChangeEvent data)
     {
+        if (OutGame != outGame) return;                          // a failure has led to the title while the curtain fell
         if (data.content is OutGameContentsType.GachaAnim or OutGameContentsType.ADV) outGame.IsHeaderFooterVisible = false;
         if (data.content is < OutGameContentsType.GachaTop or > OutGameContentsType.GachaResult) GachaAnimationManager.Instance.DestroyGachaAnimation();
         if (data.isHideQuestShortcut) Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE, headerResume = false });

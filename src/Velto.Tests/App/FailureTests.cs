@@ -136,7 +136,7 @@ public sealed class FailureTests : IDisposable
 
     void ArriveWhole()
     {
-        if (Living<TitleViewModel>() is not null) Player.Tap(Start);
+        if (!IsHome) Player.Tap(Start);
         Player.Await(() => IsHome, "get home");
         Assert.Empty(_game.Errors);
         Assert.Null(_game.Server.LastFault);

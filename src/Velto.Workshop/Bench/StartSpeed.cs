@@ -36,7 +36,7 @@ sealed class StartSpeed : Benchmark
     {
         new ScriptedPlayer(engine).Wait(3);
         var least = long.MaxValue;
-        for (var second = 0; second < 5 && least > 0; second++)
+        for (var second = 0; second < 10 && least > 0; second++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             for (var frame = 0; frame < Clock.Rate; frame++)

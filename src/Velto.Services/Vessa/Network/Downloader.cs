@@ -17,7 +17,7 @@ public sealed class Downloader : Component, IExecutor
     Marlo.ILogger _logger = null!;
     int _maxParallel, _storing;
 
-    volatile Task _latest = Task.CompletedTask;
+    volatile Task _all = Task.CompletedTask;
 
     protected override void OnWake() => _logger = VessaManager.Logger;
     protected override void OnFirstFrame() => Run(Watch());
@@ -27,8 +27,8 @@ public sealed class Downloader : Component, IExecutor
     {
         while (true)
         {
-            await Wait.Until(() => !_latest.IsCompleted);
-            await Workers.EndOf(_latest);
+            await Wait.Until(() => !_all.IsCompleted);
+            await Workers.EndOf(_all);
         }
     }
 
@@ -68,7 +68,8 @@ public sealed class Downloader : Component, IExecutor
         {
             _waiting.RemoveFirst();
             _executing.Add(next);
-            _latest = Task.Run(() => Execute(next));
+            var running = Task.Run(() => Execute(next));
+            _all = _all.IsCompleted ? running : Task.WhenAll(_all, running);
         }
     }
 
