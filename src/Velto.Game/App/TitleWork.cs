@@ -13,6 +13,6 @@ public class TitleWork : BaseWork
     public List<string> GetHomeCharaTipsAssets() =>
     [
         .. Works.TipsDataManager.GetTipsByTipsCategory(TipsCategory.HOME).Where(static tip => tip.CharacterData is not null)
-            .Select(static tip => ABInfoResolver.GetCharaFullIllustInfo(tip.CharacterData.AssetId, 0)?.assetBundleName).OfType<string>(),
+            .Select(static tip => ABInfoResolver.GetCharaFullIllustInfo(tip.CharacterData!.AssetId, 0)?.assetBundleName).OfType<string>(),
     ];
 }

@@ -9,7 +9,7 @@ public static class FullDownload
     {
         var told = clearedStories.Where(static quest => !Has(quest, FreeStory)).Select(static quest => quest.Replace(Story, WholeVoice, StringComparison.Ordinal)).ToArray();
         // The pages of the open events come with the events' own screens.
-        var pages = openEvents.Where(static open => open.AssetId is not null && Has(open.AssetId, Event))
+        var pages = openEvents.Where(static open => open.AssetId is { Length: > 0 } && Has(open.AssetId, Event))
             .SelectMany(static open => (string[])[open.AssetId + "_top_header.dat", open.AssetId + "_top_title.dat", open.AssetId + "_top_list.dat", open.FeatureHomeAssetId + ".dat"]).ToArray();
         return [.. all.Where(name => Has(name, Story) || Has(name, StoryVoice) ? !told.Any(story => Has(name, story)) : !Has(name, Event) || openEvents.Count > 0 && !pages.Any(page => Has(name, page)))];
     }

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A motion to load and the clip that it replaces.</summary>
 public class LoadAnimationClipInfo
 {
-    public LoadAssetBundleInfo loadAssetBundleInfo;
-    public string baseClipName;
+    public LoadAssetBundleInfo loadAssetBundleInfo = null!;
+    public string baseClipName = "";
 }

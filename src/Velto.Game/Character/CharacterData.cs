@@ -1,35 +1,33 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ICharacterData"/>
 public class CharacterData : IUserNarrowingData, ICharacterData
 {
-    public string CharacterId { get; set; }
-    public string Name { get; set; }
-    public string Description { get; set; }
+    public string CharacterId { get; set; } = "";
+    public string Name { get; set; } = "";
+    public string Description { get; set; } = "";
     public Gender Gender { get; set; }
     public Race Race { get; set; }
     public Rarity Rarity { get; set; }
     public Attribute Attribute { get; set; }
     public int BookNumber { get; set; }
-    public string AssetId { get; set; }
-    public string EffectWeaponAssetId { get; set; }
-    public string VoiceId { get; set; }
-    public string SkeletonType { get; set; }
+    public string AssetId { get; set; } = "";
+    public string EffectWeaponAssetId { get; set; } = "";
+    public string VoiceId { get; set; } = "";
+    public string SkeletonType { get; set; } = "";
     public int CharacterGroupId { get; set; }
-    public string CV { get; set; }
-    public string QuestGroupId { get; set; }
+    public string CV { get; set; } = "";
+    public string QuestGroupId { get; set; } = "";
     public SkillCategory SpecialtySkill { get; set; }
     public WeaponCategory AttackSpecialtyWeapon { get; set; }
     public WeaponCategory DefenseSpecialtyWeapon { get; set; }
-    public string[] LimitBreakConsumptionSetId { get; set; }
-    public List<ICharacterSkillAcquirementData> PassiveSkillAcquirements { get; set; }
-    public List<ICharacterSkillAcquirementData> SpecialAttackAcquirements { get; set; }
+    public string[]? LimitBreakConsumptionSetId { get; set; }
+    public List<ICharacterSkillAcquirementData>? PassiveSkillAcquirements { get; set; }
+    public List<ICharacterSkillAcquirementData>? SpecialAttackAcquirements { get; set; }
 
     public CharacterData() { }
 
-    public CharacterData(ICharacterData source)
+    public CharacterData(ICharacterData? source)
     {
         if (source is null) return;
         CharacterId = source.CharacterId;

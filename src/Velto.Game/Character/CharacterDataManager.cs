@@ -40,7 +40,7 @@ public class CharacterDataManager : AbsCachedDictionaryDataManager<string, IChar
         var characters = new Dictionary<string, ICharacterData>();
         foreach (var row in Master.character?.data ?? [])
         {
-            if (Converter.ConvertCharacterMasterResponse(row) is not { CharacterId: not null } character) continue;
+            if (Converter.ConvertCharacterMasterResponse(row) is not { CharacterId.Length: > 0 } character) continue;
             character.Name = ConvertCharacterName(character);
             characters[character.CharacterId] = character;
         }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A character as the game knows it, owned or not.</summary>
@@ -22,7 +20,7 @@ public interface ICharacterData : ICharacterOptionalData
     SkillCategory SpecialtySkill { get; }
     WeaponCategory AttackSpecialtyWeapon { get; }
     WeaponCategory DefenseSpecialtyWeapon { get; }
-    string[] LimitBreakConsumptionSetId { get; }
-    List<ICharacterSkillAcquirementData> PassiveSkillAcquirements { get; }
-    List<ICharacterSkillAcquirementData> SpecialAttackAcquirements { get; }
+    string[]? LimitBreakConsumptionSetId { get; }
+    List<ICharacterSkillAcquirementData>? PassiveSkillAcquirements { get; }
+    List<ICharacterSkillAcquirementData>? SpecialAttackAcquirements { get; }
 }

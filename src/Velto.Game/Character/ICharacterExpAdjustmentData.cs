@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>More experience for some characters for a while.</summary>
@@ -8,5 +6,5 @@ public interface ICharacterExpAdjustmentData
     string CharacterExpAdjustmentId { get; }
     List<string> CharacterIds { get; }
     int Adjustment { get; }
-    ITermData Term { get; }
+    ITermData? Term { get; }
 }

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A skill that a character can learn, and when.</summary>
 public interface ICharacterSkillAcquirementData
 {
-    IUserCharacterSkillData Skill { get; }
-    IConditionSetData ConditionSet { get; }
+    IUserCharacterSkillData? Skill { get; }
+    IConditionSetData? ConditionSet { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A character who is no fighter of the player's, such as those at the happy box.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A character that the player owns.</summary>
@@ -14,7 +12,7 @@ public interface IUserCharacterData : ICharacterData
     int Level { get; }
     int TotalPower { get; }
     long CreateTime { get; }
-    IUserCharacterSkillData SpecialAttack { get; }
-    IUserCharacterSkillData PassiveSkill { get; }
+    IUserCharacterSkillData? SpecialAttack { get; }
+    IUserCharacterSkillData? PassiveSkill { get; }
     bool IsExpBoostCharacter { get; }
 }

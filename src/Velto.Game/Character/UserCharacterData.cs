@@ -1,11 +1,9 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserCharacterData"/>
 public class UserCharacterData : CharacterData, IUserSortData, IUserCharacterData
 {
-    public IParameterData Param { get; set; }
+    public IParameterData Param { get; set; } = null!;
     public int MaxLevel { get; set; }
     public int Exp { get; set; }
     public int MaxExp { get; set; }
@@ -14,14 +12,14 @@ public class UserCharacterData : CharacterData, IUserSortData, IUserCharacterDat
     public int Level { get; set; }
     public int TotalPower { get; set; }
     public long CreateTime { get; set; }
-    public IUserCharacterSkillData SpecialAttack { get; set; }
-    public IUserCharacterSkillData PassiveSkill { get; set; }
+    public IUserCharacterSkillData? SpecialAttack { get; set; }
+    public IUserCharacterSkillData? PassiveSkill { get; set; }
     public bool IsExpBoostCharacter { get; set; }
 
     public UserCharacterData() { }
     public UserCharacterData(ICharacterData source) : base(source) { }
 
-    public UserCharacterData(IUserCharacterData source) : base(source)
+    public UserCharacterData(IUserCharacterData? source) : base(source)
     {
         if (source is null) return;
         Param = new ParameterData(source.Param);

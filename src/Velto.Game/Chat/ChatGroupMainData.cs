@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The list of chat groups.</summary>
 public class ChatGroupMainData
 {
-    public List<UserChatGroupData> groupDataList;
+    public List<UserChatGroupData> groupDataList = [];
 }

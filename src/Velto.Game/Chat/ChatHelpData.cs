@@ -1,4 +1,3 @@
-#nullable disable
 using System.Text.Json.Serialization;
 
 namespace Velto;
@@ -6,7 +5,7 @@ namespace Velto;
 /// <summary>Asks the reader for help in a battle.</summary>
 public class ChatHelpData : ChatBasicData
 {
-    public string battleId;
-    public string questId;
-    [JsonIgnore] public IQuestData quest;
+    public string battleId = "";
+    public string questId = "";
+    [JsonIgnore] public IQuestData? quest;
 }

@@ -1,4 +1,3 @@
-#nullable disable
 using System.Text.Json.Serialization;
 using Whisko.Transport;
 
@@ -8,28 +7,28 @@ namespace Velto;
 public partial class ChatMessageData
 {
     [JsonPropertyName("_msgId")] public long MessageId { get; set; }
-    [JsonPropertyName("_name")] public string Name { get; set; }
-    [JsonPropertyName("_usrId")] public string UserId { get; set; }
+    [JsonPropertyName("_name")] public string Name { get; set; } = "";
+    [JsonPropertyName("_usrId")] public string UserId { get; set; } = "";
     [JsonPropertyName("_isWhisper")] public bool IsWhisper { get; set; }
     [JsonPropertyName("_isSelf")] public bool IsSelf { get; set; }
-    [JsonPropertyName("_ldrAssetId")] public string LeaderAssetId { get; set; }
+    [JsonPropertyName("_ldrAssetId")] public string LeaderAssetId { get; set; } = "";
     [JsonPropertyName("_lBCount")] public int LimitBreakCount { get; set; }
     [JsonPropertyName("_ldrRarity")] public Rarity LeaderRarity { get; set; }
-    [JsonPropertyName("_topic")] public string Topic { get; set; }
-    [JsonPropertyName("_to")] public string To { get; set; }
+    [JsonPropertyName("_topic")] public string Topic { get; set; } = "";
+    [JsonPropertyName("_to")] public string To { get; set; } = "";
     /// <summary>The other party of a whisper.</summary>
-    [JsonPropertyName("_whisperTopic")] public string WhisperTopic { get; set; }
+    [JsonPropertyName("_whisperTopic")] public string? WhisperTopic { get; set; }
     [JsonPropertyName("_msgType")] public ChatMessageType MessageType { get; set; }
-    [JsonPropertyName("_msg")] public string Message { get; set; }
-    [JsonPropertyName("_stampId")] public string StampId { get; set; }
-    [JsonPropertyName("_ivtGrpId")] public string InviteGroupId { get; set; }
-    [JsonPropertyName("_ivtGrpName")] public string InviteGroupName { get; set; }
+    [JsonPropertyName("_msg")] public string Message { get; set; } = "";
+    [JsonPropertyName("_stampId")] public string StampId { get; set; } = "";
+    [JsonPropertyName("_ivtGrpId")] public string InviteGroupId { get; set; } = "";
+    [JsonPropertyName("_ivtGrpName")] public string InviteGroupName { get; set; } = "";
     [JsonPropertyName("_ivtGrpMmbCount")] public int InviteGroupMemberCount { get; set; }
-    [JsonPropertyName("_battleId")] public string BattleId { get; set; }
-    [JsonPropertyName("_questId")] public string QuestId { get; set; }
+    [JsonPropertyName("_battleId")] public string? BattleId { get; set; }
+    [JsonPropertyName("_questId")] public string QuestId { get; set; } = "";
     [JsonPropertyName("_time"), JsonInclude] internal long Ticks { get => Time.Ticks; set => Time = new DateTime(value); }
     [JsonIgnore] public DateTime Time { get; set; }
-    [JsonIgnore] public IQuestData Quest { get; set; }
+    [JsonIgnore] public IQuestData? Quest { get; set; }
     [JsonIgnore] public bool ForceDisableJoinQuest { get; set; }
 
     public ChatMessageData() { }

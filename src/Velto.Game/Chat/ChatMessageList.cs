@@ -27,8 +27,8 @@ public class ChatMessageList(int capacity = 256) : CircularBuffer<ChatMessageDat
 
     public static bool IsHelpMessage(ChatMessageData message) =>
         message.MessageType is ChatMessageType.HELP_FRIEND or ChatMessageType.HELP_GROUP or ChatMessageType.HELP_GUILD;
-    public bool ExistHelpMessage(ChatMessageData message) => GetHelpBattleIds(message.MessageType)?.Contains(message.BattleId) ?? false;
-    public bool AddHelpMessage(ChatMessageData message) => GetHelpBattleIds(message.MessageType)?.Add(message.BattleId) ?? false;
+    public bool ExistHelpMessage(ChatMessageData message) => GetHelpBattleIds(message.MessageType)?.Contains(message.BattleId ?? "") ?? false;
+    public bool AddHelpMessage(ChatMessageData message) => GetHelpBattleIds(message.MessageType)?.Add(message.BattleId ?? "") ?? false;
 
     public HashSet<string>? GetHelpBattleIds(ChatMessageType messageType) => messageType switch
     {

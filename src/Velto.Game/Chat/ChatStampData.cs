@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A picture instead of a text.</summary>
 public class ChatStampData : ChatBasicData
 {
-    public string stampId;
+    public string stampId = "";
 }

@@ -21,10 +21,10 @@ public sealed class ChatUserApiConnection : UserApiConnectionBase
     }, onFail, onMissionComplete);
 
     public void ExecuteCreate(string groupName, Action<UserChatGroupData, List<UserChatGroupData>>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Change(new ChatCreateRequestDto(groupName, 0), groups => onSuccess.SafeInvoke(new() { GroupId = User.chatCreate?.created_chat_id, Name = User.chatCreate?.created_chat_name }, groups), onFail, onMissionComplete);
+        Change(new ChatCreateRequestDto(groupName, 0), groups => onSuccess.SafeInvoke(new() { GroupId = User.chatCreate?.created_chat_id ?? "", Name = User.chatCreate?.created_chat_name ?? "" }, groups), onFail, onMissionComplete);
 
     public void ExecuteJoin(string groupId, Action<UserChatGroupData, List<UserChatGroupData>>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Change(new ChatJoinRequestDto(groupId, 0), groups => onSuccess.SafeInvoke(new() { GroupId = User.chatJoin?.joined_chat_id, Name = User.chatJoin?.joined_chat_name }, groups), onFail, onMissionComplete);
+        Change(new ChatJoinRequestDto(groupId, 0), groups => onSuccess.SafeInvoke(new() { GroupId = User.chatJoin?.joined_chat_id ?? "", Name = User.chatJoin?.joined_chat_name ?? "" }, groups), onFail, onMissionComplete);
 
     public void ExecuteRename(string groupId, string newName, Action<string, List<UserChatGroupData>>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Change(new ChatRenameRequestDto(groupId, newName, 0), groups => onSuccess.SafeInvoke(groupId, groups), onFail, onMissionComplete);

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The list of conversations.</summary>
 public class ChatWhisperMainData
 {
-    public List<ChatWhisperRoomData> roomList;
+    public List<ChatWhisperRoomData> roomList = [];
 }

@@ -1,4 +1,3 @@
-#nullable disable
 using System.Text.Json.Serialization;
 
 namespace Velto;
@@ -6,12 +5,12 @@ namespace Velto;
 /// <summary>A conversation with one other player.</summary>
 public class ChatWhisperRoomData
 {
-    public string whisperTopic;
-    public string name;
-    public string leaderAssetId;
+    public string whisperTopic = "";
+    public string? name;
+    public string? leaderAssetId;
     public Rarity leaderRarity;
     public int limitBreakCount;
-    public string myUserId;
+    public string myUserId = "";
     [JsonIgnore] public bool isFriend;
     [JsonIgnore] public bool isNewMessage;
     [JsonIgnore] public ChatMessageList messageList = new(VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER);

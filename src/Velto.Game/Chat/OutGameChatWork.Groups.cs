@@ -39,7 +39,7 @@ public sealed partial class OutGameChatWork
     public async Routine<ErrorData?> LoadMembers(UserChatGroupData group)
     {
         var (members, error) = await Answer<List<FriendData>>((done, fail, missions) => Calls.ChatUserApiConnection.ExecuteListMember(group.GroupId, done, fail, missions));
-        if (error is null) group.MemberDetailList = members;
+        if (error is null) group.MemberDetailList = members!;
         return error;
     }
 

@@ -33,7 +33,7 @@ public sealed partial class OutGameChatWork
 
     void Keep(ChatMessageData whisper)
     {
-        var room = GetWhisperRoom(whisper.WhisperTopic);
+        var room = GetWhisperRoom(whisper.WhisperTopic!);
         // An answer stands below what it answers, whatever the two clocks say.
         if (whisper.IsSelf && room.GetUpdateTime() is var latest && latest > whisper.Time) whisper.Time = latest;
         room.AddMessage(whisper);

@@ -10,7 +10,7 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
     static readonly TimeSpan HelpIsNew = TimeSpan.FromMinutes(2);
 
     readonly Dictionary<string, ChatMessageList> _topicMessageList = [];
-    Dictionary<string, long> _lastRead = [];
+    ChatLastReadMessageInfo _lastRead = new();
     bool _isReadingChanged;
 
     /// <summary>Also for the player's own messages. What was said tells where.</summary>
@@ -45,8 +45,8 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
         failure = await Change(Calls.ChatUserApiConnection.ExecuteListAll) ?? await Answer(Calls.BlackListUserApiConnection.ExecuteGetBlackList);
         if (failure is not null) return failure;
         LoadWhisperRooms();
-        _lastRead = VeltoUserDataStorageUtility.GetStorage<Dictionary<string, long>>(VeltoUserPersistentDataStorageKey.CHAT_LAST_READ_MESSAGE_TIME) ?? [];
-        foreach (var key in _lastRead.Keys) if (HasEnded(key)) _isReadingChanged |= _lastRead.Remove(key);
+        _lastRead = ChatLastReadMessageInfo.Load();
+        foreach (var key in _lastRead.GetKeys() ?? []) if (HasEnded(key)) _isReadingChanged |= _lastRead.Remove(key);
         return null;
     }
 
@@ -79,12 +79,12 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
     public void MarkAsRead(string key)
     {
         if ((GetWhisperMessages(key) ?? GetTopicMessages(key)).GetLatestMessage() is not { } latest || !IsNewMessage(key, latest)) return;
-        _lastRead[key] = latest.Time.Ticks;
+        _lastRead.SetLastReadMessageTime(key, latest.Time.Ticks);
         _isReadingChanged = true;
     }
 
     /// <inheritdoc cref="MarkAsRead"/>
-    public bool IsNewMessage(string key, ChatMessageData? message) => message?.Time.Ticks > _lastRead.GetValueOrDefault(key);
+    public bool IsNewMessage(string key, ChatMessageData? message) => message?.Time.Ticks > _lastRead.GetLastReadMessageTime(key);
 
     /// <summary>Unread messages by tab; what everybody can read never counts, and calls for help only while they are fresh.</summary>
     public Dictionary<ChatTabType, int> CountUnread() => new()
@@ -97,7 +97,7 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
 
     int CountUnread(string key, ChatMessageList messages, long since = 0)
     {
-        since = Math.Max(since, _lastRead.GetValueOrDefault(key));
+        since = Math.Max(since, _lastRead.GetLastReadMessageTime(key));
         var count = 0;
         for (var i = messages.Count - 1; i >= 0 && messages[i].Time.Ticks > since; i--) if (messages[i].MessageType != ChatMessageType.TIME) count++;
         return count;
@@ -111,6 +111,6 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
         SaveWhisperRooms();
         if (!_isReadingChanged) return;
         _isReadingChanged = false;
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserPersistentDataStorageKey.CHAT_LAST_READ_MESSAGE_TIME, _lastRead);
+        _lastRead.Save();
     }
 }

@@ -1,19 +1,17 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserChatGroupData"/>
 public class UserChatGroupData : IUserChatGroupData
 {
-    public string GroupId { get; set; }
-    public string Name { get; set; }
-    public IUserChatMemberData[] MemberIdList { get; set; }
-    public List<FriendData> MemberDetailList { get; set; }
+    public string GroupId { get; set; } = "";
+    public string Name { get; set; } = "";
+    public IUserChatMemberData[] MemberIdList { get; set; } = [];
+    public List<FriendData> MemberDetailList { get; set; } = [];
     public int UserCount { get; set; }
 
     public UserChatGroupData() { }
 
-    public UserChatGroupData(IUserChatGroupData source)
+    public UserChatGroupData(IUserChatGroupData? source)
     {
         if (source is null) return;
         GroupId = source.GroupId;
@@ -23,10 +21,10 @@ public class UserChatGroupData : IUserChatGroupData
     }
 
     // From the latest message; the chat fills them in.
-    public string latestLeaaderAssetId;
+    public string latestLeaaderAssetId = "";
     public int latestLeaaderLimitBreakCount;
     public Rarity latestLeaderRarity;
-    public string latestMessage;
+    public string latestMessage = "";
     public DateTime latestTimeStamp;
     public bool isNewMessage;
 

@@ -1,21 +1,19 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserChatMemberData"/>
 public class UserChatMemberData : IUserChatMemberData
 {
-    public string UserId { get; set; }
-    public string Name { get; set; }
+    public string UserId { get; set; } = "";
+    public string Name { get; set; } = "";
     public FriendStatus Status { get; set; }
     public int Rank { get; set; }
-    public string Comment { get; set; }
+    public string Comment { get; set; } = "";
     public long AccessTime { get; set; }
-    public ICharacterData LeaderCharacter { get; set; }
+    public ICharacterData LeaderCharacter { get; set; } = null!;
 
     public UserChatMemberData() { }
 
-    public UserChatMemberData(IUserChatMemberData source)
+    public UserChatMemberData(IUserChatMemberData? source)
     {
         if (source is null) return;
         UserId = source.UserId;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What lists of weapons and characters are sorted by.</summary>

@@ -1,11 +1,9 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Gives the label beside it a fixed text of the game.</summary>
 public class StaticTextLocalizer : Component
 {
-    public string key;
+    public string key = "";
 
     protected override void OnFirstFrame() => Run(Fill());
 

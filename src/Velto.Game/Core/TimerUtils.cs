@@ -31,4 +31,11 @@ public static class TimerUtils
             return predicate() || elapsed >= timeOut - 1e-4f;
         });
     }
+
+    /// <summary>The same for a condition that may be missing, and with the choice to let this frame end first.</summary>
+    public static async Routine WaitUntilWithTimer(float time, Func<bool>? predicate, bool isWaitForEndOfFrame = false)
+    {
+        if (isWaitForEndOfFrame) await Wait.EndOfFrame;
+        await WaitUntilWithTimeOut(() => predicate?.Invoke() == true, time);
+    }
 }

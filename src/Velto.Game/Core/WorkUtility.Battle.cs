@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 public partial class WorkUtility
@@ -9,18 +7,18 @@ public partial class WorkUtility
     readonly record struct Values(List<int> X, List<int> Y, List<int> IntX, List<int> IntY, List<int> Hit, List<int> Duration, List<int> Max);
     readonly record struct Trigger(string Type, string Target, int Value, string Status);
     readonly record struct Restriction(string Type, string Target, string Range, int Value, string Status);
-    readonly record struct Effect(string Type, string Target, string Range, string Dependence, int BreakPoint, Values? True, Values? False, IEnumerable<Trigger> Triggers)
+    readonly record struct Effect(string Type, string Target, string Range, string Dependence, int BreakPoint, Values? True, Values? False, IEnumerable<Trigger>? Triggers)
     {
-        public string XPattern { get; init; }
-        public string YPattern { get; init; }
-        public string HitPattern { get; init; }
-        public string Id { get; init; }
-        public List<string> Ids { get; init; }
+        public string XPattern { get; init; } = "";
+        public string YPattern { get; init; } = "";
+        public string HitPattern { get; init; } = "";
+        public string Id { get; init; } = "";
+        public List<string> Ids { get; init; } = [];
         public bool Once { get; init; }
     }
 
     /// <summary>The skill of that id from whichever table has it; null for an unknown one.</summary>
-    public SkillData GetSkillDataFromMaster(string skillId, int skillLevel = 1) =>
+    public SkillData? GetSkillDataFromMaster(string? skillId, int skillLevel = 1) =>
         skillId is null ? null :
         MasterMaps.SkillChainMasterMap.ContainsKey(skillId) ? GetSkillChainDataFromMaster(skillId, skillLevel) :
         MasterMaps.SkillChargeMasterMap.ContainsKey(skillId) ? GetSkillChargeDataFromMaster(skillId, skillLevel) :
@@ -137,7 +135,7 @@ public partial class WorkUtility
     }
 
     /// <summary>The entry of a level, counted from 1; beyond the ends the nearest one.</summary>
-    public T GetValueForLevel<T>(IList<T> values, int level) => values is { Count: > 0 } ? values[Math.Clamp(level - 1, 0, values.Count - 1)] : default;
+    public T? GetValueForLevel<T>(IList<T> values, int level) => values is { Count: > 0 } ? values[Math.Clamp(level - 1, 0, values.Count - 1)] : default;
 
     SkillAiRuleData AiRule(Restriction? restriction, Trigger? trigger) => new()
     {
@@ -158,7 +156,7 @@ public partial class WorkUtility
         } : null,
     };
 
-    ISkillEffectData[] Effects(string skillId, int skillLevel, IEnumerable<Effect> effects)
+    ISkillEffectData[]? Effects(string skillId, int skillLevel, IEnumerable<Effect>? effects)
     {
         ISkillEffectData[] made = [.. effects?.Select((effect, index) => new SkillEffectData
         {
@@ -172,11 +170,11 @@ public partial class WorkUtility
             Target = EffectTargetStringToEnum(effect.Target),
             Range = EffectRangeStringToEnum(effect.Range),
             Dependence = SkillDependenceStringToEnum(effect.Dependence),
-            TriggerTrueValue = ValuesAt(effect.True, skillLevel),
-            TriggerFalseValue = ValuesAt(effect.False, skillLevel),
-            ValueXSkillScalePattern = ScalePattern(effect.XPattern),
-            ValueYSkillScalePattern = ScalePattern(effect.YPattern),
-            HitSkillScalePattern = ScalePattern(effect.HitPattern),
+            TriggerTrueValue = ValuesAt(effect.True, skillLevel)!,
+            TriggerFalseValue = ValuesAt(effect.False, skillLevel)!,
+            ValueXSkillScalePattern = ScalePattern(effect.XPattern)!,
+            ValueYSkillScalePattern = ScalePattern(effect.YPattern)!,
+            HitSkillScalePattern = ScalePattern(effect.HitPattern)!,
             BreakPoint = effect.BreakPoint,
             Triggers = effect.Triggers?.Select(trigger => new SkillTriggerData
             {
@@ -189,7 +187,7 @@ public partial class WorkUtility
         return made.Length > 0 ? made : null;
     }
 
-    SKillEffectValue ValuesAt(Values? values, int level) => values is not { } v ? null : new SKillEffectValue
+    SKillEffectValue? ValuesAt(Values? values, int level) => values is not { } v ? null : new SKillEffectValue
     {
         ValueX = ConvertRateCommonSettings(GetValueForLevel(v.X, level)),
         ValueY = ConvertRateCommonSettings(GetValueForLevel(v.Y, level)),
@@ -200,43 +198,43 @@ public partial class WorkUtility
         MaxValue = GetValueForLevel(v.Max, level),
     };
 
-    double[] ScalePattern(string id) =>
+    double[]? ScalePattern(string id) =>
         MasterMaps.SkillScalePatternMasterMap.SafeTryGetValue(id, out var pattern) ? [.. pattern.chain_set.Select(ConvertRateCommonSettings)] : null;
 
-    SkillEffectType StatusOrNone(string status) => status is null ? SkillEffectType.NONE : SkillEffectTypeStringToEnum(status);
+    SkillEffectType StatusOrNone(string? status) => status is null ? SkillEffectType.NONE : SkillEffectTypeStringToEnum(status);
 
     // The five tables have classes of their own for the same things.
 
-    static Values? Read(SkillChainTriggerTrueMasterResponseData v) =>
+    static Values? Read(SkillChainTriggerTrueMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-    static Values? Read(SkillChainTriggerFalseMasterResponseData v) =>
+    static Values? Read(SkillChainTriggerFalseMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
     static Trigger Read(SkillChainTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-    static Restriction? Read(SkillChainRestrictionMasterResponseData r) =>
+    static Restriction? Read(SkillChainRestrictionMasterResponseData? r) =>
         r is null ? null : new(r.restriction_type, r.target, r.range, r.value, r.battle_status);
-    static Values? Read(SkillChargeTriggerTrueMasterResponseData v) =>
+    static Values? Read(SkillChargeTriggerTrueMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-    static Values? Read(SkillChargeTriggerFalseMasterResponseData v) =>
+    static Values? Read(SkillChargeTriggerFalseMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
     static Trigger Read(SkillChargeTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-    static Restriction? Read(SkillChargeRestrictionMasterResponseData r) =>
+    static Restriction? Read(SkillChargeRestrictionMasterResponseData? r) =>
         r is null ? null : new(r.restriction_type, r.target, r.range, r.value, r.battle_status);
-    static Values? Read(SkillSpecialTriggerTrueMasterResponseData v) =>
+    static Values? Read(SkillSpecialTriggerTrueMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-    static Values? Read(SkillSpecialTriggerFalseMasterResponseData v) =>
+    static Values? Read(SkillSpecialTriggerFalseMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
     static Trigger Read(SkillSpecialTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-    static Values? Read(SkillPassiveTriggerTrueMasterResponseData v) =>
+    static Values? Read(SkillPassiveTriggerTrueMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-    static Values? Read(SkillPassiveTriggerFalseMasterResponseData v) =>
+    static Values? Read(SkillPassiveTriggerFalseMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
     static Trigger Read(SkillPassiveTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-    static Values? Read(SkillEnemyTriggerTrueMasterResponseData v) =>
+    static Values? Read(SkillEnemyTriggerTrueMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-    static Values? Read(SkillEnemyTriggerFalseMasterResponseData v) =>
+    static Values? Read(SkillEnemyTriggerFalseMasterResponseData? v) =>
         v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
     static Trigger Read(SkillEnemyTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-    static Restriction? Read(SkillEnemyRestrictionMasterResponseData r) =>
+    static Restriction? Read(SkillEnemyRestrictionMasterResponseData? r) =>
         r is null ? null : new(r.restriction_type, r.target, r.range, r.value, r.battle_status);
 
     // ---- enemies
@@ -263,7 +261,7 @@ public partial class WorkUtility
         var ordered = steps.OrderBy(step => step.level).ToArray();
         var id = (Array.Find(ordered, step => step.level >= enemyLevel) ?? ordered[^1]).enemy_skill_id;
         return MasterMaps.EnemySkillMasterMap.SafeTryGetValue(id, out var row)
-            ? [.. (row.skills ?? []).Select(skill => GetSkillDataFromMaster(skill.skill_id)).Where(skill => skill is not null)] : [];
+            ? [.. (row.skills ?? []).Select(skill => GetSkillDataFromMaster(skill.skill_id)).OfType<ISkillData>()] : [];
     }
 
     /// <summary>Draws a place of the list by its weights; when all are 0, each is as likely. -1 for an empty list.</summary>
@@ -284,7 +282,7 @@ public partial class WorkUtility
     // ---- rules that battles and menus share
 
     /// <summary>A weapon's passive skill works for characters of its element, and for those who can use all.</summary>
-    public bool IsExecuteWeaponPassiveSkill(ISkillData weaponPassiveSkill, ISkillData characterPassiveSkill, Attribute weaponAttribute, Attribute characterAttribute) =>
+    public bool IsExecuteWeaponPassiveSkill(ISkillData? weaponPassiveSkill, ISkillData? characterPassiveSkill, Attribute weaponAttribute, Attribute characterAttribute) =>
         weaponPassiveSkill is not null && (weaponAttribute == characterAttribute ||
             characterPassiveSkill?.SkillEffects?.Any(effect => effect.Effect == SkillEffectType.ENABLE_ALL_PASSIVE) == true);
 
@@ -299,7 +297,7 @@ public partial class WorkUtility
         HuntThresholds(huntMatchingRateRewardId).TakeWhile(step => step.threshold <= huntRate).LastOrDefault() is { } reached
             ? HuntGradeStringToEnum(reached.grade) : HuntGrade.E;
 
-    public BattleHuntRateThreshold[] GetBattleHuntRateThresholds(string huntMatchingRateRewardId) =>
+    public BattleHuntRateThreshold[]? GetBattleHuntRateThresholds(string huntMatchingRateRewardId) =>
         HuntThresholds(huntMatchingRateRewardId) is { Length: > 0 } steps
             ? [.. steps.Select(step => new BattleHuntRateThreshold { Threshold = step.threshold, Grade = HuntGradeStringToEnum(step.grade) })] : null;
 

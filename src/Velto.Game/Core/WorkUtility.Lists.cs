@@ -91,7 +91,7 @@ public partial class WorkUtility
             Position = WeaponPositionStringToEnum(master.position),
             Rarity = RarityStringToEnum(master.rarity),
         };
-        if (passiveSkillId is not null) weapon.PassiveSkill = new UserWeaponSkillData(GetSkillDataFromMaster(passiveSkillId, passiveSkillLevel));
+        if (passiveSkillId is not null) weapon.PassiveSkill = new UserWeaponSkillData(GetSkillDataFromMaster(passiveSkillId, passiveSkillLevel)!);
         if (master.liberation is not null) (weapon.LiberateName, weapon.Liberation) = (master.liberation.name, liberation);
         return weapon;
     }

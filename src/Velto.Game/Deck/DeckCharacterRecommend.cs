@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A character on trial for a recommended deck.</summary>
 public class DeckCharacterRecommend
 {
-    public UserCharacterData character;
+    public UserCharacterData character = null!;
     public double rating;
 }

@@ -65,7 +65,7 @@ public class DeckCommonWork
         var places = Works.WeaponCommonWork.GetUserWeaponPositionMap(Works.UserWeaponDataManager.GetAllDataList());
         foreach (var position in (ReadOnlySpan<WeaponPosition>)[WeaponPosition.ATTACK, WeaponPosition.DEFENSE, WeaponPosition.ACCESSORY, WeaponPosition.BIO])
         {
-            if (GetRecommendWeapon(character, places[position], settingUserWeaponIds, point, attr) is { UserWeaponId: not null } weapon)
+            if (GetRecommendWeapon(character, places[position], settingUserWeaponIds, point, attr) is { UserWeaponId.Length: > 0 } weapon)
             {
                 settingUserWeaponIds.Add(weapon.UserWeaponId);
                 character.InstallWeapon(weapon);
@@ -98,7 +98,7 @@ public class DeckCommonWork
     // ---- skills
 
     public List<DeckSkillRecommend> GetRecommendActiveSkill(IUserCharacterData character, Attribute attr, IEnumerable<IUserDeckActiveSkillSetData> activeSkillList) =>
-        [.. activeSkillList.Select(skill => new DeckSkillRecommend { userSkill = skill, rating = Rate(character, skill.Skill, attr) })];
+        [.. activeSkillList.Select(skill => new DeckSkillRecommend { userSkill = skill, rating = Rate(character, skill.Skill!, attr) })];
 
     static double Rate(IUserCharacterData character, IUserWeaponSkillData skill, Attribute attr) => skill.Priority
         * Preference(attr, skill.Attribute, VeltoConfig.RECOMMEND_SKILL_IMPORTANT_ATTR_RATE, VeltoConfig.RECOMMEND_SKILL_UNIMPORTANT_ATTR_RATE)
@@ -120,7 +120,7 @@ public class DeckCommonWork
     public void SetDeckChainSetRecommend(Attribute attr, UserDeckCharacterData character)
     {
         var set = GetRecommendChainSet(character, attr);
-        for (var i = 0; i < set.Length; i++) character.InstallChainSetGear(set[i].UserWeapon, set[i].Skill, i);
+        for (var i = 0; i < set.Length; i++) character.InstallChainSetGear(set[i].UserWeapon, set[i].Skill!, i);
     }
 
     /// <summary>The best first.</summary>
@@ -129,7 +129,7 @@ public class DeckCommonWork
     public void SetDeckChargeSkillRecommend(Attribute attr, UserDeckCharacterData character)
     {
         var set = GetRecommendChargeSet(attr, character);
-        for (var i = 0; i < Math.Min(set.Length, VeltoCommonSetting.deck.DECK_CHARGE_SET_MAX_COUNT); i++) character.InstallChargeSetGear(set[i].UserWeapon, set[i].Skill, i);
+        for (var i = 0; i < Math.Min(set.Length, VeltoCommonSetting.deck.DECK_CHARGE_SET_MAX_COUNT); i++) character.InstallChargeSetGear(set[i].UserWeapon, set[i].Skill!, i);
     }
 
     // ---- what weapons are worth in somebody's hands

@@ -67,7 +67,7 @@ public partial class DeckEditWork
     /// <summary>First what suits the character, then what is rare and strong.</summary>
     public static int SortActiveSkillCellDataComparator(DeckEditActiveSkillCellData a, DeckEditActiveSkillCellData b, SkillType type, SkillCategory category, Attribute attribute)
     {
-        var order = (b.Skill.Category == category).CompareTo(a.Skill.Category == category);
+        var order = (b.Skill!.Category == category).CompareTo(a.Skill!.Category == category);
         if (order == 0) order = (b.Skill.Attribute == attribute).CompareTo(a.Skill.Attribute == attribute);
         if (order == 0) order = b.Skill.Rarity.CompareTo(a.Skill.Rarity);
         if (order == 0 && type == SkillType.CHAIN) order = b.Skill.Kp.CompareTo(a.Skill.Kp);

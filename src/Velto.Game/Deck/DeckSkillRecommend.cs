@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A skill on trial for a recommended deck.</summary>
 public class DeckSkillRecommend
 {
-    public IUserDeckActiveSkillSetData userSkill;
+    public IUserDeckActiveSkillSetData userSkill = null!;
     public double rating;
 }

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A weapon on trial for a recommended deck.</summary>
 public class DeckWeaponRecommend
 {
-    public IUserWeaponData weapon;
+    public IUserWeaponData weapon = null!;
     public double rating;
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A deck: the player's party, one character in each slot.</summary>
@@ -10,6 +8,6 @@ public interface IUserDeckData
     string LeaderCharacterId { get; }
     IUserDeckCharacterData[] CharacterList { get; }
     int TotalPower { get; }
-    IUserDeckCharacterData LeaderCharacter { get; }
+    IUserDeckCharacterData? LeaderCharacter { get; }
     int LeaderSlot { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A deck that is being changed. What isn't allowed changes nothing.</summary>
@@ -11,7 +9,7 @@ public interface IUserDeckEditData : IUserDeckData
     void UninstallChainSetGear(int slot, int index);
     void UninstallChainSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill);
     void SwapChainSetGear(int slot, int baseIndex, int targetIndex);
-    void InstallChargeSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill, int index);
+    void InstallChargeSetGear(int slot, IUserWeaponData? userWeapon, IUserWeaponSkillData userWeaponSkill, int index);
     void UninstallChargeSetGear(int slot, int index);
     void UninstallChargeSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill);
     void SwapChargeSetGear(int slot, int baseIndex, int targetIndex);
@@ -19,5 +17,5 @@ public interface IUserDeckEditData : IUserDeckData
     void UninstallWeapon(int slot, IUserWeaponData uninstallWeapon);
     void InstallCharacter(int slot, IUserCharacterData installcharacter);
     void UninstallCharacter(int slot, bool enableEquipRemove);
-    void UpdateTargetSlotCharacter(int slot, IUserDeckCharacterData deckCharacter);
+    void UpdateTargetSlotCharacter(int slot, IUserDeckCharacterData? deckCharacter);
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserDeckChainSetGearData"/>
@@ -8,5 +6,5 @@ public class UserDeckChainSetGearData : UserDeckCharacterActiveSkillSetData, IUs
     public UserDeckChainSetGearData() { }
     public UserDeckChainSetGearData(IUserDeckActiveSkillSetData source) : base(source) { }
 
-    public UserDeckChainSetGearData(IUserWeaponData userWeapon, IUserWeaponSkillData skill) : base(userWeapon, skill) { }
+    public UserDeckChainSetGearData(IUserWeaponData? userWeapon, IUserWeaponSkillData skill) : base(userWeapon!, skill) { }
 }

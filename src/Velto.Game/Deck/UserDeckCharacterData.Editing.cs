@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 public partial class UserDeckCharacterData : IUserDeckCharacterEditData
@@ -17,7 +15,7 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
             return false;
         }
         ChainSet ??= [];
-        while (ChainSet.Count < MaxChains) ChainSet.Add(null);
+        while (ChainSet.Count < MaxChains) ChainSet.Add(null!);
         return true;
     }
 
@@ -30,14 +28,14 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
             return false;
         }
         ChargeSet ??= [];
-        while (ChargeSet.Count < MaxCharges) ChargeSet.Add(null);
+        while (ChargeSet.Count < MaxCharges) ChargeSet.Add(null!);
         return true;
     }
 
-    public void InstallChainSetGear(IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
+    public void InstallChainSetGear(IUserWeaponData? userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
         InstallChainSetGear(new UserDeckChainSetGearData(userWeapon, userWeaponSkill), index);
 
-    public void InstallChainSetGear(UserDeckChainSetGearData chainSetGear, int index)
+    public void InstallChainSetGear(UserDeckChainSetGearData? chainSetGear, int index)
     {
         if (!ValidateChainSetIndex(index) || chainSetGear?.Skill is not { } skill) return;
         if (skill.SkillType != SkillType.CHAIN)
@@ -66,10 +64,10 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
             (ChainSet[baseIndex], ChainSet[targetIndex]) = (ChainSet[targetIndex], ChainSet[baseIndex]);
     }
 
-    public void InstallChargeSetGear(IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
-        InstallChargeSetGear(new UserDeckChargeSetGearData(userWeapon, userWeaponSkill), index);
+    public void InstallChargeSetGear(IUserWeaponData? userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
+        InstallChargeSetGear(new UserDeckChargeSetGearData(userWeapon!, userWeaponSkill), index);
 
-    public void InstallChargeSetGear(UserDeckChargeSetGearData chargeSetGear, int index)
+    public void InstallChargeSetGear(UserDeckChargeSetGearData? chargeSetGear, int index)
     {
         if (!ValidateChargeSetIndex(index) || chargeSetGear?.Skill is not { } skill) return;
         if (skill.SkillType != SkillType.CHARGE)
@@ -105,17 +103,17 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
     }
 
     /// <summary>Takes out the skills that the weapon brought.</summary>
-    public void RemoveWeaponActiveSkill(IUserWeaponData removeWeapon)
+    public void RemoveWeaponActiveSkill(IUserWeaponData? removeWeapon)
     {
         if (removeWeapon is null) return;
         if (ChainSet is { Count: > 0 })
         {
             for (var i = 0; i < ChainSet.Count; i++)
-                if (ChainSet[i]?.UserWeapon?.UserWeaponId is { } id && id == removeWeapon.UserWeaponId) UninstallChainSetGear(i);
+                if (ChainSet[i]?.UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId) UninstallChainSetGear(i);
             UpdateDefaultChainSetGear();
         }
-        for (var i = 0; i < (ChargeSet?.Count ?? 0); i++)
-            if (ChargeSet[i]?.UserWeapon?.UserWeaponId is { } id && id == removeWeapon.UserWeaponId) UninstallChargeSetGear(i);
+        for (var i = 0; i < ChargeSet.Count; i++)
+            if (ChargeSet[i]?.UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId) UninstallChargeSetGear(i);
     }
 
     public void InstallWeapon(IUserWeaponData installWeapon)
@@ -130,7 +128,7 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
     public void UninstallWeapon(IUserWeaponData uninstallWeapon)
     {
         if (Weapon?[uninstallWeapon.Position] is not { } installed || installed.UserWeaponId != uninstallWeapon.UserWeaponId) return;
-        Weapon[uninstallWeapon.Position] = null;
+        Weapon[uninstallWeapon.Position] = null!;
         RemoveWeaponActiveSkill(installed);
     }
 

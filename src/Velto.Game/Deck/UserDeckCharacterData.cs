@@ -1,21 +1,19 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserDeckCharacterData"/>
 public partial class UserDeckCharacterData : UserCharacterData, IUserDeckCharacterData
 {
-    public UserDeckCharacterWeaponData Weapon { get; set; }
-    public List<IUserDeckChainSetGearData> ChainSet { get; set; }
-    public List<IUserDeckChargeSetGearData> ChargeSet { get; set; }
+    public UserDeckCharacterWeaponData? Weapon { get; set; }
+    public List<IUserDeckChainSetGearData> ChainSet { get; set; } = [];
+    public List<IUserDeckChargeSetGearData> ChargeSet { get; set; } = [];
     public DeckCharacterPositon Position { get; set; }
 
     public UserDeckCharacterData() { }
-    public UserDeckCharacterData(IUserCharacterData source) : base(source) { }
+    public UserDeckCharacterData(IUserCharacterData? source) : base(source) { }
     public UserDeckCharacterData(IUserDeckCharacterData source) : this(source, source) { }
 
     /// <summary>One character with the equipment of another.</summary>
-    public UserDeckCharacterData(IUserCharacterData character, IUserDeckCharacterData deckCharacter) : base(character)
+    public UserDeckCharacterData(IUserCharacterData? character, IUserDeckCharacterData? deckCharacter) : base(character)
     {
         if (deckCharacter is null) return;
         if (deckCharacter.Weapon is not null) Weapon = new UserDeckCharacterWeaponData(deckCharacter.Weapon);
@@ -23,22 +21,22 @@ public partial class UserDeckCharacterData : UserCharacterData, IUserDeckCharact
         if (deckCharacter.ChargeSet is { Count: > 0 } charges) ChargeSet = [.. charges.Select(gear => new UserDeckChargeSetGearData(gear))];
     }
 
-    public IUserWeaponData AttackWeapon => Weapon?.Attack;
-    public IUserWeaponData DefenseWeapon => Weapon?.Defense;
-    public IUserWeaponData AccessoryWeapon => Weapon?.Accessory;
-    public IUserWeaponData BioWeapon => Weapon?.Bio;
+    public IUserWeaponData? AttackWeapon => Weapon?.Attack;
+    public IUserWeaponData? DefenseWeapon => Weapon?.Defense;
+    public IUserWeaponData? AccessoryWeapon => Weapon?.Accessory;
+    public IUserWeaponData? BioWeapon => Weapon?.Bio;
 
     /// <summary>Attack, defense, accessory, bio, as far as there are any.</summary>
-    public IUserWeaponData[] AllWeapons => Weapon is null ? null : [.. Weapon.Slots.Where(weapon => weapon is not null)];
+    public IUserWeaponData[]? AllWeapons => Weapon is null ? null : [.. Weapon.Slots.OfType<IUserWeaponData>()];
 
     /// <summary>Always all four slots, an empty one as a weapon without id.</summary>
     public List<IUserWeaponData> AllWeaponsIncludesEmpty =>
         Weapon is null ? [] : [.. Weapon.Slots.Select(weapon => weapon ?? new UserWeaponData { WeaponId = "" })];
 
-    public IUserWeaponSkillData[] ChainSetSkill => ChainSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.Skill)] : null;
-    public IUserWeaponData[] ChainSetWeapon => ChainSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.UserWeapon)] : null;
-    public IUserWeaponSkillData[] ChargeSetSkill => ChargeSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.Skill)] : null;
-    public IUserWeaponData[] ChargeSetWeapon => ChargeSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.UserWeapon)] : null;
+    public IUserWeaponSkillData?[]? ChainSetSkill => ChainSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.Skill)] : null;
+    public IUserWeaponData?[]? ChainSetWeapon => ChainSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.UserWeapon)] : null;
+    public IUserWeaponSkillData?[]? ChargeSetSkill => ChargeSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.Skill)] : null;
+    public IUserWeaponData?[]? ChargeSetWeapon => ChargeSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.UserWeapon)] : null;
 
     /// <summary>The character's values with all weapons; those of its specialties count for more.</summary>
     public ParameterData EquippedParam
@@ -60,10 +58,10 @@ public partial class UserDeckCharacterData : UserCharacterData, IUserDeckCharact
 
     public bool IsWeaponInstalled(IUserWeaponData weapon) => IsWeaponInstalled(weapon.UserWeaponId);
     public bool IsWeaponInstalled(string userWeaponId) => Weapon?.Slots.Any(weapon => weapon is not null && weapon.UserWeaponId == userWeaponId) ?? false;
-    public bool IsEquals(ICharacterData targetCharacter) => targetCharacter is not null && targetCharacter.CharacterId == CharacterId;
-    public bool IsGroupEquals(ICharacterData targetCharacter) => targetCharacter is not null && targetCharacter.CharacterGroupId == CharacterGroupId;
+    public bool IsEquals(ICharacterData? targetCharacter) => targetCharacter is not null && targetCharacter.CharacterId == CharacterId;
+    public bool IsGroupEquals(ICharacterData? targetCharacter) => targetCharacter is not null && targetCharacter.CharacterGroupId == CharacterGroupId;
 
-    public bool IsWeaponPassiveSkillEnabled(IUserWeaponData weapon) => weapon is not null &&
+    public bool IsWeaponPassiveSkillEnabled(IUserWeaponData? weapon) => weapon is not null &&
         ServiceContainer.WorkManager.WorkUtility.IsExecuteWeaponPassiveSkill(weapon.PassiveSkill, PassiveSkill, weapon.Attribute, Attribute);
 
     static ParameterData Raised(IParameterData param)

@@ -1,18 +1,16 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserDeckCharacterWeaponData"/>
 public class UserDeckCharacterWeaponData : IUserDeckCharacterWeaponData
 {
-    public IUserWeaponData Attack { get; set; }
-    public IUserWeaponData Defense { get; set; }
-    public IUserWeaponData Accessory { get; set; }
-    public IUserWeaponData Bio { get; set; }
+    public IUserWeaponData? Attack { get; set; }
+    public IUserWeaponData? Defense { get; set; }
+    public IUserWeaponData? Accessory { get; set; }
+    public IUserWeaponData? Bio { get; set; }
 
     public UserDeckCharacterWeaponData() { }
 
-    public UserDeckCharacterWeaponData(IUserDeckCharacterWeaponData source)
+    public UserDeckCharacterWeaponData(IUserDeckCharacterWeaponData? source)
     {
         if (source is null) return;
         Attack = source.Attack is null ? null : new UserWeaponData(source.Attack);
@@ -21,14 +19,14 @@ public class UserDeckCharacterWeaponData : IUserDeckCharacterWeaponData
         Bio = source.Bio is null ? null : new UserWeaponData(source.Bio);
     }
 
-    public UserDeckCharacterWeaponData(IUserWeaponData attack, IUserWeaponData defense, IUserWeaponData accessory, IUserWeaponData bio) =>
+    public UserDeckCharacterWeaponData(IUserWeaponData? attack, IUserWeaponData? defense, IUserWeaponData? accessory, IUserWeaponData? bio) =>
         (Attack, Defense, Accessory, Bio) = (attack, defense, accessory, bio);
 
     /// <summary>Attack, defense, accessory, bio; an empty slot is null.</summary>
-    public IUserWeaponData[] Slots => [Attack, Defense, Accessory, Bio];
+    public IUserWeaponData?[] Slots => [Attack, Defense, Accessory, Bio];
 
     /// <summary>The slot of that position; other positions have none.</summary>
-    public IUserWeaponData this[WeaponPosition position]
+    public IUserWeaponData? this[WeaponPosition position]
     {
         get => position is >= WeaponPosition.ATTACK and <= WeaponPosition.BIO ? Slots[position - WeaponPosition.ATTACK] : null;
         set

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserDeckChargeSetGearData"/>

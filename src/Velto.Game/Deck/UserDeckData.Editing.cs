@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 public partial class UserDeckData : IUserDeckEditData
@@ -19,10 +17,10 @@ public partial class UserDeckData : IUserDeckEditData
     }
 
     /// <summary>A copy to change and to put back, so that a character once handed out stays as it was.</summary>
-    public UserDeckCharacterData GetTargetSlotCharacterForEdit(int slot) =>
+    public UserDeckCharacterData? GetTargetSlotCharacterForEdit(int slot) =>
         CharacterList.GetSafeValue(slot) is { } character ? new UserDeckCharacterData(character) : null;
 
-    public void UpdateTargetSlotCharacter(int slot, IUserDeckCharacterData deckCharacter)
+    public void UpdateTargetSlotCharacter(int slot, IUserDeckCharacterData? deckCharacter)
     {
         if (ValidateCharacterSlot(slot) && deckCharacter is not null) CharacterList[slot] = deckCharacter;
     }
@@ -46,7 +44,7 @@ public partial class UserDeckData : IUserDeckEditData
         Edit(slot, character => character.UninstallChainSetGear(userWeapon, userWeaponSkill));
     public void SwapChainSetGear(int slot, int baseIndex, int targetIndex) => Edit(slot, character => character.SwapChainSetGear(baseIndex, targetIndex));
 
-    public void InstallChargeSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
+    public void InstallChargeSetGear(int slot, IUserWeaponData? userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
         Edit(slot, character => character.InstallChargeSetGear(userWeapon, userWeaponSkill, index));
     public void UninstallChargeSetGear(int slot, int index) => Edit(slot, character => character.UninstallChargeSetGear(index));
     public void UninstallChargeSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill) =>

@@ -1,28 +1,26 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserDeckData"/>
 public partial class UserDeckData : IUserDeckData
 {
-    public string DeckId { get; set; }
+    public string DeckId { get; set; } = "";
     public int DeckIndex { get; set; }
-    public string LeaderCharacterId { get; set; }
-    public IUserDeckCharacterData[] CharacterList { get; set; }
+    public string LeaderCharacterId { get; set; } = "";
+    public IUserDeckCharacterData[] CharacterList { get; set; } = [];
 
     int _totalPower;
 
     public UserDeckData() { }
 
     /// <summary>The copy keeps the power of this moment until 0 is stored.</summary>
-    public UserDeckData(IUserDeckData source)
+    public UserDeckData(IUserDeckData? source)
     {
         if (source is null) return;
         DeckId = source.DeckId;
         DeckIndex = source.DeckIndex;
         LeaderCharacterId = source.LeaderCharacterId;
         _totalPower = source.TotalPower;
-        CharacterList = source.CharacterList is null ? null : [.. source.CharacterList.Select(character => new UserDeckCharacterData(character))];
+        CharacterList = [.. source.CharacterList.Select(character => new UserDeckCharacterData(character))];
     }
 
     /// <summary>The stored power, or that of all slots when none is stored.</summary>
@@ -32,7 +30,7 @@ public partial class UserDeckData : IUserDeckData
         set => _totalPower = value;
     }
 
-    public IUserDeckCharacterData LeaderCharacter => CharacterList?.FirstOrDefault(character => character is not null && character.CharacterId == LeaderCharacterId);
+    public IUserDeckCharacterData? LeaderCharacter => CharacterList?.FirstOrDefault(character => character is not null && character.CharacterId == LeaderCharacterId);
     public int LeaderSlot => Math.Max(0, CharacterList is null ? 0 : Array.FindIndex(CharacterList, character => character is not null && character.CharacterId == LeaderCharacterId));
 
     public override string ToString() =>

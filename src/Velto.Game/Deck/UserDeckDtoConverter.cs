@@ -34,7 +34,7 @@ public class UserDeckDtoConverter
         {
             var gear = userChargeSet[index];
             var weapon = Works.UserWeaponDataManager.GetData(gear.user_weapon_id);
-            deckCharacter.InstallChargeSetGear(weapon, Works.UserSkillDataManager.GetChargeSetSkillFromWeapon(gear.skill_id, weapon, Words.SkillFromTypeStringToEnum(gear.from_type)), index);
+            deckCharacter.InstallChargeSetGear(weapon, Works.UserSkillDataManager.GetChargeSetSkillFromWeapon(gear.skill_id, weapon, Words.SkillFromTypeStringToEnum(gear.from_type))!, index);
         }
     }
 

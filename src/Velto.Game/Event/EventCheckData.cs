@@ -1,11 +1,9 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Asks whether a page of an event may open.</summary>
 public class EventCheckData
 {
     public MapEventContentType eventContentType;
-    public EventTopData eventTopData;
-    public Action<bool> onValidate;
+    public EventTopData eventTopData = null!;
+    public Action<bool>? onValidate;
 }

@@ -27,7 +27,7 @@ public class EventScheduleDataManager : AbsCachedDictionaryDataManager<string, I
     {
         var events = GetOpenEventListWithTerm().FindAll(each => HasEventTop(each.Type) && !string.IsNullOrEmpty(each.FeatureHomeAssetId) && each.Term is not null);
         return events.Find(static each => each.Type == EventType.HUNT) is { } hunt && IsOpenHuntTerm(hunt.HuntScheduleData) ? hunt
-            : events.Where(static each => each.Type != EventType.HUNT).MinBy(static each => each.Term.Start);
+            : events.Where(static each => each.Type != EventType.HUNT).MinBy(static each => each.Term!.Start);
     }
 
     /// <summary>Whether such events have a screen of their own.</summary>

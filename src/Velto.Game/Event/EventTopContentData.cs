@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Opens an event's page.</summary>
 public class EventTopContentData : ISubContentChangeData
 {
-    public string EventScheduleId { get; set; }
+    public string EventScheduleId { get; set; } = "";
 }

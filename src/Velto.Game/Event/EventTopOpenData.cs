@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Whether an event has shown how it is played.</summary>
 public class EventTopOpenData
 {
-    public string eventScheduleId;
+    public string eventScheduleId = "";
     public bool isOpened;
 }

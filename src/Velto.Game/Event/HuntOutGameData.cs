@@ -1,17 +1,15 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IHuntOutGameData"/>
 public class HuntOutGameData : IHuntOutGameData
 {
-    public string HuntScheduleId { get; set; }
+    public string HuntScheduleId { get; set; } = "";
     public int DailyCountLimit { get; set; }
-    public List<IHuntScheduleTermData> Schedules { get; set; }
+    public List<IHuntScheduleTermData> Schedules { get; set; } = [];
 
     public HuntOutGameData() { }
 
-    public HuntOutGameData(IHuntOutGameData source)
+    public HuntOutGameData(IHuntOutGameData? source)
     {
         if (source is null) return;
         HuntScheduleId = source.HuntScheduleId;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How much each deed counts in a hunt.</summary>
@@ -10,5 +8,5 @@ public class HuntScoreRateData
     public float HealScoreRate { get; set; }
     public float DeathScoreRate { get; set; }
     public float AnnihilationScoreRate { get; set; }
-    public Dictionary<SkillEffectType, float> SkillEffectTypeScoreRate { get; set; }
+    public Dictionary<SkillEffectType, float>? SkillEffectTypeScoreRate { get; set; }
 }

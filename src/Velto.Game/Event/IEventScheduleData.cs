@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>An event of the game.</summary>
@@ -9,9 +7,9 @@ public interface IEventScheduleData
     string Title { get; }
     string Description { get; }
     string QuestGroupId { get; }
-    ITermData Term { get; }
-    ITermData ReceiptTerm { get; }
-    IConditionSetData ConditionSet { get; }
+    ITermData? Term { get; }
+    ITermData? ReceiptTerm { get; }
+    IConditionSetData? ConditionSet { get; }
     List<IEventScheduleFeatureData> FeaturedList { get; }
     List<IExchangeGroupData> EventExchangeGroups { get; }
     List<ITrophyGroupData> EventTrophyGroups { get; }
@@ -21,6 +19,6 @@ public interface IEventScheduleData
     EventType Type { get; }
     EventTopAnimationType EventTopAnimationType { get; }
     string HuntRewardId { get; }
-    IHuntOutGameData HuntScheduleData { get; }
-    EventHuntViewData EventHuntViewData { get; set; }
+    IHuntOutGameData? HuntScheduleData { get; }
+    EventHuntViewData? EventHuntViewData { get; set; }
 }

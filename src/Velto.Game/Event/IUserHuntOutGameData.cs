@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player's league and battles in a hunt.</summary>
@@ -12,6 +10,6 @@ public interface IUserHuntOutGameData : IHuntOutGameData
     bool IsRewardProvided { get; }
     string FixedGrade { get; }
     HuntGrade HuntGrade { get; }
-    BattleHuntRateThreshold[] HuntRateThresholds { get; }
-    Dictionary<HuntGrade, List<IReward>> HuntRewardMap { get; }
+    BattleHuntRateThreshold[]? HuntRateThresholds { get; }
+    Dictionary<HuntGrade, List<IReward>>? HuntRewardMap { get; }
 }

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserEventSchedulePointData"/>
 public class UserEventSchedulePointData : IUserEventSchedulePointData
 {
-    public string EventScheduleId { get; set; }
+    public string EventScheduleId { get; set; } = "";
     public int Point { get; set; }
 }

@@ -1,24 +1,22 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserHuntOutGameData"/>
 public class UserHuntOutGameData : HuntOutGameData, IUserHuntOutGameData
 {
-    public string EventScheduleId { get; set; }
+    public string EventScheduleId { get; set; } = "";
     public int MatchingRate { get; set; }
     public int LastBattleRank { get; set; }
     public int DailyCount { get; set; }
     public bool IsRewardProvided { get; set; }
-    public string FixedGrade { get; set; }
+    public string FixedGrade { get; set; } = "";
     public HuntGrade HuntGrade { get; set; }
-    public BattleHuntRateThreshold[] HuntRateThresholds { get; set; }
-    public Dictionary<HuntGrade, List<IReward>> HuntRewardMap { get; set; }
+    public BattleHuntRateThreshold[]? HuntRateThresholds { get; set; }
+    public Dictionary<HuntGrade, List<IReward>>? HuntRewardMap { get; set; }
 
     public UserHuntOutGameData() { }
     public UserHuntOutGameData(IHuntOutGameData source) : base(source) { }
 
-    public UserHuntOutGameData(IUserHuntOutGameData source) : base(source)
+    public UserHuntOutGameData(IUserHuntOutGameData? source) : base(source)
     {
         if (source is null) return;
         EventScheduleId = source.EventScheduleId;

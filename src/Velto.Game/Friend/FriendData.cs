@@ -1,27 +1,25 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IFriendData"/>
 public class FriendData : IFriendData
 {
-    public string UserId { get; set; }
-    public string Name { get; set; }
+    public string UserId { get; set; } = "";
+    public string Name { get; set; } = "";
     public FriendStatus Status { get; set; }
     public int Rank { get; set; }
     public int TotalPower { get; set; }
     public int MaxTotalPower { get; set; }
-    public string Comment { get; set; }
+    public string Comment { get; set; } = "";
     public long AccessTime { get; set; }
     public long UpdateTime { get; set; }
-    public IUserCharacterData LeaderCharacter { get; set; }
+    public IUserCharacterData? LeaderCharacter { get; set; }
     public int LeaderCharacterLevel { get; set; }
-    public string BattleId { get; set; }
+    public string? BattleId { get; set; }
     public bool IsRequestable { get; set; }
 
     public FriendData() { }
 
-    public FriendData(IFriendData source)
+    public FriendData(IFriendData? source)
     {
         if (source is null) return;
         UserId = source.UserId;

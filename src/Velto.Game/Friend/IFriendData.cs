@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Another player, as friend lists show him.</summary>
@@ -14,8 +12,8 @@ public interface IFriendData
     string Comment { get; }
     long AccessTime { get; }
     long UpdateTime { get; }
-    IUserCharacterData LeaderCharacter { get; }
+    IUserCharacterData? LeaderCharacter { get; }
     int LeaderCharacterLevel { get; }
-    string BattleId { get; }
+    string? BattleId { get; }
     bool IsRequestable { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What a player shows of himself.</summary>
@@ -13,11 +11,11 @@ public interface IProfileData
     int Rank { get; }
     string Comment { get; }
     long AccessTime { get; }
-    IUserDeckData Deck { get; }
-    IUserPointData Stamina { get; }
+    IUserDeckData? Deck { get; }
+    IUserPointData? Stamina { get; }
     int Stone { get; }
     int Gold { get; }
-    IUserPointData Exp { get; }
+    IUserPointData? Exp { get; }
     BlackListStatus BlackListStatus { get; }
     int FriendLimit { get; }
     string PublicChatId { get; }

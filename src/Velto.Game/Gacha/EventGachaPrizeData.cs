@@ -1,18 +1,16 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IEventGachaPrizeData"/>
 public class EventGachaPrizeData : IEventGachaPrizeData
 {
-    public string id { get; set; }
+    public string id { get; set; } = "";
     public bool IsResetTarget { get; set; }
-    public IReward Reward { get; set; }
+    public IReward? Reward { get; set; }
     public int Total { get; set; }
 
     public EventGachaPrizeData() { }
 
-    public EventGachaPrizeData(IEventGachaPrizeData source)
+    public EventGachaPrizeData(IEventGachaPrizeData? source)
     {
         if (source is null) return;
         id = source.id;

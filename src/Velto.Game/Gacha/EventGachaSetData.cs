@@ -1,17 +1,15 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IEventGachaSetData"/>
 public class EventGachaSetData : IEventGachaSetData
 {
-    public string EventGachaSetId { get; set; }
-    public List<List<IEventGachaPrizeData>> Boxes { get; set; }
-    public IGachaSetData GachaSetData { get; set; }
+    public string EventGachaSetId { get; set; } = "";
+    public List<List<IEventGachaPrizeData>> Boxes { get; set; } = [];
+    public IGachaSetData GachaSetData { get; set; } = null!;
 
     public EventGachaSetData() { }
 
-    public EventGachaSetData(IEventGachaSetData source)
+    public EventGachaSetData(IEventGachaSetData? source)
     {
         if (source is null) return;
         EventGachaSetId = source.EventGachaSetId;

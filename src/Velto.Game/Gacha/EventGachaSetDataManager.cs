@@ -16,7 +16,7 @@ public class EventGachaSetDataManager : AbsCachedDictionaryDataManager<string, I
     protected override Dictionary<string, IEventGachaSetData> LoadData() => ById<EventGachaSetMasterResponseData, IEventGachaSetData>(Master.event_gacha_set?.data, static row => new EventGachaSetData
     {
         EventGachaSetId = row.event_gacha_set_id,
-        GachaSetData = Works.GachaSetDataManager.GetData(row.gacha_set_id),
-        Boxes = [.. (row.prizes ?? []).Select(static box => (box.event_gacha_prize_ids ?? []).Select(Works.EventGachaPrizeGroupDataManager.GetData).ToList())],
+        GachaSetData = Works.GachaSetDataManager.GetData(row.gacha_set_id)!,
+        Boxes = [.. (row.prizes ?? []).Select(static box => (box.event_gacha_prize_ids ?? []).Select(static id => Works.EventGachaPrizeGroupDataManager.GetData(id)!).ToList())],
     }, static set => set.EventGachaSetId);
 }

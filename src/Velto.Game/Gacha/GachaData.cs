@@ -1,27 +1,25 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IGachaData"/>
 public class GachaData : IGachaData
 {
-    public string GachaId { get; set; }
+    public string GachaId { get; set; } = "";
     public GachaDrawType DrawType { get; set; }
-    public string Name { get; set; }
-    public GachaLabelType[] Labels { get; set; }
-    public IConsumptionSetData GachaConsumption { get; set; }
-    public IGachaDiscountData Discount { get; set; }
-    public IGachaExecuteLimitData ExecuteLimit { get; set; }
-    public ITermData Term { get; set; }
+    public string Name { get; set; } = "";
+    public GachaLabelType[]? Labels { get; set; }
+    public IConsumptionSetData GachaConsumption { get; set; } = null!;
+    public IGachaDiscountData? Discount { get; set; }
+    public IGachaExecuteLimitData? ExecuteLimit { get; set; }
+    public ITermData? Term { get; set; }
     public int DrawCount { get; set; }
     public int MaxDrawCount { get; set; }
     public bool Disappear { get; set; }
-    public GachaBonusData[] Bonuses { get; set; }
-    public string Description { get; set; }
+    public GachaBonusData[]? Bonuses { get; set; }
+    public string Description { get; set; } = "";
 
     public GachaData() { }
 
-    public GachaData(IGachaData source)
+    public GachaData(IGachaData? source)
     {
         if (source is null) return;
         GachaId = source.GachaId;

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Opens the draw screen at a page.</summary>
 public class GachaDetailContentData : ISubContentChangeData
 {
-    public string DisplayId { get; set; }
+    public string DisplayId { get; set; } = "";
 }

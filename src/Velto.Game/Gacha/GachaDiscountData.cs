@@ -1,16 +1,14 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IGachaDiscountData"/>
 public class GachaDiscountData : IGachaDiscountData
 {
     public GachaDiscountType Type { get; set; }
-    public IGachaDiscountPriceData[] DiscountPriceList { get; set; }
+    public IGachaDiscountPriceData[]? DiscountPriceList { get; set; }
 
     public GachaDiscountData() { }
 
-    public GachaDiscountData(IGachaDiscountData source)
+    public GachaDiscountData(IGachaDiscountData? source)
     {
         if (source is null) return;
         Type = source.Type;

@@ -1,17 +1,15 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IGachaDiscountPriceData"/>
 public class GachaDiscountPriceData : IGachaDiscountPriceData
 {
     public int Count { get; set; }
-    public GachaLabelType[] Labels { get; set; }
-    public IConsumptionSetData ConsumptionSet { get; set; }
+    public GachaLabelType[]? Labels { get; set; }
+    public IConsumptionSetData? ConsumptionSet { get; set; }
 
     public GachaDiscountPriceData() { }
 
-    public GachaDiscountPriceData(IGachaDiscountPriceData source)
+    public GachaDiscountPriceData(IGachaDiscountPriceData? source)
     {
         if (source is null) return;
         Count = source.Count;

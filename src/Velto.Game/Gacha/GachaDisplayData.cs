@@ -1,13 +1,11 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>One draw button: how many draws at which price.</summary>
 public class GachaDisplayData
 {
-    public IUserGachaData UserGacha { get; set; }
-    public IUserStepGachaSetGroupData UserStepGacha { get; set; }
-    public string GachaSetId { get; set; }
+    public IUserGachaData UserGacha { get; set; } = null!;
+    public IUserStepGachaSetGroupData? UserStepGacha { get; set; }
+    public string GachaSetId { get; set; } = "";
     public PointType PointType { get; set; }
     public bool IsWithInTerm { get; set; }
     public bool IsGachaLimitClear { get; set; }
@@ -15,12 +13,12 @@ public class GachaDisplayData
     public bool IsFirstDiscount { get; set; }
     public bool IsConsumable { get; set; }
     public int BeforeDiscountQuantity { get; set; }
-    public IUserConsumptionData UserConsumption { get; set; }
-    public GachaLabelType[] DisplayLabels { get; set; }
-    public IGachaExecuteLimitData GachaLimit { get; set; }
+    public IUserConsumptionData? UserConsumption { get; set; }
+    public GachaLabelType[]? DisplayLabels { get; set; }
+    public IGachaExecuteLimitData? GachaLimit { get; set; }
     public int DisplayDrawCount { get; set; }
-    public IUserItemData UserItem { get; set; }
-    public StepCount StepCount { get; set; }
+    public IUserItemData? UserItem { get; set; }
+    public StepCount StepCount { get; set; } = null!;
 
     public override string ToString() =>
         $"GachaSetId: {GachaSetId}, PointType: {PointType}, IsWithInTerm: {IsWithInTerm}, " +

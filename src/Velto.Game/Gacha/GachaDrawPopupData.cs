@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Asks whether to draw, or leads to the shop.</summary>
@@ -10,9 +8,9 @@ public class GachaDrawPopupData
     public int NeedValue { get; set; }
     public int CurrentValue { get; set; }
     public ButtonType ReturnButtonType { get; set; }
-    public string SpecialTicketName { get; set; }
-    public string GachaId { get; set; }
-    public LoadAssetBundleInfo abInfo { get; set; }
+    public string SpecialTicketName { get; set; } = "";
+    public string GachaId { get; set; } = "";
+    public LoadAssetBundleInfo abInfo { get; set; } = null!;
 
     public enum ButtonType { CANCEL, CONFIRM, SHOP }
 }

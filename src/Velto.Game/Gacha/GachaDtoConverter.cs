@@ -13,7 +13,7 @@ public class GachaDtoConverter
         Name = row.name,
         Description = row.description,
         Labels = Labels(row.labels),
-        GachaConsumption = Works.ConsumptionDataManager.GetData(row.consumption_set_id),
+        GachaConsumption = Works.ConsumptionDataManager.GetData(row.consumption_set_id)!,
         Discount = ConvertGachaDiscountResponse(row.discount),
         Term = row.term is { } term ? Term(term.start, term.end) : null,
         DrawCount = row.bulk_draw_count,
@@ -29,7 +29,7 @@ public class GachaDtoConverter
     // A set can also ask for a rank or a date, which limits no number of draws.
     static GachaExecuteLimitData? Limit(IConditionSetData? set) =>
         set?.Conditions?.FirstOrDefault(static condition => condition.ConditionType is ConditionType.GACHA_COUNT_RESTRICTION or ConditionType.GACHA_SET_COUNT_RESTRICTION)
-            is { ExecuteCountLimitData: var limit } ? new(limit.daily, limit.total) : null;
+            is { ExecuteCountLimitData: var limit } ? new(limit!.daily, limit.total) : null;
 
     public GachaDiscountData? ConvertGachaDiscountResponse(GachaDiscountMasterResponseData? discount) => discount is null ? null : new()
     {

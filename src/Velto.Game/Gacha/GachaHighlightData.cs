@@ -1,20 +1,18 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IGachaHighlightData"/>
 public class GachaHighlightData : IGachaHighlightData
 {
-    public string UserId { get; set; }
-    public string UserName { get; set; }
+    public string UserId { get; set; } = "";
+    public string UserName { get; set; } = "";
     public int UserRank { get; set; }
     public DateTime Time { get; set; }
-    public IWeaponData Weapon { get; set; }
-    public ICharacterData Character { get; set; }
+    public IWeaponData Weapon { get; set; } = null!;
+    public ICharacterData Character { get; set; } = null!;
 
     public GachaHighlightData() { }
 
-    public GachaHighlightData(IGachaHighlightData source)
+    public GachaHighlightData(IGachaHighlightData? source)
     {
         if (source is null) return;
         UserId = source.UserId;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What this machine remembers of draws: seen tickets and last amounts.</summary>
@@ -7,5 +5,5 @@ public class GachaLocalData
 {
     public int NumSpecialTickets { get; set; }
     public bool IsActiveFooterNoti { get; set; }
-    public Dictionary<string, int> LastEventGachaSetDrawCount { get; set; }
+    public Dictionary<string, int> LastEventGachaSetDrawCount { get; set; } = [];
 }

@@ -1,14 +1,12 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IGachaRewardData"/>
 public class GachaRewardData : IGachaRewardData
 {
     public bool IsNew { get; set; }
-    public IWeaponData WeaponReward { get; set; }
-    public ICharacterData CharacterReward { get; set; }
-    public IItemData ItemReward { get; set; }
+    public IWeaponData? WeaponReward { get; set; }
+    public ICharacterData? CharacterReward { get; set; }
+    public IItemData? ItemReward { get; set; }
     public PointType PointType { get; set; }
     public int Quantity { get; set; }
 

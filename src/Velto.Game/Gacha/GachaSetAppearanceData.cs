@@ -1,12 +1,10 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IGachaSetAppearanceData"/>
 public class GachaSetAppearanceData : IGachaSetAppearanceData
 {
-    public IWeaponData Weapon { get; set; }
-    public ICharacterData Character { get; set; }
+    public IWeaponData Weapon { get; set; } = null!;
+    public ICharacterData Character { get; set; } = null!;
     public bool IsFeatured { get; set; }
     public bool IsNew { get; set; }
     public bool IsUp { get; set; }

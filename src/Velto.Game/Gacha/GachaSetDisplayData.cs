@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A draw offer in the list of offers.</summary>
 public class GachaSetDisplayData
 {
-    public IGachaSetData GachaSet { get; set; }
-    public string NewsUrl { get; set; }
+    public IGachaSetData GachaSet { get; set; } = null!;
+    public string NewsUrl { get; set; } = "";
 }

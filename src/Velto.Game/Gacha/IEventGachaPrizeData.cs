@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A prize of a box.</summary>
@@ -7,6 +5,6 @@ public interface IEventGachaPrizeData
 {
     string id { get; }
     bool IsResetTarget { get; }
-    IReward Reward { get; }
+    IReward? Reward { get; }
     int Total { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Boxes that hold a fixed number of each prize.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The box draws of an event.</summary>
@@ -8,7 +6,7 @@ public interface IEventGachaSetGroupData
     string NewsUrl { get; }
     int Priority { get; }
     string Description { get; }
-    ITermData Term { get; }
+    ITermData? Term { get; }
     IGachaSetFeatureData[] FeaturedList { get; }
     string EventScheduleId { get; }
     string EventGachaSetGroupId { get; }

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Cheaper first draws.</summary>
 public interface IGachaDiscountData
 {
     GachaDiscountType Type { get; }
-    IGachaDiscountPriceData[] DiscountPriceList { get; }
+    IGachaDiscountPriceData[]? DiscountPriceList { get; }
 }

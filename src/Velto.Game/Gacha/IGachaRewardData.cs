@@ -1,14 +1,12 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>One thing that was drawn.</summary>
 public interface IGachaRewardData
 {
     bool IsNew { get; }
-    IWeaponData WeaponReward { get; }
-    ICharacterData CharacterReward { get; }
-    IItemData ItemReward { get; }
+    IWeaponData? WeaponReward { get; }
+    ICharacterData? CharacterReward { get; }
+    IItemData? ItemReward { get; }
     PointType PointType { get; }
     int Quantity { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A draw offer: what can appear and at which prices.</summary>
@@ -11,11 +9,11 @@ public interface IGachaSetData
     string Description { get; }
     int Priority { get; }
     PointType Type { get; }
-    ITermData Term { get; }
+    ITermData? Term { get; }
     IGachaData[] GachaList { get; }
-    IGachaSetFeatureData[] FeaturedList { get; }
-    Dictionary<Rarity, string> AppearanceRarityRatioMap { get; }
-    Dictionary<Rarity, List<IGachaSetAppearanceData>> AppearanceRarityMap { get; }
+    IGachaSetFeatureData[]? FeaturedList { get; }
+    Dictionary<Rarity, string>? AppearanceRarityRatioMap { get; }
+    Dictionary<Rarity, List<IGachaSetAppearanceData>>? AppearanceRarityMap { get; }
     string NewsUrl { get; }
     string FeatureImageId { get; }
 }

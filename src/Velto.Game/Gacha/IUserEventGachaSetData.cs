@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The box from which the player draws, and what is gone from it.</summary>
@@ -7,5 +5,5 @@ public interface IUserEventGachaSetData : IEventGachaSetData
 {
     int CurrentBoxIndex { get; }
     List<IUserEventGachaPrizeData> EarnedPrizes { get; }
-    IUserItemData UserItem { get; }
+    IUserItemData? UserItem { get; }
 }

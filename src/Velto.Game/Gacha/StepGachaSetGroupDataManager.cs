@@ -22,7 +22,7 @@ public class StepGachaSetGroupDataManager : AbsCachedDictionaryDataManager<strin
             Description = row.description,
             FeaturedList = [.. (row.features ?? []).Select(static feature => GachaSetDataManager.Feature(feature.character_id, feature.weapon_id))],
             FeaturedImageId = row.feature_image_id,
-            GachaSets = [.. (row.gacha_sets ?? []).Select(static step => Works.GachaSetDataManager.GetData(step.gacha_set_id))],
+            GachaSets = [.. (row.gacha_sets ?? []).Select(static step => Works.GachaSetDataManager.GetData(step.gacha_set_id)!)],
             LoopTarget = row.loop_target,
             NewsUrl = row.news_url,
             Priority = row.priority,

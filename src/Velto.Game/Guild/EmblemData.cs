@@ -1,18 +1,16 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IEmblemData"/>
 public class EmblemData : IEmblemData
 {
-    public string EmblemId { get; set; }
-    public string AssetId { get; set; }
-    public string Name { get; set; }
+    public string EmblemId { get; set; } = "";
+    public string AssetId { get; set; } = "";
+    public string Name { get; set; } = "";
     public EmblemType EmblemType { get; set; }
 
     public EmblemData() { }
 
-    public EmblemData(IEmblemData source)
+    public EmblemData(IEmblemData? source)
     {
         if (source is null) return;
         EmblemId = source.EmblemId;

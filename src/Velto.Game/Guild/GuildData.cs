@@ -1,35 +1,33 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IGuildData"/>
 public class GuildData : IGuildData
 {
-    public string GuildId { get; set; }
-    public string SearchId { get; set; }
-    public string Name { get; set; }
-    public string Description { get; set; }
-    public IEmblemData Emblem { get; set; }
-    public List<string> RewardEmblemIds { get; set; }
+    public string GuildId { get; set; } = "";
+    public string SearchId { get; set; } = "";
+    public string Name { get; set; } = "";
+    public string Description { get; set; } = "";
+    public IEmblemData? Emblem { get; set; }
+    public List<string> RewardEmblemIds { get; set; } = [];
     public int Level { get; set; }
     public int Gold { get; set; }
     public int TotalGold { get; set; }
-    public string ChatTopic { get; set; }
+    public string ChatTopic { get; set; } = "";
     public int TaxRate { get; set; }
     public bool AutoApprove { get; set; }
-    public string LeaderId { get; set; }
-    public List<string> SubLeaderIds { get; set; }
+    public string LeaderId { get; set; } = "";
+    public List<string> SubLeaderIds { get; set; } = [];
     public int RegularMemberCount { get; set; }
     public int IrregularMemberCount { get; set; }
     public long CreateTime { get; set; }
     public long UpdateTime { get; set; }
     public long NameUpdateTime { get; set; }
     public long XBoostUpdateTime { get; set; }
-    public List<DateTime> XBoostStarts { get; set; }
+    public List<DateTime> XBoostStarts { get; set; } = [];
 
     public GuildData() { }
 
-    public GuildData(IGuildData source)
+    public GuildData(IGuildData? source)
     {
         if (source is null) return;
         GuildId = source.GuildId;

@@ -1,13 +1,11 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>An emblem to choose.</summary>
 public class GuildEmblemCellData
 {
-    public string emblemId;
-    public string assetId;
-    public string name;
+    public string emblemId = "";
+    public string assetId = "";
+    public string name = "";
     public bool isSelected;
 
     public GuildEmblemCellData() { }

@@ -1,15 +1,13 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The guild's own page.</summary>
 public class GuildTopData : IGuildContentData
 {
-    public UserGuildData guild;
-    public GuildMemberData user;
-    public List<GuildMemberData> memberList;
-    public IEmblemData emblem;
-    public List<GuildWarpMaterialCellData> warpMaterialList;
-    public List<IUserPhraseData> chatPhraseList;
-    public List<string> normalStampList;
+    public UserGuildData? guild;
+    public GuildMemberData? user;
+    public List<GuildMemberData> memberList = [];
+    public IEmblemData? emblem;
+    public List<GuildWarpMaterialCellData> warpMaterialList = [];
+    public List<IUserPhraseData> chatPhraseList = [];
+    public List<string> normalStampList = [];
 }

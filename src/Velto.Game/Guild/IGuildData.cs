@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A guild.</summary>
@@ -9,7 +7,7 @@ public interface IGuildData
     string SearchId { get; }
     string Name { get; }
     string Description { get; }
-    IEmblemData Emblem { get; }
+    IEmblemData? Emblem { get; }
     List<string> RewardEmblemIds { get; }
     int Level { get; }
     int Gold { get; }

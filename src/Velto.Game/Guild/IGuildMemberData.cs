@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A member of a guild.</summary>
@@ -15,9 +13,9 @@ public interface IGuildMemberData
     int MaxTotalPower { get; }
     string Comment { get; }
     long AccessTime { get; }
-    UserCharacterData LeaderCharacter { get; }
-    string BattleId { get; }
-    string QuestId { get; }
+    UserCharacterData? LeaderCharacter { get; }
+    string? BattleId { get; }
+    string? QuestId { get; }
     string AssetId { get; }
-    string SkeletonType { get; }
+    string? SkeletonType { get; }
 }

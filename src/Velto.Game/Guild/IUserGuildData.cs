@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player's own guild, or one that he has to do with.</summary>

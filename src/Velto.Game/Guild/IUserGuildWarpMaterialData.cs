@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Something that a guild can burn to make its battles easier for a while.</summary>
@@ -13,5 +11,5 @@ public interface IUserGuildWarpMaterialData
     int GuildLevel { get; }
     int Gold { get; }
     int EffectMinute { get; }
-    ITermData Term { get; }
+    ITermData? Term { get; }
 }

@@ -1,23 +1,21 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserGuildWarpMaterialData"/>
 public class UserGuildWarpMaterialData : IUserGuildWarpMaterialData
 {
-    public string WarpMaterialId { get; set; }
-    public string Name { get; set; }
-    public string Description { get; set; }
+    public string WarpMaterialId { get; set; } = "";
+    public string Name { get; set; } = "";
+    public string Description { get; set; } = "";
     public WarpMaterialEffectType EffectType { get; set; }
     public int EffectValue { get; set; }
     public int GuildLevel { get; set; }
     public int Gold { get; set; }
     public int EffectMinute { get; set; }
-    public ITermData Term { get; set; }
+    public ITermData? Term { get; set; }
 
     public UserGuildWarpMaterialData() { }
 
-    public UserGuildWarpMaterialData(IUserGuildWarpMaterialData source)
+    public UserGuildWarpMaterialData(IUserGuildWarpMaterialData? source)
     {
         if (source is null) return;
         WarpMaterialId = source.WarpMaterialId;

@@ -1,13 +1,11 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What the home screen shows of the player's guild.</summary>
 public class HomeDisplayData
 {
-    public IUserGuildData UserGuildData { get; set; }
+    public IUserGuildData? UserGuildData { get; set; }
 
     /// <summary>Null outside the guild's hours of stronger rewards.</summary>
-    public ITermData CurrentXBoostTerm { get; set; }
+    public ITermData? CurrentXBoostTerm { get; set; }
     public bool IsActiveWarpMaterial { get; set; }
 }

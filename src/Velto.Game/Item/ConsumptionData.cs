@@ -1,22 +1,20 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IConsumptionData"/>
 public class ConsumptionData : IConsumptionData
 {
     public ConsumptionType ConsumptionType { get; set; }
-    public string Description { get; set; }
+    public string Description { get; set; } = "";
     public int Quantity { get; set; }
     public PointType PointType { get; set; }
     public StonePaymentType StonePaymentType { get; set; }
-    public IConsumptionSetData ConsumptionSet { get; set; }
-    public IItemData Item { get; set; }
-    public string UserWeaponId { get; set; }
+    public IConsumptionSetData? ConsumptionSet { get; set; }
+    public IItemData? Item { get; set; }
+    public string UserWeaponId { get; set; } = "";
 
     public ConsumptionData() { }
 
-    public ConsumptionData(IConsumptionData source)
+    public ConsumptionData(IConsumptionData? source)
     {
         if (source is null) return;
         ConsumptionType = source.ConsumptionType;
@@ -36,7 +34,7 @@ public class ConsumptionData : IConsumptionData
         _ => 0,
     };
 
-    public IConsumptionData[] RequireItem => ConsumptionType switch
+    public IConsumptionData[]? RequireItem => ConsumptionType switch
     {
         ConsumptionType.SET => ConsumptionSet?.RequireItem,
         ConsumptionType.ITEM => [this],

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>One cost of a price: points, an item, stones, a weapon or a further price.</summary>
@@ -10,7 +8,7 @@ public interface IConsumptionData : IConsumptionOptionalData
     int Quantity { get; }
     PointType PointType { get; }
     StonePaymentType StonePaymentType { get; }
-    IConsumptionSetData ConsumptionSet { get; }
-    IItemData Item { get; }
+    IConsumptionSetData? ConsumptionSet { get; }
+    IItemData? Item { get; }
     string UserWeaponId { get; }
 }

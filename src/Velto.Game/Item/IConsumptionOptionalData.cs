@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Gold and items that a price asks for.</summary>
 public interface IConsumptionOptionalData
 {
     int RequireGold { get; }
-    IConsumptionData[] RequireItem { get; }
+    IConsumptionData[]? RequireItem { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A price: everything that is paid at once.</summary>
@@ -7,6 +5,6 @@ public interface IConsumptionSetData : IConsumptionOptionalData
 {
     string SetId { get; }
     string Name { get; }
-    IConsumptionData[] Consumptions { get; }
+    IConsumptionData[]? Consumptions { get; }
     bool HasConsumption { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>An item as the game knows it, owned or not.</summary>
@@ -11,12 +9,12 @@ public interface IItemData
     string Name { get; }
     Rarity Rarity { get; }
     string Description { get; }
-    string[] DropQuestOrder { get; }
+    string[]? DropQuestOrder { get; }
     int Price { get; }
     ItemEffectType EffectType { get; }
     string AssetId { get; }
     Attribute Attribute { get; }
-    string[] QuestIdList { get; }
+    string[]? QuestIdList { get; }
     int Exp { get; }
     int RestrictionQuantity { get; }
     long TermStart { get; }
@@ -24,5 +22,5 @@ public interface IItemData
     int Order { get; }
     SkillCategory SkillUpCategory { get; }
     SkillType SkillUpType { get; }
-    IWeaponData WeaponData { get; }
+    IWeaponData? WeaponData { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Something that the player can receive.</summary>
@@ -12,11 +10,11 @@ public interface IReward
     int Quantity { get; }
     int Level { get; }
     string Description { get; }
-    IWeaponData Weapon { get; }
-    ICharacterData Character { get; }
-    ICharacterData BeforeCharacter { get; }
-    IItemData Item { get; }
-    IEmblemData Emblem { get; }
+    IWeaponData? Weapon { get; }
+    ICharacterData? Character { get; }
+    ICharacterData? BeforeCharacter { get; }
+    IItemData? Item { get; }
+    IEmblemData? Emblem { get; }
     string Name { get; }
     RewardBoxType RewardBoxType { get; }
 }

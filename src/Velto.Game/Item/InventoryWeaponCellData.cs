@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A weapon in the inventory.</summary>
 public class InventoryWeaponCellData
 {
-    public IUserWeaponData WeaponData { get; set; }
+    public IUserWeaponData WeaponData { get; set; } = null!;
 }

@@ -1,22 +1,20 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IItemData"/>
 public class ItemData : IItemData
 {
-    public string ItemId { get; set; }
+    public string ItemId { get; set; } = "";
     public ItemCategory Category { get; set; }
     public ItemType Type { get; set; }
-    public string Name { get; set; }
+    public string Name { get; set; } = "";
     public Rarity Rarity { get; set; }
-    public string Description { get; set; }
-    public string[] DropQuestOrder { get; set; }
+    public string Description { get; set; } = "";
+    public string[]? DropQuestOrder { get; set; }
     public int Price { get; set; }
     public ItemEffectType EffectType { get; set; }
-    public string AssetId { get; set; }
+    public string AssetId { get; set; } = "";
     public Attribute Attribute { get; set; }
-    public string[] QuestIdList { get; set; }
+    public string[]? QuestIdList { get; set; }
     public int Exp { get; set; }
     public int RestrictionQuantity { get; set; }
     public long TermStart { get; set; }
@@ -24,11 +22,11 @@ public class ItemData : IItemData
     public int Order { get; set; }
     public SkillCategory SkillUpCategory { get; set; }
     public SkillType SkillUpType { get; set; }
-    public IWeaponData WeaponData { get; set; }
+    public IWeaponData? WeaponData { get; set; }
 
     public ItemData() { }
 
-    public ItemData(IItemData source)
+    public ItemData(IItemData? source)
     {
         if (source is null) return;
         ItemId = source.ItemId;

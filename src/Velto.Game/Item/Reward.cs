@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IReward"/>
@@ -11,17 +9,17 @@ public class Reward : IReward
     public int Max { get; set; }
     public int Quantity { get; set; }
     public int Level { get; set; }
-    public string Description { get; set; }
-    public IWeaponData Weapon { get; set; }
-    public ICharacterData Character { get; set; }
-    public ICharacterData BeforeCharacter { get; set; }
-    public IItemData Item { get; set; }
-    public IEmblemData Emblem { get; set; }
-    public string Name { get; set; }
+    public string Description { get; set; } = "";
+    public IWeaponData? Weapon { get; set; }
+    public ICharacterData? Character { get; set; }
+    public ICharacterData? BeforeCharacter { get; set; }
+    public IItemData? Item { get; set; }
+    public IEmblemData? Emblem { get; set; }
+    public string Name { get; set; } = "";
 
     public Reward() { }
 
-    public Reward(IReward source)
+    public Reward(IReward? source)
     {
         if (source is null) return;
         RewardType = source.RewardType;

@@ -1,21 +1,19 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserConsumptionData"/>
 public class UserConsumptionData : ConsumptionData, IUserConsumptionData
 {
-    public IUserItemData UserItem { get; set; }
-    public IUserWeaponData UserWeapon { get; set; }
-    public IUserPointData UserPoint { get; set; }
-    public IUserStoneData UserStone { get; set; }
-    public IUserConsumptionSetData UserConsumptionSet { get; set; }
+    public IUserItemData? UserItem { get; set; }
+    public IUserWeaponData? UserWeapon { get; set; }
+    public IUserPointData? UserPoint { get; set; }
+    public IUserStoneData? UserStone { get; set; }
+    public IUserConsumptionSetData? UserConsumptionSet { get; set; }
     public bool IsSatisfied { get; set; }
 
     public UserConsumptionData() { }
     public UserConsumptionData(IConsumptionData source) : base(source) { }
 
-    public UserConsumptionData(IUserConsumptionData source) : base(source)
+    public UserConsumptionData(IUserConsumptionData? source) : base(source)
     {
         if (source is null) return;
         UserItem = new UserItemData(source.UserItem);

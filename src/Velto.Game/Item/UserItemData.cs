@@ -17,6 +17,6 @@ public class UserItemData : ItemData, IUserItemData
     }
 
     /// <summary>Stocks are the same by their item; amounts don't count.</summary>
-    public override bool Equals(object? obj) => obj is UserItemData { ItemId: { } id } && id == ItemId;
+    public override bool Equals(object? obj) => obj is UserItemData { ItemId: { Length: > 0 } id } && id == ItemId;
     public override int GetHashCode() => (ItemId ?? "").GetHashCode();
 }

@@ -1,12 +1,10 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>All that is needed to show a beast.</summary>
 public class BeastCreateInfo
 {
-    public string assetId;
-    public string skeletonType;
+    public string assetId = "";
+    public string skeletonType = "";
 
     public BeastCreateInfo() { }
     public BeastCreateInfo(string assetId, string skeletonType) => (this.assetId, this.skeletonType) = (assetId, skeletonType);

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A character's own settings in its bundle.</summary>
 public class CharacterProperty : DataAsset
 {
-    public string spAttackClipName;
+    public string spAttackClipName = "";
 }

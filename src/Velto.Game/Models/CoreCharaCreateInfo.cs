@@ -1,22 +1,20 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Which figure to build, what it holds and which motions it needs.</summary>
 public class CoreCharaCreateInfo
 {
-    public string assetId;
-    public string skeletonType;
+    public string assetId = "";
+    public string skeletonType = "";
     public Rarity rarity;
-    public string weaponAssetId;
+    public string weaponAssetId = "";
     public WeaponCategory weaponCategory;
     public int limitBreak;
-    public List<string> loadAnimationClipNameList;
+    public List<string> loadAnimationClipNameList = [];
     public IdleType defaultIdleType;
 
     public static CoreCharaCreateInfo CreateHumanoidInfo(string assetId, string skeletonType, Rarity rarity, int limitBreak, string weaponAssetId, WeaponCategory weaponCategory,
         CommonAnimType[] commonAnimTypeList, IdleType defaultIdleType) => CreateHumanoidInfo(assetId, skeletonType, rarity, limitBreak, weaponAssetId, weaponCategory,
-        commonAnimTypeList is { Length: > 0 } ? CharacterAssetUtility.ResolveCommonClipNameList(commonAnimTypeList, skeletonType) : null, defaultIdleType);
+        commonAnimTypeList is { Length: > 0 } ? CharacterAssetUtility.ResolveCommonClipNameList(commonAnimTypeList, skeletonType) : [], defaultIdleType);
 
     public static CoreCharaCreateInfo CreateHumanoidInfo(string assetId, string skeletonType, Rarity rarity, int limitBreak, string weaponAssetId, WeaponCategory weaponCategory,
         List<string> loadAnimationClipNameList, IdleType defaultIdleType) => new()

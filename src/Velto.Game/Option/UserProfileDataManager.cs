@@ -12,10 +12,10 @@ public class UserProfileDataManager : AbsDataManager
 
     public IProfileData GetMyProfile() => new ProfileData
     {
-        UserId = User.userGetBase?.user_id,
-        Name = User.userGetBase?.name,
+        UserId = User.userGetBase?.user_id ?? "",
+        Name = User.userGetBase?.name ?? "",
         SearchUserId = User.userGetBase?.search_user_id ?? 0,
-        Comment = User.userGetBase?.comment,
+        Comment = User.userGetBase?.comment ?? "",
         Rank = Works.UserPointDataManager.GetCurrentRank(),
         Deck = Works.UserDeckDataManager.GetCurrentDeckData(),
         Stamina = Works.UserPointDataManager.GetData(PointType.STAMINA),

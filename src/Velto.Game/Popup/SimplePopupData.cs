@@ -1,15 +1,13 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A popup with a text and nothing else.</summary>
 public class SimplePopupData : GenericPopupData
 {
-    public string BodyText;
+    public string? BodyText;
     public SimplePopupBgType BGType;
     public SimplePopupType SimplePopupType;
     /// <summary>Colours of a background with a gradient.</summary>
-    public Color[] GradientColors;
+    public Color[] GradientColors = [];
     /// <summary>Leaves only the buttons below to close it.</summary>
     public bool DisableCloseButton;
 

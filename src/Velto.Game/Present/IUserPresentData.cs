@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A present in the player's box.</summary>
@@ -9,7 +7,7 @@ public interface IUserPresentData
     string Name { get; }
     string Description { get; }
     bool Openable { get; }
-    IReward Reward { get; }
+    IReward? Reward { get; }
     long SendTime { get; }
     long Term { get; }
     long OpenTime { get; }

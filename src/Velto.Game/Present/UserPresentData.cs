@@ -1,22 +1,20 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserPresentData"/>
 public class UserPresentData : IUserPresentData
 {
-    public string PresentId { get; set; }
-    public string Name { get; set; }
-    public string Description { get; set; }
+    public string PresentId { get; set; } = "";
+    public string Name { get; set; } = "";
+    public string Description { get; set; } = "";
     public bool Openable { get; set; }
-    public IReward Reward { get; set; }
+    public IReward? Reward { get; set; }
     public long SendTime { get; set; }
     public long Term { get; set; }
     public long OpenTime { get; set; }
 
     public UserPresentData() { }
 
-    public UserPresentData(IUserPresentData source)
+    public UserPresentData(IUserPresentData? source)
     {
         if (source is null) return;
         PresentId = source.PresentId;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserPresentTabData"/>
@@ -7,7 +5,7 @@ public class UserPresentTabData : IUserPresentTabData
 {
     public PresentTab TabType { get; set; }
     public int Page { get; set; }
-    public List<IUserPresentData> Presents { get; set; }
+    public List<IUserPresentData> Presents { get; set; } = [];
 
     public override string ToString() => $"[UserPresentTabData: TabType={TabType}, Page={Page}, Presents={Presents?.Count}]";
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IConditionData"/>
@@ -13,27 +11,27 @@ public class ConditionData : IConditionData
     public long End { get; set; }
     public int Min { get; set; }
     public int Max { get; set; }
-    public string SetId { get; set; }
-    public List<DayOfWeek> DayOfWeeks { get; set; }
-    public string ItemId { get; set; }
+    public string SetId { get; set; } = "";
+    public List<DayOfWeek>? DayOfWeeks { get; set; }
+    public string ItemId { get; set; } = "";
     public int Quantity { get; set; }
-    public string QuestId { get; set; }
-    public string CharacterId { get; set; }
+    public string QuestId { get; set; } = "";
+    public string CharacterId { get; set; } = "";
     public int Level { get; set; }
     public int TotalPower { get; set; }
-    public ExecuteCountLimitData ExecuteCountLimitData { get; set; }
-    public ClearCountLimitData ClearCountLimitData { get; set; }
-    public List<string> GachaIds { get; set; }
-    public List<string> GachaSetIds { get; set; }
-    public string MissionId { get; set; }
+    public ExecuteCountLimitData? ExecuteCountLimitData { get; set; }
+    public ClearCountLimitData ClearCountLimitData { get; set; } = null!;
+    public List<string>? GachaIds { get; set; }
+    public List<string>? GachaSetIds { get; set; }
+    public string? MissionId { get; set; }
     public int MissionPhase { get; set; }
     public bool XBoost { get; set; }
-    public string Description { get; set; }
-    public string DisplayConditionSetId { get; set; }
+    public string Description { get; set; } = "";
+    public string DisplayConditionSetId { get; set; } = "";
 
     public ConditionData() { }
 
-    public ConditionData(IConditionData source)
+    public ConditionData(IConditionData? source)
     {
         if (source is null) return;
         ConditionType = source.ConditionType;

@@ -62,7 +62,7 @@ public class ConditionDataManager : AbsCachedDictionaryDataManager<string, ICond
     public bool CheckDayOfWeekConditionSatisfied(IConditionData condition) => condition.DayOfWeeks?.Contains(DateUtils.ToServerDateTime(DateUtils.Now()).DayOfWeek) ?? false;
     public bool CheckItemConditionSatisfied(IConditionData condition) => Works.UserItemDataManager.GetData(condition.ItemId) is { } item && item.Quantity >= condition.Quantity;
     public bool CheckQuestConditionSatisfied(IConditionData condition) =>
-        Works.UserQuestDataManager.GetData(condition.QuestId) is { QuestId: not null } quest && quest.IsClear == (condition.QuestType == ConditionQuestType.NORMAL);
+        Works.UserQuestDataManager.GetData(condition.QuestId) is { QuestId.Length: > 0 } quest && quest.IsClear == (condition.QuestType == ConditionQuestType.NORMAL);
     public bool CheckCharacterLevelConditionSatisfied(IConditionData condition) =>
         Works.UserCharacterDataManager.GetData(condition.CharacterId) is { } character && character.Level >= condition.Level;
     public bool CheckTotalPowerConditionSatisfied(IConditionData condition) =>
@@ -150,6 +150,6 @@ public class ConditionDataManager : AbsCachedDictionaryDataManager<string, ICond
     {
         var counts = gachaIds.Select(id => Works.UserGachaDataManager.GetData(id)?.UserGachaCount).OfType<IGachaCount>().ToList();
         int daily = counts.Sum(count => count.Daily), total = counts.Sum(count => count.Total);
-        return (daily == 0 || daily < condition.ExecuteCountLimitData.daily) && (total == 0 || total < condition.ExecuteCountLimitData.total);
+        return (daily == 0 || daily < condition.ExecuteCountLimitData!.daily) && (total == 0 || total < condition.ExecuteCountLimitData!.total);
     }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>One thing that must hold before something opens.</summary>
@@ -14,18 +12,18 @@ public interface IConditionData
     int Min { get; }
     int Max { get; }
     string SetId { get; }
-    List<DayOfWeek> DayOfWeeks { get; }
+    List<DayOfWeek>? DayOfWeeks { get; }
     string ItemId { get; }
     int Quantity { get; }
     string QuestId { get; }
     string CharacterId { get; }
     int Level { get; }
     int TotalPower { get; }
-    ExecuteCountLimitData ExecuteCountLimitData { get; }
+    ExecuteCountLimitData? ExecuteCountLimitData { get; }
     ClearCountLimitData ClearCountLimitData { get; }
-    List<string> GachaIds { get; }
-    List<string> GachaSetIds { get; }
-    string MissionId { get; }
+    List<string>? GachaIds { get; }
+    List<string>? GachaSetIds { get; }
+    string? MissionId { get; }
     int MissionPhase { get; }
     bool XBoost { get; }
     string Description { get; }

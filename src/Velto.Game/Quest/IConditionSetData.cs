@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Conditions that open something together.</summary>
@@ -8,5 +6,5 @@ public interface IConditionSetData
     string SetId { get; }
     string Name { get; }
     OperandType Operand { get; }
-    IConditionData[] Conditions { get; }
+    IConditionData[]? Conditions { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A quest with the player's progress in it.</summary>
@@ -18,10 +16,10 @@ public interface IQuestData
     QuestDifficulty Difficulty { get; }
     int Order { get; }
     Attribute AdvantageousAttribute { get; }
-    IReward OnceReward { get; }
-    IReward[] DropRewards { get; }
-    IConditionSetData ConditionSet { get; }
-    IQuestKeyItemData QuestKeyItem { get; }
+    IReward? OnceReward { get; }
+    IReward[]? DropRewards { get; }
+    IConditionSetData? ConditionSet { get; }
+    IQuestKeyItemData? QuestKeyItem { get; }
     bool IsClear { get; }
     bool IsChallenged { get; }
     int DayCount { get; }
@@ -29,15 +27,15 @@ public interface IQuestData
     int DayCountLimit { get; }
     int TotalCountLimit { get; }
     int Chapter { get; }
-    string[] NextQuestIds { get; }
-    string[] NextCityIds { get; }
-    string[] NextRegionIds { get; }
-    string[] NextWorldIds { get; }
+    string[]? NextQuestIds { get; }
+    string[]? NextCityIds { get; }
+    string[]? NextRegionIds { get; }
+    string[]? NextWorldIds { get; }
     int TotalWaveCount { get; }
     bool IsScoreQuest { get; }
     bool IsStaminaCampaignQuest { get; }
     bool IsXBoostQuest { get; }
-    ITermData StaminaCampaignTerm { get; }
+    ITermData? StaminaCampaignTerm { get; }
     int StaminaAdjustment { get; }
     string HuntScoreRateId { get; }
     BattleType BattleType { get; }
@@ -51,5 +49,5 @@ public interface IQuestData
     bool IsDayCountLimitSatisfied { get; }
     bool IsTotalCountLimitSatisfied { get; }
     bool IsCountLimitSatisfied { get; }
-    string QuestMetaNumber { get; }
+    string? QuestMetaNumber { get; }
 }

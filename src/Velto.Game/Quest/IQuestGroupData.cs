@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Quests that belong together: a chapter, an event, a character's story.</summary>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A button of the quest menu.</summary>
@@ -11,5 +9,5 @@ public interface IQuestTopButtonData
     int UnlockChapter { get; }
     bool IsEnable { get; }
     string EventScheduleId { get; }
-    ITermData Time { get; }
+    ITermData? Time { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Some quests take more or less stamina for a while.</summary>
@@ -8,6 +6,6 @@ public interface IStaminaAdjustmentData
     string StaminaAdjustmentId { get; }
     List<string> QuestIds { get; }
     int Adjustment { get; }
-    ITermData Term { get; }
+    ITermData? Term { get; }
     StaminaAdjustmentType StaminaAdjustmentType { get; }
 }

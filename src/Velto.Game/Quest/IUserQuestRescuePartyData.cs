@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A player who is in such a battle already.</summary>
@@ -9,5 +7,5 @@ public interface IUserQuestRescuePartyData
     bool IsNpc { get; }
     string UserId { get; }
     int TotalPower { get; }
-    IUserCharacterData Character { get; }
+    IUserCharacterData? Character { get; }
 }

@@ -46,7 +46,7 @@ public class MapWork : BaseWork
     }
 
     static QuestWorldPath? PathOf(IQuestData? quest) => quest is not null && Map.GetTargetMapDataByQuestId(quest.QuestId) is { TargetRegion: not null } place
-        ? new(quest.QuestId, place.TargetCity, place.TargetRegion, place.TargetWorld) : null;
+        ? new(quest.QuestId, place.TargetCity!, place.TargetRegion, place.TargetWorld!) : null;
 
     /// <summary>A quest or story that was finished for the first time since the last visit opens places and features.</summary>
     public void LoadQuestDrivenData()

@@ -1,19 +1,17 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IMapWorldData"/>
 public class MapWorldData : IMapWorldData
 {
-    public string MapWorldId { get; set; }
-    public string AssetId { get; set; }
-    public string Name { get; set; }
-    public string Description { get; set; }
-    public string ConditionSetId { get; set; }
+    public string MapWorldId { get; set; } = "";
+    public string AssetId { get; set; } = "";
+    public string Name { get; set; } = "";
+    public string Description { get; set; } = "";
+    public string ConditionSetId { get; set; } = "";
 
     public MapWorldData() { }
 
-    public MapWorldData(IMapWorldData source)
+    public MapWorldData(IMapWorldData? source)
     {
         if (source is null) return;
         MapWorldId = source.MapWorldId;

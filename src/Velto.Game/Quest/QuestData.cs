@@ -1,27 +1,25 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IQuestData"/>
 public class QuestData : IQuestData
 {
-    public string QuestId { get; set; }
-    public string MapCityId { get; set; }
-    public string AssetId { get; set; }
-    public string FieldId { get; set; }
-    public string BgmId { get; set; }
+    public string QuestId { get; set; } = "";
+    public string MapCityId { get; set; } = "";
+    public string AssetId { get; set; } = "";
+    public string FieldId { get; set; } = "";
+    public string BgmId { get; set; } = "";
     public int Stamina { get; set; }
-    public string Title { get; set; }
-    public string SubTitle { get; set; }
+    public string Title { get; set; } = "";
+    public string SubTitle { get; set; } = "";
     public QuestCategory Category { get; set; }
     public QuestType Type { get; set; }
     public QuestDifficulty Difficulty { get; set; }
     public int Order { get; set; }
     public Attribute AdvantageousAttribute { get; set; }
-    public IReward OnceReward { get; set; }
-    public IReward[] DropRewards { get; set; }
-    public IConditionSetData ConditionSet { get; set; }
-    public IQuestKeyItemData QuestKeyItem { get; set; }
+    public IReward? OnceReward { get; set; }
+    public IReward[]? DropRewards { get; set; }
+    public IConditionSetData? ConditionSet { get; set; }
+    public IQuestKeyItemData? QuestKeyItem { get; set; }
     public bool IsClear { get; set; }
     public bool IsChallenged { get; set; }
     public int DayCount { get; set; }
@@ -29,17 +27,17 @@ public class QuestData : IQuestData
     public int DayCountLimit { get; set; }
     public int TotalCountLimit { get; set; }
     public int Chapter { get; set; }
-    public string[] NextQuestIds { get; set; }
-    public string[] NextCityIds { get; set; }
-    public string[] NextRegionIds { get; set; }
-    public string[] NextWorldIds { get; set; }
+    public string[]? NextQuestIds { get; set; }
+    public string[]? NextCityIds { get; set; }
+    public string[]? NextRegionIds { get; set; }
+    public string[]? NextWorldIds { get; set; }
     public int TotalWaveCount { get; set; }
     public bool IsScoreQuest { get; set; }
     public bool IsStaminaCampaignQuest { get; set; }
     public bool IsXBoostQuest { get; set; }
-    public ITermData StaminaCampaignTerm { get; set; }
+    public ITermData? StaminaCampaignTerm { get; set; }
     public int StaminaAdjustment { get; set; }
-    public string HuntScoreRateId { get; set; }
+    public string HuntScoreRateId { get; set; } = "";
     public BattleType BattleType { get; set; }
     public bool IsMultiForbidden { get; set; }
     public bool IsContinueForbidden { get; set; }
@@ -47,7 +45,7 @@ public class QuestData : IQuestData
 
     public QuestData() { }
 
-    public QuestData(IQuestData source)
+    public QuestData(IQuestData? source)
     {
         if (source is null) return;
         QuestId = source.QuestId;
@@ -100,7 +98,7 @@ public class QuestData : IQuestData
     public bool IsCountLimitSatisfied => IsDayCountLimitSatisfied && IsTotalCountLimitSatisfied;
 
     /// <summary>Chapter and place in it, such as "3-12".</summary>
-    public string QuestMetaNumber => Chapter == 0 || Order == 0 ? null : $"{Chapter}-{Order}";
+    public string? QuestMetaNumber => Chapter == 0 || Order == 0 ? null : $"{Chapter}-{Order}";
 
     public override string ToString() =>
         $"[QuestData: QuestId={QuestId}, MapCityId={MapCityId}, AssetId={AssetId}, FieldId={FieldId}, " +

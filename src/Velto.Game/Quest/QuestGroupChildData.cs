@@ -1,16 +1,14 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IQuestGroupChildData"/>
 public class QuestGroupChildData : IQuestGroupChildData
 {
     public QuestGroupChildType Type { get; set; }
-    public string Id { get; set; }
+    public string Id { get; set; } = "";
 
     public QuestGroupChildData() { }
 
-    public QuestGroupChildData(IQuestGroupChildData source)
+    public QuestGroupChildData(IQuestGroupChildData? source)
     {
         if (source is null) return;
         Type = source.Type;

@@ -1,22 +1,20 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IQuestGroupData"/>
 public class QuestGroupData : IQuestGroupData
 {
-    public string QuestGroupId { get; set; }
+    public string QuestGroupId { get; set; } = "";
     public QuestGroupType QuestGroupType { get; set; }
     public int Order { get; set; }
-    public string Title { get; set; }
-    public string AssetId { get; set; }
-    public string Description { get; set; }
-    public IQuestGroupChildData[] Quests { get; set; }
-    public string CityId { get; set; }
+    public string Title { get; set; } = "";
+    public string AssetId { get; set; } = "";
+    public string Description { get; set; } = "";
+    public IQuestGroupChildData[] Quests { get; set; } = [];
+    public string CityId { get; set; } = "";
 
     public QuestGroupData() { }
 
-    public QuestGroupData(IQuestGroupData source)
+    public QuestGroupData(IQuestGroupData? source)
     {
         if (source is null) return;
         QuestGroupId = source.QuestGroupId;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The keys that a quest is about to use up.</summary>
@@ -7,6 +5,6 @@ public class QuestKeyItemUseData
 {
     public int Quantity { get; set; }
     public bool IsFreeable { get; set; }
-    public IItemData KeyItemData { get; set; }
-    public IUserItemData UserKeyItemData { get; set; }
+    public IItemData KeyItemData { get; set; } = null!;
+    public IUserItemData UserKeyItemData { get; set; } = null!;
 }

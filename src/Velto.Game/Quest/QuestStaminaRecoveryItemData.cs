@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>An item that gives stamina back.</summary>
 public class QuestStaminaRecoveryItemData
 {
-    public IItemData StaminaRecoveryItem { get; set; }
-    public IUserItemData StaminaRecoveryUserItem { get; set; }
+    public IItemData StaminaRecoveryItem { get; set; } = null!;
+    public IUserItemData? StaminaRecoveryUserItem { get; set; }
 }

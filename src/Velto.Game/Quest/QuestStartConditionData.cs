@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A quest and what it still asks for.</summary>
 public class QuestStartConditionData
 {
-    public IQuestData RestrictedQuestData { get; set; }
-    public IConditionData[] UnsatisfiedCondition { get; set; }
+    public IQuestData RestrictedQuestData { get; set; } = null!;
+    public IConditionData[] UnsatisfiedCondition { get; set; } = [];
 }

@@ -1,14 +1,12 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A quest that begins.</summary>
 public class QuestStartSuccessData
 {
-    public IQuestData QuestData { get; set; }
-    public string DeckId { get; set; }
-    public string BattleId { get; set; }
+    public IQuestData QuestData { get; set; } = null!;
+    public string DeckId { get; set; } = "";
+    public string BattleId { get; set; } = "";
     public AutoMatchingType AutoMatchingType { get; set; }
     public BattleJoinType JoinType { get; set; }
-    public string EventScheduleId { get; set; }
+    public string EventScheduleId { get; set; } = "";
 }

@@ -1,14 +1,12 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What this machine remembers of quests.</summary>
 public class QuestStorageData
 {
     public bool isShortcutActive;
-    public LastMapData lastMapData;
-    public string lastOpenQuestId;
-    public Dictionary<AutoMatchingType, bool> autoMatchingTypeInfoHidden;
+    public LastMapData lastMapData = null!;
+    public string? lastOpenQuestId;
+    public Dictionary<AutoMatchingType, bool>? autoMatchingTypeInfoHidden;
 
     public bool GetAutoMatchingTypeHidden(AutoMatchingType type) => autoMatchingTypeInfoHidden?.GetValueOrDefault(type) ?? false;
     public void SetAutoMatchingTypeHidden(AutoMatchingType type, bool hidden) => (autoMatchingTypeInfoHidden ??= [])[type] = hidden;

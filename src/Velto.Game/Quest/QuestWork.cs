@@ -64,7 +64,7 @@ public partial class QuestWork : BaseWork
         var cells = Cells(ordered.Where(static quest => quest.IsKeyQuest));
         if (ordered.Find(static quest => quest.IsKeyQuest) is { } locked) cells.Add(new QuestListEventKeyItemCellData
         {
-            KeyItemData = GetKeyItem(locked.QuestKeyItem.ItemId), KeyItemUserData = GetUserKeyItem(locked.QuestKeyItem.ItemId),
+            KeyItemData = GetKeyItem(locked.QuestKeyItem!.ItemId), KeyItemUserData = GetUserKeyItem(locked.QuestKeyItem.ItemId),
         });
         cells.AddRange(Cells(ordered.Where(static quest => !quest.IsKeyQuest)));
         return cells;

@@ -1,19 +1,17 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IStaminaAdjustmentData"/>
 public class StaminaAdjustmentData : IStaminaAdjustmentData
 {
-    public string StaminaAdjustmentId { get; set; }
-    public List<string> QuestIds { get; set; }
+    public string StaminaAdjustmentId { get; set; } = "";
+    public List<string> QuestIds { get; set; } = [];
     public int Adjustment { get; set; }
-    public ITermData Term { get; set; }
+    public ITermData? Term { get; set; }
     public StaminaAdjustmentType StaminaAdjustmentType { get; set; }
 
     public StaminaAdjustmentData() { }
 
-    public StaminaAdjustmentData(IStaminaAdjustmentData source)
+    public StaminaAdjustmentData(IStaminaAdjustmentData? source)
     {
         if (source is null) return;
         StaminaAdjustmentId = source.StaminaAdjustmentId;

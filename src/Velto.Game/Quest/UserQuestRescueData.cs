@@ -1,14 +1,12 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserQuestRescueData"/>
 public class UserQuestRescueData : IUserQuestRescueData
 {
-    public IQuestData QuestData { get; set; }
-    public string BattleId { get; set; }
+    public IQuestData QuestData { get; set; } = null!;
+    public string BattleId { get; set; } = "";
     public int CurrentWaveIndex { get; set; }
-    public List<IUserQuestRescuePartyData> Party { get; set; }
+    public List<IUserQuestRescuePartyData> Party { get; set; } = [];
     public StaminaCampaignType StaminaCampaignType { get; set; }
     public int Stamina { get; set; }
     public bool IsSkillFlashCampaign { get; set; }

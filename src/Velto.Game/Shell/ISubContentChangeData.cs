@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What a content opens with; only the content itself knows the class.</summary>

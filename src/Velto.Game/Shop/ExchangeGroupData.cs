@@ -1,21 +1,19 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IExchangeGroupData"/>
 public class ExchangeGroupData : IExchangeGroupData
 {
-    public string ExchangeGroupId { get; set; }
-    public string Title { get; set; }
+    public string ExchangeGroupId { get; set; } = "";
+    public string Title { get; set; } = "";
     public int Order { get; set; }
-    public string EventScheduleId { get; set; }
-    public string AssetId { get; set; }
-    public List<string> Exchanges { get; set; }
-    public ITermData Term { get; set; }
+    public string EventScheduleId { get; set; } = "";
+    public string AssetId { get; set; } = "";
+    public List<string> Exchanges { get; set; } = [];
+    public ITermData? Term { get; set; }
 
     public ExchangeGroupData() { }
 
-    public ExchangeGroupData(IExchangeGroupData source)
+    public ExchangeGroupData(IExchangeGroupData? source)
     {
         if (source is null) return;
         ExchangeGroupId = source.ExchangeGroupId;

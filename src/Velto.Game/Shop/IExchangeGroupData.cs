@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Offers of the exchange shop that are shown together.</summary>
@@ -11,5 +9,5 @@ public interface IExchangeGroupData
     string EventScheduleId { get; }
     string AssetId { get; }
     List<string> Exchanges { get; }
-    ITermData Term { get; }
+    ITermData? Term { get; }
 }

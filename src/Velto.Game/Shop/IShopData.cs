@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>An article of the shop.</summary>
@@ -11,7 +9,7 @@ public interface IShopData
     Rarity Rarity { get; }
     int Order { get; }
     int Bonus { get; }
-    ITermData Term { get; }
+    ITermData? Term { get; }
     ShopLabelType LabelType { get; }
     ShopItemType ItemType { get; }
     string HappyBoxId { get; }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>An offer of the exchange shop with the player's exchanges of it.</summary>
@@ -9,12 +7,12 @@ public interface IUserExchangeData : IUserExchangeOptionalData
     ExchangeType Type { get; }
     ExchangeCategory Category { get; }
     string Name { get; }
-    IExchangeCount UserExchangeCount { get; }
-    IExchangeCount MaxExchangeCount { get; }
+    IExchangeCount? UserExchangeCount { get; }
+    IExchangeCount? MaxExchangeCount { get; }
     int DisplayOrder { get; }
     int UpperLimit { get; }
-    IConditionSetData ConditionSet { get; }
-    List<IReward> RewardList { get; }
+    IConditionSetData? ConditionSet { get; }
+    List<IReward>? RewardList { get; }
     string ConsumptionSetId { get; }
     bool IsRead { get; }
     bool IsExchanged { get; }

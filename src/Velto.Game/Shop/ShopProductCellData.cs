@@ -1,4 +1,3 @@
-#nullable disable
 using QVX.DTO;
 
 namespace Velto;
@@ -6,6 +5,6 @@ namespace Velto;
 /// <summary>An article of the shop with its price in the store.</summary>
 public class ShopProductCellData
 {
-    public Product Product { get; set; }
-    public IShopData ShopData { get; set; }
+    public Product Product { get; set; } = null!;
+    public IShopData? ShopData { get; set; }
 }

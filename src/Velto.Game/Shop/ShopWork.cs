@@ -29,7 +29,7 @@ public class ShopWork : BaseWork
     static List<ShopProductCellData> Offers(Product[] products) =>
     [
         .. products.Select(static product => new ShopProductCellData { Product = product, ShopData = Works.ShopDataManager.GetShopDataByProductId(product.productId) })
-            .Where(static cell => cell.ShopData is not null).OrderBy(static cell => cell.ShopData.Order),
+            .Where(static cell => cell.ShopData is not null).OrderBy(static cell => cell.ShopData!.Order),
     ];
 
     public void ExecutePurchaseInit(Action<Error>? onFinished) => Platform.ExecuteInitPurchase(onFinished);

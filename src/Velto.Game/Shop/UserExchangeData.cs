@@ -1,28 +1,26 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserExchangeData"/>
 public class UserExchangeData : IUserExchangeData
 {
-    public string ExchangeId { get; set; }
+    public string ExchangeId { get; set; } = "";
     public ExchangeType Type { get; set; }
     public ExchangeCategory Category { get; set; }
-    public string Name { get; set; }
-    public IExchangeCount UserExchangeCount { get; set; }
-    public IExchangeCount MaxExchangeCount { get; set; }
+    public string Name { get; set; } = "";
+    public IExchangeCount? UserExchangeCount { get; set; }
+    public IExchangeCount? MaxExchangeCount { get; set; }
     public int DisplayOrder { get; set; }
     public int UpperLimit { get; set; }
-    public IConditionSetData ConditionSet { get; set; }
-    public List<IReward> RewardList { get; set; }
-    public string ConsumptionSetId { get; set; }
+    public IConditionSetData? ConditionSet { get; set; }
+    public List<IReward>? RewardList { get; set; }
+    public string ConsumptionSetId { get; set; } = "";
     public bool IsRead { get; set; }
     public bool IsExchanged { get; set; }
-    public string ExchangeSetAssetId { get; set; }
+    public string ExchangeSetAssetId { get; set; } = "";
 
     public UserExchangeData() { }
 
-    public UserExchangeData(IUserExchangeData source)
+    public UserExchangeData(IUserExchangeData? source)
     {
         if (source is null) return;
         ExchangeId = source.ExchangeId;

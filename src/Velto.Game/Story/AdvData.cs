@@ -1,19 +1,17 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IAdvData"/>
 public class AdvData : IAdvData
 {
-    public string AdvId { get; set; }
+    public string AdvId { get; set; } = "";
     public int BookNumber { get; set; }
-    public string Title { get; set; }
-    public string Data { get; set; }
+    public string Title { get; set; } = "";
+    public string Data { get; set; } = "";
     public AdvCategory Category { get; set; }
 
     public AdvData() { }
 
-    public AdvData(IAdvData source)
+    public AdvData(IAdvData? source)
     {
         if (source is null) return;
         AdvId = source.AdvId;

@@ -1,14 +1,12 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IAchievementData"/>
 public class AchievementData : IAchievementData
 {
-    public string AchievementId { get; set; }
+    public string AchievementId { get; set; } = "";
     public AchievementType Type { get; set; }
-    public string Name { get; set; }
-    public string Description { get; set; }
+    public string Name { get; set; } = "";
+    public string Description { get; set; } = "";
     public long Time { get; set; }
-    public IAchievementPhaseData[] Phases { get; set; }
+    public IAchievementPhaseData[] Phases { get; set; } = [];
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IAchievementPhaseData"/>
@@ -7,6 +5,6 @@ public class AchievementPhaseData : IAchievementPhaseData
 {
     public int RequiredQuantity { get; set; }
     public int PhaseOrder { get; set; }
-    public IReward[] Rewards { get; set; }
-    public IConditionData[] Conditions { get; set; }
+    public IReward[] Rewards { get; set; } = [];
+    public IConditionData[] Conditions { get; set; } = [];
 }

@@ -1,12 +1,10 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The challenge that comes next.</summary>
 public class ChallengeTabData
 {
-    public IUserTrophyData CurrentTrophy;
-    public IReward Reward;
-    public string Description;
-    public string Hint;
+    public IUserTrophyData? CurrentTrophy;
+    public IReward? Reward;
+    public string Description = "";
+    public string Hint = "";
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Missions that belong together.</summary>
@@ -11,7 +9,7 @@ public interface ITrophyGroupData
     string EventScheduleId { get; }
     string AssetId { get; }
     List<string> Trophies { get; }
-    ITermData Term { get; }
+    ITermData? Term { get; }
     List<int> FeaturedIndexes { get; }
     List<string> FeaturedMissions { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What follows from a mission's phases.</summary>
@@ -7,5 +5,5 @@ public interface IUserTrophyOptionalData
 {
     int TotalPhaseCount { get; }
     int CurrentPhaseIndex { get; }
-    IUserTrophyPhaseData CurrentPhaseData { get; }
+    IUserTrophyPhaseData? CurrentPhaseData { get; }
 }

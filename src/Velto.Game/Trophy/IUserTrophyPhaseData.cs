@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>One step of a mission, with its own reward.</summary>
@@ -10,5 +8,5 @@ public interface IUserTrophyPhaseData : IUserTrophyPhaseOptionalData
     bool IsPhaseClear { get; }
     bool IsOpened { get; }
     string Hint { get; }
-    List<IReward> Rewards { get; }
+    List<IReward>? Rewards { get; }
 }

@@ -1,12 +1,10 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>How far the chain of challenges has come.</summary>
 public class StateTabData
 {
-    public List<int> FeaturedStates;
+    public List<int> FeaturedStates = [];
     public int CurrentState;
     public int TotalState;
-    public List<IReward> Rewards;
+    public List<IReward> Rewards = [];
 }

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The player takes a mission's reward.</summary>
 public class TrophyAcceptData
 {
-    public TrophyCellData Data;
-    public Action CallBack;
+    public TrophyCellData Data = null!;
+    public Action? CallBack;
 }

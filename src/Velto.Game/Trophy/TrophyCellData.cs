@@ -1,11 +1,9 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A mission in a list.</summary>
 public class TrophyCellData
 {
-    public IUserTrophyData TrophyData;
+    public IUserTrophyData TrophyData = null!;
     public int PhaseCurrentValue;
     public int PhaseMaxValue;
     public bool HasOpenableReward;

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Opens the missions at some place.</summary>
 public class TrophyContentData : ISubContentChangeData
 {
-    public TrophyContentChangeEvent contentChange;
+    public TrophyContentChangeEvent contentChange = null!;
 }

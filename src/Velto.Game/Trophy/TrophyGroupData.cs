@@ -1,23 +1,21 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ITrophyGroupData"/>
 public class TrophyGroupData : ITrophyGroupData
 {
-    public string TrophyGroupId { get; set; }
+    public string TrophyGroupId { get; set; } = "";
     public TrophyGroupType Type { get; set; }
     public int Order { get; set; }
-    public string EventScheduleId { get; set; }
-    public string AssetId { get; set; }
-    public List<string> Trophies { get; set; }
-    public ITermData Term { get; set; }
-    public List<int> FeaturedIndexes { get; set; }
-    public List<string> FeaturedMissions { get; set; }
+    public string EventScheduleId { get; set; } = "";
+    public string AssetId { get; set; } = "";
+    public List<string> Trophies { get; set; } = [];
+    public ITermData? Term { get; set; }
+    public List<int> FeaturedIndexes { get; set; } = [];
+    public List<string> FeaturedMissions { get; set; } = [];
 
     public TrophyGroupData() { }
 
-    public TrophyGroupData(ITrophyGroupData source)
+    public TrophyGroupData(ITrophyGroupData? source)
     {
         if (source is null) return;
         TrophyGroupId = source.TrophyGroupId;

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What the last mission gave.</summary>
 public class TrophyOpenResultData
 {
-    public List<IReward> Rewards;
+    public List<IReward> Rewards = [];
 }

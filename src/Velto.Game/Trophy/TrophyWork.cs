@@ -94,7 +94,7 @@ public class TrophyWork : BaseWork
                                       from step in (each.Trophies ?? []).Select(static (id, index) => (index, trophy: Works.UserTrophyDataManager.GetData(id)))
                                       where step.trophy is { IsComplete: false, Phases.Count: > 0 }
                                       select (each, step.index, step.trophy)).FirstOrDefault();
-        var phase = trophy?.Phases[0];
+        var phase = trophy?.Phases![0];
         if (phase is null) TrophyChallengeData = new();
         else
         {

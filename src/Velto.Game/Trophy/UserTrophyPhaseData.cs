@@ -1,20 +1,18 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserTrophyPhaseData"/>
 public class UserTrophyPhaseData : IUserTrophyPhaseData
 {
     public int Quantity { get; set; }
-    public string Description { get; set; }
+    public string Description { get; set; } = "";
     public bool IsPhaseClear { get; set; }
     public bool IsOpened { get; set; }
-    public string Hint { get; set; }
-    public List<IReward> Rewards { get; set; }
+    public string Hint { get; set; } = "";
+    public List<IReward>? Rewards { get; set; }
 
     public UserTrophyPhaseData() { }
 
-    public UserTrophyPhaseData(IUserTrophyPhaseData source)
+    public UserTrophyPhaseData(IUserTrophyPhaseData? source)
     {
         if (source is null) return;
         Quantity = source.Quantity;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A tip on the loading screen.</summary>
@@ -11,6 +9,6 @@ public interface ITipsData
     string Title { get; }
     string Text { get; }
     string AssetId { get; }
-    ICharacterData CharacterData { get; }
-    IConditionSetData ConditionSet { get; }
+    ICharacterData? CharacterData { get; }
+    IConditionSetData? ConditionSet { get; }
 }

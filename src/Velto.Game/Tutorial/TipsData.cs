@@ -1,22 +1,20 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ITipsData"/>
 public class TipsData : ITipsData
 {
-    public string TipsId { get; set; }
+    public string TipsId { get; set; } = "";
     public TipsType Type { get; set; }
-    public List<TipsCategory> Category { get; set; }
-    public string Title { get; set; }
-    public string Text { get; set; }
-    public string AssetId { get; set; }
-    public ICharacterData CharacterData { get; set; }
-    public IConditionSetData ConditionSet { get; set; }
+    public List<TipsCategory> Category { get; set; } = [];
+    public string Title { get; set; } = "";
+    public string Text { get; set; } = "";
+    public string AssetId { get; set; } = "";
+    public ICharacterData? CharacterData { get; set; }
+    public IConditionSetData? ConditionSet { get; set; }
 
     public TipsData() { }
 
-    public TipsData(ITipsData source)
+    public TipsData(ITipsData? source)
     {
         if (source is null) return;
         TipsId = source.TipsId;

@@ -1,11 +1,9 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Pages of tips.</summary>
 public class TutorialTipsPoupData
 {
-    public string title;
-    public Action onClose;
-    public string[] imagePaths;
+    public string title = "";
+    public Action? onClose;
+    public string[] imagePaths = [];
 }

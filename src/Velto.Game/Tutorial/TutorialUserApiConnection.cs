@@ -26,7 +26,7 @@ public sealed class TutorialUserApiConnection : UserApiConnectionBase
     {
         battle.BattleId = answer.tutorial_id;
         battle.ParticipationIndex = 0;
-        battle.QuestData = Works.UserQuestDataManager.GetData(answer.quest_id);
+        battle.QuestData = Works.UserQuestDataManager.GetData(answer.quest_id)!;
         battle.HostUserId = battle.MyUserId = Works.UserProfileDataManager.GetMyUserId();
         battle.CurrentWaveIndex = 0;
         battle.Stage = BattleBuilder.Stage(answer.quest_id);

@@ -1,17 +1,15 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IAddParamWeaponData"/>
 public class AddParamWeaponData : IAddParamWeaponData
 {
-    public string Name { get; set; }
-    public IParameterData Param { get; set; }
+    public string Name { get; set; } = "";
+    public IParameterData Param { get; set; } = null!;
     public int Level { get; set; }
     public int MaxLevel { get; set; }
     public int Exp { get; set; }
     public float ExpPercentage { get; set; }
-    public List<ISkillData> ChangeSkillList { get; set; }
+    public List<ISkillData>? ChangeSkillList { get; set; }
     public int TotalPower { get; set; }
     public int AddedExp { get; set; }
     public int MaxExp { get; set; }
@@ -20,7 +18,7 @@ public class AddParamWeaponData : IAddParamWeaponData
 
     public AddParamWeaponData() { }
 
-    public AddParamWeaponData(IAddParamWeaponData source)
+    public AddParamWeaponData(IAddParamWeaponData? source)
     {
         if (source is null) return;
         Name = source.Name;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What growing a weapon has used up and brought.</summary>
@@ -8,13 +6,13 @@ public class CultivationAnimationData
     public bool bigSuccess;
     public bool skillUp;
     public bool skillUpEnable;
-    public List<SkillData> upActiveSkills;
-    public SkillData upAutoSkill;
+    public List<SkillData> upActiveSkills = [];
+    public SkillData? upAutoSkill;
     public int beforeEvolvePoint;
     public int afterEvolvePoint;
-    public IWeaponData baseWeapon;
-    public List<IWeaponData> materialWeapons;
-    public List<IUserItemData> materialItems;
-    public IUserWeaponData beforeWeaponData;
-    public IUserWeaponData afterWeaponData;
+    public IWeaponData baseWeapon = null!;
+    public List<IWeaponData> materialWeapons = [];
+    public List<IUserItemData> materialItems = [];
+    public IUserWeaponData beforeWeaponData = null!;
+    public IUserWeaponData? afterWeaponData;
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A weapon as it would be after the chosen enhancement.</summary>
@@ -11,7 +9,7 @@ public interface IAddParamWeaponData
     int MaxLevel { get; }
     int Exp { get; }
     float ExpPercentage { get; }
-    List<ISkillData> ChangeSkillList { get; }
+    List<ISkillData>? ChangeSkillList { get; }
     int TotalPower { get; }
     int AddedExp { get; }
     int MaxExp { get; }

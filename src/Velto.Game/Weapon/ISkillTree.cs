@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A node of a weapon's skill tree.</summary>
@@ -9,7 +7,7 @@ public interface ISkillTree
     int X { get; }
     int Y { get; }
     int Size { get; }
-    IParameterData EffectParam { get; }
-    ISkillData Skill { get; }
+    IParameterData? EffectParam { get; }
+    ISkillData? Skill { get; }
     bool IsLearning { get; }
 }

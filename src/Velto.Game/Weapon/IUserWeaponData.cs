@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A weapon that the player owns.</summary>
@@ -12,14 +10,14 @@ public interface IUserWeaponData : IUserSortData, IWeaponData, IUserWeaponOption
     int MaxExp { get; }
     int TotalExp { get; }
     int Evolution { get; }
-    List<IUserWeaponSkillData> ChainSkillList { get; }
-    List<IUserWeaponSkillData> ChargeSkillList { get; }
-    IUserWeaponSkillData PassiveSkill { get; }
-    IUserWeaponSkillData SkillFlash { get; }
+    List<IUserWeaponSkillData>? ChainSkillList { get; }
+    List<IUserWeaponSkillData>? ChargeSkillList { get; }
+    IUserWeaponSkillData? PassiveSkill { get; }
+    IUserWeaponSkillData? SkillFlash { get; }
     bool IsLock { get; }
     bool IsInstalled { get; }
     long UpdateTime { get; }
-    int[] SkillTreeIds { get; }
+    int[]? SkillTreeIds { get; }
     int Liberation { get; }
     new int BookNumber { get; }
     string Name { get; }

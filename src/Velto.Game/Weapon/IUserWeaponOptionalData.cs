@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>What follows from an owned weapon's other values.</summary>
@@ -7,5 +5,5 @@ public interface IUserWeaponOptionalData
 {
     bool CanEvolution { get; }
     bool CanLiberation { get; }
-    List<ISkillTree> SkillTreeNodes { get; }
+    List<ISkillTree>? SkillTreeNodes { get; }
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ISkillTree"/>
@@ -9,13 +7,13 @@ public class SkillTree : ISkillTree
     public int X { get; set; }
     public int Y { get; set; }
     public int Size { get; set; }
-    public IParameterData EffectParam { get; set; }
-    public ISkillData Skill { get; set; }
+    public IParameterData? EffectParam { get; set; }
+    public ISkillData? Skill { get; set; }
     public bool IsLearning { get; set; }
 
     public SkillTree() { }
 
-    public SkillTree(ISkillTree source)
+    public SkillTree(ISkillTree? source)
     {
         if (source is null) return;
         TreeNodeId = source.TreeNodeId;

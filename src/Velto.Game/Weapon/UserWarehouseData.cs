@@ -1,17 +1,15 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserWarehouseData"/>
 public class UserWarehouseData : IUserWarehouseData
 {
-    public string WarehouseId { get; set; }
+    public string WarehouseId { get; set; } = "";
     public WarehouseStatus Status { get; set; }
-    public List<IUserWeaponData> Weapons { get; set; }
+    public List<IUserWeaponData> Weapons { get; set; } = [];
 
     public UserWarehouseData() { }
 
-    public UserWarehouseData(IUserWarehouseData source)
+    public UserWarehouseData(IUserWarehouseData? source)
     {
         if (source is null) return;
         WarehouseId = source.WarehouseId;

@@ -1,38 +1,36 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserWeaponData"/>
 public class UserWeaponData : WeaponData, IUserWeaponData
 {
-    public string UserWeaponId { get; set; }
+    public string UserWeaponId { get; set; } = "";
     public int MaxLevel { get; set; }
     public int Exp { get; set; }
     public float ExpPercentage { get; set; }
     public int MaxExp { get; set; }
     public int TotalExp { get; set; }
     public int MaxTotalExp { get; set; }
-    public IParameterData Param { get; set; }
+    public IParameterData Param { get; set; } = null!;
     public int LimitBreak { get; set; }
     public int Evolution { get; set; }
-    public List<IUserWeaponSkillData> ChainSkillList { get; set; }
-    public List<IUserWeaponSkillData> ChargeSkillList { get; set; }
-    public IUserWeaponSkillData PassiveSkill { get; set; }
-    public IUserWeaponSkillData SkillFlash { get; set; }
+    public List<IUserWeaponSkillData>? ChainSkillList { get; set; }
+    public List<IUserWeaponSkillData>? ChargeSkillList { get; set; }
+    public IUserWeaponSkillData? PassiveSkill { get; set; }
+    public IUserWeaponSkillData? SkillFlash { get; set; }
     public bool IsLock { get; set; }
     public bool IsInstalled { get; set; }
     public int Level { get; set; }
     public int TotalPower { get; set; }
     public long CreateTime { get; set; }
     public long UpdateTime { get; set; }
-    public int[] SkillTreeIds { get; set; }
-    public List<ISkillTree> SkillTreeNodes { get; set; }
+    public int[]? SkillTreeIds { get; set; }
+    public List<ISkillTree>? SkillTreeNodes { get; set; }
     public int Liberation { get; set; }
 
     public UserWeaponData() { }
     public UserWeaponData(IWeaponData source) : base(source) { }
 
-    public UserWeaponData(IUserWeaponData source) : base(source)
+    public UserWeaponData(IUserWeaponData? source) : base(source)
     {
         if (source is null) return;
         UserWeaponId = source.UserWeaponId;
@@ -70,7 +68,7 @@ public class UserWeaponData : WeaponData, IUserWeaponData
     public bool CanLiberation => ServiceContainer.WorkManager.UserWeaponDataManager.CanLiberation(LiberateUserConsumptionSetId);
 
     /// <summary>Owned weapons are the same by their id.</summary>
-    public override bool Equals(object obj) => obj is UserWeaponData { UserWeaponId: { } id } && id == UserWeaponId;
+    public override bool Equals(object? obj) => obj is UserWeaponData { UserWeaponId: { Length: > 0 } id } && id == UserWeaponId;
     public override int GetHashCode() => (UserWeaponId ?? "").GetHashCode();
 
     public override string ToString() =>

@@ -48,6 +48,6 @@ public class WeaponCommonWork
     public List<IUserItemData> GetMaterialItems(string? consumptionSetId) =>
     [
         .. (Works.ConsumptionDataManager.GetData(consumptionSetId)?.Consumptions ?? []).Where(static cost => cost.Item is not null && cost.ConsumptionType != ConsumptionType.POINT)
-            .Select(static cost => new UserItemData(Works.UserItemDataManager.GetData(cost.Item.ItemId) ?? new UserItemData(cost.Item)) { UseQuantity = cost.Quantity }),
+            .Select(static cost => new UserItemData(Works.UserItemDataManager.GetData(cost.Item!.ItemId) ?? new UserItemData(cost.Item)) { UseQuantity = cost.Quantity }),
     ];
 }

@@ -1,32 +1,30 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IWeaponData"/>
 public class WeaponData : IWeaponData
 {
-    public string BaseName { get; set; }
-    public string EvolutionName { get; set; }
+    public string BaseName { get; set; } = "";
+    public string? EvolutionName { get; set; }
     public WeaponCategory Category { get; set; }
-    public string Description { get; set; }
-    public string WeaponId { get; set; }
+    public string Description { get; set; } = "";
+    public string WeaponId { get; set; } = "";
     public WeaponPosition Position { get; set; }
     public Rarity Rarity { get; set; }
     public Attribute Attribute { get; set; }
-    public string[] ActiveSkillAcquirements { get; set; }
-    public string PassiveSkillAcquirement { get; set; }
+    public string[]? ActiveSkillAcquirements { get; set; }
+    public string PassiveSkillAcquirement { get; set; } = "";
     public int BookNumber { get; set; }
-    public string EvolutionUserConsumptionSetId { get; set; }
-    public ISkillTree[] SkillTree { get; set; }
-    public string AssetId { get; set; }
-    public string SkillTreeModelId { get; set; }
-    public string DefaultActiveSkill { get; set; }
-    public string LiberateName { get; set; }
-    public string LiberateUserConsumptionSetId { get; set; }
+    public string? EvolutionUserConsumptionSetId { get; set; }
+    public ISkillTree[]? SkillTree { get; set; }
+    public string AssetId { get; set; } = "";
+    public string SkillTreeModelId { get; set; } = "";
+    public string DefaultActiveSkill { get; set; } = "";
+    public string? LiberateName { get; set; }
+    public string? LiberateUserConsumptionSetId { get; set; }
 
     public WeaponData() { }
 
-    public WeaponData(IWeaponData source)
+    public WeaponData(IWeaponData? source)
     {
         if (source is null) return;
         BaseName = source.BaseName;

@@ -62,7 +62,7 @@ public partial class WeaponEnhanceWork
     {
         if (Target is not { PassiveSkill: { } passive } target || GetNecessaryPointSkillUp(target.Rarity, passive.Level) is not (> 0 and var necessary)) return 0;
         var points = MaterialWeaponList.Where(material => material.WeaponData.PassiveSkill?.SkillId == passive.SkillId)
-            .Sum(material => GetMaterialPointSkillUp(material.WeaponData.Rarity, material.WeaponData.PassiveSkill.Level));
+            .Sum(material => GetMaterialPointSkillUp(material.WeaponData.Rarity, material.WeaponData.PassiveSkill!.Level));
         return Math.Min(100, (points * 100 + necessary - 1) / necessary);
     }
 

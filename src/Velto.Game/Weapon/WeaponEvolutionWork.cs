@@ -37,7 +37,7 @@ public class WeaponEvolutionWork : WeaponGrowthWork<IUserWeaponData>
     {
         if (weapon is null) return null;
         var param = Works.WeaponDataManager.GetWeaponParameter(weapon.WeaponId, weapon.Level, EVOLVED, [.. weapon.SkillTreeIds ?? []]);
-        return new() { Name = weapon.EvolutionName, Param = param, TotalPower = Words.GetTotalPower(param) };
+        return new() { Name = weapon.EvolutionName!, Param = param, TotalPower = Words.GetTotalPower(param) };
     }
 
     public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)

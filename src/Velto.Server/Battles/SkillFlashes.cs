@@ -12,9 +12,10 @@ static class SkillFlashes
         var first = call.Data.Find<TutorialMasterResponseData>(Tutorial)?.quest_id == quest.quest_id && !call.Player.Tutorials.Exists(step => step.tutorial_id == Tutorial && step.clear);
         party.force_skill_flash = first;
         if (!first && call.Random.Next(100) >= Percent) return;
-        // The guide speaks of it in the last wave, so the first idea comes there.
-        var who = first ? party.characters[0] : party.characters[call.Random.Next(party.characters.Length)];
-        if (who.weapon.attack == null) return;
+        // An idea comes with a charge skill. The guide speaks of it in the last wave, so the first one comes there.
+        var able = Array.FindAll(party.characters, static each => each.weapon.attack != null && each.charge_set is { Length: > 0 });
+        if (able.Length == 0) return;
+        var who = able[first ? 0 : call.Random.Next(able.Length)];
         var known = call.Player.CurrentDeck.characters.First(chair => chair.character_id == who.character_id).weapon.attack;
         var ideas = Ideas(call, call.Player.Weapon(known)).ToList();
         if (ideas.Count > 0)

@@ -138,7 +138,7 @@ static class WeaponCalls
     }
 
     [Endpoint("weapon.updateSkillTree")]
-    static WeaponUpdateSkillTreeResponseDto LearnNode(Call call, string weaponId, int node)
+    internal static WeaponUpdateSkillTreeResponseDto LearnNode(Call call, string weaponId, int node)
     {
         var weapon = call.Player.Weapon(weaponId);
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);

@@ -217,7 +217,7 @@ public sealed class EveryCallTests : IDisposable
         var theirs = _neighbour.Batch(new BattleStartRequestDto(quest, "solo", "", 0)).battleStart.battle_id;
         _neighbour.Batch(new BattleCallRescueRequestDto(theirs, quest, "all", null, 0));
         var offer = Ask<ChatHelpBattleData?>(done => Calls.ChatUserApiConnection.ExecuteGetOverview(theirs, BattleJoinType.NORMAL, done, Refused, null))!;
-        Assert.Equal((true, true, theirs, quest), (offer.IsAvailable, offer.IsConditionSatisfied, offer.QuestRescueData.BattleId, offer.QuestRescueData.QuestData.QuestId));
+        Assert.Equal((true, true, theirs, quest), (offer.IsAvailable, offer.IsConditionSatisfied, offer.QuestRescueData!.BattleId, offer.QuestRescueData.QuestData.QuestId));
         IBattleData Help(string battle) => Ask<IBattleData>(done => calls.ExecuteStartById(quest, deck, battle, null, BattleJoinType.NORMAL, done, Refused, null));
         var joined = Help(theirs);
         Assert.Equal((theirs, _neighbourId), (joined.BattleId, joined.HostUserId));
@@ -235,7 +235,7 @@ public sealed class EveryCallTests : IDisposable
         {
             _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!.Notes.Idea = (sword, idea));
             Assert.True(Ask<bool>(done => Calls.BattleCommonApiConnection.ExecuteOverwriteSkillFlash(sword, idea, keep, done, Refused, null)));
-            Assert.Equal(ideas[0], Works.UserWeaponDataManager.GetData(sword)!.SkillFlash.SkillId);
+            Assert.Equal(ideas[0], Works.UserWeaponDataManager.GetData(sword)!.SkillFlash!.SkillId);
         }
         Assert.Null(_server.LastFault);
     }
@@ -265,7 +265,7 @@ public sealed class EveryCallTests : IDisposable
         Assert.False(string.IsNullOrEmpty(Ask<string?>(done => calls.ExecuteBattleContinue(battle.BattleId, done, Refused, null))));
         for (var wave = 0; wave < battle.Stage.Waves.Length; wave++)
             Ask<bool>(done => calls.ExecuteWaveComplete(battle.BattleId, wave, [], 300, me, 2000, 2400, 0, 9, 4000, me, null, 40_000, 0, 0, done, Refused, null));
-        Assert.Equal(quest, Ask<BattleResult?>(done => calls.ExecuteBattleResult(battle.BattleId, battle.BattleMyScore, done, Refused, null))!.QuestId);
+        Assert.Equal(quest, Ask<BattleResult?>(done => calls.ExecuteBattleResult(battle.BattleId, battle.BattleMyScore!, done, Refused, null))!.QuestId);
         Assert.Null(_server.LastFault);
     }
 

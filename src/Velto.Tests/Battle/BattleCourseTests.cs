@@ -64,6 +64,47 @@ public sealed class BattleCourseTests : IDisposable
     }
 
     [Theory]
+    [InlineData(TutorialProgress.BATTLE0)]
+    [InlineData(TutorialProgress.BATTLE1)]
+    public void WhoFallsInAStoryGetsUpForNothing(TutorialProgress lesson)
+    {
+        using var fighter = Fighter();
+        fighter.Begin(Row, alone: true, lesson: lesson);
+        Until(fighter, () => fighter.Flow.IsCompleteStartup);
+        var me = fighter.Work.MyBattleUser;
+        foreach (var character in me.BattleCharacters) character.Death();
+        Until(fighter, () => me.IsAlive);
+        while (!fighter.IsOver) fighter.Turn();
+        Assert.Equal("won", fighter.Outcome);
+    }
+
+    [Fact]
+    public void TheLessonOfTheFirstIdeaTeachesAWeaponASkill()
+    {
+        var quest = _server.Api.Data.Get<QuestMasterResponseData>(_server.Api.Data.Get<TutorialMasterResponseData>(nameof(TutorialProgress.SKILL_FLASH)).quest_id);
+        using var fighter = Fighter();
+        fighter.Change((player, call) =>
+        {
+            // Strong enough for the first of them to stand to the end.
+            Parties.Prepare(player, call, quest, level: 15);
+            player.Tutorials.RemoveAll(static step => step.tutorial_id == nameof(TutorialProgress.SKILL_FLASH));
+        });
+        fighter.Begin(quest, alone: true, lesson: TutorialProgress.SKILL_FLASH);
+        Until(fighter, () => fighter.Work.BattleData != null && fighter.Work.IsLastWave() && fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
+        var (work, learner) = ((BattleWork)fighter.Work, fighter.Work.MyBattleUser.BattleCharacters.Single(static character => character.SkillFlash is not null));
+        Assert.True(work.IsForceSkillFlash);
+        work.SetChargeSkillGaugeMaxForTutorialMode(learner.Id);
+        while (!fighter.IsOver) fighter.Turn();
+        Assert.Equal("won", fighter.Outcome);
+        for (var i = 0; i < 10; i++) fighter.Turn();
+        fighter.Change((player, _) =>
+        {
+            Assert.Single(player.Weapons, static weapon => weapon.skill_flash is not null);
+            Assert.Contains(player.Tutorials, static step => step is { tutorial_id: nameof(TutorialProgress.SKILL_FLASH), clear: true });
+        });
+    }
+
+    [Theory]
     [InlineData(BattleProgressState.BATTLE)]
     [InlineData(BattleProgressState.WAVE_ENEMY_DEAD)]
     [InlineData(BattleProgressState.CLEAR_WAVE)]

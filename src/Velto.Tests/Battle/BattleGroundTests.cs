@@ -39,7 +39,7 @@ public class BattleGroundTests : EngineTest
             sum.AddDamageReflect(new BuffStatus { ValueX = 60, Once = i == 1, Effect = SkillEffectType.REFLECT_DAMAGE });
             sum.AddJammingResist(SkillEffectType.FAINT_RESIST_UP, 25);
         }
-        Assert.Equal((1.0, 1.4, 0.5, 100.0, 50), (sum.AttackBuff, sum.AttackPassiveBuff, sum.AttackDebuff, sum.DamageReflect, sum.JammingResist.Faint));
+        Assert.Equal((1.0, 1.4, 0.5, 100.0, 50), (sum.AttackBuff, sum.AttackPassiveBuff, sum.AttackDebuff, sum.DamageReflect, sum.JammingResist!.Faint));
         Assert.Equal([SkillEffectType.REFLECT_DAMAGE], sum.OnceSkillEffectSet);
     }
 

@@ -33,8 +33,8 @@ public class BattleModelTests : EngineTest
     public void ASeedSaysWhomEnemiesFight(int seed, int[] players)
     {
         _battle.SetTargetting(seed);
-        Assert.Equal(players, _battle.CurrentEnemyParty.BattleUsers.Select(static enemy => enemy.TargettingBattleUser.PartyIndex));
-        Assert.All(_battle.PlayerParty.BattleUsers, user => Assert.Equal(0, user.TargettingBattleUser.PartyIndex));
+        Assert.Equal(players, _battle.CurrentEnemyParty.BattleUsers.Select(static enemy => enemy.TargettingBattleUser!.PartyIndex));
+        Assert.All(_battle.PlayerParty.BattleUsers, user => Assert.Equal(0, user.TargettingBattleUser!.PartyIndex));
     }
 
     [Fact]
@@ -69,13 +69,13 @@ public class BattleModelTests : EngineTest
     public void BetweenWavesNobodyFightsOn()
     {
         var sent = _battle.BattleCommandManager;
-        CommandType Next() => _battle.DequeueCommand().CommandData.GetCommandType();
-        sent.SendClearWaveEvent(0, 0, null, null, null);
-        sent.SendDefenseCommand(_battle.Player(), DefenseState.EXECUTE, null, null, null);
-        sent.SendActionCompleteCommand(_battle.Player().Id, CommandType.CHAIN_SKILL, null, null, null);
-        sent.SendHuntContinueCommand("ben1", null, null, null);
-        sent.SendStartWaveEvent(0, null, null, null);
-        sent.SendDefenseCommand(_battle.Player(), DefenseState.EXECUTE, null, null, null);
+        CommandType Next() => _battle.DequeueCommand()!.CommandData.GetCommandType();
+        sent.SendClearWaveEvent(0, 0, null, null, null!);
+        sent.SendDefenseCommand(_battle.Player(), DefenseState.EXECUTE, null, null, null!);
+        sent.SendActionCompleteCommand(_battle.Player().Id, CommandType.CHAIN_SKILL, null, null, null!);
+        sent.SendHuntContinueCommand("ben1", null, null, null!);
+        sent.SendStartWaveEvent(0, null, null, null!);
+        sent.SendDefenseCommand(_battle.Player(), DefenseState.EXECUTE, null, null, null!);
         Assert.Equal([CommandType.CLEAR_WAVE, CommandType.EMPTY, CommandType.SKILL_COMPLETE, CommandType.HUNT_CONTINUE, CommandType.START_WAVE, CommandType.DEFENSE], Enumerable.Range(0, 6).Select(_ => Next()));
         Assert.Null(_battle.DequeueCommand());
     }

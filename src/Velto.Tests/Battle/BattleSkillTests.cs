@@ -157,7 +157,7 @@ public class BattleSkillTests : EngineTest
 
         var result = _arena.Skills.ExecuteChainSkill(Hero, new ChainSkillCommandData { RandomSeed = 5, IsQuick = true });
         Assert.Equal((400, 100), (Foe.Hp, Hero.Kp));                               // nothing has happened yet
-        Assert.Equal([Foe], _arena.Skills.ApplySkillResult(result));
+        Assert.Equal([Foe], _arena.Skills.ApplySkillResult(result!));
         Assert.Equal(["quick", "27 of 100 KP False", "damage 449", "ec_0_0 400 0 True", "anna_0 2000 1960 False", "ec_0_0 dies"], heard);
         Assert.Equal((73, 100), (Hero.Kp, Hero.Sp));
     }

@@ -21,9 +21,9 @@ public class BuffTests : EngineTest
     {
         Arena.Give(Hero, Up, 0.3, id: "first");
         Arena.Give(Hero, Up, 0.2, id: "weaker");
-        Assert.Equal("first", Buff.GetActiveBuffStatus(Up, EffectRange.ONE).Id);
+        Assert.Equal("first", Buff.GetActiveBuffStatus(Up, EffectRange.ONE)!.Id);
         Arena.Give(Hero, Up, 0.3, id: "newer");
-        Assert.Equal("newer", Buff.GetActiveBuffStatus(Up, EffectRange.ONE).Id);
+        Assert.Equal("newer", Buff.GetActiveBuffStatus(Up, EffectRange.ONE)!.Id);
         Assert.False(Buff.DeleteActiveBuff("first"));                              // gone already, and nobody complains
         Assert.False(Buff.DeleteActiveBuff("unheard"));
         Assert.Contains("buff id is not found", TakeError());
@@ -41,7 +41,7 @@ public class BuffTests : EngineTest
     {
         Arena.Give(Hero, effect, x, intX, 10);
         Arena.Give(Hero, effect, x, intX, 30, range: EffectRange.PARTY);
-        var shown = Assert.Single(Buff.GetShowBuffStatus());
+        var shown = Assert.Single(Buff.GetShowBuffStatus()!);
         Assert.Equal((sum, intSum, BattleDateTime.AddSeconds(30)), (shown.ValueX, shown.IntValueX, shown.EndTime));
     }
 
@@ -59,9 +59,9 @@ public class BuffTests : EngineTest
         Hero.SwapActiveCharacter(BattleDateTime.GetNow());
         Assert.Null(Buff.GetExpireBuffs());
         BattleDateTime.SetElapsedTime(257);
-        Assert.Equal(["up"], Buff.GetExpireBuffs().Select(buff => buff.Id));
+        Assert.Equal(["up"], Buff.GetExpireBuffs()!.Select(buff => buff.Id));
         BattleDateTime.SetElapsedTime(271);
-        Assert.Equal(["up", "down"], Buff.GetExpireBuffs().Select(buff => buff.Id));
+        Assert.Equal(["up", "down"], Buff.GetExpireBuffs()!.Select(buff => buff.Id));
     }
 
     [Fact]
@@ -120,7 +120,7 @@ public class BuffTests : EngineTest
         var found = 0;
         Assert.Equal(0, Allocated(() =>
         {
-            if (Hero.IsPoison && !Hero.IsFrozen && Buff.GetExpireBuffs() is null && Buff.GetShowBuffStatus().Length == 2 && !Hero.CheckPoisonEffect()) found++;
+            if (Hero.IsPoison && !Hero.IsFrozen && Buff.GetExpireBuffs() is null && Buff.GetShowBuffStatus()!.Length == 2 && !Hero.CheckPoisonEffect()) found++;
         }));
         Assert.Equal(4, found);
     }

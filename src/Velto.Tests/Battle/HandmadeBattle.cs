@@ -1,4 +1,3 @@
-#nullable disable
 using Velto.Workshop;
 
 namespace Velto.Tests;

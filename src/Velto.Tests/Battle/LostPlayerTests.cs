@@ -6,6 +6,7 @@ namespace Velto.Tests;
 /// <summary>Two players fight together through the real room, and one of them falls out of his game.</summary>
 public sealed class LostPlayerTests : IDisposable
 {
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
     const string Hunt = "quest-hunt-1";
     readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
     volatile string? _battleId;
@@ -27,7 +28,7 @@ public sealed class LostPlayerTests : IDisposable
         var host = Task.Factory.StartNew(() =>
         {
             using var fighter = Ready(quest);
-            while (!_isReady) Thread.Sleep(1);
+            Assert.True(SpinWait.SpinUntil(() => _isReady, Patience), "The guest never got ready.");
             fighter.Begin(quest, alone: false);
             while (!_hasComeIn || fighter.Work.BattleProgressState != state)
             {
@@ -40,7 +41,7 @@ public sealed class LostPlayerTests : IDisposable
         {
             using var fighter = Ready(quest);
             _isReady = true;
-            while (_battleId == null) Thread.Sleep(1);
+            Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
             fighter.Begin(quest, alone: false, _battleId);
             while (!fighter.IsOver)
             {
@@ -69,7 +70,7 @@ public sealed class LostPlayerTests : IDisposable
         var host = Task.Factory.StartNew(() =>
         {
             using var fighter = Ready(quest);
-            while (!_isReady) Thread.Sleep(1);
+            Assert.True(SpinWait.SpinUntil(() => _isReady, Patience), "The guest never got ready.");
             fighter.Begin(quest, alone: false);
             while (!fighter.IsOver)
             {
@@ -83,7 +84,7 @@ public sealed class LostPlayerTests : IDisposable
             using (var fighter = Ready(quest, folder))
             {
                 _isReady = true;
-                while (_battleId == null) Thread.Sleep(1);
+                Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
                 fighter.Begin(quest, alone: false, _battleId);
                 while (!fighter.Flow.IsCompleteStartup) fighter.Turn();
             }

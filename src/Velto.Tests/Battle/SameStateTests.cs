@@ -60,7 +60,7 @@ public class SameStateTests : EngineTest
             {
                 Effect = Any(Effects), Target = Any(Enum.GetValues<EffectTarget>()), Range = Any(Enum.GetValues<EffectRange>()), Dependence = Any(Enum.GetValues<SkillDependence>()), BreakPoint = dice.Next(9),
                 TriggerTrueValue = new SKillEffectValue { ValueX = dice.NextDouble(), ValueY = dice.NextDouble(), IntValueX = dice.Next(60), Hit = dice.Next(130), Duration = dice.Next(1, 30), MaxValue = dice.Next(900) },
-                TriggerFalseValue = dice.Next(2) == 0 ? null : new SKillEffectValue { ValueX = 0.2, Hit = 100, Duration = 5 },
+                TriggerFalseValue = dice.Next(2) == 0 ? null! : new SKillEffectValue { ValueX = 0.2, Hit = 100, Duration = 5 },
                 Triggers = dice.Next(3) > 0 ? null : [new SkillTriggerData { Type = SkillTriggerType.FEW_HP, Target = Any(Enum.GetValues<TriggerTarget>()), Value = 60 }],
             };
             var skill = Arena.Skill(Any(new[] { SkillType.CHAIN, SkillType.CHARGE, SkillType.SPECIAL }), Effect(), Effect(), Effect());
@@ -73,10 +73,10 @@ public class SameStateTests : EngineTest
                 var party = isEnemy ? member.Enemies : member.Players;
                 if (party.IsDead()) foreach (var fallen in party.BattleUsers) fallen.ExecuteContinue();
                 var who = party.BattleUsers[user];
-                if (swaps) member.Skills.ApplySwapCharacterResult(member.Skills.ExecuteSwapActiveCharacter(who, who.BattleCharacters[seat]), false);
+                if (swaps) member.Skills.ApplySwapCharacterResult(member.Skills.ExecuteSwapActiveCharacter(who, who.BattleCharacters[seat])!, false);
                 var random = new BattleRandom(seed);
                 var results = member.Skills.ExecuteActiveSkill(who.ActiveBattleCharacter, skill, skill.Attribute, seat, random);
-                member.Skills.ApplySkillResult(who.ActiveBattleCharacter, [.. results]);
+                member.Skills.ApplySkillResult(who.ActiveBattleCharacter, [.. results!]);
                 foreach (var character in member.Players.GetBattleCharacters(true).Concat(member.Enemies.GetBattleCharacters(true)))
                 {
                     foreach (var buff in character.Buff.GetExpireBuffs() ?? []) character.Buff.DeleteActiveBuff(buff.Id);
@@ -85,7 +85,7 @@ public class SameStateTests : EngineTest
             }
             var states = members.Select(State).ToArray();
             for (var i = 1; i < members.Length; i++)
-                Assert.True(states[i].AsSpan().SequenceEqual(states[0]), $"Member {i} disagrees after step {step} ({string.Join(", ", skill.SkillEffects.Select(effect => effect.Effect))}) about "
+                Assert.True(states[i].AsSpan().SequenceEqual(states[0]), $"Member {i} disagrees after step {step} ({string.Join(", ", skill.SkillEffects!.Select(effect => effect.Effect))}) about "
                     + $"{Difference(Stored(members[0].Players), Stored(members[i].Players))} {Difference(Stored(members[0].Enemies), Stored(members[i].Enemies))}");
 
             if (step != 250) continue;

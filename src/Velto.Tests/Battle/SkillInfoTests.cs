@@ -32,9 +32,9 @@ public class SkillInfoTests : EngineTest
         _flow.ChainSkill(isQuick: false);
         var command = Assert.IsType<ChainSkillCommand>(_battle.DequeueCommand());
         var info = _flow.CreateChainSkillInfo(command)!;
-        Assert.Equal(("anna", hero.Id, "CHAIN_0_skill", true), (info.UserId, info.ExecuteBattheCharaId, info.SkillUniqueId, info.CommandResult.isMyTrigger));
-        Assert.False(_flow.CreateChainSkillInfo(command)!.CommandResult.isMyTrigger);
-        Assert.Same(command.GetChainSkillResult().SkillResultList, info.CommandResult.SkillResults);
+        Assert.Equal(("anna", hero.Id, "CHAIN_0_skill", true), (info.UserId, info.ExecuteBattheCharaId, info.SkillUniqueId, info.CommandResult!.isMyTrigger));
+        Assert.False(_flow.CreateChainSkillInfo(command)!.CommandResult!.isMyTrigger);
+        Assert.Same(command.GetChainSkillResult()!.SkillResultList, info.CommandResult.SkillResults);
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public class SkillInfoTests : EngineTest
         Assert.All(infos, info =>
         {
             Assert.Equal(waiting[0].Id, info.ParentBattleCharaId);
-            Assert.True(info.CommandResult.IsContainsMyCharacter);
+            Assert.True(info.CommandResult!.IsContainsMyCharacter);
             Assert.Equal([waiting[0].Id], info.CommandResult.crossWaitCharaIds);
         });
     }

@@ -40,7 +40,7 @@ public sealed class PresentTests : ServedScreenTest
         Choose("OK");
         Assert.Equal((PresentCategory.WEAPON, 3), (list.Filter!.Category, list.Filter.Raritys.Count));
         Session.Until(() => !First<ContentBlockViewModel>().IsBlocking);
-        Assert.All(list.Presents, static present => Assert.Equal(RewardType.WEAPON, present.Reward.RewardType));
+        Assert.All(list.Presents, static present => Assert.Equal(RewardType.WEAPON, present.Reward!.RewardType));
 
         void Choose(string end)
         {

@@ -218,6 +218,44 @@ public class VessaManagerTests : IDisposable
     }
 
     [Fact]
+    public void ALoaderSharesItsBundleAndAnswersEveryRequestOnce()
+    {
+        _delivery.Add("hero.dat", new BundleWriter().Text("a", "1").Text("b", "2").ToArray());
+        using var engine = Start();
+        var answers = new List<(Asset? Asset, string? Code)>();
+        void Note(Asset? asset, AssetLoaderError? error) => answers.Add((asset, error?.Code));
+        AssetLoader Loader(string bundle)
+        {
+            var loader = new SceneObject("loader").Add<AssetLoader>();
+            loader.Setup(bundle);
+            return loader;
+        }
+
+        var loader = Loader("hero.dat");
+        loader.LoadAsset<Texture>("a", Note);
+        loader.LoadAsset<Asset>("a", Note);
+        loader.LoadAsset<Asset>("folder/a", Note);
+        loader.LoadAsset<Asset>("c", Note);
+        Assert.False(loader.Setup("other.dat"));
+        engine.TurnUntil(() => answers.Count == 4, "the assets");
+        var a = loader.GetAsset<Asset>("a");
+        Assert.NotNull(a);
+        Assert.Equal([(null, AssetLoaderErrorCode.AssetLoaderTypeDiffered), (a, null), (a, null), (null, AssetLoaderErrorCode.AssetLoaderIncorrectName)], answers);
+
+        answers.Clear();
+        Loader("unknown.dat").LoadAsset<Asset>(Note);
+        var cancelled = Loader("hero.dat");
+        cancelled.CancelLoadingAssetBundle();
+        cancelled.LoadAsset<Asset>(Note);
+        engine.TurnUntil(() => answers.Count == 2, "the refusals");
+        Assert.Equal([DatabaseErrorCode.DatabaseNameNotFound, LoadErrorCode.LoadCancel], answers.Select(answer => answer.Code).Order());
+
+        Assert.False(VessaManager.DeleteAssetBundleCache("hero.dat"));
+        loader.Object.Destroy();
+        engine.TurnUntil(() => VessaManager.DeleteAssetBundleCache("hero.dat"), "the bundle to be let go");
+    }
+
+    [Fact]
     public void ABundleAlteredOnTheDiskIsFetchedAgainWhenItIsLoaded()
     {
         var data = _delivery.Add("a.dat", new BundleWriter().Text("a", "whole").ToArray());

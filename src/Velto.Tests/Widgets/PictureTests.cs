@@ -4,6 +4,8 @@ using Velto.Workshop;
 namespace Velto.Tests;
 
 /// <summary>Pictures come from a real delivery here, out of a folder that each test fills.</summary>
+// Alone: after each collection that another test sets off, the runtime makes its caches of types again.
+[Collection(nameof(Alone))]
 public class PictureTests : EngineTest
 {
     readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("velto-test-");

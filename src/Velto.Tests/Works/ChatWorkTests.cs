@@ -78,14 +78,14 @@ public sealed class ChatWorkTests : IDisposable
         _chat.MarkAsRead(_benId);
         _game.Frame();
         string[] talks = [_benId, _chat.HelpTopic, _chat.PublicTopic, VeltoCommonSetting.chat.GUILD_PREFIX + "soup"];
-        var lastRead = VeltoUserDataStorageUtility.GetStorage<Dictionary<string, long>>(VeltoUserPersistentDataStorageKey.CHAT_LAST_READ_MESSAGE_TIME)!;
-        foreach (var key in (string[])[.. talks, "nobody", $"@{VeltoCommonSetting.chat.GROUP_PREFIX}left"]) lastRead.TryAdd(key, 1);
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserPersistentDataStorageKey.CHAT_LAST_READ_MESSAGE_TIME, lastRead);
+        var lastRead = ChatLastReadMessageInfo.Load();
+        foreach (var key in (string[])[.. talks, "nobody", $"@{VeltoCommonSetting.chat.GROUP_PREFIX}left"]) if (!lastRead.ContainsKey(key)) lastRead.SetLastReadMessageTime(key, 1);
+        lastRead.Save();
         _game.Dispose();
 
         Begin();
         _game.Frame();
-        Assert.Equal(talks.Order(), VeltoUserDataStorageUtility.GetStorage<Dictionary<string, long>>(VeltoUserPersistentDataStorageKey.CHAT_LAST_READ_MESSAGE_TIME)!.Keys.Order());
+        Assert.Equal(talks.Order(), ChatLastReadMessageInfo.Load().GetKeys()!.Order());
         var room = Assert.Single(_chat.GetWhisperRoomList());
         Assert.Equal(("Ben", "wren"), (room.name, room.leaderAssetId));
         Assert.Equal(["Soup?", "Always."], room.messageList.Where(message => message.MessageType == ChatMessageType.NORMAL).Select(message => message.Message));

@@ -107,7 +107,7 @@ public sealed class GrowthTests : IDisposable
         var tree = Works.WeaponSkillTreeWork;
         tree.Init(target);
         _session.Succeed((onSuccess, onFail) => tree.Execute(1, onSuccess, onFail, null));
-        Assert.Contains(1, tree.TargetWeapon!.SkillTreeIds);
+        Assert.Contains(1, tree.TargetWeapon!.SkillTreeIds!);
 
         var sell = Works.WeaponSellWork;
         sell.Init();
@@ -139,7 +139,7 @@ public sealed class GrowthTests : IDisposable
         _session.Succeed((onSuccess, onFail) => Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, onSuccess, onFail, null)));
         Assert.True(edit.CurrentDeck!.TotalPower > before);
         Assert.Equal(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT, edit.CurrentDeck.CharacterList.Select(each => each.CharacterGroupId).Distinct().Count());
-        var held = edit.CurrentDeck.CharacterList.SelectMany(each => each.AllWeapons).Select(each => each.UserWeaponId).ToList();
+        var held = edit.CurrentDeck.CharacterList.SelectMany(each => each.AllWeapons!).Select(each => each.UserWeaponId).ToList();
         Assert.Equal(held.Count, held.Distinct().Count());
         Agree();
 
@@ -213,7 +213,7 @@ public sealed class GrowthTests : IDisposable
         exchange.Init();
         var offer = exchange.NormalExchangeList.First(cell => cell.IsExchangeable).ExchangeData;
         _session.Succeed((onSuccess, onFail) => exchange.ExecuteExchange(offer, 1, onSuccess, onFail, null));
-        Assert.Equal(1, Works.UserExchangeDataManager.GetData(offer.ExchangeId)!.UserExchangeCount.Total);
+        Assert.Equal(1, Works.UserExchangeDataManager.GetData(offer.ExchangeId)!.UserExchangeCount!.Total);
         Agree();
 
         Idle(onFail => Works.ItemWork.Init(onFail, null), Works.ItemWork);
@@ -235,18 +235,18 @@ public sealed class GrowthTests : IDisposable
     {
         var shop = Works.ShopWork;
         Assert.Null(_session.Await<QVX.DTO.Error?>(done => shop.GetProductsList(done)));
-        var offer = shop.ProductList!.First(cell => cell.ShopData.ItemType == ShopItemType.STONE);
+        var offer = shop.ProductList!.First(cell => cell.ShopData!.ItemType == ShopItemType.STONE);
         _session.Succeed((onSuccess, onFail) => shop.ExecuteSetBirthday("19900101", onSuccess, onFail, null));
         Assert.True(shop.IsVerifiedBirthday());
-        Assert.True(_session.Await<bool>(done => shop.ExecutePurchaseCheck(offer.Product, offer.ShopData.ShopItemId, (available, _) => done(available), null, null)));
-        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData.ShopItemId, onSuccess, onFail, null));
+        Assert.True(_session.Await<bool>(done => shop.ExecutePurchaseCheck(offer.Product, offer.ShopData!.ShopItemId, (available, _) => done(available), null, null)));
+        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData!.ShopItemId, onSuccess, onFail, null));
         var stones = shop.GetCurrentStoneData().Current;
-        _session.Await<QVX.DTO.Purchase>(done => shop.ExecutePurchase(offer.Product, offer.ShopData.ShopItemId, done, null, null, null));
+        _session.Await<QVX.DTO.Purchase>(done => shop.ExecutePurchase(offer.Product, offer.ShopData!.ShopItemId, done, null, null, null));
         Assert.True(shop.GetCurrentStoneData().Current > stones);
         Agree();
 
         // Paid, and then the game ended.
-        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData.ShopItemId, onSuccess, onFail, null));
+        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData!.ShopItemId, onSuccess, onFail, null));
         _session.Await<QVX.DTO.Purchase>(done => ServiceContainer.ApiConnectionManager.PlatformApiConnection.ExecutePurchase(offer.Product, done, null));
         Assert.True(shop.HasUnfinishedPurchase());
         stones = shop.GetCurrentStoneData().Current;
@@ -310,7 +310,7 @@ public sealed class GrowthTests : IDisposable
         Give((player, _) => player.Point("rank").current = Math.Max(player.Rank, _server.Api.Data.Master.common_setting.data.guild.create_condition_rank));
         var created = _session.Await<IGuildData?>(done => Works.GuildWork.ExecuteCreateGuild("Umbrellas", "We find them.", emblem, true, 5, done, null, null));
         var top = _session.Await<GuildTopData?>(done => Works.GuildWork.ExecuteGetTopData(done, null, null))!;
-        Assert.Equal((created!.GuildId, GuildRole.LEADER), (top.guild.GuildId, top.user.Role));
+        Assert.Equal((created!.GuildId, GuildRole.LEADER), (top.guild!.GuildId, top.user!.Role));
         Assert.True(Works.UserGuildDataManager.IsGuildLeader());
         Assert.True(Works.GuildWork.ExecuteLeave(null, null, null));
     }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto.Workshop;
 
 /// <summary>Two sides of plain fighters: each has 2000 health, an attack of 1000 and a defense of 1100.</summary>
@@ -55,11 +54,11 @@ sealed class Arena
     public List<SkillResult> Use(BattleCharacter who, SkillEffectData effect, int seed = 5, SkillType type = SkillType.SPECIAL)
     {
         var results = Skills.ExecuteActiveSkill(who, Skill(type, effect), Attribute.NONE, 0, new(seed));
-        Skills.ApplySkillResult(who, [.. results]);
+        Skills.ApplySkillResult(who, [.. results!]);
         return results;
     }
 
-    public static void Give(BattleCharacter who, SkillEffectType effect, double x = 0, int intX = 0, int seconds = 20, string id = null, EffectRange range = EffectRange.ONE, double y = 0) =>
+    public static void Give(BattleCharacter who, SkillEffectType effect, double x = 0, int intX = 0, int seconds = 20, string? id = null, EffectRange range = EffectRange.ONE, double y = 0) =>
         who.Buff.AddActiveBuffStatus(BattleBuffSource.NONE, range, new BuffStatus
         {
             Id = id ?? $"{who.Id}_{who.NextSequence()}", Effect = effect, ValueX = x, ValueY = y, IntValueX = intX,

@@ -42,7 +42,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         if (Work is not BattleLabyrinthWork) _place.Add<BattlePalloCommandManager>();
         Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";
         Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, bool.TrueString);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, (lesson == TutorialProgress.NONE).ToString());
         Flow = _place.Add<BattleFlow>().Init(Work, _show);
         Flow.Lesson = lesson;
         Flow.Run(Flow.Startup(quest.quest_id, "deck_0", alone ? AutoMatchingType.SOLO : AutoMatchingType.OPEN, null, BattleJoinType.NORMAL, battleId, null));

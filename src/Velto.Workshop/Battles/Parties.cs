@@ -7,9 +7,10 @@ static class Parties
 {
     public static int LevelFor(QuestRow quest) => quest.wave[0].enemy_sets[0].enemy_level;
 
-    public static void Prepare(Player player, Call call, QuestRow quest)
+    public static void Prepare(Player player, Call call, QuestRow quest) => Prepare(player, call, quest, LevelFor(quest));
+
+    public static void Prepare(Player player, Call call, QuestRow quest, int level)
     {
-        var level = LevelFor(quest);
         foreach (var row in call.Data.All<QuestRow>())
             if (row != quest && !player.IsCleared(row.quest_id)) QuestBook.Clear(call, row);
         player.Point("rank").current = 50;
@@ -22,9 +23,17 @@ static class Parties
             var character = player.Characters[seat];
             player.AddCharacterExp(call, character, Math.Max(0, Levels.Row(call.Data, "character", level).exp - character.exp));
             var row = call.Data.Get<CharacterRow>(character.character_id);
-            seats[seat] = player.Chair(call, character.character_id, [.. Weapons(call, row, level).Select(weapon => player.AddWeapon(call, weapon.weapon_id, Math.Max(1, level)))]);
+            seats[seat] = player.Chair(call, character.character_id, [.. Weapons(call, row, level).Select(weapon => Trained(call, weapon, level))]);
         }
         player.MarkInstalled();
+    }
+
+    // Everybody begins a tree with its first node, which is a charge skill.
+    static UserGetWeaponListResponseData Trained(Call call, WeaponRow row, int level)
+    {
+        var weapon = call.Player.AddWeapon(call, row.weapon_id, Math.Max(1, level));
+        if (row.skill_tree is { Length: > 0 } && SkillTreeNodeUtils.GetOwnSkillTreePoint(Enum.Parse<Rarity>(row.rarity), weapon.level, [1]) >= 0) WeaponCalls.LearnNode(call, weapon.user_weapon_id, 1);
+        return weapon;
     }
 
     static IEnumerable<WeaponRow> Weapons(Call call, CharacterRow character, int level)

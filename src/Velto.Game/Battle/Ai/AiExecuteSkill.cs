@@ -1,15 +1,14 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What the computer has decided for one fighter: one of the flags, or else the skills to use.</summary>
 public class AiExecuteSkill
 {
     /// <summary>In their order.</summary>
-    public ISkillData[] ExecuteSkills { get; set; }
+    public ISkillData[] ExecuteSkills { get; set; } = [];
     /// <summary>Of an enemy, as its master row names them.</summary>
-    public int[] ExecuteSkillIndexes { get; set; }
+    public int[] ExecuteSkillIndexes { get; set; } = [];
     /// <summary>None keeps the target.</summary>
-    public BattleUser TargetBattleUser { get; set; }
+    public BattleUser? TargetBattleUser { get; set; }
     public bool IsDefense { get; set; }
     public bool IsDefenseCancel { get; set; }
     public bool IsSpRegenerationStart { get; set; }
@@ -27,6 +26,6 @@ public class AiExecuteSkill
     /// <summary>An announced skill: after it the enemy can't charge for a while.</summary>
     public bool IsUpdateChargeSkillCooldownTime { get; set; }
     public bool IsChangeCharacter { get; set; }
-    public BattleCharacter ChangeActiveCharacter { get; set; }
-    public BattleCharacter TargetBattleCharacter { get; set; }
+    public BattleCharacter ChangeActiveCharacter { get; set; } = null!;
+    public BattleCharacter? TargetBattleCharacter { get; set; }
 }

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Whether a skill would be worth its use on somebody.</summary>
 public class AiRestrictionResult
 {
-    public BattleUser TargetBattleUser { get; set; }
+    public BattleUser TargetBattleUser { get; set; } = null!;
     public bool Result { get; set; }
-    public BattleCharacter TargetBattleCharacter { get; set; }
+    public BattleCharacter TargetBattleCharacter { get; set; } = null!;
 }

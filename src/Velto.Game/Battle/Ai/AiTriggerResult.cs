@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Whether a condition holds, and who made it so; nobody when it names none.</summary>
@@ -7,6 +6,6 @@ public class AiTriggerResult
     /// <summary>The answers of most frames.</summary>
     internal static readonly AiTriggerResult Not = new(), Nobody = new() { TriggerResult = true };
 
-    public BattleCharacter BattleCharacter { get; init; }
+    public BattleCharacter BattleCharacter { get; init; } = null!;
     public bool TriggerResult { get; init; }
 }

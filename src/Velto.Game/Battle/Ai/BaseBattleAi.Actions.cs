@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public abstract partial class BaseBattleAi
@@ -105,7 +104,7 @@ public abstract partial class BaseBattleAi
     protected abstract bool HasTarget(BattleCharacter battleChara, AiExecuteSkill decision);
     protected virtual bool IsOtherTarget(BattleCharacter battleChara, AiExecuteSkill decision) =>
         decision.TargetBattleUser is { } target && target.Id != battleChara.BattleUser.TargettingBattleUser?.Id;
-    protected virtual void Retarget(BattleCharacter battleChara, AiExecuteSkill decision, Action onExecuted) => EnemyRetargettingDelegate(battleChara, decision.TargetBattleUser, onExecuted);
+    protected virtual void Retarget(BattleCharacter battleChara, AiExecuteSkill decision, Action onExecuted) => EnemyRetargettingDelegate(battleChara, decision.TargetBattleUser!, onExecuted);
     protected virtual bool IsTargetAlive(AiExecuteSkill decision) => decision.TargetBattleUser?.ActiveBattleCharacter.IsDead() == false;
     protected virtual bool IsInterrupted(BattleCharacter battleChara) => IsTakenOver(battleChara);
     protected virtual float PauseAfterSkill(BattleCharacter battleChara) => VeltoConfig.INGAME_AI_EXEC_INTERVAL;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // Each check gives a decision or none; the modes differ in whom they ask first.
@@ -12,13 +11,13 @@ public abstract partial class BaseBattleAi
     // ---- who threatens a character
 
     /// <summary>An announced skill that is about to hit him.</summary>
-    bool CheckEnemyChargeOrSpecialSkillDefense(BattleCharacter execCharacter, BattleCharacter enemyCharacter) => enemyCharacter?.ReserveEnemySkillInfo is { } reserved && reserved.IsReserved()
-        && BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_AUTO_DEFENCE_MILLISEC) >= reserved.ExecuteTime && IsTargettingCharacter(execCharacter, enemyCharacter, reserved.EnemySkill);
+    bool CheckEnemyChargeOrSpecialSkillDefense(BattleCharacter execCharacter, BattleCharacter? enemyCharacter) => enemyCharacter?.ReserveEnemySkillInfo is { } reserved && reserved.IsReserved()
+        && BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_AUTO_DEFENCE_MILLISEC) >= reserved.ExecuteTime && IsTargettingCharacter(execCharacter, enemyCharacter, reserved.EnemySkill!);
 
-    bool CheckEnemyChargeOrSpecialSkillDefenseCancel(BattleCharacter execCharacter, BattleCharacter enemyCharacter) => enemyCharacter?.ReserveEnemySkillInfo is { } reserved
-        && (!reserved.IsReserved() || !IsTargettingCharacter(execCharacter, enemyCharacter, reserved.EnemySkill));
+    bool CheckEnemyChargeOrSpecialSkillDefenseCancel(BattleCharacter execCharacter, BattleCharacter? enemyCharacter) => enemyCharacter?.ReserveEnemySkillInfo is { } reserved
+        && (!reserved.IsReserved() || !IsTargettingCharacter(execCharacter, enemyCharacter, reserved.EnemySkill!));
 
-    static bool CheckEnemyChainSkillDefense(BattleCharacter execCharacter, BattleCharacter enemyCharacter) =>
+    static bool CheckEnemyChainSkillDefense(BattleCharacter execCharacter, BattleCharacter? enemyCharacter) =>
         enemyCharacter?.ActionState == BattleActionState.CHAIN_SKILL && enemyCharacter.TargettingBattleCharacter?.Id == execCharacter.Id;
 
     protected virtual bool IsTargettingCharacter(BattleCharacter myCharacter, BattleCharacter enemyCharacter, ISkillData enemyExecuteSkill) =>
@@ -47,7 +46,7 @@ public abstract partial class BaseBattleAi
         return true;
     }
 
-    protected AiExecuteSkill CheckBossDefense(BattleCharacter execCharacter)
+    protected AiExecuteSkill? CheckBossDefense(BattleCharacter execCharacter)
     {
         foreach (var user in Opponents(execCharacter).ActiveBattleUsers)
             foreach (var enemy in user.BattleCharacters)
@@ -55,7 +54,7 @@ public abstract partial class BaseBattleAi
         return null;
     }
 
-    protected AiExecuteSkill CheckBossDefenseCancel(BattleCharacter execCharacter)
+    protected AiExecuteSkill? CheckBossDefenseCancel(BattleCharacter execCharacter)
     {
         if (execCharacter.ActionState != BattleActionState.DEFENSE) return null;
         foreach (var user in Opponents(execCharacter).ActiveBattleUsers)
@@ -66,7 +65,7 @@ public abstract partial class BaseBattleAi
 
     // ---- skills
 
-    protected virtual AiExecuteSkill CheckChargeSkill(BattleCharacter execCharacter)
+    protected virtual AiExecuteSkill? CheckChargeSkill(BattleCharacter execCharacter)
     {
         if (execCharacter.ActionState != BattleActionState.IDLE || execCharacter.ChargeSkill is not { Length: > 0 } || execCharacter.IsChargeSkillSeal) return null;
         _readySkills.Clear();
@@ -74,7 +73,7 @@ public abstract partial class BaseBattleAi
             if (slot.IsCooldownGaugeMax()) _readySkills.Add(slot);
         foreach (var slot in Shuffle(_readySkills))
         {
-            BattleCharacter named = null;
+            BattleCharacter? named = null;
             if (slot.SkillData.AiRuleData?.Trigger is { } trigger)
             {
                 if (GetNpcAiTriggerResult(execCharacter, trigger) is not { TriggerResult: true } result) continue;
@@ -90,7 +89,7 @@ public abstract partial class BaseBattleAi
     }
 
     /// <summary>A skill that nobody called for keeps the character's own target.</summary>
-    protected virtual AiExecuteSkill RestrictNobody(ISkillData skill, BattleCharacter executeCharacter) => GetAiRestrictionResult(skill, executeCharacter, (BattleUser)null);
+    protected virtual AiExecuteSkill? RestrictNobody(ISkillData skill, BattleCharacter executeCharacter) => GetAiRestrictionResult(skill, executeCharacter, (BattleUser?)null);
 
     protected static int ChainKp(BattleCharacter character)
     {
@@ -102,7 +101,7 @@ public abstract partial class BaseBattleAi
     protected static ISkillData[] ChainSkills(BattleCharacter character) => [.. character.ChainSkill.Select(static slot => slot.SkillData)];
 
     /// <summary>The player's own characters fight whom he has chosen.</summary>
-    protected virtual AiExecuteSkill CheckChainSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto)
+    protected virtual AiExecuteSkill? CheckChainSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto)
     {
         var useKp = ChainKp(execCharacter);
         if (execCharacter.Kp < useKp - VeltoConfig.INGAME_AUTO_EXEC_CHAIN_KP_BUFFER || !isAuto && !CheckExecuteChainSkill(execCharacter, useKp, random)) return null;
@@ -130,10 +129,10 @@ public abstract partial class BaseBattleAi
     // ---- the others of his player
 
     /// <summary>With a KP of 0 anybody will do who can act.</summary>
-    protected static AiExecuteSkill CheckCharacterChange(BattleCharacter execCharacter, int selectKp)
+    protected static AiExecuteSkill? CheckCharacterChange(BattleCharacter execCharacter, int selectKp)
     {
         if (execCharacter.IsCharacterSwapSeal || selectKp != 0 && execCharacter.Kp > VeltoConfig.INGAME_BEFORE_CHANGE_CHARA_KP_PER * VeltoConfig.INGAME_MAX_KP / 100) return null;
-        BattleCharacter best = null;
+        BattleCharacter? best = null;
         var user = execCharacter.BattleUser;
         foreach (var candidate in user.BattleCharacters)
             if (candidate.IsAlive() && candidate.Kp > selectKp && !candidate.IsCanNotAct() && user.CanChangeActiveCharacter(candidate) && (best is null || Health(candidate) > Health(best))) best = candidate;
@@ -144,7 +143,7 @@ public abstract partial class BaseBattleAi
 
     protected static int ChangeKp => VeltoConfig.INGAME_AFTER_CHANGE_CHARA_KP_PER * VeltoConfig.INGAME_MAX_KP / 100;
 
-    protected AiExecuteSkill CheckCrossWait(BattleCharacter execCharacter)
+    protected AiExecuteSkill? CheckCrossWait(BattleCharacter execCharacter)
     {
         if (!IsCrossWaitExec(execCharacter)) return null;
         _crossWaitSendingCharacterIdSet.Add(execCharacter.Id);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // A trigger asks whether a skill is called for, a restriction whether it would be wasted.
@@ -9,7 +8,7 @@ public abstract partial class BaseBattleAi
 
     // ---- triggers
 
-    protected AiTriggerResult GetNpcAiTriggerResult(BattleCharacter npcCharacter, ISkillAiTriggerData trigger) => trigger.Target switch
+    protected AiTriggerResult? GetNpcAiTriggerResult(BattleCharacter npcCharacter, ISkillAiTriggerData trigger) => trigger.Target switch
     {
         TriggerTarget.OTHER => GetNpcAiTriggerResult(npcCharacter.BattleUser.BattleParty.GetOtherBattleParty().GetActiveBattleCharacters(), trigger),
         TriggerTarget.ALLY => GetNpcAiTriggerResult(npcCharacter.BattleUser.BattleParty.GetActiveBattleCharacters(), trigger),
@@ -18,11 +17,11 @@ public abstract partial class BaseBattleAi
     };
 
     /// <summary>Names the most hated one who meets it; of equals any.</summary>
-    protected static AiTriggerResult GetNpcAiTriggerResult(BattleCharacter[] targetCharacters, ISkillAiTriggerData trigger)
+    protected static AiTriggerResult? GetNpcAiTriggerResult(BattleCharacter[] targetCharacters, ISkillAiTriggerData trigger)
     {
         if (targetCharacters is not { Length: > 0 }) return null;
         if (trigger.Type == NpcAiTrigger.ALWAYS) return AiTriggerResult.Nobody;
-        BattleCharacter found = null;
+        BattleCharacter? found = null;
         var equals = 0;
         foreach (var character in targetCharacters)
         {
@@ -50,7 +49,7 @@ public abstract partial class BaseBattleAi
     };
 
     /// <summary>Fires when somebody meets all conditions of an enemy's pattern at once.</summary>
-    AiTriggerResult GetEnemyAiTriggerResult(BattleCharacter enemyCharacter, EnemyAiTriggerMasterResponseData trigger, EnemyAiTriggersMasterResponseData[] triggers)
+    AiTriggerResult GetEnemyAiTriggerResult(BattleCharacter enemyCharacter, EnemyAiTriggerMasterResponseData? trigger, EnemyAiTriggersMasterResponseData[]? triggers)
     {
         // Read once for each enemy: words to numbers takes time and memory, and this is asked in every frame.
         var main = trigger is null ? null : Trigger(trigger, static (row, enemy) => BattleUtility.GetTriggerDataFromActiveCharacters((EnemyAiTriggerMasterResponseData)row, enemy), SeesAllOfEnemyTrigger);
@@ -81,10 +80,10 @@ public abstract partial class BaseBattleAi
     // ---- restrictions
 
     /// <summary>The skill aimed at somebody on whom it isn't wasted; none when there is nobody.</summary>
-    protected virtual AiExecuteSkill Restrict(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter named) =>
+    protected virtual AiExecuteSkill? Restrict(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named) =>
         GetAiRestrictionResult(skill, executeCharacter, GetTargetBattleUser(skill, executeCharacter, named?.BattleUser));
 
-    AiExecuteSkill GetAiRestrictionResult(ISkillData skill, BattleCharacter executeCharacter, BattleUser targetUser)
+    AiExecuteSkill? GetAiRestrictionResult(ISkillData skill, BattleCharacter executeCharacter, BattleUser? targetUser)
     {
         if (skill.AiRuleData?.Restriction is { } restriction)
         {
@@ -94,7 +93,7 @@ public abstract partial class BaseBattleAi
         return new() { ExecuteSkills = [skill], TargetBattleUser = targetUser };
     }
 
-    protected static BattleCharacter FirstWorthy(List<BattleCharacter> candidates, ISkillAiRestrictionData restriction)
+    protected static BattleCharacter? FirstWorthy(List<BattleCharacter> candidates, ISkillAiRestrictionData restriction)
     {
         foreach (var character in Shuffle(candidates))
             if (!IsWasted(character, restriction)) return character;
@@ -141,7 +140,7 @@ public abstract partial class BaseBattleAi
     static bool IsJammed(BattleCharacter character) => character.Buff.GetActiveJammings() is { Count: > 0 };
 
     /// <summary>Nobody heals the healthy.</summary>
-    protected virtual bool CheckDefaultAiRestriction(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter named) => skill.SkillEffects is not [var effect, ..]
+    protected virtual bool CheckDefaultAiRestriction(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named) => skill.SkillEffects is not [var effect, ..]
         || CheckDefaultAiRestrictionByEffect(effect, GetSkillTargetCharacters(effect.Target, effect.Range, executeCharacter, named is null ? null : GetTargetBattleUser(skill, executeCharacter, named.BattleUser)));
 
     protected static bool CheckDefaultAiRestrictionByEffect(ISkillEffectData effect, List<BattleCharacter> targetCharacters) => effect.Effect switch
@@ -155,7 +154,7 @@ public abstract partial class BaseBattleAi
     // ---- whom a skill reaches, as far as these questions go
 
     /// <summary>Good until the next call.</summary>
-    List<BattleCharacter> GetSkillTargetCharacters(EffectTarget checkTarget, EffectRange checkRange, BattleCharacter executeCharacter, BattleUser targetUser)
+    List<BattleCharacter> GetSkillTargetCharacters(EffectTarget checkTarget, EffectRange checkRange, BattleCharacter executeCharacter, BattleUser? targetUser)
     {
         _targets.Clear();
         var party = executeCharacter.BattleUser.BattleParty;
@@ -210,7 +209,7 @@ public abstract partial class BaseBattleAi
     }
 
     /// <summary>None for a skill that helps the own side.</summary>
-    protected static BattleUser GetTargetBattleUser(ISkillData skill, BattleCharacter executeCharacter, BattleUser checkTargetUser)
+    protected static BattleUser? GetTargetBattleUser(ISkillData skill, BattleCharacter executeCharacter, BattleUser? checkTargetUser)
     {
         if (!IsAimedAtOthers(skill)) return null;
         return checkTargetUser is null || checkTargetUser.IsSameParty(executeCharacter.BattleUser)

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 public abstract partial class BaseBattleAi
 {
     /// <summary>What an enemy does next; one that is confused or charmed may lose himself in another skill.</summary>
-    protected AiExecuteSkill GetExecuteEnemySkill(BattleCharacter enemyCharacter, BattleRandom random)
+    protected AiExecuteSkill? GetExecuteEnemySkill(BattleCharacter enemyCharacter, BattleRandom random)
     {
         var decision = GetExecuteEnemySkillWithoutConfusion(enemyCharacter, random);
         if (decision is null || decision.IsReserve || !enemyCharacter.IsConfusion && !enemyCharacter.IsCharm || Uses(decision, SkillType.SPECIAL)) return decision;
@@ -12,15 +11,15 @@ public abstract partial class BaseBattleAi
         return BattleUtility.IsCharmSkill(enemyCharacter, random) ? GetExecuteEnemyCharmSkill(enemyCharacter, decision) : decision;
     }
 
-    AiExecuteSkill GetExecuteEnemyConfusionSkill(BattleCharacter enemyCharacter, AiExecuteSkill aiExecuteSkill) => IsPhysicalCharacter(enemyCharacter)
+    AiExecuteSkill? GetExecuteEnemyConfusionSkill(BattleCharacter enemyCharacter, AiExecuteSkill aiExecuteSkill) => IsPhysicalCharacter(enemyCharacter)
         ? Replace(enemyCharacter, aiExecuteSkill, VeltoConfig.INGAME_CONFUSION_ENEMY_CHAIN_PHYSICAL_SKILL_ID, VeltoConfig.INGAME_CONFUSION_ENEMY_CHARGE_PHYSICAL_SKILL_ID)
         : Replace(enemyCharacter, aiExecuteSkill, VeltoConfig.INGAME_CONFUSION_ENEMY_CHAIN_MAGIC_SKILL_ID, VeltoConfig.INGAME_CONFUSION_ENEMY_CHARGE_MAGIC_SKILL_ID);
 
-    AiExecuteSkill GetExecuteEnemyCharmSkill(BattleCharacter enemyCharacter, AiExecuteSkill aiExecuteSkill) => IsPhysicalCharacter(enemyCharacter)
+    AiExecuteSkill? GetExecuteEnemyCharmSkill(BattleCharacter enemyCharacter, AiExecuteSkill aiExecuteSkill) => IsPhysicalCharacter(enemyCharacter)
         ? Replace(enemyCharacter, aiExecuteSkill, VeltoConfig.INGAME_CHARM_ENEMY_CHAIN_PHYSICAL_SKILL_ID, VeltoConfig.INGAME_CHARM_ENEMY_CHARGE_PHYSICAL_SKILL_ID)
         : Replace(enemyCharacter, aiExecuteSkill, VeltoConfig.INGAME_CHARM_ENEMY_CHAIN_MAGIC_SKILL_ID, VeltoConfig.INGAME_CHARM_ENEMY_CHARGE_MAGIC_SKILL_ID);
 
-    static AiExecuteSkill Replace(BattleCharacter enemy, AiExecuteSkill decision, string chainId, string chargeId)
+    static AiExecuteSkill? Replace(BattleCharacter enemy, AiExecuteSkill decision, string chainId, string chargeId)
     {
         if (decision.ExecuteSkills is not { Length: > 0 } || decision.ExecuteSkillIndexes is not { Length: > 0 }) return null;
         var isChain = Uses(decision, SkillType.CHAIN) || decision.ExecuteSkillIndexes.Contains(VeltoConfig.INGAME_ENEMY_AI_DEFENSE_SKILL_INDEX);
@@ -35,7 +34,7 @@ public abstract partial class BaseBattleAi
     static bool Uses(AiExecuteSkill decision, SkillType type) => decision.ExecuteSkills?.Any(skill => skill.SkillType == type) == true;
     static bool IsPhysicalCharacter(BattleCharacter enemyCharacter) => enemyCharacter.GetPhysicalAttackPower() >= enemyCharacter.GetMagicAttackPower();
 
-    AiExecuteSkill GetExecuteEnemySkillWithoutConfusion(BattleCharacter enemy, BattleRandom random)
+    AiExecuteSkill? GetExecuteEnemySkillWithoutConfusion(BattleCharacter enemy, BattleRandom random)
     {
         if (enemy.EnemySkillSets is not { Length: > 0 } || enemy.EnemyAi is not { } ai || enemy.IsCanNotAct()) return null;
         if (ai.patterns is { } patterns)
@@ -57,8 +56,8 @@ public abstract partial class BaseBattleAi
         var decision = new AiExecuteSkill
         {
             ExecPatternIndex = reserved.AiPatternIndex,
-            BattleActionState = StateOf(reserved.EnemySkill),
-            ExecuteSkills = [reserved.EnemySkill],
+            BattleActionState = StateOf(reserved.EnemySkill!),
+            ExecuteSkills = [reserved.EnemySkill!],
             ExecuteSkillIndexes = [reserved.EnemySkillIndex],
             IsUpdateChargeSkillCooldownTime = true,
         };
@@ -67,7 +66,7 @@ public abstract partial class BaseBattleAi
     }
 
     /// <summary>None when this pattern doesn't apply. It may also use up the enemy's turn without an action.</summary>
-    AiExecuteSkill TryPattern(BattleCharacter enemy, EnemyAiMasterResponseData ai, int index, BattleRandom random, out bool isOver)
+    AiExecuteSkill? TryPattern(BattleCharacter enemy, EnemyAiMasterResponseData ai, int index, BattleRandom random, out bool isOver)
     {
         isOver = false;
         var pattern = ai.patterns[index];
@@ -117,7 +116,7 @@ public abstract partial class BaseBattleAi
         }
     }
 
-    AiExecuteSkill Usual(BattleCharacter enemy, EnemyAiMasterResponseData ai, BattleRandom random)
+    AiExecuteSkill? Usual(BattleCharacter enemy, EnemyAiMasterResponseData ai, BattleRandom random)
     {
         if (ai.default_chains.GetSafeValue(WorkUtility.GetRouletteChoice(ai.default_chains, static chain => chain.probability)) is not { chain: { } entries })
         {
@@ -154,7 +153,7 @@ public abstract partial class BaseBattleAi
     }
 
     static ISkillData[] GetEnemySkillList(ISkillData[] enemySkillSet, List<int> chainSkills) =>
-        [.. chainSkills.Select(index => enemySkillSet.GetSafeValue(index)).Where(static skill => skill is not null)];
+        [.. chainSkills.Select(index => enemySkillSet.GetSafeValue(index)).OfType<ISkillData>()];
 
     // ---- at whom: users in most battles, characters in the labyrinth
 
@@ -166,12 +165,12 @@ public abstract partial class BaseBattleAi
         decision.TargetBattleUser = target?.IsAlive == true ? target : GetNpcRandomTargetBattleUser(enemy, random);
     }
 
-    protected virtual AiExecuteSkill Aim(ISkillData[] skills, BattleCharacter executeCharacter, BattleCharacter named) =>
+    protected virtual AiExecuteSkill Aim(ISkillData[] skills, BattleCharacter executeCharacter, BattleCharacter? named) =>
         new() { ExecuteSkills = skills, TargetBattleUser = GetTargetBattleUser(skills[0], executeCharacter, named?.BattleUser) };
 
     protected virtual bool AimAtRandom(AiExecuteSkill decision, BattleCharacter executeCharacter, BattleRandom random) =>
         (decision.TargetBattleUser = GetNpcRandomTargetBattleUser(executeCharacter, random)) is not null;
 
-    protected static BattleUser GetNpcRandomTargetBattleUser(BattleCharacter execCharacter, BattleRandom random) =>
+    protected static BattleUser? GetNpcRandomTargetBattleUser(BattleCharacter execCharacter, BattleRandom random) =>
         BattleUtility.RandomSelect(execCharacter.BattleUser.BattleParty.GetOtherBattleParty().GetAliveUsers(), random);
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Plays for everybody whom no player here steers: enemies, helpers, those who have left, and the player's own characters while he lets it.</summary>
@@ -9,40 +8,40 @@ namespace Velto;
 /// </remarks>
 public abstract partial class BaseBattleAi : Component
 {
-    public delegate void EnemySkill(BattleCharacter battleChara, int skillIndex, int aiPatternIndex, Action<bool> onComplete, Action onExecutedCommand);
-    public delegate void EnemySKillReserve(BattleCharacter battleChara, int aiPatternIndex, int skillIndex, BattleUser targetUser, long reserveTime, long executeTime, Action<bool> onComplete, Action onExecutedCommand);
-    public delegate void EnemySKillReserveTargetChara(BattleCharacter battleChara, int aiPatternIndex, int skillIndex, BattleCharacter targetCharacter, long reserveTime, long executeTime, Action<bool> onComplete, Action onExecutedCommand);
+    public delegate void EnemySkill(BattleCharacter battleChara, int skillIndex, int aiPatternIndex, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void EnemySKillReserve(BattleCharacter battleChara, int aiPatternIndex, int skillIndex, BattleUser? targetUser, long reserveTime, long executeTime, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void EnemySKillReserveTargetChara(BattleCharacter battleChara, int aiPatternIndex, int skillIndex, BattleCharacter? targetCharacter, long reserveTime, long executeTime, Action<bool>? onComplete, Action onExecutedCommand);
     public delegate void EnemyRetargetting(BattleCharacter battleChara, BattleUser target, Action onComplete);
     public delegate void EnemyRetargettingCharacter(BattleCharacter battleChara, BattleCharacter target, Action onComplete);
-    public delegate void Defense(BattleCharacter battleChara, DefenseState state, Action<bool, IDefenseCommandData> onComplete, Action onExecutedCommand);
-    public delegate void PreAction(string battleCharaId, BattleActionState preActionState, Action<bool> onComplete, Action onExecutedCommand);
-    public delegate void ChangeCharacter(string targetCharacterId, bool isAuto, Action<bool> onComplete, Action onExecutedCommand);
+    public delegate void Defense(BattleCharacter battleChara, DefenseState state, Action<bool, IDefenseCommandData>? onComplete, Action? onExecutedCommand);
+    public delegate void PreAction(string battleCharaId, BattleActionState preActionState, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void ChangeCharacter(string targetCharacterId, bool isAuto, Action<bool>? onComplete, Action onExecutedCommand);
     public delegate bool IsJoinRoomUser(string battleUserId);
-    public delegate void ChainSkill(BattleCharacter battleChara, bool isQuick, int gear, bool isPlayerAi, Action<bool, IChainSkillCommandData> onComplete, Action onExecutedCommand);
-    public delegate void ChargeSkill(BattleCharacter battleChara, int chargeSkillIndex, bool isPlayerAi, Action<bool, IChargeSkillCommandData> onComplete, Action onExecutedCommand);
-    public delegate void CrossWait(BattleCharacter battleChara, bool isChild, bool isCancel, Action<bool> onComplete, Action onExecutedCommand);
-    public delegate void SpRegenerationStart(BattleCharacter battleCharacter, Action<bool> onComplete, Action onExecutedCommand);
-    public delegate void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool> onComplete, Action onExecutedCommand);
+    public delegate void ChainSkill(BattleCharacter battleChara, bool isQuick, int gear, bool isPlayerAi, Action<bool, IChainSkillCommandData>? onComplete, Action onExecutedCommand);
+    public delegate void ChargeSkill(BattleCharacter battleChara, int chargeSkillIndex, bool isPlayerAi, Action<bool, IChargeSkillCommandData>? onComplete, Action onExecutedCommand);
+    public delegate void CrossWait(BattleCharacter battleChara, bool isChild, bool isCancel, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void SpRegenerationStart(BattleCharacter battleCharacter, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool>? onComplete, Action onExecutedCommand);
 
     // The battle binds those that its mode knows.
-    public EnemySkill EnemySkillDelegate;
-    public EnemySKillReserve EnemySKillReserveDelegate;
-    public EnemySKillReserveTargetChara EnemySKillReserveTargetCharaDelegate;
-    public EnemyRetargetting EnemyRetargettingDelegate;
-    public EnemyRetargettingCharacter EnemyRetargettingCharacterDelegate;
-    public Defense DefenseDelegate;
-    public PreAction PreActionDelegate;
-    public ChangeCharacter ChangeCharacterDelegate;
-    public IsJoinRoomUser IsJoinRoomUserDelegate;
-    public ChainSkill ChainSkillDelegate;
-    public ChargeSkill ChargeSkillDelegate;
-    public CrossWait CrossWaitDelegate;
-    public SpRegenerationStart SpRegenerationStartDelegate;
-    public SpRegenerationEnd SpRegenerationEndDelegate;
+    public EnemySkill EnemySkillDelegate = null!;
+    public EnemySKillReserve EnemySKillReserveDelegate = null!;
+    public EnemySKillReserveTargetChara EnemySKillReserveTargetCharaDelegate = null!;
+    public EnemyRetargetting EnemyRetargettingDelegate = null!;
+    public EnemyRetargettingCharacter EnemyRetargettingCharacterDelegate = null!;
+    public Defense DefenseDelegate = null!;
+    public PreAction PreActionDelegate = null!;
+    public ChangeCharacter ChangeCharacterDelegate = null!;
+    public IsJoinRoomUser IsJoinRoomUserDelegate = null!;
+    public ChainSkill ChainSkillDelegate = null!;
+    public ChargeSkill ChargeSkillDelegate = null!;
+    public CrossWait CrossWaitDelegate = null!;
+    public SpRegenerationStart SpRegenerationStartDelegate = null!;
+    public SpRegenerationEnd SpRegenerationEndDelegate = null!;
 
     readonly Dictionary<string, (Routine Routine, long Deadline)> _executeAiRoutines = [];
     readonly List<BattleCharacter> _deciding = [];
-    Routine _updateAiRoutine;
+    Routine? _updateAiRoutine;
     protected bool _isStopAi;
 
     protected static WorkUtility WorkUtility => ServiceContainer.WorkManager.WorkUtility;
@@ -78,7 +77,7 @@ public abstract partial class BaseBattleAi : Component
     }
 
     /// <summary>What a character of the players' side does next; none for nothing.</summary>
-    protected abstract AiExecuteSkill GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto);
+    protected abstract AiExecuteSkill? GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto);
 
     /// <summary>In a random order, so that nobody is always first.</summary>
     protected List<BattleCharacter> GetAiTargetCharacter(BattleParty playerParty, BattleParty enemyParty, string myUserId, bool isHost)
@@ -129,7 +128,7 @@ public abstract partial class BaseBattleAi : Component
 
     void UnRegistExecuteAiRoutine(BattleCharacter battleChara) => _executeAiRoutines.Remove(KeyOf(battleChara));
 
-    Routine GetRegistExecuteAiRoutine(BattleCharacter battleChara)
+    Routine? GetRegistExecuteAiRoutine(BattleCharacter battleChara)
     {
         if (!_executeAiRoutines.TryGetValue(KeyOf(battleChara), out var running)) return null;
         if (battleChara.IsEnemy() && BattleDateTime.GetNow() > running.Deadline)

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The computer's mind in battles of quests.</summary>
 public class BattleAi : BaseBattleAi
 {
-    protected override AiExecuteSkill GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto)
+    protected override AiExecuteSkill? GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto)
     {
         if (execCharacter.IsCanNotAct()) return CheckCharacterChange(execCharacter, 0);
         if (CheckBossDefenseCancel(execCharacter) is { } cancel) return cancel;

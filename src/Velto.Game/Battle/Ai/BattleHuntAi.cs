@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The computer's mind in hunts, where time is short.</summary>
@@ -10,7 +9,7 @@ public class BattleHuntAi : BaseBattleAi
         && (battleChara.BattleUser is { IsAuto: true } user && user.Id == myUserId || IsMine(battleChara.BattleUser, isHost))
         && battleChara.ActionState is BattleActionState.IDLE or BattleActionState.DEFENSE;
 
-    protected override AiExecuteSkill GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto)
+    protected override AiExecuteSkill? GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto)
     {
         if (execCharacter.IsCanNotAct()) return CheckCharacterChange(execCharacter, 0);
         if (CheckBossDefenseCancel(execCharacter) is { } cancel) return cancel;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The computer's mind in the labyrinth: all characters fight at once, each by the temper that the player has chosen, and aim at characters.</summary>
@@ -27,7 +26,7 @@ public class BattleLabyrinthAi : BaseBattleAi
 
     // ---- what
 
-    protected override AiExecuteSkill GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto) => execCharacter.AiType switch
+    protected override AiExecuteSkill? GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto) => execCharacter.AiType switch
     {
         BattleAiType.SPEED => GetExecuteNomalNpcSkill(execCharacter, random),
         BattleAiType.ATTACK => GetExecuteAttackNpcSkill(execCharacter, random),
@@ -35,14 +34,14 @@ public class BattleLabyrinthAi : BaseBattleAi
         _ => null,
     };
 
-    AiExecuteSkill GetExecuteNomalNpcSkill(BattleCharacter character, BattleRandom random)
+    AiExecuteSkill? GetExecuteNomalNpcSkill(BattleCharacter character, BattleRandom random)
     {
         if (CheckBossDefenseCancel(character) is { } cancel) return cancel;
         if (character.ActionState != BattleActionState.IDLE) return character.ActionState == BattleActionState.SP_REGENERATION ? new() { IsSpRegenerationEnd = true } : null;
         return ChargeIfAuto(character) ?? CheckChainSkill(character, random) ?? CheckBossDefense(character);
     }
 
-    AiExecuteSkill GetExecuteAttackNpcSkill(BattleCharacter character, BattleRandom random) => character.ActionState switch
+    AiExecuteSkill? GetExecuteAttackNpcSkill(BattleCharacter character, BattleRandom random) => character.ActionState switch
     {
         BattleActionState.IDLE => ChargeIfAuto(character) ?? CheckChainSkill(character, random),
         BattleActionState.SP_REGENERATION => new() { IsSpRegenerationEnd = true },
@@ -51,7 +50,7 @@ public class BattleLabyrinthAi : BaseBattleAi
     };
 
     /// <summary>Gathers SP while it is safe, and hides when it isn't.</summary>
-    AiExecuteSkill GetExecuteDefenseNpcSkill(BattleCharacter character)
+    AiExecuteSkill? GetExecuteDefenseNpcSkill(BattleCharacter character)
     {
         var isFull = character.Sp == VeltoConfig.INGAME_MAX_SP;
         return character.ActionState switch
@@ -63,9 +62,9 @@ public class BattleLabyrinthAi : BaseBattleAi
         };
     }
 
-    AiExecuteSkill ChargeIfAuto(BattleCharacter character) => character.BattleUser.IsAuto ? CheckChargeSkill(character) : null;
+    AiExecuteSkill? ChargeIfAuto(BattleCharacter character) => character.BattleUser.IsAuto ? CheckChargeSkill(character) : null;
 
-    AiExecuteSkill CheckChainSkill(BattleCharacter execCharacter, BattleRandom random)
+    AiExecuteSkill? CheckChainSkill(BattleCharacter execCharacter, BattleRandom random)
     {
         var useKp = ChainKp(execCharacter);
         if (execCharacter.Kp < useKp - VeltoConfig.INGAME_AUTO_EXEC_CHAIN_KP_BUFFER || !CheckExecuteChainSkill(execCharacter, useKp, random)) return null;
@@ -73,7 +72,7 @@ public class BattleLabyrinthAi : BaseBattleAi
     }
 
     /// <summary>The characters take turns with their charge skills, so that each can be seen.</summary>
-    protected override AiExecuteSkill CheckChargeSkill(BattleCharacter execCharacter) => execCharacter.IsPlayer() && !IsElapsedChargeInterval() ? null : base.CheckChargeSkill(execCharacter);
+    protected override AiExecuteSkill? CheckChargeSkill(BattleCharacter execCharacter) => execCharacter.IsPlayer() && !IsElapsedChargeInterval() ? null : base.CheckChargeSkill(execCharacter);
 
     bool IsElapsedChargeInterval()
     {
@@ -89,14 +88,14 @@ public class BattleLabyrinthAi : BaseBattleAi
     protected override bool IsTargettingCharacter(BattleCharacter myCharacter, BattleCharacter enemyCharacter, ISkillData enemyExecuteSkill) =>
         Reaches(enemyExecuteSkill, enemyCharacter.TargettingBattleCharacter?.Id == myCharacter.Id, EffectRange.ALL, EffectRange.PARTY, EffectRange.DECK);
 
-    static BattleCharacter GetTargetBattleCharacter(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter checkTargetCharacter)
+    static BattleCharacter? GetTargetBattleCharacter(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? checkTargetCharacter)
     {
         if (!IsAimedAtOthers(skill)) return null;
         return checkTargetCharacter is null || checkTargetCharacter.BattleUser.IsSameParty(executeCharacter.BattleUser)
             ? executeCharacter.BattleUser.BattleParty.GetOtherBattleParty().GetAliveCharacters().ToArray().RandomSelect() : checkTargetCharacter;
     }
 
-    List<BattleCharacter> GetSkillTargetCharacters(EffectTarget checkTarget, EffectRange checkRange, BattleCharacter executeCharacter, BattleCharacter targetCharacter)
+    List<BattleCharacter> GetSkillTargetCharacters(EffectTarget checkTarget, EffectRange checkRange, BattleCharacter executeCharacter, BattleCharacter? targetCharacter)
     {
         var targets = NoTargets();
         var party = executeCharacter.BattleUser.BattleParty;
@@ -112,7 +111,7 @@ public class BattleLabyrinthAi : BaseBattleAi
         return targets;
     }
 
-    protected override bool CheckDefaultAiRestriction(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter named)
+    protected override bool CheckDefaultAiRestriction(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named)
     {
         var target = named is null ? null : GetTargetBattleCharacter(skill, executeCharacter, named);
         foreach (var effect in skill.SkillEffects ?? [])
@@ -120,11 +119,11 @@ public class BattleLabyrinthAi : BaseBattleAi
         return true;
     }
 
-    protected override AiExecuteSkill Restrict(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter named) =>
+    protected override AiExecuteSkill? Restrict(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named) =>
         GetAiRestrictionResult(skill, executeCharacter, GetTargetBattleCharacter(skill, executeCharacter, named));
-    protected override AiExecuteSkill RestrictNobody(ISkillData skill, BattleCharacter executeCharacter) => GetAiRestrictionResult(skill, executeCharacter, (BattleCharacter)null);
+    protected override AiExecuteSkill? RestrictNobody(ISkillData skill, BattleCharacter executeCharacter) => GetAiRestrictionResult(skill, executeCharacter, (BattleCharacter?)null);
 
-    AiExecuteSkill GetAiRestrictionResult(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter targetCharacter)
+    AiExecuteSkill? GetAiRestrictionResult(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? targetCharacter)
     {
         if (skill.AiRuleData?.Restriction is { } restriction)
         {
@@ -134,7 +133,7 @@ public class BattleLabyrinthAi : BaseBattleAi
         return new() { ExecuteSkills = [skill], TargetBattleCharacter = targetCharacter };
     }
 
-    protected override AiExecuteSkill Aim(ISkillData[] skills, BattleCharacter executeCharacter, BattleCharacter named) =>
+    protected override AiExecuteSkill Aim(ISkillData[] skills, BattleCharacter executeCharacter, BattleCharacter? named) =>
         new() { ExecuteSkills = skills, TargetBattleCharacter = GetTargetBattleCharacter(skills[0], executeCharacter, named) };
 
     protected override bool AimAtRandom(AiExecuteSkill decision, BattleCharacter executeCharacter, BattleRandom random) => (decision.TargetBattleCharacter =
@@ -156,7 +155,7 @@ public class BattleLabyrinthAi : BaseBattleAi
     protected override bool HasTarget(BattleCharacter battleChara, AiExecuteSkill decision) => decision.TargetBattleCharacter is null || battleChara.TargettingBattleCharacter is not null;
     protected override bool IsOtherTarget(BattleCharacter battleChara, AiExecuteSkill decision) =>
         decision.TargetBattleCharacter is { } target && target.Id != battleChara.TargettingBattleCharacter?.Id;
-    protected override void Retarget(BattleCharacter battleChara, AiExecuteSkill decision, Action onExecuted) => EnemyRetargettingCharacterDelegate(battleChara, decision.TargetBattleCharacter, onExecuted);
+    protected override void Retarget(BattleCharacter battleChara, AiExecuteSkill decision, Action onExecuted) => EnemyRetargettingCharacterDelegate(battleChara, decision.TargetBattleCharacter!, onExecuted);
     protected override bool IsTargetAlive(AiExecuteSkill decision) => decision.TargetBattleCharacter?.IsDead() == false;
     protected override float PauseAfterSkill(BattleCharacter battleChara) => PauseOfAll;
 
@@ -164,7 +163,7 @@ public class BattleLabyrinthAi : BaseBattleAi
         || battleChara.AiType == BattleAiType.DEFENSE && IsDefenseExec(battleChara) || battleChara.AiType == BattleAiType.ATTACK && IsCrossWaitExec(battleChara));
 
     /// <summary>The player wants to use a character himself: whatever it was doing ends first.</summary>
-    public async Routine InterruptExecuteAiSkill(BattleCharacter character, Action onComplete)
+    public async Routine InterruptExecuteAiSkill(BattleCharacter character, Action? onComplete)
     {
         character.InterruptAiExecute = true;
         if (character.ActionState == BattleActionState.SP_REGENERATION) await ExecuteSpRegenerationEnd(character);
@@ -173,7 +172,7 @@ public class BattleLabyrinthAi : BaseBattleAi
         onComplete?.Invoke();
     }
 
-    public void InterruptExecuteAiSkillAfterTask(BattleCharacter character, Action onComplete)
+    public void InterruptExecuteAiSkillAfterTask(BattleCharacter character, Action? onComplete)
     {
         character.InterruptAiExecute = false;
         onComplete?.Invoke();

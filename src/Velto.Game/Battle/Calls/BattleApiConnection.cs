@@ -189,7 +189,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
         BattleId = battleId,
         AuthToken = token,
         HostUserId = hostId,
-        QuestData = Works.UserQuestDataManager.GetData(questId),
+        QuestData = Works.UserQuestDataManager.GetData(questId)!,
         MyUserId = Works.UserProfileDataManager.GetMyUserId(),
         Stage = BattleBuilder.Stage(questId),
     };

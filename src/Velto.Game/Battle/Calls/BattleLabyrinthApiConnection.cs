@@ -81,7 +81,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
 
     static BattleData Build(BattleBuilder builder, BattleData battle, string questId, string stageQuestId, BattleGetInfoPartyResponseData? party, ApiRecord[]? waves)
     {
-        battle.QuestData = Works.UserQuestDataManager.GetData(questId);
+        battle.QuestData = Works.UserQuestDataManager.GetData(questId)!;
         battle.MyUserId = Works.UserProfileDataManager.GetMyUserId();
         if (party is null) return battle;
         var isMine = party.user_id == battle.MyUserId;

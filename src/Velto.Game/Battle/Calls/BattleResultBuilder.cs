@@ -19,7 +19,7 @@ sealed class BattleResultBuilder
         var rank = ExpTableUtils.GetLevelFromExp((_beforeProfile.Exp?.Current ?? 0) + answer.rank_exp, TableType.RANK);
         var result = new BattleResult
         {
-            BattleId = battleId,
+            BattleId = battleId!,
             QuestId = quest?.quest_id,
             IsEvent = quest is not null && Words.QuestCategoryStringToEnum(quest.category) == QuestCategory.EVENT,
             IsScoreQuest = quest?.isScoreQuest ?? false,

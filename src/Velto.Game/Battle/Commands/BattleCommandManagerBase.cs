@@ -1,4 +1,3 @@
-#nullable disable
 using R3;
 
 namespace Velto;
@@ -18,16 +17,16 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     {
         public readonly string CommandId = commandId;
         public readonly Action OnComplete = onComplete;
-        public ICommand Command;
+        public ICommand Command = null!;
     }
 
-    public CommandFactoryManager CommandFactoryManager { get; private set; }
+    public CommandFactoryManager CommandFactoryManager { get; private set; } = null!;
     public void SetCommandFactoryManager(CommandFactoryManager commandFactoryManager) => CommandFactoryManager = commandFactoryManager;
 
-    public Action<string> OnRoomJoinUser { get; set; }
-    public Action<string> OnRoomLeaveUser { get; set; }
-    public Action<bool, bool> OnClose { get; set; }
-    public Action OnPreCloseForPause { get; set; }
+    public Action<string>? OnRoomJoinUser { get; set; }
+    public Action<string>? OnRoomLeaveUser { get; set; }
+    public Action<bool, bool>? OnClose { get; set; }
+    public Action? OnPreCloseForPause { get; set; }
     protected void OnCloseEvent(bool onPause, bool onBye) => OnClose?.Invoke(onPause, onBye);
     protected void OnRoomJoinUserEvent(string userId) => OnRoomJoinUser?.Invoke(userId);
     protected void OnRoomLeaveUserEvent(string userId) => OnRoomLeaveUser?.Invoke(userId);
@@ -48,10 +47,10 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
         _onEnqueueCommandStream.OnNext(record);
     }
 
-    public ICommandData DequeueCommandData() => _commandQueue.TryDequeue(out var record) ? record : null;
+    public ICommandData? DequeueCommandData() => _commandQueue.TryDequeue(out var record) ? record : null;
     public virtual void ClearCommandQueue() => _commandQueue.Clear();
 
-    public ICommand DequeueCommand()
+    public ICommand? DequeueCommand()
     {
         if (DequeueCommandData() is not { } record) return null;
         if (CommandFactoryManager.CreateCommand(record) is not { } command)
@@ -88,12 +87,12 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     // ---- how they travel
 
     public abstract bool IsJoinRoomUser(string userId);
-    public abstract void OpenAndJoinOrCreateRoom(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult> onComplete);
-    public abstract void SendCommandData(ICommandData record, Action<bool> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout);
+    public abstract void OpenAndJoinOrCreateRoom(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult>? onComplete);
+    public abstract void SendCommandData(ICommandData record, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout);
     /// <summary>Before the call returns.</summary>
-    public abstract void SendCommandDataSync(ICommandData record, Action<bool> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout);
-    public abstract void SendCommandData<T>(T record, Action<bool, T> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout) where T : ICommandData;
-    public virtual void LeaveRoom(Action<bool> onComplete) => onComplete?.Invoke(false);
-    public virtual void SetReconnectDuration(bool isHost, Action<bool> onComplete) => onComplete?.Invoke(false);
+    public abstract void SendCommandDataSync(ICommandData record, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout);
+    public abstract void SendCommandData<T>(T record, Action<bool, T>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout) where T : ICommandData;
+    public virtual void LeaveRoom(Action<bool>? onComplete) => onComplete?.Invoke(false);
+    public virtual void SetReconnectDuration(bool isHost, Action<bool>? onComplete) => onComplete?.Invoke(false);
     public virtual void ApplicationPause(bool pauseStatus) { }
 }

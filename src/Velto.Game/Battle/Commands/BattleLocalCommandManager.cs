@@ -1,13 +1,12 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>For battles that a player fights alone: what he sends comes straight back.</summary>
 public sealed class BattleLocalCommandManager : BattleCommandManagerBase
 {
     // Each game has its own thread, so that several can fight in one process.
-    [ThreadStatic] static BattleLocalCommandManager _instance;
+    [ThreadStatic] static BattleLocalCommandManager? _instance;
 
-    public static BattleLocalCommandManager Instance => _instance;
+    public static BattleLocalCommandManager? Instance => _instance;
 
     protected override void OnWake()
     {
@@ -22,28 +21,28 @@ public sealed class BattleLocalCommandManager : BattleCommandManagerBase
 
     public override bool IsJoinRoomUser(string userId) => userId == ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId();
 
-    public override void OpenAndJoinOrCreateRoom(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult> onComplete)
+    public override void OpenAndJoinOrCreateRoom(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult>? onComplete)
     {
         ClearCommandQueue();
-        onComplete?.Invoke(null);
+        onComplete?.Invoke(null!);
     }
 
-    public override void SendCommandData(ICommandData record, Action<bool> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout)
+    public override void SendCommandData(ICommandData record, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout)
     {
         onComplete?.Invoke(false);
         Deliver(record, onExecutedCommand);
     }
 
-    public override void SendCommandData<T>(T record, Action<bool, T> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout)
+    public override void SendCommandData<T>(T record, Action<bool, T>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout)
     {
         onComplete?.Invoke(false, record);
         Deliver(record, onExecutedCommand);
     }
 
-    public override void SendCommandDataSync(ICommandData record, Action<bool> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout) =>
+    public override void SendCommandDataSync(ICommandData record, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout) =>
         SendCommandData(record, onComplete, onExecutedCommand, onReqTimeout);
 
-    void Deliver(ICommandData record, Action onExecutedCommand)
+    void Deliver(ICommandData record, Action? onExecutedCommand)
     {
         EnqueueCommand(record);
         if (onExecutedCommand is not null) WaitForExecutedCommand(record.Id, onExecutedCommand);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Stands in for a command that came at the wrong time.</summary>
@@ -10,6 +9,6 @@ public sealed class EmptyCommand : BaseCommand<IEmptyCommandData>
 
     public static EmptyCommand CreateCommand() => _instance;
 
-    protected override void ExecuteCommand(Action<CommandError> onComplete) => onComplete(null);
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void ExecuteCommand(Action<CommandError?> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

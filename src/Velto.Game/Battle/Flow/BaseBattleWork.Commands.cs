@@ -1,11 +1,10 @@
-#nullable disable
 namespace Velto;
 
 public abstract partial class BaseBattleWork
 {
     bool _commandAccept = true;
 
-    public ICommand DequeueCommand() => BattleCommandManager.DequeueCommand() is { } command ? CheckCommandAccept(command) ? command : EmptyCommand.CreateCommand() : null;
+    public ICommand? DequeueCommand() => BattleCommandManager.DequeueCommand() is { } command ? CheckCommandAccept(command) ? command : EmptyCommand.CreateCommand() : null;
 
     /// <summary>Between two waves nobody may fight on: who is late would hit the next enemies. All members refuse the same commands.</summary>
     public bool CheckCommandAccept(ICommand command)
@@ -20,16 +19,16 @@ public abstract partial class BaseBattleWork
         is CommandType.READY_WAVE or CommandType.JOIN_USER or CommandType.SNAPSHOT or CommandType.JOIN_WAVE or CommandType.CHECK_CONTINUE_TOKEN or CommandType.REQUEST_SNAPSHOT
         or CommandType.MIGRATION_HOST or CommandType.MIGRATION_HOST_COMPLETE or CommandType.ACTIVE_START or CommandType.CHANGE_CHARA or CommandType.SKILL_COMPLETE or CommandType.SP_REGENERATION;
 
-    public virtual void ExecuteWaveStart(Action onSuccess) => onSuccess?.Invoke();
+    public virtual void ExecuteWaveStart(Action? onSuccess) => onSuccess?.Invoke();
 
-    public IBattleSkillResult ExecuteChainSkill(BattleCharacter executeBattleCharacter, IChainSkillCommandData command) => BattleSkill.ExecuteChainSkill(executeBattleCharacter, command);
-    public IBattleSkillResult ExecuteChargeSkill(BattleCharacter executeBattleCharacter, IChargeSkillCommandData command) => BattleSkill.ExecuteChargeSkill(executeBattleCharacter, command);
+    public IBattleSkillResult? ExecuteChainSkill(BattleCharacter executeBattleCharacter, IChainSkillCommandData command) => BattleSkill.ExecuteChainSkill(executeBattleCharacter, command);
+    public IBattleSkillResult? ExecuteChargeSkill(BattleCharacter executeBattleCharacter, IChargeSkillCommandData command) => BattleSkill.ExecuteChargeSkill(executeBattleCharacter, command);
     public IBattleSkillResult ExecuteCharacterPassiveChargeSkill(BattleCharacter executeBattleCharacter, IChargeSkillCommandData command) => BattleSkill.ExecuteCharacterPassiveChargeSkill(executeBattleCharacter, command);
-    public IBattleSkillResult ExecuteSpecialSkill(BattleCharacter executeBattleCharacter, int crossCount, int randomSeed) => BattleSkill.ExecuteSpecialSkill(executeBattleCharacter, crossCount, randomSeed);
-    public IBattleSkillResult ExecuteEnemySkill(BattleCharacter executeBattleCharacter, IEnemySkillCommandData command) => BattleSkill.ExecuteEnemySkill(executeBattleCharacter, command);
-    public IBattleSkillResult ExecuteDefense(BattleCharacter executeBattleCharacter) => BattleSkill.ExecuteDefense(executeBattleCharacter);
-    public CharacterChangeResult ExecuteSwapActiveCharacter(BattleUser battleUser, BattleCharacter targetCharacter) => BattleSkill.ExecuteSwapActiveCharacter(battleUser, targetCharacter);
-    public List<BattleCharacter> ApplySkillResult(IBattleSkillResult battleSkillResult) => BattleSkill.ApplySkillResult(battleSkillResult);
+    public IBattleSkillResult? ExecuteSpecialSkill(BattleCharacter executeBattleCharacter, int crossCount, int randomSeed) => BattleSkill.ExecuteSpecialSkill(executeBattleCharacter, crossCount, randomSeed);
+    public IBattleSkillResult? ExecuteEnemySkill(BattleCharacter executeBattleCharacter, IEnemySkillCommandData command) => BattleSkill.ExecuteEnemySkill(executeBattleCharacter, command);
+    public IBattleSkillResult? ExecuteDefense(BattleCharacter executeBattleCharacter) => BattleSkill.ExecuteDefense(executeBattleCharacter);
+    public CharacterChangeResult? ExecuteSwapActiveCharacter(BattleUser battleUser, BattleCharacter targetCharacter) => BattleSkill.ExecuteSwapActiveCharacter(battleUser, targetCharacter);
+    public List<BattleCharacter>? ApplySkillResult(IBattleSkillResult battleSkillResult) => BattleSkill.ApplySkillResult(battleSkillResult);
     public void ApplySwapCharacterResult(CharacterChangeResult result, bool isAuto) => BattleSkill.ApplySwapCharacterResult(result, isAuto);
     public void ApplyDefense(BattleCharacter executeBattleCharacter) => BattleSkill.ApplyDefense(executeBattleCharacter);
 }

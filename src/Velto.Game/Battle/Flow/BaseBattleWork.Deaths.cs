@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public abstract partial class BaseBattleWork
@@ -45,13 +44,13 @@ public abstract partial class BaseBattleWork
 
     protected virtual void OnDeadIndividualProcess(BattleCharacter deadBattleChara) { }
 
-    public void SendChangeCharactersForDead(List<BattleCharacter> deadCharacters)
+    public void SendChangeCharactersForDead(List<BattleCharacter>? deadCharacters)
     {
         foreach (var character in deadCharacters ?? []) SendChangeCharacterForDead(character);
     }
 
     /// <summary>The next one who lives takes his place.</summary>
-    public void SendChangeCharacterForDead(BattleCharacter deadCharacter)
+    public void SendChangeCharacterForDead(BattleCharacter? deadCharacter)
     {
         if (deadCharacter?.IsPlayer() != true || !deadCharacter.IsActive) return;
         var user = deadCharacter.BattleUser;
@@ -105,7 +104,7 @@ public abstract partial class BaseBattleWork
 
     void OnRequestTimeout(PalloError error, int maxRetryCount, bool isNotError)
     {
-        if (!_isStopRetry && error.RetryCount < maxRetryCount) { error.Retry(); return; }
+        if (!_isStopRetry && error.RetryCount < maxRetryCount) { error.Retry!(); return; }
         if (isNotError) return;
         Log.Error($"[pallo_request_timeout] {error.ErrorCommandType} {error.ErrorCommandId} retryCount : {maxRetryCount}");
         OnTimeOutError();
@@ -119,7 +118,7 @@ public abstract partial class BaseBattleWork
 
     protected void OnApiErrorEvent(ErrorData errorData, int maxRetryCount, float retryInterval, bool isNotError) => Run(_OnApiErrorEvent(errorData, maxRetryCount, retryInterval, isNotError));
 
-    async Routine _OnApiErrorEvent(ErrorData errorData, int maxRetryCount, float retryInterval, bool isNotError)
+    async Routine _OnApiErrorEvent(ErrorData? errorData, int maxRetryCount, float retryInterval, bool isNotError)
     {
         if (!_isStopRetry && errorData is { Retry: { } retry } && errorData.RetryCount <= maxRetryCount)
         {
@@ -135,6 +134,6 @@ public abstract partial class BaseBattleWork
         else OnCriticalError(new CritEventArgs(errorData));
     }
 
-    public void ExecuteBattleCallRescue(string battleId, string questId, string helpGroupId, BattleJoinType joinType, Action onSuccess, OnFail onFail, OnMissionComplete onMissionComplete) =>
+    public void ExecuteBattleCallRescue(string battleId, string questId, string? helpGroupId, BattleJoinType joinType, Action onSuccess, OnFail onFail, OnMissionComplete onMissionComplete) =>
         BattleApiConnection.ExecuteBattleCallRescue(battleId, questId, helpGroupId, joinType, onSuccess, onFail, onMissionComplete);
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public abstract partial class BaseBattleWork
@@ -6,29 +5,29 @@ public abstract partial class BaseBattleWork
     protected BattleMyScore MyScore => BattleData?.BattleMyScore ?? new BattleMyScore(BattleId);
 
     /// <summary>Asks for the result of a won battle.</summary>
-    public virtual void ClearBattle(Action<BattleResult> onComplete)
+    public virtual void ClearBattle(Action<BattleResult?> onComplete)
     {
         var score = MyScore;
         SetBattleEnd(BattleEndState.BATTLE_RESULT, 0);
         BattleApiConnection.ExecuteBattleResult(BattleId, score, result => Cleared(result, onComplete), ManyTries, OnMissionComplete);
     }
 
-    protected void Cleared(BattleResult result, Action<BattleResult> onComplete)
+    protected void Cleared(BattleResult? result, Action<BattleResult?>? onComplete)
     {
         BattleDateTime.Init();
         onComplete?.Invoke(result);
-        EventScheduleId = result?.EventScheduleId;
+        EventScheduleId = result?.EventScheduleId ?? "";
     }
 
-    public void GameOver(Action<bool> onComplete) => Retire(onComplete);
+    public void GameOver(Action<bool>? onComplete) => Retire(onComplete);
 
-    public void Retire(string battleId, Action<bool> onComplete)
+    public void Retire(string battleId, Action<bool>? onComplete)
     {
         BattleId = battleId;
         Retire(onComplete);
     }
 
-    public virtual void Retire(Action<bool> onComplete)
+    public virtual void Retire(Action<bool>? onComplete)
     {
         var score = BeforeRetire();
         BattleApiConnection.ExecuteBattleRetire(BattleId, score, eventScheduleId => Retired(eventScheduleId, onComplete), FewTries, OnMissionComplete);
@@ -43,7 +42,7 @@ public abstract partial class BaseBattleWork
         return score;
     }
 
-    protected void Retired(string eventScheduleId, Action<bool> onComplete)
+    protected void Retired(string? eventScheduleId, Action<bool>? onComplete)
     {
         BattleDateTime.StopTime();
         BattleDateTime.Init();
@@ -53,9 +52,9 @@ public abstract partial class BaseBattleWork
 
     /// <summary>Pays for going on after a defeat.</summary>
     public virtual void Continue(Action onComplete) =>
-        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => SendContinueCommand(MyUserId, token, onComplete), MostTries, OnMissionComplete);
+        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => SendContinueCommand(MyUserId, token!, onComplete), MostTries, OnMissionComplete);
 
-    public void OverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool> onComplete) =>
+    public void OverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool>? onComplete) =>
         BattleCommonApiConnection.ExecuteOverwriteSkillFlash(userWeaponId, skillId, isOverwrite, onComplete, MostTries, OnMissionComplete);
 
     // ---- what is kept on this machine: a lonely battle can end while nobody hears of it
@@ -83,6 +82,6 @@ public abstract partial class BaseBattleWork
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTLE_END, status);
     }
 
-    protected BattleEndStatus GetBattleEndStatus(string battleId) =>
+    protected BattleEndStatus? GetBattleEndStatus(string? battleId) =>
         battleId is not null && IsSoloMode && VeltoUserDataStorageUtility.GetStorage<BattleEndStatus>(VeltoUserDataStorageKey.BATTLE_END) is { } status && status.BattleId == battleId ? status : null;
 }

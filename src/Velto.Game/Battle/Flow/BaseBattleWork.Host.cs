@@ -1,11 +1,10 @@
-#nullable disable
 namespace Velto;
 
 // One member decides for the enemies and for those who have left. When he leaves himself, the server names another one.
 public abstract partial class BaseBattleWork
 {
     readonly Queue<string> _migrationHostCheckRequest = [];
-    Routine _migrationHostCheck;
+    Routine _migrationHostCheck = null!;
 
     public bool IsOnlineUser(BattleUser battleUser) => BattleCommandManager.IsJoinRoomUser(battleUser.Id);
 
@@ -67,8 +66,8 @@ public abstract partial class BaseBattleWork
     {
         while (_migrationHostCheckRequest.TryDequeue(out var leaveUserId))
         {
-            string hostId = null;
-            if (BattleProgressState != BattleProgressState.BATTLE_RESULT) hostId = await Answer.Of<string>(done => BattleApiConnection.ExecuteGetHost(BattleId, done, ManyTries, OnMissionComplete));
+            string? hostId = null;
+            if (BattleProgressState != BattleProgressState.BATTLE_RESULT) hostId = await Answer.Of<string?>(done => BattleApiConnection.ExecuteGetHost(BattleId, done, ManyTries, OnMissionComplete));
             if (BattleProgressState == BattleProgressState.BATTLE_RESULT) VeltoLogger.Info("[MigrationHostCheck] skip.(BattleProgressState.BATTLE_RESULT)");
             // A server that names nobody leaves things as they are.
             else if (hostId is null || hostId == HostUserId) VeltoLogger.Info($"[MigrationHostCheck] no changed HostUserId:{HostUserId}");

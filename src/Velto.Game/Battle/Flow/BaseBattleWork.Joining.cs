@@ -1,4 +1,3 @@
-#nullable disable
 using R3;
 
 namespace Velto;
@@ -6,9 +5,9 @@ namespace Velto;
 // First the battle is found or made, then this member tells the room of himself and catches up with it, then he enters the wave.
 public abstract partial class BaseBattleWork
 {
-    protected abstract Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string battleId, string eventScheduleId, Action<StartBattleResult> onComplete);
+    protected abstract Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? battleId, string? eventScheduleId, Action<StartBattleResult>? onComplete);
 
-    public void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string rescueBattleId, string eventScheduleId, Action<StartBattleResult> onComplete)
+    public void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? rescueBattleId, string? eventScheduleId, Action<StartBattleResult> onComplete)
     {
         EventScheduleId = eventScheduleId;
         Run(_StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, rescueBattleId, eventScheduleId, onComplete));
@@ -20,7 +19,7 @@ public abstract partial class BaseBattleWork
     public virtual void GetUsersInfo(string battleId, List<string> targetUserIds, Action<List<BattleUser>> onSuccess) =>
         BattleApiConnection.ExecuteGetUsersInfo(battleId, targetUserIds, MyUserId, onSuccess, FewTries, OnMissionComplete);
 
-    async Routine _JoinUser(Action onComplete)
+    async Routine _JoinUser(Action? onComplete)
     {
         VeltoLogger.Info("[_JoinUser] START");
         BattleData.OnDeadCharacter += OnDeadBattleCharacter;
@@ -34,7 +33,7 @@ public abstract partial class BaseBattleWork
         if (isHostTmp && !IsForceTutorialMode) await ApplySnapshotFromServerData(null);
 
         // From before the request on: the answer may come before the room has confirmed it.
-        ISnapshotEventData snapshot = null;
+        ISnapshotEventData? snapshot = null;
         using var answers = OnEnqueueCommandDataObservable.Subscribe(record =>
         {
             if (isHostTmp) return;
@@ -73,10 +72,10 @@ public abstract partial class BaseBattleWork
     {
         var strangers = (party.Users ?? []).Select(static user => user.Id).Where(id => PlayerParty.GetBattleUser(id) is null).ToList();
         if (strangers.Count == 0) return;
-        List<BattleUser> found = null;
+        List<BattleUser>? found = null;
         GetUsersInfo(BattleId, strangers, users => found = users);
         await Wait.Until(() => found is not null);
-        foreach (var user in found)
+        foreach (var user in found!)
         {
             foreach (var character in user.BattleCharacters) SettingDelegateBattleCharacter(character);
             PlayerParty.AddBattleUser(user);
@@ -86,7 +85,7 @@ public abstract partial class BaseBattleWork
     protected virtual async Routine _JoinWave(Action onComplete)
     {
         // The own record may come back before the room has confirmed it.
-        string sentId = null;
+        string? sentId = null;
         var arrived = new HashSet<string>();
         using (OnEnqueueCommandDataObservable.Subscribe(record => { if (record is IJoinWaveEventData) arrived.Add(record.Id); }))
         {

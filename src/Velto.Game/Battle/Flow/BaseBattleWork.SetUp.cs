@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public abstract partial class BaseBattleWork
@@ -84,7 +83,7 @@ public abstract partial class BaseBattleWork
         BattleSkill.ApplySkillResult(battleCharacter, result.SkillResultList);
     }
 
-    protected void SendPassiveChargeSkills(BattleCharacter executeCharacter, ISkillResult[] executeChargeSkills)
+    protected void SendPassiveChargeSkills(BattleCharacter executeCharacter, ISkillResult[]? executeChargeSkills)
     {
         var user = executeCharacter.BattleUser;
         if (!user.IsMyUser && !(IsHost && user.IsNpc) || executeChargeSkills?.Any(static result => result.ExecutePassiveChargeSkillId is not null) != true) return;
@@ -113,10 +112,10 @@ public abstract partial class BaseBattleWork
         foreach (var user in PlayerParty.BattleUsers) user.SetTargettingBattleUser(target);
     }
 
-    public BattleCharacter GetSkillResultTargetCharacter(ISkillResult skillResult) =>
+    public BattleCharacter? GetSkillResultTargetCharacter(ISkillResult skillResult) =>
         skillResult.TargetType == BattleTargetType.BATTLE_CHARACTR ? BattleData.GetBattleCharacter(skillResult.TargetId) : null;
 
     public virtual void SetBattleAiType(BattleAiType aiType) { }
-    public virtual BattleAiTypeInfo GetAiTypeInfo(BattleAiType aiType) => null;
+    public virtual BattleAiTypeInfo? GetAiTypeInfo(BattleAiType aiType) => null;
     public virtual float GetChangeAiTypeCoolDownGauge() => 0;
 }

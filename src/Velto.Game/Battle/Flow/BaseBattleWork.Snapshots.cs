@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // The host keeps the server's copy of the battle fresh, for those who come back and for the next host.
@@ -65,9 +64,9 @@ public abstract partial class BaseBattleWork
 
     // ---- from the server or the host
 
-    protected virtual async Routine ApplySnapshotFromServerData(Action onComplete)
+    protected virtual async Routine ApplySnapshotFromServerData(Action? onComplete)
     {
-        if (await Answer.Of<BattleSnapshotDto>(done => GetSnapshot(BattleData.BattleId, done)) is { } snapshot)
+        if (await Answer.Of<BattleSnapshotDto?>(done => GetSnapshot(BattleData.BattleId, done)) is { } snapshot)
         {
             // Some may have been away when it was stored.
             foreach (var user in snapshot.PlayerParty.Users ?? []) user.IsActive = true;
@@ -77,7 +76,7 @@ public abstract partial class BaseBattleWork
         await Wait.Frame;
     }
 
-    protected virtual void GetSnapshot(string battleId, Action<BattleSnapshotDto> onSuccess) => BattleApiConnection.ExecuteGetSnapshot(battleId, onSuccess, FewTries, OnMissionComplete);
+    protected virtual void GetSnapshot(string battleId, Action<BattleSnapshotDto?> onSuccess) => BattleApiConnection.ExecuteGetSnapshot(battleId, onSuccess, FewTries, OnMissionComplete);
 
     void ExecuteSnapshotCommand(ISnapshotEventData data)
     {
@@ -92,7 +91,7 @@ public abstract partial class BaseBattleWork
 
     public void ApplyAllCommand(Action onComplete) => Run(_ApplyAllCommand(onComplete));
 
-    async Routine _ApplyAllCommand(Action onComplete)
+    async Routine _ApplyAllCommand(Action? onComplete)
     {
         while (DequeueCommand() is { } command)
         {

@@ -1,4 +1,3 @@
-#nullable disable
 using static Velto.BattleStatus;
 
 namespace Velto;
@@ -7,10 +6,10 @@ namespace Velto;
 public abstract partial class BaseBattleWork
 {
     // Each game has its own thread, so that several can fight in one process.
-    [ThreadStatic] static BaseBattleWork _instance;
+    [ThreadStatic] static BaseBattleWork? _instance;
 
     /// <summary>The battle that this game is in.</summary>
-    protected static BaseBattleWork Current => _instance.Live;
+    protected static BaseBattleWork? Current => _instance.Live;
 
     protected override void OnWake()
     {
@@ -58,8 +57,8 @@ public abstract partial class BaseBattleWork
         result.InvalidUserToken = !await Answer.Of<bool>(ServiceContainer.VeltoNativePlatformManager.CheckUserToken);
         if (result.InvalidUserToken) return (false, matchingType);
 
-        var own = await Answer.Of<BattleResult>(done => BattleCommonApiConnection.ExecuteUserGetBattle(done, FewTries, OnMissionComplete));
-        BattleId = own?.BattleId;
+        var own = await Answer.Of<BattleResult?>(done => BattleCommonApiConnection.ExecuteUserGetBattle(done, FewTries, OnMissionComplete));
+        BattleId = own?.BattleId ?? "";
         if (own is null) return (true, matchingType);
         result.IsOverwriteSkillFlash = own.IsOverwriteSkillFlash;
         result.FlashSkill = own.FlashSkill;
@@ -69,7 +68,7 @@ public abstract partial class BaseBattleWork
         result.MyBattlePalloStatus = own.MyBattlePalloStatus;
         result.MyBeforeProfile = own.MyBeforeProfile;
         result.BattleType = own.BattleType;
-        result.IsRestartUser = BattleId is not null;
+        result.IsRestartUser = RunningBattleId is not null;
         var response = CanMissBattle && own.Status is WIN or LOSE && own.MyBattlePalloStatus == BattleUserStatus.READY ? BattleStartResponseType.END : BattleStartResponseType.SUCCESS;
         if (response == BattleStartResponseType.SUCCESS && own.FlashSkill is not null)
         {
@@ -91,13 +90,13 @@ public abstract partial class BaseBattleWork
     }
 
     /// <summary>Who had fallen when the others won has lost.</summary>
-    public void IsBattleWin(string battleId, Action<BattleStatus> onResult) => GetSnapshot(battleId, snapshot =>
+    public void IsBattleWin(string battleId, Action<BattleStatus>? onResult) => GetSnapshot(battleId, snapshot =>
         onResult?.Invoke(snapshot?.PlayerParty?.Users?.FirstOrDefault(user => user.Id == MyUserId)?.Characters?.Any(static character => character.Hp != 0) == true ? WIN : LOSE));
 
     /// <summary>A lonely battle may have ended while the server couldn't hear of it.</summary>
     protected async Routine<bool> HasEndedUnheard(StartBattleResult result)
     {
-        if (GetBattleEndStatus(BattleId) is not { BattleEndState: not BattleEndState.OTHER } end) return false;
+        if (GetBattleEndStatus(RunningBattleId) is not { BattleEndState: not BattleEndState.OTHER } end) return false;
         if (end.BattleEndState == BattleEndState.WAVE_COMPLETE) await Answer.Of<bool>(done => WaveCompleteRecovery(end, done));
         result.BattleStatus = end.BattleEndState == BattleEndState.BATTLE_RETIRE ? RETIRE : WIN;
         result.IsSuccess = false;
@@ -108,7 +107,7 @@ public abstract partial class BaseBattleWork
 
     protected void MeetOthers()
     {
-        BattleCommandManager = BattlePalloCommandManager.Instance;
+        BattleCommandManager = BattlePalloCommandManager.Instance!;
         BattleCommandManager.OnRoomJoinUser += _OnPalloRoomJoinUser;
         BattleCommandManager.OnRoomLeaveUser += _OnPalloRoomLeaveUser;
         BattleCommandManager.OnClose += _OnClose;
@@ -147,6 +146,6 @@ public abstract partial class BaseBattleWork
         BattleSkill.OnUseKp += (character, kp, isDefense) => Mine(character)?.IncrUseKp(kp, isDefense);
         BattleSkill.OnDamaged += (character, damage) => Mine(character)?.SetDamage(damage);
 
-        BattleMyScore Mine(BattleCharacter character) => character.BattleUser?.Id == BattleData.MyUserId ? BattleData.BattleMyScore : null;
+        BattleMyScore? Mine(BattleCharacter character) => character.BattleUser?.Id == BattleData.MyUserId ? BattleData.BattleMyScore : null;
     }
 }

@@ -48,11 +48,11 @@ public abstract partial class BaseBattleWork
     void SendExpired(BattleCharacter battleChara, List<IBuffStatus> expired)
     {
         if (!BattleData.SendExpireBuffHistory.TryGetValue(battleChara.Id, out var sent)) BattleData.SendExpireBuffHistory[battleChara.Id] = sent = [];
-        var fresh = expired.FindAll(buff => !sent.Contains(buff.Id));
+        var fresh = expired.FindAll(buff => !sent.Contains(buff.Id!));
         sent.RemoveAll(id => !battleChara.Buff.ExistsActiveBuff(id));
         if (fresh.Count == 0) return;
         SendExpireBuff(battleChara, fresh);
-        sent.AddRange(fresh.Select(static buff => buff.Id));
+        sent.AddRange(fresh.Select(static buff => buff.Id!));
     }
 
     void CheckAndSendExpireBreakCommand()

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public abstract partial class BaseBattleWork
@@ -14,7 +13,7 @@ public abstract partial class BaseBattleWork
     }
 
     /// <summary>Ends the battle for this member alone.</summary>
-    public void BattleStop(Action<bool> onComplete = null)
+    public void BattleStop(Action<bool>? onComplete = null)
     {
         if (IsHost)
         {
@@ -29,7 +28,7 @@ public abstract partial class BaseBattleWork
     }
 
     /// <summary>The host reports a beaten wave, with the battle as it stands, so that nobody loses it who isn't there.</summary>
-    public virtual void WaveComplete(Action<bool> onComplete)
+    public virtual void WaveComplete(Action<bool>? onComplete)
     {
         if (!IsHost || IsForceTutorialMode) { onComplete?.Invoke(true); return; }
         var elapsedTime = GetElapsedTimeMilliSecond();
@@ -42,7 +41,7 @@ public abstract partial class BaseBattleWork
     }
 
     /// <summary>Once more, from what was kept of the end of a battle: the report may not have reached the server.</summary>
-    protected virtual void WaveCompleteRecovery(BattleEndStatus battleEndStatus, Action<bool> onComplete) => BattleApiConnection.ExecuteWaveComplete(BattleId, battleEndStatus.LastWaveCount, null, battleEndStatus.MaxDamage,
+    protected virtual void WaveCompleteRecovery(BattleEndStatus battleEndStatus, Action<bool> onComplete) => BattleApiConnection.ExecuteWaveComplete(BattleId, battleEndStatus.LastWaveCount, null!, battleEndStatus.MaxDamage,
         battleEndStatus.MaxDamageUserId, battleEndStatus.TotalCurrentHp, battleEndStatus.TotalMaxHp, battleEndStatus.BreakCount, battleEndStatus.MaxComboCount, battleEndStatus.MvpTotalDamage, battleEndStatus.MvpUserId, null,
         battleEndStatus.ElapsedTime, battleEndStatus.TotalDamages, battleEndStatus.ScoreInfos, battleEndStatus.ScoreBonus, onComplete, ManyTries, OnMissionComplete);
 

@@ -1,4 +1,3 @@
-#nullable disable
 using R3;
 
 namespace Velto;
@@ -16,31 +15,35 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
     /// <summary>How far this member's clock is ahead of the host's.</summary>
     protected float _lagTime;
     protected bool _isStopRetry;
-    string _myUserId;
-    Routine _updateBattleStatusCheck;
+    string? _myUserId;
+    Routine? _updateBattleStatusCheck;
 
-    public event Action OnStartMigrationHost;
-    public event Action OnCompleteMigrationHost;
-    public event Action OnMyUserDead;
-    public event Action<string> OnLeaveBattle;
-    public event Action OnDisconnect;
-    public event EventHandler TimeOutErrorHandler;
-    public event EventHandler<CritEventArgs> CriticalErrorHandler;
+    public event Action? OnStartMigrationHost;
+    public event Action? OnCompleteMigrationHost;
+    public event Action? OnMyUserDead;
+    public event Action<string>? OnLeaveBattle;
+    public event Action? OnDisconnect;
+    public event EventHandler? TimeOutErrorHandler;
+    public event EventHandler<CritEventArgs>? CriticalErrorHandler;
 
     public BattleProgressState BattleProgressState { get; protected set; }
     public bool IsSoloMode { get; protected set; }
-    public BattleData BattleData { get; protected set; }
-    public IBattleCommandManager BattleCommandManager { get; protected set; }
-    public CommandFactoryManager CommandFactoryManager { get; protected set; }
-    public BattleSkill BattleSkill { get; protected set; }
-    public string BattleId { get; protected set; }
-    public string EventScheduleId { get; protected set; }
-    public string TutorialId { get; protected set; }
+    public BattleData BattleData { get; protected set; } = null!;
+    public IBattleCommandManager BattleCommandManager { get; protected set; } = null!;
+    public CommandFactoryManager CommandFactoryManager { get; protected set; } = null!;
+    public BattleSkill BattleSkill { get; protected set; } = null!;
+    public string BattleId { get; protected set; } = "";
+
+    /// <summary>For a start: the battle that the player is in already, if any.</summary>
+    protected string? RunningBattleId => BattleId.Length == 0 ? null : BattleId;
+
+    public string? EventScheduleId { get; protected set; }
+    public string? TutorialId { get; protected set; }
     public bool IsTutorialMode { get; protected set; }
     public bool IsForceTutorialMode { get; protected set; }
-    public OnMissionComplete OnMissionComplete { get; private set; }
+    public OnMissionComplete? OnMissionComplete { get; private set; }
 
-    public virtual void Init(OnMissionComplete onMissionComplete)
+    public virtual void Init(OnMissionComplete? onMissionComplete)
     {
         OnMissionComplete = onMissionComplete;
         _commandAccept = true;
@@ -67,31 +70,31 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
 
     /// <summary>Asked once: it stays what it was when the battle began.</summary>
     public string MyUserId => _myUserId ??= ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId();
-    public virtual string HostUserId => BattleData?.HostUserId;
+    public virtual string? HostUserId => BattleData?.HostUserId;
     public virtual bool IsHost => !string.IsNullOrEmpty(HostUserId) && HostUserId == MyUserId;
     public virtual bool IsGuest => !IsHost;
-    public string QuestId => BattleData?.QuestData?.QuestId;
+    public string? QuestId => BattleData?.QuestData?.QuestId;
     public IQuestData QuestData => BattleData.QuestData;
     public Stage Stage => BattleData.Stage;
-    public string StageFieldId => Stage.FieldId;
+    public string? StageFieldId => Stage.FieldId;
     public int WaveCount => Stage.Waves.Length;
     public int CurrentWaveIndex => BattleData?.CurrentWaveIndex ?? 0;
     public Wave CurrentWave => Stage.Waves[CurrentWaveIndex];
-    public string CurrentWaveBgmId => string.IsNullOrEmpty(CurrentWave.BgmId) ? Stage.BgmId : CurrentWave.BgmId;
+    public string? CurrentWaveBgmId => string.IsNullOrEmpty(CurrentWave.BgmId) ? Stage.BgmId : CurrentWave.BgmId;
     public EnemyGrade CurrentEnemyGrade => CurrentWave.EnemyGrade;
-    public BattleParty PlayerParty => BattleData?.Party;
-    public BattleParty CurrentEnemyParty => BattleData?.GetEnemyParty();
-    public BattleUser MyBattleUser => PlayerParty?.GetBattleUser(MyUserId);
+    public BattleParty PlayerParty => BattleData?.Party!;
+    public BattleParty CurrentEnemyParty => BattleData?.GetEnemyParty()!;
+    public BattleUser MyBattleUser => PlayerParty?.GetBattleUser(MyUserId)!;
     public bool IsSkillFlashed => BattleData?.BattleMyScore?.IsSkillFlash == true;
     public bool IsForceSkillFlash => BattleData?.IsForceSkillFlash == true;
     public virtual BattleAiType AiType => BattleAiType.NONE;
-    public virtual BattleAiTypeInfo AiTypeInfo => null;
+    public virtual BattleAiTypeInfo? AiTypeInfo => null;
     public int CommandQueueCount => BattleCommandManager.CommandQueueCount;
     public Observable<ICommandData> OnEnqueueCommandDataObservable => BattleCommandManager.OnEnqueueCommandObservable;
 
-    public BattleUser GetBattleUser(string battleUserId) => PlayerParty.GetBattleUser(battleUserId) ?? CurrentEnemyParty.GetActiveBattleUser(battleUserId);
-    public BattleCharacter GetBattleCharacter(string battleCharaId) => BattleData?.GetBattleCharacter(battleCharaId);
-    public BattleUser GetMyBattleUser() => BattleData.Party.GetBattleUser(MyUserId);
+    public BattleUser? GetBattleUser(string battleUserId) => PlayerParty.GetBattleUser(battleUserId) ?? CurrentEnemyParty.GetActiveBattleUser(battleUserId);
+    public BattleCharacter? GetBattleCharacter(string battleCharaId) => BattleData?.GetBattleCharacter(battleCharaId);
+    public BattleUser GetMyBattleUser() => BattleData.Party.GetBattleUser(MyUserId)!;
     public BattleCharacter GetMyActiveBattleCharacter() => GetMyBattleUser().ActiveBattleCharacter;
     public BattleData GetBattleData() => BattleData;
     public void SetTalk() => BattleData?.SetTalk();

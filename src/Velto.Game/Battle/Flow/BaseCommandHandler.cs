@@ -125,15 +125,22 @@ public abstract class BaseCommandHandler : BaseController
         {
             var waiting = BattleWork.PlayerParty.CrossWaitCharacterIds;
             var mine = BattleWork.GetMyActiveBattleCharacter().Id;
-            return new() { SkillResults = result.SkillResultList, IsContainsMyCharacter = waiting.Contains(mine), crossWaitCharaIds = [.. waiting.Where(id => id != mine)] };
+            // In the labyrinth all four are his, and none stands apart.
+            return new() { SkillResults = result.SkillResultList, IsContainsMyCharacter = waiting.Contains(mine), crossWaitCharaIds = [.. waiting.Where(id => id != mine || BattleWork is BattleLabyrinthWork)] };
         }
+    }
+
+    public ChargeConnectInfo CreateChargeConnectInfo(ChargeConnectCommand command)
+    {
+        var result = command.GetChargeConnectResult();
+        return new() { UserId = BattleWork.MyUserId, SkillData = result?.ExecuteSkillData, CommandResult = result is null ? null : new ChargeConnectCommandResult { SkillResults = result.SkillResultList } };
     }
 
     /// <summary>Whom this blow has felled; none when nobody falls by it, or when all of them have been seen falling.</summary>
     public LastAttackSkillInfo? CreateLastAttackSkillInfo(string battleCharaId, ISkillResult[]? results)
     {
         string[] fallen = [.. (results ?? []).Where(static result => result.TargetType == BattleTargetType.BATTLE_CHARACTR).Select(result => BattleWork.GetBattleCharacter(result.TargetId))
-            .Where(target => target?.IsDead() == true && IsSeenStanding(target)).Select(static target => target.Id)];
+            .Where(target => target?.IsDead() == true && IsSeenStanding(target)).Select(static target => target!.Id)];
         return fallen.Length == 0 ? null : new() { ExecuteBattleCharaId = battleCharaId, TargetBattleCharaId = fallen, IsQuestClearAttack = BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead() };
     }
 
@@ -142,6 +149,7 @@ public abstract class BaseCommandHandler : BaseController
         var data = command.ExtendCommandData;
         return new() { ExecuteBattleCharaId = data.ExecuteCharacterId, IsCancel = data.IsCancel, IsChild = data.IsChild };
     }
+
     /// <inheritdoc cref="CreateChainSkillInfo"/>
     public DefenseInfo? CreateDefenseInfo(DefenseCommand command)
     {

@@ -1,14 +1,13 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The end of a battle, kept on this machine until the server has settled it: the game may be closed in between.</summary>
 public class BattleEndStatus
 {
-    public string BattleId { get; set; }
+    public string BattleId { get; set; } = "";
     /// <summary>Of the last wave.</summary>
     public int LastWaveCount { get; set; }
     public int MaxDamage { get; set; }
-    public string MaxDamageUserId { get; set; }
+    public string? MaxDamageUserId { get; set; }
     public int TotalCurrentHp { get; set; }
     public int TotalMaxHp { get; set; }
     public int BreakCount { get; set; }
@@ -16,9 +15,9 @@ public class BattleEndStatus
     /// <summary>In milliseconds.</summary>
     public long ElapsedTime { get; set; }
     public long MvpTotalDamage { get; set; }
-    public string MvpUserId { get; set; }
+    public string? MvpUserId { get; set; }
     public double ScoreBonus { get; set; }
     public BattleEndState BattleEndState { get; set; }
-    public BattleUserTotalDamage[] TotalDamages { get; set; }
-    public BattleUserScoreInfo[] ScoreInfos { get; set; }
+    public BattleUserTotalDamage[]? TotalDamages { get; set; }
+    public BattleUserScoreInfo[]? ScoreInfos { get; set; }
 }

@@ -1,4 +1,3 @@
-#nullable disable
 using Velto.InGame;
 
 namespace Velto;
@@ -92,6 +91,8 @@ public partial class BattleFlow
         }
         StartBattleMainLoop();
         BattleWork.TryExecuteChargeConnect();
+        // He fell together with the last enemy, when no command was taken any more, or he came in lying down.
+        if (BattleWork.MyBattleUser.IsDead && !IsContinueWait) StartWaitContinueBattle();
     }
 
     public async Routine OnClearWaveEvent(ClearWaveEventCommand command)
@@ -153,7 +154,7 @@ public partial class BattleFlow
     public Routine OnChainSkill(ChainSkillCommand command) => OnSkill(command, BattleActionState.CHAIN_SKILL, command.ExtendCommandData.ExecuteCharacterId, command.GetChainSkillResult());
     public Routine OnChargeSkill(ChargeSkillCommand command) => OnSkill(command, BattleActionState.CHARGE_SKILL, command.ExtendCommandData.ExecuteCharacterId, command.GetChargeSkillResult());
 
-    async Routine OnSkill(ICommand command, BattleActionState state, string characterId, IBattleSkillResult result)
+    async Routine OnSkill(ICommand command, BattleActionState state, string characterId, IBattleSkillResult? result)
     {
         await ExecuteCommand(command);
         if (result is not null && BattleWork.GetBattleCharacter(characterId) is { } character)
@@ -180,11 +181,11 @@ public partial class BattleFlow
         if (isSpecial)
         {
             // It takes effect when it strikes; until then nothing else happens.
-            character.ChangeBattleActionState(BattleActionState.SPECIAL_SKILL);
-            await Show.Strike(command, character, result);
+            character!.ChangeBattleActionState(BattleActionState.SPECIAL_SKILL);
+            await Show.Strike(command, character, result!);
         }
         await ExecuteCommand(command);
-        if (isSpecial) await Show.Finish(command, character, result);
+        if (isSpecial) await Show.Finish(command, character!, result!);
         else await Show.Done(command);
         await CompleteCommand(command);
     }

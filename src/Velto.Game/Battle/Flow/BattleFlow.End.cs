@@ -1,9 +1,8 @@
-#nullable disable
 namespace Velto;
 
 public partial class BattleFlow
 {
-    Routine _continueWait;
+    Routine? _continueWait;
 
     /// <summary>The player is being asked whether to go on.</summary>
     public bool IsContinueWait { get; private set; }
@@ -12,7 +11,7 @@ public partial class BattleFlow
     {
         VeltoLogger.Info($"[ClearBattle] isDirectResult:{isDirectResult}");
         StopWaitContinueBattle();
-        BattleResult result = null;
+        BattleResult? result = null;
         // The first battle is part of a story, which simply goes on.
         if (Lesson != TutorialProgress.BATTLE0) await Answer.To(done => AskResult(answer => { result = answer; done(); }));
         if (Lesson == TutorialProgress.NONE && result is { IsFirstClear: true }) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, result.QuestId);
@@ -21,7 +20,7 @@ public partial class BattleFlow
         await Show.Won(result, isDirectResult);
     }
 
-    void AskResult(Action<BattleResult> onComplete)
+    void AskResult(Action<BattleResult?> onComplete)
     {
         if (Lesson == TutorialProgress.NONE) BattleWork.ClearBattle(onComplete);
         else ((BattleWork)BattleWork).TutorialClearBattle(onComplete);
@@ -32,9 +31,9 @@ public partial class BattleFlow
     {
         var quest = BattleWork.QuestData;
         IsContinueWait = true;
-        if (BattleWork is BattleHuntWork)
+        if (BattleWork is BattleHuntWork or BaseBattleWork { IsForceTutorialMode: true })
         {
-            // Without a question: it costs him only time.
+            // Without a question: in a hunt it costs him only time, and a story can't be lost.
             BattleWork.Continue(() => IsContinueWait = false);
             return;
         }

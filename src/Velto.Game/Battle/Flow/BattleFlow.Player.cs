@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // The player's hands on the controls. Who never touches his skills in a whole wave has put the game down: it plays on for him.
@@ -73,7 +72,7 @@ public partial class BattleFlow
 
     // ---- the player's own commands look different from those of others
 
-    void AddMyTriggerCommandSet(bool isError, ICommandData data)
+    void AddMyTriggerCommandSet(bool isError, ICommandData? data)
     {
         if (isError) Log.Error(LogUtils.BattleMain($"OnMyOperation Error : SenderUserID = {data?.SenderUserId} CommandType = {data?.GetCommandType()}"));
         else if (data is not null) _myTriggerCommandSet.Add(data.Id);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public partial class BattleFlow
@@ -7,16 +6,16 @@ public partial class BattleFlow
     public TutorialProgress Lesson { get; set; }
 
     /// <summary>From the wish to fight to the first blow. What becomes of it, the show is told.</summary>
-    public async Routine Startup(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string battleId, string eventScheduleId, OnMissionComplete onMissionComplete = null)
+    public async Routine Startup(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? battleId, string? eventScheduleId, OnMissionComplete? onMissionComplete = null)
     {
         IsCompleteStartup = false;
         VeltoLogger.Info($"[Startup] START questId:{questId} deckId:{deckId} autoMatchingType:{autoMatchingType} battleId:{battleId} joinType:{joinType} helpGroupId:{helpGroupId} eventScheduleId:{eventScheduleId}");
         BattleWork.Init(onMissionComplete);
-        StartBattleResult start = null;
+        StartBattleResult? start = null;
         if (Lesson == TutorialProgress.NONE) BattleWork.StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId, result => start = result);
         else ((BattleWork)BattleWork).TutorialStartBattle(Lesson, deckId, result => start = result);
         await Wait.Until(() => start is not null);
-        if (!start.IsSuccess || start.InvalidUserToken) { Show.Refused(start); return; }
+        if (!start!.IsSuccess || start.InvalidUserToken) { Show.Refused(start); return; }
 
         await Answer.To(BattleWork.JoinUser);
         await Answer.To(BattleWork.JoinWave);
@@ -68,7 +67,6 @@ public partial class BattleFlow
         await Show.State(BattleWork.IsGuest || start.IsRestartUser ? BattleState.JOIN : BattleState.WAVE_START);
         await Show.State(BattleState.WAVE_BATTLE);
         BattleWork.SendActiveStartEvent();
-        if (BattleWork.MyBattleUser.IsDead) StartWaitContinueBattle();
         IsCompleteStartup = _isForceAutoMode = true;
         VeltoLogger.Info($"[Startup] END Wave = {BattleWork.CurrentWaveIndex + 1}/{BattleWork.WaveCount}");
     }

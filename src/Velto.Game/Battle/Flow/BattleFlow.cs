@@ -1,4 +1,3 @@
-#nullable disable
 using Velto.InGame;
 
 namespace Velto;
@@ -7,9 +6,9 @@ namespace Velto;
 /// <remarks>Here: taking one command after the other. What each does: Commands. The beginning: Start. The player's hands: Player. The end: End.</remarks>
 public partial class BattleFlow : BaseCommandHandler, ICommandHandler
 {
-    Routine _executeCommandLoop;
+    Routine? _executeCommandLoop;
 
-    public IBattleShow Show { get; private set; }
+    public IBattleShow Show { get; private set; } = null!;
 
     /// <summary>The start-up shows the first wave itself.</summary>
     public bool IsCompleteStartup { get; private set; }

@@ -1,4 +1,3 @@
-#nullable disable
 using System.Reflection;
 
 namespace Velto;
@@ -10,12 +9,12 @@ public partial class BattleHuntWork
     static readonly string[] NoEffects = ["hunt_score_rate_id", "damage", "break_point", "heal", "death", "annihilation", "motion_speed_up"];
     static readonly FieldInfo[] Effects = [.. typeof(HuntScoreRateMasterResponseData).GetFields().Where(static field => !NoEffects.Contains(field.Name))];
 
-    HuntScoreRateData _huntScoreRateData;
+    HuntScoreRateData? _huntScoreRateData;
 
     static WorkUtility WorkUtility => ServiceContainer.WorkManager.WorkUtility;
-    public HuntScoreRateData HuntScoreRateData => _huntScoreRateData ??= GetHuntScoreRateData();
+    public HuntScoreRateData? HuntScoreRateData => _huntScoreRateData ??= GetHuntScoreRateData();
 
-    public HuntScoreRateData GetHuntScoreRateData()
+    public HuntScoreRateData? GetHuntScoreRateData()
     {
         if (BattleData is null) return null;
         var id = BattleData.QuestData?.HuntScoreRateId;
@@ -50,7 +49,7 @@ public partial class BattleHuntWork
             target.BattleUser.AddBattleScore(GetBattleScoreByDeath(target) + GetBattleScoreByAnnihilation(target));
     }
 
-    public int GetBattleScoreBySkillResult(BattleCharacter executeCharater, ISkillResult skillResult, BattleCharacter targetChara)
+    public int GetBattleScoreBySkillResult(BattleCharacter executeCharater, ISkillResult skillResult, BattleCharacter? targetChara)
     {
         if (HuntScoreRateData is not { } rates || skillResult.IsMiss || (targetChara ?? GetSkillResultTargetCharacter(skillResult)) is not { } target) return 0;
         var score = skillResult.ConversionHp < 0 ? (int)MathF.Ceiling(-(skillResult.ConversionHp * rates.DamageScoreRate)) : 0;
@@ -76,10 +75,10 @@ public partial class BattleHuntWork
         int Worth(IBuffStatus buff) => (int)Math.Ceiling((buff.BaseValueX == 0 ? buff.BaseIntValueX : buff.BaseValueX) * (buff.Duration * Rate(buff.Effect)));
     }
 
-    public int GetBattleScoreByHeal(BattleCharacter executeCharater, int healHp, BattleCharacter targetChara) =>
+    public int GetBattleScoreByHeal(BattleCharacter executeCharater, int healHp, BattleCharacter? targetChara) =>
         healHp < 1 || targetChara is null || executeCharater.BattleUser.Id == targetChara.BattleUser.Id ? 0 : (int)MathF.Ceiling(healHp * (HuntScoreRateData?.HealScoreRate ?? 0));
 
     public int GetBattleScoreByBreak() => (int)(HuntScoreRateData?.BreakPointScoreRate ?? 0);
-    public int GetBattleScoreByDeath(BattleCharacter deadCharacter) => deadCharacter is null ? 0 : (int)(HuntScoreRateData?.DeathScoreRate ?? 0);
-    public int GetBattleScoreByAnnihilation(BattleCharacter deadCharacter) => deadCharacter?.BattleUser.IsDead == true ? (int)(HuntScoreRateData?.AnnihilationScoreRate ?? 0) : 0;
+    public int GetBattleScoreByDeath(BattleCharacter? deadCharacter) => deadCharacter is null ? 0 : (int)(HuntScoreRateData?.DeathScoreRate ?? 0);
+    public int GetBattleScoreByAnnihilation(BattleCharacter? deadCharacter) => deadCharacter?.BattleUser.IsDead == true ? (int)(HuntScoreRateData?.AnnihilationScoreRate ?? 0) : 0;
 }

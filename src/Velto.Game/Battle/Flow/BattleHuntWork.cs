@@ -1,19 +1,18 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The rules of hunts: four players beat the same enemies, each for his own score. Nobody is out for good.</summary>
 public partial class BattleHuntWork : BaseBattleWork
 {
-    List<string> _initeCompleteUserIdList;
+    List<string>? _initeCompleteUserIdList;
 
-    public static BattleHuntWork Instance => Current as BattleHuntWork;
+    public static BattleHuntWork? Instance => Current as BattleHuntWork;
 
-    public BattleHuntAi BattleAi { get; private set; }
+    public BattleHuntAi BattleAi { get; private set; } = null!;
 
-    public override void Init(OnMissionComplete onMissionComplete)
+    public override void Init(OnMissionComplete? onMissionComplete)
     {
         base.Init(onMissionComplete);
-        Use(new BattleHuntSkillUtils(), BattleAi = Object.Get<BattleHuntAi>());
+        Use(new BattleHuntSkillUtils(), BattleAi = Object.Get<BattleHuntAi>()!);
         BattleSkill.OnApplyCharacterSkillResult += OnApplyCharacterSkillResult;
         _huntScoreRateData = null;
         _initeCompleteUserIdList = [];
@@ -23,13 +22,13 @@ public partial class BattleHuntWork : BaseBattleWork
     public override void StopAi() => BattleAi.StopAi();
     protected override bool IsAlwaysAcceptCommand(CommandType commandType) => commandType == CommandType.HUNT_CONTINUE || base.IsAlwaysAcceptCommand(commandType);
 
-    protected override async Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string battleId, string eventScheduleId, Action<StartBattleResult> onComplete)
+    protected override async Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? battleId, string? eventScheduleId, Action<StartBattleResult>? onComplete)
     {
         var result = new StartBattleResult();
         var (goesOn, matchingType) = await FindOwnBattle(result, autoMatchingType);
         if (goesOn)
         {
-            var start = await Answer.Of<IBattleData>(done => ExecuteStartBattle(questId, deckId, BattleId, eventScheduleId ?? "hunt-test", matchingType, done));
+            var start = await Answer.Of<IBattleData>(done => ExecuteStartBattle(questId, deckId, RunningBattleId, eventScheduleId ?? "hunt-test", matchingType, done));
             // Whoever is late has less time to hunt.
             BattleDateTime.StartTime();
             if (await GoesOn(result, start.BattleStartResponseType, start.BattleStatus))
@@ -42,13 +41,13 @@ public partial class BattleHuntWork : BaseBattleWork
         onComplete?.Invoke(result);
     }
 
-    public void ExecuteStartBattle(string questId, string deckId, string battleId, string eventScheduleId, AutoMatchingType autoMatchingType, Action<IBattleData> onSucess)
+    public void ExecuteStartBattle(string questId, string deckId, string? battleId, string eventScheduleId, AutoMatchingType autoMatchingType, Action<IBattleData> onSucess)
     {
         if (battleId is not null) BattleApiConnection.ExecuteRestart(battleId, onSucess, FewTries, OnMissionComplete);
         else BattleApiConnection.ExecuteStart(questId, deckId, autoMatchingType, eventScheduleId, onSucess, FewTries, OnMissionComplete);
     }
 
-    public override void ExecuteWaveStart(Action onSuccess)
+    public override void ExecuteWaveStart(Action? onSuccess)
     {
         if (IsHost) BattleApiConnection.ExecuteWaveStart(BattleId, onSuccess, null, null);
     }
@@ -58,7 +57,7 @@ public partial class BattleHuntWork : BaseBattleWork
     public bool IsAllUserInitComplete => _initeCompleteUserIdList?.Count == VeltoConfig.INGAME_USER_COUNT;
 
     /// <summary>Tells the others that this player is ready.</summary>
-    public void HuntInitComplete(Action onComplete) => BattleCommandManager.SendHuntInitCompleteEvent(MyUserId, null, onComplete, ManyRetries);
+    public void HuntInitComplete(Action? onComplete) => BattleCommandManager.SendHuntInitCompleteEvent(MyUserId, null, onComplete, ManyRetries);
 
     public void SetInitCompleteUserId(string userId)
     {

@@ -1,11 +1,10 @@
-#nullable disable
 namespace Velto;
 
 // Four charge skills of one element in a row earn a fifth. Four kinds of skill together earn the best.
 public partial class BattleLabyrinthWork
 {
-    Dictionary<SkillCategory, List<ChargeConnectMaster>> _chargeConnectSkillMaster;
-    Dictionary<SkillCategory, SkillData> _chargeConnectCommonSkillMaster;
+    Dictionary<SkillCategory, List<ChargeConnectMaster>> _chargeConnectSkillMaster = [];
+    Dictionary<SkillCategory, SkillData> _chargeConnectCommonSkillMaster = [];
 
     static WorkUtility WorkUtility => ServiceContainer.WorkManager.WorkUtility;
 
@@ -22,7 +21,7 @@ public partial class BattleLabyrinthWork
             var skill = WorkUtility.GetSkillDataFromMaster(row.skill_id);
             if (row.skill_category_patterns is not { } patterns)
             {
-                _chargeConnectCommonSkillMaster[category] = skill;
+                _chargeConnectCommonSkillMaster[category] = skill!;
                 continue;
             }
             var connect = new ChargeConnectMaster();
@@ -34,11 +33,11 @@ public partial class BattleLabyrinthWork
 
     // ---- filling the row
 
-    public override void ChargeSkill(BattleCharacter battleChara, int chargeSkillIndex, bool isPlayerAi, Action<bool, IChargeSkillCommandData> onComplete, Action onExecutedCommand)
+    public override void ChargeSkill(BattleCharacter? battleChara, int chargeSkillIndex, bool isPlayerAi, Action<bool, IChargeSkillCommandData>? onComplete, Action? onExecutedCommand)
     {
         var canExecute = battleChara?.CanExecuteChargeSkill(chargeSkillIndex) == true;
         base.ChargeSkill(battleChara, chargeSkillIndex, isPlayerAi, onComplete, onExecutedCommand);
-        if (canExecute) UpdateExecutedChargeSkillSlot(battleChara.ChargeSkill[chargeSkillIndex], battleChara.Index);
+        if (canExecute) UpdateExecutedChargeSkillSlot(battleChara!.ChargeSkill[chargeSkillIndex], battleChara.Index);
     }
 
     public void UpdateExecutedChargeSkillSlot(ChargeSkillData executedSkill, int charaIndex)
@@ -54,13 +53,13 @@ public partial class BattleLabyrinthWork
     // ---- what it earns
 
     /// <summary>For the row of these skills; the first one says of which kind and element.</summary>
-    public ChargeConnectSkillData GetChargeConnectSkillData(List<string> chargeConnectSkillIds) =>
+    public ChargeConnectSkillData? GetChargeConnectSkillData(List<string> chargeConnectSkillIds) =>
         chargeConnectSkillIds is { Count: > 0 } ids && WorkUtility.GetSkillDataFromMaster(ids[0]) is { } first ? GetChargeConnectSkillDataFromPatternMaster(first, [.. ids]) : null;
 
-    public ChargeConnectSkillData GetChargeConnectSkillDataFromPatternMaster(ISkillData baseSkillData, string[] chargeConnectSkillIds)
+    public ChargeConnectSkillData? GetChargeConnectSkillDataFromPatternMaster(ISkillData? baseSkillData, string[] chargeConnectSkillIds)
     {
         if (baseSkillData is null || chargeConnectSkillIds is not { Length: > 0 }) return null;
-        var categories = chargeConnectSkillIds.Select(static id => WorkUtility.GetSkillDataFromMaster(id)).Where(static skill => skill is not null).Select(static skill => skill.Category).ToHashSet();
+        var categories = chargeConnectSkillIds.Select(static id => WorkUtility.GetSkillDataFromMaster(id)).OfType<ISkillData>().Select(static skill => skill.Category).ToHashSet();
         if (categories.Count == VeltoConfig.INGAME_LABYRINTH_CHARGE_CONNECT_UNIQUE_COUNT)
         {
             categories.Remove(baseSkillData.Category);
@@ -70,9 +69,9 @@ public partial class BattleLabyrinthWork
         return GetChargeConnectCommonSkill(baseSkillData);
     }
 
-    public ChargeConnectSkillData GetChargeConnectCommonSkill(ISkillData baseSkillData) => Connect(_chargeConnectCommonSkillMaster.GetValueOrDefault(baseSkillData.Category), baseSkillData, false);
+    public ChargeConnectSkillData? GetChargeConnectCommonSkill(ISkillData baseSkillData) => Connect(_chargeConnectCommonSkillMaster.GetValueOrDefault(baseSkillData.Category), baseSkillData, false);
 
-    static ChargeConnectSkillData Connect(SkillData skill, ISkillData first, bool isSpecial) => skill is null ? null : new(skill, isSpecial) { Attribute = first.Attribute };
+    static ChargeConnectSkillData? Connect(SkillData? skill, ISkillData first, bool isSpecial) => skill is null ? null : new(skill, isSpecial) { Attribute = first.Attribute };
 
     // ---- using it
 
@@ -81,8 +80,8 @@ public partial class BattleLabyrinthWork
         while (BattleData.ReservedChargeConnects.TryDequeue(out var next)) ChargeConnect(next.ReservedSkillData.SkillId, next.ReservedSkillData.Attribute, next.IsSpecialChargeConnect);
     }
 
-    public void ChargeConnect(string reservedChargeConnectId, Attribute chargeConnectAttribute, bool isSpecialChargeConnect, Action<bool, IChargeConnectCommandData> onComplete = null, Action onExecutedCommand = null) =>
+    public void ChargeConnect(string reservedChargeConnectId, Attribute chargeConnectAttribute, bool isSpecialChargeConnect, Action<bool, IChargeConnectCommandData>? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendChargeConnectCommand(reservedChargeConnectId, (int)chargeConnectAttribute, isSpecialChargeConnect, onComplete, onExecutedCommand, UsualRetries);
 
-    public IBattleSkillResult ExecuteChargeSkill(BattleCharacter executeBattleCharacter, ISkillData skillData, int randomSeed) => BattleSkill.ExecuteChargeSkill(skillData, executeBattleCharacter, false, randomSeed);
+    public IBattleSkillResult? ExecuteChargeSkill(BattleCharacter executeBattleCharacter, ISkillData skillData, int randomSeed) => BattleSkill.ExecuteChargeSkill(skillData, executeBattleCharacter, false, randomSeed);
 }

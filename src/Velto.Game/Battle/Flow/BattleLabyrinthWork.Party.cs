@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // All characters stand in front. The player turns their heads and chooses their temper; the rest they do themselves.
@@ -19,13 +18,13 @@ public partial class BattleLabyrinthWork
     }
 
     /// <summary>The player sees one enemy marked.</summary>
-    void Mark(BattleCharacter target)
+    void Mark(BattleCharacter? target)
     {
         foreach (var enemy in CurrentEnemyParty.GetBattleCharacters(true)) enemy.IsTargetedEnemy = enemy == target;
     }
 
     /// <summary>Rather somebody against whose element he is strong.</summary>
-    public BattleCharacter GetTargettingCharacter(BattleCharacter character, BattleRandom random)
+    public BattleCharacter? GetTargettingCharacter(BattleCharacter character, BattleRandom? random)
     {
         var candidates = GetTargettingCharacters(character.IsEnemy() ? PlayerParty : CurrentEnemyParty, character.Attribute.GetStrongAttribute(character.IsPlayer()));
         return random is null ? candidates.FirstOrDefault() : candidates.Count == 0 ? null : candidates[random.Next(candidates.Count)];
@@ -37,29 +36,29 @@ public partial class BattleLabyrinthWork
     IEnumerable<BattleCharacter> Fighters => PlayerParty.GetBattleCharacters(false);
 
     /// <summary>The next enemy on that side of the one whom the party fights now.</summary>
-    public BattleCharacter GetTargettingBattleCharacter(TargetingChangeType targetingChangeType) =>
+    public BattleCharacter? GetTargettingBattleCharacter(TargetingChangeType targetingChangeType) =>
         CurrentEnemyParty.GetAliveCharacters().Skip(1).Any() && Array.Find(MyBattleUser.BattleCharacters, static character => !character.IsDead()) is { TargettingBattleCharacter: not null } first
             ? GetTargettingBattleCharacter(first, targetingChangeType) : null;
 
-    public override void ChangeTarget(TargetingChangeType targetingChangeType, Action<bool> onComplete = null, Action onExecutedCommand = null)
+    public override void ChangeTarget(TargetingChangeType targetingChangeType, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
     {
         if (GetTargettingBattleCharacter(targetingChangeType) is { } target) ChangeTargetCharaAll(target.Id, onComplete);
         else onComplete?.Invoke(false);
     }
 
-    public override void ChangeTargetCharaAll(string targetCharaId, Action<bool> onComplete = null)
+    public override void ChangeTargetCharaAll(string targetCharaId, Action<bool>? onComplete = null)
     {
         if (GetBattleCharacter(targetCharaId) is { } target && target.IsEnemy()) Turn([.. Fighters.Where(static character => !character.IsDead())], target, onComplete);
         else onComplete?.Invoke(false);
     }
 
-    void Turn(List<BattleCharacter> characters, BattleCharacter target, Action<bool> onComplete)
+    void Turn(List<BattleCharacter> characters, BattleCharacter target, Action<bool>? onComplete)
     {
         Mark(target);
         Run(ChangeTargetCharas(characters, target, onComplete));
     }
 
-    public override void AutoChangePlayerTarget(string deadCharacterId, Action<bool> onComplete = null)
+    public override void AutoChangePlayerTarget(string deadCharacterId, Action<bool>? onComplete = null)
     {
         if (CurrentEnemyParty.GetAliveCharacters().FirstOrDefault() is not { } target) return;
         var movers = Fighters.Where(character => character.TargettingBattleCharacter?.Id == deadCharacterId).ToList();
@@ -143,7 +142,7 @@ public partial class BattleLabyrinthWork
 
     // ---- their temper
 
-    public override BattleAiTypeInfo AiTypeInfo => BattleData?.CurrentBattleAiTypeInfo;
+    public override BattleAiTypeInfo? AiTypeInfo => BattleData?.CurrentBattleAiTypeInfo;
     public override BattleAiType AiType => AiTypeInfo?.aiType ?? BattleAiType.NONE;
 
     public override void SetBattleAiType(BattleAiType aiType)
@@ -157,7 +156,7 @@ public partial class BattleLabyrinthWork
             foreach (var character in PlayerParty.GetBattleCharacters(true)) character.SetBattleAiType(AiTypeInfo);
     }
 
-    public override BattleAiTypeInfo GetAiTypeInfo(BattleAiType aiType)
+    public override BattleAiTypeInfo? GetAiTypeInfo(BattleAiType aiType)
     {
         var words = ServiceContainer.WorkManager.WorkUtility;
         return !ServiceContainer.VeltoMasterToDictionaryManager.LabyrinthTacticsPatternMasterMap.SafeTryGetValue(words.BattleAiTypeEnumToString(aiType), out var row) ? null : new()

@@ -1,25 +1,24 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The rules of the labyrinth: one player, alone, whose characters all fight at once and in whose temper he wants.</summary>
 /// <remarks>Here: its course, for which the labyrinth has calls of its own. Party: targets, KP and tempers. ChargeConnect: charge skills that join.</remarks>
 public partial class BattleLabyrinthWork : BaseBattleWork
 {
-    public static BattleLabyrinthWork Instance => Current as BattleLabyrinthWork;
+    public static BattleLabyrinthWork? Instance => Current as BattleLabyrinthWork;
 
     static new BattleLabyrinthApiConnection BattleApiConnection => ServiceContainer.ApiConnectionManager.BattleLabyrinthApiConnection;
 
-    public BattleLabyrinthAi BattleAi { get; private set; }
-    public override string HostUserId => GetMyBattleUser().Id;
+    public BattleLabyrinthAi BattleAi { get; private set; } = null!;
+    public override string? HostUserId => GetMyBattleUser().Id;
     public override bool IsHost => true;
     public override bool IsGuest => false;
     public int LabyrinthPlayCount => BattleData?.LabyrinthPlayCount ?? -1;
     protected override bool CanMissBattle => false;
 
-    public override void Init(OnMissionComplete onMissionComplete)
+    public override void Init(OnMissionComplete? onMissionComplete)
     {
         base.Init(onMissionComplete);
-        Use(new BattleLabyrinthSkillUtils(), BattleAi = Object.Get<BattleLabyrinthAi>());
+        Use(new BattleLabyrinthSkillUtils(), BattleAi = Object.Get<BattleLabyrinthAi>()!);
         SetChargeConnectSkillMaster();
     }
 
@@ -31,19 +30,19 @@ public partial class BattleLabyrinthWork : BaseBattleWork
         if (MyBattleUser is not null) BattleAi.StopAi();
     }
 
-    protected override void InterruptChargeOrSpecialSkill(BattleCharacter execCharacter, Action onComplete) => Run(BattleAi.InterruptExecuteAiSkill(execCharacter, onComplete));
-    protected override void InterruptChargeOrSpecialSkillAfterTask(BattleCharacter execCharacter, Action onComplete) => BattleAi.InterruptExecuteAiSkillAfterTask(execCharacter, onComplete);
+    protected override void InterruptChargeOrSpecialSkill(BattleCharacter execCharacter, Action? onComplete) => Run(BattleAi.InterruptExecuteAiSkill(execCharacter, onComplete));
+    protected override void InterruptChargeOrSpecialSkillAfterTask(BattleCharacter execCharacter, Action? onComplete) => BattleAi.InterruptExecuteAiSkillAfterTask(execCharacter, onComplete);
 
     // ---- the start
 
-    protected override async Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string battleId, string eventScheduleId, Action<StartBattleResult> onComplete)
+    protected override async Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? battleId, string? eventScheduleId, Action<StartBattleResult>? onComplete)
     {
         var result = new StartBattleResult();
         var (goesOn, matchingType) = await FindOwnBattle(result, autoMatchingType);
         IsSoloMode = true;
         if (goesOn)
         {
-            BattleData = await Answer.Of<BattleData>(done => ExecuteStartBattle(questId, deckId, BattleId, matchingType, done));
+            BattleData = await Answer.Of<BattleData>(done => ExecuteStartBattle(questId, deckId, RunningBattleId, matchingType, done));
             if (await GoesOn(result, BattleData.BattleStartResponseType, BattleData.BattleStatus))
             {
                 BattleId = BattleData.BattleId;
@@ -53,7 +52,7 @@ public partial class BattleLabyrinthWork : BaseBattleWork
                     InitBattleData(BattleData);
                     MyBattleUser.InitChargeConnectBattleCharacter();
                     RecordMyScore();
-                    BattleCommandManager = BattleLocalCommandManager.Instance;
+                    BattleCommandManager = BattleLocalCommandManager.Instance!;
                     BattleCommandManager.SetCommandFactoryManager(CommandFactoryManager);
                     BattleCommandManager.ClearCommandQueue();
                     result.StageInfo = BattleData.Stage;
@@ -63,7 +62,7 @@ public partial class BattleLabyrinthWork : BaseBattleWork
         onComplete?.Invoke(result);
     }
 
-    public void ExecuteStartBattle(string questId, string deckId, string battleId, AutoMatchingType autoMatchingType, Action<BattleData> onSucess)
+    public void ExecuteStartBattle(string questId, string deckId, string? battleId, AutoMatchingType autoMatchingType, Action<BattleData> onSucess)
     {
         if (battleId is not null) BattleApiConnection.ExecuteRestart(battleId, onSucess, FewTries, OnMissionComplete);
         else BattleApiConnection.ExecuteStart(questId, deckId, autoMatchingType, onSucess, FewTries, OnMissionComplete);
@@ -81,7 +80,7 @@ public partial class BattleLabyrinthWork : BaseBattleWork
 
     // ---- waves and the end
 
-    public override void WaveComplete(Action<bool> onComplete)
+    public override void WaveComplete(Action<bool>? onComplete)
     {
         var elapsedTime = GetElapsedTimeMilliSecond();
         var isLast = IsLastWave();
@@ -92,22 +91,22 @@ public partial class BattleLabyrinthWork : BaseBattleWork
             MyBattleUser.BattleScore, BattleData.GetScoreBonus(CurrentWaveIndex), onComplete, ManyTries, OnMissionComplete);
     }
 
-    protected override void WaveCompleteRecovery(BattleEndStatus battleEndStatus, Action<bool> onComplete) => BattleApiConnection.ExecuteWaveComplete(BattleId, battleEndStatus.LastWaveCount, null, battleEndStatus.MaxDamage,
+    protected override void WaveCompleteRecovery(BattleEndStatus battleEndStatus, Action<bool> onComplete) => BattleApiConnection.ExecuteWaveComplete(BattleId, battleEndStatus.LastWaveCount, null!, battleEndStatus.MaxDamage,
         battleEndStatus.MaxDamageUserId, battleEndStatus.TotalCurrentHp, battleEndStatus.TotalMaxHp, battleEndStatus.BreakCount, battleEndStatus.MaxComboCount, battleEndStatus.MvpTotalDamage, battleEndStatus.MvpUserId, null,
         battleEndStatus.ElapsedTime, battleEndStatus.ScoreInfos?.FirstOrDefault()?.BattleScore ?? 0, battleEndStatus.ScoreBonus, onComplete, ManyTries, OnMissionComplete);
 
-    public override void ClearBattle(Action<BattleResult> onComplete)
+    public override void ClearBattle(Action<BattleResult?> onComplete)
     {
         var score = MyScore;
         SetBattleEnd(BattleEndState.BATTLE_RESULT, 0);
         BattleApiConnection.ExecuteBattleResult(BattleId, score, result => Cleared(result, onComplete), ManyTries, OnMissionComplete);
     }
 
-    public override void Retire(Action<bool> onComplete) =>
+    public override void Retire(Action<bool>? onComplete) =>
         BattleApiConnection.ExecuteBattleRetire(BattleId, BeforeRetire(), eventScheduleId => Retired(eventScheduleId, onComplete), FewTries, OnMissionComplete);
 
     public override void Continue(Action onComplete) =>
-        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => SendContinueCommand(MyUserId, token, onComplete), MostTries, OnMissionComplete);
+        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => SendContinueCommand(MyUserId, token!, onComplete), MostTries, OnMissionComplete);
 
     // ---- snapshots
 
@@ -128,10 +127,10 @@ public partial class BattleLabyrinthWork : BaseBattleWork
         BattleData.ExecutedChargeSkills = BattleData.GetChargeConnectSlotData(snapshot.LabyrinthChargeConnectExecutedSkillIdList);
         SetBattleAiType((BattleAiType)snapshot.AiType);
         _changeAiStartTime = _changeAiEndTime = BattleDateTime.GetNow();
-        BattleData.ReservedChargeConnects = BattleData.GetLabyrinthReservedChargeConnectQueue(snapshot.LabyrinthReservedChargrConnectList, GetChargeConnectSkillData);
+        BattleData.ReservedChargeConnects = BattleData.GetLabyrinthReservedChargeConnectQueue(snapshot.LabyrinthReservedChargrConnectList, GetChargeConnectSkillData!);
     }
 
-    protected override void GetSnapshot(string battleId, Action<BattleSnapshotDto> onSuccess) => BattleApiConnection.ExecuteGetSnapshot(battleId, onSuccess, FewTries, OnMissionComplete);
+    protected override void GetSnapshot(string battleId, Action<BattleSnapshotDto?> onSuccess) => BattleApiConnection.ExecuteGetSnapshot(battleId, onSuccess, FewTries, OnMissionComplete);
 
     public override void UpdateSnapshot(string battleId, BattleParty playerParty, BattleSnapshotDto snapshot, Action onSuccess, bool isNotError) =>
         BattleApiConnection.ExecuteUpdateSnapshot(battleId, playerParty, snapshot, onSuccess, Tries(VeltoConfig.INGAME_API_RETRY_MAX_COUNT_PTN2, isNotError), OnMissionComplete);

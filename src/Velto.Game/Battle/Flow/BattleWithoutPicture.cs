@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>A battle that nobody watches: only the pauses are left, as long as the presentations usually take.</summary>
@@ -14,8 +13,8 @@ public class BattleWithoutPicture : IBattleShow
     public bool IsOver { get; private set; }
     public bool IsWon { get; private set; }
     /// <summary>Of a won battle; the first of the tutorial has none.</summary>
-    public BattleResult Result { get; private set; }
-    public StartBattleResult Refusal { get; private set; }
+    public BattleResult? Result { get; private set; }
+    public StartBattleResult Refusal { get; private set; } = null!;
 
     public async Routine State(BattleState state) => await Wait.Seconds(state switch
     {
@@ -58,7 +57,7 @@ public class BattleWithoutPicture : IBattleShow
 
     public void StopAsking() { }
 
-    public Routine Won(BattleResult result, bool isDirectResult)
+    public Routine Won(BattleResult? result, bool isDirectResult)
     {
         (Result, IsWon, IsOver) = (result, true, true);
         return Routine.Done;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // The lessons lead a battle by the hand: gauges are full and fighters act when the story wants it. None of this works in other battles.
@@ -25,35 +24,48 @@ public partial class BattleWork
         Run(data.isForce ? TutorialStartBattle(TutorialId, onComplete) : _StartBattle(data.questId, deckId, AutoMatchingType.SOLO, null, BattleJoinType.NORMAL, null, null, onComplete));
     }
 
-    public async Routine TutorialStartBattle(string tutorialId, Action<StartBattleResult> onComplete)
+    public async Routine TutorialStartBattle(string tutorialId, Action<StartBattleResult>? onComplete)
     {
         IsSoloMode = true;
         BattleData = await Answer.Of<BattleData>(done => TutorialUserApiConnection.ExecuteTutorialStartBattle(tutorialId, BattleData, done, FewTries, OnMissionComplete));
         InitBattleData(BattleData);
         BattleId = BattleData.BattleId;
-        BattleCommandManager = BattleLocalCommandManager.Instance;
+        BattleCommandManager = BattleLocalCommandManager.Instance!;
         BattleCommandManager.SetCommandFactoryManager(CommandFactoryManager);
         onComplete?.Invoke(new() { IsSuccess = true, StageInfo = BattleData.Stage });
     }
 
-    public void TutorialClearBattle(Action<BattleResult> onComplete)
+    public void TutorialClearBattle(Action<BattleResult?> onComplete)
     {
         var score = MyScore;
         SetBattleEnd(BattleEndState.BATTLE_RESULT, 0);
         if (IsForceTutorialMode)
         {
-            TutorialUserApiConnection.ExecuteTutorialResultBattle(TutorialId, onComplete, ManyTries, OnMissionComplete);
+            TutorialUserApiConnection.ExecuteTutorialResultBattle(TutorialId!, onComplete, ManyTries, OnMissionComplete);
             return;
         }
         BattleApiConnection.ExecuteBattleResult(BattleId, score, onComplete, ManyTries, OnMissionComplete);
         if (_tutorialProgress != TutorialProgress.NONE) TutorialUserApiConnection.ExecuteProgress(_tutorialProgress, null, ManyTries, OnMissionComplete);
     }
 
+    /// <summary>The server knows nothing of a battle that is written down, so there is nobody to pay and nobody to tell.</summary>
+    public override void Continue(Action onComplete)
+    {
+        if (IsForceTutorialMode) SendContinueCommand(MyUserId, "", onComplete);
+        else base.Continue(onComplete);
+    }
+
+    public override void UpdateSnapshot(string battleId, BattleParty playerParty, BattleSnapshotDto snapshot, Action onSuccess, bool isNotError)
+    {
+        if (IsForceTutorialMode) onSuccess();
+        else base.UpdateSnapshot(battleId, playerParty, snapshot, onSuccess, isNotError);
+    }
+
     // ---- what the story asks for
 
-    BattleCharacter Anybody(string id) => IsTutorialMode ? GetBattleCharacter(id) : null;
-    BattleCharacter Player(string id) => IsTutorialMode ? PlayerParty.GetBattleCharacter(id) : null;
-    BattleCharacter Enemy(string id) => IsTutorialMode ? CurrentEnemyParty.GetBattleCharacter(id) : null;
+    BattleCharacter? Anybody(string id) => IsTutorialMode ? GetBattleCharacter(id) : null;
+    BattleCharacter? Player(string id) => IsTutorialMode ? PlayerParty.GetBattleCharacter(id) : null;
+    BattleCharacter? Enemy(string id) => IsTutorialMode ? CurrentEnemyParty.GetBattleCharacter(id) : null;
 
     public void SetMaxSpOnlyForTutorialMode(string battleCharacterId) => Anybody(battleCharacterId)?.IncrementSp(VeltoConfig.INGAME_MAX_SP);
     public void SetMaxKpOnlyForTutorialMode(string battleCharacterId) => Anybody(battleCharacterId)?.IncrementKp(VeltoConfig.INGAME_MAX_KP);

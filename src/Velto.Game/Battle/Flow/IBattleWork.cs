@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The rules of a battle, as screens and commands see them.</summary>
@@ -8,32 +7,32 @@ namespace Velto;
 /// </remarks>
 public interface IBattleWork
 {
-    event EventHandler TimeOutErrorHandler;
-    event EventHandler<CritEventArgs> CriticalErrorHandler;
+    event EventHandler? TimeOutErrorHandler;
+    event EventHandler<CritEventArgs>? CriticalErrorHandler;
 
     // ---- the battle
     BattleProgressState BattleProgressState { get; }
     void SetBattleProgressState(BattleProgressState state);
     string BattleId { get; }
     string MyUserId { get; }
-    string HostUserId { get; }
+    string? HostUserId { get; }
     bool IsHost { get; }
     bool IsGuest { get; }
     /// <summary>Without a room.</summary>
     bool IsSoloMode { get; }
-    string TutorialId { get; }
+    string? TutorialId { get; }
     bool IsTutorialMode { get; }
     /// <summary>A tutorial that goes by a script: the server hears nothing of it.</summary>
     bool IsForceTutorialMode { get; }
-    string EventScheduleId { get; }
+    string? EventScheduleId { get; }
     BattleAiType AiType { get; }
-    BattleAiTypeInfo AiTypeInfo { get; }
-    string QuestId { get; }
+    BattleAiTypeInfo? AiTypeInfo { get; }
+    string? QuestId { get; }
     IQuestData QuestData { get; }
-    string StageFieldId { get; }
+    string? StageFieldId { get; }
     int WaveCount { get; }
     int CurrentWaveIndex { get; }
-    string CurrentWaveBgmId { get; }
+    string? CurrentWaveBgmId { get; }
     EnemyGrade CurrentEnemyGrade { get; }
     void IncrementWave(int currentIndex);
 
@@ -41,8 +40,8 @@ public interface IBattleWork
     BattleParty PlayerParty { get; }
     BattleParty CurrentEnemyParty { get; }
     BattleUser MyBattleUser { get; }
-    BattleUser GetBattleUser(string battleUserId);
-    BattleCharacter GetBattleCharacter(string battleCharaId);
+    BattleUser? GetBattleUser(string battleUserId);
+    BattleCharacter? GetBattleCharacter(string battleCharaId);
     BattleUser GetMyBattleUser();
     BattleCharacter GetMyActiveBattleCharacter();
     BattleData GetBattleData();
@@ -53,7 +52,7 @@ public interface IBattleWork
     int GetConinueConsumptionStone();
 
     // ---- its course
-    void Init(OnMissionComplete onMissionComplete);
+    void Init(OnMissionComplete? onMissionComplete);
     void BattleMainStart();
     void StartBattleStatusCheck();
     void StopBattleStatusCheck();
@@ -64,69 +63,69 @@ public interface IBattleWork
 
     // ---- commands
     /// <summary>The next one to carry out; none when there is none. What came at the wrong time does nothing.</summary>
-    ICommand DequeueCommand();
-    void ExecuteWaveStart(Action onSuccess);
-    IBattleSkillResult ExecuteChainSkill(BattleCharacter executeBattleCharacter, IChainSkillCommandData command);
-    IBattleSkillResult ExecuteChargeSkill(BattleCharacter executeBattleCharacter, IChargeSkillCommandData command);
+    ICommand? DequeueCommand();
+    void ExecuteWaveStart(Action? onSuccess);
+    IBattleSkillResult? ExecuteChainSkill(BattleCharacter executeBattleCharacter, IChainSkillCommandData command);
+    IBattleSkillResult? ExecuteChargeSkill(BattleCharacter executeBattleCharacter, IChargeSkillCommandData command);
     IBattleSkillResult ExecuteCharacterPassiveChargeSkill(BattleCharacter executeBattleCharacter, IChargeSkillCommandData command);
-    IBattleSkillResult ExecuteSpecialSkill(BattleCharacter executeBattleCharacter, int crossCount, int randomSeed);
-    IBattleSkillResult ExecuteEnemySkill(BattleCharacter executeBattleCharacter, IEnemySkillCommandData command);
-    IBattleSkillResult ExecuteDefense(BattleCharacter executeBattleCharacter);
-    CharacterChangeResult ExecuteSwapActiveCharacter(BattleUser battleUser, BattleCharacter targetCharacter);
+    IBattleSkillResult? ExecuteSpecialSkill(BattleCharacter executeBattleCharacter, int crossCount, int randomSeed);
+    IBattleSkillResult? ExecuteEnemySkill(BattleCharacter executeBattleCharacter, IEnemySkillCommandData command);
+    IBattleSkillResult? ExecuteDefense(BattleCharacter executeBattleCharacter);
+    CharacterChangeResult? ExecuteSwapActiveCharacter(BattleUser battleUser, BattleCharacter targetCharacter);
     /// <returns>Those who died of it.</returns>
-    List<BattleCharacter> ApplySkillResult(IBattleSkillResult battleSkillResult);
+    List<BattleCharacter>? ApplySkillResult(IBattleSkillResult battleSkillResult);
     void ApplySwapCharacterResult(CharacterChangeResult result, bool isAuto);
     void ApplyDefense(BattleCharacter executeBattleCharacter);
 
     // ---- operations of players, enemies and time
-    void SkillComplete(string senderUserId, string execBattleCharaId, CommandType execCommandType, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void PreAction(string battleCharaId, BattleActionState preActionState, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void ChainSkill(bool isQuick, Action<bool, IChainSkillCommandData> onComplete = null, Action onExecutedCommand = null);
-    void ChargeSkill(int chargeSkillIndex, Action<bool, IChargeSkillCommandData> onComplete = null, Action onExecutedCommand = null);
-    void ChargeSkill(string battleCharaId, int chargeSkillIndex, Action<bool, IChargeSkillCommandData> onComplete = null, Action onExecutedCommand = null);
+    void SkillComplete(string senderUserId, string execBattleCharaId, CommandType execCommandType, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void PreAction(string battleCharaId, BattleActionState preActionState, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChainSkill(bool isQuick, Action<bool, IChainSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void ChargeSkill(int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void ChargeSkill(string battleCharaId, int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
     void TryExecuteChargeConnect();
-    void SpecialSkill(SpecialSkillState state, Action<bool, ISpecialSkillCommandData> onComplete = null, Action onExecutedCommand = null);
-    void SpecialSkill(string charaId, SpecialSkillState state, Action<bool, ISpecialSkillCommandData> onComplete = null, Action onExecutedCommand = null);
-    void CrossWait(bool isChild, bool isCancel, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void CrossWait(string battleCharaId, bool isChild, bool isCancel, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void CrossWait(BattleCharacter battleChara, bool isChild, bool isCancel, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void Defense(DefenseState state, Action<bool, IDefenseCommandData> onComplete = null, Action onExecutedCommand = null);
-    void AutoChangePlayerTarget(string deadCharacterId, Action<bool> onComplete = null);
-    void ChangeTarget(TargetingChangeType targetingChangeType, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void ChangeTarget(string battleUserId, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void ChangeTarget(BattleUser target, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void ChangeTargetCharaAll(string targetCharaId, Action<bool> onComplete = null);
-    void ChangeTargetChara(string executeCharaId, TargetingChangeType targetingChangeType, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void ChangeTargetChara(string executeCharaId, string targettingCharaId, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void ChangeTargetChara(BattleCharacter execChara, BattleCharacter targetChara, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void ChangeChara(string targetBattleCharaId, bool isAuto, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void SendExpireBuff(BattleCharacter battleChara, List<IBuffStatus> expireBuffs, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void SendPoisonCommand(BattleCharacter battleChara, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void SendRegeneCommand(BattleCharacter battleChara, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void SendExpireBreak(BattleCharacter battleChara, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void SendExpireCombo(Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void SpRegenerationStart(Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void SpRegenerationStart(BattleCharacter battleCharacter, Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void SpRegenerationEnd(Action<bool> onComplete = null, Action onExecutedCommand = null);
-    void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool> onComplete = null, Action onExecutedCommand = null);
+    void SpecialSkill(SpecialSkillState state, Action<bool, ISpecialSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void SpecialSkill(string charaId, SpecialSkillState state, Action<bool, ISpecialSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void CrossWait(bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void CrossWait(string battleCharaId, bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void CrossWait(BattleCharacter? battleChara, bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void Defense(DefenseState state, Action<bool, IDefenseCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void AutoChangePlayerTarget(string deadCharacterId, Action<bool>? onComplete = null);
+    void ChangeTarget(TargetingChangeType targetingChangeType, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeTarget(string battleUserId, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeTarget(BattleUser target, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeTargetCharaAll(string targetCharaId, Action<bool>? onComplete = null);
+    void ChangeTargetChara(string executeCharaId, TargetingChangeType targetingChangeType, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeTargetChara(string executeCharaId, string targettingCharaId, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeTargetChara(BattleCharacter execChara, BattleCharacter targetChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeChara(string targetBattleCharaId, bool isAuto, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SendExpireBuff(BattleCharacter battleChara, List<IBuffStatus> expireBuffs, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SendPoisonCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SendRegeneCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SendExpireBreak(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SendExpireCombo(Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SpRegenerationStart(Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SpRegenerationStart(BattleCharacter battleCharacter, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SpRegenerationEnd(Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
 
     // ---- what the host tells the room
     void SendSnapshot(string requestUserId, string requestCommandId);
     void SendContinueCommand(string requestUserId, string continueToken, Action onExecuteComplete);
     void SendStartWaveEvent(int waveIndex);
     void SendReadyWaveEvent(int waveIndex);
-    void SendActiveStartEvent(Action<bool> onComplete = null);
+    void SendActiveStartEvent(Action<bool>? onComplete = null);
     void SendClearWaveEvent(int waveIndex);
 
     // ---- joining
-    void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string helpGroupId, BattleJoinType joinType, string rescueBattleId, string eventScheduleId, Action<StartBattleResult> onComplete);
+    void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? rescueBattleId, string? eventScheduleId, Action<StartBattleResult> onComplete);
     void JoinUser(Action onComplete);
     void JoinWave(Action onComplete);
     void GetUsersInfo(string battleId, List<string> targetUserIds, Action<List<BattleUser>> onSuccess);
 
     // ---- waves and what they bring
-    void BattleStop(Action<bool> onComplete = null);
-    void WaveComplete(Action<bool> onComplete);
+    void BattleStop(Action<bool>? onComplete = null);
+    void WaveComplete(Action<bool>? onComplete);
     void SetCurrentWaveIndex(int waveIndex);
     void IncrementWaveIndex(int currentIndex);
     bool IsLastWave();
@@ -135,13 +134,13 @@ public interface IBattleWork
     IReward[] GetCurrentTotalDropRewards();
 
     // ---- the end
-    void ClearBattle(Action<BattleResult> onComplete);
-    void GameOver(Action<bool> onComplete);
-    void Retire(string battleId, Action<bool> onComplete);
-    void Retire(Action<bool> onComplete);
+    void ClearBattle(Action<BattleResult?> onComplete);
+    void GameOver(Action<bool>? onComplete);
+    void Retire(string battleId, Action<bool>? onComplete);
+    void Retire(Action<bool>? onComplete);
     void Continue(Action onComplete);
     void SetBattleEnd(BattleEndState battleEndState, long elapsedTime);
-    void OverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool> onComplete);
+    void OverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool>? onComplete);
 
     // ---- the room and its host
     bool IsOnlineUser(BattleUser battleUser);
@@ -160,13 +159,13 @@ public interface IBattleWork
 
     // ---- deaths and errors
     void CheckEnemyIsAllDead(int waveIndex);
-    void SendChangeCharactersForDead(List<BattleCharacter> deadCharacters);
-    void SendChangeCharacterForDead(BattleCharacter deadCharacter);
+    void SendChangeCharactersForDead(List<BattleCharacter>? deadCharacters);
+    void SendChangeCharacterForDead(BattleCharacter? deadCharacter);
     void ChangeCharaAfterTask(BattleUser targetBattleUser, BattleCharacter beforeBattleCharacter);
     void OnLoadAssetTimeout();
     void ResetBattleActionState();
     void ResetChainSkillGear();
-    void ExecuteBattleCallRescue(string battleId, string questId, string helpGroupId, BattleJoinType joinType, Action onSuccess, OnFail onFail, OnMissionComplete onMissionComplete);
+    void ExecuteBattleCallRescue(string battleId, string questId, string? helpGroupId, BattleJoinType joinType, Action onSuccess, OnFail onFail, OnMissionComplete onMissionComplete);
 
     // ---- setting up
     void InitBattleCharacters();
@@ -175,9 +174,9 @@ public interface IBattleWork
     void ActiveStartInitialization(BattleParty battleParty);
     void ActiveStartInitialization(BattleCharacter battleCharacter);
     void BattleStartInitialization(BattleParty battleParty);
-    BattleCharacter GetSkillResultTargetCharacter(ISkillResult skillResult);
+    BattleCharacter? GetSkillResultTargetCharacter(ISkillResult skillResult);
     void SetBattlePause(bool pause);
     void SetBattleAiType(BattleAiType aiType);
-    BattleAiTypeInfo GetAiTypeInfo(BattleAiType aiType);
+    BattleAiTypeInfo? GetAiTypeInfo(BattleAiType aiType);
     float GetChangeAiTypeCoolDownGauge();
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public partial class BattleCharacter
@@ -12,7 +11,7 @@ public partial class BattleCharacter
     public int Hp { get; set; }
 
     /// <returns>Whether it is dead now.</returns>
-    public bool IncrementHp(int addHp, string attackUserId)
+    public bool IncrementHp(int addHp, string? attackUserId)
     {
         OnDamaged?.Invoke(-addHp, attackUserId);
         if (addHp <= 0 && IsDead()) return false;
@@ -179,7 +178,7 @@ public partial class BattleCharacter
 
     public void ResetChainSkillGear() => _currentSkillGear = VeltoConfig.SKILL_GEAR_FIRST;
     public void UpdateCurrentSkillGear(int currentGear) => _currentSkillGear = currentGear;
-    public ISkillData CurrentChainSkill => ChainSkill.GetSafeValue(_currentSkillGear)?.SkillData;
+    public ISkillData? CurrentChainSkill => ChainSkill.GetSafeValue(_currentSkillGear)?.SkillData;
 
     // ---- charge skills
 

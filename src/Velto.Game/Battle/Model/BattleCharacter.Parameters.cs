@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public partial class BattleCharacter
@@ -17,7 +16,7 @@ public partial class BattleCharacter
         return (int)Math.Ceiling(baseHp * (GetWeaponParamaterPassiveRate() + 1));
     }
 
-    int WeaponHp(IUserWeaponData weapon)
+    int WeaponHp(IUserWeaponData? weapon)
     {
         if (weapon is null) return 0;
         var hp = weapon.Param?.Hp ?? 0;
@@ -40,7 +39,7 @@ public partial class BattleCharacter
 
     static int WithSpecialty(int value) => (int)Math.Ceiling(value * (VeltoConfig.SPECIALTY_WEAPON_RATE + 1));
 
-    static ISkillEffectData First(ISkillData skill, SkillEffectType type)
+    static ISkillEffectData? First(ISkillData? skill, SkillEffectType type)
     {
         foreach (var effect in skill?.SkillEffects ?? [])
             if (effect.Effect == type) return effect;
@@ -59,7 +58,7 @@ public partial class BattleCharacter
     }
 
     /// <summary>A passive skill that draws the enemies to the fighter, and hardens him for it.</summary>
-    public virtual ISkillEffectData GetCharacterPassiveHateUpEffect() => First(PassiveSkill, SkillEffectType.HATE_UP);
+    public virtual ISkillEffectData? GetCharacterPassiveHateUpEffect() => First(PassiveSkill, SkillEffectType.HATE_UP);
 
     public int GetPurePhysicalAttackPower() => PurePower(static param => param.PhysicalAttack);
     public int GetPureMagicAttackPower() => PurePower(static param => param.MagicAttack);
@@ -88,7 +87,7 @@ public partial class BattleCharacter
             + Weapon(BioWeapon, DefenseSpecialtyWeapon, SkillEffectType.BIO_WEAPON_PARAMETER_UP);
         return power + (int)Math.Ceiling(power * GetWeaponParamaterPassiveRate());
 
-        int Weapon(IUserWeaponData weapon, WeaponCategory specialty, SkillEffectType up)
+        int Weapon(IUserWeaponData? weapon, WeaponCategory specialty, SkillEffectType up)
         {
             if (weapon?.Param is not { } param) return 0;
             var value = weapon.Category == specialty ? WithSpecialty(read(param)) : read(param);

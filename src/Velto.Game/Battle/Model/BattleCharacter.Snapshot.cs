@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public partial class BattleCharacter
@@ -16,8 +15,8 @@ public partial class BattleCharacter
         BreakEndTime = _breakEndTime,
         BreakCount = _isBreak ? 1 : 0,           // a member that doesn't know of the break would count other damage
         // Copies: the record may be packed on another thread while the battle goes on.
-        SkillPatternCoolDownEndTimeDic = new(_skillPatternCoolDownEndTimeDic ?? []),
-        UsedSkillPatternCountDic = new(_usedSkillPatternCountDic ?? []),
+        SkillPatternCoolDownEndTimeDic = new(_skillPatternCoolDownEndTimeDic),
+        UsedSkillPatternCountDic = new(_usedSkillPatternCountDic),
         IsFront = IsFront,
         IsPassiveExecute = IsPassiveExecute,
         IsPassiveActiveSkillExecute = IsPassiveActiveSkillExecute,
@@ -45,7 +44,7 @@ public partial class BattleCharacter
         LastCrossWaitAddedTime = LastCrossWaitAddedTime,
     };
 
-    public void ApplySnapshot(BattleSnapshotCharacter snapshot)
+    public void ApplySnapshot(BattleSnapshotCharacter? snapshot)
     {
         if (snapshot is null) return;
         // The player's own characters start anew: what they were doing was lost with the screen that showed it.
@@ -64,10 +63,10 @@ public partial class BattleCharacter
         _lastCheckPoisonDamageTime = snapshot.LastPoisonDamageTime;
         _lastCheckRegenerationTime = snapshot.LastRegenerationTime;
         Param = new ParameterData(Param) { Hp = snapshot.MaxHp };
-        _skillPatternCoolDownEndTimeDic = snapshot.SkillPatternCoolDownEndTimeDic;
+        _skillPatternCoolDownEndTimeDic = snapshot.SkillPatternCoolDownEndTimeDic ?? [];
         _sp = snapshot.Sp;
         Hp = snapshot.Hp;
-        _usedSkillPatternCountDic = snapshot.UsedSkillPatternCountDic;
+        _usedSkillPatternCountDic = snapshot.UsedSkillPatternCountDic ?? [];
         Buff.ApplySnapshot(snapshot.Buff);
         _isBattleStartInitialization = snapshot.IsBattleStartInitialization;
         Sequence = snapshot.Sequence;
@@ -76,11 +75,11 @@ public partial class BattleCharacter
         TargettingBattleCharacter = BattleUser.BattleParty.GetOtherBattleParty()?.GetBattleCharacter(snapshot.TargettingBattleCharacterId);
         if (IsSkillFlash && BattleUser.IsMyUser) BattleUser.BattleParty.BattleData.BattleMyScore?.SetSkillFlash(CharacterId);
         if (snapshot.ChargeSkills is { Length: > 0 } stored && ChargeSkill is { Length: > 0 })
-            ChargeSkill = [.. stored.Select(Restore).Where(skill => skill is not null)];
+            ChargeSkill = [.. stored.Select(Restore).OfType<ChargeSkillData>()];
         if (snapshot.ReserveEnemySkill is not null) EnemySkillReserveDelegate?.Invoke(ReserveEnemySkillInfo, snapshot);
         LastCrossWaitAddedTime = snapshot.LastCrossWaitAddedTime;
 
-        ChargeSkillData Restore(BattleSnapshotChargeSkill entry)
+        ChargeSkillData? Restore(BattleSnapshotChargeSkill entry)
         {
             var skill = Array.Find(ChargeSkill, skill => skill.Index == entry.Index);
             skill?.ApplySnapshot(entry, IsFront, _ctBackRate, CooldownBonus);

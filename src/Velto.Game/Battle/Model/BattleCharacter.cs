@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>One fighter of a battle. All members of a shared battle hold the same ones and change them only through the same commands.</summary>
@@ -11,9 +10,9 @@ public partial class BattleCharacter
     public delegate void EnemySkillReserve(ReserveEnemySkillInfo reserveEnemySkill, BattleSnapshotCharacter snapshot);
 
     // The modes of the game differ in these.
-    public EnemySkillReserve EnemySkillReserveDelegate;
-    public RecoverKp RecoverKpDelegate;
-    public CheckActive IsActiveDelegate;
+    public EnemySkillReserve? EnemySkillReserveDelegate;
+    public RecoverKp RecoverKpDelegate = null!;
+    public CheckActive IsActiveDelegate = null!;
 
     Dictionary<int, int> _usedSkillPatternCountDic = [];
     Dictionary<int, long> _skillPatternCoolDownEndTimeDic = [];
@@ -23,10 +22,10 @@ public partial class BattleCharacter
     bool? _isEnemy;
 
     /// <summary>Player characters are named after their player, enemies after their place in their wave.</summary>
-    public string Id { get; set; }
+    public string Id { get; set; } = "";
     public int Index { get; set; }
-    public string CharacterId { get; set; }
-    public string Name { get; set; }
+    public string CharacterId { get; set; } = "";
+    public string Name { get; set; } = "";
     public int Level { get; set; }
     public int LimitBreak { get; set; }
     public Gender Gender { get; set; }
@@ -36,50 +35,50 @@ public partial class BattleCharacter
     public WeaponCategory AttackSpecialtyWeapon { get; set; }
     public WeaponCategory DefenseSpecialtyWeapon { get; set; }
     public SkillCategory SpecialtySkill { get; set; }
-    public BattleUser BattleUser { get; set; }
+    public BattleUser BattleUser { get; set; } = null!;
 
-    public ISkillData PassiveSkill { get; set; }
-    public ISkillData SpecialAttack { get; set; }
+    public ISkillData? PassiveSkill { get; set; }
+    public ISkillData? SpecialAttack { get; set; }
     /// <summary>One for each gear.</summary>
-    public ChainSkillData[] ChainSkill { get; set; }
-    public ChargeSkillData[] ChargeSkill { get; set; }
-    public BattleSkillFlashData SkillFlash { get; set; }
-    public IUserWeaponData AttackWeapon { get; set; }
-    public IUserWeaponData DefenseWeapon { get; set; }
-    public IUserWeaponData AccessoryWeapon { get; set; }
-    public IUserWeaponData BioWeapon { get; set; }
+    public ChainSkillData[] ChainSkill { get; set; } = [];
+    public ChargeSkillData[] ChargeSkill { get; set; } = [];
+    public BattleSkillFlashData? SkillFlash { get; set; }
+    public IUserWeaponData? AttackWeapon { get; set; }
+    public IUserWeaponData? DefenseWeapon { get; set; }
+    public IUserWeaponData? AccessoryWeapon { get; set; }
+    public IUserWeaponData? BioWeapon { get; set; }
 
     /// <summary>Below 1 it never breaks.</summary>
     public int BreakThreshold { get; set; }
-    public JammingResist JammingResist { get; set; }
-    public DebuffResist DebuffResist { get; set; }
+    public JammingResist JammingResist { get; set; } = null!;
+    public DebuffResist DebuffResist { get; set; } = null!;
     public int BuffClenseResist { get; set; }
     public int DebuffIncreaseResist { get; set; }
     public int CooldownIncreaseResist { get; set; }
 
-    public string SkeletonType { get; set; }
-    public string VoiceId { get; set; }
-    public string AssetId { get; set; }
-    public string AttackWeaponAssetId { get; set; }
-    public string EffectWeaponAssetId { get; set; }
-    public string ThumbAssetId { get; set; }
+    public string SkeletonType { get; set; } = "";
+    public string VoiceId { get; set; } = "";
+    public string AssetId { get; set; } = "";
+    public string? AttackWeaponAssetId { get; set; }
+    public string? EffectWeaponAssetId { get; set; }
+    public string ThumbAssetId { get; set; } = "";
     public bool Aura { get; set; }
 
-    public string EnemyAiId { get; set; }
-    public EnemyAiMasterResponseData EnemyAi { get; set; }
+    public string? EnemyAiId { get; set; }
+    public EnemyAiMasterResponseData? EnemyAi { get; set; }
     public EnemyGrade EnemyGrade { get; set; }
     public EnemySize EnemySize { get; set; }
     public int EnemyIndex { get; set; }
-    public ISkillData[] EnemySkillSets { get; set; }
-    public IReward[] DropRewards { get; set; }
+    public ISkillData[] EnemySkillSets { get; set; } = [];
+    public IReward[] DropRewards { get; set; } = [];
     /// <summary>Below these shares of its HP it looks different.</summary>
-    public float[] ChangeStateHpRatios { get; set; }
-    public EnemyStatusChangeTriggerData[] EnemyStatusChangeTriggerDataList { get; set; }
+    public float[]? ChangeStateHpRatios { get; set; }
+    public EnemyStatusChangeTriggerData[]? EnemyStatusChangeTriggerDataList { get; set; }
     /// <summary>The skill that an enemy has announced.</summary>
-    public ReserveEnemySkillInfo ReserveEnemySkillInfo { get; set; }
+    public ReserveEnemySkillInfo ReserveEnemySkillInfo { get; set; } = null!;
 
     public BattleActionState ActionState { get; set; }
-    public BattleCharacter TargettingBattleCharacter { get; private set; }
+    public BattleCharacter? TargettingBattleCharacter { get; private set; }
     public bool IsTargetedEnemy { get; set; }
     public bool IsFront { get; set; }
     /// <summary>How much it draws the enemies to itself.</summary>
@@ -99,15 +98,15 @@ public partial class BattleCharacter
     public double AiTypeDefenseBonusRate { get; private set; }
     public double CurrentAiTypeKpBonusRate { get; private set; }
 
-    public event Action OnBreaked;
+    public event Action? OnBreaked;
     /// <summary>The damage, negative for healing, and whose character did it; nobody's for poison.</summary>
-    public event Action<int, string> OnDamaged;
+    public event Action<int, string?>? OnDamaged;
     /// <summary>The flag tells that the death came with a stored state.</summary>
-    public event Action<BattleCharacter, bool> OnDead;
-    public event Action<BattleCharacter> OnCanNotAct;
+    public event Action<BattleCharacter, bool>? OnDead;
+    public event Action<BattleCharacter>? OnCanNotAct;
 
-    public virtual IParameterData Param { get; set; }
-    public virtual BattleBuff Buff { get; set; }
+    public virtual IParameterData Param { get; set; } = null!;
+    public virtual BattleBuff Buff { get; set; } = null!;
 
     /// <summary>Makes it ready to fight, at full HP. Weapons and skills must be set before, since they count.</summary>
     public void InitParam(IParameterData param, bool isFront, int initSp, double ctBackRate, int kp)
@@ -129,7 +128,7 @@ public partial class BattleCharacter
         return this;
     }
 
-    public void SetBattleAiType(BattleAiTypeInfo aiTypeInfo)
+    public void SetBattleAiType(BattleAiTypeInfo? aiTypeInfo)
     {
         if (aiTypeInfo is null) return;
         AiType = aiTypeInfo.aiType;
@@ -152,7 +151,7 @@ public partial class BattleCharacter
 
     int CooldownBonus => (int)Math.Ceiling(BattleUtility.GetWarpMaterialBonus(BattleUser, WarpMaterialEffectType.COOLDOWN_REDUCE));
 
-    public void SetTargettingBattleCharacter(BattleCharacter target) => TargettingBattleCharacter = target;
+    public void SetTargettingBattleCharacter(BattleCharacter? target) => TargettingBattleCharacter = target;
     public void ChangeBattleActionState(BattleActionState status) => ActionState = status;
     public void InitBattleActionState() => ActionState = BattleActionState.IDLE;
     public long NextSequence() => ++Sequence;
@@ -194,20 +193,19 @@ public partial class BattleCharacter
     /// <summary>Counts and times of 0 set no limit.</summary>
     public bool IsExecuteAiSkillPattern(int patternIndex, int patternCount, int patternCooldownTime)
     {
-        if (patternCount != 0 && _usedSkillPatternCountDic?.GetValueOrDefault(patternIndex) >= patternCount) return false;
-        var end = patternCooldownTime == 0 ? 0 : _skillPatternCoolDownEndTimeDic?.GetValueOrDefault(patternIndex) ?? 0;
+        if (patternCount != 0 && _usedSkillPatternCountDic.GetValueOrDefault(patternIndex) >= patternCount) return false;
+        var end = patternCooldownTime == 0 ? 0 : _skillPatternCoolDownEndTimeDic.GetValueOrDefault(patternIndex);
         return end == 0 || BattleDateTime.GetNow() >= end;
     }
 
     public void CountUpSkillPattern(int patternIndex)
     {
-        _usedSkillPatternCountDic ??= [];
         _usedSkillPatternCountDic[patternIndex] = _usedSkillPatternCountDic.GetValueOrDefault(patternIndex) + 1;
     }
 
     public void UpdateSkillPatternCoolDownEndTime(int patternNum, int cooldownTime)
     {
-        if (cooldownTime != 0) (_skillPatternCoolDownEndTimeDic ??= [])[patternNum] = BattleDateTime.AddSeconds(cooldownTime);
+        if (cooldownTime != 0) _skillPatternCoolDownEndTimeDic[patternNum] = BattleDateTime.AddSeconds(cooldownTime);
     }
 
     public void UseEnemyChargeSkill() => _enemyChargeSkillLimitEndTime = BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_ENEMY_AI_CHARGE_SKILL_LIMIT_TIME);
@@ -221,7 +219,7 @@ public partial class BattleCharacter
     public void ResetFlagByClearWave() => IsPassiveActiveSkillExecute = false;
 
     /// <summary>The new skill that takes the place of the one being used; none when nothing is learned now.</summary>
-    public ISkillData GetSkillFlash(SkillType executeSkillType)
+    public ISkillData? GetSkillFlash(SkillType executeSkillType)
     {
         if (SkillFlash is null || IsSkillFlash || BattleUser.IsSkillFlash) return null;
         var battle = BattleUser.BattleParty.BattleData;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // In the labyrinth charge skills of one element, used one after the other, join to a stronger one.
@@ -12,7 +11,7 @@ public partial class BattleData
     public void ClearExecutedChargeSkills() => ExecutedChargeSkills.Clear();
 
     /// <summary>Another element begins a new row.</summary>
-    public void UpdateExecutedChargeSkills(ChargeSkillData executedSkill, int charaIndex)
+    public void UpdateExecutedChargeSkills(ChargeSkillData? executedSkill, int charaIndex)
     {
         if (executedSkill?.SkillData is not { } skill) return;
         if (ExecutedChargeSkills.Exists(slot => slot?.SkillData is { } before && before.Attribute != skill.Attribute)) ExecutedChargeSkills.Clear();
@@ -27,17 +26,17 @@ public partial class BattleData
 
     // ---- for storing and restoring: only the skills' ids travel
 
-    public List<string> GetLabyrinthChargeConnectExecutedSkillIdList() => ExecutedChargeSkills is { Count: > 0 } slots ? Ids(slots) : null;
+    public List<string>? GetLabyrinthChargeConnectExecutedSkillIdList() => ExecutedChargeSkills is { Count: > 0 } slots ? Ids(slots) : null;
 
-    public List<List<string>> GetLabyrinthReservedChargeConnectList() => ReservedChargeConnects is { Count: > 0 } reserved
+    public List<List<string>>? GetLabyrinthReservedChargeConnectList() => ReservedChargeConnects is { Count: > 0 } reserved
         ? [.. reserved.Where(static each => each.SlotDataList is { Count: > 0 }).Select(static each => Ids(each.SlotDataList))] : null;
 
     static List<string> Ids(List<ChargeConnectSlotData> slots) => [.. slots.Select(static slot => slot.SkillData.SkillId)];
 
-    public List<ChargeConnectSlotData> GetChargeConnectSlotData(List<string> skillIds) =>
+    public List<ChargeConnectSlotData> GetChargeConnectSlotData(List<string>? skillIds) =>
         [.. (skillIds ?? []).Select(static id => new ChargeConnectSlotData(ServiceContainer.WorkManager.WorkUtility.GetSkillDataFromMaster(id, 0), 0, 0))];
 
-    public Queue<ReservedChargeConnectData> GetLabyrinthReservedChargeConnectQueue(List<List<string>> reservedChargeConnectList, Func<List<string>, ChargeConnectSkillData> getMasterFunc)
+    public Queue<ReservedChargeConnectData> GetLabyrinthReservedChargeConnectQueue(List<List<string>>? reservedChargeConnectList, Func<List<string>, ChargeConnectSkillData>? getMasterFunc)
     {
         var queue = new Queue<ReservedChargeConnectData>();
         foreach (var ids in reservedChargeConnectList ?? [])

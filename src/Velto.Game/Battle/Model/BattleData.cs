@@ -1,43 +1,42 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The state of one battle: who fights whom, where, and how far it has come.</summary>
 /// <remarks>Connected charge skills of the labyrinth: ChargeConnect.</remarks>
 public partial class BattleData : IBattleData
 {
-    public string HostUserId { get; set; }
-    public string BattleId { get; set; }
-    public string AuthToken { get; set; }
-    public IQuestData QuestData { get; set; }
-    public BattleParty Party { get; private set; }
-    public Stage Stage { get; set; }
+    public string HostUserId { get; set; } = "";
+    public string BattleId { get; set; } = "";
+    public string AuthToken { get; set; } = "";
+    public IQuestData QuestData { get; set; } = null!;
+    public BattleParty Party { get; private set; } = null!;
+    public Stage Stage { get; set; } = null!;
     public int CurrentWaveIndex { get; set; }
     public BattleStatus BattleStatus { get; set; }
-    public BattleMyScore BattleMyScore { get; set; }
-    public string MyUserId { get; set; }
+    public BattleMyScore? BattleMyScore { get; set; }
+    public string MyUserId { get; set; } = "";
     public BattleStartResponseType BattleStartResponseType { get; set; }
-    public string AppVersion { get; set; }
+    public string AppVersion { get; set; } = "";
 
     /// <summary>The wave at which the player came in; what dropped before is not his.</summary>
     public int ParticipationIndex { get; set; }
     public bool IsForceSkillFlash { get; set; }
     public int LabyrinthPlayCount { get; set; }
-    public BattleAiTypeInfo CurrentBattleAiTypeInfo { get; set; }
+    public BattleAiTypeInfo? CurrentBattleAiTypeInfo { get; set; }
 
     /// <summary>What the host has announced and the commands have not done yet: enemies whose break ends, and buffs by character.</summary>
     public HashSet<string> SendExpireBreakHistory { get; } = [];
     public Dictionary<string, List<string>> SendExpireBuffHistory { get; } = [];
 
     /// <summary>The flag tells that the death came with a stored state.</summary>
-    public event Action<BattleCharacter, bool> OnDeadCharacter;
-    public event Action<BattleCharacter> OnCanNotActCharacter;
+    public event Action<BattleCharacter, bool>? OnDeadCharacter;
+    public event Action<BattleCharacter>? OnCanNotActCharacter;
     /// <summary>The flag tells that auto play did it.</summary>
-    public event Action<BattleUser, BattleCharacter, bool> OnCharacterChange;
-    public event Action OnAutoCancel;
+    public event Action<BattleUser, BattleCharacter, bool>? OnCharacterChange;
+    public event Action? OnAutoCancel;
 
     public BattleData() { }
 
-    public BattleData(IBattleData iData)
+    public BattleData(IBattleData? iData)
     {
         if (iData is null) return;
         HostUserId = iData.HostUserId;
@@ -78,9 +77,9 @@ public partial class BattleData : IBattleData
 
     // ---- who is who: the players first, then the enemies of this wave
 
-    public BattleCharacter GetBattleCharacter(string battleCharacterId) => Party.GetBattleCharacter(battleCharacterId) ?? GetEnemyParty().GetBattleCharacter(battleCharacterId);
-    public BattleUser GetBattleUser(string battleUserId) => Party.GetActiveBattleUser(battleUserId) ?? GetEnemyParty().GetActiveBattleUser(battleUserId);
-    public BattleUser GetMyBattleUser() => Party.GetActiveBattleUser(MyUserId);
+    public BattleCharacter? GetBattleCharacter(string battleCharacterId) => Party.GetBattleCharacter(battleCharacterId) ?? GetEnemyParty().GetBattleCharacter(battleCharacterId);
+    public BattleUser? GetBattleUser(string battleUserId) => Party.GetActiveBattleUser(battleUserId) ?? GetEnemyParty().GetActiveBattleUser(battleUserId);
+    public BattleUser GetMyBattleUser() => Party.GetActiveBattleUser(MyUserId)!;
 
     // ---- what the players have achieved
 

@@ -1,12 +1,11 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What the player himself did in a battle. It is kept on this machine, so that an interrupted battle goes on counting.</summary>
 public class BattleMyScore
 {
-    public string BattleId { get; set; }
+    public string BattleId { get; set; } = "";
     public bool IsSkillFlash { get; set; }
-    public string SkillFlashCharacterId { get; set; }
+    public string? SkillFlashCharacterId { get; set; }
     public int SpecialAttackCount { get; set; }
     public int CrossSpecialAttackCount { get; set; }
     public int QuickCount { get; set; }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // Players join their special skills: the first one waits for the others, then all strike together.
@@ -9,8 +8,8 @@ public partial class BattleParty
     long _crossWaitEndTime;
 
     /// <summary>Who began to wait; none when nobody waits.</summary>
-    public BattleCharacter CrossWaitParentBattleCharacter { get; set; }
-    public string CrossWaitParentBattleUserId => CrossWaitParentBattleCharacter?.BattleUser.Id;
+    public BattleCharacter? CrossWaitParentBattleCharacter { get; set; }
+    public string? CrossWaitParentBattleUserId => CrossWaitParentBattleCharacter?.BattleUser.Id;
     public bool IsSpecialSkillSending { get; set; }
     public bool IsSpecialSkillExecuting { get; private set; }
     public void SetSpecialSkillSending() => IsSpecialSkillSending = true;
@@ -20,7 +19,7 @@ public partial class BattleParty
     /// <summary>In the order in which they came.</summary>
     public List<BattleCharacter> CrossWaitCharacters => [.. _crossCharacterMap.Values.OrderBy(static character => character.LastCrossWaitAddedTime)];
     public List<string> CrossWaitCharacterIds => [.. CrossWaitCharacters.Select(static character => character.Id)];
-    public BattleCharacter GetCrossWaitBattleCharacter(string battleUserId) =>
+    public BattleCharacter? GetCrossWaitBattleCharacter(string battleUserId) =>
         GetBattleUser(battleUserId)?.BattleCharacters.FirstOrDefault(character => _crossCharacterMap.ContainsKey(character.Id));
 
     public void AddCrossWait(BattleCharacter addCharacter, bool isChild)
@@ -67,7 +66,7 @@ public partial class BattleParty
     }
 
     /// <summary>True once for a character that can't go on waiting.</summary>
-    public bool CheckCrossWaitCancel(BattleCharacter checkCharacter) =>
+    public bool CheckCrossWaitCancel(BattleCharacter? checkCharacter) =>
         checkCharacter is not null && _isCrossWaitLocalSet.Contains(checkCharacter.Id)
         && (checkCharacter.IsDead() || checkCharacter.IsCanNotAct() || checkCharacter.IsSpecialSeal) && _isCrossWaitLocalSet.Remove(checkCharacter.Id);
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // Passive skills that help the whole party, by the character that has them.
@@ -8,7 +7,7 @@ public partial class BattleParty
     /// <summary>Also of those who stand in the back, for when they return.</summary>
     OrderedDictionary<string, List<ISkillEffectData>> _allCharacterOtherPassiveBuffs = [];
 
-    public void AddBuffStatus(ISkillEffectData skillEffect, BattleCharacter executeCharacter)
+    public void AddBuffStatus(ISkillEffectData? skillEffect, BattleCharacter executeCharacter)
     {
         if (skillEffect is null) return;
         AddPassiveBuff(executeCharacter.Id, skillEffect, _characterOtherPassiveBuffs);
@@ -30,7 +29,7 @@ public partial class BattleParty
     }
 
     /// <summary>What they add up to for one fighter, for whom their conditions may hold or not. None when nobody gives any.</summary>
-    public OrderedDictionary<SkillEffectType, BuffStatus> GetAllBuffStatusDic(BattleCharacter battleCharacter)
+    public OrderedDictionary<SkillEffectType, BuffStatus>? GetAllBuffStatusDic(BattleCharacter battleCharacter)
     {
         if (_characterOtherPassiveBuffs.Count == 0) return null;
         var result = new OrderedDictionary<SkillEffectType, BuffStatus>();
@@ -40,11 +39,11 @@ public partial class BattleParty
         return result;
     }
 
-    public BuffStatus[] GetAllBuffStatus(BattleCharacter battleCharacter) => GetAllBuffStatusDic(battleCharacter) is { } all ? [.. all.Values] : null;
+    public BuffStatus[]? GetAllBuffStatus(BattleCharacter battleCharacter) => GetAllBuffStatusDic(battleCharacter) is { } all ? [.. all.Values] : null;
 
-    public BuffStatus GetBuffStatus(BattleCharacter battleCharacter, SkillEffectType effectType)
+    public BuffStatus? GetBuffStatus(BattleCharacter battleCharacter, SkillEffectType effectType)
     {
-        BuffStatus sum = null;
+        BuffStatus? sum = null;
         foreach (var (_, effects) in _characterOtherPassiveBuffs)
             foreach (var effect in effects)
                 if (effect.Effect == effectType && ValueFor(effect, battleCharacter) is { } value) sum = Add(sum, effectType, value);
@@ -62,7 +61,7 @@ public partial class BattleParty
     static ISKillEffectValue ValueFor(ISkillEffectData effect, BattleCharacter character) =>
         BattleUtility.CheckTrigger(effect.Triggers, SkillCategory.NONE, character, null, false) ? effect.TriggerTrueValue : effect.TriggerFalseValue;
 
-    static BuffStatus Add(BuffStatus sum, SkillEffectType type, ISKillEffectValue value)
+    static BuffStatus Add(BuffStatus? sum, SkillEffectType type, ISKillEffectValue value)
     {
         sum ??= new BuffStatus { Type = BuffType.PASSIVE, Effect = type };
         sum.ValueX = Math.Min(sum.ValueX + value.ValueX, VeltoConfig.INGAME_BUFF_MAX_RATE);

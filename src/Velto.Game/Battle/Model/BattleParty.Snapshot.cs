@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public partial class BattleParty
@@ -30,7 +29,7 @@ public partial class BattleParty
                 return user;
             }).Where(static user => user is not null).ToList();
             _battleUsers.Clear();
-            _battleUsers.AddRange(users);
+            _battleUsers.AddRange(users!);
             UsersChanged();
         }
         _characterOtherPassiveBuffs = SetPassiveBuff(snapshot.PassiveBuffs);
@@ -59,7 +58,7 @@ public partial class BattleParty
     }))];
 
     /// <summary>Effects that this version of the game doesn't know are left out.</summary>
-    public OrderedDictionary<string, List<ISkillEffectData>> SetPassiveBuff(BattleSnapshotPassiveBuff[] buffs)
+    public OrderedDictionary<string, List<ISkillEffectData>> SetPassiveBuff(BattleSnapshotPassiveBuff[]? buffs)
     {
         var table = new OrderedDictionary<string, List<ISkillEffectData>>();
         foreach (var buff in buffs ?? [])

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>One side of a battle: the players, or the enemies of one wave.</summary>
@@ -7,8 +6,8 @@ public partial class BattleParty
 {
     readonly List<BattleUser> _battleUsers;
     // Asked for many times a frame, changed a few times a wave.
-    BattleUser[] _activeUsers;
-    BattleCharacter[] _activeCharacters;
+    BattleUser[]? _activeUsers;
+    BattleCharacter[]? _activeCharacters;
     int _comboCount;
     long _lastAttackTime;
     bool _isExpireComboExec;
@@ -26,15 +25,15 @@ public partial class BattleParty
 
     public string Id { get; set; }
     public int WaveIndex { get; set; }
-    public BattleData BattleData { get; set; }
+    public BattleData BattleData { get; set; } = null!;
     public BattlePartyScore BattlePartyScore { get; set; } = new();
 
     /// <summary>The flag tells that the death came with a stored state.</summary>
-    public event Action<BattleCharacter, bool> OnDeadCharacter;
-    public event Action<BattleCharacter> OnCanNotActCharacter;
-    public event Action<BattleUser, BattleCharacter, bool> OnCharacterChange;
+    public event Action<BattleCharacter, bool>? OnDeadCharacter;
+    public event Action<BattleCharacter>? OnCanNotActCharacter;
+    public event Action<BattleUser, BattleCharacter, bool>? OnCharacterChange;
     /// <summary>Of the player himself.</summary>
-    public event Action OnAutoCancel;
+    public event Action? OnAutoCancel;
 
     public BattleParty SetBattleData(BattleData battleData)
     {
@@ -53,7 +52,7 @@ public partial class BattleParty
     }
 
     /// <summary>A player who comes later takes the place of a helper, or one that is empty. A helper may sit where somebody is only expected.</summary>
-    public void AddBattleUser(BattleUser addBattleUser)
+    public void AddBattleUser(BattleUser? addBattleUser)
     {
         if (addBattleUser is null) { Log.Error("Add BattleUser is null"); return; }
         // They may come in another order than they will stand.
@@ -84,16 +83,16 @@ public partial class BattleParty
 
     public List<BattleUser> BattleUsers => _battleUsers;
     public BattleUser[] ActiveBattleUsers => _activeUsers ??= [.. _battleUsers.Where(static user => user.IsActive)];
-    public BattleUser GetActiveBattleUser(string battleUserId) => Find(ActiveBattleUsers, battleUserId);
+    public BattleUser? GetActiveBattleUser(string battleUserId) => Find(ActiveBattleUsers, battleUserId);
 
-    public BattleUser GetBattleUser(string battleUserId)
+    public BattleUser? GetBattleUser(string battleUserId)
     {
         for (var i = 0; i < _battleUsers.Count; i++)
             if (_battleUsers[i].Id == battleUserId) return _battleUsers[i];
         return null;
     }
 
-    public BattleUser GetBattleUserByBattleCharacterId(string battleCharacterId)
+    public BattleUser? GetBattleUserByBattleCharacterId(string battleCharacterId)
     {
         foreach (var user in ActiveBattleUsers)
             if (user.IsContainCharacter(battleCharacterId)) return user;
@@ -103,7 +102,7 @@ public partial class BattleParty
     public IEnumerable<BattleUser> GetAliveUsers() => ActiveBattleUsers.Where(static user => user.IsAlive);
     public IEnumerable<BattleUser> GetHelperUsers() => _battleUsers.Where(static user => user.IsHelper);
 
-    static BattleUser Find(BattleUser[] users, string id)
+    static BattleUser? Find(BattleUser[] users, string id)
     {
         foreach (var user in users)
             if (user.Id == id) return user;
@@ -114,7 +113,7 @@ public partial class BattleParty
 
     // ---- characters, by user and then in the user's order
 
-    public BattleCharacter GetBattleCharacter(string battleCharacterId)
+    public BattleCharacter? GetBattleCharacter(string? battleCharacterId)
     {
         if (battleCharacterId is null) return null;
         for (var i = 0; i < _battleUsers.Count; i++)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What a side has achieved: damage, breaks and combos, for the result.</summary>
@@ -12,12 +11,12 @@ public class BattlePartyScore
     public int BreakCount { get; set; }
     public int MaxComboCount { get; set; }
 
-    public void AddDamage(int damage, string userId)
+    public void AddDamage(int damage, string? userId)
     {
         if (userId is not null) _totalDamageDic[userId] = _totalDamageDic.GetValueOrDefault(userId) + damage;
     }
 
-    public void SetDamage(int damage, string userId)
+    public void SetDamage(int damage, string? userId)
     {
         if (userId is not null && damage > _maxDamageDic.GetValueOrDefault(userId)) _maxDamageDic[userId] = damage;
     }
@@ -49,7 +48,7 @@ public class BattlePartyScore
         ScoreBonusDic = new(_scoreBonusDic),
     };
 
-    public void ApplySnapshot(BattleSnapshotPartyScore snapshot)
+    public void ApplySnapshot(BattleSnapshotPartyScore? snapshot)
     {
         if (snapshot is null) return;
         BreakCount = snapshot.BreakCount;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>One side's participant with his characters: a player, a helper, or an enemy.</summary>
@@ -6,22 +5,22 @@ public class BattleUser
 {
     long _swapActiveEndTime, _swapActiveStartTime;
     int _characterChangeCooldownTime = VeltoConfig.INGAME_SWAP_ACTIVE_CHARACTER_COOLDOWN_TIME;
-    ChargeConnectBattleCharacter _connectBattleCharacter;
+    ChargeConnectBattleCharacter? _connectBattleCharacter;
     bool? _isEnemy;
 
     /// <summary>The user, the character that came to the front, and whether auto play brought it there.</summary>
-    public event Action<BattleUser, BattleCharacter, bool> OnCharacterChanged;
-    public event Action OnAutoCancel;
+    public event Action<BattleUser, BattleCharacter, bool>? OnCharacterChanged;
+    public event Action? OnAutoCancel;
 
     public int PartyIndex { get; set; }
-    public string Id { get; set; }
-    public string Name { get; set; }
+    public string Id { get; set; } = "";
+    public string Name { get; set; } = "";
     public int Rank { get; set; }
-    public BattleCharacter[] BattleCharacters { get; set; }
+    public BattleCharacter[] BattleCharacters { get; set; } = [];
     /// <summary>The one in front.</summary>
-    public BattleCharacter ActiveBattleCharacter { get; private set { field = value; BattleParty?.UsersChanged(); } }
-    public BattleParty BattleParty { get; private set; }
-    public BattleUser TargettingBattleUser { get; private set; }
+    public BattleCharacter ActiveBattleCharacter { get; private set { field = value; BattleParty?.UsersChanged(); } } = null!;
+    public BattleParty BattleParty { get; private set; } = null!;
+    public BattleUser? TargettingBattleUser { get; private set; }
     public BattleUserStatus BattleUserStatus { get; private set; }
 
     public bool IsMyUser { get; set; }
@@ -42,7 +41,7 @@ public class BattleUser
     public bool IsContinue { get; set; }
     public int ContinueCount { get; set; }
     public int BattleScore { get; private set; }
-    public Dictionary<WarpMaterialEffectType, double> WarpMaterialInfo { get; set; }
+    public Dictionary<WarpMaterialEffectType, double> WarpMaterialInfo { get; set; } = [];
 
     public BattleUser SetBattleParty(BattleParty party)
     {
@@ -52,7 +51,7 @@ public class BattleUser
 
     public void SetCharacterChangeCooldownTime(int milliseconds) => _characterChangeCooldownTime = milliseconds;
     public void SetActiveBattleCharacter(BattleCharacter character) => ActiveBattleCharacter = character;
-    public void SetTargettingBattleUser(BattleUser user) => TargettingBattleUser = user;
+    public void SetTargettingBattleUser(BattleUser? user) => TargettingBattleUser = user;
     public void SetBattleUserStatus(BattleUserStatus status) => BattleUserStatus = status;
     public void SetBattleScore(int score) => BattleScore = score;
     public void AddBattleScore(int addScore) => BattleScore = (int)Math.Clamp((long)BattleScore + addScore, int.MinValue, int.MaxValue);
@@ -89,7 +88,7 @@ public class BattleUser
     public bool IsContainCharacter(string battleCharacterId) => GetCharacter(battleCharacterId) is not null;
     public BattleCharacter[] GetNotActiveCharacters() => [.. BattleCharacters.Where(character => character.Id != ActiveBattleCharacter?.Id)];
 
-    public BattleCharacter GetCharacter(string battleCharacterId)
+    public BattleCharacter? GetCharacter(string battleCharacterId)
     {
         foreach (var character in BattleCharacters ?? [])
             if (character.Id == battleCharacterId) return character;
@@ -109,7 +108,7 @@ public class BattleUser
 
     public void SwapActiveBattleCharacter(string battleCharacterId, bool isAuto, bool isDead)
     {
-        ActiveBattleCharacter = GetCharacter(battleCharacterId);
+        ActiveBattleCharacter = GetCharacter(battleCharacterId)!;
         if (isDead) SetSwapCooldownGaugeMax();
         else (_swapActiveStartTime, _swapActiveEndTime) = (BattleDateTime.GetNow(), BattleDateTime.AddMilliSeconds(_characterChangeCooldownTime));
         OnCharacterChanged?.Invoke(this, ActiveBattleCharacter, isAuto);
@@ -149,7 +148,7 @@ public class BattleUser
     public BattleCharacter GetConnectBattleCharacter(Attribute skillAttr)
     {
         if (_connectBattleCharacter is null) InitChargeConnectBattleCharacter();
-        _connectBattleCharacter.Attribute = skillAttr;
+        _connectBattleCharacter!.Attribute = skillAttr;
         return _connectBattleCharacter;
     }
 
@@ -169,7 +168,7 @@ public class BattleUser
         BattleScore = BattleScore,
     };
 
-    public void ApplySnapshot(BattleSnapshotUser snapshot)
+    public void ApplySnapshot(BattleSnapshotUser? snapshot)
     {
         if (snapshot is null) return;
         if (snapshot.Characters is { Count: > 0 } stored && BattleCharacters is { Length: > 0 })

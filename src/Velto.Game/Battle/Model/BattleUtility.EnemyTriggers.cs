@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public static partial class BattleUtility
@@ -46,8 +45,8 @@ public static partial class BattleUtility
 
     // ---- who meets them. Enemies ask in every frame, so this takes no memory.
 
-    public static BattleCharacter[] GetTriggerMatchCharacters(BattleCharacter[] candidates, IEnemyTriggerData trigger) =>
-        [.. (candidates ?? []).Where(character => Meets(character, candidates, trigger))];
+    public static BattleCharacter[] GetTriggerMatchCharacters(BattleCharacter[]? candidates, IEnemyTriggerData trigger) =>
+        [.. (candidates ?? []).Where(character => Meets(character, candidates!, trigger))];
 
     static bool Meets(BattleCharacter character, BattleCharacter[] candidates, IEnemyTriggerData trigger)
     {
@@ -116,18 +115,18 @@ public static partial class BattleUtility
     }
 
     static bool MeetsOwn(BattleCharacter character, IEnemyTriggerData trigger) =>
-        Array.IndexOf(trigger.TargetCharacters, character) >= 0 && Meets(character, trigger.TargetCharacters, trigger);
+        Array.IndexOf(trigger.TargetCharacters!, character) >= 0 && Meets(character, trigger.TargetCharacters!, trigger);
 
     /// <summary>Whether an enemy's change holds for it now.</summary>
     public static AiTriggerResult GetEnemyStatusChangeTriggerResult(BattleCharacter character, IEnemyTriggerData[] triggers) =>
         triggers is { Length: > 0 } && MeetsAll(character, triggers) ? AiTriggerResult.Nobody : AiTriggerResult.Not;
 
     /// <summary>Somebody who meets all conditions, by chance: the host decides alone and tells the others.</summary>
-    public static AiTriggerResult GetEnemyAiTriggerResult(IEnemyTriggerData trigger, IReadOnlyList<IEnemyTriggerData> triggers)
+    public static AiTriggerResult GetEnemyAiTriggerResult(IEnemyTriggerData? trigger, IReadOnlyList<IEnemyTriggerData>? triggers)
     {
         triggers ??= [];
         if ((trigger ?? (triggers.Count > 0 ? triggers[0] : null))?.TargetCharacters is not { } candidates) return AiTriggerResult.Not;
-        BattleCharacter found = null;
+        BattleCharacter? found = null;
         var count = 0;
         foreach (var character in candidates)
             if ((trigger is null || Meets(character, candidates, trigger)) && MeetsAll(character, triggers) && GameRandom.Range(0, ++count) == 0) found = character;

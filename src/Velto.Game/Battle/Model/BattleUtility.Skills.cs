@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public static partial class BattleUtility
@@ -43,12 +42,12 @@ public static partial class BattleUtility
     public static bool IsConfusionSkill(BattleCharacter executeCharacter, BattleRandom random) => executeCharacter.IsConfusion && IsOccurred(VeltoConfig.INGAME_CONFUSION_HIT_RATE, random);
     public static bool IsCharmSkill(BattleCharacter executeCharacter, BattleRandom random) => executeCharacter.IsCharm && IsOccurred(VeltoConfig.INGAME_CHARM_HIT_RATE, random);
 
-    public static double GetWarpMaterialBonus(BattleUser user, WarpMaterialEffectType type) => user?.WarpMaterialInfo?.GetValueOrDefault(type) ?? 0;
+    public static double GetWarpMaterialBonus(BattleUser? user, WarpMaterialEffectType type) => user?.WarpMaterialInfo?.GetValueOrDefault(type) ?? 0;
     public static double PercentageToValue(double percentage, double maxValue) => percentage / 100 * maxValue;
 
     /// <summary>The value of a step; beyond the last one that of the last.</summary>
-    public static T GetPatternToIndex<T>(int index, T[] pattern) => pattern is { Length: > 0 } ? pattern[Math.Clamp(index, 0, pattern.Length - 1)] : default;
+    public static T? GetPatternToIndex<T>(int index, T[] pattern) => pattern is { Length: > 0 } ? pattern[Math.Clamp(index, 0, pattern.Length - 1)] : default;
 
     /// <summary>A single one is given without a draw.</summary>
-    public static T RandomSelect<T>(IEnumerable<T> candidates, BattleRandom random) => (candidates as IList<T> ?? candidates?.ToArray()).RandomSelect(random);
+    public static T? RandomSelect<T>(IEnumerable<T>? candidates, BattleRandom random) => (candidates as IList<T> ?? candidates?.ToArray()).RandomSelect(random);
 }

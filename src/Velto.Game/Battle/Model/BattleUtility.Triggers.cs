@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 public static partial class BattleUtility
 {
     /// <summary>Whether a skill or one of its effects works now. Without a target all of the other side must meet the condition.</summary>
-    public static bool CheckTrigger(ISkillTriggerData[] triggers, SkillCategory skillCategory, BattleCharacter executeCharacter, BattleCharacter targetCharacter, bool isCritical)
+    public static bool CheckTrigger(ISkillTriggerData[]? triggers, SkillCategory skillCategory, BattleCharacter executeCharacter, BattleCharacter? targetCharacter, bool isCritical)
     {
         foreach (var trigger in triggers ?? [])
         {
@@ -22,7 +21,7 @@ public static partial class BattleUtility
         return true;
     }
 
-    static bool All(BattleParty party, ISkillTriggerData trigger, bool isCritical)
+    static bool All(BattleParty? party, ISkillTriggerData trigger, bool isCritical)
     {
         if (party is null) return false;
         foreach (var user in party.ActiveBattleUsers)
@@ -31,7 +30,7 @@ public static partial class BattleUtility
         return true;
     }
 
-    public static bool CheckSkillTrigger(ISkillTriggerData trigger, BattleCharacter character, bool isCritical) => trigger is null || character is null || trigger.Type switch
+    public static bool CheckSkillTrigger(ISkillTriggerData? trigger, BattleCharacter? character, bool isCritical) => trigger is null || character is null || trigger.Type switch
     {
         SkillTriggerType.DEFENSE => character.ActionState == BattleActionState.DEFENSE,
         SkillTriggerType.SKILL => character.ActionState is BattleActionState.CHAIN_SKILL or BattleActionState.CHARGE_SKILL or BattleActionState.SPECIAL_SKILL or BattleActionState.CROSS_WAIT_PARENT,

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What is known of a battle before its players and enemies are.</summary>
@@ -13,7 +12,7 @@ public interface IBattleData
     Stage Stage { get; }
     int CurrentWaveIndex { get; }
     BattleStatus BattleStatus { get; }
-    BattleMyScore BattleMyScore { get; }
+    BattleMyScore? BattleMyScore { get; }
     string MyUserId { get; }
     BattleStartResponseType BattleStartResponseType { get; }
     string AppVersion { get; }

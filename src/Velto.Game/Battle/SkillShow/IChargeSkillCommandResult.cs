@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What a charge skill has done, for those who show it.</summary>
@@ -11,5 +10,5 @@ public interface IChargeSkillCommandResult
     bool isMyTrigger { get; }
     int ChargeSkillIndex { get; }
     /// <summary>The passive skill that let it follow; none for a skill of the player's choice.</summary>
-    string PassiveSkillId { get; }
+    string? PassiveSkillId { get; }
 }

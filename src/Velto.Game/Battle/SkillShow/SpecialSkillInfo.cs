@@ -1,13 +1,12 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The special skill of one of those who strike together, that is to be shown.</summary>
 public class SpecialSkillInfo
 {
-    public string UserId { get; set; }
-    public string ExecuteBattheCharaId { get; set; }
-    public ISkillData SkillData { get; set; }
-    public ISpecialSkillCommandResult CommandResult { get; set; }
+    public string UserId { get; set; } = "";
+    public string ExecuteBattheCharaId { get; set; } = "";
+    public ISkillData? SkillData { get; set; }
+    public ISpecialSkillCommandResult? CommandResult { get; set; }
     /// <summary>Who began to wait for the others; none for enemies.</summary>
-    public string ParentBattleCharaId { get; set; }
+    public string? ParentBattleCharaId { get; set; }
 }

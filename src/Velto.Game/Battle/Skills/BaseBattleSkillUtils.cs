@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The rules of battles in which each player has one character in front.</summary>
 public abstract class BaseBattleSkillUtils : IBattleSkillUtils
 {
-    public virtual List<BattleCharacter> GetTargetBattleCharacters(ISkillEffectData execSkillEffect, BattleCharacter executeCharacter, BattleRandom random)
+    public virtual List<BattleCharacter>? GetTargetBattleCharacters(ISkillEffectData execSkillEffect, BattleCharacter executeCharacter, BattleRandom random)
     {
         var user = executeCharacter.BattleUser;
         var (own, other) = (user.BattleParty, user.BattleParty.GetOtherBattleParty());
@@ -25,10 +24,10 @@ public abstract class BaseBattleSkillUtils : IBattleSkillUtils
             _ => [],
         };
 
-        BattleUser Opponent() => user.TargettingBattleUser ?? BattleUtility.RandomSelect(other.GetAliveUsers(), random);
+        BattleUser? Opponent() => user.TargettingBattleUser ?? BattleUtility.RandomSelect(other.GetAliveUsers(), random);
     }
 
-    protected static List<BattleCharacter> One(IEnumerable<BattleCharacter> candidates, BattleRandom random) =>
+    protected static List<BattleCharacter> One(IEnumerable<BattleCharacter>? candidates, BattleRandom random) =>
         BattleUtility.RandomSelect(candidates, random) is { } chosen ? [chosen] : [];
 
     static List<BattleCharacter> AliveInFront(BattleParty party)
@@ -40,7 +39,7 @@ public abstract class BaseBattleSkillUtils : IBattleSkillUtils
     }
 
     /// <summary>First a comrade of the same player, then somebody in front, then anybody.</summary>
-    public virtual BattleCharacter GetReviveTargetBattleCharacter(ISkillEffectData execSkillEffect, BattleCharacter executeBattleCharacter, BattleRandom random)
+    public virtual BattleCharacter? GetReviveTargetBattleCharacter(ISkillEffectData execSkillEffect, BattleCharacter executeBattleCharacter, BattleRandom random)
     {
         var party = executeBattleCharacter.BattleUser.BattleParty;
         BattleCharacter[] dead = [.. executeBattleCharacter.BattleUser.GetDeadCharacters()];
@@ -68,7 +67,7 @@ public abstract class BaseBattleSkillUtils : IBattleSkillUtils
     protected static List<BattleCharacter> Weakest(IEnumerable<BattleCharacter> candidates) =>
         candidates.MinBy(static character => character.Hp / (double)character.Param.Hp) is { } weakest ? [weakest] : [];
 
-    public virtual List<BattleCharacter> GetBuffPassiveTargetBattleCharacters(ISkillEffectData execSkillEffect, BattleCharacter executeCharacter, BattleRandom random) => execSkillEffect.Range switch
+    public virtual List<BattleCharacter>? GetBuffPassiveTargetBattleCharacters(ISkillEffectData execSkillEffect, BattleCharacter executeCharacter, BattleRandom random) => execSkillEffect.Range switch
     {
         EffectRange.ONE => [executeCharacter],
         EffectRange.DECK => [.. executeCharacter.BattleUser.BattleCharacters.Where(character => character.Attribute == executeCharacter.Attribute)],
@@ -88,7 +87,7 @@ public abstract class BaseBattleSkillUtils : IBattleSkillUtils
         return (int)Math.Ceiling((1 + more - less) * (execSkill.GainSp * (combo + 1)));
     }
 
-    static double Sum(IEnumerable<BuffStatus> buffs) => buffs?.Sum(static buff => buff.ValueX) ?? 0;
+    static double Sum(IEnumerable<BuffStatus>? buffs) => buffs?.Sum(static buff => buff.ValueX) ?? 0;
 
     public virtual int GetGainSpForDamage(BattleCharacter targetCharacter, int damage, double specialRegeneration) =>
         (int)Math.Ceiling(VeltoConfig.INGAME_MAX_SP * ((1 + specialRegeneration) * (VeltoConfig.INGAME_GAIN_SP_DAMAGE_BASE_RATE * (damage / (double)targetCharacter.Param.Hp))));

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The labyrinth, where all characters of the player fight at once and each has an enemy of his own.</summary>
 public class BattleLabyrinthSkillUtils : BaseBattleSkillUtils
 {
-    public override List<BattleCharacter> GetTargetBattleCharacters(ISkillEffectData execSkillEffect, BattleCharacter executeCharacter, BattleRandom random)
+    public override List<BattleCharacter>? GetTargetBattleCharacters(ISkillEffectData execSkillEffect, BattleCharacter executeCharacter, BattleRandom random)
     {
         var user = executeCharacter.BattleUser;
         var (own, other) = (user.BattleParty, user.BattleParty.GetOtherBattleParty());
@@ -24,7 +23,7 @@ public class BattleLabyrinthSkillUtils : BaseBattleSkillUtils
         };
     }
 
-    public override BattleCharacter GetReviveTargetBattleCharacter(ISkillEffectData execSkillEffect, BattleCharacter executeBattleCharacter, BattleRandom random)
+    public override BattleCharacter? GetReviveTargetBattleCharacter(ISkillEffectData execSkillEffect, BattleCharacter executeBattleCharacter, BattleRandom random)
     {
         var party = executeBattleCharacter.BattleUser.BattleParty;
         var revived = BattleUtility.RandomSelect(party.GetDeadCharacters(), random);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 // What fighters can do. Whoever can't do it now gets none.
@@ -6,7 +5,7 @@ public partial class BattleSkill
 {
     static Attribute AttributeOf(ISkillData skill, BattleCharacter executer) => skill.Attribute == Attribute.SELF ? executer.Attribute : skill.Attribute;
 
-    ISkillResult[] WithBurn(List<SkillResult> results, BattleCharacter executer)
+    ISkillResult[] WithBurn(List<SkillResult>? results, BattleCharacter executer)
     {
         if (GetBurnDamageSkillResult(executer) is { } burn) (results ??= []).Add(burn);
         return [.. results ?? []];
@@ -20,7 +19,7 @@ public partial class BattleSkill
     }
 
     /// <summary>The confused and the charmed may do something else than they meant to. Only they draw.</summary>
-    ISkillData GetJammedSkill(BattleCharacter character, BattleRandom random, string confusedPhysical, string confusedMagic, string charmedPhysical, string charmedMagic)
+    ISkillData? GetJammedSkill(BattleCharacter character, BattleRandom random, string confusedPhysical, string confusedMagic, string charmedPhysical, string charmedMagic)
     {
         var isConfused = BattleUtility.IsConfusionSkill(character, random);
         if (!isConfused && !BattleUtility.IsCharmSkill(character, random)) return null;
@@ -30,10 +29,10 @@ public partial class BattleSkill
 
     // ---- chain skills, paid with KP
 
-    public IBattleSkillResult ExecuteChainSkill(BattleCharacter executeBattleCharacter, IChainSkillCommandData command) => executeBattleCharacter is null || command is null ? null
+    public IBattleSkillResult? ExecuteChainSkill(BattleCharacter? executeBattleCharacter, IChainSkillCommandData? command) => executeBattleCharacter is null || command is null ? null
         : ExecuteChainSkill(command.IsQuick, executeBattleCharacter.ChainSkill.GetSafeValue(command.Gear)?.SkillData, command.Gear, executeBattleCharacter, command.IsPlayerAi, command.RandomSeed);
 
-    public IBattleSkillResult ExecuteChainSkill(bool isQuick, ISkillData inputSkill, int gear, BattleCharacter executeCharacter, bool isPlayerAi, int randomSeed)
+    public IBattleSkillResult? ExecuteChainSkill(bool isQuick, ISkillData? inputSkill, int gear, BattleCharacter executeCharacter, bool isPlayerAi, int randomSeed)
     {
         if (inputSkill is null || executeCharacter.IsCanNotAct()) return null;
         var random = new BattleRandom(randomSeed);
@@ -46,7 +45,7 @@ public partial class BattleSkill
         return ExecuteChainSkill(isQuick, false, skill, gear, GetUseKp(skill, isQuick, executeCharacter), executeCharacter, isPlayerAi, random);
     }
 
-    public BattleSkillResult ExecuteChainSkill(bool isQuick, bool isSkillFlash, ISkillData execSkill, int gear, int useKp, BattleCharacter executeCharacter, bool isPlayerAi, BattleRandom random)
+    public BattleSkillResult? ExecuteChainSkill(bool isQuick, bool isSkillFlash, ISkillData execSkill, int gear, int useKp, BattleCharacter executeCharacter, bool isPlayerAi, BattleRandom random)
     {
         if (ExecuteActiveSkill(executeCharacter, execSkill, AttributeOf(execSkill, executeCharacter), gear, random) is not { Count: > 0 } results) return null;
         return Played(new BattleSkillResult
@@ -67,7 +66,7 @@ public partial class BattleSkill
 
     // ---- charge skills, which take time to come back
 
-    public IBattleSkillResult ExecuteChargeSkill(BattleCharacter executeBattleCharacter, IChargeSkillCommandData command)
+    public IBattleSkillResult? ExecuteChargeSkill(BattleCharacter? executeBattleCharacter, IChargeSkillCommandData? command)
     {
         if (executeBattleCharacter is null || command is null) return null;
         if (executeBattleCharacter.ChargeSkill.GetSafeValue(command.ExecuteSkillIndex) is { } slot)
@@ -76,7 +75,7 @@ public partial class BattleSkill
         return null;
     }
 
-    public IBattleSkillResult ExecuteChargeSkill(ISkillData inputSkill, BattleCharacter executeCharacter, bool isPlayerAi, int randomSeed)
+    public IBattleSkillResult? ExecuteChargeSkill(ISkillData? inputSkill, BattleCharacter executeCharacter, bool isPlayerAi, int randomSeed)
     {
         if (inputSkill is null || executeCharacter.IsCanNotAct() || executeCharacter.IsChargeSkillSeal) return null;
         var random = new BattleRandom(randomSeed);
@@ -99,7 +98,7 @@ public partial class BattleSkill
 
     // ---- special skills, which take a full gauge
 
-    public IBattleSkillResult ExecuteSpecialSkill(BattleCharacter executeBattleCharacter, int crossCount, int randomSeed)
+    public IBattleSkillResult? ExecuteSpecialSkill(BattleCharacter? executeBattleCharacter, int crossCount, int randomSeed)
     {
         if (executeBattleCharacter is null) return null;
         if (executeBattleCharacter.SpecialAttack is { } skill) return ExecuteSpecialSkill(skill, executeBattleCharacter, crossCount, randomSeed);
@@ -108,7 +107,7 @@ public partial class BattleSkill
     }
 
     /// <param name="crossCount">How many strike together: the more, the harder.</param>
-    public IBattleSkillResult ExecuteSpecialSkill(ISkillData execSkill, BattleCharacter executeCharacter, int crossCount, int randomSeed)
+    public IBattleSkillResult? ExecuteSpecialSkill(ISkillData? execSkill, BattleCharacter executeCharacter, int crossCount, int randomSeed)
     {
         if (execSkill is null || executeCharacter.IsCanNotAct() || executeCharacter.IsSpecialSeal) return null;
         var gear = Math.Clamp(crossCount - 1, VeltoConfig.SKILL_GEAR_FIRST, VeltoConfig.SKILL_GEAR_FOURTH);
@@ -127,7 +126,7 @@ public partial class BattleSkill
 
     // ---- passive skills, when a character comes to the front
 
-    public IBattleSkillResult ExecutePassiveSkill(BattleCharacter executeCharacter, int randomSeed)
+    public IBattleSkillResult? ExecutePassiveSkill(BattleCharacter executeCharacter, int randomSeed)
     {
         if (executeCharacter is { IsPassiveExecute: true, IsPassiveActiveSkillExecute: true }) return null;
         var random = new BattleRandom(randomSeed);
@@ -140,7 +139,7 @@ public partial class BattleSkill
         return new BattleSkillResult { ExecuteBattleCharacter = executeCharacter, SkillResultList = [.. results], SkillType = SkillType.PASSIVE };
     }
 
-    public List<SkillResult> GetPassiveSkillResult(BattleCharacter executeCharacter, ISkillData skill, bool isWeaponSkill, BattleRandom random)
+    public List<SkillResult>? GetPassiveSkillResult(BattleCharacter executeCharacter, ISkillData? skill, bool isWeaponSkill, BattleRandom random)
     {
         if (skill?.SkillEffects is not { Length: > 0 } effects) return null;
         var results = new List<SkillResult>();
@@ -168,7 +167,7 @@ public partial class BattleSkill
 
     // ---- enemies
 
-    public IBattleSkillResult ExecuteEnemySkill(BattleCharacter executeBattleCharacter, IEnemySkillCommandData command)
+    public IBattleSkillResult? ExecuteEnemySkill(BattleCharacter? executeBattleCharacter, IEnemySkillCommandData? command)
     {
         if (executeBattleCharacter is null || command is null) return null;
         if (command.ExecuteSkillIndex == VeltoConfig.INGAME_ENEMY_AI_DEFENSE_SKILL_INDEX) return new BattleSkillResult { ExecuteBattleCharacter = executeBattleCharacter, IsDefneseExecute = true };
@@ -178,7 +177,7 @@ public partial class BattleSkill
         return null;
     }
 
-    public IBattleSkillResult ExecuteEnemySkill(ISkillData execSkill, BattleCharacter executeCharacter, int randomSeed)
+    public IBattleSkillResult? ExecuteEnemySkill(ISkillData? execSkill, BattleCharacter executeCharacter, int randomSeed)
     {
         if (execSkill is null) return null;
         var isChain = execSkill.SkillType == SkillType.CHAIN;
@@ -197,9 +196,9 @@ public partial class BattleSkill
 
     // ---- without a skill
 
-    public IBattleSkillResult ExecuteDefense(BattleCharacter executeCharacter) => executeCharacter is null || executeCharacter.IsCanNotAct() ? null
+    public IBattleSkillResult? ExecuteDefense(BattleCharacter? executeCharacter) => executeCharacter is null || executeCharacter.IsCanNotAct() ? null
         : new BattleSkillResult { ExecuteBattleCharacter = executeCharacter, IsDefneseExecute = true, UseKp = VeltoConfig.INGAME_DEFENSE_USE_KP };
 
-    public CharacterChangeResult ExecuteSwapActiveCharacter(BattleUser user, BattleCharacter targetCharacter) => !user.CanTakeFront(targetCharacter) ? null
+    public CharacterChangeResult? ExecuteSwapActiveCharacter(BattleUser user, BattleCharacter targetCharacter) => !user.CanTakeFront(targetCharacter) ? null
         : new CharacterChangeResult { BattleCharacter = user.ActiveBattleCharacter, TargetBattleCharacter = targetCharacter, ChangeTime = BattleDateTime.GetNow() };
 }

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 public partial class BattleSkill
 {
     /// <returns>Those who died of it; none for a skill that did nothing.</returns>
-    public List<BattleCharacter> ApplySkillResult(IBattleSkillResult battleSkillResult)
+    public List<BattleCharacter>? ApplySkillResult(IBattleSkillResult battleSkillResult)
     {
         if (battleSkillResult is not { ExecuteBattleCharacter: var who } result) return null;
         if (result.SkillFlash)
@@ -30,7 +29,7 @@ public partial class BattleSkill
     }
 
     /// <inheritdoc cref="ApplySkillResult(IBattleSkillResult)"/>
-    public List<BattleCharacter> ApplySkillResult(BattleCharacter executeCharacter, ISkillResult[] skillResults)
+    public List<BattleCharacter>? ApplySkillResult(BattleCharacter executeCharacter, ISkillResult[] skillResults)
     {
         if (skillResults is not { Length: > 0 }) return null;
         var dead = new List<BattleCharacter>();
@@ -47,7 +46,7 @@ public partial class BattleSkill
     static bool HasBroken(BattleCharacter character) => character.IsEnemy() && character.IsBreak;
 
     /// <returns>The target when it died of it.</returns>
-    public BattleCharacter ApplyCharacterSkillResult(BattleCharacter executeCharacter, ISkillResult skillResult)
+    public BattleCharacter? ApplyCharacterSkillResult(BattleCharacter executeCharacter, ISkillResult skillResult)
     {
         var party = executeCharacter.BattleUser.BattleParty;
         if ((party.GetBattleCharacter(skillResult.TargetId) ?? party.GetOtherBattleParty().GetBattleCharacter(skillResult.TargetId)) is not { } target) return null;

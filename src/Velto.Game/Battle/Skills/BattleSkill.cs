@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Carries out the skills of a battle. First it works out what a skill does, which changes nothing and is the same for all members; then it applies that.</summary>
@@ -10,25 +9,25 @@ public partial class BattleSkill(IBattleSkillUtils battleSkillUtils)
     static WorkUtility WorkUtility => ServiceContainer.WorkManager.WorkUtility;
     static WeaponDataManager WeaponDataManager => ServiceContainer.WorkManager.WeaponDataManager;
 
-    public event Action<BattleCharacter> OnSkillFlashLearned;
-    public event Action<BattleCharacter> OnQuicked;
-    public event Action<BattleCharacter> OnSpecialSkillExecuted;
+    public event Action<BattleCharacter>? OnSkillFlashLearned;
+    public event Action<BattleCharacter>? OnQuicked;
+    public event Action<BattleCharacter>? OnSpecialSkillExecuted;
 
     /// <summary>Together with others.</summary>
-    public event Action<BattleCharacter> OnCrossSpecialSkillExecuted;
+    public event Action<BattleCharacter>? OnCrossSpecialSkillExecuted;
 
     /// <summary>How much, and whether it was for a defense.</summary>
-    public event Action<BattleCharacter, int, bool> OnUseKp;
+    public event Action<BattleCharacter, int, bool>? OnUseKp;
 
     /// <summary>The greatest damage of a skill.</summary>
-    public event Action<BattleCharacter, int> OnDamaged;
-    public event ApplyCharacterSkillResultDelegate OnApplyCharacterSkillResult;
+    public event Action<BattleCharacter, int>? OnDamaged;
+    public event ApplyCharacterSkillResultDelegate? OnApplyCharacterSkillResult;
 
     public IBattleSkillUtils BattleSkillUtils { get; } = battleSkillUtils;
     public BattleSkillManager BattleSkillManager { get; } = new(battleSkillUtils);
 
     /// <summary>None for a skill that does nothing.</summary>
-    public List<SkillResult> ExecuteActiveSkill(BattleCharacter executeCharacter, ISkillData execSkill, Attribute skillAttr, int gear, BattleRandom random)
+    public List<SkillResult>? ExecuteActiveSkill(BattleCharacter executeCharacter, ISkillData? execSkill, Attribute skillAttr, int gear, BattleRandom random)
     {
         if (execSkill?.SkillEffects is not { Length: > 0 } effects) return null;
         var results = new List<SkillResult>();
@@ -37,7 +36,7 @@ public partial class BattleSkill(IBattleSkillUtils battleSkillUtils)
         return results;
     }
 
-    List<SkillResult> Execute(BattleCharacter who, ISkillData skill, ISkillEffectData effect, Attribute attribute, int gear, BattleRandom random)
+    List<SkillResult>? Execute(BattleCharacter who, ISkillData skill, ISkillEffectData effect, Attribute attribute, int gear, BattleRandom random)
     {
         var (all, type, category) = (BattleSkillManager, skill.SkillType, skill.Category);
         switch (BattleUtility.GetSkillEffectCategory(effect.Effect))
@@ -88,7 +87,7 @@ public partial class BattleSkill(IBattleSkillUtils battleSkillUtils)
     public bool IsEnoughKpChainSkill(ISkillData execSkill, bool isQuick, BattleCharacter executeCharacter) => executeCharacter.Kp >= GetUseKp(execSkill, isQuick, executeCharacter);
 
     /// <summary>Whoever burns hurts himself with each skill. None for the others.</summary>
-    public SkillResult GetBurnDamageSkillResult(BattleCharacter executeCharacter) =>
+    public SkillResult? GetBurnDamageSkillResult(BattleCharacter executeCharacter) =>
         executeCharacter.Buff.GetActiveJammingsDic()?.GetValueOrDefault(SkillEffectType.BURN) is not { } burn ? null : new()
         {
             ConversionHp = -(burn.IntValueX != 0 ? burn.IntValueX : (int)burn.ValueX),

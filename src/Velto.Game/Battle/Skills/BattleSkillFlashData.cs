@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The skill that a fighter learns by a flash once the battle has come to a certain wave.</summary>
@@ -15,7 +13,7 @@ public class BattleSkillFlashData
 
     public string CharacterId { get; }
     public int WaveIndex { get; }
-    public ISkillData FlashSkill { get; }
+    public ISkillData? FlashSkill { get; }
     public SkillType SkillType { get; }
 
     public bool IsHit(int wave, string executeCharacterId, SkillType executeSkillType) =>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>All that a fighter's buffs add to one computation. What skills give is capped, what is lasting isn't.</summary>
@@ -27,11 +25,11 @@ public class BuffResult
     public double DamageAbsorption { get; set; }
     public double SpecialRegeneration { get; set; }
     public double SpecialDelay { get; set; }
-    public JammingResist JammingResist { get; set; }
-    public DebuffResist DebuffResist { get; set; }
+    public JammingResist? JammingResist { get; set; }
+    public DebuffResist? DebuffResist { get; set; }
     public int KpUpValue { get; set; }
     public bool IsPiercing { get; set; }
-    public HashSet<SkillEffectType> OnceSkillEffectSet { get; set; }
+    public HashSet<SkillEffectType>? OnceSkillEffectSet { get; set; }
     public double DamageUpBuff { get; set; }
     public double CriticalUpBuff { get; set; }
     public int BreakPointUp { get; set; }

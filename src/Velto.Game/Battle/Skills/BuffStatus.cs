@@ -1,11 +1,9 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IBuffStatus"/>
 public class BuffStatus : IBuffStatus
 {
-    public string Id { get; set; }
+    public string? Id { get; set; }
     public SkillEffectType Effect { get; set; }
     public BuffType Type { get; set; }
     public double ValueX { get; set; }
@@ -24,7 +22,7 @@ public class BuffStatus : IBuffStatus
 
     public BuffStatus() { }
 
-    public BuffStatus(IBuffStatus source)
+    public BuffStatus(IBuffStatus? source)
     {
         if (source is null) return;
         Id = source.Id;

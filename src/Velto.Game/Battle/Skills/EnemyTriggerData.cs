@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IEnemyTriggerData"/>
@@ -9,12 +7,12 @@ public class EnemyTriggerData : IEnemyTriggerData
     public TriggerTarget Target { get; set; }
     public int Value { get; set; }
     public SkillEffectType BattleStatus { get; set; }
-    public string Id { get; set; }
-    public BattleCharacter[] TargetCharacters { get; set; }
+    public string? Id { get; set; }
+    public BattleCharacter[]? TargetCharacters { get; set; }
 
     public EnemyTriggerData() { }
 
-    public EnemyTriggerData(IEnemyTriggerData source)
+    public EnemyTriggerData(IEnemyTriggerData? source)
     {
         if (source is null) return;
         (Type, Target, Value) = (source.Type, source.Target, source.Value);

@@ -1,11 +1,9 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A strengthening, weakening or ailment that a fighter carries.</summary>
 public interface IBuffStatus
 {
-    string Id { get; }
+    string? Id { get; }
     SkillEffectType Effect { get; }
     BuffType Type { get; }
     double ValueX { get; }

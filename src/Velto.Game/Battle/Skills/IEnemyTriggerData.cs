@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A condition for an enemy's change of state, with the fighters that it looks at.</summary>
@@ -7,6 +5,6 @@ public interface IEnemyTriggerData : ICommonTriggerData
 {
     EnemyAiTrigger Type { get; }
     int Value { get; }
-    string Id { get; }
-    BattleCharacter[] TargetCharacters { get; }
+    string? Id { get; }
+    BattleCharacter[]? TargetCharacters { get; }
 }

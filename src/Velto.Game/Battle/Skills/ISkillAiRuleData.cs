@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>When the computer uses a skill.</summary>
 public interface ISkillAiRuleData
 {
-    ISkillAiRestrictionData Restriction { get; }
-    ISkillAiTriggerData Trigger { get; }
+    ISkillAiRestrictionData? Restriction { get; }
+    ISkillAiTriggerData? Trigger { get; }
 }

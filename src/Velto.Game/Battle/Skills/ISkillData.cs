@@ -1,4 +1,3 @@
-#nullable disable
 using System.Text.RegularExpressions;
 
 namespace Velto;
@@ -10,18 +9,18 @@ public interface ISkillData
     string Name { get; }
     string ShortName { get; }
     SkillCategory Category { get; }
-    string DescriptionFormat { get; }
+    string? DescriptionFormat { get; }
     Attribute Attribute { get; }
-    ISkillEffectData[] SkillEffects { get; }
+    ISkillEffectData[]? SkillEffects { get; }
     SkillType SkillType { get; }
     int Priority { get; }
     string MotionAssetId { get; }
     string EffectAssetId { get; }
     int Kp { get; }
     int GainSp { get; }
-    ISkillTriggerData[] Triggers { get; }
+    ISkillTriggerData[]? Triggers { get; }
     int CooldownTime { get; }
-    ISkillAiRuleData AiRuleData { get; }
+    ISkillAiRuleData? AiRuleData { get; }
     Rarity Rarity { get; }
     string NameWithLevel { get; }
     string Description { get; }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>One thing that a skill does.</summary>
@@ -15,9 +13,9 @@ public interface ISkillEffectData
     EffectRange Range { get; }
     EffectTarget Target { get; }
     int BreakPoint { get; }
-    ISkillTriggerData[] Triggers { get; }
+    ISkillTriggerData[]? Triggers { get; }
     string Id { get; }
-    string[] Ids { get; }
+    string[]? Ids { get; }
     bool Once { get; }
     double[] ValueXSkillScalePattern { get; }
     double[] ValueYSkillScalePattern { get; }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Skill flashes come more often in some quests for a while.</summary>
@@ -8,5 +6,5 @@ public interface ISkillFlashAdjustmentData
     string SkillFlashAdjustmentId { get; }
     List<string> QuestIds { get; }
     int Adjustment { get; }
-    ITermData Term { get; }
+    ITermData? Term { get; }
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>The skill that an enemy has announced: players see it coming and can defend themselves.</summary>
@@ -8,15 +7,15 @@ public class ReserveEnemySkillInfo(BattleCharacter battleCharacter)
     long _chainNotExecuteTime;
 
     /// <summary>None while nothing is announced.</summary>
-    public ISkillData EnemySkill { get; set; }
+    public ISkillData? EnemySkill { get; set; }
     public long ReserveTime { get; set; }
     public long ExecuteTime { get; set; }
-    public string TargetBattleUserId { get; set; }
+    public string? TargetBattleUserId { get; set; }
     public int AiPatternIndex { get; set; }
     public int EnemySkillIndex { get; set; }
 
     /// <summary>In the labyrinth an enemy aims at a character, elsewhere at a player.</summary>
-    public string TargetBattleCharacterId { get; set; }
+    public string? TargetBattleCharacterId { get; set; }
 
     public bool IsReserved() => EnemySkill is not null;
 

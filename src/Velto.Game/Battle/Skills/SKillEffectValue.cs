@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ISKillEffectValue"/>
@@ -15,7 +13,7 @@ public class SKillEffectValue : ISKillEffectValue
 
     public SKillEffectValue() { }
 
-    public SKillEffectValue(ISKillEffectValue source)
+    public SKillEffectValue(ISKillEffectValue? source)
     {
         if (source is null) return;
         ValueX = source.ValueX;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ISkillAiRestrictionData"/>
@@ -13,7 +11,7 @@ public class SkillAiRestrictionData : ISkillAiRestrictionData
 
     public SkillAiRestrictionData() { }
 
-    public SkillAiRestrictionData(ISkillAiRestrictionData source)
+    public SkillAiRestrictionData(ISkillAiRestrictionData? source)
     {
         if (source is null) return;
         Type = source.Type;

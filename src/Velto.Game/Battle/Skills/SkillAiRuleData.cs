@@ -1,16 +1,14 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ISkillAiRuleData"/>
 public class SkillAiRuleData : ISkillAiRuleData
 {
-    public ISkillAiRestrictionData Restriction { get; set; }
-    public ISkillAiTriggerData Trigger { get; set; }
+    public ISkillAiRestrictionData? Restriction { get; set; }
+    public ISkillAiTriggerData? Trigger { get; set; }
 
     public SkillAiRuleData() { }
 
-    public SkillAiRuleData(ISkillAiRuleData source)
+    public SkillAiRuleData(ISkillAiRuleData? source)
     {
         if (source is null) return;
         Restriction = source.Restriction;

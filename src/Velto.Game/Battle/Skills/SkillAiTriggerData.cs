@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ISkillAiTriggerData"/>
@@ -12,7 +10,7 @@ public class SkillAiTriggerData : ISkillAiTriggerData
 
     public SkillAiTriggerData() { }
 
-    public SkillAiTriggerData(ISkillAiTriggerData source)
+    public SkillAiTriggerData(ISkillAiTriggerData? source)
     {
         if (source is null) return;
         Type = source.Type;

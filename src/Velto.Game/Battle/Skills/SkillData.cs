@@ -1,4 +1,3 @@
-#nullable disable
 using System.Text.RegularExpressions;
 
 namespace Velto;
@@ -6,27 +5,27 @@ namespace Velto;
 /// <inheritdoc cref="ISkillData"/>
 public partial class SkillData : ISkillData
 {
-    public string SkillId { get; set; }
-    public string Name { get; set; }
-    public string ShortName { get; set; }
+    public string SkillId { get; set; } = "";
+    public string Name { get; set; } = "";
+    public string ShortName { get; set; } = "";
     public SkillCategory Category { get; set; }
-    public string DescriptionFormat { get; set; }
+    public string? DescriptionFormat { get; set; }
     public Attribute Attribute { get; set; }
-    public ISkillEffectData[] SkillEffects { get; set; }
+    public ISkillEffectData[]? SkillEffects { get; set; }
     public SkillType SkillType { get; set; }
     public int Priority { get; set; }
-    public string MotionAssetId { get; set; }
-    public string EffectAssetId { get; set; }
+    public string MotionAssetId { get; set; } = "";
+    public string EffectAssetId { get; set; } = "";
     public int Kp { get; set; }
     public int GainSp { get; set; }
-    public ISkillTriggerData[] Triggers { get; set; }
+    public ISkillTriggerData[]? Triggers { get; set; }
     public int CooldownTime { get; set; }
-    public ISkillAiRuleData AiRuleData { get; set; }
+    public ISkillAiRuleData? AiRuleData { get; set; }
     public Rarity Rarity { get; set; }
 
     public SkillData() { }
 
-    public SkillData(ISkillData source)
+    public SkillData(ISkillData? source)
     {
         if (source is null) return;
         SkillId = source.SkillId;
@@ -74,7 +73,7 @@ public partial class SkillData : ISkillData
     }
 
     /// <summary>Skills are the same by their id; levels and owners don't count.</summary>
-    public override bool Equals(object obj) => obj is SkillData other && other.SkillId == SkillId;
+    public override bool Equals(object? obj) => obj is SkillData other && other.SkillId == SkillId;
     public override int GetHashCode() => (SkillId ?? "").GetHashCode();
 
     [GeneratedRegex("%(?<prop>[^%-]*)-?(?<index>[0-9]*).*?%")]

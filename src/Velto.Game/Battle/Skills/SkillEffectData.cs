@@ -1,31 +1,29 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ISkillEffectData"/>
 public class SkillEffectData : ISkillEffectData
 {
-    public string SkillId { get; set; }
+    public string SkillId { get; set; } = "";
     public int SkillLevel { get; set; }
     public int SkillEffectIndex { get; set; }
     public SkillEffectType Effect { get; set; }
-    public ISKillEffectValue TriggerTrueValue { get; set; }
-    public ISKillEffectValue TriggerFalseValue { get; set; }
+    public ISKillEffectValue TriggerTrueValue { get; set; } = null!;
+    public ISKillEffectValue TriggerFalseValue { get; set; } = null!;
     public SkillDependence Dependence { get; set; }
     public EffectRange Range { get; set; }
     public EffectTarget Target { get; set; }
     public int BreakPoint { get; set; }
-    public ISkillTriggerData[] Triggers { get; set; }
-    public string Id { get; set; }
-    public string[] Ids { get; set; }
+    public ISkillTriggerData[]? Triggers { get; set; }
+    public string Id { get; set; } = "";
+    public string[]? Ids { get; set; }
     public bool Once { get; set; }
-    public double[] ValueXSkillScalePattern { get; set; }
-    public double[] ValueYSkillScalePattern { get; set; }
-    public double[] HitSkillScalePattern { get; set; }
+    public double[] ValueXSkillScalePattern { get; set; } = [];
+    public double[] ValueYSkillScalePattern { get; set; } = [];
+    public double[] HitSkillScalePattern { get; set; } = [];
 
     public SkillEffectData() { }
 
-    public SkillEffectData(ISkillEffectData source)
+    public SkillEffectData(ISkillEffectData? source)
     {
         if (source is null) return;
         SkillId = source.SkillId;

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="ISkillTriggerData"/>
@@ -12,7 +10,7 @@ public class SkillTriggerData : ISkillTriggerData
 
     public SkillTriggerData() { }
 
-    public SkillTriggerData(ISkillTriggerData source)
+    public SkillTriggerData(ISkillTriggerData? source)
     {
         if (source is null) return;
         (Type, Target, Value, BattleStatus) = (source.Type, source.Target, source.Value, source.BattleStatus);

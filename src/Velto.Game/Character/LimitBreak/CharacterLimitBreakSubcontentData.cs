@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Opens the limit break screen with a character.</summary>
 public class CharacterLimitBreakSubcontentData : ISubContentChangeData
 {
-    public string characterId;
+    public string characterId = "";
 }

@@ -1,11 +1,9 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A character in the deck editor.</summary>
 public class DeckEditCharacterCellData
 {
-    public IUserCharacterData Character { get; set; }
+    public IUserCharacterData Character { get; set; } = null!;
     public bool IsInstalled { get; set; }
     public bool IsEditingCharacter { get; set; }
 }

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The character tab of the deck editor.</summary>
 public class DeckEditCharacterTabData
 {
-    public List<DeckEditCharacterCellData> CharacterCellList { get; set; }
+    public List<DeckEditCharacterCellData> CharacterCellList { get; set; } = [];
 }

@@ -1,12 +1,10 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>All tabs of the deck editor.</summary>
 public class DeckEditSelectionData
 {
-    public DeckEditCharacterTabData CharacterEdit { get; set; }
-    public DeckEditWeaponTabData WeaponEdit { get; set; }
-    public DeckEditActiveSkillSetTabData ChainSetEdit { get; set; }
-    public DeckEditActiveSkillSetTabData ChargeSetEdit { get; set; }
+    public DeckEditCharacterTabData CharacterEdit { get; set; } = null!;
+    public DeckEditWeaponTabData WeaponEdit { get; set; } = null!;
+    public DeckEditActiveSkillSetTabData? ChainSetEdit { get; set; }
+    public DeckEditActiveSkillSetTabData? ChargeSetEdit { get; set; }
 }

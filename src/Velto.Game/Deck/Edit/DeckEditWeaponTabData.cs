@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The weapon tab of the deck editor.</summary>
 public class DeckEditWeaponTabData
 {
-    public List<DeckEditWeaponCellData> WeaponCellList { get; set; }
-    public IUserDeckCharacterWeaponData CurrentCharacterWeapon { get; set; }
+    public List<DeckEditWeaponCellData> WeaponCellList { get; set; } = [];
+    public IUserDeckCharacterWeaponData? CurrentCharacterWeapon { get; set; }
 }

@@ -51,7 +51,7 @@ public class HomeChallengeMissionView : Component
         cell.Object.Offset = new(0, 80);
         cell.Show(I18nHelper.Get("CHALLENGE_MISSION_NEXT_REWARD_TITLE"), data.Reward, RED);
         (_rewardDesc.Text, _rewardHint.Text) = (data.Description, data.Hint);
-        var isClear = data.CurrentTrophy.Phases[0].IsPhaseClear;
+        var isClear = data.CurrentTrophy!.Phases![0].IsPhaseClear;
         (_challengeBtn.Object.Active, _receiptBtn.Object.Active) = (!isClear, isClear);
         _challengeBtn.OnClickHandler = () => OnChallengeBtnClick.SafeInvoke(data.CurrentTrophy.Destination);
         _receiptBtn.OnClickHandler = () =>

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IHappyBoxCharacterGroupData"/>
@@ -8,5 +6,5 @@ public class HappyBoxCharacterGroupData : IHappyBoxCharacterGroupData
     public int HappyBoxCharacterGroupID { get; set; }
     public HappyBoxCharacterGroupType Type { get; set; }
     public int Day { get; set; }
-    public List<IHappyBoxCharacterData> CharacterList { get; set; }
+    public List<IHappyBoxCharacterData> CharacterList { get; set; } = [];
 }

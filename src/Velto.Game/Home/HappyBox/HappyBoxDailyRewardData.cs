@@ -1,16 +1,14 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IHappyBoxDailyRewardData"/>
 public class HappyBoxDailyRewardData : IHappyBoxDailyRewardData
 {
     public int Day { get; set; }
-    public List<IReward> RewardList { get; set; }
+    public List<IReward> RewardList { get; set; } = [];
 
     public HappyBoxDailyRewardData() { }
 
-    public HappyBoxDailyRewardData(IHappyBoxDailyRewardData source)
+    public HappyBoxDailyRewardData(IHappyBoxDailyRewardData? source)
     {
         if (source is null) return;
         Day = source.Day;

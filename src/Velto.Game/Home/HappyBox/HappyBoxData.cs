@@ -1,19 +1,17 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IHappyBoxData"/>
 public class HappyBoxData : IHappyBoxData
 {
-    public string HappyBoxId { get; set; }
-    public List<HappyBoxDailyRewardData> DailyRewardDataList { get; set; }
-    public string Title { get; set; }
+    public string HappyBoxId { get; set; } = "";
+    public List<HappyBoxDailyRewardData> DailyRewardDataList { get; set; } = [];
+    public string Title { get; set; } = "";
     public TimeSpan ReceiptLimitDay { get; set; }
-    public List<IHappyBoxCharacterGroupData> HappyBoxCharacterGroupDataList { get; set; }
+    public List<IHappyBoxCharacterGroupData> HappyBoxCharacterGroupDataList { get; set; } = [];
 
     public HappyBoxData() { }
 
-    public HappyBoxData(IHappyBoxData source)
+    public HappyBoxData(IHappyBoxData? source)
     {
         if (source is null) return;
         HappyBoxId = source.HappyBoxId;

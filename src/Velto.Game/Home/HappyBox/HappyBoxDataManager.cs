@@ -63,7 +63,7 @@ public class HappyBoxDataManager : AbsCachedDictionaryDataManager<string, IHappy
             {
                 Message = Or(character.message, model.message),
                 VoiceId = Or(character.voice_id, model.voice_id),
-                NpcData = Works.NpcDataManager.GetData(Or(character.npc_id, model.npc_id)),
+                NpcData = Works.NpcDataManager.GetData(Or(character.npc_id, model.npc_id))!,
                 WeaponCategory = Words.WeaponCategoryStringToEnum(Or(character.weapon_category, model.weapon_category)),
                 StandbyMotionId = Or(character.standby_motion, model.standby_motion),
                 MessageMotionId = Or(character.message_motion, model.message_motion),

@@ -14,7 +14,7 @@ public sealed class HappyBoxWork : Singleton<HappyBoxWork>
         var box = Works.UserHappyBoxDataManager.GetUserHappyBoxData();
         return new()
         {
-            UserHappyBoxData = box,
+            UserHappyBoxData = box!,
             RecieveReward = paidAmmount > 0 || isRecieveReward ? box?.DailyRewardDataList.ElementAtOrDefault(box.CurrentDay - 1) : null,
             PaidReward = paidAmmount > 0 ? new Reward { RewardType = RewardType.STONE, Quantity = paidAmmount } : null,
             NextReward = box?.DailyRewardDataList.ElementAtOrDefault(box.CurrentDay),

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The gifts of one day and what the guide says to them.</summary>

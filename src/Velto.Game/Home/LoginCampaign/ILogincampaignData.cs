@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A calendar of daily gifts.</summary>
@@ -11,7 +9,7 @@ public interface ILogincampaignData
     string DescriptionText { get; }
     int Order { get; }
     List<ILoginCampaignDailyReward> DailyRewardList { get; }
-    ICharacterData CharacterData { get; }
+    ICharacterData? CharacterData { get; }
     bool IsDisplayFinalReward { get; }
     DateTime ReceiptTerm { get; }
 }

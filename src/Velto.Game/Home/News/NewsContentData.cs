@@ -1,11 +1,9 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Which news the news popup opens.</summary>
 public class NewsContentData
 {
-    public string NewsId;
+    public string? NewsId;
     public NewsTabType Type;
-    public string Url;
+    public string? Url;
 }

@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>The labyrinth's map with the player's place in it.</summary>

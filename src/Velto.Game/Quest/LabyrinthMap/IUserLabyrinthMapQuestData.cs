@@ -1,5 +1,3 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>A quest on the labyrinth's map.</summary>
@@ -14,7 +12,7 @@ public interface IUserLabyrinthMapQuestData
     bool IsDisplayCondition { get; }
     List<IUserLabyrinthMapQuestData> NextLabyrinthMapQuestDataList { get; }
     IUserLabyrinthMapQuestData ParentLabyrinthMapQuestData { get; }
-    List<IFriendData> FriendList { get; }
+    List<IFriendData>? FriendList { get; }
     bool IsStaminaCampaign { get; }
     bool IsSkillFlashCampaign { get; }
     bool IsNewOpen { get; set; }

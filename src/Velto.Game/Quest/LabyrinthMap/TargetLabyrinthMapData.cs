@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Opens the labyrinth's map of an event.</summary>
 public class TargetLabyrinthMapData : ISubContentChangeData
 {
-    public string EventScheduleId { get; set; }
+    public string EventScheduleId { get; set; } = "";
 }

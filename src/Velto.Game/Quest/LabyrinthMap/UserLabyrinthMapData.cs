@@ -1,18 +1,16 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserLabyrinthMapData"/>
 public class UserLabyrinthMapData : IUserLabyrinthMapData
 {
-    public IUserLabyrinthMapQuestData LatestLabyrinthMapQuestData { get; set; }
-    public List<IUserLabyrinthMapQuestData> LabyrinthMapQuestDataList { get; set; }
-    public List<IUserLabyrinthMapQuestData> MainLabyrinthMapQuestDataList { get; set; }
-    public IEventScheduleData EventScheduleData { get; set; }
+    public IUserLabyrinthMapQuestData LatestLabyrinthMapQuestData { get; set; } = null!;
+    public List<IUserLabyrinthMapQuestData> LabyrinthMapQuestDataList { get; set; } = [];
+    public List<IUserLabyrinthMapQuestData> MainLabyrinthMapQuestDataList { get; set; } = [];
+    public IEventScheduleData EventScheduleData { get; set; } = null!;
 
     public UserLabyrinthMapData() { }
 
-    public UserLabyrinthMapData(IUserLabyrinthMapData source)
+    public UserLabyrinthMapData(IUserLabyrinthMapData? source)
     {
         if (source is null) return;
         LatestLabyrinthMapQuestData = source.LatestLabyrinthMapQuestData;

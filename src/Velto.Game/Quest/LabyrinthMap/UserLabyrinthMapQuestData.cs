@@ -1,27 +1,25 @@
-#nullable disable
-
 namespace Velto;
 
 /// <inheritdoc cref="IUserLabyrinthMapQuestData"/>
 public class UserLabyrinthMapQuestData : IUserLabyrinthMapQuestData
 {
     public LabyrinthMapQuestType LabyrinthMapQuestType { get; set; }
-    public IQuestData QuestData { get; set; }
+    public IQuestData QuestData { get; set; } = null!;
     public int Floor { get; set; }
-    public string IntroAssetId { get; set; }
+    public string IntroAssetId { get; set; } = "";
     public Vector2 Position { get; set; }
     public bool IsOpen { get; set; }
     public bool IsNewOpen { get; set; }
     public bool IsDisplayCondition { get; set; }
-    public List<IUserLabyrinthMapQuestData> NextLabyrinthMapQuestDataList { get; set; }
-    public IUserLabyrinthMapQuestData ParentLabyrinthMapQuestData { get; set; }
-    public List<IFriendData> FriendList { get; set; }
+    public List<IUserLabyrinthMapQuestData> NextLabyrinthMapQuestDataList { get; set; } = [];
+    public IUserLabyrinthMapQuestData ParentLabyrinthMapQuestData { get; set; } = null!;
+    public List<IFriendData>? FriendList { get; set; }
     public bool IsStaminaCampaign { get; set; }
     public bool IsSkillFlashCampaign { get; set; }
 
     public UserLabyrinthMapQuestData() { }
 
-    public UserLabyrinthMapQuestData(IUserLabyrinthMapQuestData source)
+    public UserLabyrinthMapQuestData(IUserLabyrinthMapQuestData? source)
     {
         if (source is null) return;
         LabyrinthMapQuestType = source.LabyrinthMapQuestType;

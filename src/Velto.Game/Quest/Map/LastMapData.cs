@@ -1,14 +1,12 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Where the map was last, as it is stored.</summary>
 public class LastMapData
 {
-    public string TargetWorld;
-    public string TargetRegion;
-    public string TargetCity;
+    public string? TargetWorld;
+    public string? TargetRegion;
+    public string? TargetCity;
     public int MapContentType;
     public int MapEventContentType;
-    public string EventScheduleId;
+    public string? EventScheduleId;
 }

@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Features that the last quest has opened.</summary>
 public class ModuleUnLockData
 {
-    public List<ModuleLockDefine.Target> ModuleUnLock { get; set; }
+    public List<ModuleLockDefine.Target> ModuleUnLock { get; set; } = [];
 }

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Tells the player that a region has opened.</summary>
 public class OpenedWorldRegionData
 {
-    public MapConditionalRegionData MapConditionalRegionData { get; set; }
-    public Action<string> Callback { get; set; }
+    public MapConditionalRegionData MapConditionalRegionData { get; set; } = null!;
+    public Action<string>? Callback { get; set; }
 }

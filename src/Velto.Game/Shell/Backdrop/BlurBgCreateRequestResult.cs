@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Brings the blurred picture.</summary>
 public class BlurBgCreateRequestResult
 {
-    public BlurBgCreateRequestEvent request;
-    public Texture resultTexture;
+    public BlurBgCreateRequestEvent? request;
+    public Texture resultTexture = null!;
 }

@@ -36,7 +36,7 @@ public class VeltoTips : Component
                 break;
             case TipsType.CHARACTER:
                 Object.Size = new(1080, 1920);
-                Introduce(tip.CharacterData);
+                Introduce(tip.CharacterData!);
                 break;
             default:
                 Log.Error("TipsData is wrong");

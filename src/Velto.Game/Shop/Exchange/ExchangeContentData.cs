@@ -1,9 +1,7 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Opens the exchange shop at some offers.</summary>
 public class ExchangeContentData : ISubContentChangeData
 {
-    public ExchangeContentChangeEvent contentChange;
+    public ExchangeContentChangeEvent contentChange = null!;
 }

@@ -77,7 +77,7 @@ public class ExchangeListWork : BaseWork
 
     public void ExecuteExchange(IUserExchangeData? exchangeData, int count, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (exchangeData?.ExchangeId is null || !Works.UserExchangeDataManager.IsContainData(exchangeData.ExchangeId)) Refuse("input error!", onFail);
+        if (exchangeData is null || !Works.UserExchangeDataManager.IsContainData(exchangeData.ExchangeId)) Refuse("input error!", onFail);
         else if (!Works.UserConsumptionDataManager.CheckConsumptionSetSatisfied(exchangeData.ConsumptionSetId)) Refuse("Consumption check error!", onFail);
         else if (!Works.ConditionDataManager.CheckConditionSetSatisfied(exchangeData.ConditionSet)) Refuse("Condition check error!", onFail);
         else

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Asks whether a feature is still locked.</summary>
 public class ModuleLockCheckData
 {
     public ModuleLockDefine.Target module;
-    public Action<bool> onValidate;
+    public Action<bool>? onValidate;
 }

@@ -1,10 +1,8 @@
-#nullable disable
-
 namespace Velto;
 
 /// <summary>Asks for the chapter that opens a feature.</summary>
 public class ModuleLockRelationChapterGetData
 {
     public ModuleLockDefine.Target module;
-    public Action<int> onValidate;
+    public Action<int>? onValidate;
 }

@@ -115,7 +115,7 @@ public static class SkillTreeNodeUtils
     public static int GetParameterPoint(List<ISkillTree> skillTreeList, SkillTreeDefine.ParameterType type) =>
         skillTreeList.Sum(node => GetParameterPoint(node.EffectParam, type));
     public static double GetCriticalPoint(List<ISkillTree> skillTreeList) =>
-        skillTreeList.Sum(node => GetParameterType(node.EffectParam) == SkillTreeDefine.ParameterType.CRITICAL ? node.EffectParam.Critical : 0);
+        skillTreeList.Sum(node => GetParameterType(node.EffectParam) == SkillTreeDefine.ParameterType.CRITICAL ? node.EffectParam!.Critical : 0);
 
     public static string GetParameterPrefix(SkillTreeDefine.ParameterType type, bool omit)
     {

@@ -33,12 +33,12 @@ public class RewardThumbContainer : Component
         switch (reward.RewardType)
         {
             case RewardType.WEAPON:
-                return factory.CreateWeaponThumb(new(reward.Weapon, GetWeaponThumbSize(size), WeaponThumbData.Type.NONE), _container, onComplete);
+                return factory.CreateWeaponThumb(new(reward.Weapon!, GetWeaponThumbSize(size), WeaponThumbData.Type.NONE), _container, onComplete);
             case RewardType.ITEM:
-                var item = new ItemThumbData(reward.Item, GetItemThumbSize(size), itemThumbType) { useQuantity = reward.Quantity, isForciblyVisibleIcon = isForciblyVisibleIcon };
+                var item = new ItemThumbData(reward.Item!, GetItemThumbSize(size), itemThumbType) { useQuantity = reward.Quantity, isForciblyVisibleIcon = isForciblyVisibleIcon };
                 return factory.CreateItemThumb(item, _container, onComplete);
             case RewardType.CHARACTER:
-                return factory.CreateCharaThumb(new CharaThumbData(reward.Character) { size = GetCharaThumbSize(size) }, _container, onComplete);
+                return factory.CreateCharaThumb(new CharaThumbData(reward.Character!) { size = GetCharaThumbSize(size) }, _container, onComplete);
             case RewardType.STONE:
                 plain.assetId = VeltoConfig.STONE_ASSET_ID;
                 fixedThumb = factory.CreateItemThumb(plain, _container, onComplete);

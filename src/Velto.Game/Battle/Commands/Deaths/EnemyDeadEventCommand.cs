@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="EnemyDeadEventData"/>
 public sealed class EnemyDeadEventCommand : BaseCommand<IEnemyDeadEventData>, ICommandEvent
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (BattleWork.CurrentEnemyParty.GetBattleCharacter(ExtendCommandData.DeadEnemyCharacterId) is { } enemy && enemy.IsAlive())
         {
@@ -14,5 +13,5 @@ public sealed class EnemyDeadEventCommand : BaseCommand<IEnemyDeadEventData>, IC
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="HuntContinueCommandData"/>
 public sealed class HuntContinueCommand : BaseCommand<IHuntContinueCommandData>
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (BattleWork.PlayerParty.GetBattleUser(ExtendCommandData.ExecuteUserId) is { IsAlive: false } user)
         {
@@ -14,5 +13,5 @@ public sealed class HuntContinueCommand : BaseCommand<IHuntContinueCommandData>
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="MyCharacterDeadEventData"/>
 public sealed class MyCharacterDeadEventCommand : BaseCommand<IMyCharacterDeadEventData>, ICommandEvent
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var players = BattleWork.PlayerParty;
         if (players.GetBattleCharacter(ExtendCommandData.DeadCharacterId) is { } character && character.IsAlive())
@@ -16,5 +15,5 @@ public sealed class MyCharacterDeadEventCommand : BaseCommand<IMyCharacterDeadEv
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

@@ -1,15 +1,14 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="EnemySkillCommandData"/>
 public sealed class EnemySkillCommand : SkillCommand<IEnemySkillCommandData>
 {
-    public IBattleSkillResult GetEnemySkillResult() => Result;
+    public IBattleSkillResult? GetEnemySkillResult() => Result;
     protected override string ExecuteCharacterId => ExtendCommandData.ExecuteCharacterId;
 
-    protected override IBattleSkillResult GetResult() => BattleWork.CurrentEnemyParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } enemy ? BattleWork.ExecuteEnemySkill(enemy, ExtendCommandData) : null;
+    protected override IBattleSkillResult? GetResult() => BattleWork.CurrentEnemyParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } enemy ? BattleWork.ExecuteEnemySkill(enemy, ExtendCommandData) : null;
 
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (GetEnemySkillResult() is { ExecuteBattleCharacter: var enemy } result)
         {

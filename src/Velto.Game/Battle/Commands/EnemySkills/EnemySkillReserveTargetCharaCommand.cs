@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="EnemySkillReserveTargetCharaCommandData"/>
 public sealed class EnemySkillReserveTargetCharaCommand : BaseCommand<IEnemySkillReserveTargetCharaCommandData>
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var data = ExtendCommandData;
         BattleWork.CurrentEnemyParty.GetBattleCharacter(data.ExecuteCharacterId)?.ReserveEnemySkillInfo
@@ -12,5 +11,5 @@ public sealed class EnemySkillReserveTargetCharaCommand : BaseCommand<IEnemySkil
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

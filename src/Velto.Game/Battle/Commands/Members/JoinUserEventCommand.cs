@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="JoinUserEventData"/>
 public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICommandEvent
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var userId = ExtendCommandData.JoinUserId;
         if (BattleWork.PlayerParty.GetBattleUser(userId) is { IsHelper: false } known)
@@ -33,15 +32,15 @@ public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICom
         foreach (var character in user.BattleCharacters) character.SetTargettingBattleCharacter(GetTargetCharacter());
     }
 
-    BattleUser GetTargetUser()
+    BattleUser? GetTargetUser()
     {
         var enemies = BattleWork.CurrentEnemyParty.GetActiveBattleCharacters();
         return (Array.Find(enemies, static enemy => enemy.IsAlive()) ?? enemies.GetSafeValue(0))?.BattleUser;
     }
 
-    BattleCharacter GetTargetCharacter() => BattleWork.CurrentEnemyParty.GetAliveCharacters().FirstOrDefault();
+    BattleCharacter? GetTargetCharacter() => BattleWork.CurrentEnemyParty.GetAliveCharacters().FirstOrDefault();
 
-    protected override void CompleteCommand(Action<CommandError> onComplete)
+    protected override void CompleteCommand(Action<CommandError?> onComplete)
     {
         if (ExtendCommandData.JoinUserId != BattleWork.MyBattleUser.Id) BattleWork.SendSnapshot(ExtendCommandData.JoinUserId, ExtendCommandData.Id);
         onComplete(null);

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ChangeCharaCommandData"/>
 public sealed class ChangeCharaCommand : BaseCommand<IChangeCharaCommandData>
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         // Of two changes that crossed each other only the first counts, for all members alike.
         if (BattleWork.PlayerParty.GetBattleUser(ExtendCommandData.TargetBattleUserId) is { } user && user.ActiveBattleCharacter.Id == ExtendCommandData.BeforeBattleCharacterId
@@ -12,10 +11,10 @@ public sealed class ChangeCharaCommand : BaseCommand<IChangeCharaCommandData>
             && BattleWork.ExecuteSwapActiveCharacter(user, target) is { } change)
         {
             BattleWork.ApplySwapCharacterResult(change, ExtendCommandData.IsAuto);
-            BattleWork.ChangeCharaAfterTask(user, user.GetCharacter(ExtendCommandData.BeforeBattleCharacterId));
+            BattleWork.ChangeCharaAfterTask(user, user.GetCharacter(ExtendCommandData.BeforeBattleCharacterId)!);
         }
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="CrossWaitCommandData"/>
 public sealed class CrossWaitCommand : BaseCommand<ICrossWaitCommandData>
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character)
         {
@@ -14,5 +13,5 @@ public sealed class CrossWaitCommand : BaseCommand<ICrossWaitCommandData>
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

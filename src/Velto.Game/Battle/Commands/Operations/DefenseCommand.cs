@@ -1,18 +1,17 @@
-#nullable disable
 namespace Velto.InGame;
 
 /// <inheritdoc cref="DefenseCommandData"/>
 public sealed class DefenseCommand : BaseCommand<IDefenseCommandData>
 {
-    IBattleSkillResult _commandResult;
+    IBattleSkillResult? _commandResult;
 
     bool IsCancel => ExtendCommandData.State == (int)DefenseState.CANCEL;
 
     /// <summary>None when the fighter can't, or no longer wants to.</summary>
-    public IBattleSkillResult GetDefenseResult() =>
+    public IBattleSkillResult? GetDefenseResult() =>
         _commandResult ??= !IsCancel && BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character ? BattleWork.ExecuteDefense(character) : null;
 
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character)
         {
@@ -26,5 +25,5 @@ public sealed class DefenseCommand : BaseCommand<IDefenseCommandData>
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

@@ -1,4 +1,3 @@
-#nullable disable
 using System.Buffers.Binary;
 using System.Text;
 using Pallo.Entity;
@@ -15,9 +14,9 @@ public sealed partial class BattlePalloCommandManager
     readonly Dictionary<string, long> _executeEequeueDic = [];
 
     // Records are packed beside the game and leave in the order in which they were sent.
-    readonly Queue<(Routine<(string Type, byte[] Body)> Packing, Action<bool> OnComplete, Action OnReqTimeout)> _outbox = [];
+    readonly Queue<(Routine<(string Type, byte[]? Body)> Packing, Action<bool> OnComplete, Action? OnReqTimeout)> _outbox = [];
 
-    void SendRoom(ICommandData record, bool atOnce, Action<bool> onComplete, Action onReqTimeout)
+    void SendRoom(ICommandData record, bool atOnce, Action<bool> onComplete, Action? onReqTimeout)
     {
         if (JoinRoomName is null) { onComplete(false); return; }
         if (atOnce) { SendRoom(_serializer.Serialize(record), true, onComplete, onReqTimeout); return; }
@@ -36,7 +35,7 @@ public sealed partial class BattlePalloCommandManager
         base.OnFrame();
     }
 
-    void SendRoom((string Type, byte[] Body) message, bool atOnce, Action<bool> onComplete, Action onReqTimeout)
+    void SendRoom((string Type, byte[]? Body) message, bool atOnce, Action<bool>? onComplete, Action? onReqTimeout)
     {
         if (message.Body is null) return;
         if (JoinRoomName is not { } room) { onComplete?.Invoke(false); return; }
@@ -59,7 +58,7 @@ public sealed partial class BattlePalloCommandManager
         SendRoom((MSG_TYPE_TIME_SYNC, body), false, null, null);
     }
 
-    void OnPubBinMsgRoom(PubBinMsgRoom message)
+    void OnPubBinMsgRoom(PubBinMsgRoom? message)
     {
         if (message is null) { Log.Error("OnPubBinMsgRoom argument is null"); return; }
         try

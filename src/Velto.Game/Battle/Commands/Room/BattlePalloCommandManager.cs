@@ -1,4 +1,3 @@
-#nullable disable
 using Pallo;
 using Pallo.Entity;
 
@@ -11,10 +10,10 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
     const int DEFAULT_TIMEOUT = 3000, DEFAULT_RECONNECT_DURATION = 3000;       // ms
 
     // Each game has its own thread, so that several can fight in one process.
-    [ThreadStatic] static BattlePalloCommandManager _instance;
-    public static BattlePalloCommandManager Instance => _instance;
+    [ThreadStatic] static BattlePalloCommandManager? _instance;
+    public static BattlePalloCommandManager? Instance => _instance;
 
-    PalloClientWrapper _pallo;
+    PalloClientWrapper _pallo = null!;
     Pallo.DTO.JoinRoom? _joinRoom;
     readonly HashSet<string> _joinRoomUsers = [];
 
@@ -22,8 +21,8 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
     readonly HashSet<string> _retryCommandIdSet = [], _sendCommandCompleteIdSet = [];
     readonly Dictionary<string, int> _retryCountDic = [];
 
-    public string UserId => _pallo.UserSession?.userId;
-    public string JoinRoomName => _joinRoom?.Room.name;
+    public string UserId => _pallo.UserSession?.userId ?? "";
+    public string? JoinRoomName => _joinRoom?.Room.name;
 
     protected override void OnWake()
     {
@@ -60,10 +59,10 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
 
     public override bool IsJoinRoomUser(string userId) => _joinRoomUsers.Contains(userId);
 
-    public override void OpenAndJoinOrCreateRoom(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult> onComplete) =>
+    public override void OpenAndJoinOrCreateRoom(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult>? onComplete) =>
         Run(OpenAndJoin(authToken, battleId, isHost, onComplete));
 
-    async Routine OpenAndJoin(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult> onComplete)
+    async Routine OpenAndJoin(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult>? onComplete)
     {
         ClearCommandQueue();
         var result = new OpenAndJoinOrCreateRoomResult();
@@ -100,17 +99,17 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
         _pallo.Open(authToken, ReconnectDuration(isHost), onComplete);
     }
 
-    public void JoinOrCreateRoom(string roomName, Action<JoinRoomResult> onComplete) => _pallo.JoinOrCreateRoom(roomName, null, 0, result =>
+    public void JoinOrCreateRoom(string roomName, Action<JoinRoomResult>? onComplete) => _pallo.JoinOrCreateRoom(roomName, null, 0, result =>
     {
         if (!result.IsError)
         {
             _joinRoom = result.joinRoom;
-            foreach (var session in result.joinRoom.Sessions) _joinRoomUsers.Add(session.userId);
+            foreach (var session in result.joinRoom.Sessions) _joinRoomUsers.Add(session.userId!);
         }
         onComplete?.Invoke(result);
     });
 
-    public override void LeaveRoom(Action<bool> onComplete)
+    public override void LeaveRoom(Action<bool>? onComplete)
     {
         if (JoinRoomName is not { } name) return;
         _pallo.LeaveRoom(name, 0, result =>
@@ -120,7 +119,7 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
         });
     }
 
-    public override void SetReconnectDuration(bool isHost, Action<bool> onComplete) => _pallo.EditSession(ReconnectDuration(isHost), 0, result => onComplete?.Invoke(result.IsError));
+    public override void SetReconnectDuration(bool isHost, Action<bool>? onComplete) => _pallo.EditSession(ReconnectDuration(isHost), 0, result => onComplete?.Invoke(result.IsError));
     public override void ApplicationPause(bool pauseStatus) => _pallo.OnApplicationPause(pauseStatus);
 
     public override void ClearCommandQueue()
@@ -136,22 +135,22 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
 
     // ---- sending: a command that gets no answer may be sent again, and the sender hears of it once
 
-    public override void SendCommandData(ICommandData record, Action<bool> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout) =>
+    public override void SendCommandData(ICommandData record, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout) =>
         Send(record, false, onComplete, onExecutedCommand, onReqTimeout);
 
-    public override void SendCommandDataSync(ICommandData record, Action<bool> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout) =>
+    public override void SendCommandDataSync(ICommandData record, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout) =>
         Send(record, true, onComplete, onExecutedCommand, onReqTimeout);
 
-    public override void SendCommandData<T>(T record, Action<bool, T> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout) =>
+    public override void SendCommandData<T>(T record, Action<bool, T>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout) =>
         Send(record, false, onComplete is null ? null : isError => onComplete(isError, record), onExecutedCommand, onReqTimeout);
 
-    void Send(ICommandData record, bool atOnce, Action<bool> onComplete, Action onExecutedCommand, Action<PalloError> onReqTimeout)
+    void Send(ICommandData record, bool atOnce, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout)
     {
         SendRoom(record, atOnce, isError => OnSent(record.Id, isError, onComplete), () => OnTimeout(record, onComplete, onReqTimeout));
         if (onExecutedCommand is not null) WaitForExecutedCommand(record.Id, onExecutedCommand);
     }
 
-    void OnSent(string commandId, bool isError, Action<bool> onComplete)
+    void OnSent(string commandId, bool isError, Action<bool>? onComplete)
     {
         if (_sendCommandCompleteIdSet.Contains(commandId)) return;
         if (_retryCommandIdSet.Contains(commandId))
@@ -162,7 +161,7 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
         onComplete?.Invoke(isError);
     }
 
-    void OnTimeout(ICommandData record, Action<bool> onComplete, Action<PalloError> onReqTimeout)
+    void OnTimeout(ICommandData record, Action<bool>? onComplete, Action<PalloError>? onReqTimeout)
     {
         _retryCommandIdSet.Add(record.Id);
         onReqTimeout?.Invoke(new()

@@ -1,4 +1,3 @@
-#nullable disable
 using System.Globalization;
 
 namespace Velto;
@@ -25,7 +24,7 @@ public class BattlePalloMsgSerializer : VeltoApiSerializer
     public static string GetMsgType(ICommandData record) => record.GetCommandType().ToString().ToLowerInvariant();
 
     /// <summary>Without a body for what doesn't travel.</summary>
-    public (string Type, byte[] Body) Serialize(ICommandData record)
+    public (string Type, byte[]? Body) Serialize(ICommandData record)
     {
         var type = GetMsgType(record);
         if (!_registSerializerType.TryGetValue(type, out var recordType))
@@ -39,7 +38,7 @@ public class BattlePalloMsgSerializer : VeltoApiSerializer
     }
 
     /// <summary>None for what isn't a command.</summary>
-    public ICommandData Deserialize(string type, byte[] body)
+    public ICommandData? Deserialize(string type, byte[]? body)
     {
         if (GetDecompressBodySize(type) is > 0 and var size) (type, body) = (type[..type.LastIndexOf("_z", StringComparison.Ordinal)], LZ4Utils.Decompress(body, size));
         if (!_registSerializerType.TryGetValue(type, out var recordType))

@@ -1,4 +1,3 @@
-#nullable disable
 using Pallo;
 
 namespace Velto;
@@ -6,8 +5,8 @@ namespace Velto;
 /// <summary>Whether a member got into the room of his battle, and if not, where it failed.</summary>
 public class OpenAndJoinOrCreateRoomResult
 {
-    public OpenResult openResult;
-    public JoinRoomResult joinRoomResult;
+    public OpenResult openResult = null!;
+    public JoinRoomResult? joinRoomResult;
 
     public bool IsSuccess => openResult is { success: true } && joinRoomResult is { IsError: false };
     public bool IsError => !IsSuccess;

@@ -1,15 +1,14 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ChainSkillCommandData"/>
 public sealed class ChainSkillCommand : SkillCommand<IChainSkillCommandData>
 {
-    public IBattleSkillResult GetChainSkillResult() => Result;
+    public IBattleSkillResult? GetChainSkillResult() => Result;
     protected override string ExecuteCharacterId => ExtendCommandData.ExecuteCharacterId;
 
-    protected override IBattleSkillResult GetResult() => BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character ? BattleWork.ExecuteChainSkill(character, ExtendCommandData) : null;
+    protected override IBattleSkillResult? GetResult() => BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character ? BattleWork.ExecuteChainSkill(character, ExtendCommandData) : null;
 
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (GetChainSkillResult() is { } result)
         {

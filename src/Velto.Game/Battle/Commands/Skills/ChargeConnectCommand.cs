@@ -1,28 +1,27 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ChargeConnectCommandData"/>
 public sealed class ChargeConnectCommand : BaseCommand<IChargeConnectCommandData>
 {
-    IBattleSkillResult _commandResult;
-    List<BattleCharacter> _deadCharacters;
+    IBattleSkillResult? _commandResult;
+    List<BattleCharacter>? _deadCharacters;
 
     /// <summary>Worked out once: what is shown is what happens.</summary>
-    public IBattleSkillResult GetChargeConnectResult()
+    public IBattleSkillResult? GetChargeConnectResult()
     {
         if (_commandResult is not null || ServiceContainer.WorkManager.WorkUtility.GetSkillDataFromMaster(ExtendCommandData.ReservedChargeConnectId) is not { } skill) return _commandResult;
         skill.Attribute = (Attribute)ExtendCommandData.ChargeConnectAttribute;
-        return _commandResult = BattleLabyrinthWork.Instance.ExecuteChargeSkill(BattleWork.MyBattleUser.GetConnectBattleCharacter(skill.Attribute),
+        return _commandResult = BattleLabyrinthWork.Instance!.ExecuteChargeSkill(BattleWork.MyBattleUser.GetConnectBattleCharacter(skill.Attribute),
             new ChargeConnectSkillData(skill, ExtendCommandData.IsSpecialChargeConnect), ExtendCommandData.RandomSeed);
     }
 
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (GetChargeConnectResult() is { } result) _deadCharacters = BattleWork.ApplySkillResult(result);
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete)
+    protected override void CompleteCommand(Action<CommandError?> onComplete)
     {
         BattleWork.SendChangeCharactersForDead(_deadCharacters);
         onComplete(null);

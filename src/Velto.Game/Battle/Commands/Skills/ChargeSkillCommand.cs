@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ChargeSkillCommandData"/>
@@ -6,13 +5,13 @@ public sealed class ChargeSkillCommand : SkillCommand<IChargeSkillCommandData>
 {
     bool IsPassive => ExtendCommandData.PassiveSkillId is not null;
 
-    public IBattleSkillResult GetChargeSkillResult() => Result;
+    public IBattleSkillResult? GetChargeSkillResult() => Result;
     protected override string ExecuteCharacterId => ExtendCommandData.ExecuteCharacterId;
 
-    protected override IBattleSkillResult GetResult() => BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is not { } character ? null
+    protected override IBattleSkillResult? GetResult() => BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is not { } character ? null
         : IsPassive ? BattleWork.ExecuteCharacterPassiveChargeSkill(character, ExtendCommandData) : BattleWork.ExecuteChargeSkill(character, ExtendCommandData);
 
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (GetChargeSkillResult() is { } result)
         {

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="PreActionCommandData"/>
 public sealed class PreActionCommand : BaseCommand<IPreActionCommandData>
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var state = (BattleActionState)ExtendCommandData.ExecuteActionState;
         if (BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character && character.IsAlive() && !character.IsCanNotAct()
@@ -13,5 +12,5 @@ public sealed class PreActionCommand : BaseCommand<IPreActionCommandData>
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

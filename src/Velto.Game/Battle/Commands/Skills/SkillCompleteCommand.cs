@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="SkillCompleteCommandData"/>
 public sealed class SkillCompleteCommand : BaseCommand<ISkillCompleteCommandData>
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (ExtendCommandData.ExecuteCommandType == (int)CommandType.SPECIAL_SKILL)
         {
@@ -18,5 +17,5 @@ public sealed class SkillCompleteCommand : BaseCommand<ISkillCompleteCommandData
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="SpecialSkillCommandData"/>
@@ -7,10 +6,10 @@ public sealed class SpecialSkillCommand : SkillCommand<ISpecialSkillCommandData>
     readonly Dictionary<string, IBattleSkillResult> _commandResults = [];
 
     protected override string ExecuteCharacterId => ExtendCommandData.ExecuteCharacterId;
-    protected override IBattleSkillResult GetResult() => GetSpecialSkillResult(BattleWork.GetBattleCharacter(ExecuteCharacterId));
+    protected override IBattleSkillResult? GetResult() => GetSpecialSkillResult(BattleWork.GetBattleCharacter(ExecuteCharacterId));
 
     /// <summary>Worked out once for each who strikes.</summary>
-    public IBattleSkillResult GetSpecialSkillResult(BattleCharacter executeBattleCharacter)
+    public IBattleSkillResult? GetSpecialSkillResult(BattleCharacter? executeBattleCharacter)
     {
         if (executeBattleCharacter is null) return null;
         if (_commandResults.TryGetValue(executeBattleCharacter.Id, out var result)) return result;
@@ -20,10 +19,10 @@ public sealed class SpecialSkillCommand : SkillCommand<ISpecialSkillCommandData>
     }
 
     /// <summary>Only who began to wait gives the sign; the host does it for those who have left.</summary>
-    public bool CanExecuteSpecialSkill(BattleCharacter executeCharacter) => executeCharacter is not null && BattleWork.PlayerParty.CrossWaitParentBattleCharacter is { } parent
+    public bool CanExecuteSpecialSkill(BattleCharacter? executeCharacter) => executeCharacter is not null && BattleWork.PlayerParty.CrossWaitParentBattleCharacter is { } parent
         && (executeCharacter.Id == parent.Id || executeCharacter.BattleUser.Id == BattleWork.HostUserId && parent.BattleUser.IsNpc);
 
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var players = BattleWork.PlayerParty;
         var waiting = players.CrossWaitCharacters;

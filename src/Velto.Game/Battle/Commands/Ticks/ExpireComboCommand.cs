@@ -1,14 +1,13 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ExpireComboCommandData"/>
 public sealed class ExpireComboCommand : BaseCommand<IExpireComboCommandData>
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         BattleWork.PlayerParty.ExpireCombo();
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

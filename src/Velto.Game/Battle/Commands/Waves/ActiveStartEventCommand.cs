@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ActiveStartEventData"/>
 public sealed class ActiveStartEventCommand : BaseCommand<IActiveStartEventData>, ICommandEvent
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var players = BattleWork.PlayerParty;
         var userId = ExtendCommandData.ActiveStartUserId;
@@ -27,5 +26,5 @@ public sealed class ActiveStartEventCommand : BaseCommand<IActiveStartEventData>
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

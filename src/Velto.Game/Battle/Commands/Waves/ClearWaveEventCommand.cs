@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ClearWaveEventData"/>
 public sealed class ClearWaveEventCommand : BaseCommand<IClearWaveEventData>, ICommandEvent
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var players = BattleWork.PlayerParty;
         BattleWork.SetBattleProgressState(BattleProgressState.CLEAR_WAVE);
@@ -27,5 +26,5 @@ public sealed class ClearWaveEventCommand : BaseCommand<IClearWaveEventData>, IC
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

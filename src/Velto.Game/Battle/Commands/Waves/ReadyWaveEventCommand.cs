@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ReadyWaveEventData"/>
 public sealed class ReadyWaveEventCommand : BaseCommand<IReadyWaveEventData>, ICommandEvent
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (BattleWork.BattleProgressState is BattleProgressState.SETUP or BattleProgressState.BATTLE_READY)
         {
@@ -18,7 +17,7 @@ public sealed class ReadyWaveEventCommand : BaseCommand<IReadyWaveEventData>, IC
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete)
+    protected override void CompleteCommand(Action<CommandError?> onComplete)
     {
         BattleWork.SendStartWaveEvent(BattleWork.CurrentWaveIndex);
         onComplete(null);

@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="StartWaveEventData"/>
 public sealed class StartWaveEventCommand : BaseCommand<IStartWaveEventData>, ICommandEvent
 {
-    protected override void ExecuteCommand(Action<CommandError> onComplete)
+    protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         BattleWork.SetBattleProgressState(BattleProgressState.BATTLE);
         BattleWork.ResetBattleActionState();
@@ -13,5 +12,5 @@ public sealed class StartWaveEventCommand : BaseCommand<IStartWaveEventData>, IC
         onComplete(null);
     }
 
-    protected override void CompleteCommand(Action<CommandError> onComplete) => onComplete(null);
+    protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

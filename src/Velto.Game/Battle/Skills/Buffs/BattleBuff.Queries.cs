@@ -1,4 +1,3 @@
-#nullable disable
 using Actives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, Velto.BuffStatus>;
 
 namespace Velto;
@@ -30,14 +29,14 @@ public partial class BattleBuff
 
     // ---- lasting effects, which may depend on a condition
 
-    ISKillEffectValue ValueNow(ISkillEffectData buff, SkillCategory skillCategory, BattleCharacter target) =>
+    ISKillEffectValue? ValueNow(ISkillEffectData buff, SkillCategory skillCategory, BattleCharacter? target) =>
         buff.TriggerTrueValue is null ? null : BattleUtility.CheckTrigger(buff.Triggers, skillCategory, _battleCharacter, target, false) ? buff.TriggerTrueValue : buff.TriggerFalseValue;
 
     static BuffStatus Passive(SkillEffectType effect) => new() { Type = BuffType.PASSIVE, Effect = effect };
 
-    public BuffStatus GetMargePassiveBuffStatus(List<ISkillEffectData> buffs, SkillCategory skillCategory, SkillEffectType skillEffectType, BattleCharacter targetBattleCharacter)
+    public BuffStatus? GetMargePassiveBuffStatus(List<ISkillEffectData>? buffs, SkillCategory skillCategory, SkillEffectType skillEffectType, BattleCharacter? targetBattleCharacter)
     {
-        BuffStatus sum = null;
+        BuffStatus? sum = null;
         var once = false;
         foreach (var buff in buffs ?? [])
         {
@@ -53,7 +52,7 @@ public partial class BattleBuff
         return sum;
     }
 
-    public BuffStatus GetPassiveBuffStatus(ISkillEffectData buff, SkillCategory skillCategory, SkillEffectType skillEffectType, BattleCharacter targetBattleCharacter)
+    public BuffStatus? GetPassiveBuffStatus(ISkillEffectData? buff, SkillCategory skillCategory, SkillEffectType skillEffectType, BattleCharacter? targetBattleCharacter)
     {
         if (buff is null || ValueNow(buff, skillCategory, targetBattleCharacter) is not { } value) return null;
         var status = Passive(skillEffectType);
@@ -62,9 +61,9 @@ public partial class BattleBuff
     }
 
     /// <summary>None when there are none.</summary>
-    public List<BuffStatus> GetPassiveBuffStatus(SkillCategory skillCategory, BattleCharacter targetBattleCharacter, SkillEffectType skillEffectType)
+    public List<BuffStatus>? GetPassiveBuffStatus(SkillCategory skillCategory, BattleCharacter? targetBattleCharacter, SkillEffectType skillEffectType)
     {
-        List<BuffStatus> all = null;
+        List<BuffStatus>? all = null;
         if (IsContainEffectType(skillEffectType))
         {
             Add(ref all, GetMargePassiveBuffStatus(_weaponSelfPassiveBuffs.GetValueOrDefault(skillEffectType), skillCategory, skillEffectType, targetBattleCharacter));
@@ -76,12 +75,12 @@ public partial class BattleBuff
         return all;
     }
 
-    static void Add(ref List<BuffStatus> all, BuffStatus status)
+    static void Add(ref List<BuffStatus>? all, BuffStatus? status)
     {
         if (status is not null) (all ??= []).Add(status);
     }
 
-    public List<BuffStatus> GetAllPassiveBuffStatus(SkillCategory skillCategory)
+    public List<BuffStatus>? GetAllPassiveBuffStatus(SkillCategory skillCategory)
     {
         var all = new List<BuffStatus>();
         AddAllPassiveBuffStatus(all, skillCategory);
@@ -90,11 +89,11 @@ public partial class BattleBuff
 
     void AddAllPassiveBuffStatus(List<BuffStatus> all, SkillCategory skillCategory)
     {
-        foreach (var (effect, buffs) in _weaponSelfPassiveBuffs) Add(ref all, GetMargePassiveBuffStatus(buffs, skillCategory, effect, null));
-        foreach (var (effect, buffs) in _characterSelfPassiveBuffs) Add(ref all, GetMargePassiveBuffStatus(buffs, skillCategory, effect, null));
-        foreach (var (effect, buff) in _weaponDeckPassiveBuffs) Add(ref all, GetPassiveBuffStatus(buff, skillCategory, effect, null));
-        foreach (var (effect, buff) in _characterDeckPassiveBuffs) Add(ref all, GetPassiveBuffStatus(buff, skillCategory, effect, null));
-        if (_battleCharacter.BattleUser?.BattleParty?.GetAllBuffStatusDic(_battleCharacter) is { } fromParty) all.AddRange(fromParty.Values);
+        foreach (var (effect, buffs) in _weaponSelfPassiveBuffs) Add(ref all!, GetMargePassiveBuffStatus(buffs, skillCategory, effect, null));
+        foreach (var (effect, buffs) in _characterSelfPassiveBuffs) Add(ref all!, GetMargePassiveBuffStatus(buffs, skillCategory, effect, null));
+        foreach (var (effect, buff) in _weaponDeckPassiveBuffs) Add(ref all!, GetPassiveBuffStatus(buff, skillCategory, effect, null));
+        foreach (var (effect, buff) in _characterDeckPassiveBuffs) Add(ref all!, GetPassiveBuffStatus(buff, skillCategory, effect, null));
+        if (_battleCharacter.BattleUser?.BattleParty?.GetAllBuffStatusDic(_battleCharacter) is { } fromParty) all!.AddRange(fromParty.Values);
     }
 
     public double GetCharacterPassiveBuffValue(SkillEffectType effectType)
@@ -107,19 +106,19 @@ public partial class BattleBuff
 
     // ---- what skills have given
 
-    public List<BuffStatus> GetActiveBuffStatus(SkillEffectType skillEffectType)
+    public List<BuffStatus>? GetActiveBuffStatus(SkillEffectType skillEffectType)
     {
         if (!IsContainEffectType(skillEffectType)) return null;
-        List<BuffStatus> all = null;
+        List<BuffStatus>? all = null;
         Add(ref all, _characterSelfActiveBuffs.GetValueOrDefault(skillEffectType));
         Add(ref all, _characterOtherActiveBuffs.GetValueOrDefault(skillEffectType));
         Add(ref all, _characterDeckActiveBuffs.GetValueOrDefault(skillEffectType));
         return all;
     }
 
-    public BuffStatus GetActiveBuffStatus(SkillEffectType effectType, EffectRange effectRange) => MapOf(effectRange)?.GetValueOrDefault(effectType);
+    public BuffStatus? GetActiveBuffStatus(SkillEffectType effectType, EffectRange effectRange) => MapOf(effectRange)?.GetValueOrDefault(effectType);
 
-    public List<BuffStatus> GetAllActiveBuffStatus() =>
+    public List<BuffStatus>? GetAllActiveBuffStatus() =>
         IsContainActiveSkillBuff() ? [.. _characterSelfActiveBuffs.Values, .. _characterOtherActiveBuffs.Values, .. _characterDeckActiveBuffs.Values] : null;
 
     /// <summary>Adds up by kind. A single one may be as strong as it likes; several together have a limit.</summary>
@@ -150,7 +149,7 @@ public partial class BattleBuff
         if (sum.EndTime < status.EndTime) (sum.StartTime, sum.EndTime) = (status.StartTime, status.EndTime);
     }
 
-    public Actives GetMergedActiveBuffStatusDic()
+    public Actives? GetMergedActiveBuffStatusDic()
     {
         if (!IsContainActiveSkillBuff()) return null;
         var merged = new Actives();
@@ -160,9 +159,9 @@ public partial class BattleBuff
         return merged;
     }
 
-    public ICollection<BuffStatus> GetMergedActiveBuffStatus() => GetMergedActiveBuffStatusDic()?.Values;
+    public ICollection<BuffStatus>? GetMergedActiveBuffStatus() => GetMergedActiveBuffStatusDic()?.Values;
 
-    public Actives GetMergedActiveDebuffStatusDic()
+    public Actives? GetMergedActiveDebuffStatusDic()
     {
         if (_debuffs.Count == 0) return null;
         var merged = new Actives();
@@ -170,7 +169,7 @@ public partial class BattleBuff
         return merged;
     }
 
-    public ICollection<BuffStatus> GetMergedActiveDebuffStatus() => GetMergedActiveDebuffStatusDic()?.Values;
+    public ICollection<BuffStatus>? GetMergedActiveDebuffStatus() => GetMergedActiveDebuffStatusDic()?.Values;
 
     /// <summary>Whoever wins KP asks for it in every frame, and mostly there is none: then it takes no memory.</summary>
     public BuffStatus[] GetActiveDebuffStatus(SkillEffectType effectType)
@@ -182,19 +181,19 @@ public partial class BattleBuff
         return [.. found];
     }
 
-    public ICollection<BuffStatus> GetActiveJammings() => _jammings.Count > 0 ? _jammings.Values : null;
-    public Actives GetActiveJammingsDic() => _jammings.Count > 0 ? _jammings : null;
+    public ICollection<BuffStatus>? GetActiveJammings() => _jammings.Count > 0 ? _jammings.Values : null;
+    public Actives? GetActiveJammingsDic() => _jammings.Count > 0 ? _jammings : null;
 
     // ---- all together
 
-    public BuffStatus[] GetBuffStatus(SkillCategory skillCategory, BattleCharacter targetBattleCharacter, SkillEffectType skillEffectType)
+    public BuffStatus[]? GetBuffStatus(SkillCategory skillCategory, BattleCharacter? targetBattleCharacter, SkillEffectType skillEffectType)
     {
         var passive = GetPassiveBuffStatus(skillCategory, targetBattleCharacter, skillEffectType);
         var active = GetActiveBuffStatus(skillEffectType);
         return passive is null && active is null ? null : [.. passive ?? [], .. active ?? []];
     }
 
-    public BuffStatus[] GetAllBuffStatus(SkillCategory skillCategory)
+    public BuffStatus[]? GetAllBuffStatus(SkillCategory skillCategory)
     {
         var all = new List<BuffStatus>();
         AddAllPassiveBuffStatus(all, skillCategory);
@@ -207,13 +206,13 @@ public partial class BattleBuff
     }
 
     /// <summary>For the icons beside the fighter, the oldest first.</summary>
-    public BuffStatus[] GetShowBuffStatus()
+    public BuffStatus[]? GetShowBuffStatus()
     {
         if (_showBuffStatusCache is not null || ActiveBuffs.Length == 0) return _showBuffStatusCache;
         return _showBuffStatusCache = [.. (GetMergedActiveBuffStatus() ?? []).Concat(GetMergedActiveDebuffStatus() ?? []).Concat(_jammings.Values).OrderBy(static status => status.StartTime)];
     }
 
     /// <summary>The newest first: it is the first to be taken away.</summary>
-    public BuffStatus[] GetActiveSkillBuffStatus() =>
+    public BuffStatus[]? GetActiveSkillBuffStatus() =>
         _activeSkillBuffStatusChache ??= GetAllActiveBuffStatus() is { } all ? [.. all.OrderByDescending(static status => status.StartTime)] : null;
 }

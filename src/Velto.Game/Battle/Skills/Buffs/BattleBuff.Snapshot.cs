@@ -1,4 +1,3 @@
-#nullable disable
 using Actives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, Velto.BuffStatus>;
 using DeckPassives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, Velto.ISkillEffectData>;
 using SelfPassives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, System.Collections.Generic.List<Velto.ISkillEffectData>>;
@@ -36,13 +35,13 @@ public partial class BattleBuff
         Jammings = GetBattleSnapshotActiveBuffArray(_jammings),
     };
 
-    static BattleSnapshotPassiveBuff[] GetBattleSnapshotPassiveBuffArray(SelfPassives buffs) => buffs.Count > 0 ? [.. buffs.Values.SelectMany(static same => same).Select(Store)] : null;
-    static BattleSnapshotPassiveBuff[] GetBattleSnapshotPassiveBuffArray(DeckPassives buffs) => buffs.Count > 0 ? [.. buffs.Values.Select(Store)] : null;
+    static BattleSnapshotPassiveBuff[]? GetBattleSnapshotPassiveBuffArray(SelfPassives buffs) => buffs.Count > 0 ? [.. buffs.Values.SelectMany(static same => same).Select(Store)] : null;
+    static BattleSnapshotPassiveBuff[]? GetBattleSnapshotPassiveBuffArray(DeckPassives buffs) => buffs.Count > 0 ? [.. buffs.Values.Select(Store)] : null;
 
     static BattleSnapshotPassiveBuff Store(ISkillEffectData effect) =>
         new() { SkillId = effect.SkillId, SkillLevel = effect.SkillLevel, SkillEffectIndex = effect.SkillEffectIndex, Effect = (int)effect.Effect };
 
-    static BattleSnapshotActiveBuff[] GetBattleSnapshotActiveBuffArray(Actives buffs) => buffs.Count > 0 ? [.. buffs.Values.Select(CreateBattleSnapshotActiveBuffFromBuffStatus)] : null;
+    static BattleSnapshotActiveBuff[]? GetBattleSnapshotActiveBuffArray(Actives buffs) => buffs.Count > 0 ? [.. buffs.Values.Select(CreateBattleSnapshotActiveBuffFromBuffStatus)] : null;
 
     static BattleSnapshotActiveBuff CreateBattleSnapshotActiveBuffFromBuffStatus(BuffStatus status) => new()
     {
@@ -58,7 +57,7 @@ public partial class BattleBuff
         Once = status.Once,
     };
 
-    public void ApplySnapshot(BattleSnapshotBuff snapshot)
+    public void ApplySnapshot(BattleSnapshotBuff? snapshot)
     {
         if (snapshot is null) return;
         BlindCount = snapshot.BlindCount;
@@ -84,11 +83,11 @@ public partial class BattleBuff
         _characterOtherActiveBuffs = SetActiveBuff(snapshot.CharacterOtherActiveBuffs);
         if (snapshot.DeletedIdsByEffectType is { Length: > 0 } deleted) _deletedIdsByEffectType = [.. deleted];
         if (snapshot.Jammings is { Length: > 0 } jammings) _jammings = SetActiveBuff(jammings);
-        if (snapshot.Debuffs is { Length: > 0 } debuffs) _debuffs = [.. debuffs.Select(GetBuffStatus).Where(static status => status is not null)];
+        if (snapshot.Debuffs is { Length: > 0 } debuffs) _debuffs = [.. debuffs.Select(GetBuffStatus).OfType<BuffStatus>()];
         ClearBuffChache();
     }
 
-    static BuffStatus GetBuffStatus(BattleSnapshotActiveBuff entry) => entry is null ? null : new()
+    static BuffStatus? GetBuffStatus(BattleSnapshotActiveBuff? entry) => entry is null ? null : new()
     {
         Id = entry.Id,
         Effect = (SkillEffectType)entry.Effect,
@@ -103,7 +102,7 @@ public partial class BattleBuff
         Once = entry.Once,
     };
 
-    static Actives SetActiveBuff(BattleSnapshotActiveBuff[] entries)
+    static Actives SetActiveBuff(BattleSnapshotActiveBuff[]? entries)
     {
         var map = new Actives();
         foreach (var entry in entries ?? [])
@@ -112,10 +111,10 @@ public partial class BattleBuff
     }
 
     // Effects that this version of the game doesn't know are left out.
-    static ISkillEffectData GetSkillEffectDataForSnapshot(BattleSnapshotPassiveBuff entry) =>
+    static ISkillEffectData? GetSkillEffectDataForSnapshot(BattleSnapshotPassiveBuff? entry) =>
         entry is null ? null : ServiceContainer.WorkManager.WorkUtility.GetSkillDataFromMaster(entry.SkillId, entry.SkillLevel)?.SkillEffects.GetSafeValue(entry.SkillEffectIndex);
 
-    static SelfPassives SetPassiveBuff(BattleSnapshotPassiveBuff[] entries)
+    static SelfPassives SetPassiveBuff(BattleSnapshotPassiveBuff[]? entries)
     {
         var map = new SelfPassives();
         foreach (var entry in entries ?? [])
@@ -123,7 +122,7 @@ public partial class BattleBuff
         return map;
     }
 
-    static DeckPassives SetPassiveDeckBuff(BattleSnapshotPassiveBuff[] entries)
+    static DeckPassives SetPassiveDeckBuff(BattleSnapshotPassiveBuff[]? entries)
     {
         var map = new DeckPassives();
         foreach (var entry in entries ?? [])
@@ -133,7 +132,7 @@ public partial class BattleBuff
 
     // ---- joining: each of the four fighters of a player gives a quarter of what he has
 
-    public void MargeBattleBuff(BattleBuff battleBuff)
+    public void MargeBattleBuff(BattleBuff? battleBuff)
     {
         if (battleBuff is null) return;
         _weaponDeckPassiveBuffs = battleBuff._weaponDeckPassiveBuffs;
@@ -149,7 +148,7 @@ public partial class BattleBuff
     static double Quarter(double value) => value / VeltoConfig.INGAME_USER_COUNT;
     static int Quarter(int value) => (int)Math.Ceiling(value / (double)VeltoConfig.INGAME_USER_COUNT);
 
-    static SKillEffectValue Quarter(ISKillEffectValue value) => value is null ? null : new(value)
+    static SKillEffectValue? Quarter(ISKillEffectValue? value) => value is null ? null : new(value)
     {
         ValueX = Quarter(value.ValueX),
         ValueY = Quarter(value.ValueY),
@@ -160,7 +159,7 @@ public partial class BattleBuff
     static SelfPassives MargePassiveBuff(SelfPassives margeBuff, SelfPassives baseBuff)
     {
         foreach (var effect in margeBuff.Values.SelectMany(static same => same))
-            Append(baseBuff, new SkillEffectData(effect) { TriggerTrueValue = Quarter(effect.TriggerTrueValue), TriggerFalseValue = Quarter(effect.TriggerFalseValue) });
+            Append(baseBuff, new SkillEffectData(effect) { TriggerTrueValue = Quarter(effect.TriggerTrueValue)!, TriggerFalseValue = Quarter(effect.TriggerFalseValue)! });
         return baseBuff;
     }
 

@@ -1,4 +1,3 @@
-#nullable disable
 using Actives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, Velto.BuffStatus>;
 using DeckPassives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, Velto.ISkillEffectData>;
 using SelfPassives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, System.Collections.Generic.List<Velto.ISkillEffectData>>;
@@ -28,7 +27,7 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     // Asked for in every frame, so they are made anew only after a change.
     readonly HashSet<SkillEffectType> _heldEffects = [];
     bool _heldEffectsKnown;
-    BuffStatus[] _activeBuffs, _showBuffStatusCache, _activeSkillBuffStatusChache;
+    BuffStatus[]? _activeBuffs, _showBuffStatusCache, _activeSkillBuffStatusChache;
 
     public SelfPassives WeaponSelfPassiveBuffs => _weaponSelfPassiveBuffs;
     public DeckPassives WeaponDeckPassiveBuffs => _weaponDeckPassiveBuffs;
@@ -61,7 +60,7 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     public BuffStatus[] ActiveBuffs => _activeBuffs ??=
         [.. _characterSelfActiveBuffs.Values, .. _characterOtherActiveBuffs.Values, .. _characterDeckActiveBuffs.Values, .. _jammings.Values, .. _debuffs];
 
-    Actives MapOf(EffectRange range) => range switch
+    Actives? MapOf(EffectRange range) => range switch
     {
         EffectRange.ONE => _characterSelfActiveBuffs,
         EffectRange.ONE_DECK or EffectRange.DECK => _characterDeckActiveBuffs,
@@ -88,7 +87,7 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
             SkillEffectCategory.JAMMING => SetActiveBuffStatus(_jammings, buffStatus),
             _ => MapOf(effectRange) is { } map && SetActiveBuffStatus(map, buffStatus),
         };
-        if (_battleCharacter.ReserveEnemySkillInfo is { } reserved && reserved.IsReserved() && Stops(buffStatus.Effect, reserved.EnemySkill.SkillType)) reserved.Cancel();
+        if (_battleCharacter.ReserveEnemySkillInfo is { } reserved && reserved.IsReserved() && Stops(buffStatus.Effect, reserved.EnemySkill!.SkillType)) reserved.Cancel();
         ClearBuffChache();
         return isTaken;
     }
@@ -142,7 +141,7 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     }
 
     /// <summary>Of two of a kind the stronger one stays; of equals the new one, which lasts longer.</summary>
-    public bool IsUpdateActiveBuff(BuffStatus oldBuff, IBuffStatus newBuff) =>
+    public bool IsUpdateActiveBuff(BuffStatus? oldBuff, IBuffStatus newBuff) =>
         oldBuff is null || (oldBuff.IntValueX != 0 ? newBuff.IntValueX >= oldBuff.IntValueX : newBuff.ValueX >= oldBuff.ValueX);
 
     public bool AddPassiveBuffStatus(BattleBuffSource source, EffectRange effectRange, ISkillEffectData skillEffectData)
@@ -224,7 +223,7 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     }
 
     /// <summary>What has run out: all members remove the same ones by the same command.</summary>
-    public bool DeleteActiveBuff(string buffId)
+    public bool DeleteActiveBuff(string? buffId)
     {
         if (buffId is null || _deletedIdsByEffectType.Contains(buffId)) return false;
         if (Delete(_characterSelfActiveBuffs) || Delete(_characterOtherActiveBuffs) || Delete(_characterDeckActiveBuffs) || Delete(_jammings)
@@ -283,9 +282,9 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     }
 
     /// <summary>None when nothing has.</summary>
-    public List<IBuffStatus> GetExpireBuffs()
+    public List<IBuffStatus>? GetExpireBuffs()
     {
-        List<IBuffStatus> expired = null;
+        List<IBuffStatus>? expired = null;
         foreach (var status in ActiveBuffs)
             if (IsWithoutEffectTime(status)) (expired ??= []).Add(status);
         return expired;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Stands for all characters of a player when their charge skills strike as one: the average of four.</summary>
@@ -6,7 +5,7 @@ public class ChargeConnectBattleCharacter : BattleCharacter
 {
     const float SHARE = 1f / VeltoConfig.INGAME_USER_COUNT;
 
-    IParameterData _mergedParam;
+    IParameterData? _mergedParam;
     double? _criticalRate;
     int? _speed;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Kinds of charge skills that join, and what they become.</summary>
@@ -6,10 +5,10 @@ public class ChargeConnectMaster
 {
     public SkillCategory baseSkillCategory;
     public HashSet<SkillCategory> skillCategorys = [];
-    public SkillData executeSkill;
+    public SkillData? executeSkill;
 
     /// <summary>The first call names the leading kind and the skill.</summary>
-    public void Add(SkillCategory category, SkillData execSkill)
+    public void Add(SkillCategory category, SkillData? execSkill)
     {
         if (skillCategorys.Count == 0) baseSkillCategory = category;
         skillCategorys.Add(category);

@@ -1,14 +1,13 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>A charge skill that was used and may join the next ones.</summary>
-public class ChargeConnectSlotData(ISkillData skillData, int charaIndex, int skillIndex)
+public class ChargeConnectSlotData(ISkillData? skillData, int charaIndex, int skillIndex)
 {
-    public ISkillData SkillData { get; } = skillData;
+    public ISkillData SkillData { get; } = skillData!;
     public int CharaIndex { get; } = charaIndex;
     public int SkillIndex { get; } = skillIndex;
 
-    public override bool Equals(object obj)
+    public override bool Equals(object? obj)
     {
         if (obj is ChargeConnectSlotData other) return CharaIndex == other.CharaIndex && SkillIndex == other.SkillIndex;
         if (obj is not null) Log.Error("Invalid target type, Cannot Compare to target");

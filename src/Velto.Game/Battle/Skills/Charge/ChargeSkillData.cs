@@ -1,8 +1,7 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>A charge skill of a fighter and the time until he can use it again. In the back it comes more slowly.</summary>
-public class ChargeSkillData(ISkillData iData)
+public class ChargeSkillData(ISkillData? iData)
 {
     long _cooldownStopTime;                  // only travels with stored battles
     bool _initFlag;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What all attacks have in common: each target may be missed, and each hit counts for the combo.</summary>
@@ -23,7 +22,7 @@ public abstract class AttackSkill : BaseSkill
         blow.Result.IsCritical, blow.Target.IsBreak, blow.Trigger, blow.Result.IsDefense, IsPiercing || blow.ExecuterBuff.IsPiercing, blow.Random);
 
     /// <summary>Adds the blow's own result and what follows from it.</summary>
-    protected virtual void Land(in Blow blow, List<SkillResult> results) => results.AddRange(GetDamageSkillResult(blow.ExecuterBuff, blow.TargetBuff, blow.Result, blow.Executer, blow.Target));
+    protected virtual void Land(in Blow blow, List<SkillResult> results) => results.AddRange(GetDamageSkillResult(blow.ExecuterBuff, blow.TargetBuff, blow.Result, blow.Executer, blow.Target)!);
 
     public List<SkillResult> Execute(SkillType skillType, SkillCategory category, ISkillEffectData execSkillEffect, Attribute attribute, int gear, BattleCharacter executeBattleCharacter, BattleRandom random)
     {

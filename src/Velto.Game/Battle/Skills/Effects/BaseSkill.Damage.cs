@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 public abstract partial class BaseSkill
@@ -57,9 +56,9 @@ public abstract partial class BaseSkill
         return baseSkillResult;
     }
 
-    static double SpRate(BuffResult buff) => buff is null ? 0 : buff.SpecialRegeneration - buff.SpecialDelay;
+    static double SpRate(BuffResult? buff) => buff is null ? 0 : buff.SpecialRegeneration - buff.SpecialDelay;
 
-    public SkillResult GetDamageResistResult(BuffResult targetBuff, SkillResult baseSkillResult, BattleCharacter targetCharacter)
+    public SkillResult GetDamageResistResult(BuffResult? targetBuff, SkillResult baseSkillResult, BattleCharacter targetCharacter)
     {
         var (resist, bonus) = (targetBuff?.DamageResist ?? 0, targetCharacter.AiTypeDefenseBonusRate);
         if (resist == 0 && bonus == 0) return baseSkillResult;
@@ -72,7 +71,7 @@ public abstract partial class BaseSkill
     }
 
     /// <summary>None when nothing comes back.</summary>
-    public List<SkillResult> GetDamageReflectResult(BuffResult executerBuff, BuffResult targetBuff, SkillResult skillResult, BattleCharacter executeCharacter, BattleCharacter targetCharacter)
+    public List<SkillResult>? GetDamageReflectResult(BuffResult executerBuff, BuffResult targetBuff, SkillResult skillResult, BattleCharacter executeCharacter, BattleCharacter targetCharacter)
     {
         if (targetBuff is not { DamageReflect: not 0 } || executeCharacter.BattleUser.IsSameParty(targetCharacter.BattleUser)) return null;
         skillResult.IsReflection = true;
@@ -116,18 +115,18 @@ public abstract partial class BaseSkill
         return [absorbed, baseSkillResult];
     }
 
-    public List<SkillResult> GetDamageSkillResult(BuffResult executerBuff, BuffResult targetBuff, SkillResult baseSkillResult, BattleCharacter executeCharacter, BattleCharacter targetCharacter)
+    public List<SkillResult>? GetDamageSkillResult(BuffResult executerBuff, BuffResult targetBuff, SkillResult? baseSkillResult, BattleCharacter executeCharacter, BattleCharacter targetCharacter)
     {
         if (baseSkillResult is null) return null;
         GetDamageResistResult(targetBuff, GetDamageBonusResult(baseSkillResult, executeCharacter), targetCharacter);
         return ReflectAndAbsorb(executerBuff, targetBuff, baseSkillResult, executeCharacter, targetCharacter);
     }
 
-    public List<SkillResult> GetNonReflectDamageSkillResult(BuffResult executerBuff, BuffResult targetBuff, SkillResult baseSkillResult, BattleCharacter executeCharacter, BattleCharacter targetCharacter) =>
+    public List<SkillResult>? GetNonReflectDamageSkillResult(BuffResult executerBuff, BuffResult targetBuff, SkillResult? baseSkillResult, BattleCharacter executeCharacter, BattleCharacter targetCharacter) =>
         baseSkillResult is null ? null
         : GetDamageAbsorptionResult(targetBuff, GetDamageResistResult(targetBuff, GetDamageBonusResult(baseSkillResult, executeCharacter), targetCharacter), targetCharacter);
 
-    public List<SkillResult> GetNonResistDamageSkillResult(BuffResult executerBuff, BuffResult targetBuff, SkillResult baseSkillResult, BattleCharacter executeCharacter, BattleCharacter targetCharacter) =>
+    public List<SkillResult>? GetNonResistDamageSkillResult(BuffResult executerBuff, BuffResult targetBuff, SkillResult? baseSkillResult, BattleCharacter executeCharacter, BattleCharacter targetCharacter) =>
         baseSkillResult is null ? null : ReflectAndAbsorb(executerBuff, targetBuff, GetDamageBonusResult(baseSkillResult, executeCharacter), executeCharacter, targetCharacter);
 
     // What comes back is counted before a part of it is absorbed.

@@ -1,11 +1,10 @@
-#nullable disable
 namespace Velto;
 
 public abstract partial class BaseSkill
 {
     /// <summary>What a fighter's buffs add to one skill.</summary>
     /// <param name="executeCharacter">Whose buffs they are: the attacker or a target.</param>
-    public BuffResult GetBuffResult(BattleBuff battleBuff, BattleCharacter executeCharacter, SkillType skillType, SkillCategory category, SkillDependence dependence, Attribute attribute, int gear, BattleRandom random)
+    public BuffResult GetBuffResult(BattleBuff? battleBuff, BattleCharacter executeCharacter, SkillType skillType, SkillCategory category, SkillDependence dependence, Attribute attribute, int gear, BattleRandom random)
     {
         var sum = new BuffResult();
         foreach (var status in battleBuff?.GetAllBuffStatus(category) ?? [])

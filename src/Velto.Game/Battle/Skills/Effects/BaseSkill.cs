@@ -1,11 +1,10 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Base of all that a skill can do. It says what would happen and changes nothing; one object serves all fighters.</summary>
 /// <remarks>Here: chances, healing and buffs. Damage: what becomes of a blow. Sums: what a fighter's buffs add up to.</remarks>
 public abstract partial class BaseSkill
 {
-    public IBattleSkillUtils BattleSkillUtils { get; set; }
+    public IBattleSkillUtils BattleSkillUtils { get; set; } = null!;
     public void SetBattleSkillUtils(IBattleSkillUtils battleSkillUtils) => BattleSkillUtils = battleSkillUtils;
 
     // ---- what an effect is worth now

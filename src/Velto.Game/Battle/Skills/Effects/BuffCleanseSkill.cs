@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Takes the newest buffs away from the other side.</summary>
 public class BuffCleanseSkill : NegativeSkill
 {
-    public override SkillResult GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
+    public override SkillResult? GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
         Attribute attribute, int gear, bool trigger, BattleRandom random)
     {
         if (ValueOf(execSkillEffect, trigger) is not { } value) return null;

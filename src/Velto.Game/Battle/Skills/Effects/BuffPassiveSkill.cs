@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What passive skills of characters and weapons give for the whole battle.</summary>

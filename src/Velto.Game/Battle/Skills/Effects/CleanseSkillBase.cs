@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Frees the own side of one kind of trouble.</summary>
@@ -9,7 +8,7 @@ public abstract class CleanseSkillBase : PlainSkill
     public List<SkillResult> Execute(SkillType skillType, SkillCategory category, ISkillEffectData execSkillEffect, BattleCharacter executeBattleCharacter, Attribute attribute, int gear, BattleRandom random) =>
         ForEachTarget(execSkillEffect, executeBattleCharacter, random, target => GetSkillResult(BattleTargetType.BATTLE_CHARACTR, skillType, target, execSkillEffect, category, attribute, gear, random));
 
-    public SkillResult GetSkillResult(BattleTargetType targetType, SkillType skillType, BattleCharacter character, ISkillEffectData execSkillEffect, SkillCategory category, Attribute attribute, int gear, BattleRandom random)
+    public SkillResult? GetSkillResult(BattleTargetType targetType, SkillType skillType, BattleCharacter character, ISkillEffectData execSkillEffect, SkillCategory category, Attribute attribute, int gear, BattleRandom random)
     {
         // The conditions look at the one who is to be freed.
         var trigger = BattleUtility.CheckTrigger(execSkillEffect.Triggers, category, character, null, false);

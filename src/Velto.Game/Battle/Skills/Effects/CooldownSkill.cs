@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Changes how soon charge skills come back: all, or those of one kind or element.</summary>
@@ -19,7 +18,7 @@ public abstract class CooldownSkill : PlainSkill
         ForEachTarget(execSkillEffect, executeBattleCharacter, random, target => Array.FindAll(target.ChargeSkill ?? [], filter) is { Length: > 0 } kept
             ? GetSkillResult(skillType, category, execSkillEffect, executeBattleCharacter, gear, target, kept, random) : GetMissSkillResult(target.Id));
 
-    public SkillResult GetSkillResult(SkillType skillType, SkillCategory category, ISkillEffectData execSkillEffect, BattleCharacter executeBattleCharacter, int gear, BattleCharacter targetCharacter,
+    public SkillResult? GetSkillResult(SkillType skillType, SkillCategory category, ISkillEffectData execSkillEffect, BattleCharacter executeBattleCharacter, int gear, BattleCharacter targetCharacter,
         IEnumerable<ChargeSkillData> targetSkillList, BattleRandom random)
     {
         var trigger = BattleUtility.CheckTrigger(execSkillEffect.Triggers, category, executeBattleCharacter, LooksAtTarget ? targetCharacter : null, false);

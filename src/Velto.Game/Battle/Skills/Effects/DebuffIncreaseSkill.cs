@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What weakens the other side lasts longer.</summary>
 public class DebuffIncreaseSkill : NegativeSkill
 {
-    public override SkillResult GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
+    public override SkillResult? GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
         Attribute attribute, int gear, bool trigger, BattleRandom random)
     {
         if (ValueOf(execSkillEffect, trigger) is not { } value) return null;

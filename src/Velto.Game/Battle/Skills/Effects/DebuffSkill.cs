@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Weakens. The weaker a target already is, the harder it gets to weaken him further.</summary>

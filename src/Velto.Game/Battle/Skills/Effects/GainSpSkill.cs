@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Fills the gauge for special skills.</summary>
@@ -8,7 +7,7 @@ public class GainSpSkill : PlainSkill
         ForEachTarget(execSkillEffect, executeBattleCharacter, random,
             target => GetSkillResult(skillType, attribute, BattleTargetType.BATTLE_CHARACTR, target, executeBattleCharacter, execSkillEffect, category, gear, random));
 
-    public SkillResult GetSkillResult(SkillType skillType, Attribute attribute, BattleTargetType targetType, BattleCharacter targetCharacter, BattleCharacter executeBattleCharacter,
+    public SkillResult? GetSkillResult(SkillType skillType, Attribute attribute, BattleTargetType targetType, BattleCharacter targetCharacter, BattleCharacter executeBattleCharacter,
         ISkillEffectData execSkillEffect, SkillCategory category, int gear, BattleRandom random)
     {
         var trigger = BattleUtility.CheckTrigger(execSkillEffect.Triggers, category, executeBattleCharacter, null, false);

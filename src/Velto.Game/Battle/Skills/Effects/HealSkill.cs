@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Gives health back. The cursed can't be healed.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Ailments, from blindness to the death sentence.</summary>

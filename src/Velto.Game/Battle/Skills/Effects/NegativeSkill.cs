@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What harms the other side without staying on it.</summary>
@@ -6,7 +5,7 @@ public abstract class NegativeSkill : PlainSkill
 {
     public List<SkillResult> Execute(SkillType skillType, SkillCategory category, ISkillEffectData execSkillEffect, Attribute attribute, int gear, BattleCharacter executeBattleCharacter, BattleRandom random)
     {
-        BuffResult executerBuff = null;
+        BuffResult? executerBuff = null;
         return ForEachTarget(execSkillEffect, executeBattleCharacter, random, target =>
         {
             // Also where nothing of it is used: its draws are part of the skill.
@@ -17,6 +16,6 @@ public abstract class NegativeSkill : PlainSkill
     }
 
     /// <summary>None for a target that the effect passes by.</summary>
-    public abstract SkillResult GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
+    public abstract SkillResult? GetSkillResult(BattleTargetType targetType, SkillType skillType, BuffResult executerBuff, BattleCharacter targetBattleCharacter, ISkillEffectData execSkillEffect,
         Attribute attribute, int gear, bool trigger, BattleRandom random);
 }

@@ -4,5 +4,5 @@ namespace Velto;
 public class NonReflectAttackSkill : AttackSkill
 {
     protected override void Land(in Blow blow, List<SkillResult> results) =>
-        results.AddRange(GetNonReflectDamageSkillResult(blow.ExecuterBuff, blow.TargetBuff, blow.Result, blow.Executer, blow.Target));
+        results.AddRange(GetNonReflectDamageSkillResult(blow.ExecuterBuff, blow.TargetBuff, blow.Result, blow.Executer, blow.Target)!);
 }

@@ -13,6 +13,6 @@ public class PenetrateAttackSkill : AttackSkill
             var buff = GetBuffResult(behind.Buff, behind, blow.SkillType, blow.Category, blow.Effect.Dependence, blow.Attribute, blow.Gear, blow.Random);
             results.Add(new(blow.Result) { TargetId = behind.Id, ConversionSp = GetAddSp(behind, damage, buff.SpecialRegeneration - buff.SpecialDelay), ConversionKp = buff.KpUpValue });
         }
-        results.AddRange(GetNonResistDamageSkillResult(blow.ExecuterBuff, blow.TargetBuff, blow.Result, blow.Executer, blow.Target));
+        results.AddRange(GetNonResistDamageSkillResult(blow.ExecuterBuff, blow.TargetBuff, blow.Result, blow.Executer, blow.Target)!);
     }
 }

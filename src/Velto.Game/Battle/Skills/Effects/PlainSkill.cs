@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What all effects have in common that are over at once and do the same to each target.</summary>
@@ -13,7 +12,7 @@ public abstract class PlainSkill : BaseSkill
         GetBuffResult(executer.Buff, executer, skillType, category, effect.Dependence, attribute, gear, random);
 
     /// <param name="resultFor">None for a target that the effect passes by.</param>
-    protected List<SkillResult> ForEachTarget(ISkillEffectData effect, BattleCharacter executer, BattleRandom random, Func<BattleCharacter, SkillResult> resultFor)
+    protected List<SkillResult> ForEachTarget(ISkillEffectData effect, BattleCharacter executer, BattleRandom random, Func<BattleCharacter, SkillResult?> resultFor)
     {
         var results = new List<SkillResult>();
         foreach (var target in BattleSkillUtils.GetTargetBattleCharacters(effect, executer, random) ?? [])

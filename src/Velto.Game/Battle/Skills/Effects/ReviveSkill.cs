@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Brings one of the fallen back.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What all effects have in common that stay on their target for a while.</summary>

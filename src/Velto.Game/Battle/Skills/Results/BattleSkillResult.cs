@@ -1,10 +1,9 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="IBattleSkillResult"/>
 public class BattleSkillResult : IBattleSkillResult
 {
-    public BattleCharacter ExecuteBattleCharacter { get; set; }
+    public BattleCharacter ExecuteBattleCharacter { get; set; } = null!;
     public int UseKp { get; set; }
     public int UseSp { get; set; }
     public int GainSp { get; set; }
@@ -14,13 +13,13 @@ public class BattleSkillResult : IBattleSkillResult
     public int Gear { get; set; }
     public bool IsPlayerAi { get; set; }
     public SkillType SkillType { get; set; }
-    public ISkillData ExecuteSkillData { get; set; }
-    public ISkillResult[] SkillResultList { get; set; }
+    public ISkillData? ExecuteSkillData { get; set; }
+    public ISkillResult[] SkillResultList { get; set; } = [];
     public bool IsDefneseExecute { get; set; }
 
     public BattleSkillResult() { }
 
-    public BattleSkillResult(IBattleSkillResult source)
+    public BattleSkillResult(IBattleSkillResult? source)
     {
         if (source is null) return;
         ExecuteBattleCharacter = source.ExecuteBattleCharacter;
@@ -61,9 +60,9 @@ public class BattleSkillResult : IBattleSkillResult
         };
         sum.AddActiveSkillBuffStatus = All(static hit => hit.AddActiveSkillBuffStatus) ?? sum.AddActiveSkillBuffStatus;
         sum.MinusBuffStatus = All(static hit => hit.MinusBuffStatus) ?? sum.MinusBuffStatus;
-        sum.SkillCooldownReduceResultList = All(static hit => hit.SkillCooldownReduceResultList) ?? sum.SkillCooldownReduceResultList;
+        sum.SkillCooldownReduceResultList = All(static hit => hit.SkillCooldownReduceResultList!) ?? sum.SkillCooldownReduceResultList;
         return sum;
 
-        T[] All<T>(Func<ISkillResult, T[]> list) => hits.SelectMany(hit => list(hit) ?? []).ToArray() is { Length: > 0 } all ? all : null;
+        T[]? All<T>(Func<ISkillResult, T[]> list) => hits.SelectMany(hit => list(hit) ?? []).ToArray() is { Length: > 0 } all ? all : null;
     }
 }

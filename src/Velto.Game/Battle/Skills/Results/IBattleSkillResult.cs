@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Everything that one use of a skill brings about. Nothing has changed yet: it is shown first and applied then.</summary>
@@ -19,7 +18,7 @@ public interface IBattleSkillResult
     ISkillResult[] SkillResultList { get; }
 
     /// <summary>The skill that was really used; none for a defense.</summary>
-    ISkillData ExecuteSkillData { get; set; }
+    ISkillData? ExecuteSkillData { get; set; }
     bool IsDefneseExecute { get; }
 
     /// <summary>With all damage to one target as one.</summary>

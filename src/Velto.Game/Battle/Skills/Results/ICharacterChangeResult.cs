@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>Who goes to the back, who comes to the front, and when.</summary>

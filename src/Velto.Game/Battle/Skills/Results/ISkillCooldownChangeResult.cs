@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>A charge skill comes back sooner or later by some seconds.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <summary>What one effect of a skill does to one target.</summary>
@@ -18,20 +17,20 @@ public interface ISkillResult
     int AddComboCount { get; }
     int AddBreakPoint { get; }
     IBuffStatus[] AddActiveSkillBuffStatus { get; }
-    SkillEffectData AddPassiveSkillBuffStatus { get; }
+    SkillEffectData? AddPassiveSkillBuffStatus { get; }
     SkillEffectType[] MinusBuffStatus { get; }
     BattleBuffSource BattleBuffSource { get; }
     SkillType SkillType { get; }
     bool IsMiss { get; }
     bool IsCritical { get; }
     bool IsDefense { get; }
-    ISkillCooldownChangeResult[] SkillCooldownReduceResultList { get; }
-    ISkillCooldownChangeResult[] SkillCooldownIncreaseResultList { get; }
+    ISkillCooldownChangeResult[]? SkillCooldownReduceResultList { get; }
+    ISkillCooldownChangeResult[]? SkillCooldownIncreaseResultList { get; }
     AttributeEffectResult AttributeEffectResult { get; }
-    string AttackUserId { get; }
+    string? AttackUserId { get; }
 
     /// <summary>A passive skill lets this charge skill follow.</summary>
-    string ExecutePassiveChargeSkillId { get; }
+    string? ExecutePassiveChargeSkillId { get; }
     int DebuffIncreaseSec { get; }
     bool IsBreak { get; }
     bool IsBurnDamage { get; }

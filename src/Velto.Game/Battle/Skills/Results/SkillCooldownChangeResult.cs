@@ -1,15 +1,14 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ISkillCooldownChangeResult"/>
 public class SkillCooldownChangeResult : ISkillCooldownChangeResult
 {
-    public string TargetSkillId { get; set; }
+    public string TargetSkillId { get; set; } = "";
     public int ChangeTime { get; set; }
 
     public SkillCooldownChangeResult() { }
 
-    public SkillCooldownChangeResult(ISkillCooldownChangeResult source)
+    public SkillCooldownChangeResult(ISkillCooldownChangeResult? source)
     {
         if (source is not null) (TargetSkillId, ChangeTime) = (source.TargetSkillId, source.ChangeTime);
     }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace Velto;
 
 /// <inheritdoc cref="ISkillResult"/>
@@ -6,7 +5,7 @@ public class SkillResult : ISkillResult
 {
     public BattleTargetType TargetType { get; set; }
     public EffectRange EffectRange { get; set; }
-    public string TargetId { get; set; }
+    public string TargetId { get; set; } = "";
     public SkillEffectType SkillEffectType { get; set; }
     public bool IsReflection { get; set; }
     public bool IsAbsorption { get; set; }
@@ -15,9 +14,9 @@ public class SkillResult : ISkillResult
     public int ConversionSp { get; set; }
     public int AddComboCount { get; set; }
     public int AddBreakPoint { get; set; }
-    public IBuffStatus[] AddActiveSkillBuffStatus { get; set; }
-    public SkillEffectData AddPassiveSkillBuffStatus { get; set; }
-    public SkillEffectType[] MinusBuffStatus { get; set; }
+    public IBuffStatus[] AddActiveSkillBuffStatus { get; set; } = [];
+    public SkillEffectData? AddPassiveSkillBuffStatus { get; set; }
+    public SkillEffectType[] MinusBuffStatus { get; set; } = [];
 
     /// <summary>A buff of the target that works only once and did so now.</summary>
     public SkillEffectType MinusOnceBuffStatus { get; set; }
@@ -26,11 +25,11 @@ public class SkillResult : ISkillResult
     public bool IsDefense { get; set; }
     public BattleBuffSource BattleBuffSource { get; set; }
     public SkillType SkillType { get; set; }
-    public ISkillCooldownChangeResult[] SkillCooldownReduceResultList { get; set; }
-    public ISkillCooldownChangeResult[] SkillCooldownIncreaseResultList { get; set; }
+    public ISkillCooldownChangeResult[]? SkillCooldownReduceResultList { get; set; }
+    public ISkillCooldownChangeResult[]? SkillCooldownIncreaseResultList { get; set; }
     public AttributeEffectResult AttributeEffectResult { get; set; }
-    public string AttackUserId { get; set; }
-    public string ExecutePassiveChargeSkillId { get; set; }
+    public string? AttackUserId { get; set; }
+    public string? ExecutePassiveChargeSkillId { get; set; }
     public int DebuffIncreaseSec { get; set; }
     public bool IsBreak { get; set; }
     public bool IsBurnDamage { get; set; }
@@ -38,7 +37,7 @@ public class SkillResult : ISkillResult
     public SkillResult() { }
 
     /// <summary>Combo and break points stay behind: they count once for a hit, however many it reaches.</summary>
-    public SkillResult(ISkillResult source)
+    public SkillResult(ISkillResult? source)
     {
         if (source is null) return;
         TargetType = source.TargetType;
@@ -67,7 +66,7 @@ public class SkillResult : ISkillResult
         SkillCooldownReduceResultList = Copy(source.SkillCooldownReduceResultList);
         SkillCooldownIncreaseResultList = Copy(source.SkillCooldownIncreaseResultList);
 
-        static ISkillCooldownChangeResult[] Copy(ISkillCooldownChangeResult[] changes) =>
+        static ISkillCooldownChangeResult[]? Copy(ISkillCooldownChangeResult[]? changes) =>
             changes is { Length: > 0 } ? [.. changes.Select(static change => new SkillCooldownChangeResult(change))] : null;
     }
 

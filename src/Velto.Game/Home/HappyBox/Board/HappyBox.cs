@@ -36,7 +36,7 @@ public class HappyBox : Component
         for (var i = 0; i < Math.Min(People.Count, _characters.Length); i++)
         {
             var person = People[i];
-            string[] motions = [.. new[] { person.MessageMotionId, person.StandbyMotionId, "jump", "idle2_loop" }.Where(static motion => !string.IsNullOrEmpty(motion))];
+            string[] motions = [.. new[] { person.MessageMotionId, person.StandbyMotionId, "jump", "idle2_loop" }.OfType<string>().Where(static motion => motion.Length > 0)];
             await _characters[i].Load(CoreCharaCreateInfo.CreateHumanoidInfo(person.NpcData.AssetId, person.NpcData.SkeletonType, Rarity.ALL, 0, "", WeaponCategory.NONE,
                 CharacterAssetUtility.ResolveCommonClipNameList(motions, person.NpcData.SkeletonType), IdleType.IDLE2));
         }

@@ -1,0 +1,29 @@
+using System.Text.Json;
+
+namespace Velto;
+
+/// <summary>Up to which time, in ticks, the player has read each talk. A key is a topic or the partner of a whisper.</summary>
+public sealed class ChatLastReadMessageInfo
+{
+    const VeltoUserPersistentDataStorageKey KEY = VeltoUserPersistentDataStorageKey.CHAT_LAST_READ_MESSAGE_TIME;
+
+    sealed record Stored(string[]? _keys, long[]? _lastReadMessageTime);
+
+    readonly Dictionary<string, long> _lastReadMessageTimeDic = [];
+
+    public static ChatLastReadMessageInfo Load() => VeltoUserDataStorageUtility.GetStorage(KEY, Read) ?? new();
+    public void Save() => VeltoUserDataStorageUtility.SaveStorage(KEY, new Stored([.. _lastReadMessageTimeDic.Keys], [.. _lastReadMessageTimeDic.Values]), static stored => JsonSerializer.SerializeToUtf8Bytes(stored));
+
+    public string[]? GetKeys() => _lastReadMessageTimeDic.Count == 0 ? null : [.. _lastReadMessageTimeDic.Keys];
+    public bool ContainsKey(string? key) => !string.IsNullOrEmpty(key) && _lastReadMessageTimeDic.ContainsKey(key);
+    public void SetLastReadMessageTime(string key, long time) => _lastReadMessageTimeDic[key] = time;
+    public long GetLastReadMessageTime(string key) => _lastReadMessageTimeDic.GetValueOrDefault(key);
+    public bool Remove(string key) => _lastReadMessageTimeDic.Remove(key);
+
+    static ChatLastReadMessageInfo Read(byte[] json)
+    {
+        var (stored, info) = (JsonSerializer.Deserialize<Stored>(json), new ChatLastReadMessageInfo());
+        foreach (var (key, time) in (stored?._keys ?? []).Zip(stored?._lastReadMessageTime ?? [])) info.SetLastReadMessageTime(key, time);
+        return info;
+    }
+}

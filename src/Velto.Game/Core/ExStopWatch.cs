@@ -1,0 +1,18 @@
+using System.Diagnostics;
+
+namespace Velto;
+
+/// <summary>A stopwatch that runs from the moment it is made.</summary>
+public sealed class ExStopWatch
+{
+    readonly Stopwatch _sw = Stopwatch.StartNew();
+
+    /// <summary>Stops it and tells the seconds.</summary>
+    public float Lap()
+    {
+        _sw.Stop();
+        return (float)_sw.Elapsed.TotalSeconds;
+    }
+
+    public void Reset() => _sw.Restart();
+}
