@@ -35,7 +35,7 @@ public static class ControllerErrors
             kernel.Events.Publish(new LoadingEvent { actionType = LoadingActionType.END });
             if (way == ErrorActionType.RELOAD_CONTENT && kernel.Container.Manager<OutGameViewModel>().First is { } shell)
                 kernel.Events.Publish(new ContentChangeEvent { content = shell.CurrentContentsType, nextSubContentData = shell.CurrentContent?.InitSubContentData });
-            if (kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: null }) kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
+            kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
         }
     }
 

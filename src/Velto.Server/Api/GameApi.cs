@@ -51,7 +51,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
 
     public byte[] Maintenance() => Serializer.Get<MaintenanceResponseDto>().Pack(new()
     {
-        maintenance = ClosedBecause == null ? null : new() { maintenance_id = "closed", message = ClosedBecause, content = ClosedBecause, term = new() { start = Now, end = Now + 3_600_000 } },
+        maintenance = ClosedBecause == null ? null : new() { maintenance_id = "closed", message = "Don't worry, I'm keeping an eye on your things.", content = ClosedBecause, term = new() { start = Now, end = Now + 3_600_000 } },
     });
 
     /// <summary>Lets a player in. An unknown token belongs to somebody new, who gets a desk, an arch and a biscuit tin.</summary>
