@@ -195,7 +195,7 @@ public class TableView : ScrollArea
         _cells[index] = null;
         cell.CellIndex = -1;
         cell.Object.Active = false;
-        var kind = _kinds.GetValueOrDefault(cell, cell.Kind);
+        var kind = _kinds.GetValueOrDefault(cell) ?? cell.Kind;          // a class's name is made anew after each collection
         if (!_free.TryGetValue(kind, out var free)) _free[kind] = free = [];
         free.Push(cell);
         CellShown?.Invoke(index, false);

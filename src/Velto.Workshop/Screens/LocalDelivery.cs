@@ -33,6 +33,13 @@ sealed class LocalDelivery : IDisposable
         for (var idle = 0; idle < 3; idle = IsBusy ? 0 : idle + 1) Turn();
     }
 
+    /// <summary>A little longer when pictures are still on their way by then.</summary>
+    public void TurnSeconds(float seconds)
+    {
+        for (var frame = 0; frame < seconds * Clock.Rate; frame++) Turn();
+        if (IsBusy) WaitForLoads();
+    }
+
     // Frames are free here, but the game's time should not run away while the disk and the services work.
     static void Turn()
     {

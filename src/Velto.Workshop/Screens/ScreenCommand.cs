@@ -41,8 +41,7 @@ sealed class ScreenCommand : Command
             engine.Run();
             return 0;
         }
-        delivery?.WaitForLoads();
-        engine.TurnSeconds(seconds);
+        if (delivery is null) engine.TurnSeconds(seconds); else delivery.TurnSeconds(seconds);
         engine.Draw();
         engine.Display!.Save(shot);
         return errors == 0 ? 0 : 1;

@@ -89,6 +89,7 @@ static class GameShapes
         });
         Fixed("missing", 256, 0, static (pen, s) => pen.Line(Cut(76, 86, 104, 84, 16, 5), "8FB3BB", 6, 0.6f)
             .Fill(Shape(88, 158, 116, 120, 134, 142, 146, 130, 166, 150, 158, 158), "8FB3BB", 0.6f).Fill(Disc(152, 110, 9), "8FB3BB", 0.6f));
+        Fixed("loading_back", 112, 2, static (pen, s) => pen.Fill(Disc(56, 56, 56), Deep, 0.6f));
         Fixed("missing_person", 240, 0, static (pen, s) => pen.Icon("person", 30, 34, 180, $"{Deep}/.55"));
         for (var digit = '0'; digit <= '9'; digit++) Digit($"{digit}");
         Star("degree_on", "FFF3B0 > FFB300", "3A1E00");

@@ -24,10 +24,18 @@ public class VeltoVerticalList : VeltoVerticalListBase
     void Enter(int index, bool isShown)
     {
         // A cell that leaves is used again, and must not arrive in its old place.
-        if (!isShown) _entering?.Finish();
-        else if (_entering is null) (_entering, _enterFrame) = (new(), Clock.Frame);
+        if (!isShown)
+        {
+            _entering?.Finish();
+            return;
+        }
+        if (_entering is null)
+        {
+            (_entering, _enterFrame) = (new(), Clock.Frame);
+            _entering.RealTime();                        // lists are read while the game is paused, too
+        }
         var order = index - Visible.First;
-        if (!isShown || _enterFrame != Clock.Frame || order >= MostEntering || !_entering!.IsRunning) return;
+        if (_enterFrame != Clock.Frame || order >= MostEntering || !_entering.IsRunning) return;
         var row = CellAt(index)!.Object;
         var rest = row.Offset.X;
         (row.Alpha, row.Offset) = (0, row.Offset + new Vector2(EnterFrom, 0));

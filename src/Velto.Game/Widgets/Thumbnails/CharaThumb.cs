@@ -19,7 +19,7 @@ public class CharaThumb : VeltoThumbnailBase
     AttributeIcon? _attrIcon;
     NoFrameRarityIcon? _rareIcon;
 
-    public CommonDegreeStar DegreeStar => _degreeStar.Live ?? (_degreeStar = CommonUIFactory.Instance.CreateCommonDegreeStar(_starContainer, CommonDegreeStar.CommonDegreeStarType.THUMBNAIL, 0, 0));
+    public CommonDegreeStar DegreeStar => _degreeStar.Live ?? (_degreeStar = MakeStars());
     public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
     public NoFrameRarityIcon RareIcon => _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
 
@@ -39,6 +39,13 @@ public class CharaThumb : VeltoThumbnailBase
         base.OnWake();
         _ = (RareIcon, AttrIcon);                              // before the button wakes, so that they darken with it
         Enabled.Bind(Switch).EndWith(this);
+    }
+
+    CommonDegreeStar MakeStars()
+    {
+        var stars = CommonUIFactory.Instance.CreateCommonDegreeStar(_starContainer, CommonDegreeStar.CommonDegreeStarType.THUMBNAIL, 0, 0);
+        ColorUtils.SetColorRecursive(stars.Object, _color);
+        return stars;
     }
 
     // Only a change: the button has not woken yet when the first value comes, and would put the scale back to 1.

@@ -1,0 +1,35 @@
+namespace Velto.Tests;
+
+public class SlideTests : EngineTest
+{
+    [Fact]
+    public void BannersGoRoundByThemselvesAlsoAfterTheirScreenWasHidden()
+    {
+        var screen = new SceneObject("Screen");
+        var (banner, shown) = (screen.AddChild<VeltoBanner>(), new List<int>());
+        banner.OnSlide = (number, _) => shown.Add(number);
+        banner.Setup(3, [.. "abc".Select(static name => new BannerData { AssetId = $"{name}" })], autoLotation: true, isLoop: true);
+        banner.ShowPrev();
+        banner.ShowPrev();                                              // during the slide
+        Engine.TurnSeconds(5.5f);
+        screen.Active = false;
+        Engine.TurnSeconds(20);
+        screen.Active = true;
+        Engine.TurnSeconds(5.5f);
+        Assert.Equal([3, 1, 2], shown);
+    }
+
+    [Fact]
+    public void APageArrivesAndFadesInEvenWhenNobodyWaitsForItAnyMore()
+    {
+        var (slider, from, to) = (Place<HorizontalSlider>(), new SceneObject("From"), new SceneObject("To") { Active = false });
+        var heard = new List<string>();
+        var change = slider.Run(slider.ChangeSlideContent(from, to, true, () => heard.Add("arrived"), () => heard.Add("visible"), isMute: true));
+        Engine.Turn(5);
+        Assert.True(slider.IsMoving && from.Offset.X < 0 && to.Offset.X > 0);
+        change.Stop();
+        Engine.TurnSeconds(1);
+        Assert.Equal(["arrived", "visible"], heard);
+        Assert.Equal((false, false, 0, 1), (slider.IsMoving, from.Active, to.Offset.X, to.Alpha));
+    }
+}
