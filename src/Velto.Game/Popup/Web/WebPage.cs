@@ -36,6 +36,7 @@ public class WebPage : Component
     void Open(string url)
     {
         _loading?.Stop();
+        Object.Active = true;                                    // hidden after a page that did not come
         _loading = Run(Fetch(url));
     }
 
