@@ -54,7 +54,7 @@ public static class ContentStore
         return Bundle.Read(File.ReadAllBytes(FileOf(path)), path);
     }
 
-    static string FileOf(string path) => Path.Combine(Folder, path + ".dat");
+    static string FileOf(string path) => Path.Combine(Folder, Path.HasExtension(path) ? path : path + ".dat");
 
     static SortedDictionary<string, string> Stamps()
     {

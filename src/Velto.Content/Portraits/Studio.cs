@@ -10,6 +10,7 @@ static class Studio
     public const int SIZE = 1024;
 
     static readonly Lazy<BlockingCollection<Action>> Orders = new(Start);
+    static readonly Lock Waking = new();
     [ThreadStatic] static List<Bundle>? _props;
 
     /// <summary>What a picture shows goes when it is taken: thousands of models don't fit into memory.</summary>
@@ -33,13 +34,24 @@ static class Studio
             {
                 if (isAwake) order();
                 else
-                    lock (orders)                                    // graphics drivers like to be woken by one at a time
+                    lock (Waking)                                    // graphics drivers like to be woken by one at a time
                     {
                         _ = new Engine(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
                         order();
                         isAwake = true;
                     }
             }
+        }
+    }
+
+    /// <summary>An engine on this thread, for pictures of another size.</summary>
+    public static Engine Wake(Vector2 size)
+    {
+        lock (Waking)
+        {
+            var engine = new Engine(new() { Offscreen = true, WindowSize = size, Content = ContentStore.Folder });
+            engine.Draw();
+            return engine;
         }
     }
 

@@ -44,6 +44,6 @@ public class OutGameView : OutGameViewBase
         finally { if (loaded <= 1) contentVM.Dispose(); }
         _audio.PlayBGM(type);
         var content = Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
-        if (content is IUnwrittenView) content.Object.AddChild<LaterPage>().Setup(type);
+        if (content is IUnwrittenView && !StandInPage.Cover(content)) content.Object.AddChild<LaterPage>().Setup(type);
     }
 }

@@ -86,6 +86,8 @@ sealed class MissingCommand : Command
         foreach (var row in data.All<LoginCampaignMasterResponseData>()) yield return ("banners", ABInfoResolver.GetLogincampaignBannerInfo(row.asset_id));
         foreach (var row in data.All<ChatStampMasterResponseData>()) yield return ("stamps", ABInfoResolver.GetStampInfo(row.chat_stamp_id).assetBundleName);
         foreach (var row in data.All<EmblemMasterResponseData>()) yield return ("emblems", ABInfoResolver.GetEmblemInfo(row.asset_id).assetBundleName);
+        foreach (var id in TutorialTipsDefine.deck_edit.Concat(StandInSteps.All.Keys.Select(StandInPage.PictureOf))) yield return ("pictures of the tutorial", id);
+        foreach (var ending in (string[])[".webp", ".ogg"]) yield return ("movies", Path.ChangeExtension(new Uri(TutorialMovieDefine.PV_PATH).AbsolutePath[1..], ending));
         foreach (var row in data.All<TipMasterResponseData>()) yield return ("tips", row.asset_id);
         foreach (var row in data.All<SkillEnemyMasterResponseData>()) yield return ("effects", ABInfoResolver.GetEffectName(row.effect_asset_id));
     }
