@@ -7,7 +7,7 @@ public class JourneyTests
 {
     static readonly string Folder = Path.GetFullPath(GameDataFolder.Of("../journeys"));
 
-    static IEnumerable<string> All => Directory.EnumerateFiles(Folder, "*.txt", SearchOption.AllDirectories).Where(static file => !Says(file, "Needs the made world")).Order();
+    static IEnumerable<string> All => Directory.EnumerateFiles(Folder, "*.txt", SearchOption.AllDirectories).Where(static file => !Says(file, "Needs the made world") && !Says(file, "Only a part")).Order();
     static bool Says(string file, string words) => File.ReadLines(file).TakeWhile(static line => line.StartsWith('#')).Any(line => line.Contains(words));
     static TheoryData<string> Names(bool fillDisk) => [.. All.Where(file => Journey.HasStep(file, "disk", "full") == fillDisk).Select(static file => Path.GetRelativePath(Folder, file))];
 
