@@ -13,19 +13,20 @@ static class Play
     public static int Run(string[] args)
     {
         string? script = null;
-        var (shots, isOffscreen, isUnseen, isFirstDay, size) = ("shots", false, false, false, default(Vector2));
+        var (shots, isOffscreen, isUnseen, services, size) = ("shots", false, false, new GameServerSettings(), default(Vector2));
         string? player = null;
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
                 case "--offscreen": isOffscreen = true; break;
                 case "--unseen": isUnseen = true; break;
-                case "--first-day": isFirstDay = true; break;
+                case "--first-day": services = services with { FirstDay = true }; break;
+                case "--veteran": services = services with { Veteran = true }; break;
                 case "--script" when i + 1 < args.Length: script = args[++i]; break;
                 case "--shots" when i + 1 < args.Length: shots = args[++i]; break;
                 case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
                 case "--player" when i + 1 < args.Length: player = Path.GetFullPath(args[++i]); break;
-                default: return Refuse($"'{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --first-day, --offscreen, --unseen, --size WxH");
+                default: return Refuse($"'{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --first-day, --veteran, --offscreen, --unseen, --size WxH");
             }
         if ((isOffscreen || isUnseen) && script is null) return Refuse("without a window it needs a --script: nobody could play it");
         if (script is not null && !File.Exists(script)) return Refuse($"there is no script '{script}'");
@@ -43,7 +44,7 @@ static class Play
             ByHand(settings with { Storage = player ?? UsualPlayer, Seed = Environment.TickCount });
             return 0;
         }
-        using var game = new ScriptedGame(settings, isFirstDay, shots, Console.WriteLine, isAlone: true);
+        using var game = new ScriptedGame(settings, services, shots, Console.WriteLine, isAlone: true);
         var fault = game.Play(script);
         Console.WriteLine(fault ?? $"{script}: played to its end");
         return fault is null ? 0 : 1;

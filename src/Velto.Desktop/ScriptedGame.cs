@@ -17,13 +17,13 @@ sealed class ScriptedGame : IDisposable
 
     /// <param name="settings">Without content it plays in a <see cref="ScantWorld"/>; without storage the player is new and not kept.</param>
     /// <param name="isAlone">No other game shares the process: it keeps log files, and the errors of all threads are its own.</param>
-    public ScriptedGame(EngineSettings settings, bool isFirstDay = false, string shots = "", Action<string>? tell = null, bool isAlone = false)
+    public ScriptedGame(EngineSettings settings, GameServerSettings? services = null, string shots = "", Action<string>? tell = null, bool isAlone = false)
     {
         (_settings, _isAlone) = (settings with { Storage = settings.Storage ?? Path.Combine(_temporary.FullName, "player") }, isAlone);
         var world = settings.Content ?? Path.Combine(_temporary.FullName, "world");
         if (settings.Content is null) ScantWorld.Write(world);
         // A player that is kept for the next script needs the services to remember him too.
-        Server = GameServer.Start(new() { ContentFolder = world, DataFolder = Path.Combine(_settings.Storage, "services"), FirstDay = isFirstDay, Mischief = Mischief });
+        Server = GameServer.Start((services ?? new()) with { ContentFolder = world, DataFolder = Path.Combine(_settings.Storage, "services"), Mischief = Mischief });
         Log.Written += Hear;
         Engine = Start();
         Journey = new(Engine, shots, tell ?? (static _ => { })) { OwnSteps = Do };

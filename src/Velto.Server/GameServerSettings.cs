@@ -31,6 +31,9 @@ public sealed record GameServerSettings
     /// <summary>Lets a script or a test make them fail.</summary>
     public Mischief? Mischief { get; init; }
 
+    /// <summary>New players have some days of work behind them, so that events are open to them.</summary>
+    public bool Veteran { get; init; }
+
     /// <summary>Gives the same drops and draws every time; null lets chance decide.</summary>
     public int? Seed { get; init; }
 }

@@ -15,7 +15,7 @@ public class JourneyTests
     public void AJourneyComesToItsEnd(string name)
     {
         var script = Path.Combine(Folder, name);
-        using var game = new ScriptedGame(new(), isFirstDay: Says(script, "--first-day"));
+        using var game = new ScriptedGame(new(), new() { FirstDay = Says(script, "--first-day"), Veteran = Says(script, "--veteran") });
         var fault = game.Play(script);
         Assert.True(fault is null, fault);
     }
