@@ -12,7 +12,7 @@ sealed class ScriptedGame : IDisposable
     readonly int _thread = Environment.CurrentManagedThreadId;
     readonly List<string> _errors = [];
     readonly EngineSettings _settings;
-    readonly bool _isAlone;
+    readonly bool _isAlone, _playsElsewhere;
     bool _hasProvoked;
 
     /// <param name="settings">Without content it plays in a <see cref="ScantWorld"/>; without storage the player is new and not kept.</param>
@@ -20,6 +20,7 @@ sealed class ScriptedGame : IDisposable
     public ScriptedGame(EngineSettings settings, GameServerSettings? services = null, string shots = "", Action<string>? tell = null, bool isAlone = false)
     {
         (_settings, _isAlone) = (settings with { Storage = settings.Storage ?? Path.Combine(_temporary.FullName, "player") }, isAlone);
+        _playsElsewhere = isAlone && DeploymentSettings.Get("BASE_URL", "").Length > 0;          // a setting names other services
         var world = settings.Content ?? Path.Combine(_temporary.FullName, "world");
         if (settings.Content is null) ScantWorld.Write(world);
         // A player that is kept for the next script needs the services to remember him too.
@@ -43,7 +44,7 @@ sealed class ScriptedGame : IDisposable
     Engine Start()
     {
         var engine = new Engine(_settings);
-        Server.Use();
+        if (!_playsElsewhere) Server.Use();
         if (_isAlone) engine.Root.AddChild<VeltoLogger>();
         VeltoProjectKernelScene.Start();
         return engine;
