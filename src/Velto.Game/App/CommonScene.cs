@@ -10,6 +10,7 @@ public class CommonScene : SceneRoot
     [Scene] MissionCompleteView _missionComplete;
     [Scene] LoadingView _loading;
     [Scene] AlertView _alerts;
+    [Scene] TappedEffect _tappedEffect;
 
     public new CommonSceneSettings? Settings => base.Settings as CommonSceneSettings;
     public override int Height => 10;
