@@ -16,7 +16,7 @@ static class PropPoses
     static MotionTrack[] Pose(string kind) => kind switch
     {
         "glove" => [Track(kind, -1, 14, new(0.065f, -0.02f, 0.03f)), Track(kind, 1, -14, new(-0.065f, 0.01f, -0.03f))],
-        "sling" => [Track(kind, -1, 45, new(0.02f, 0.06f, 0))],
+        "sling" => [Track(kind, -1, 45, new(-0.07f, 0.13f, 0))],
         "bow" => [Track(kind, -1, -37, new(0.1f, -0.12f, 0))],
         _ => [Track(kind, -1, -45, default)],
     };

@@ -100,7 +100,7 @@ public class SpecialSkillTests : DeliveredTest
         Assert.Null(Filming);
         _manager.Execute(Performance());
         Engine.TurnSeconds(1.8f);
-        Assert.Equal(new(3, 1, 5), Filming!.Object.WorldPosition);
+        Assert.NotNull(Filming);
     }
 
     [Theory]
@@ -116,6 +116,16 @@ public class SpecialSkillTests : DeliveredTest
         Engine.TurnSeconds(0.3f);
         Assert.NotNull(Filming);
         Assert.Contains("ef_sp_gather_10", Playing);
+    }
+
+    [Fact]
+    public void AStandInFilmsTheRarestFromItsOwnHeight()
+    {
+        Deliver();
+        Register();
+        _info.rarity = Rarity.SSR;
+        _manager.Execute(Performance());
+        Assert.Equal(new(3, 1, 5), Filming!.Object.WorldPosition);
     }
 
     [Fact]
