@@ -47,6 +47,7 @@ static class Portrait
         {
             var thing = Read(model).Create(stage);
             thing.Rotation = turn;
+            foreach (var part in thing.Children) part.Active = !part.Name.EndsWith("L_model", StringComparison.Ordinal);       // of a pair, both would lie in one place
             if (motion is not null) thing.Get<Animator>()!.Play(0, motion);
         });
     }

@@ -16,7 +16,7 @@ static class Poses
         .LeftArm(V(7, -6, -3), V(-5, -7, 4)).RightArm(V(-5, -9, -1), V(-7, -4, 6), V(-2.4f, 9, 3));
 
     /// <summary>Beside a long weapon that stands on the ground.</summary>
-    public static readonly Pose Staff = Hip.RightArm(V(-6, -8, 0), V(-8, -1, 6), V(-1.2f, 10, 0));
+    public static readonly Pose Staff = Hip.RightArm(V(-6, -8, 0), V(-8, -1, 6), V(-2.6f, 10, 1));
 
     /// <summary>The weapon lies on the shoulder.</summary>
     public static readonly Pose Shouldered = Hip.RightArm(V(-6, -7, 2), V(-4, 6, 7), V(-4, 6, -7));
@@ -47,7 +47,7 @@ static class Poses
     public static readonly Pose Smash = Lunge.At(0, -0.29f, 0.2f).Body(44, 16).LeftArm(V(7, -1, -6), V(7, -2, -5)).RightArm(V(-1, -6, 8), V(1, -6, 8), V(1, -3, 9)).Blown(0, 14, -10);
 
     /// <summary>The weapon raised to the sky.</summary>
-    public static readonly Pose Cast = Stance.At(0, -0.02f, 0).Body(-12, -8, -5).Facing(-18, -8, 0).LeftArm(V(8, -4, 2), V(8, -1, 5)).RightArm(V(-7, 7, 2), V(-5, 9, 1), V(-1, 10, 1)).Blown(0, 22, -16);
+    public static readonly Pose Cast = Stance.At(0, -0.02f, 0).Body(-12, -8, -5).Facing(-18, -8, 0).LeftArm(V(8, -4, 2), V(8, -1, 5)).RightArm(V(-9, 4, 2), V(-8, 6, 2), V(-3, 10, 1.5f)).Blown(0, 22, -16);
 
     /// <summary>The weapon thrown forward at the enemy.</summary>
     public static readonly Pose Point = Lunge.At(0.02f, -0.11f, 0.2f).Body(14, 44).LeftArm(V(5, -3, -8), V(4, -4, -8)).RightArm(V(-1, 1, 10), V(0, 1, 10), V(0, 3, 9));
