@@ -30,7 +30,7 @@ sealed class FacePainter(Look look)
         for (var i = 0; i < 8; i++)
         {
             var corner = i < 6 ? new SKPoint(170 * i, 816) : new SKPoint(170 * (i - 6), 920);
-            Cell(canvas, SKRect.Create(corner, new(170, 104)), corner.X + 85, corner.Y + 52, () => { canvas.Scale(1.15f); Mouth(canvas, i); });
+            Cell(canvas, SKRect.Create(corner, new(170, 104)), corner.X + 85, corner.Y + 52, () => { canvas.Scale(1.5f); Mouth(canvas, i); });
         }
         return picture;
     }

@@ -28,8 +28,8 @@ sealed class Finery(Tailor tailor, Figure figure)
         var (rings, tilt) = (outline.Chunk(2).ToArray(), Turned(-back, 0, -5));
         var cloth = Cloth.Of(16, 64, color, 0, canvas => canvas.Bar(Ink.Of(band), 0, 64 * 0.44f, 16, 64 * 0.13f));
         float[] heights = [.. rings.Select(static ring => ring[0])], radii = [.. rings.Select(static ring => ring[1])];
-        tailor.Add(new Surface().Grid(18, rings.Length - 1, (u, v) => figure.OnHead(new Vector3(0, 0.146f, -0.015f)
-            + Vector3.Transform(new Vector3(Sin(u * Whole) * Solid.Spread(radii, v), sits + Solid.Spread(heights, v), Cos(u * Whole) * Solid.Spread(radii, v)), tilt)), cloth), figure.WithHead);
+        tailor.Add(new Surface().Grid(22, rings.Length - 1, (u, v) => figure.OnHead(new Vector3(0, 0.146f, -0.015f)
+            + Vector3.Transform(new Vector3(Sin(u * Whole) * Solid.Spread(radii, v), sits + Solid.Spread(heights, v), Cos(u * Whole) * Solid.Spread(radii, v)), tilt)), (_, v) => cloth.At(0.5f, 0.04f + 0.92f * v)), figure.WithHead);
     }
 
     /// <summary>The peak of a cap.</summary>
@@ -104,8 +104,8 @@ sealed class Finery(Tailor tailor, Figure figure)
     /// <summary>Thick fur or wool over the shoulders.</summary>
     public void Fur(uint color, float size = 1) => tailor.Add(figure.New().Grid(40, 8, (u, v) =>
     {
-        float angle = Mix(0.4f, Whole - 0.4f, u), thick = size * 0.034f * (1 + 0.2f * Cos(u * Whole * 12)) * MathF.Sqrt(MathF.Max(0.01f, Sin(u * Pi)));
-        return figure.Torso(1.082f, angle, 0.018f + thick * Cos(v * Whole)) + new Vector3(0, 0.012f + thick * Sin(v * Whole) - 0.03f * Smooth(0.4f, 1, Cos(angle)), 0);
+        float angle = Mix(0.4f, Whole - 0.4f, u), thick = size * 0.042f * (1 + 0.2f * Cos(u * Whole * 12)) * MathF.Sqrt(MathF.Max(0.01f, Sin(u * Pi)));
+        return figure.Torso(1.082f, angle, 0.03f + thick * Cos(v * Whole)) + new Vector3(0, 0.02f + thick * Sin(v * Whole) - 0.03f * Smooth(0.4f, 1, Cos(angle)), 0);
     }, Cloth.Plain(color)), WithChest);
 
     /// <summary>Two loops and two ends: at the neck, in the hair or at the back of the waist.</summary>

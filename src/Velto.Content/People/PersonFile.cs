@@ -35,7 +35,7 @@ static class PersonFile
     /// <summary>Who wears more is cut a little coarser.</summary>
     public static Figure Within(Person person, int triangles, out Hair hair)
     {
-        for (var detail = triangles > TRIANGLES ? 1 : 0.78f; ; detail -= 0.04f)
+        for (var detail = triangles > TRIANGLES ? 1 : 0.9f; ; detail -= 0.04f)
         {
             var figure = person.Make(detail, out hair);
             if (figure.Mesh.Triangles <= triangles || detail < 0.3f) return figure;

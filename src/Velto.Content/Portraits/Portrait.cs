@@ -17,7 +17,7 @@ static class Portrait
         var (head, (pose, face), kind) = (person.Look.Head, person.Sitting, ThingName.Parse(person.Weapon ?? "")?.Kind ?? "glove");
         var isClose = frame is Frame.Bust or Frame.Face;
         if (isClose) pose = Poses.Idle.At(0, 0, 0).Body(-2, 8, person.IsAwake ? -4 : 4).Facing(3, 0, person.IsAwake ? 10 : -8).Blown(pose.Wind.X / 2, 0, 0);
-        var motion = MotionBaker.Bundle("", new Script("sitting", 0.1f, _ => pose) { Reach = WeaponMotions.ReachOf(kind) });
+        var motion = MotionBaker.Bundle("", new Script("sitting", 0.1f, _ => pose with { ShowsWeapon = kind is not ("sling" or "glove") }) { Reach = WeaponMotions.ReachOf(kind) });
         var eyes = 1.152f + 0.12f * head;
         return frame switch
         {
@@ -47,6 +47,7 @@ static class Portrait
         {
             var thing = Read(model).Create(stage);
             thing.Rotation = turn;
+            foreach (var part in thing.Children) part.Active = !part.Name.EndsWith("L_model", StringComparison.Ordinal);       // of a pair, both would lie in one place
             if (motion is not null) thing.Get<Animator>()!.Play(0, motion);
         });
     }

@@ -17,7 +17,7 @@ static class Signatures
 
     static (Staging Staging, Film Film, Performance Motion) Begin(string who, string weapon, string sound, Face face = Face.ANGRY, string skeleton = SKELETON_HUMAN)
     {
-        var motion = new Performance(SpecialMotions.All.First(script => script.Name == CharacterAssetUtility.GetSSRAnimationClipName($"skill-special-{who}-1", null)));
+        var motion = new Performance(SpecialMotions.Of(who));
         var staging = SpecialSettings.Opening(With(weapon, face), motion, Properties.SizeOf(skeleton));
         SpecialSettings.Swings(staging, motion, sound, weapon == WEAPON_LANCE ? Finishers.SHOT : Finishers.SWING);
         return (staging, staging.Film!, motion);

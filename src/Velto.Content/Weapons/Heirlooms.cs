@@ -21,6 +21,8 @@ static class Heirlooms
         ["sword_008_ssr"] = static f => f.Blade(Even((0.085f, 0.10f), (0.115f, 0.17f), (0.115f, 0.88f), (0, 1.04f)), 0.022f, 0.035f).Golden(Even((0.05f, 0.1f), (0.02f, 0.3f), (0.02f, 0.62f), (0.07f, 0.66f), (0.02f, 0.70f), (0, 0.88f)), 0.027f, 0.008f)
             .Hilt(0.21f).Both(s => f.Bar(f.Fitting, 0.005f, s * 0.2f, 0.08f, s * 0.2f, -0.03f).Golden(Outline(s * 0.14f, -0.03f, s * 0.26f, -0.03f, s * 0.23f, -0.07f, s * 0.17f, -0.07f), 0.03f, 0.008f)).Gem(0, 0.12f, 0.028f, 0.048f),
 
+        ["axe_002_r"] = static f => f.Haft().Blade(Outline(0, 0.48f, 0.24f, 0.40f, 0.28f, 0.54f, 0.24f, 0.68f, 0, 0.62f), 0.022f, 0.03f).Golden(Oblong(-0.03f, 0.55f, 0.065f, 0.075f), 0.034f, 0.012f, color: Iron)
+            .Bar(Paper, 0.004f, 0, 0.4f, -0.08f, 0.33f).Golden(Oblong(-0.09f, 0.27f, 0.04f, 0.06f), 0.005f, 0.004f, color: Paper),
         ["axe_003_sr"] = static f => f.Haft().Blade(Outline(0, 0.44f, 0.10f, 0.42f, 0.12f, 0.16f, 0.30f, 0.24f, 0.35f, 0.48f, 0.32f, 0.70f, 0, 0.62f), 0.02f, 0.036f).Inlay(Outline(0.08f, 0.50f, 0.2f, 0.34f, 0.25f, 0.60f), 0.024f)
             .Golden(Oblong(-0.04f, 0.53f, 0.075f, 0.09f), 0.036f, 0.012f).Gem(-0.03f, 0.53f, 0.036f, 0.03f).Each(3, i => f.Hoop(Iron, -0.14f, 0.45f - i * 0.07f, 0.036f, 0.01f)),
         ["axe_004_sr"] = static f => f.Haft().Blade(Outline(0, 0.46f, 0.14f, 0.44f, 0.25f, 0.28f, 0.29f, 0.44f, 0.24f, 0.49f, 0.30f, 0.54f, 0.24f, 0.74f, 0.13f, 0.62f, -0.18f, 0.56f), 0.018f, 0.02f).Gem(0, 0.53f, 0.02f, 0.036f)
@@ -41,6 +43,8 @@ static class Heirlooms
 
         ["bow_002_r"] = static f => Armoury.Bow(f.Bell(0.135f, -0.49f, 0.06f).Bell(-0.1f, 0.2f, 0.05f)),
         ["bow_003_r"] = static f => Armoury.Bow(f.Hoop(f.Fitting, -0.09f, -0.12f, 0.05f, 0.016f).Bar(Paper, 0.003f, 0.135f, 0.44f, -0.1f, 0.5f, -0.2f, 0.32f).Knob(new(-0.2f, 0.3f, 0), 0.034f, Red).Bar(Rock, 0.006f, -0.2f, 0.28f, -0.2f, 0.18f, -0.24f, 0.16f, -0.26f, 0.21f)),
+        ["bow_004_sr"] = static f => f.Strung(f.Metals.Wood).Each(4, i => f.Bar(f.Fitting, 0.004f, 0.09f - i * 0.035f, -0.45f + i * 0.035f, 0.09f - i * 0.035f, 0.45f - i * 0.035f))
+            .Both(s => f.Rod(f.Fitting, 0.5f, [0.018f, 0.022f, 0.075f], new(-0.04f, s * 0.12f, 0), new(-0.12f, s * 0.16f, 0), new(-0.24f, s * 0.27f, 0))).Gem(-0.04f, 0, 0.02f, 0.036f),
         ["bow_005_sr"] = static f => f.Strung(Paper).Each(5, i => f.Golden(Outline(-0.02f, (i - 2) * 0.15f - 0.03f, -0.17f, (i - 2) * 0.15f - 0.03f, -0.22f, (i - 2) * 0.15f, -0.17f, (i - 2) * 0.15f + 0.03f, -0.02f, (i - 2) * 0.15f + 0.03f), 0.012f, 0.006f, color: Paper))
             .Bar(Leaf, 0.01f, -0.1f, -0.36f, -0.14f, -0.12f, -0.09f, 0.1f, -0.13f, 0.36f).Each(3, i => f.Knob(new(-0.12f, i * 0.22f - 0.22f, 0.02f), 0.032f, Paint.Of(0xFF8AA8))),
         ["bow_006_ssr"] = static f => f.Strung(f.Metals.Grip).Both(s => f.Golden(Outline(-0.04f, s * 0.05f, -0.2f, s * 0.1f, -0.33f, s * 0.3f, -0.3f, s * 0.5f, -0.12f, s * 0.47f, -0.05f, s * 0.3f), 0.008f, 0.014f, color: f.Metals.Wood).Golden(Round(-0.19f, s * 0.33f, 0.07f, 0.08f), 0.012f, 0.008f, color: Paper).Gem(-0.19f, s * 0.33f, 0.012f, 0.04f))

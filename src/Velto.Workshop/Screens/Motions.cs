@@ -14,7 +14,7 @@ public sealed class Motions : ModelSheet
         Strips(((string[])["attack1", "attack2", "attack3", "skill", "spAttack1", "spAttack2", "win_ready", "idle_loop"]).Select(key => (key, Armed(WeaponOf(row), key), row.asset_id, (string?)WeaponOf(row))));
     }
 
-    public void Specials() => Strips(Cast.Where(static row => row.rarity == "ssr")
+    public void Specials() => Strips(Cast.Where(static row => row.rarity == nameof(Rarity.SSR))
         .Select(static row => (row.name, ContentStore.Read($"mot_{row.special_attack[0].skill_id}").Get<Motion>()!, Awake(row.asset_id), (string?)WeaponOf(row))));
 
     public void Beast(string assetId) => Strips(((string[])["attack1", "attack2", "attack3", "skill", "appear", "damage", "dead", "run_loop"]).Select(key => (key, Clip($"mot_{KindOf(assetId)}", key), assetId, (string?)null)));
@@ -37,7 +37,7 @@ public sealed class Motions : ModelSheet
             for (var i = 0; i < MOMENTS; i++)
             {
                 var time = motion.Length * (i + 0.6f) / (MOMENTS + 0.6f);
-                Stand(Cell(i == 0 ? name : $"{time:0.00} s"), model, 96, 125, motion, time, weapon);
+                Stand(Cell(i == 0 ? name : $"{time:0.00} s"), model, 96, weapon is not null && KindOf(weapon) is "bow" or "sling" ? 235 : 125, motion, time, weapon);
             }
     }
 }

@@ -16,7 +16,7 @@ sealed class Garrik : Person
     };
     protected override Look Festive => Daily with { Metal = 0xFFF6E0, Trim = 0xF0B030, Main = 0x9A2430, Cape = 0xB82E36, CapeLining = 0x7C1E2A, Legs = 0x9A2430 };
 
-    public override (Pose, Face) Sitting => IsAwake ? (Guard.Body(-4, -14).LeftArm(V(4, -1, 9), V(1, 6, 8)).RightArm(V(-8, -5, 0), V(-7, 2, 6), V(-3, 10, 0)).Blown(22, 10, -8), Face.ANGRY)
+    public override (Pose, Face) Sitting => IsAwake ? (Guard.Body(-4, -14).LeftArm(V(8, -3, 4), V(5, 6, 6)).RightArm(V(-7, -7, 0), V(-7, -5, 4), V(-4, 9, 0)).Blown(22, 10, -8), Face.ANGRY)
         : (Idle.Feet(0.15f, 0, -0.15f, 0).At(0, 0, 0).Body(-4, 0).RightArm(V(-2, -7, 6), V(4, 1, 9), V(0, -10, 3)).BothHands(), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

@@ -15,7 +15,7 @@ sealed class Heft : Person
     };
     protected override Look Festive => Daily with { Metal = 0x3C3848, Trim = 0xFFC84A, Main = 0xF4E6C8, Cape = 0xE06A1E, CapeLining = 0xFFC84A, Legs = 0x7A2E1E };
 
-    public override (Pose, Face) Sitting => IsAwake ? (Ready.Facing(0, 6, 0).Blown(20, 16, -10), Face.ANGRY) : (Shouldered.Feet(0.16f, 0.03f, -0.12f, -0.02f), Face.NORMAL);
+    public override (Pose, Face) Sitting => IsAwake ? (Stance.Body(-4, -20).RightArm(V(-8, -5, 1), V(-8, 2, 4), V(-3, 9, 0)).LeftArm(V(7, -6, -1), V(1, 4, 9)).Blown(20, 16, -10), Face.ANGRY) : (Shouldered.Feet(0.16f, 0.03f, -0.12f, -0.02f), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)
     {

@@ -14,7 +14,7 @@ sealed class Pell : Person
     };
     protected override Look Festive => Daily with { Main = 0x1C3F8A, Legs = 0xF4F7FB, Boots = 0x1C3F8A, Cape = 0x2FB8E0, CapeLining = 0xF2C562 };
 
-    public override (Pose, Face) Sitting => IsAwake ? (WeaponMotions.Drawn.Aloft(0.1f).Facing(0, -20, 0).Blown(20, 20, -20), Face.SPL)
+    public override (Pose, Face) Sitting => IsAwake ? (Archer.LeftArm(V(8, 4, 2), V(5, 9, 1)), Face.SMILE)
         : (Stance.Body(-6, 0).LeftArm(V(9, -2, 2), V(9, 4, 3)).RightArm(V(-9, -2, 2), V(-9, 3, 3), V(1, 10, 0)), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

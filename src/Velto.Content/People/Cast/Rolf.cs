@@ -15,7 +15,7 @@ sealed class Rolf : Person
     };
     protected override Look Festive => Daily with { Main = 0x2C2430, Second = 0xC8322A, Legs = 0x8A2529, Metal = 0xF2B84C, Cape = 0xFF5A24, CapeLining = 0xFFD866 };
 
-    public override (Pose, Face) Sitting => IsAwake ? (Leap.Body(-6, -16).Blown(24, 26, -8), Face.ANGRY)
+    public override (Pose, Face) Sitting => IsAwake ? (Stance.Body(4, -16).Aloft(0.2f).RightArm(V(-9, 1, 1), V(-8, 6, 1), V(-4, 9, 0)).LeftArm(V(8, -4, 1), V(3, 4, 8)).Blown(40, 26, -8), Face.ANGRY)
         : (Shouldered.Feet(0.15f, 0.03f, -0.11f, -0.02f).Blown(16, 8, -6), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

@@ -47,7 +47,7 @@ sealed class Stint : Person
     protected override void Finery(Finery finery, Tailor tailor, Figure figure)
     {
         finery.Hat(IsAwake ? Look.Main : Look.Third, Look.CapeLining, 0.10f, 4, 0.135f, 0, 0.12f, 0.085f, 0.075f, 0.132f, 0.04f, 0.142f, 0.008f, 0.144f, 0.016f, 0.195f, 0.002f, 0.195f, 0, 0);
-        finery.Rod(Look.Gem, figure.WithTorso, [0.012f, 0.008f, 0.018f, 0.001f], 0.3f, new(0, 1.10f, 0.052f), new(0, 1.02f, 0.078f), new(0, 0.92f, 0.074f));
+        finery.Rod(Look.Gem, figure.WithTorso, [0.012f, 0.008f, 0.018f, 0.001f], 0.3f, new(0, 1.11f, 0.056f), new(0, 1.04f, 0.096f), new(0, 0.94f, 0.10f));
         tailor.Capelet(tailor.Cloth.Hemmed(256, 64, Look.Main, Look.Trim, 5, 6, open: false), Look.CapeLining);
         if (!IsAwake) return;
         finery.Wings(Look.Cape, Look.CapeLining, 0.62f, 0.12f);

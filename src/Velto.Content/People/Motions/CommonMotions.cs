@@ -68,8 +68,8 @@ static class CommonMotions
 
     static IEnumerable<Script> Single =>
     [
-        Script.Gait("run_loop", Running, 0.6f, 0.52f, 0.32f, 0.24f, 1), Script.Gait("run2_loop", Running with { Waist = V(4, 0, 0), Head = V(-8, 0, 0) }, 2 / 3f, 0.42f, 0.36f, 0.2f, 0.8f),
-        Script.Gait("walk_loop", Walking, 1, 0.46f, 0.6f, 0.06f, 0.45f), Script.Gait("walk2_loop", Walking.Facing(-5, 0, 3), 1.2f, 0.40f, 0.6f, 0.08f, 0.6f),
+        Script.Gait("run_loop", Running, 0.6f, 0.64f, 0.34f, 0.26f, 1.2f), Script.Gait("run2_loop", Running with { Waist = V(4, 0, 0), Head = V(-8, 0, 0) }, 2 / 3f, 0.42f, 0.36f, 0.2f, 0.8f),
+        Script.Gait("walk_loop", Walking, 1, 0.54f, 0.6f, 0.06f, 0.45f), Script.Gait("walk2_loop", Walking.Facing(-5, 0, 3), 1.2f, 0.40f, 0.6f, 0.08f, 0.6f),
         Script.Breathing("idle2_loop", Hip), Script.Breathing("guard_loop", Block, 1.6f), Script.Breathing("break_loop", Down, 1.4f, 2.5f),
         Script.Of("damage", new(0, Guard), new(0.07f, Hurt, Pace.Slower), new(0.2f, Pose.Between(Guard, Hurt, 1.1f)), new(0.42f, Block), new(0.6f, Guard)),
         Fall("dead", Down), Fall("dead2", Supine),

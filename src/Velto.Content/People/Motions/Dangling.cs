@@ -8,7 +8,7 @@ using static Numbers;
 /// <param name="clear">It must not swing forward through the body.</param>
 sealed class Dangling(Skeleton bones, string[] chain, float stiff, bool clear)
 {
-    const float STEP = 1f / 120, GRAVITY = 5, DRAG = 0.92f, WIND = 0.22f;
+    const float STEP = 1f / 120, GRAVITY = 5, DRAG = 0.92f, WIND = 0.22f, FLOOR = 0.03f;
     readonly int[] _bones = [.. chain.Select(name => bones[name])];
     readonly Vector3[] _ends = new Vector3[chain.Length], _before = new Vector3[chain.Length];
     bool _set;
@@ -32,6 +32,7 @@ sealed class Dangling(Skeleton bones, string[] chain, float stiff, bool clear)
                 moved = Mix(moved, wanted, stiff);
                 var direction = Vector3.Normalize(moved - root);
                 if (clear) direction = KeepBehind(direction, turn, rest, i == 0 ? 0 : stooped);
+                if (root.Y + direction.Y * rest.Length() < FLOOR) direction = AlongTheFloor(direction, (FLOOR - root.Y) / rest.Length());
                 _ends[i] = root + direction * rest.Length();
                 turn = Quaternion.Normalize(Numbers.Between(Vector3.Transform(rest, turn), direction) * turn);
                 root = _ends[i];
@@ -50,6 +51,12 @@ sealed class Dangling(Skeleton bones, string[] chain, float stiff, bool clear)
         var inside = Vector3.Transform(direction, Quaternion.Inverse(turn));
         var most = rest.Z / rest.Length() + 0.02f + slack;
         return inside.Z <= most ? direction : Vector3.Transform(Vector3.Normalize(inside with { Z = most }), turn);
+    }
+
+    static Vector3 AlongTheFloor(Vector3 direction, float rise)
+    {
+        rise = Math.Clamp(rise, -1, 1);
+        return Vector3.Normalize(new(direction.X, 0, direction.Z + 1e-4f)) * MathF.Sqrt(1 - rise * rise) + new Vector3(0, rise, 0);
     }
 
     void Apply(Poser poser)

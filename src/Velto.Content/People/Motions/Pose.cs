@@ -22,6 +22,9 @@ sealed record Pose
     /// <summary>Degrees that the whole person has turned; a whole turn counts as none for what follows.</summary>
     public float Spin { get; init; }
 
+    /// <summary>For pictures: the right wrist turns until the weapon shows its flat side to the front.</summary>
+    public bool ShowsWeapon { get; init; }
+
     /// <summary>Blows through hair and cape, beside what their own movement does to them.</summary>
     public Vector3 Wind { get; init; }
 

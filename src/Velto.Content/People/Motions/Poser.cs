@@ -34,6 +34,7 @@ sealed class Poser(Skeleton bones, Vector2 reach = default)
         Leg(pose.Left, 1, spin);
         Leg(pose.Right, -1, spin);
         if (reach != default) KeepClear();
+        if (pose.ShowsWeapon) ShowWeapon();
         if (pose.Grasp > 0) Grasp(pose.Grasp, pose.GraspAt);
     }
 
@@ -98,7 +99,7 @@ sealed class Poser(Skeleton bones, Vector2 reach = default)
 
     void KeepClear()
     {
-        var (hand, (fist, from)) = (Bone(-1, "Hand"), Weapon);
+        var (fist, from) = Weapon;
         var along = from;
         for (var round = 0; round < 6; round++)
             foreach (var length in (ReadOnlySpan<float>)[reach.X, reach.Y])
@@ -112,7 +113,19 @@ sealed class Poser(Skeleton bones, Vector2 reach = default)
                 }
                 if (fist.Y + along.Y * length is < 0 and var under) along = Vector3.Normalize(along - new Vector3(0, under / length, 0));
             }
-        _turns[hand] = Quaternion.Inverse(TurnOf(bones.Parent(hand))) * Between(from, along) * TurnOf(hand);
+        TurnHand(Between(from, along));
+    }
+
+    void ShowWeapon()
+    {
+        Vector3 along = Weapon.Along, knuckles = Vector3.TransformNormal(Grip.Of(bones, -1).Along, _world[Bone(-1, "Hand")]), aside = Vector3.Cross(Vector3.UnitZ, along);
+        TurnHand(Quaternion.CreateFromAxisAngle(along, MathF.Atan2(Vector3.Dot(Vector3.Cross(knuckles, aside), along), Vector3.Dot(knuckles, aside))));
+    }
+
+    void TurnHand(Quaternion by)
+    {
+        var hand = Bone(-1, "Hand");
+        _turns[hand] = Quaternion.Inverse(TurnOf(bones.Parent(hand))) * by * TurnOf(hand);
         Walk();
     }
 

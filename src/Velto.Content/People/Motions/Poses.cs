@@ -16,7 +16,7 @@ static class Poses
         .LeftArm(V(7, -6, -3), V(-5, -7, 4)).RightArm(V(-5, -9, -1), V(-7, -4, 6), V(-2.4f, 9, 3));
 
     /// <summary>Beside a long weapon that stands on the ground.</summary>
-    public static readonly Pose Staff = Hip.RightArm(V(-6, -8, 0), V(-8, -1, 6), V(-1.2f, 10, 0));
+    public static readonly Pose Staff = Hip.RightArm(V(-6, -8, 0), V(-8, -1, 6), V(-2.6f, 10, 1));
 
     /// <summary>The weapon lies on the shoulder.</summary>
     public static readonly Pose Shouldered = Hip.RightArm(V(-6, -7, 2), V(-4, 6, 7), V(-4, 6, -7));
@@ -47,12 +47,12 @@ static class Poses
     public static readonly Pose Smash = Lunge.At(0, -0.29f, 0.2f).Body(44, 16).LeftArm(V(7, -1, -6), V(7, -2, -5)).RightArm(V(-1, -6, 8), V(1, -6, 8), V(1, -3, 9)).Blown(0, 14, -10);
 
     /// <summary>The weapon raised to the sky.</summary>
-    public static readonly Pose Cast = Stance.At(0, -0.02f, 0).Body(-12, -8, -5).Facing(-18, -8, 0).LeftArm(V(8, -4, 2), V(8, -1, 5)).RightArm(V(-7, 7, 2), V(-5, 9, 1), V(-1, 10, 1)).Blown(0, 22, -16);
+    public static readonly Pose Cast = Stance.At(0, -0.02f, 0).Body(-12, -8, -5).Facing(-18, -8, 0).LeftArm(V(8, -4, 2), V(8, -1, 5)).RightArm(V(-9, 4, 2), V(-8, 6, 2), V(-3, 10, 1.5f)).Blown(0, 22, -16);
 
     /// <summary>The weapon thrown forward at the enemy.</summary>
     public static readonly Pose Point = Lunge.At(0.02f, -0.11f, 0.2f).Body(14, 44).LeftArm(V(5, -3, -8), V(4, -4, -8)).RightArm(V(-1, 1, 10), V(0, 1, 10), V(0, 3, 9));
 
-    public static readonly Pose Hurt = Back.At(-0.03f, -0.07f, -0.13f).Body(-22, 12, 8).Facing(6, 20, 12).LeftArm(V(6, -3, 6), V(1, 4, 9)).RightArm(V(-8, -3, 3), V(-7, 0, 7), V(-8, 4, 4)).Blown(0, 4, 10);
+    public static readonly Pose Hurt = Back.At(-0.03f, -0.07f, -0.13f).Body(-22, 12, 8).Facing(-8, 10, 12).LeftArm(V(6, -3, 6), V(1, 4, 9)).RightArm(V(-8, -3, 3), V(-7, 0, 7), V(-8, 4, 4)).Blown(0, 4, 10);
 
     /// <summary>On one knee, head bowed.</summary>
     public static readonly Pose Down = Stance.Feet(0.13f, 0.14f, -0.10f, -0.40f, 70).At(0, -0.36f, -0.09f).Body(30, 0, 3).Facing(44, 4, 6).LeftArm(V(3, -8, 4), V(-2, -4, 9)).RightArm(V(-5, -8, 2), V(-3, -8, 5), V(-5, -3, 8));
@@ -63,6 +63,9 @@ static class Poses
     // ---- joy
 
     public static readonly Pose Cheer = Hip.Body(-8, 6, -7).Facing(-6, 0, 8).LeftArm(V(7, -6, -3), V(-5, -7, 4)).RightArm(V(-8, 6, 2), V(-5, 9, 1), V(-2, 10, 0));
+
+    /// <summary>In the air, the bow drawn to the side, so that the face stays free.</summary>
+    public static readonly Pose Archer = Idle.Body(-4, 0, -8).Facing(0, -16, 6).Aloft(0.2f).RightArm(V(-10, 2, 2), V(-10, 3, 1), V(3, 10, 0)).LeftArm(V(9, -2, 3), V(-8, 2, 6)).Blown(40, 24, -16);
     public static readonly Pose Jump = Idle.Body(-10, 0).Facing(-14, 0, 0).Aloft(0.30f).LeftArm(V(8, 5, 2), V(6, 8, 1)).RightArm(V(-8, 5, 2), V(-6, 8, 1), V(-4, 9, 0));
     public static readonly Pose Dip = Idle.At(0, -0.17f, -0.05f).Body(30, 0).LeftArm(V(4, -7, -5), V(3, -9, -1)).RightArm(V(-5, -7, -5), V(-4, -9, -1), V(-5, 4, 8));
 

@@ -44,7 +44,7 @@ static class WeaponMotions
         var high = Drawn.Body(-26, 66).Facing(-34, 0, 0).RightArm(V(-2, 7, 7), V(-2, 7, 7), V(-2, 7, -7)).LeftArm(V(5, -4, -7), V(-2, 6, 8));
         return Set(stance, 2.4f, Cheer, Move("attack1", 1, stance, Shot(0.47f, Drawn, 0.3f)), Move("attack2", 1.5f, stance, Shot(0.7f, kneeling, 0.45f)),
             Move("attack3", 2, stance, [new(0.25f, Crouch), .. Shot(0.9f, Drawn.Aloft(0.4f), 0.42f), new(1.25f, Crouch, Pace.Faster)]), Move("skill", 1.6f, stance, Shot(0.75f, high, 0.5f)),
-            Move("spAttack1", 3.2f, stance, [.. Shot(0.7f, Drawn, 0.4f), .. Shot(1.2f, Drawn, 0.3f), .. Shot(2, kneeling, 0.6f)]), Move("spAttack2", 3, stance, [new(0.5f, Cast, Pace.Slower), .. Shot(1.9f, high, 0.9f)]));
+            Move("spAttack1", 3.2f, stance, [new(0.35f, Cast, Pace.Slower), .. Shot(1.1f, Drawn, 0.4f), .. Shot(2, kneeling, 0.6f)]), Move("spAttack2", 3, stance, [new(0.5f, Cast, Pace.Slower), .. Shot(1.9f, high, 0.9f)]));
     }
 
     /// <summary>Drawn for that long; the hand that lets go flies back, and the body with it.</summary>
@@ -63,8 +63,8 @@ static class WeaponMotions
     {
         var high = Leap.Body(10, -40).RightArm(V(-8, 4, -4), V(-4, 8, 3), V(1, -5, 8)).LeftArm(V(4, -2, 8), V(2, -4, 9));
         return Set(Levelled, 2.4f, Staff, Move("attack1", 1, Levelled, Blow(0.45f, Cocked, Thrust)), Move("attack2", 1.5f, Levelled, Whirl(0.7f)), Move("attack3", 2, Levelled, Plunge(0.9f, high, Smash)),
-            Move("skill", 1.6f, Levelled, Blow(0.75f, LowLeft, UpRight, 0.25f)), Move("spAttack1", 3.4f, Levelled, [.. Blow(0.7f, Cocked, Thrust), .. Blow(1.1f, Cocked, Thrust), .. Plunge(2, high, Smash)]),
-            Move("spAttack2", 3, Levelled, [.. Whirl(0.8f), .. Blow(1.9f, Cast, Thrust, 0.5f)]));
+            Move("skill", 1.6f, Levelled, Blow(0.75f, LowLeft, UpRight, 0.25f)), Move("spAttack1", 3.4f, Levelled, [new(0.4f, Cast, Pace.Slower), .. Blow(1.1f, Cocked, Thrust, 0.2f), .. Plunge(2, high, Smash)]),
+            Move("spAttack2", 3, Levelled, [new(0.35f, Crouch), .. Whirl(1.1f), .. Blow(1.9f, Cast, Thrust, 0.3f)]));
     }
 
     static IEnumerable<Script> Sling()
@@ -74,16 +74,16 @@ static class WeaponMotions
         var low = pulled.At(0.05f, -0.24f, 0);
         return Set(stance, 1.8f, Cheer, Move("attack1", 1, stance, Shot(0.47f, pulled, 0.3f)), Move("attack2", 1.5f, stance, Shot(0.7f, low, 0.45f)),
             Move("attack3", 2, stance, [new(0.25f, Crouch), .. Shot(0.9f, pulled.Aloft(0.5f, 0.3f, 0.25f), 0.42f), new(1.25f, Crouch, Pace.Faster)]), Move("skill", 1.6f, stance, Blow(0.75f, Ready, Point, 0.25f)),
-            Move("spAttack1", 3.2f, stance, [.. Shot(0.6f, pulled, 0.3f), .. Shot(1.1f, low, 0.3f), .. Whirl(2)]), Move("spAttack2", 3, stance, [new(0.5f, Cast, Pace.Slower), .. Shot(1.9f, pulled, 0.9f)]));
+            Move("spAttack1", 3.2f, stance, [new(0.35f, Cast, Pace.Slower), .. Shot(1.1f, low, 0.4f), .. Whirl(2)]), Move("spAttack2", 3, stance, [new(0.5f, Cast, Pace.Slower), .. Shot(1.9f, pulled, 0.9f)]));
     }
 
-    public static readonly Pose Conjuring = Stance.Body(2, -12).LeftArm(V(5, -7, 3), V(1, 2, 9)).RightArm(V(-7, -7, 0), V(-6, -1, 8), V(-1.5f, 10, 1.5f));
-    public static readonly Pose Gathered = Back.Body(14, 0).Facing(26, 0, 0).RightArm(V(-3, -6, 7), V(2, 0, 10), V(0, 10, 2)).BothHands().Blown(0, 16, -6);
+    public static readonly Pose Conjuring = Stance.Body(2, -12).LeftArm(V(5, -7, 3), V(1, 2, 9)).RightArm(V(-7, -7, 0), V(-6, -1, 8), V(-4, 9, 3));
+    public static readonly Pose Gathered = Back.Body(14, 0).Facing(26, 0, 0).RightArm(V(-3, -6, 7), V(2, 0, 10), V(0, 8, 6)).BothHands().Blown(0, 16, -6);
 
     static IEnumerable<Script> Wand()
     {
         var floating = Cast.Aloft(0.3f, 0.14f, 0.02f);
-        var planted = Stance.At(0, -0.17f, 0.04f).Body(18, 10).LeftArm(V(8, -2, -3), V(9, 0, -1)).RightArm(V(-4, -4, 8), V(-1, -1, 10), V(-1, 10, 1)).Blown(0, 26, -14);
+        var planted = Stance.At(0, -0.17f, 0.04f).Body(18, 10).LeftArm(V(8, -2, -3), V(9, 0, -1)).RightArm(V(-4, -4, 8), V(-1, -1, 10), V(-3, 9, 4)).Blown(0, 26, -14);
         return Set(Conjuring, 2.8f, Staff, Move("attack1", 1, Conjuring, Blow(0.45f, Ready, Point)), Move("attack2", 1.5f, Conjuring, Blow(0.68f, LowLeft, UpRight, 0.2f)), Move("attack3", 2, Conjuring, Plunge(0.9f, floating, planted)),
             Move("skill", 1.6f, Conjuring, Blow(0.75f, Gathered, Cast, 0.3f)), Move("spAttack1", 3.2f, Conjuring, [new(0.4f, Gathered), new(0.7f, Gathered), .. Blow(2, floating, Point, 0.7f)]),
             Move("spAttack2", 3, Conjuring, [new(0.4f, Gathered), .. Blow(1.9f, Cast, planted, 0.8f)]));
@@ -100,7 +100,7 @@ static class WeaponMotions
         var upper = Stance.At(0, 0, 0.14f).Body(-12, 46, -8).Aloft(0.24f).LeftArm(V(5, -7, -5), V(2, -3, 8)).RightArm(V(-4, 6, 7), V(-2, 9, 3));
         return Set(Boxing, 1.2f, Hip.RightArm(V(-9, 1, 2), V(-1, 10, 1)), Move("attack1", 1, Boxing, Blow(0.45f, cocked, cross)), Move("attack2", 1.5f, Boxing, [.. Blow(0.42f, Boxing, jab), .. Blow(0.8f, cocked, cross, 0.06f)]),
             Move("attack3", 2, Boxing, [.. Blow(0.85f, low, upper, 0.3f), new(1.25f, Crouch, Pace.Faster)]), Move("skill", 1.6f, Boxing, Plunge(0.85f, Leap, Smash)),
-            Move("spAttack1", 3.4f, Boxing, [.. Blow(0.6f, Boxing, jab), .. Blow(0.95f, cocked, cross, 0.05f), .. Blow(1.3f, Boxing, jab, 0.05f), .. Blow(2, low, upper, 0.25f), new(2.4f, Crouch, Pace.Faster)]),
+            Move("spAttack1", 3.4f, Boxing, [new(0.4f, Gathered), .. Blow(1.1f, cocked, cross, 0.3f), .. Blow(1.42f, Boxing, jab, 0.05f), .. Blow(2, low, upper, 0.2f), new(2.4f, Crouch, Pace.Faster)]),
             Move("spAttack2", 3, Boxing, [new(0.4f, Gathered), .. Blow(1.9f, cocked, cross, 0.8f)]));
     }
 }
