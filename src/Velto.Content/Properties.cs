@@ -23,7 +23,7 @@ static class Properties
             yield return new($"property/{name}", [nameof(Properties)], Make);
             yield return new($"Character/Property/{name}", [nameof(Properties)], Make);
         }
-        foreach (var id in Places.All.Keys)
+        foreach (var id in Places.Fields)
             yield return new($"property/{id}_property", [nameof(Properties)], () => File($"{id}_property", "StageProperty", new
             {
                 stageName = id,

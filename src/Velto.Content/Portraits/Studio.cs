@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Velto.Content;
 
-/// <summary>Takes pictures of models without a ground. It has threads and engines of its own, so anybody may order some at any time.</summary>
+/// <summary>Takes pictures of models without a ground. It has a thread and an engine of its own, so anybody may order some at any time.</summary>
 static class Studio
 {
     /// <summary>Pixels of a picture's side.</summary>
@@ -20,26 +20,17 @@ static class Studio
         return bundle;
     }
 
+    // One thread: the software renderer has crashed with several drawing at once, and it spreads each picture over all cores anyway.
     static BlockingCollection<Action> Start()
     {
         var orders = new BlockingCollection<Action>();
-        for (var i = 0; i < Environment.ProcessorCount; i++) new Thread(Work) { IsBackground = true, Name = "Studio" }.Start();
+        new Thread(Work) { IsBackground = true, Name = "Studio" }.Start();
         return orders;
 
         void Work()
         {
-            var isAwake = false;
-            foreach (var order in orders.GetConsumingEnumerable())
-            {
-                if (isAwake) order();
-                else
-                    lock (orders)                                    // graphics drivers like to be woken by one at a time
-                    {
-                        _ = new Engine(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
-                        order();
-                        isAwake = true;
-                    }
-            }
+            _ = new Engine(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
+            foreach (var order in orders.GetConsumingEnumerable()) order();
         }
     }
 

@@ -83,6 +83,7 @@ static class SoundEffects
         ["se_un_status_but_01"] = ("se_un_status_but_00", 0.84, 1.1, 0), ["se_un_status_but_02"] = ("se_un_status_but_00", 1.19, 0.9, 0), ["se_un_status_but_03"] = ("se_un_status_but_00", 0.71, 1.2, 0),
         ["se_un_status_but_04"] = ("se_un_status_but_00", 1.33, 0.8, 0), ["se_un_status_but_05"] = ("se_un_status_but_00", 0.63, 1.3, 0), ["se_un_status_clear_00"] = ("se_status_up_00", 1.335, 0.8, -1),
         ["se_un_heal_02"] = ("se_un_heal_00", 1.335, 1.1, 0),
+        ["se_skilltree_00"] = ("se_cmn_tap_02", 1.335, 1.2, 1), ["se_skilltree_01"] = ("se_cmn_gauge_00", 1.335, 0.7, 1), ["se_skilltree_03"] = ("se_sp_ready", 1.335, 0.8, -1), ["se_skilltree_04"] = ("se_mission_00", 0.667, 1, 0),
     };
 
     static readonly string[] Elements = ["fire", "water", "wind", "ground", "light", "dark"];

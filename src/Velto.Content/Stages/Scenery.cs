@@ -13,6 +13,8 @@ sealed class Scenery(uint chance, Air air)
     public Chance Chance { get; } = new(chance);
     public PaintedMesh Things { get; } = new();
     public PaintedMesh Clouds { get; } = new();
+    /// <summary>What the game shows, hides or moves by itself, by name.</summary>
+    public Dictionary<string, PaintedMesh> Pieces { get; } = [];
     public Func<float, float, float> Height { get; set; } = static (_, _) => 0;
     public GroundPainter? Ground { get; set; }
     /// <summary>A straight floor above the ground, that many metres to each side.</summary>
@@ -118,6 +120,11 @@ sealed class Scenery(uint chance, Air air)
     public void Flower(Vector3 at, float radius, Vector3 color) => Things.Add(Puff(at, new(radius), 0.3f, 5, 3), Paint.Flat(color, 0.25f) with { Faceted = 0.8f });
 
     // ---- stone
+
+    public static Solid Crystal(float radius, float high) => Solid.Turned(6, (-high / 2, 0.005f), (-high * 0.08f, radius), (high * 0.08f, radius), (high / 2, 0.005f));
+
+    public static Solid Hoop(float radius, float thick, float share = 1) =>
+        Solid.Swept([.. Enumerable.Range(0, 25).Select(i => new Vector3(Cos(i * share * Whole / 24), Sin(i * share * Whole / 24), 0) * radius)], [thick], null, Vector3.UnitZ, 5, 48);
 
     public void Block(Vector3 at, Vector3 size, Vector3 color, float bevel = 0.02f, float turn = 0) => Things.Box(at, size, Matt(color), bevel, new(0, turn, 0));
 
@@ -233,31 +240,42 @@ sealed class Scenery(uint chance, Air air)
 
     // ---- the finished place
 
+    public int Triangles => Parts().Sum(static part => part.Mesh.Triangles);
+
     public byte[] Bundle(string id)
     {
         var root = new TreePlan(id);
         var bundle = new BundleWriter();
-        if (Ground is { } ground) Painted("ground", ground, Floor(0, 8.8f, 14, GroundPainter.NEAR), Floor(8.8f, GroundPainter.FAR, 12, GroundPainter.FAR));
-        if (Deck is var (painter, half)) Painted("deck", painter, Boards(half, 9, -9, GroundPainter.NEAR), Boards(half, -9, -28, GroundPainter.FAR));
-        bundle.Texture("sky", Sky(), inner: true).Texture("shadow", Blob(), inner: true);
-        Part("props", Things, "Opaque", 2000);
-        if (Clouds.Triangles > 0) Part("cloud_far", Clouds, "Opaque", 2001);
-        Part("sky_round", Dome(), "OpaqueCullOff", 2002, "sky");
-        if (_shadows.Triangles > 0) Part("shadows", _shadows, "Transparent", 2997, "shadow");
-        return bundle.Template(id, TemplateFile.Write(root)).ToArray();
-
-        void Painted(string name, GroundPainter painter, PaintedMesh near, PaintedMesh far)
+        foreach (var (name, mesh, shader, queue, paint) in Parts())
         {
-            bundle.Texture($"{name}_near", painter.Paint(2048, GroundPainter.NEAR), inner: true).Texture($"{name}_far", painter.Paint(1024, GroundPainter.FAR), inner: true);
-            Part($"{name}_near", near, "Opaque", 2000, $"{name}_near");
-            Part($"{name}_far", far, "Opaque", 2000, $"{name}_far");
+            if (paint is not null) bundle.Texture(name, paint(), inner: true);
+            root.Add(new(name)
+            {
+                Mesh = mesh.Build(name),
+                Materials = { new MaterialPlan($"{id}_{name}", $"Velto/Common/{shader}") { Queue = queue, Values = air.Values, Textures = paint is null ? [] : new() { ["_MainTex"] = name } } },
+            });
         }
+        return bundle.Template(id, TemplateFile.Write(root)).ToArray();
+    }
 
-        void Part(string name, PaintedMesh mesh, string shader, int queue, string? picture = null) => root.Add(new(name)
+    IEnumerable<(string Name, PaintedMesh Mesh, string Shader, int Queue, Func<byte[]>? Paint)> Parts()
+    {
+        const float NEAR = GroundPainter.NEAR, FAR = GroundPainter.FAR;
+        if (Ground is { } ground)
         {
-            Mesh = mesh.Build(name),
-            Materials = { new MaterialPlan($"{id}_{name}", $"Velto/Common/{shader}") { Queue = queue, Values = air.Values, Textures = picture is null ? [] : new() { ["_MainTex"] = picture } } },
-        });
+            yield return ("ground_near", Floor(0, 8.8f, 14, NEAR), "Opaque", 2000, () => ground.Paint(2048, NEAR));
+            yield return ("ground_far", Floor(8.8f, FAR, 12, FAR), "Opaque", 2000, () => ground.Paint(1024, FAR));
+        }
+        if (Deck is var (deck, half))
+        {
+            yield return ("deck_near", Boards(half, 9, -9, NEAR), "Opaque", 2000, () => deck.Paint(2048, NEAR));
+            yield return ("deck_far", Boards(half, -9, -28, FAR), "Opaque", 2000, () => deck.Paint(1024, FAR));
+        }
+        yield return ("props", Things, "Opaque", 2000, null);
+        foreach (var (name, piece) in Pieces) yield return (name, piece, "Opaque", 2000, null);
+        if (Clouds.Triangles > 0) yield return ("cloud_far", Clouds, "Opaque", 2001, null);
+        yield return ("sky_round", Dome(), "OpaqueCullOff", 2002, Sky);
+        if (_shadows.Triangles > 0) yield return ("shadows", _shadows, "Transparent", 2997, Blob);
     }
 
     PaintedMesh Floor(float from, float to, int rings, float half)

@@ -1,0 +1,18 @@
+using Velto.Server;
+using static Velto.ABInfoResolver;
+
+namespace Velto.Workshop;
+
+/// <summary>Weapons, armour, companions and items.</summary>
+sealed class WantedThings : IWants
+{
+    public IEnumerable<Want> Of(GameData data) =>
+    [
+        .. Want.ByRows<WeaponMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id), GetPropDetailInfo(row.asset_id), GetPropModelName(row.asset_id)]),
+        .. Want.ByRows<ItemMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id), GetPropDetailInfo(row.asset_id)]),
+        .. Want.ByRows<ShopItemMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id)]),
+        .. Want.ByRows<HappyBoxMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id)]),
+        .. Want.ByRows<WarpMaterialRow>(data, static row => [GetGuildWarpMaterialInfo(row.warp_material_id)]),
+        .. Want.Always(WantedBeings.Weapons.Where(static kind => kind != "glove").Select(static kind => GetPropModelName($"prop_{kind}_fallback"))),
+    ];
+}
