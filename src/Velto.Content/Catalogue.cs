@@ -71,6 +71,7 @@ public static class Catalogue
                 yield return new(name, ["Geometry", "People/Motions"], () => new BundleWriter().Motion(name, MotionBaker.Bake(script, size)).ToArray());
             }
         }
+        foreach (var item in Opening.Items().Concat(FirstDayPictures.Items())) yield return item;
         var stories = GameDataFolder.Of("stories");
         foreach (var id in StoryScript.In(stories))
         {

@@ -1,7 +1,7 @@
 namespace Velto.Content;
 
 /// <summary>One file that the game asks for by name, and how it is made.</summary>
-/// <param name="Path">In the content folder, without ending: "chara/chara_human_001_L00_M00".</param>
+/// <param name="Path">In the content folder, without ending: "chara/chara_human_001_L00_M00". What is no bundle has its own.</param>
 /// <param name="From">Folders of this project whose code shapes it: it is made anew when they change.</param>
 public sealed record ContentItem(string Path, string[] From, Func<byte[]> Make)
 {

@@ -92,7 +92,7 @@ public static class ContentStore
         File.Move(draft, file, overwrite: true);
     }
 
-    static string FileOf(string path) => Path.Combine(Folder, path + ".dat");
+    static string FileOf(string path) => Path.Combine(Folder, Path.HasExtension(path) ? path : path + ".dat");
 
     static ConcurrentDictionary<string, string> Stamps()
     {

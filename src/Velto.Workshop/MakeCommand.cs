@@ -20,7 +20,7 @@ sealed class MakeCommand : Command
         });
         if (isTerminal) Console.Error.Write($"\r{"",-80}\r");
         if (args.Length == 0) ContentStore.KeepOnly(wanted);
-        var size = new DirectoryInfo(ContentStore.Folder).EnumerateFiles("*.dat", SearchOption.AllDirectories).Sum(static file => file.Length);
+        var size = new DirectoryInfo(ContentStore.Folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(static file => file.Length);
         Console.WriteLine($"{wanted.Length} files are there, {size / 1e6:0} MB in all, after {begun.Elapsed.TotalSeconds:0} s");
         return 0;
     }

@@ -9,6 +9,9 @@ static class Studio
     /// <summary>Pixels of a picture's side.</summary>
     public const int SIZE = 1024;
 
+    /// <summary>Held by whoever draws: the software renderer has crashed with several engines at work, and it spreads each picture over all cores anyway.</summary>
+    public static readonly Lock Drawing = new();
+
     static readonly Lazy<BlockingCollection<Action>> Orders = new(Start);
     [ThreadStatic] static List<Bundle>? _props;
 
@@ -20,7 +23,6 @@ static class Studio
         return bundle;
     }
 
-    // One thread: the software renderer has crashed with several drawing at once, and it spreads each picture over all cores anyway.
     static BlockingCollection<Action> Start()
     {
         var orders = new BlockingCollection<Action>();
@@ -29,8 +31,9 @@ static class Studio
 
         void Work()
         {
-            _ = new Engine(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
-            foreach (var order in orders.GetConsumingEnumerable()) order();
+            lock (Drawing) _ = new Engine(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
+            foreach (var order in orders.GetConsumingEnumerable())
+                lock (Drawing) order();
         }
     }
 

@@ -140,15 +140,17 @@ static class Gallery
             .Figure(Thing("item_ticket_01"), 780, 190, 330, 0x9ADCFF, -20).Figure(Thing("item_ticket_02"), 890, 260, 390, 0xFFE278, 10);
     }
 
+    // Shown while something loads; the game asks for them by the tip's id.
     static IEnumerable<Poster> Tips() => (((string Id, Theme Theme, string[] Things)[])
     [
-        ("home", new(GARDEN, 0x0E4A4A, 0xFFE0B0, Hepsa), [Thing("item_dew_01"), Thing("item_box_01")]),
-        ("battle", new(VOLCANO, 0x4B1620, 0xFF9A4A, Rolf), [Beast("enem001_001_M02"), Beast("enem001_001_M03"), Beast("enem001_001_M04"), Beast("enem001_001_M01")]),
-        ("after", FirstDay with { People = [Aria, Fenn, Mika] }, []), ("gacha", Tide with { People = [Pell] }, [Thing("item_stone_01"), Thing("item_ticket_02")]),
-        ("weapon", new(Places.CULTIVATION, 0x0A2531, 0x6FF0E0, Heft), [Thing("item_screw_02"), Thing("item_grease_03")]), ("person", Bells with { People = [Tibb] }, [Thing("item_slip_01"), Thing("item_piece_02")]),
-        ("hunt", Hunt, [Thing("item_receipt_01"), Beast("boss001_001_M06")]), ("labyrinth", Stores, [Thing("item_key_01"), Thing("item_note_02")]),
-        ("other", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel, Stint), []),
-    ]).Select(static tip => tip.Theme.Group($"tip_{tip.Id}", 972, 756, tip.Things));
+        ("home-1", new(GARDEN, 0x0E4A4A, 0xFFE0B0, Hepsa), [Thing("item_dew_01"), Thing("item_dew_02")]), ("home-4", Tide with { People = [Mika] }, [Thing("item_stone_01"), Thing("item_box_01")]),
+        ("battle-1", new(VOLCANO, 0x4B1620, 0xFF9A4A, Rolf), [Beast("enem001_001_M02"), Beast("enem001_001_M01"), Beast("enem001_001_M04"), Beast("enem001_001_M03")]),
+        ("battle-2", Violet with { People = [Vela, Garrik] }, []), ("battle-4", new(TEMPLE, 0x1A3060, 0xFFEDB5, Garrik), [Beast("enem002_001_M03"), Beast("enem003_001_M04")]),
+        ("after-3", FirstDay with { People = [Aria, Fenn, Mika] }, []), ("gacha-1", Tide with { People = [Pell] }, [Thing("item_stone_01"), Thing("item_ticket_02")]),
+        ("weapon-2", new(Places.CULTIVATION, 0x0A2531, 0x6FF0E0, Heft), [Thing("item_screw_02"), Thing("item_screw_03")]), ("person-1", Bells with { People = [Tibb] }, [Thing("item_slip_01"), Thing("item_piece_02")]),
+        ("hunt-1", Hunt, [Thing("item_receipt_01"), Beast("boss001_001_M06")]), ("labyrinth-1", Stores, [Thing("item_key_01"), Thing("item_note_02")]),
+        ("other-1", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel, Stint), []),
+    ]).Select(static tip => tip.Theme.Group($"tip-{tip.Id}", 972, 756, tip.Things));
 
     static IEnumerable<Poster> Others()
     {

@@ -123,6 +123,9 @@ static class SoundEffects
     {
         var bench = new Bench(recipe.Seconds, Noise.Seed(id), higher, longer);
         recipe.Make(bench);
-        return bench.Finish(recipe.Loudest + louder, Math.Min(-1.5, recipe.Peak + louder / 2), recipe.Loops);
+        // Vorbis overshoots peaks and smears a blow backwards: it needs room above and before, or the sound clips and begins with a click.
+        const int LEAD = 320;
+        var sound = bench.Finish(recipe.Loudest + louder, Math.Min(-3, recipe.Peak + louder / 2), recipe.Loops);
+        return recipe.Loops ? sound : new Recording(sound.Length + LEAD).Add(sound, 1, LEAD);
     }
 }

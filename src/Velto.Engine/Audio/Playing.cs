@@ -5,7 +5,7 @@ public sealed class Playing
 {
     readonly SoundGroup _group;
     readonly Voice? _voice;
-    double _end;
+    double _end, _left;
     float _volume = 1;
 
     internal Playing(SoundGroup group, Sound? sound, bool loop, float fadeIn)
@@ -22,6 +22,18 @@ public sealed class Playing
     public Sound? Sound { get; }
     public bool IsPlaying => Clock.RealNow < _end && Sound.Live is not null && _voice is not { Ended: true };
     public float Volume { get => _volume; set { _volume = Math.Clamp(value, 0, 1); Tune(); } }
+
+    /// <summary>Holds it where it is.</summary>
+    public bool IsPaused
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            (field, _left, _end) = (value, _end - Clock.RealNow, value ? double.PositiveInfinity : Clock.RealNow + _left);
+            _voice?.IsPaused = value;
+        }
+    }
 
     public void Stop(float fadeOut = 0)
     {

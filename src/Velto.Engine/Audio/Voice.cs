@@ -17,7 +17,7 @@ public sealed class Voice(Sound sound, bool loop, float fadeIn)
     volatile float _stopStep;                          // below 0 once it is to end
 
     public volatile float Gain = 1;
-    public volatile bool Ended;
+    public volatile bool Ended, IsPaused;
     public bool Streams => _ring is not null;
 
     /// <summary>Even "at once" takes 4 ms, or it would click.</summary>
@@ -28,6 +28,7 @@ public sealed class Voice(Sound sound, bool loop, float fadeIn)
     {
         if (Ended) return;
         if (sound.IsDestroyed) { Ended = true; return; }
+        if (IsPaused) { Ended = _stopStep < 0; return; }
         if (_stopStep < 0) _step = _stopStep;
         if (_gain < 0) _gain = Gain;
         var gainStep = (Gain - _gain) / (mix.Length / 2);        // a changed volume glides through the block

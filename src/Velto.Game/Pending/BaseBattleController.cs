@@ -2,5 +2,5 @@ namespace Velto;
 
 public abstract partial class BaseBattleController : BaseController
 {
-    public void BlurBgTargetSourceChange(SceneObject source) => throw new NotImplementedException();
+    public void BlurBgTargetSourceChange(SceneObject source) => Publish(new BlurBgTargetSourceChangeEvent { targetSourceRoots = [source.Parent ?? source, source] });
 }

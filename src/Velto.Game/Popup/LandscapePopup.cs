@@ -1,4 +1,14 @@
 namespace Velto;
 
-/// <summary>A popup across a wide picture.</summary>
-public class LandscapePopup : LandscapePopupViewBase;
+/// <summary>A short question over a movie.</summary>
+public class LandscapePopup : LandscapePopupViewBase
+{
+    [Scene] Label _bodyText;
+
+    protected override Routine CreatePopup(GenericPopupData? data)
+    {
+        _bodyText.Text = (data as SimplePopupData)?.BodyText ?? "";
+        _titleTemplate?.HideTitle();
+        return base.CreatePopup(data);
+    }
+}

@@ -42,6 +42,6 @@ public class OutGameView : OutGameViewBase
         await Wait.Until(() => loaded > 1);
         _audio.PlayBGM(type);
         var content = Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
-        if (content is IUnwrittenView) content.Object.AddChild<LaterPage>().Setup(type);
+        if (content is IUnwrittenView && !StandInPage.Cover(content)) content.Object.AddChild<LaterPage>().Setup(type);
     }
 }

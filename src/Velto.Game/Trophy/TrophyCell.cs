@@ -9,6 +9,9 @@ public class TrophyCell : Component
     [Scene] VeltoButtonBase _acceptButton, _goButton;
     [Scene] SceneObject _done;
 
+    /// <summary>None while there is nothing to claim.</summary>
+    public VeltoButtonBase? AcceptButton => _acceptButton.Object.Active ? _acceptButton : null;
+
     public void Setup(TrophyCellData data, Action onAccept)
     {
         var (trophy, phase) = (data.TrophyData, data.TrophyData.CurrentPhaseData);

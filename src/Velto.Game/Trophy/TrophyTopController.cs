@@ -26,13 +26,19 @@ public class TrophyTopController : TrophyTopControllerBase
     {
         if (arg.Data.TrophyData is null or { IsComplete: true }) return;
         this.PublishConnectingStartEvent();
+        var isTutorial = TutorialVM?.Progress < TutorialProgress.END;
         Work.ExecuteOpenTrophy(arg.Data.TrophyData, () =>
         {
             this.PublishConnectingEndEvent();
+            if (isTutorial) Publish(new SetTutorialProgressEvent());
             arg.CallBack.SafeInvoke();
             PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(Kernel, static (popup, data) =>
-                (popup.TrophyReward, data.ButtonType) = (Work.OpenResult?.Rewards.GetSafeValue(0), PopupFooterButtonType.OK), false, (_, _) => ShowLists());
-        }, OnApiError, OnMissionComplete);
+                (popup.TrophyReward, data.ButtonType) = (Work.OpenResult?.Rewards.GetSafeValue(0), PopupFooterButtonType.OK), false, (_, _) =>
+            {
+                ShowLists();
+                if (isTutorial) TrophyTop?.IsTutorialEnd = true;
+            });
+        }, OnApiError, OnMissionComplete, isTutorial ? TutorialProgress.MISSION_GET : TutorialProgress.NONE);
     }
 
     protected override void ContentBack(ContentViewModel viewModel) => BackToHome();

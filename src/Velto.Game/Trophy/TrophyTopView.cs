@@ -13,25 +13,35 @@ public class TrophyTopView : TrophyTopViewBase
     VeltoTab? _tab;
     TrophyTabType _current;
 
+    /// <summary>Set while the first steps lead the player over this screen.</summary>
+    public Action? OnLoadTutorial, OnStartTutorial, OnEndTutorial;
+
     protected override async Routine OnLoadContentView()
     {
         _title.SetTitle(I18nHelper.Get("MISSION"));
         List<VeltoTabData> tabs =
         [
-            new(I18nHelper.Get("TROPHY_TAB_DAILY"), () => Select(TrophyTabType.DAILY)), new(I18nHelper.Get("TROPHY_TAB_ACIEVEMENT"), () => Select(TrophyTabType.ACHIEVEMENT)),
-            new(I18nHelper.Get("TROPHY_TAB_TERM"), () => Select(TrophyTabType.TERM)),
+            new(I18nHelper.Get("TROPHY_TAB_DAILY"), () => ChangeTab(TrophyTabType.DAILY)), new(I18nHelper.Get("TROPHY_TAB_ACIEVEMENT"), () => ChangeTab(TrophyTabType.ACHIEVEMENT)),
+            new(I18nHelper.Get("TROPHY_TAB_TERM"), () => ChangeTab(TrophyTabType.TERM)),
         ];
         _tab = CommonUIFactory.Instance.CreateTab(tabs, _tabContainer, VeltoTab.TabWidth.WIDTH_1080, VeltoTab.TabHeight.HEIGHT_80, VeltoTab.TabFontSize.FONTSIZE_MINI);
         _tab.Object.Offset = default;
         ShowCells();
+        OnLoadTutorial.SafeInvoke();
         await Wait.Frame;
     }
+
+    protected override void OnStartContentView() => OnStartTutorial.SafeInvoke();
+    protected override void IsTutorialEndChanged(bool value) { if (value) OnEndTutorial.SafeInvoke(); }
+
+    public void SetActiveScrollList(bool isActive) => _scroll.Enabled = isActive;
+    public VeltoButtonBase? GetTutorialCellButton() => _scroll.Content.AllBelow<TrophyCell>().FirstOrDefault()?.AcceptButton;
 
     protected override void NormalTrophyCellListChanged(List<TrophyCellData>? value) => ShowCells();
     protected override void DailyTrophyCellListChanged(List<TrophyCellData>? value) => ShowCells();
     protected override void EventTermCellListChanged(List<TrophyTermListCellData>? value) => ShowCells();
 
-    void Select(TrophyTabType type)
+    public void ChangeTab(TrophyTabType type)
     {
         _current = type;
         _tab?.UpdateSelected((int)type);

@@ -32,10 +32,15 @@ sealed class Delivery(string folder)
             var (names, root) = ((await reader.ReadToEndAsync()).Split(','), $"{context.Request.Scheme}://{context.Request.Host}/assets/files/");
             return Answer(new UrlList { Url = { names.Select(name => new Url { Revision = _list.Revision, Url_ = root + Uri.EscapeDataString(name) }) } });
         });
+        app.MapGet("/contents/tutorial/{name}", (string name) =>
+            Movies().FirstOrDefault(file => file.Name == name) is { } movie ? Results.File(movie.FullName, "application/octet-stream") : Results.NotFound());
         // Only what the list names can be had, so no name leads out of the folder.
         app.MapGet("/assets/files/{name}", (string name) =>
             _objects.TryGetValue(name, out var file) && File.Exists(file.Path) ? Results.File(Path.GetFullPath(file.Path), "application/octet-stream") : Results.NotFound());
     }
+
+    // Found among those that are there, so that no name leads out of their folder.
+    FileInfo[] Movies() => new DirectoryInfo(Path.Combine(folder, "contents", "tutorial")) is { Exists: true } movies ? movies.GetFiles() : [];
 
     static IResult Answer(IMessage message) => Results.Bytes(message.ToByteArray(), "application/x-protobuf");
 

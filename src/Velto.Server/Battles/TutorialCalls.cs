@@ -12,8 +12,8 @@ static class TutorialCalls
         if (step.clear) return new() { success = true };
         step.clear = true;
         step.time.clear = call.Now;
-        // The first scenes are the first quest, told at length.
-        if (tutorialId == "ADV3" && call.Data.All<QuestRow>().FirstOrDefault(quest => quest.category == "main" && quest.condition_set_id == null) is { } first && !call.Player.IsCleared(first.quest_id)) QuestBook.Clear(call, first);
+        // The first scenes are the first quest, told at length. The client goes on when a report is lost, so any later one says the same.
+        if (row.order >= call.Data.Get<TutorialMasterResponseData>("ADV3").order && row.category == "force" && call.Data.All<QuestRow>().FirstOrDefault(quest => quest.category == "main" && quest.condition_set_id == null) is { } first && !call.Player.IsCleared(first.quest_id)) QuestBook.Clear(call, first);
         return new() { success = true };
     }
 

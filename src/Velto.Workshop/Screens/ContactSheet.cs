@@ -5,10 +5,9 @@ static class ContactSheet
 {
     const float CAPTION = 26, GAP = 8;
 
-    public static void Lay(SceneObject page, string title, int across, int down, IEnumerable<(string Name, Texture Picture)> pictures)
+    public static void Lay(SceneObject page, int across, int down, IEnumerable<(string Name, Texture Picture)> pictures)
     {
-        var cell = (Screen.Size - new Vector2(0, CAPTION)) / new Vector2(across, down);
-        Write(title, new(0, (CAPTION - Screen.Size.Y) / 2));
+        var cell = Screen.Size / new Vector2(across, down);
         foreach (var (i, (name, picture)) in pictures.Index())
         {
             var (middle, size) = (new Vector2((i % across + 0.5f) * cell.X - Screen.Size.X / 2, Screen.Size.Y / 2 - (i / across + 0.5f) * cell.Y), new Vector2(picture.Width, picture.Height));

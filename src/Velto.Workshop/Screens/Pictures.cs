@@ -3,19 +3,32 @@ using Velto.Server;
 
 namespace Velto.Workshop;
 
-/// <summary>Every picture that the game asks for beside its name, a page at a time.</summary>
+/// <summary>Every picture that the game asks for beside its name, a page for each kind.</summary>
 public sealed class Pictures : Component
 {
-    public int Page { get; set; } = 1;
-    /// <summary>A part of their names.</summary>
-    public string Only { get; set; } = "";
+    public enum Kind { Others, Maps, Quests, Events, Draws, Tips, Signs, Items, Weapons, People, Beasts }
+
+    public Kind Shown { get; set; }
 
     protected override void OnFirstFrame()
     {
-        const int ACROSS = 4, DOWN = 7;
-        var all = new Inventory(GameData.Load(GameDataFolder.Of(""))).Kept.Where(item => item.IsPicture && !Path.HasExtension(item.Path) && item.Path.Contains(Only, StringComparison.Ordinal)).OrderBy(static item => item.Path, StringComparer.Ordinal).Chunk(ACROSS * DOWN).ToArray();
-        var shown = all.ElementAtOrDefault(Page - 1) ?? [];
+        ContentItem[] shown = [.. new Inventory(GameData.Load(GameDataFolder.Of(""))).Kept.Where(item => item.IsPicture && !Path.HasExtension(item.Path) && KindOf(item.Path) == Shown).OrderBy(static item => item.Path, StringComparer.Ordinal)];
         ContentStore.Make(shown);
-        ContactSheet.Lay(Object, $"page {Page} of {all.Length}", ACROSS, DOWN, shown.Select(static item => (item.Path, ContentStore.Read(item.Path).Get<Texture>()!)));
+        var across = (int)MathF.Ceiling(MathF.Sqrt(shown.Length * 0.45f));
+        ContactSheet.Lay(Object, across, (shown.Length + across - 1) / across, shown.Select(static item => (item.Path, ContentStore.Read(item.Path).Get<Texture>()!)));
     }
+
+    static Kind KindOf(string path) => Path.GetFileName(path).Split('_', '-') switch
+    {
+        ["map", ..] or ["city", .., "icon"] => Kind.Maps,
+        ["quest" or "city", ..] => Kind.Quests,
+        ["event" or "hunt", ..] => Kind.Events,
+        ["gacha" or "banner" or "campaign", ..] => Kind.Draws,
+        ["tip", ..] => Kind.Tips,
+        ["stamp" or "emblem", ..] => Kind.Signs,
+        ["item" or "material", ..] => Kind.Items,
+        ["prop", ..] => Kind.Weapons,
+        ["chara", var skeleton, ..] => CharacterDefine.IsBeastSkeleton(skeleton) ? Kind.Beasts : Kind.People,
+        _ => Kind.Others,
+    };
 }

@@ -28,7 +28,7 @@ sealed class WantedPictures : IWants
         .. Want.ByRows<MissionGroupMasterResponseData>(data, static row => [row.type == "challenge" ? GetHomeChallengeMissionBtnImage(row.mission_group_id) : null]),
         .. Want.ByRows<ChatStampMasterResponseData>(data, static row => [GetStampInfo(row.chat_stamp_id)]),
         .. Want.ByRows<EmblemMasterResponseData>(data, static row => [GetEmblemInfo(row.asset_id)]),
-        .. Want.ByRows<TipMasterResponseData>(data, static row => [If(row.asset_id, GetTipsImageInfo)]),
+        .. Want.ByRows<TipMasterResponseData>(data, static row => string.IsNullOrEmpty(row.asset_id) ? [] : [row.asset_id, GetTipsImageInfo(row.tip_id)]),
         .. Want.ByRows<AssetMasterResponseData>(data, static row => [row.asset_id]),
         .. Want.Always(
         [

@@ -287,6 +287,8 @@ static class Shapes
             pen.Edged(shape, Hot, Deep, 12).Line(shape, "FFE9B0", 4, isRound: true);
         });
         // The band that runs over the main button.
+        Sliced("tutorial_spot", 24, 12, static (pen, s) => pen.Line(Box(0, 0, s.X, s.Y), Accent, 14, 0.3f).Line(Box(0, 0, s.X, s.Y), "FFEDB5", 5));
+        Drawings.Add(new() { Name = "tutorial_haze", Size = new(8, 380), FollowsHeight = true, Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y + 2), "061821/0 > 061821/.82@.36 > 061821/.97") });
         Fixed("shine", 60, 160, 1, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"FFFFFF/0 > FFFFFF > FFFFFF/0").Across));
     }
 

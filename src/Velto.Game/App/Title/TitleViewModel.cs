@@ -6,7 +6,6 @@ public partial class TitleViewModel : ViewModel
 {
     [Bound] public partial bool Loaded { get; set; }
     [Bound] public partial TitleState State { get; set; }
-    public partial TutorialDebugViewModel? TutorialDebugViewModel { get; set; }
 
     [Command] public partial void ExecuteLoadNextScene();
     [Command] public partial void ExecuteClearCache();

@@ -37,7 +37,7 @@ public class FooterTutorialView : Component
         {
             HideTutorialArrow();
             BlockFooterTap();
-        }, wanted.Object.Parent);
+        });
     }
 
     public void HideTutorialArrow() => TutorialView.Instance?.HideArrow();

@@ -9,13 +9,14 @@ public partial class TutorialMessage : Component
     public enum Position { UP, MIDDLE, DOWN }
     public enum Chara { VADIDEV, KELMORA }
     const float TypingDelay = 0.07f;
+    const string NAN = "chara_npc_001_L00_M00", TIBB = "chara_irvanthe_007_L00_M00";
 
     [GeneratedRegex("^<immediate>(.*)</immediate>$", RegexOptions.Singleline)]
     static partial Regex Immediate { get; }
 
     [Scene] Label _nameText, _messageText;
     [Scene] SceneObject _balloon, _tappableIconParent;
-    [Scene] Image _alicia, _kelmora;
+    [Scene] VeltoRawImage _alicia, _kelmora;
     [Scene] VeltoButtonBase _button;
     SceneObject? _tappableIcon;
     Routine? _textAnimationRoutine;
@@ -30,6 +31,7 @@ public partial class TutorialMessage : Component
     {
         var isFirst = chara == Chara.VADIDEV;
         (_alicia.Object.Active, _kelmora.Object.Active) = (isFirst, !isFirst);
+        (isFirst ? _alicia : _kelmora).UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(isFirst ? NAN : TIBB, 0), null);
         _nameText.Text = I18nHelper.Get(isFirst ? "ALICIA" : "KELMORA");
         return this;
     }

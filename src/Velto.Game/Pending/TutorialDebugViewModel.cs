@@ -1,3 +1,0 @@
-namespace Velto;
-
-public partial class TutorialDebugViewModel(EventAggregator events) : ViewModel(events);

@@ -1,0 +1,104 @@
+using static Velto.GameState;
+using static Velto.TutorialProgress;
+
+namespace Velto;
+
+/// <summary>Ends a step as its screen will, with the same calls and for a player who follows the guide.</summary>
+/// <remarks>A screen that is written shows no page any more. Its lines here, its texts and its picture can go then; with the last one, this folder.</remarks>
+/// <param name="onFailed">The player may try again.</param>
+public class StandInSteps(TutorialProgress step, Action onFailed)
+{
+    const string FIRST_SKILL = "skill-charge-mid-r-li-phy-12";
+
+    public static readonly IReadOnlyDictionary<TutorialProgress, (string Kind, Func<StandInSteps, Routine> End)> All = new Dictionary<TutorialProgress, (string, Func<StandInSteps, Routine>)>
+    {
+        [ADV0] = Story, [ADV1] = Story, [ADV2] = Story, [ADV3] = Story, [ADV4] = Story,
+        [BATTLE0] = Battle, [BATTLE1] = Battle, [BATTLE2] = Battle,
+        [ENHANCE] = ("LESSON", static steps => steps.Enhance()),
+        [EVOLVE_TREE] = ("LESSON", static steps => steps.Learn()),
+        [DECK_EDIT] = ("LESSON", static steps => steps.FillDeck()),
+        [QUEST_SELECT] = ("LESSON", static steps => steps.SetOut()),
+    };
+
+    static (string, Func<StandInSteps, Routine>) Story => ("STORY", static steps => steps.EndStory());
+    static (string, Func<StandInSteps, Routine>) Battle => ("BATTLE", static steps => steps.Win());
+
+    static Kernel Kernel => Engine.Current.Kernel;
+    static TutorialController Controller => Kernel.Container.Controller<TutorialController>()!;
+    static OnMissionComplete Missions => Controller.AnnounceMission;
+    static TutorialView Guide => TutorialView.Instance!;
+    static WorkManager Work => ServiceContainer.WorkManager;
+
+    async Routine EndStory() => ((ADVInitSubContentData)Kernel.Container.Manager<OutGameViewModel>().First!.CurrentContent!.InitSubContentData!).onADVComplete.SafeInvoke();
+
+    // The services count a battle of the first day as won, and its rewards don't depend on its course. The first is only told, and has none.
+    async Routine Win()
+    {
+        await Call((done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle($"{step}", null, _ => done(), failed, Missions));
+        if (step != BATTLE0) await Call((done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialResultBattle($"{step}", _ => done(), failed, Missions));
+        await Praise();
+        Kernel.Events.Publish(new ExitBattleTutorialEvent { progress = step });
+    }
+
+    async Routine Enhance()
+    {
+        var work = Work.WeaponEnhanceWork;
+        work.Init(FirstLesson().Weapon.UserWeaponId);
+        var grease = work.MaterialCandidateItemList[0];
+        work.UpdateMaterialItemList(grease.ItemId, grease.Quantity);
+        await Call((done, failed) => work.Execute(done, failed, Missions, ENHANCE));
+        await GoOn(OutGameContentsType.SkillTree);
+    }
+
+    async Routine Learn()
+    {
+        var (weapon, node) = FirstLesson();
+        Work.WeaponSkillTreeWork.Init(weapon.UserWeaponId);
+        await Call((done, failed) => Work.WeaponSkillTreeWork.Execute(node, done, failed, Missions, EVOLVE_TREE));
+        await GoOn(OutGameContentsType.Deck);
+    }
+
+    /// <summary>The weapon and the place in its tree that the guide points at.</summary>
+    static (IUserWeaponData Weapon, int Node) FirstLesson() =>
+        (from weapon in Works.UserWeaponDataManager.GetAllDataList()
+         from node in Works.UserWeaponDataManager.GetSkillTreeList(weapon.WeaponId, null)
+         where node.Skill?.SkillId == FIRST_SKILL
+         select (weapon, node.TreeNodeId)).First();
+
+    async Routine FillDeck()
+    {
+        Work.DeckEditWork.Init(-1);
+        await Call((done, failed) => Work.DeckEditWork.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.NONE, false, done, failed, Missions));
+        await Answer.To(read => Guide.ExecuteShowTutorialTipsPopup(new TutorialTipsPoupData { title = I18nHelper.Get("TUTORIAL_TIPS_TITLE_DECK"), imagePaths = TutorialTipsDefine.deck_edit, onClose = read }));
+        Guide.ExecuteFinishProgress(DECK_EDIT);
+        Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.Map });
+    }
+
+    async Routine SetOut()
+    {
+        Guide.ExecuteFinishProgress(QUEST_SELECT);
+        Guide.ExecuteStartBattle2();
+    }
+
+    static async Routine GoOn(OutGameContentsType content)
+    {
+        Kernel.Events.Publish(new SetTutorialProgressEvent());
+        await Praise();
+        Kernel.Events.Publish(new ContentChangeEvent { content = content });
+    }
+
+    static async Routine Praise()
+    {
+        Guide.ShowSuccess();
+        await Wait.Seconds(1.6f);
+        Guide.DisableView();
+    }
+
+    /// <summary>Ends when the call has succeeded, at once or repeated; never after a failure for good.</summary>
+    async Routine Call(Action<Action, OnFail> call)
+    {
+        Controller.PublishConnectingStartEvent();
+        await Answer.To(done => call(done, error => Controller.ShowErrorAndStay(error, onFailed)));
+        Controller.PublishConnectingEndEvent();
+    }
+}

@@ -1,0 +1,53 @@
+using R3;
+using SkiaSharp;
+using Velto.Content;
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>Services at which new players begin with the tutorial. They deliver a tiny film, one file for the first steps and one for later.</summary>
+sealed class FirstDayServices : IDisposable
+{
+    public const string FIRST = "tutorial_tips_001.dat", LATER = "later.dat";
+    public const float FILM_SECONDS = 8;
+
+    readonly DirectoryInfo _content = Directory.CreateTempSubdirectory("velto-content-");
+    readonly GameServer _server;
+
+    public FirstDayServices()
+    {
+        using var picture = new SKBitmap(8, 8, isOpaque: true);
+        picture.Erase(SKColors.Teal);
+        var still = picture.Encode(SKEncodedImageFormat.Webp, 50).ToArray();
+        Directory.CreateDirectory(Path.GetDirectoryName(FileOf(Opening.PATH))!);
+        File.WriteAllBytes(FileOf(Opening.PATH + ".webp"), Reel.Join([(still, 1), (still, FILM_SECONDS - 1)], 8, 8));
+        File.WriteAllBytes(FileOf(Opening.PATH + ".ogg"), new Recording(1.0).Ogg());
+        foreach (var file in (string[])[FIRST, LATER]) File.WriteAllBytes(FileOf(file), new BundleWriter().Texture(file[..^4], still).ToArray());
+        _server = GameServer.Start(new() { ContentFolder = _content.FullName, FirstDay = true, Seed = 1 });
+        DeploymentSettings.Use("BASE_URL", _server.BaseUrl);
+        DeploymentSettings.Use("SHARED_SECRET", _server.SharedSecret);
+    }
+
+    public string FileOf(string path) => Path.Combine(_content.FullName, path);
+
+    /// <summary>The file arrives damaged for a while.</summary>
+    public IDisposable Spoil(string path)
+    {
+        var whole = File.ReadAllBytes(FileOf(path));
+        File.WriteAllBytes(FileOf(path), new byte[whole.Length]);
+        return Disposable.Create(() => File.WriteAllBytes(FileOf(path), whole));
+    }
+
+    /// <summary>Looks at the one player, or changes him.</summary>
+    public void Change(Action<Player> change) => _server.Api.Between(store =>
+    {
+        change(store.Find<Player>(ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId())!);
+        return true;
+    });
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _content.Delete(recursive: true);
+    }
+}

@@ -1,0 +1,238 @@
+using Velto.Content;
+using Velto.Server;
+using static Velto.TutorialProgress;
+
+namespace Velto.Tests;
+
+/// <summary>A new player's first day, tapped through against the real services.</summary>
+public class FirstDayTests : GameTest
+{
+    readonly FirstDayServices _services = new();                          // the game asks for them as soon as it starts
+    readonly ScriptedPlayer _player;
+
+    public FirstDayTests() => _player = new(Engine) { Patience = 120 };
+
+    // No pictures were made for the screens to show.
+    protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】");
+
+    public override void Dispose()
+    {
+        try { base.Dispose(); }
+        finally { _services.Dispose(); }
+    }
+
+    TutorialProgress Progress => Only<TutorialViewModel>().Progress;
+
+    [Fact]
+    public void AllStepsComeInTheirOrderAndLeaveTheirMarks()
+    {
+        _player.Tap("TITLE_TAP_TO_START");
+        PlayUntil(END);
+        Tap("OK", "DOWNLOAD_MAX_BUTTON", "CANCEL", "DOWNLOAD_MINIMUM_BUTTON");
+        _player.See(nameof(Logincampaign));
+
+        _services.Change(player =>
+        {
+            Assert.Equal(Enumerable.Range(1, 16).Select(step => $"{(TutorialProgress)step}"), player.Tutorials.Select(step => step.tutorial_id));
+            Assert.Equal(("Wren", 2), (player.Base.name, player.Rank));
+            Assert.True(player.IsCleared("quest-main-1-2"));
+            Assert.Contains(player.Weapons.Single(weapon => weapon.level > 1).active_skill, skill => skill.skill_id == "skill-charge-mid-r-li-phy-12");
+        });
+        Assert.True(ServiceContainer.WorkManager.UserTrophyDataManager.GetData(VeltoConfig.TUTORIAL_MISSION_ID)!.IsComplete);
+        Assert.All(Engine.Root.AllBelow<FooterButtonView>(), button => Assert.True(button.Button.Enabled));
+        Assert.False(TutorialView.Instance!.IsTutorialShowing());
+    }
+
+    [Fact]
+    public void ARestartAtAnyStepGoesOnThereOrAtWhatLeadsToIt()
+    {
+        var earlier = new Dictionary<TutorialProgress, TutorialProgress> { [ADV0] = NONE, [BATTLE0] = ADV0, [NAME_EDIT] = ADV1, [BATTLE1] = ADV2, [QUEST_SELECT] = DECK_EDIT, [BATTLE2] = DECK_EDIT };
+        _player.Tap("TITLE_TAP_TO_START");
+        for (var step = NONE; step < END; step++)
+        {
+            PlayUntil(step);
+            Restart();
+            var expected = earlier.GetValueOrDefault(step, step);
+            _player.See(SignOf(expected));
+            Assert.Equal(expected, Progress);
+        }
+        PlayUntil(END);
+        Restart();
+        _player.See(nameof(Logincampaign));
+    }
+
+    [Fact]
+    public void AFailedDownloadCanBeGivenUpOrRepeated()
+    {
+        _player.Tap("TITLE_TAP_TO_START");
+        _player.See("ARROW_AND_START");
+        using (_services.Spoil(FirstDayServices.FIRST))
+        {
+            _player.Tap("ARROW_AND_START");
+            _player.Tap("CANCEL");
+        }
+        _player.Tap("TITLE_TAP_TO_START");
+        _player.See("ARROW_AND_START");
+        using (_services.Spoil(FirstDayServices.FIRST))
+        {
+            _player.Tap("ARROW_AND_START");
+            _player.See("CANCEL");
+        }
+        _player.Tap("OK");
+        _player.See(SignOf(ADV0));
+    }
+
+    [Fact]
+    public void ANameThatIsRefusedIsAskedForAgain()
+    {
+        BeginAt(ADV1);
+        PlayUntil(NAME_EDIT);
+        Name("   ");
+        _player.Tap(new("OK", nameof(SimplePopupView)));
+        _player.See(SignOf(NAME_EDIT));
+        Assert.Contains("profile.name.invalid_length", TakeError());
+        PlayUntil(PV);
+        Assert.Equal("Wren", ServiceContainer.WorkManager.UserProfileDataManager.GetMyName());
+    }
+
+    [Fact]
+    public void TheFilmStandsStillWhileThePlayerIsAskedAndEndsByItself()
+    {
+        BeginAt(PV);
+        _player.Tap("MOVIE_SKIP");
+        var film = Engine.Root.AllBelow<MoviePlayer>().Single();
+        var time = film.Time;
+        _player.Wait(FirstDayServices.FILM_SECONDS + 1);
+        Assert.Equal((time, PV), (film.Time, Progress));
+        _player.Tap("CANCEL");
+        _player.See(SignOf(ADV2));
+    }
+
+    [Theory]
+    [InlineData(".webp", null)]
+    [InlineData(".webp", "no film")]
+    [InlineData(".ogg", "no sound")]
+    public void WithoutAFilmTheDayGoesOn(string ending, string? content)
+    {
+        var file = _services.FileOf(Opening.PATH + ending);
+        if (content is null) File.Delete(file);
+        else File.WriteAllText(file, content);
+        BeginAt(PV);
+        _player.See(SignOf(ADV2));
+        Assert.StartsWith("movie error", TakeError());
+        Assert.False(TutorialView.Instance!.IsTutorialShowing());
+    }
+
+    [Fact]
+    public void TheFirstQuestOpensAlthoughReportsWereLost()
+    {
+        BeginAt(DECK_EDIT);
+        PlayUntil(ADV4);
+        _services.Change(player => Assert.True(player.IsCleared("quest-main-1-2")));
+    }
+
+    [Fact]
+    public void AFullDownloadThatFailsEndsTheDayWithTheMinimum()
+    {
+        BeginAt(END_HOME);
+        PlayUntil(END);
+        using var gone = _services.Spoil(FirstDayServices.LATER);
+        Tap("OK", "DOWNLOAD_MAX_BUTTON", "DOWNLOAD_MAX_BUTTON", "OK", "CANCEL");
+        _player.See(nameof(Logincampaign));
+    }
+
+    // ---- the player
+
+    /// <summary>The services know of the step before this one only.</summary>
+    void BeginAt(TutorialProgress step)
+    {
+        _player.Tap("TITLE_TAP_TO_START");
+        _player.See(SignOf(NONE));
+        _services.Change(player => player.Tutorials.Add(new() { tutorial_id = $"{step - 1}", clear = true, time = new() }));
+        Restart();
+        Engine.TurnUntil(() => Progress >= step, $"the step {step}");
+    }
+
+    // All that the tutorial knows comes from the services at each login, so the title is as good as a new process.
+    void Restart()
+    {
+        Engine.TurnUntil(() => ServiceContainer.WorkManager.TutorialWork.WorkStatus == WorkStatus.IDLE, "the last report");
+        Engine.Kernel.Events.Publish(new ClearPopupEvent());
+        var isThere = false;
+        VeltoSceneManager.LoadTitleScene(null, () => isThere = true);
+        Engine.TurnUntil(() => isThere, "the title");
+        _player.Tap("TITLE_TAP_TO_START");
+    }
+
+    static string SignOf(TutorialProgress step) => step switch
+    {
+        NONE => "TERMS_POPUP_BODY",
+        NAME_EDIT => "NAME_INPUT_BODY",
+        PV => "MOVIE_SKIP",
+        MISSION_GET => "TUTORIAL_MISSION_0",
+        END_HOME => "TUTORIAL_END_HOME_0",
+        END => "TUTORIAL_END_POPUP_TITLE",
+        _ => $"STAND_IN_{step}_LINE",
+    };
+
+    void PlayUntil(TutorialProgress goal)
+    {
+        for (var step = Progress; ; step++)
+        {
+            _player.See(SignOf(step));
+            _player.SeeNo(nameof(LoadingTransitionDownLoad));
+            Assert.Equal(step, Progress);
+            if (step == goal) return;
+            Play(step);
+        }
+    }
+
+    void Play(TutorialProgress step)
+    {
+        switch (step)
+        {
+            case NONE: Tap("ARROW_AND_START"); break;
+            case NAME_EDIT: Name("Wren"); break;
+            case PV: Tap("MOVIE_SKIP", "OK"); break;
+            case DECK_EDIT: Tap("_goButton", "NEXT", "NEXT", "CLOSE"); break;
+            case MISSION_GET:
+                Read("TUTORIAL_MISSION_0");
+                Assert.NotNull(_player.Sight.CoverOf(_player.See("_menuButton")));
+                Tap("_missionBtn");
+                Read("TUTORIAL_MISSION_1");
+                Tap(new("_acceptButton", Number: 1), "OK");
+                Read("TUTORIAL_MISSION_2");
+                Tap("Home");
+                break;
+            case END_HOME:
+                Read("TUTORIAL_END_HOME_0");
+                Read("TUTORIAL_END_HOME_1");
+                break;
+            default: Tap("_goButton"); break;
+        }
+    }
+
+    void Name(string name)
+    {
+        Tap("_inputField");
+        Engine.Root.AllBelow<TextInput>().Single().Text = "";
+        _player.Type(name);
+        Tap("OK");
+    }
+
+    void Read(string text)
+    {
+        _player.See(text);
+        _player.Wait(0.2f);
+        Tap(nameof(TutorialMessage));
+    }
+
+    void Tap(params Target[] targets)
+    {
+        foreach (var target in targets)
+        {
+            _player.Tap(target);
+            _player.Wait(0.5f);
+        }
+    }
+}
