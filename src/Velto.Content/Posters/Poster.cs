@@ -8,7 +8,6 @@ sealed class Poster(string id, int width, int height)
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear), Enlarged = new(SKCubicResampler.CatmullRom);
     static readonly SKColor Night = Ink.Of(0x061821);
-    static readonly Lock Letters = new();
 
     readonly List<Action<SKCanvas>> _steps = [];
     readonly List<string> _needs = [];
@@ -79,9 +78,7 @@ sealed class Poster(string id, int width, int height)
     /// <summary>A line of a title: gilded letters in a dark and a light outline, smaller when they would not fit.</summary>
     public Poster Words(string text, float x, float y, float size, uint color, bool isLoud = false, float turn = 0) => Then(canvas =>
     {
-        SKPath shape;
-        lock (Letters) shape = (isLoud ? FontFace.Of(TextFace.Black) : FontFace.Logo).Shape(text, size, 0);
-        using var path = shape;
+        using var path = (isLoud ? FontFace.Of(TextFace.Black) : FontFace.Logo).Shape(text, size, 0);
         var bounds = path.TightBounds;
         canvas.Save();
         canvas.Translate(x, y);
