@@ -14,16 +14,18 @@ static class Play
         string? script = null;
         var (shots, isOffscreen, isFirstDay, size) = ("shots", false, false, default(Vector2));
         string? player = null;
+        var isVeteran = false;
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
                 case "--offscreen": isOffscreen = true; break;
                 case "--first-day": isFirstDay = true; break;
+                case "--veteran": isVeteran = true; break;
                 case "--script" when i + 1 < args.Length: script = args[++i]; break;
                 case "--shots" when i + 1 < args.Length: shots = args[++i]; break;
                 case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
                 case "--player" when i + 1 < args.Length: player = Path.GetFullPath(args[++i]); break;
-                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --first-day, --offscreen, --size WxH"); return 2;
+                default: Console.Error.WriteLine($"play: '{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --first-day, --veteran, --offscreen, --size WxH"); return 2;
             }
         if (isOffscreen && script is null) { Console.Error.WriteLine("play: --offscreen needs a --script: nobody could play it"); return 2; }
 
@@ -32,7 +34,7 @@ static class Play
         try
         {
             // A player that is kept for the next script needs the services to remember him too.
-            var services = new GameServerSettings { ContentFolder = ContentStore.Folder, FirstDay = isFirstDay, DataFolder = player is null ? null : Path.Combine(player, "services") };
+            var services = new GameServerSettings { ContentFolder = ContentStore.Folder, FirstDay = isFirstDay, Veteran = isVeteran, DataFolder = player is null ? null : Path.Combine(player, "services") };
             return Run(script, shots, services, new()
             {
                 Window = !isOffscreen, Offscreen = isOffscreen, WindowSize = size, Sound = !isOffscreen, Title = "Velto",

@@ -39,7 +39,7 @@ public sealed class GameServer : IDisposable
         if (data.Faults.Count > 0) throw new InvalidDataException($"the game's data has {data.Faults.Count} faults; ./velto check shows all:\n{string.Join('\n', data.Faults.Take(10))}");
         LocalHours.Keep(data, settings.Clock.LocalTimeZone.GetUtcOffset(settings.Clock.GetUtcNow()));
         _store = new(Path.Combine(DataFolder, "players.db"));
-        Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new()) { IsLocal = IPAddress.IsLoopback(settings.Address), FirstDay = settings.FirstDay };
+        Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new()) { IsLocal = IPAddress.IsLoopback(settings.Address), FirstDay = settings.FirstDay, Veteran = settings.Veteran };
 
         Api.Between(store =>
         {

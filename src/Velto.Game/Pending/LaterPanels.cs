@@ -6,14 +6,16 @@ public class LaterPanels : SystemService
     public override void Setup()
     {
         base.Setup();
-        OnEvent<QuestShortcutEvent>().Subscribe(shortcut =>
-        {
-            if (shortcut.type is ModalBehaviourType.OPEN or ModalBehaviourType.TOGGLE) Publish(new ContentChangeEvent { content = OutGameContentsType.Map });
-        });
         OnEvent<OutGameChatEvent>().Subscribe(chat => { if (chat.IsChatButton) Say("CHAT"); });
         OnEvent<ShopOpenEvent>().Subscribe(_ => Say("SHOP"));
+        OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
+        OnEvent<QuestStartRequestEvent>().Subscribe(start => Say(start.quest.Title, I18nHelper.Get("LATER_SCREEN")));
+        OnEvent<QuestConditionInfoEvent>().Subscribe(info => Say(info.questData.Title, info.questData.SubTitle));
+        OnEvent<ItemPopupEvent>().Subscribe(item => Say(item.itemData.Name, item.itemData.Description));
     }
 
-    void Say(string what) => PopupRequests.PublishSimplePopup(Kernel, (_, data) =>
-        (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("LATER_" + what), I18nHelper.Get("LATER_SCREEN"), PopupFooterButtonType.CLOSE), false, null);
+    void Say(string what) => Say(I18nHelper.Get("LATER_" + what), I18nHelper.Get("LATER_SCREEN"));
+
+    void Say(string title, string text) => PopupRequests.PublishSimplePopup(Kernel, (_, data) =>
+        (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (SimplePopupType.SIMPLE_TITLE, title, text, PopupFooterButtonType.CLOSE), false, null);
 }

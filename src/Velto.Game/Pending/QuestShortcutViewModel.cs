@@ -1,7 +1,10 @@
 namespace Velto;
 
-public partial class QuestShortcutViewModel(EventAggregator events) : ViewModel(events)
+// Until the quest shortcut is built, this panel over the content holds only the event screen.
+[Family(Loader = "QuestShortcut", Order = 1)]
+public partial class QuestShortcutViewModel : ViewModel
 {
-    public bool IsShow => throw new NotImplementedException();
-    public void ExecuteContentBack() => throw new NotImplementedException();
+    [Bound] public partial bool IsShow { get; set; }
+
+    [Command] public partial void ExecuteContentBack();
 }

@@ -38,6 +38,14 @@ public static class ControllerDetails
         public void ShowItemDetailPopup(string itemId, ItemDetailPopupType type, Action? onCompleteSell = null, Action? onCompleteUse = null) =>
             controller.ShowItemDetailPopup(GameState.Works.UserItemDataManager.GetData(itemId), type, onCompleteSell, onCompleteUse);
 
+        /// <summary>Money and the like have none.</summary>
+        public void ShowRewardDetailPopup(IReward? reward)
+        {
+            if (reward is { RewardType: RewardType.WEAPON, Weapon: { } weapon }) controller.ShowInitialWeaponDetailPopup(weapon);
+            else if (reward is { RewardType: RewardType.ITEM, Item: { } item }) controller.ShowItemDetailPopup(item.ItemId, ItemDetailPopupType.REWARD);
+            else if (reward is { RewardType: RewardType.CHARACTER, Character: { } character }) controller.ShowInitialCharacterDetailPopup(character);
+        }
+
         public void ShowProfile(string userId) => controller.Kernel.Events.Publish(new ShowProfilePopupEvent { userId = userId });
         public void ShowProfile(IProfileData profileData) => controller.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = profileData });
 

@@ -1,17 +1,17 @@
 namespace Velto;
 
 /// <summary>The notice board: what there is to do today, for good and during events, and what it brings.</summary>
-public class TrophyTopView : TrophyTopViewBase
+public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction
 {
-    const float Gap = 14;
-
     [Scene] PageTitle _title;
-    [Scene] SceneObject _tabContainer;
-    [Scene] ScrollArea _scroll;
-    [Scene] Label _empty;
-    [Scene] Template<TrophyCell> _cellTemplate;
-    VeltoTab? _tab;
-    TrophyTabType _current;
+    [Scene] HorizontalSlider _slider;
+    [Scene] TrophyMainContent _mainContent;
+    [Scene] SceneObject _termContent;
+    [Scene] TrophyListContent _termList;
+    [Scene] EventTermFrame _termFrame;
+    [Scene] TrophyClear _clearEffect;
+
+    bool _isStarted;
 
     /// <summary>Set while the first steps lead the player over this screen.</summary>
     public Action? OnLoadTutorial, OnStartTutorial, OnEndTutorial;
@@ -19,57 +19,62 @@ public class TrophyTopView : TrophyTopViewBase
     protected override async Routine OnLoadContentView()
     {
         _title.SetTitle(I18nHelper.Get("MISSION"));
-        List<VeltoTabData> tabs =
-        [
-            new(I18nHelper.Get("TROPHY_TAB_DAILY"), () => ChangeTab(TrophyTabType.DAILY)), new(I18nHelper.Get("TROPHY_TAB_ACIEVEMENT"), () => ChangeTab(TrophyTabType.ACHIEVEMENT)),
-            new(I18nHelper.Get("TROPHY_TAB_TERM"), () => ChangeTab(TrophyTabType.TERM)),
-        ];
-        _tab = CommonUIFactory.Instance.CreateTab(tabs, _tabContainer, VeltoTab.TabWidth.WIDTH_1080, VeltoTab.TabHeight.HEIGHT_80, VeltoTab.TabFontSize.FONTSIZE_MINI);
-        _tab.Object.Offset = default;
-        ShowCells();
+        _mainContent.Init(TrophyTop!.ContentType == TrophyContentType.EVENT ? TrophyTabType.TERM : TrophyTabType.DAILY);
+        foreach (var list in (TrophyListContent[])[_mainContent.Daily, _mainContent.Achievement, _termList]) list.Init(this);
+        _mainContent.Terms.Init(ExecuteSelectTermList);
         OnLoadTutorial.SafeInvoke();
         await Wait.Frame;
     }
 
-    protected override void OnStartContentView() => OnStartTutorial.SafeInvoke();
+    protected override void OnStartContentView()
+    {
+        _isStarted = true;
+        OnStartTutorial.SafeInvoke();
+    }
+
+    protected override void DailyTrophyCellListChanged(List<TrophyCellData>? value) => Show(_mainContent.Daily, TrophyTabType.DAILY, value);
+    protected override void NormalTrophyCellListChanged(List<TrophyCellData>? value) => Show(_mainContent.Achievement, TrophyTabType.ACHIEVEMENT, value);
+
+    void Show(TrophyListContent list, TrophyTabType tab, List<TrophyCellData>? cells)
+    {
+        if (cells is null) return;
+        _clearEffect.Hide();
+        list.ChangeContent(cells);
+        _mainContent.UpdateNotiNumber(tab, cells.Count(static cell => cell.HasOpenableReward));
+    }
+
+    protected override void EventTermCellListChanged(List<TrophyTermListCellData>? value)
+    {
+        if (value is null) return;
+        _mainContent.Terms.ChangeContent(value);
+        _mainContent.UpdateNotiNumber(TrophyTabType.TERM, value.Sum(static term => term.NotiCount));
+    }
+
+    protected override void TrophyTermCellDataChanged(TrophyTermListCellData? term)
+    {
+        if (term is null) return;
+        _termFrame.Show(term.EventData, ExecuteBackToTrophyTop, ExecuteTransitionToEventTopFromTrophy);
+        _termList.SetTopPadding(term.EventData.ReceiptTerm is not null);
+        _termList.ChangeContent(term.TrophyCellList);
+    }
+
+    protected override void ContentTypeChanged(TrophyContentType type)
+    {
+        var (from, to) = type == TrophyContentType.EVENT ? (_mainContent.Object, _termContent) : (_termContent, _mainContent.Object);
+        if (_isStarted) Run(_slider.ChangeSlideContent(from, to, _slider.GetDisplayWidth(), type == TrophyContentType.EVENT, null, isMute: false));
+        else (from.Active, to.Active) = (false, true);
+    }
+
     protected override void IsTutorialEndChanged(bool value) { if (value) OnEndTutorial.SafeInvoke(); }
 
-    public void SetActiveScrollList(bool isActive) => _scroll.Enabled = isActive;
-    public VeltoButtonBase? GetTutorialCellButton() => _scroll.Content.AllBelow<TrophyCell>().FirstOrDefault()?.AcceptButton;
+    public void Accept(TrophyCellData data, Vector3 effectPosition) => ExecuteAcceptTrophy(new() { Data = data, CallBack = () => _clearEffect.Show(effectPosition) });
+    public void OnClickThumb(IReward reward) => ExecuteShowRewardDetail(reward);
+    public void OnClickGo(OutGameContentsType destination) => ExecuteMoveToDestination(destination);
 
-    protected override void NormalTrophyCellListChanged(List<TrophyCellData>? value) => ShowCells();
-    protected override void DailyTrophyCellListChanged(List<TrophyCellData>? value) => ShowCells();
-    protected override void EventTermCellListChanged(List<TrophyTermListCellData>? value) => ShowCells();
+    // ---- for the guide
 
-    public void ChangeTab(TrophyTabType type)
-    {
-        _current = type;
-        _tab?.UpdateSelected((int)type);
-        ShowCells();
-        _scroll.Position = default;
-    }
-
-    List<TrophyCellData> CellsOf(TrophyTabType type) => type switch
-    {
-        TrophyTabType.DAILY => TrophyTop?.DailyTrophyCellList,
-        TrophyTabType.ACHIEVEMENT => TrophyTop?.NormalTrophyCellList,
-        _ => TrophyTop?.EventTermCellList?.SelectMany(static term => term.TrophyCellList).ToList(),
-    } ?? [];
-
-    void ShowCells()
-    {
-        if (_tab == null) return;
-        foreach (var type in Enum.GetValues<TrophyTabType>()) _tab.UpdateNotiNumber((int)type, CellsOf(type).Count(static cell => cell.HasOpenableReward));
-        _scroll.Content.DestroyChildren();
-        var (cells, y) = (CellsOf(_current), Gap);
-        foreach (var data in cells)
-        {
-            var cell = _cellTemplate.Create(_scroll.Content);
-            cell.Setup(data, () => ExecuteAcceptTrophy(new() { Data = data }));
-            (cell.Object.Anchor, cell.Object.Pivot, cell.Object.Offset) = (Anchor.TopLeft, new(0, 1), new(20, -y));
-            y += cell.Object.Size.Y + Gap;
-        }
-        _scroll.Content.Size = new(_scroll.Object.Size.X, y);
-        _empty.Object.Active = cells.Count == 0;
-    }
+    public void ChangeTab(TrophyTabType type) => _mainContent.SetInitialTab(type);
+    public void SetActiveFlick(bool isActive) => _mainContent.SetActiveFlick(isActive);
+    public void SetActiveScrollList(bool isActive) => _mainContent.Achievement.SetActiveScrollList(isActive);
+    public VeltoButtonBase? GetTutorialCellButton() => _mainContent.Achievement.GetTutorialCellButton();
 }

@@ -29,6 +29,9 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     /// <inheritdoc cref="GameServerSettings.FirstDay"/>
     public bool FirstDay { get; init; }
 
+    /// <inheritdoc cref="GameServerSettings.Veteran"/>
+    public bool Veteran { get; init; }
+
     /// <summary>For the room service: who leads a battle now.</summary>
     public string? HostOf(string battleId) => Between(store => store.Peek<Battle>(battleId)?.Now.Host);
 
@@ -70,6 +73,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
             if (player == null)
             {
                 player = NewPlayers.Create(CallFor(new()), FirstDay);
+                if (Veteran) Veterans.Season(CallFor(player));
                 store.Name("token", token, player.Id);
             }
             if (player.Notes.Ticket != null) store.Name("ticket", player.Notes.Ticket, null);

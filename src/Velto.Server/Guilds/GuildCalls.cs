@@ -22,6 +22,12 @@ static class GuildCalls
         CheckRejoin(call);
         if (call.Player.Rank < setting.create_condition_rank) throw new Refusal($"a guild needs rank {setting.create_condition_rank}");
         call.Player.PayPoints("gold", setting.create_cost_gold);
+        return new() { guild = Shown(call, Found(call, name, description, emblem, autoApprove, taxRate)).As<GuildCreateGuildResponseData>() };
+    }
+
+    public static Guild Found(Call call, string? name, string? description, string? emblem, bool autoApprove, int taxRate)
+    {
+        var setting = call.Setting.guild;
         var guild = new Guild { Id = Call.NewId() };
         string search;
         do search = call.Random.NextInt64((long)Math.Pow(10, setting.search_id_character_count - 1), (long)Math.Pow(10, setting.search_id_character_count)).ToString();
@@ -31,7 +37,7 @@ static class GuildCalls
         call.Store.Add(guild);
         call.Store.Name("guild", search, guild.Id);
         Joined(call, call.Player, guild);
-        return new() { guild = Shown(call, guild).As<GuildCreateGuildResponseData>() };
+        return guild;
     }
 
     [Endpoint("guild.update")]

@@ -37,7 +37,7 @@ static class Pages
         return ("", null);
     }
 
-    static (string, string?) News(GameData data) => ("News", "<h1>News</h1><ul>" + string.Concat(data.All<NewsRow>().OrderByDescending(news => news.since)
+    static (string, string?) News(GameData data) => ("News", "<ul>" + string.Concat(data.All<NewsRow>().OrderByDescending(news => news.since)
         .Select(news => $"<li><a href=\"/page/notice_detail/{news.news_id}\">{Text(news.title)}</a></li>")) + "</ul>");
 
     /// <summary>What a hunt gives for each grade, or an event for what all did together.</summary>
@@ -46,6 +46,8 @@ static class Pages
         var html = new StringBuilder($"<h1>{Text(schedule.title)}</h1>");
         foreach (var step in data.Find<HuntMatchingRateRewardMasterResponseData>(schedule.hunt_matching_rate_reward_id)?.thresholds ?? [])
             List($"{step.grade.ToUpperInvariant()}, from {step.threshold}", step.display_rewards);
+        foreach (var step in data.All<EventAchievementRewardMasterResponseData>().Where(goal => goal.event_schedule_id == schedule.event_schedule_id).SelectMany(goal => goal.thresholds))
+            List(step.threshold.ToString("N0", System.Globalization.CultureInfo.InvariantCulture) + " together", step.display_rewards);
         foreach (var mission in (schedule.mission_group_ids ?? []).SelectMany(group => data.Get<MissionGroupMasterResponseData>(group).flattened_mission_ids))
             foreach (var phase in data.Get<MissionMasterResponseData>(mission).phase) List(phase.description, phase.rewards);
         return (schedule.title, html.ToString());
@@ -81,7 +83,7 @@ static class Pages
         return (set.name, html.ToString());
     }
 
-    static string NameOf(GameData data, string id) => data.Find<WeaponRow>(id)?.name ?? data.Find<CharacterRow>(id)?.name ?? data.Find<ItemRow>(id)?.name ?? (id == "gold" ? "solka" : id);
+    static string NameOf(GameData data, string id) => data.Find<WeaponRow>(id)?.name ?? data.Find<CharacterRow>(id)?.name ?? data.Find<ItemRow>(id)?.name ?? (id == "gold" ? "solka" : id == "stone" ? "stones" : id);
 
     static string Percent(double value) => value.ToString("0.###", System.Globalization.CultureInfo.InvariantCulture) + " %";
 

@@ -12,7 +12,7 @@ public class HomeChallengeMissionView : Component
     [Scene] Template<HomeChallengeRewardCell> _homeChallengeRewardCellTemplate;
     [Scene] Label _rewardDesc, _rewardHint, _stateRateText;
     [Scene] Image _bar;
-    [Scene] HomeChallengeMissionClear _clearEffect;
+    [Scene] TrophyClear _clearEffect;
     VeltoTab? _tab;
     Routine? _slideRoutine;
 
@@ -56,7 +56,7 @@ public class HomeChallengeMissionView : Component
         _challengeBtn.OnClickHandler = () => OnChallengeBtnClick.SafeInvoke(data.CurrentTrophy.Destination);
         _receiptBtn.OnClickHandler = () =>
         {
-            _clearEffect.Show();
+            _clearEffect.Show(Object.WorldPosition);
             OnRecieveBtnClick.SafeInvoke(data.CurrentTrophy);
         };
     }

@@ -12,21 +12,11 @@ public class HomeHuntAttention : Component
 
     async Routine SetHuntRaceOpenState(IHuntOutGameData huntData)
     {
-        while (Remaining(huntData) is { Length: > 0 } remain)
+        while (HuntHours.Now(huntData) is { IsOpen: true } hours)
         {
-            _text.Text = I18nHelper.Get("HOME_QUEST_ATTENTION_HUNT_EVENT", remain);
+            _text.Text = I18nHelper.Get("HOME_QUEST_ATTENTION_HUNT_EVENT", DateTimeStringUtils.GetRemainingMinutes(0, hours.Left));
             await Wait.Seconds(Interval);
         }
         Object.Active = false;
-    }
-
-    /// <summary>Of the window that is open now; the windows lie on the first day of all time.</summary>
-    internal static string? Remaining(IHuntOutGameData huntData)
-    {
-        var (now, timeOfDay) = (DateUtils.Now(), DateUtils.JstNowDateTime().TimeOfDay);
-        var windows = huntData.Schedules.FirstOrDefault(schedule => DateUtils.WithIn(now, schedule.HuntTerm))?.HuntDayOfTimeList;
-        if (windows?.FirstOrDefault(window => window.End.TimeOfDay > timeOfDay) is not { } window) return null;
-        return DateUtils.WithInDayOfTime(now, DateUtils.ToUnixTime(window.Start), DateUtils.ToUnixTime(window.End))
-            ? DateTimeStringUtils.GetRemainingMinutes(DateUtils.ToUnixTime(timeOfDay), DateUtils.ToUnixTime(window.End.TimeOfDay)) : null;
     }
 }

@@ -23,6 +23,7 @@ public class TrophyTopTutorialView : Component
     void OnLoadTutorial()
     {
         Guide.BlockAllTap();
+        _trophyTopView.SetActiveFlick(false);
         _trophyTopView.ChangeTab(TrophyTabType.ACHIEVEMENT);
     }
 

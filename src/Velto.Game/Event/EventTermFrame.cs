@@ -1,0 +1,22 @@
+namespace Velto;
+
+/// <summary>What stands around a list that belongs to one event: its name, until when the list holds, the way back and the way to the event.</summary>
+public class EventTermFrame : Component
+{
+    [Scene] Label _title, _term;
+    [Scene] SceneObject _termContainer, _eventButtonAnchor;
+    [Scene] VeltoButtonBase _backButton;
+    [Scene] MainButton _eventButton;
+
+    /// <summary>What the list leaves free above its first row.</summary>
+    public static float TopPadding(bool hasTermContainer) => hasTermContainer ? 120 : 40;
+
+    public void Show(IEventScheduleData schedule, Action back, Action<string> toEventTop)
+    {
+        _title.Text = schedule.Title;
+        _termContainer.Active = schedule.ReceiptTerm is not null;
+        if (schedule.ReceiptTerm is { } term) _term.Text = I18nHelper.Get("EVENT_EXCHANGE_TERM", DateTimeStringUtils.GetDateTimeString(term.End));
+        _eventButtonAnchor.Active = !string.IsNullOrEmpty(schedule.QuestGroupId);
+        (_backButton.OnClickHandler, _eventButton.OnClickHandler) = (back, () => toEventTop(schedule.EventScheduleId));
+    }
+}

@@ -1,0 +1,10 @@
+namespace Velto;
+
+/// <summary>Also hears the buttons that only a hunt has.</summary>
+public interface IHuntTopViewDelegate : IEventTopViewDelegate
+{
+    void OnGotoHuntQuest(EventTopData data);
+    void OnShowHuntRewardPopup(EventHuntRewardPopupData data);
+    void OnShowHuntRanking(EventTopData data);
+    void OnShowHuntRewards(EventTopData data);
+}

@@ -1,0 +1,36 @@
+namespace Velto;
+
+/// <summary>One row for each open event.</summary>
+public class EventListView : QuestSubContentBase, ICellSource
+{
+    [Scene] PageTitle _pageTitle;
+    [Scene] VeltoVerticalList _verticalList;
+    [Scene] Template<EventCell> _eventListCellTemplate;
+    [Scene] SceneObject _emptyView;
+
+    List<EventTopData> _eventTopDataList = [];
+    IEventCellDelegate _target = null!;
+
+    public EventListView Setup(List<EventTopData> eventTopDataList, IEventCellDelegate target)
+    {
+        (_eventTopDataList, _target) = (eventTopDataList, target);
+        _pageTitle.SetTitle(I18nHelper.Get("EVENT_LIST_TITLE"));
+        _emptyView.Active = eventTopDataList.Count == 0;
+        _verticalList.Setup(this);
+        return this;
+    }
+
+    public int CellCount(TableView table) => _eventTopDataList.Count;
+    public Vector2 CellSize(TableView table, int index) => _eventListCellTemplate.Size;
+
+    public TableCell CellAt(TableView table, int index)
+    {
+        var (cell, data) = (table.Reuse(_eventListCellTemplate), _eventTopDataList[index]);
+        cell.Setup(_target);
+        cell.UpdateData(data.EventScheduleData);
+        cell.SetTitle(data.EventScheduleData.Title);
+        cell.SetActiveRemainingTime(data is { IsVisibleTerm: true, Term: not null });
+        cell.SetRemainingTime(data.Term);
+        return cell;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Velto;
+
+/// <summary>Base of the top pages: at the first visit they tell how the event works, then they come in piece by piece.</summary>
+public abstract class EventTopPage : QuestSubContentBase
+{
+    protected const float PauseSeconds = 0.25f;
+
+    [Scene] protected VeltoButtonBase _skipButton;
+
+    protected EventTopData _eventData = null!;
+    IEventTopViewDelegate _target = null!;
+
+    static Kernel Kernel => Engine.Current.Kernel;
+
+    protected void Setup(EventTopData eventData, IEventTopViewDelegate target, Action skip) => (_eventData, _target, _skipButton.OnClickHandler) = (eventData, target, skip);
+
+    public override void ShowAfter() => Run(Present());
+    public override void Hide() => StopRoutines();
+
+    async Routine Present()
+    {
+        if (!_eventData.IsFirstOpened)
+        {
+            await InitialShowHowToPlay();
+            await Wait.Seconds(PauseSeconds);
+        }
+        await Enter();
+    }
+
+    // One popup would take the place of the other, so the explanation waits its turn.
+    async Routine InitialShowHowToPlay()
+    {
+        do await Wait.Seconds(PauseSeconds);
+        while (Kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: not null } || Kernel.Container.Manager<LoadingViewModel>().First is { ConnectingDisplayData: not null });
+        _target.OnShowHowToPlay(_eventData);
+        await Wait.Until(() => _eventData.IsFirstOpened);
+    }
+
+    protected abstract Routine Enter();
+}

@@ -1,0 +1,39 @@
+namespace Velto;
+
+/// <summary>The events that have missions, each with the number of rewards that wait.</summary>
+public class TrophyTermListContent : Component, ICellSource
+{
+    [Scene] VeltoVerticalList _tableView;
+    [Scene] SceneObject _emptyView;
+    [Scene] Template<EventCell> _cellTemplate;
+
+    List<TrophyTermListCellData> _list = [];
+    Action<TrophyTermListCellData>? _transitionEvent;
+
+    public void Init(Action<TrophyTermListCellData> transitionEvent)
+    {
+        _transitionEvent = transitionEvent;
+        _tableView.Setup(this);
+    }
+
+    public void ChangeContent(List<TrophyTermListCellData>? list)
+    {
+        _list = list ?? [];
+        _emptyView.Active = _list.Count == 0;
+        _tableView.RequestReloadData();
+    }
+
+    public int CellCount(TableView table) => _list.Count;
+    public Vector2 CellSize(TableView table, int index) => _cellTemplate.Size;
+
+    public TableCell CellAt(TableView table, int index)
+    {
+        var (cell, term) = (table.Reuse(_cellTemplate), _list[index]);
+        cell.Setup(() => _transitionEvent.SafeInvoke(term));
+        cell.UpdateData(term.EventData);
+        cell.SetTitle(term.EventData.Title);
+        cell.SetNoti(term.NotiCount);
+        cell.SetRemainingTime(term.EventData.ReceiptTerm);
+        return cell;
+    }
+}
