@@ -100,7 +100,7 @@ static class Gallery
         yield return Bells.Thumb("event-on-time_top_boss_thumb", Thing("item_bell_01"));
         string[] floors = [Beast("enem001_001_M02"), Thing("prop_glove_302_sr_li"), Thing("item_note_01"), Beast("boss001_001_M06")];
         for (var i = 0; i < floors.Length; i++) yield return Stores.Thumb($"event_storerooms_{i + 1}_thumb", floors[i]);
-        yield return new Poster($"{STORES}_labyrinth_map_bg", 1080, 1920).Before(STORES, 5).Wash(0x0C1424, new(0, 1), new(0, 0), 235, 120).Rays(540, -60, 1500, 0xFFC46A).Sparkles(50);
+        yield return new Poster($"{STORES}_labyrinth_map_bg", 1080, 1920).Before(STORES, 2).Wash(0x0C1424, new(0, 1), new(0, 0), 200, 70).Rays(540, -160, 900, 0xFFC46A).Sparkles(50);
         yield return new Poster("hunt_logo", 900, 360).Shape("M20,290 L110,90 880,60 790,270Z", 0xC92B38, 0x5A1420).Words("STOCKTAKING", 450, 178, 130, 0xFFB03A, isLoud: true, turn: -3);
         // The game gives these two their colour.
         yield return new Poster("hunt_bg_polygon", 1080, 760).Then(static canvas =>
@@ -110,8 +110,9 @@ static class Gallery
                     foreach (var half in (int[])[0, 1])
                     {
                         SKPoint a = Corner(i + half, row + half), b = Corner(i + 1, row), c = Corner(i, row + 1);
-                        canvas.Draw(Ink.Dark(0xFFFFFF, 0.95f - row * 0.05f - 0.22f * Chance.Spot(i * 2 + half, row)), $"M{a.X},{a.Y} L{b.X},{b.Y} {c.X},{c.Y}Z");
-                        canvas.Draw(Ink.Dark(0xFFFFFF, 0.95f - row * 0.05f - 0.22f * Chance.Spot(i * 2 + half, row)), $"M{a.X + 1},{a.Y + 1} L{b.X + 1},{b.Y + 1} {c.X + 1},{c.Y + 1}Z");
+                        using var facet = Ink.Path((FormattableString)$"M{a.X},{a.Y} L{b.X},{b.Y} {c.X},{c.Y}Z");
+                        using var paint = new SKPaint { Color = Ink.Dark(0xFFFFFF, 0.95f - row * 0.05f - 0.22f * Chance.Spot(i * 2 + half, row)) };     // hard edges leave no seams
+                        canvas.DrawPath(facet, paint);
                     }
             static SKPoint Corner(int i, int row) => new(i * 135 + 80 * Chance.Spot(i, row), row * 125 + 70 * Chance.Spot(row, i + 20));
         });
@@ -156,7 +157,7 @@ static class Gallery
     {
         foreach (var (id, theme) in ((string, Theme)[])[("banner_first_day", FirstDay), ("banner_tide", Tide), ("banner_violet", Violet), ("banner_bells", Bells), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa))])
             yield return theme.Wide(id, 1120, 444);
-        yield return new Poster(VeltoConfig.HOME_BACKGROUND_ASSET, 1080, 1920).Put(Views.Of(GARDEN), 540, 960, 1080);
+        yield return new Poster(VeltoConfig.HOME_BACKGROUND_ASSET, 1080, 1920).Before(GARDEN, 0);
         yield return new Poster("Default/adv_bg2d_default", 1080, 1920).Before(FLATS, 0);
         yield return new Poster("guild_top_bg", 1080, 1920).Before(Places.GUILD, 0);
         yield return new Poster("btn_home_challenge_group-challenge", 256, 256).Before(Places.CULTIVATION, 3).Rays(128, 128, 200, 0xFFE278).Figure(Thing("item_box_01"), 128, 132, 196, 0xFFE278);

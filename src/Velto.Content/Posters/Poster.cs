@@ -42,9 +42,7 @@ sealed class Poster(string id, int width, int height)
     public Poster Before(string stage, float blur)
     {
         var wide = MathF.Max(width, height * Screen.Size.X / Screen.Size.Y) + blur * 6;
-        // Low pictures show what stands around the horizon.
-        var lowered = MathF.Min(wide * 0.12f, (wide * Screen.Size.Y / Screen.Size.X - height) / 2 - blur * 3);
-        return Put(Views.Of(stage), width / 2f, height / 2f + MathF.Max(0, lowered), wide, blur > 0 ? () => SKImageFilter.CreateBlur(blur, blur) : null);
+        return Put(Views.Of(stage), width / 2f, height / 2f, wide, blur > 0 ? () => SKImageFilter.CreateBlur(blur, blur) : null);
     }
 
     /// <summary>Somebody or something with a light rim, which lifts it off any ground.</summary>

@@ -7,7 +7,7 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
     public Poster Wide(string id, int width, int height)
     {
         var (x, size) = (width - height * 0.52f, height * 1.32f);
-        var poster = new Poster(id, width, height).Before(Stage, 2).Wash(Dark, new(0, 0), new(0.85f, 0), 235, 50).Rays(x, height * 0.45f, height * 1.25f, Light).Sparkles(14);
+        var poster = new Poster(id, width, height).Before(Stage, 1).Wash(Dark, new(0, 0), new(0.7f, 0), 220, 45).Rays(x, height * 0.45f, height * 0.95f, Light).Sparkles(14);
         for (var i = People.Length - 1; i >= 0; i--)
         {
             var smaller = size * (1 - 0.09f * i);

@@ -59,7 +59,7 @@ static class Isles
     {
         const int AROUND = 96;
         var (chance, grass, wood, water) = (place.Chance, Paint.Of(land.Grass), Paint.Of(land.Wood), Paint.Of(land.Water));
-        var (lake, rings) = (land.At + land.Radius * new Vector2(0.12f, 0.60f), (int)(land.Radius.Y * 5));
+        var (lake, rings) = (land.At + land.Radius * new Vector2(0.24f * Cos(land.Peaks * 1.5f), 0.58f), (int)(land.Radius.Y * 5));
         Vector2[] road = [.. land.Towns.Zip(land.Towns.Skip(1)).SelectMany(static way => Enumerable.Range(0, 24).Select(i => Vector2.Lerp(way.First.At, way.Second.At, i / 24f) + new Vector2(0.3f * Sin(i * Whole / 24))))];
 
         var top = new Solid();
@@ -91,6 +91,10 @@ static class Isles
             place.Things.Add(cliff, Paint.Flat(layers[k - 1].Color) with { Faceted = 1 });
         }
         if (road.Length > 0) place.Things.Add(Solid.Swept([.. road.Select(static p => new Vector3(p.X, 0, p.Y))], [0.13f], [0.02f], Vector3.UnitY, 6, road.Length * 2), Paint.Flat(0xF8EAC0, 0.5f));
+
+        for (var i = 0; i < 160; i++)
+            if (lake + new Vector2(chance.Between(-3, 3), chance.Between(-2.4f, 2.4f)) is var at && Dry(at) < -0.25f)
+                place.Things.Add(Solid.Ball(new(at.X, 0, at.Y), new(chance.Between(0.12f, 0.34f), 0.01f, 0.04f), 6, 3), Paint.Flat(Mix(water, Paint.Of(0xFFFBD8), chance.Between(0.3f, 0.8f)), 1));
 
         List<Vector2> taken = [.. land.Towns.Select(static town => town.At)];
         for (var i = 0; i < land.Peaks; i++)

@@ -29,6 +29,6 @@ sealed partial class WantedByCode : IWants
         return Catalogue.All.Keys.Where(path => path.StartsWith(stem, StringComparison.Ordinal)).DefaultIfEmpty(stem);
     }
 
-    [GeneratedRegex("""(?<=["=])(?:(?:se|me|bgm|adv_bgm)_[a-z][\w-]*|voice_\w+_\d+|ef_[a-z]+_[a-z]\w*|prop_[a-z]+_\d\w+|chara_[a-z]+_\d+_L00_M00)(?=["\s])""")]
+    [GeneratedRegex("""(?<=["=])(?:(?:se|me|bgm|adv_bgm)_[a-z][\w-]*|voice_\w+_\d+|ef_[a-z]+_[a-z]\w*|prop_[a-z]+_\d\w+|chara_[a-z]+_\d+_L00_M00)(?<!_)(?=["\s])""")]
     static partial Regex Name { get; }
 }

@@ -13,6 +13,6 @@ sealed class WantedThings : IWants
         .. Want.ByRows<ShopItemMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id)]),
         .. Want.ByRows<HappyBoxMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id)]),
         .. Want.ByRows<WarpMaterialRow>(data, static row => [GetGuildWarpMaterialInfo(row.warp_material_id)]),
-        .. Want.Always(WantedBeings.Weapons.Where(static kind => kind != "glove").Select(static kind => GetPropModelName($"prop_{kind}_fallback"))),
+        .. Want.Always(WantedBeings.Weapons.Where(static kind => kind != "glove").Append("bio").Select(static kind => GetPropModelName($"prop_{kind}_fallback"))),
     ];
 }
