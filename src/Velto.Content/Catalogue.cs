@@ -29,6 +29,7 @@ public static class Catalogue
         ["chara", var kind, ..] when kind.StartsWith("enem", StringComparison.Ordinal) || kind.StartsWith("boss", StringComparison.Ordinal) => BeastFile.Items(assetId),
         ["chara", ..] => PersonFile.Items(assetId),
         ["prop" or "item", ..] => WeaponFile.Items(assetId),
+        ["spsg", ..] => SpecialSettings.Items(assetId),
         _ => [],
     };
 
@@ -57,10 +58,12 @@ public static class Catalogue
         foreach (var (kind, make) in BeastFile.Kinds)
             yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastFile.Motions($"mot_{kind}", make(Hide.Of[0])));
         foreach (var (id, make) in EffectList.All()) yield return new($"ef/{id}", ["Effects"], () => make().Bundle(id));
+        foreach (var (id, make) in Finishers.All().Concat(Wonders.All())) yield return new($"ef/{id}", ["Effects", "Specials"], () => make().Bundle(id));
+        yield return new(EffectDefine.UI_EFFECTS_PATH + EffectDefine.EF_TAP_00, ["Effects"], static () => Airs.Ripple(2).Bundle(EffectDefine.EF_TAP_00));
         yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var item in (IEnumerable<ContentItem>)[.. Places.Items(), GachaHall.Tablets, .. Gallery.All()]) yield return item;
-        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All()]) yield return item;
+        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion]) yield return item;
         foreach (var (skeleton, size) in Skeletons)
         {
             foreach (var kind in WeaponMotions.Kinds)

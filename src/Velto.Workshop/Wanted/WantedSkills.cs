@@ -15,7 +15,8 @@ sealed class WantedSkills : IWants
         [
             .. Want.Always(WantedBeings.Skeletons.SelectMany(static skeleton => WantedBeings.Weapons.SelectMany(weapon => Settings($"{skeleton}_{weapon}", Grades)))),
             .. Want.ByRows<CharacterMasterResponseData>(data, static row => [row.rarity.Equals("ssr", StringComparison.OrdinalIgnoreCase) ? GetSpsgName($"spsg_{row.character_id}") : null]),
-            .. Want.ByRows<EnemyMasterResponseData>(data, static row => CharacterDefine.IsBeastSkeleton(row.skeleton_type) ? Settings(row.skeleton_type, ["1"]) : []),
+            .. Want.ByRows<EnemyMasterResponseData>(data, static row => CharacterDefine.IsBeastSkeleton(row.skeleton_type) ? Settings(row.skeleton_type, ["1"]) : [GetSpsgName($"spsg_{row.enemy_id}")]),
+            .. Want.Always(WantedBeings.Skeletons.Select(static skeleton => $"SpecialSkill/spsg_{skeleton}_sword_sp_attack_r").Append("SpecialSkill/spsg_boss999_sp_attack_1")),
             .. Want.ByRows<SkillEnemyMasterResponseData>(data, static row => [GetSpsgName(row.effect_asset_id)]),
         ];
         return [.. settings, .. settings.DistinctBy(static want => want.Path).SelectMany(static want => Want.All(want.Place, NamedIn(want.Path))), .. Want.Always(["Effects/shapes"])];
