@@ -56,7 +56,7 @@ public class CatalogueTests : EngineTest
     }
 
     [Theory]
-    [InlineData("se_cmn_tap_00", 0.05f, 0.6f)]
+    [InlineData("se_cmn_tap_00_embed", 0.05f, 0.6f)]
     [InlineData("voice_boy_72", 0.5f, 1)]
     [InlineData("me_common_002", 3, 8)]
     public void SoundsCanBePlayed(string path, float shortest, float longest) => Assert.InRange(Bundle.Read(Catalogue.Find(path)!.Make(), path).Get<Sound>()!.Length, shortest, longest);

@@ -1,3 +1,4 @@
+using NVorbis;
 using Velto.Content;
 
 namespace Velto.Tests;
@@ -33,7 +34,7 @@ public class MusicTests
         Assert.Equal(sound.Left[from - 1], sound.Left[^1], 3);
 
         // And as the mixer hears it: decoded to its end, then from the place that it seeks.
-        using var reader = Sound.Open(sound.Ogg(0.2f));
+        using var reader = new VorbisReader(new MemoryStream(sound.Ogg(0.2f)));
         var (whole, again) = (Samples(reader), new float[2]);
         reader.SeekTo(from);
         reader.ReadSamples(again);
@@ -49,13 +50,15 @@ public class MusicTests
     [InlineData("voice_woman_47", -20, -18)]
     public void SoundsNeitherClickNorClip(string id, double softest, double loudest)
     {
-        float[] samples = [.. Bundle.Read(Catalogue.Get(id).Make(), id).Get<Sound>()!.Samples!.Where(static (_, i) => i % 2 == 0).Select(static sample => sample / 32768f)];
+        var file = Catalogue.Get(id).Make();
+        using var reader = new VorbisReader(new MemoryStream(file[file.AsSpan().IndexOf("OggS"u8)..]));
+        float[] samples = [.. Samples(reader).Where(static (_, i) => i % 2 == 0)];
         Assert.All((float[])[samples[0], samples[^1], samples.Average()], static rest => Assert.InRange(rest, -0.004f, 0.004f));
         Assert.InRange(samples.Max(MathF.Abs), 0.05f, 0.92f);
         Assert.InRange(Loudness.Of(new Recording(samples.Length).Add(samples, 0)).Loudest, softest, loudest);
     }
 
-    static float[] Samples(NVorbis.VorbisReader reader)
+    static float[] Samples(VorbisReader reader)
     {
         var (all, part) = (new List<float>(), new float[4096]);
         while (reader.ReadSamples(part) is > 0 and var count) all.AddRange(part.AsSpan(0, count));

@@ -24,11 +24,12 @@ sealed partial class WantedByCode : IWants
     {
         var whole = WantedScenes.Named(name);
         if (name.Split('_')[0] is not ("ef" or "se") || whole is not [string file]) return whole;
-        var stem = file.Replace(".dat", "", StringComparison.Ordinal);
         if (name is [.., >= '0' and <= '9', >= '0' and <= '9']) return whole;
-        return Catalogue.All.Keys.Where(path => path.StartsWith(stem, StringComparison.Ordinal)).DefaultIfEmpty(stem);
+        var stem = file.Replace(".dat", "", StringComparison.Ordinal);
+        var family = Catalogue.All.Keys.Where(path => path.StartsWith(stem, StringComparison.Ordinal));
+        return name.EndsWith('_') ? family : family.DefaultIfEmpty(stem);
     }
 
-    [GeneratedRegex("""(?<=["=])(?:(?:se|me|bgm|adv_bgm)_[a-z][\w-]*|voice_\w+_\d+|ef_[a-z]+_[a-z]\w*|prop_[a-z]+_\d\w+|chara_[a-z]+_\d+_L00_M00)(?<!_)(?=["\s])""")]
+    [GeneratedRegex("""(?<=["=])(?:(?:se|me|bgm|adv_bgm)_[a-z][\w-]*|voice_\w+_\d+|ef_[a-z]+_[a-z]\w*|prop_[a-z]+_\d\w+|chara_[a-z]+_\d+_L00_M00)(?=["\s])""")]
     static partial Regex Name { get; }
 }

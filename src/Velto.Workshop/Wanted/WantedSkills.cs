@@ -19,7 +19,7 @@ sealed class WantedSkills : IWants
             .. Want.Always(WantedBeings.Skeletons.Select(static skeleton => $"SpecialSkill/spsg_{skeleton}_sword_sp_attack_r").Append("SpecialSkill/spsg_boss999_sp_attack_1")),
             .. Want.ByRows<SkillEnemyMasterResponseData>(data, static row => [GetSpsgName(row.effect_asset_id)]),
         ];
-        return [.. settings, .. settings.DistinctBy(static want => want.Path).SelectMany(static want => Want.All(want.Place, NamedIn(want.Path))), .. Want.Always(["Effects/shapes"])];
+        return [.. settings, .. settings.DistinctBy(static want => want.Path).SelectMany(static want => Want.All(want.Place, NamedIn(want.Path))), .. Want.Always(["Effects/shapes", EffectDefine.UI_EFFECTS_PATH + EffectDefine.EF_TAP_00])];
     }
 
     static IEnumerable<string?> Settings(string who, string[] grades) =>
