@@ -62,11 +62,11 @@ sealed class Scenery(uint chance, Air air)
 
     public void Trunk(Vector3 at, float high, float radius, Vector3 color, float lean = 0, int roots = 0)
     {
-        Things.Add(Solid.Swept([at, at + new Vector3(lean * 0.2f, high * 0.4f, 0), at + new Vector3(lean, high, 0)], [radius * 1.5f, radius * 0.95f, radius * 0.85f, radius * 0.7f], null, Vector3.UnitZ, 7, 5), Matt(color, 0.8f, 0.72f, 1.05f, at.Y, at.Y + high));
+        Things.Add(Solid.Swept([at, at + new Vector3(lean * 0.2f, high * 0.4f, 0), at + new Vector3(lean, high, 0)], [radius * 1.5f, radius * 0.95f, radius * 0.85f, radius * 0.7f], null, Vector3.UnitZ, at.Z < -14 ? 5 : 7, at.Z < -14 ? 2 : 4), Matt(color, 0.8f, 0.72f, 1.05f, at.Y, at.Y + high));
         for (var k = 0; k < roots; k++)
         {
             var (sin, cos) = MathF.SinCos(k * Whole / roots + Chance.Next() * 0.6f);
-            Things.Add(Solid.Swept([Root(0.3f, 1.9f), Root(1.5f, 0.5f), Root(2.7f, -0.2f)], [radius * 0.5f, radius * 0.42f, radius * 0.10f], null, Vector3.UnitY, 5, 4), Matt(color * 0.92f, 0.8f, 0.75f, 1.05f, at.Y, at.Y + 1));
+            Things.Add(Solid.Swept([Root(0.3f, 1.9f), Root(1.5f, 0.5f), Root(2.7f, -0.2f)], [radius * 0.5f, radius * 0.42f, radius * 0.10f], null, Vector3.UnitY, 4, 3), Matt(color * 0.92f, 0.8f, 0.75f, 1.05f, at.Y, at.Y + 1));
             Vector3 Root(float away, float up) => at + new Vector3(cos * away, up, sin * away) * radius;
         }
     }
@@ -231,7 +231,7 @@ sealed class Scenery(uint chance, Air air)
         {
             var t = i / (balls - 1f) - 0.5f;
             var radius = MathF.Max(size * 0.1f, size * (0.62f - 1.275f * t * t + Chance.Next() * 0.16f));
-            var ball = Solid.Ball(new(x + t * size * 3.4f, y + radius * 0.35f + Chance.Next() * size * 0.12f, z + Any(-0.4f, 0.4f) * size), new Vector3(1.05f, 0.80f, 0.8f) * radius, 9, 6);
+            var ball = Solid.Ball(new(x + t * size * 3.4f, y + radius * 0.35f + Chance.Next() * size * 0.12f, z + Any(-0.4f, 0.4f) * size), new Vector3(1.05f, 0.80f, 0.8f) * radius, 9, z < -55 ? 5 : 6);
             for (var k = 0; k < ball.Points.Count; k++)
                 if (ball.Points[k] is { } p && p.Y < y) ball.Points[k] = p with { Y = y - (y - p.Y) * 0.22f };                     // clouds lie on their bellies
             Clouds.Add(ball, Paint.Flat(top, 0.25f) with { Shade = (p, normal, _) => Mix(below, top, Smooth(y - 0.1f * size, y + 0.55f * size, p.Y + normal.Y * 0.2f * size)) });
@@ -280,7 +280,7 @@ sealed class Scenery(uint chance, Air air)
 
     PaintedMesh Floor(float from, float to, int rings, float half)
     {
-        const int AROUND = 72;
+        const int AROUND = 48;
         var floor = new Solid();
         for (var k = 0; k <= rings; k++)
             for (var i = 0; i < AROUND; i++)

@@ -38,9 +38,9 @@ public class MusicTests
         var (whole, again) = (Samples(reader), new float[2]);
         reader.SeekTo(from);
         reader.ReadSamples(again);
-        Assert.Equal(sound.Length * 2, whole.Length);
+        Assert.Equal(sound.Length, reader.TotalSamples);
         Assert.Equal(whole[from * 2], again[0], 0.001f);
-        Assert.InRange(Math.Abs(again[0] - whole[^2]), 0, steps * 1.5f);
+        Assert.InRange(Math.Abs(again[0] - whole[(sound.Length - 1) * 2]), 0, steps * 1.5f);
     }
 
     [Theory]
