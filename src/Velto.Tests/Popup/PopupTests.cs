@@ -51,6 +51,9 @@ public class PopupTests : GameTest
         controller.ShowAlreadyMaxStaminaPopup(() => _closed.Add("read"));
         controller.ShowApiError(new() { Retry = () => _closed.Add("second again") });
 
+        player.Wait(1);
+        player.PressAt(new(0, 800));
+        Assert.Empty(_closed);
         player.Tap("OK");
         player.See("ALREADY_MAX_STAMINA_POPUP");
         player.Tap("OK");
