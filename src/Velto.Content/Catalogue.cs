@@ -8,7 +8,7 @@ public static class Catalogue
     [
         "prop_sword_301_sr_li", "prop_glove_302_sr_li", "prop_glove_302_ssr_li", "prop_axe_303_sr_li", "prop_axe_303_ssr_li", "prop_bow_304_sr_li", "prop_bow_304_ssr_li", "prop_wand_305_sr_li", "prop_wand_305_ssr_li",
         "prop_lance_306_sr_li", "prop_lance_306_ssr_li", "prop_sling_307_sr_li", "prop_sling_307_ssr_li",
-        "prop_sword_fallback", "prop_axe_fallback", "prop_lance_fallback", "prop_bow_fallback", "prop_sling_fallback", "prop_wand_fallback",
+        "prop_sword_fallback", "prop_axe_fallback", "prop_lance_fallback", "prop_bow_fallback", "prop_sling_fallback", "prop_wand_fallback", "prop_bio_fallback",
         "chara_human_999_L99_M99", "chara_giant_999_L99_M99", "chara_zoo_999_L99_M99", "chara_irvanthe_999_L99_M99", "chara_enem999_999_M99", "chara_boss999_999_M99", "quest_chara", "gacha_end_main", "gacha_special_ticket_main", "guild_top_bg",
     ];
 
@@ -34,6 +34,7 @@ public static class Catalogue
         ["chara", var kind, ..] when kind.StartsWith("enem", StringComparison.Ordinal) || kind.StartsWith("boss", StringComparison.Ordinal) => BeastFile.Items(assetId),
         ["chara", ..] => PersonFile.Items(assetId),
         ["prop" or "item", ..] => WeaponFile.Items(assetId),
+        ["spsg", ..] => SpecialSettings.Items(assetId),
         ["emblem", ..] => Postcard.Emblem(assetId),
         ["stamp", ..] => Lettering.Items(assetId),
         ["event", ..] => [.. Postcard.Items(assetId), .. Lettering.Items(assetId)],
@@ -71,10 +72,12 @@ public static class Catalogue
             yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastFile.Motions($"mot_{kind}", make(Hide.Of[0])));
         }
         foreach (var (id, make) in EffectList.All()) yield return new($"ef/{id}", ["Effects"], () => make().Bundle(id));
+        foreach (var (id, make) in Finishers.All().Concat(Wonders.All())) yield return new($"ef/{id}", ["Effects", "Specials"], () => make().Bundle(id));
+        yield return new(EffectDefine.UI_EFFECTS_PATH + EffectDefine.EF_TAP_00, ["Effects"], static () => Airs.Ripple(2).Bundle(EffectDefine.EF_TAP_00));
         yield return new("Effects/shapes", ["Effects"], static () => new BundleWriter().Texture("shapes", EffectSheet.Make()).ToArray());
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var (id, make) in Places.All) yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
-        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All()]) yield return item;
+        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion]) yield return item;
         foreach (var (skeleton, size) in Skeletons)
         {
             foreach (var kind in WeaponMotions.Kinds)

@@ -11,7 +11,7 @@ static class Properties
     static readonly (string Skeleton, float Radius, float Height)[] Beings =
     [
         ("human", 0.26f, 1.52f), ("zoo", 0.26f, 1.52f), ("irvanthe", 0.26f, 1.52f), ("giant", 0.32f, 1.56f),
-        ("enem001", 0.40f, 0.90f), ("enem002", 0.45f, 1.05f), ("enem003", 0.50f, 1.15f), ("boss001", 0.50f, 1.15f), ("boss002", 0.45f, 1.05f), ("boss003", 0.40f, 0.90f), ("bio_bird", 0.30f, 0.70f),
+        ("enem001", 0.40f, 0.90f), ("enem002", 0.45f, 1.05f), ("enem003", 0.50f, 1.15f), ("boss001", 0.50f, 1.15f), ("boss002", 0.45f, 1.05f), ("boss003", 0.40f, 0.90f), ("bio_bird", 0.20f, 0.50f),
     ];
 
     public static IEnumerable<ContentItem> All()
@@ -29,7 +29,7 @@ static class Properties
                 stageName = id,
                 stageMaterialParams = new object[]
                 {
-                    new { materialName = id, stageShaderType = "OPAQUE" }, new { meshName = "sky_round", materialName = "sky_round", stageShaderType = "OPAQUE_DOUBLESIDE", animParam = new { motName = "sky" } },
+                    new { meshName = "sky_round", materialName = "sky_round", stageShaderType = "OPAQUE_DOUBLESIDE", animParam = new { motName = "sky" } },
                     new { meshName = "cloud_far", materialName = "cloud_far", stageShaderType = "OPAQUE", animParam = new { motName = "cloud" } }, new { materialName = "shadows", stageShaderType = "TRANSPARENT", renderQOffset = -3 },
                 },
             }));

@@ -36,8 +36,8 @@ sealed class EffectPlan(bool loops = false)
     public byte[] Bundle(string id)
     {
         // What says nothing but the default needs no place in the file.
-        var fields = new JsonObject { ["Emitters"] = Lean(_emitters, new Emitter()), ["Ribbons"] = Lean(_ribbons, new Ribbon()), ["Loop"] = loops };
-        return new BundleWriter().Template(id, TemplateFile.Write(new(id) { Components = { (nameof(Effect), fields) } })).ToArray();
+        var fields = new JsonObject { ["Emitters"] = Lean(_emitters, new Emitter()), ["Ribbons"] = Lean(_ribbons, new Ribbon()), ["Loop"] = loops, ["Keep"] = true };
+        return new BundleWriter().Template(id, TemplateFile.Write(new(id) { Components = { (nameof(Effect), fields), (nameof(MiddlewareEffectBase), []) } })).ToArray();
     }
 
     static JsonArray Lean<T>(List<T> parts, T plain)

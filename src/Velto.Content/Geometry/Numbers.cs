@@ -36,6 +36,13 @@ static class Numbers
         return cos < -0.9999f ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Pi) : Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + cos));
     }
 
+    /// <summary>The turn in a matrix; of one that mirrors, the turn that is left when its x is mirrored back.</summary>
+    public static Quaternion TurnOf(Matrix4x4 m)
+    {
+        Matrix4x4.Decompose(m.GetDeterminant() < 0 ? Matrix4x4.CreateScale(-1, 1, 1) * m : m, out _, out var turn, out _);
+        return turn;
+    }
+
     /// <summary>The part of <paramref name="v"/> that stands at a right angle to the direction, of length 1.</summary>
     public static Vector3 Across(Vector3 v, Vector3 direction) => Vector3.Normalize(v - direction * Vector3.Dot(v, direction));
 }

@@ -112,7 +112,7 @@ static class Keepsakes
             else f.Golden([new(side * 0.07f, 0.34f), new(side * 0.17f, 0.52f), new(side * 0.20f, 0.28f)], 0.04f, 0.01f, color: coat);
             if (number == 1) f.Rod(coat * 0.7f, 0, [0.012f, 0.012f, 0.03f], new(side * 0.05f, 0.36f, 0.08f), new(side * 0.12f, 0.50f, 0.10f), new(side * 0.18f, 0.53f, 0.10f));
         }
-        if (number is 2 or 5) f.Mesh.Add(Solid.Turned(8, (0, 0.055f), (0.16f, 0.004f)).Moved(Matrix4x4.CreateRotationX(Pi / 2) * Matrix4x4.CreateTranslation(0, 0.16f, 0.22f)), new Paint(0xF5A83C));
+        if (number == 2) f.Mesh.Add(Solid.Turned(8, (0, 0.055f), (0.16f, 0.004f)).Moved(Matrix4x4.CreateRotationX(Pi / 2) * Matrix4x4.CreateTranslation(0, 0.16f, 0.22f)), new Paint(0xF5A83C));
         Face(0.22f, 0.225f, 0.085f);
 
         void Face(float y, float front, float apart)

@@ -18,22 +18,29 @@ static class WeaponFile
 
     static byte[] Make(string id, ThingName name, bool twin = false)
     {
+        var isStandIn = PropFactory.FALLBACK_BIO.Contains(id);
+        if (isStandIn || WeaponFactory.IsSSRBiometrics(id)) return Gull.Model(id, isStandIn);
         var forge = new Forge(name.Grade, name.Metals);
         var kind = name.Kind;
         if (Armoury.Kinds.TryGetValue(kind, out var make)) make(forge); else Keepsakes.Kinds[kind](forge, name.Number);
         var root = new TreePlan(id);
         var hold = root.Add(new("Skl_Root"));
         var mesh = forge.Mesh.Build(id);
-        root.Add(Held($"{id}_model", -1));
-        if (kind == "glove" || twin) root.Add(Held($"{id}_L_model", 1));
+        root.Add(Part($"{id}_model", -1));
+        if (kind == "glove" || twin) root.Add(Part($"{id}_L_model", 1));
         return new BundleWriter().Template(id, TemplateFile.Write(root)).ToArray();
 
         // One bone, so that it can be hidden with the hand; how a fist holds it lies in the way from mesh to bone.
-        TreePlan Held(string name, int side) => new(name)
+        TreePlan Part(string name, int side) => new(name)
         {
-            Mesh = mesh, Materials = { new($"{id}_weapon", "Velto/Chara/Toon") }, Bones = { (hold, Keepsakes.Kinds.ContainsKey(kind) ? Matrix4x4.Identity : kind == "glove" ? Worn(side) : InFist(kind, side)) },
+            Mesh = mesh, Materials = { new($"{id}_weapon", "Velto/Chara/Toon") }, Bones = { (kind == "glove" ? hold.Add(new(Bone(kind, side))) : hold, Held(kind, side)) },
         };
     }
+
+    /// <summary>Each glove has a bone of its own, so that a pair can be shown side by side.</summary>
+    public static string Bone(string kind, int side) => kind == "glove" ? $"Glove_{Figure.Letter(side)}" : "Skl_Root";
+
+    public static Matrix4x4 Held(string kind, int side) => Keepsakes.Kinds.ContainsKey(kind) ? Matrix4x4.Identity : kind == "glove" ? Worn(side) : InFist(kind, side);
 
     // Blades point their edge along the fingers, a bow its string back at the archer, and so does a sling its band.
     static Matrix4x4 InFist(string kind, int side)

@@ -22,6 +22,7 @@ sealed class PointerState
     SceneObject? _hovered;
 
     public readonly List<Func<bool>> Back = [];
+    public Action<PointerEvent>? Pressed;
     public Vector2 Position { get; private set; }
     public IReadOnlyList<PointerEvent> Down => _down;
 
@@ -79,6 +80,7 @@ sealed class PointerState
         var held = new Held(new() { Id = sample.Id, Position = sample.At, Start = sample.At, Hits = hits }, hits.Count > 0 ? hits[0] : null);
         Add(held);
         Hover();
+        Pressed?.Invoke(held.Event);
         Send<IPress>(held.PressOwner, held.Event, static (to, e) => to.OnPointerDown(e));
     }
 

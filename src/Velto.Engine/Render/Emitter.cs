@@ -63,6 +63,8 @@ public sealed record Ribbon
     public EffectShape Shape { get; init; } = EffectShape.Slash;
     public float Start { get; init; }
     public float Life { get; init; } = 0.4f;
+    /// <summary>It begins again when it ends.</summary>
+    public bool Loops { get; init; }
     /// <summary>Both edges of the whole way, corner by corner.</summary>
     public Vector3[] Outer { get; init; } = [];
     public Vector3[] Inner { get; init; } = [];

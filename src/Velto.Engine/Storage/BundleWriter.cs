@@ -29,6 +29,9 @@ public sealed class BundleWriter
     /// <summary>Settings: a JSON object with the public fields and properties of the class.</summary>
     public BundleWriter Data(string name, string className, string json) => Add(new(name, "data") { Class = className }, Encoding.UTF8.GetBytes(json));
 
+    /// <summary>The same from the settings themselves; assets that they name must have been added before.</summary>
+    public BundleWriter Data(string name, DataAsset settings) => Data(name, settings.GetType().Name, JsonSerializer.Serialize(settings, settings.GetType(), DataFile.Json));
+
     BundleWriter Add(BundleEntry entry, byte[] payload)
     {
         var stored = payload;

@@ -18,6 +18,10 @@ public static class Packaged
         return null;
     }
 
+    /// <summary>For who has another way when there is none.</summary>
+    public static bool Has(string path) => Engine.Current.Settings.Content is { } folder &&
+        (Engine.Current.Packaged.GetValueOrDefault(path) is [_, ..] || Endings.Any(ending => File.Exists(Path.Combine(folder, path + ending))));
+
     static IReadOnlyList<Asset> Read(string folder, string path)
     {
         foreach (var ending in Endings)

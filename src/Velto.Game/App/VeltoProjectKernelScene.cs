@@ -14,10 +14,7 @@ public class VeltoProjectKernelScene : Component
         // Controllers read texts and Works as soon as they are set up.
         Object.GetOrAdd<I18nHelper>();
         Object.GetOrAdd<VeltoSceneManager>();
-        Object.GetOrAdd<VeltoAssetManager>();
-        Object.GetOrAdd<VeltoAudioManager>();
-        Object.GetOrAdd<VoiceManager>();
-        Object.GetOrAdd<CharacterFactory>();
+        AddAssetManagers(Object);
         Object.GetOrAdd<HappyBoxWork>();
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
@@ -33,6 +30,21 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(new PopupService());
         kernel.Add(new LaterPanels());
         kernel.Load(SystemLoaders.All());
+    }
+
+    /// <summary>Those that load assets and build things of them.</summary>
+    public static void AddAssetManagers(SceneObject home)
+    {
+        home.GetOrAdd<VeltoAssetManager>();
+        home.GetOrAdd<VeltoAudioManager>();
+        home.GetOrAdd<VoiceManager>();
+        home.GetOrAdd<CharacterFactory>();
+        home.GetOrAdd<EffectPoolManager>();
+        home.GetOrAdd<EffectLoader>();
+        home.GetOrAdd<StageFactory>();
+        home.GetOrAdd<PropFactory>();
+        home.GetOrAdd<WeaponFactory>();
+        home.GetOrAdd<ItemFactory>();
     }
 
     protected override void OnFirstFrame() => Engine.Current.Kernel.Events.Publish(new LoadSceneRequest(VeltoSceneManager.INIT_SCENE_NAME));

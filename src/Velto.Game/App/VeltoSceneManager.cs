@@ -18,9 +18,6 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
     static Kernel Kernel => Engine.Current.Kernel;
     static SceneService Scenes => Kernel.Service<SceneService>() ?? throw new InvalidOperationException("The kernel has no scene service.");
 
-    /// <summary>The old scene is gone: whatever was only kept for it, such as effects and their sounds, can go too.</summary>
-    public event Action? SceneUnloaded;
-
     public static void LoadCommonScene(Action? onComplete = null) => Instance.LoadScene(COMMON_SCENE_NAME, null, () =>
     {
         if (Scenes.Root(GetActiveSceneName()) is { } active) Engine.Current.SceneRoot = active.Object;
@@ -102,11 +99,18 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
         var watch = Stopwatch.StartNew();
         Log.Info(FormattableString.Invariant($"[UnLoadScene] START scene:{name} usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
         await WaitFor(SceneState.Destructed, name, () => Kernel.Events.Publish(new UnloadSceneRequest(name)));
-        SceneUnloaded.SafeInvoke();
+        ReleaseEffects();
         await Wait.Frame;
         MemoryUtils.GCCollect("");
         Log.Info(FormattableString.Invariant(
             $"[UnLoadScene] END scene:{name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+    }
+
+    static void ReleaseEffects()
+    {
+        EffectLoader.Instance.CancelLoading();
+        EffectPoolManager.Instance.DeleteAllCache();
+        VeltoAudioManager.Instance.Unload(VeltoAudioManager.AudioTag.EFFECT);
     }
 
     static Routine WaitFor(SceneState state, string name, Action begin) =>

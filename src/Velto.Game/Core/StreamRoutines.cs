@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Lets a routine wait for a stream.</summary>
-static class StreamRoutines
+public static class StreamRoutines
 {
     /// <summary>Goes on in the frame after a value came; of several the last one counts.</summary>
     public static async Routine WaitFor<T>(Observable<T> stream, Action<T>? callback, Action? begin = null)

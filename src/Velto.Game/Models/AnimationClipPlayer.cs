@@ -1,13 +1,13 @@
 namespace Velto;
 
-/// <summary>Plays any motion on a character: once, as a loop, or as a beginning, a loop and an end. Afterwards the character stands as usual.</summary>
+/// <summary>Plays any motion on a character: once, as a loop, or as a beginning, a loop and an end. A single motion returns to the loop that ran, or to standing.</summary>
 public class AnimationClipPlayer : Component
 {
     public enum LoopType { NONE, LOOP, READY_LOOP }
 
     const float SoftEnd = 0.15f;
     Animator? _animator;
-    Motion? _idle, _end;
+    Motion? _idle, _loop, _end;
     LoopType _loopType;
     float _speed = 1;
     bool _isPaused;
@@ -51,16 +51,16 @@ public class AnimationClipPlayer : Component
         {
             case []: Log.Warn("clip is null."); return;
             case [var ready, var loop, var end, ..]:
-                (_loopType, _end) = (LoopType.READY_LOOP, end);
+                (_loopType, _loop, _end) = (LoopType.READY_LOOP, loop, end);
                 _animator!.Play(transitionDuration, ready, loop);
                 break;
             case [var clip, ..] when IsLooping(clip) || clip.Name.Contains("_dead", StringComparison.Ordinal):
-                _loopType = LoopType.LOOP;
+                (_loopType, _loop) = (LoopType.LOOP, clip);
                 _animator!.Play(transitionDuration, clip);
                 break;
             case [var clip, ..]:
-                _loopType = LoopType.NONE;
-                _animator!.Play(transitionDuration, Then(clip));
+                // A guard that is hit goes on guarding, and the dead lie down again.
+                _animator!.Play(transitionDuration, _loopType != LoopType.NONE && _loop.Live is { } running ? [clip, running] : Then(clip));
                 break;
         }
     }

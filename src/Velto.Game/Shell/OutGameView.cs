@@ -43,5 +43,6 @@ public class OutGameView : OutGameViewBase
         _audio.PlayBGM(type);
         var content = Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
         if (content is IUnwrittenView && !StandInPage.Cover(content)) content.Object.AddChild<LaterPage>().Setup(type);
+        EffectViewManager.Instance.IsEnableTapEffect = true;
     }
 }

@@ -113,12 +113,14 @@ public class ModelTests : EngineTest
             return effect;
         }
         Effect once = Spark(false), kept = Spark(true);
+        Assert.False(kept.IsAlive);
+        kept.Play();
         Engine.TurnSeconds(0.4f);
-        Assert.True(once.IsPlaying && kept.IsPlaying);
+        Assert.True(once.IsAlive && kept.IsAlive);
         Engine.TurnSeconds(0.3f);
-        Assert.True(once.IsDestroyed && !kept.IsDestroyed && !kept.IsPlaying);
+        Assert.True(once.IsDestroyed && !kept.IsDestroyed && !kept.IsAlive);
         kept.Play();
         Engine.TurnSeconds(0.2f);
-        Assert.True(kept.IsPlaying);
+        Assert.True(kept.IsAlive);
     }
 }

@@ -15,8 +15,8 @@ sealed class LocalDelivery : IDisposable
         _server = GameServer.Start(new() { ContentFolder = folder });
         _server.Use();
         VeltoCommonSetting.UpdateData(_server.Api.Data.Master.common_setting);
-        var assets = new SceneObject(nameof(LocalDelivery), Engine.Current.Root).Add<VeltoAssetManager>();
-        assets.Object.Add<VeltoAudioManager>();
+        VeltoProjectKernelScene.AddAssetManagers(new(nameof(LocalDelivery), Engine.Current.Root));
+        var assets = VeltoAssetManager.Instance;
         assets.Setup(VeltoCommonSetting.vessa.VERSION);
         VessaManager.DownloadExecutor.MaxParallel = VessaManager.LoadExecutor.MaxParallel = AtOnce;
         var isListed = false;

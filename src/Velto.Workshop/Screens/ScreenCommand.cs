@@ -1,4 +1,5 @@
 using System.Globalization;
+using SkiaSharp;
 using Velto.Content;
 
 namespace Velto.Workshop;
@@ -7,18 +8,19 @@ namespace Velto.Workshop;
 sealed class ScreenCommand : Command
 {
     public override string Name => "screen";
-    public override string Help => "open one screen or widget alone: NAME [SAMPLE] [--shot FILE.png] [--size WxH] [--seconds N]; without NAME: list them";
+    public override string Help => "open one screen or widget alone: NAME [SAMPLE] [--shot FILE.png] [--size WxH] [--seconds N] [--strip N pictures over those seconds]; without NAME: list them";
 
     public override int Run(string[] args)
     {
         string? shot = null;
-        var (size, seconds) = (default(Vector2), 1f);
+        var (size, seconds, pictures) = (default(Vector2), 1f, 1);
         var words = new List<string>();
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
                 case "--shot" when i + 1 < args.Length: shot = args[++i]; break;
                 case "--seconds" when i + 1 < args.Length: seconds = float.Parse(args[++i], CultureInfo.InvariantCulture); break;
+                case "--strip" when i + 1 < args.Length: pictures = int.Parse(args[++i], CultureInfo.InvariantCulture); break;
                 case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
                 default: words.Add(args[i]); break;
             }
@@ -41,12 +43,31 @@ sealed class ScreenCommand : Command
             engine.Run();
             return 0;
         }
-        if (delivery is null) engine.TurnSeconds(seconds); else delivery.TurnSeconds(seconds);
-        engine.Draw();
-        engine.Display!.Save(shot);
+        foreach (var page in engine.SceneRoot.AllBelow<ServedPage>())
+            for (; !page.IsLoaded; engine.Turn()) engine.WaitForTasks(10);
+        Photograph(engine, shot, pictures, () => { if (delivery is null) engine.TurnSeconds(seconds / pictures); else delivery.TurnSeconds(seconds / pictures); });
         return errors == 0 ? 0 : 1;
 
         void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null);
+    }
+
+    // Side by side and in rows, in the order of time.
+    static void Photograph(Engine engine, string file, int count, Action advance)
+    {
+        const int COLUMNS = 8;
+        var (width, height) = engine.Display!.PixelSize;
+        using var sheet = new SKBitmap(width * Math.Min(count, COLUMNS), height * ((count - 1) / COLUMNS + 1));
+        using var canvas = new SKCanvas(sheet);
+        for (var i = 0; i < count; i++)
+        {
+            advance();
+            engine.Draw();
+            using var picture = engine.Display.Picture();
+            canvas.DrawBitmap(picture, i % COLUMNS * width, i / COLUMNS * height, SKSamplingOptions.Default);
+        }
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var png = sheet.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.AsSpan());
     }
 
     static void List()

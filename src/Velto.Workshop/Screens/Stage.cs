@@ -68,8 +68,9 @@ public sealed class Stage : Component
         }
         void Put(Template effect, float size)
         {
-            var made = effect.Create(world);
-            (made.Position, made.Scale) = (new(0, 1.7f, -1.4f), new(size));
+            var made = effect.Create<EffectBase>(world);
+            made.SetUp(new(world) { position = new(0, 1.7f, -1.4f), scaleFactor = size, pooled = false });
+            made.Play();
         }
     }
 

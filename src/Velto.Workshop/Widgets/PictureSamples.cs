@@ -50,6 +50,12 @@ static class PageTitleSamples
     [Sample] static void Weapons(PageTitle title) => title.SetTitle("Weapons");
 }
 
+static class ModuleLockLabelSamples
+{
+    [Sample] static void Large(ModuleLockLabel label) => label.SetConditionText(2, ModuleLockLabel.Size.L);
+    [Sample] static void Small(ModuleLockLabel label) => label.SetConditionText(2, ModuleLockLabel.Size.S);
+}
+
 static class MissionNotiSamples
 {
     [Sample] static void Two(MissionNoti noti)

@@ -52,7 +52,7 @@ static class WidgetsSamples
 
     [Sample] static void Texts(Widgets sheet) => sheet.Show(
     [
-        typeof(PageTitle), typeof(MissionNoti), typeof(BalloonTextField), typeof(EditTextField), typeof(VeltoMarqueeText), typeof(TextEffect), typeof(TutorialMessage),
+        typeof(PageTitle), typeof(ModuleLockLabel), typeof(MissionNoti), typeof(BalloonTextField), typeof(EditTextField), typeof(VeltoMarqueeText), typeof(TextEffect), typeof(TutorialMessage),
         typeof(TutorialArrow), typeof(Gradient), typeof(Hexagon), typeof(Triangle), typeof(LineImage),
     ]);
 

@@ -58,10 +58,11 @@ sealed unsafe class EffectPainter : IDisposable
         (_right, _up) = (Axis(eye, Vector3.UnitX), Axis(eye, Vector3.UnitY));
         foreach (var thing in run)
         {
-            if (thing.What is not Effect effect || thing.Alpha <= 0) continue;
-            var tint = effect.Tint with { A = effect.Tint.A * thing.Alpha };
-            foreach (var ribbon in effect.Ribbons) Add(effect, ribbon, tint);
-            foreach (var emitter in effect.Emitters) Add(effect, emitter, tint);
+            if (thing.What is not Effect { IsAlive: true } effect || thing.Alpha <= 0) continue;
+            var tint = effect.Tint with { A = effect.Tint.A * effect.Presence * thing.Alpha };
+            var world = Matrix4x4.CreateScale(effect.Size) * effect.Object.World;
+            foreach (var ribbon in effect.Ribbons) Add(effect, world, ribbon, tint);
+            foreach (var emitter in effect.Emitters) Add(effect, world, emitter, tint);
         }
         if (_count == 0) return 0;
         if (!_asked) _sheet = Packaged.Load<Texture>(SHEET);
@@ -81,16 +82,15 @@ sealed unsafe class EffectPainter : IDisposable
         static Vector3 Axis(in Matrix4x4 eye, Vector3 axis) => Vector3.Normalize(Vector3.TransformNormal(axis, eye));
     }
 
-    void Add(Effect effect, Emitter e, Color tint)
+    void Add(Effect effect, in Matrix4x4 world, Emitter e, Color tint)
     {
-        var world = effect.Object.World;
         var scale = new Vector3(world.M21, world.M22, world.M23).Length();
         var chance = e.Seed * 7919 + 13;
         for (var i = 0; i < e.Count; i++)
         {
             float r1 = Next(ref chance), r2 = Next(ref chance), r3 = Next(ref chance);
             var life = e.Life * (1 - e.LifeSpread * r1);
-            if (!effect.IsAlive(e, i, life, out var age)) continue;
+            if (!effect.Shows(e.Start + i * e.Gap, life, e.Loops, out var age)) continue;
             var share = age / life;
             var half = Along(e.Size, share) * (1 - e.SizeSpread * r2) * scale;
             var alpha = Along(e.Alpha, share) * tint.A;
@@ -137,14 +137,12 @@ sealed unsafe class EffectPainter : IDisposable
         return new(v.X * cos - v.Y * sin, v.X * sin + v.Y * cos, v.Z);
     }
 
-    void Add(Effect effect, Ribbon r, Color tint)
+    void Add(Effect effect, in Matrix4x4 world, Ribbon r, Color tint)
     {
-        var x = (effect.Loop ? effect.Time % (r.Start + r.Life) : effect.Time) - r.Start;
-        if (x < 0 || x >= r.Life || r.Outer.Length < 2) return;
+        if (r.Outer.Length < 2 || !effect.Shows(r.Start, r.Life, r.Loops, out var x)) return;
         x /= r.Life;
         float tail = Along(r.Tail, x), head = Along(r.Head, x), width = Along(r.Width, x), alpha = Along(r.Alpha, x) * tint.A;
         if (head <= tail || alpha <= 0) return;
-        var world = effect.Object.World;
         var steps = Math.Max(2, (int)((head - tail) * r.Outer.Length) + 1);
         uint core = Packed(r.Core, tint, alpha), edge = Packed(r.Edge, tint, 1);
         var (left, size) = Cell(r.Shape);

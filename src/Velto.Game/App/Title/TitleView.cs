@@ -39,6 +39,7 @@ public class TitleView : TitleViewBase
     protected override void LoadedChanged(bool value)
     {
         if (!value) return;
+        EffectViewManager.Instance.IsEnableTapEffect = true;
         _titleBgm?.Stop();
         _music.Volume = VeltoAudioManager.Instance.Live?.VolumeData.bgmVolume ?? 1;
         _titleBgm = _music.Play(Packaged.Load<Sound>(BGMAudioDefine.BGM_TITLE), loop: true);

@@ -1,0 +1,108 @@
+namespace Velto;
+
+/// <summary>One instance of an effect: idle, playing, paused or stopping. Each run ends exactly once.</summary>
+public abstract class EffectBase : Component
+{
+    bool _autoDestroy = true;
+    string? _id;
+    List<EffectSEData>? _seDataList;
+    bool _hasSE;
+    protected float _rootScaleFactor = 1, _duration = -1, _frameRate = 60;
+    Color _colorScale = Color.White;
+
+    /// <summary>Called at the end of this run.</summary>
+    public Action? complete;
+    public event Action<EffectBase>? OnAfterDestroy;
+
+    /// <summary>Also while it runs out after a stop, unless it was paused then.</summary>
+    public bool IsPlaying { get; private set; }
+    public bool IsPaused { get; private set; }
+    public bool IsStopped { get; private set; }
+    public bool IsIdle => !IsPlaying && !IsPaused && !IsStopped;
+    public bool IsPooled { get; private set; }
+    public abstract bool HasLoop { get; }
+    public bool HasSE => _hasSE;
+    public bool AutoDestroy { set => _autoDestroy = value; }
+    public string Id => string.IsNullOrEmpty(_id) ? _id = Object.Name : _id;
+
+    public List<EffectSEData>? SEDataList
+    {
+        get
+        {
+            if (!_hasSE) return null;
+            if (_seDataList is not [_, ..]) _seDataList = [new()];
+            foreach (var sound in _seDataList)
+                if (sound.isGuessableSeId && string.IsNullOrEmpty(sound.seId)) sound.seId = EffectSEUtils.ResolveGessableSEId(Id) ?? "";
+            return _seDataList;
+        }
+    }
+
+    public void SetUp(EffectData data)
+    {
+        (_rootScaleFactor, IsPooled, _colorScale, _duration, _frameRate) = (data.scaleFactor, data.pooled, data.color, data.duration, data.frameRate);
+        _autoDestroy = data.isAutoDestroy || !data.pooled;
+        // Nothing of what the last user did to a pooled instance may show in this run.
+        Object.Get<EffectFollowTarget>()?.IsFollow = false;
+        Object.Parent = data.isInheritanceTransform ? Engine.Current.Root : data.parentTF;
+        (Object.Scale, Object.Alpha, Object.Index) = (Vector3.One, 1, int.MaxValue);
+        if (data.isInheritanceTransform) Object.MoveUnder(data.parentTF!);
+        if (data.isWorldPosition) Object.WorldPosition = data.position;
+        else Object.Position = data.position;
+        Object.Rotation = data.rotation;
+    }
+
+    public void Play()
+    {
+        if (IsPlaying || IsStopped || IsDestroyed) return;
+        var resumes = IsPaused;
+        (IsPlaying, IsPaused) = (true, false);
+        if (resumes) OnResume();
+        else OnPlay();
+    }
+
+    public void Pause()
+    {
+        if (!IsPlaying || IsStopped) return;
+        OnPause();
+        (IsPlaying, IsPaused) = (false, true);
+    }
+
+    public void Stop()
+    {
+        if (IsIdle || IsStopped || IsDestroyed) return;
+        (IsPaused, IsStopped) = (false, true);
+        OnStop();
+    }
+
+    public void Scale(float val) { if (IsPlaying) OnScale(_rootScaleFactor = val); }
+    public void Loop(bool val) => OnLoop(val);
+    public void SetColor(Color colorScale) { if (IsPlaying) OnSetColor(colorScale); }
+
+    /// <summary>The colour that was asked for at the start.</summary>
+    public Color GetColor() => _colorScale;
+
+    /// <summary>Only the colour goes: stop the effect afterwards. Calls back also when the run ends sooner.</summary>
+    public void DoFadeOut(float duration, Action? complete) => OnDoFadeOut(duration, complete);
+
+    protected abstract void OnPlay();
+    protected abstract void OnResume();
+    protected abstract void OnStop();
+    protected abstract void OnPause();
+    protected abstract void OnScale(float val);
+    protected abstract void OnLoop(bool val);
+    protected abstract void OnSetColor(Color colorScale);
+    protected abstract void OnDoFadeOut(float duration, Action? complete);
+
+    protected void EndRun()
+    {
+        var completed = complete;
+        complete = null;
+        completed.SafeInvoke();
+        // One that is about to go must not look idle to the pool for the rest of the frame.
+        if (_autoDestroy) Object.Destroy();
+        else (IsPlaying, IsStopped) = (false, false);
+        Object.Active = false;
+    }
+
+    protected override void OnDestroyed() => OnAfterDestroy?.Invoke(this);
+}

@@ -1,0 +1,19 @@
+namespace Velto;
+
+/// <summary>Settings of special, chain or charge skills to load, and who waits for them.</summary>
+public class CharaEffectLoaderInfo
+{
+    public ISkillData[]? skillDataSet;
+    public Attribute charaAttr;
+    public IReadOnlyList<string>? spsgNames;
+    public string? chainSgName;
+    public IReadOnlyList<string>? chargeSgNames;
+    /// <summary>Called in any case, after <see cref="onError"/>.</summary>
+    public Action? onComplete;
+    public Action? onError;
+    public LoadSeInfo? loadSeInfo;
+
+    public bool IsSpsgLoad => spsgNames is [_, ..];
+    public bool IsChainSgLoad => !string.IsNullOrEmpty(chainSgName);
+    public bool IsChargeSgLoad => chargeSgNames is [_, ..];
+}

@@ -1,0 +1,61 @@
+namespace Velto;
+
+/// <summary>Base of views in which two fingers zoom something, one finger moves it, and a double tap has a meaning.</summary>
+public abstract class ZoomViewer : GestureExtensions
+{
+    const double DoubleTap = 0.3;
+    [Scene] protected SceneObject _target;
+    public float minScale = 0.5f, maxScale = 4;
+    bool _isEnable = true, _isPinching;
+    float _startScale = 1, _scale = 1;
+    double _lastTap = double.NegativeInfinity;
+
+    public Action? OnDoubleTapAction { get; set; }
+    public void SetEnable(bool enable) => _isEnable = enable;
+
+    public float Scale
+    {
+        get => _scale;
+        set
+        {
+            _scale = Math.Clamp(value, minScale, maxScale);
+            Tween.Stop(_target);
+            _target.ScaleTo(_scale, 0.1f);
+            OnZoomed();
+        }
+    }
+
+    /// <summary>One finger has moved by that many pixels.</summary>
+    protected abstract void Drag(Vector2 by);
+    protected virtual void OnZoomed() { }
+
+    protected override void OnFrame()
+    {
+        if (Pointer.Down.Count == 0) _isPinching = false;
+    }
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        base.OnPointerUp(e);
+        if (Vector2.Distance(e.Start, e.Position) > 20) return;
+        if (_isEnable && Clock.RealNow - _lastTap < DoubleTap) OnDoubleTapAction.SafeInvoke();
+        _lastTap = Clock.RealNow;
+    }
+
+    public override void OnDrag(PointerEvent e)
+    {
+        base.OnDrag(e);
+        if (_isEnable && !_isPinching) Drag(e.Delta);
+    }
+
+    protected override void OnPinch(TwoPointerEventData data)
+    {
+        if (!_isEnable) return;
+        if (!_isPinching) (_startScale, _isPinching) = (_scale, true);
+        Scale = _startScale + (data.PinchScale - 1);
+    }
+
+    protected override void OnSwipe(SwipePointerEventData data) { }
+    protected override void OnTwoFingerDrag(TwoPointerEventData data) { }
+    protected override void OnTwist(TwoPointerEventData data) { }
+}
