@@ -13,7 +13,7 @@ public class NewsPopupView : NewsPopupViewBase
         LoadWeb(FirstPage(NewsPopup?.NewsData ?? new()), false);
         // Her picture is not there before the first download.
         if (VeltoSceneManager.GetActiveSceneName() != VeltoSceneManager.OUTGAME_SCENE_NAME) return;
-        _guide.UpdateCharaHalfImage(GUIDE_ASSET_ID, 0, (_, isLoaded) => { if (isLoaded) _guide.Object.MoveYTo(0, 0.35f, Ease.OutBack); });
+        _guide.UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(GUIDE_ASSET_ID, 0), (_, isLoaded) => { if (isLoaded) _guide.Object.MoveYTo(0, 0.35f, Ease.OutBack); });
     }
 
     public static string FirstPage(NewsContentData data) => !string.IsNullOrEmpty(data.Url) ? data.Url

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>Base of the groups that stand by the daily box, side by side.</summary>
 public abstract class HappyBoxCharacterBase : PresentingCharacter
 {
-    protected const float Scale = 380, Floor = 250;
+    protected const float Floor = 220;
     const float Apart = 330, Room = 760;
 
     [Scene] Template<Presenter> _characterTemplate;
@@ -30,7 +30,7 @@ public abstract class HappyBoxCharacterBase : PresentingCharacter
         var npc = person.NpcData;
         string?[] motions = [person.MessageMotionId, person.StandbyMotionId, "idle2_loop", .. LoadMotions.Select(static motion => motion.ToString().ToLowerInvariant())];
         return place.Load(CoreCharaCreateInfo.CreateHumanoidInfo(npc.AssetId, npc.SkeletonType, Rarity.ALL, 0, WeaponUtil.GetSpecialSkillWeaponAssetId(person.WeaponCategory, Rarity.ALL) ?? "", person.WeaponCategory,
-            CharacterAssetUtility.ResolveCommonClipNameList(motions.OfType<string>().Where(static motion => motion.Length > 0).Distinct(), npc.SkeletonType), IdleType.IDLE2), Scale);
+            CharacterAssetUtility.ResolveCommonClipNameList(motions.OfType<string>().Where(static motion => motion.Length > 0).Distinct(), npc.SkeletonType), IdleType.IDLE2));
     }
 
     protected static void Enter(IHappyBoxCharacterData person, Presenter place)

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>One to three who each say a line; a tap passes the word on.</summary>
 public class HappyBoxCharacterNormal : HappyBoxCharacterBase
 {
-    const float TailAside = 200;
+    const float TailAside = 200, AboveHead = 90, Highest = 965;
 
     [Scene] CharacterMessage _message;
 
@@ -28,7 +28,7 @@ public class HappyBoxCharacterNormal : HappyBoxCharacterBase
             if (!string.IsNullOrEmpty(person.VoiceId)) place.Character?.Talk(person.VoiceId);
             place.Act(person.MessageMotionId, person.MessageFace);
             var x = place.Object.Offset.X;
-            _message.Object.Offset = _message.Object.Offset with { X = x > 0 ? x - TailAside : x + TailAside };
+            _message.Object.Offset = new(x > 0 ? x - TailAside : x + TailAside, Math.Min(Highest, Floor + place.Height + AboveHead));
             _message.ShowMessage(person.Message?.Replace(VeltoConfig.USER_NAME_REPLACE_KEY, _userName), speakerIsRight: x > 0);
             if (place == _infoList[^1].Place) return;
             await WaitForTap();

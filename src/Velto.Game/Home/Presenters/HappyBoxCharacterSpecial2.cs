@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>A group that chases a small beast off the screen, and flees back from it when it has grown. Some stumble.</summary>
 public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
 {
-    const float StartX = 700, EndX = -900, Lead = 500, Apart = 220, ChaseSeconds = 7, FlightSeconds = 3.5f, Left = 245, Right = 115;
+    const float StartX = 700, EndX = -900, Lead = 500, Apart = 220, ChaseSeconds = 7, FlightSeconds = 3.5f, Left = 245, Right = 115, BeastScale = 260;
     const int StumblePercent = 20;
 
     [Scene] Presenter _enemyPlace;
@@ -14,7 +14,7 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
 
     public override async Routine Setup(HappyBoxDisplayData data)
     {
-        _enemyPlace.Anchor.Scale = new(Scale * 0.7f);
+        _enemyPlace.Anchor.Scale = new(BeastScale);
         await base.Setup(data);
         await CharacterFactory.Instance.CreateBeastChara<BaseCharaController>(CoreCharaCreateInfo.CreateBeastCreateInfo("chara_enem001_001_M03", "enem001"), _enemyPlace.Anchor, (made, _) => _enemy = made);
     }

@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>Base of the guides of a calendar: one line about tomorrow, and after a tap one about the last day.</summary>
 public abstract class LogincampaignCharacterBase : PresentingCharacter
 {
-    const float Scale = 520;
-
     [Scene] protected Presenter _character;
     [Scene] CharacterMessage _message;
 
@@ -18,9 +16,7 @@ public abstract class LogincampaignCharacterBase : PresentingCharacter
     {
         _data = data;
         if (data.logincampaignData.CharacterData is not { } guide) return;
-        // Tall guides are drawn a little smaller.
-        var shrink = (1 - CharacterDefine.HEIGHT_IRVANTHE + CharacterDefine.GetHeight(guide.SkeletonType)) * 0.3f + 0.7f;
-        await _character.Load(CoreCharaCreateInfo.CreateHumanoidInfo(guide.AssetId, guide.SkeletonType, Rarity.ALL, 0, "", WeaponCategory.NONE, LoadMotions, IdleType.IDLE2), Scale / shrink);
+        await _character.Load(CoreCharaCreateInfo.CreateHumanoidInfo(guide.AssetId, guide.SkeletonType, Rarity.ALL, 0, "", WeaponCategory.NONE, LoadMotions, IdleType.IDLE2));
     }
 
     protected void PlayVoice(LogincampaignCharacterVoiceType type) => _character.Character?.Talk(_data.logincampaignData.CharacterData!.VoiceId, (int)type);

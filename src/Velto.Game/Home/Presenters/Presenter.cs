@@ -3,21 +3,24 @@ namespace Velto;
 /// <summary>The place of one character on a board. Without its model it stays empty, and all that it is told is harmless.</summary>
 public class Presenter : Component
 {
-    public const float Facing = 170;
+    const float Facing = 170, Scale = 520;
 
     [Scene] SceneObject _anchor;
 
     public OutGameCharaController? Character { get => field.Live; private set; }
     public float Angle { set => _anchor.Rotation = Turn.Degrees(0, value, 0); }
     public float Speed { set => Character?.Speed = value; }
+    public float Height { get; private set; }
     public SceneObject Anchor => _anchor;
 
     protected override void OnWake() => Object.Alpha = 0;
 
-    /// <param name="scale">Pixels for a metre.</param>
-    public async Routine Load(CoreCharaCreateInfo info, float scale)
+    public async Routine Load(CoreCharaCreateInfo info)
     {
-        (_anchor.Scale, Angle) = (new(scale), Facing);
+        // The tall are drawn a little smaller, so that all find room below a board.
+        var metres = CharacterDefine.GetHeight(info.skeletonType);
+        var scale = Scale / ((1 - CharacterDefine.HEIGHT_IRVANTHE + metres) * 0.3f + 0.7f);
+        (_anchor.Scale, Angle, Height) = (new(scale), Facing, metres * scale);
         await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(info, _anchor, (made, error) =>
         {
             if (error is not null) Log.Error($"homeView character load error. code: {error.Code}, message: {error.Message}");

@@ -5,6 +5,7 @@ public class Logincampaign : CalendarBoard
 {
     [Scene] SceneObject _bannerWindow;
     [Scene] VeltoRawImage _banner;
+    [Scene] Label _description;
 
     LogincampaignDelegate _logincampaignDelegate = null!;
 
@@ -12,8 +13,8 @@ public class Logincampaign : CalendarBoard
     {
         _logincampaignDelegate = logincampaignDelegate;
         var campaign = data.logincampaignData;
-        _title.Text = campaign.TitleText;
-        _term.Text = campaign.IsDisplayReceiptTerm ? I18nHelper.Get("LOGINCAMPAGIN_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime())) : campaign.DescriptionText;
+        (_title.Text, _description.Text) = (campaign.TitleText, campaign.DescriptionText);
+        _term.Text = campaign.IsDisplayReceiptTerm ? I18nHelper.Get("LOGINCAMPAGIN_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime())) : I18nHelper.Get("CALENDAR_IN_GIFTS");
         _rewards.Setup(campaign.DailyRewardList.ConvertAll(static day => day.RewardList), campaign.CurrentDay - 1, isReceived: true);
         if (_bannerWindow.Active = !string.IsNullOrEmpty(campaign.BannerAssetId))
         {
