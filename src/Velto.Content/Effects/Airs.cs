@@ -1,77 +1,60 @@
+using static Velto.Content.Glow;
+using static Velto.Content.Numbers;
+using static Velto.Content.Sparks;
+using static Velto.Content.Touches;
+using static Velto.EffectShape;
+
 namespace Velto.Content;
 
-using static Numbers;
-
-/// <summary>Weather, light that falls in, and the small flashes of buttons and prizes.</summary>
+/// <summary>Weather, fire and light in stories and on maps.</summary>
 static class Airs
 {
-    static readonly float[] Fade = [0, 1, 1, 0];
+    static Vector3 Anywhere(Sparks s, float wide, float low, float high) => new(s.Any(-wide, wide), s.Any(low, high), s.Any(-wide, wide) * 0.6f);
 
-    /// <summary>Stars that come and go, all over or once.</summary>
-    public static EffectPlan Sparkles(int attribute, bool loops, float radius = 0.6f)
+    public static EffectPlan Rain(Sparks s) => Endless([Streaks(s.Many(Ray, 160, 0, 0.55f, 0.55f, [0.09f], _ => Anywhere(s, 4.5f, 5.5f, 6.5f)).Going(-1.2f, -11).Seen(0.55f), 4),
+        s.Many(Ring, 40, 0, 0.45f, 0.45f, [0.03f, 0.16f, 0.22f], _ => Anywhere(s, 4, 0.03f, 0.03f)).Seen(0.7f, 0.4f, 0) with { Facing = EffectFacing.Ground }], lead: 0.6f);
+
+    public static EffectPlan Snow(Sparks s, bool storm)
     {
-        var (glow, plan) = (Glow.Of[attribute], new EffectPlan(loops));
-        return plan.Add(
-            new Emitter { Shape = EffectShape.Star, Loops = loops, Count = 14, Gap = 0.07f, Life = 0.6f, LifeSpread = 0.3f, Size = [0, 0.16f, 0.10f, 0], SizeSpread = 0.5f, Spin = 1, Core = Color.White, Edge = glow.Edge, Light = 0.3f, OnTop = true, Places = Scattered(plan, 14, radius, radius) },
-            new Emitter { Shape = EffectShape.Dot, Loops = loops, Count = 12, Gap = 0.09f, Life = 0.8f, Size = [0, 0.04f, 0], Core = glow.Core, Edge = glow.Edge, OnTop = true, Places = Scattered(plan, 12, radius, radius), Speeds = [new(0, 0.25f, 0)] });
+        var (life, drift) = storm ? (2.2f, 2.6f) : (6, 0);
+        return Endless([Falling(Dot, storm ? 220 : 90, 0.09f), Falling(Flake, storm ? 30 : 20, 0.13f)], lead: life);
+
+        Emitter Falling(EffectShape shape, int count, float size) => s.Many(shape, count, 0, life, life, [size], _ => Anywhere(s, 4.5f, 5, 6) - new Vector3(drift * life / 2, 0, 0), _ => new(drift + s.Any(-0.3f, 0.3f), -s.Any(5, 6) / life, 0))
+            .Seen(Swell) with { SizeSpread = 0.55f, Spin = 1, Light = 0.1f };
     }
 
-    /// <summary>A thin circle that opens, with sparks.</summary>
-    public static EffectPlan Ripple(int attribute, int count = 1)
+    public static EffectPlan Gale(Sparks s) => Endless([Streaks(s.Many(Ray, 22, 0, 0.9f, 0.9f, [0.16f], _ => Anywhere(s, 3, 0.3f, 4) - new Vector3(3, 0, 0)).Going(8, 0.3f).Seen(0, 0.6f, 0.6f, 0).In(Plain), 7),
+        s.Many(Leaf, 22, 0, 1.8f, 1.8f, [0.11f], _ => Anywhere(s, 3, 0.3f, 3.5f) - new Vector3(3.5f, 0, 0), _ => new(s.Any(3, 5), s.Any(-0.4f, 0.6f), 0)).Seen(Swell).Matt with { Spin = 6, AngleSpread = Pi }], lead: 1);
+
+    public static EffectPlan Whirl(Sparks s) =>
+        [s.Helix(0, 0.8f, 0, 2, 1.7f, static x => 0.35f + 0.5f * x, 0.14f), s.Helix(0.1f, 0.8f, Pi, 2, 1.7f, static x => 0.35f + 0.5f * x, 0.14f), s.Disc(Swirl, 0, 0.8f, 0.3f, 0.7f, 0.8f).Turned(0, 9), s.Rising(Leaf, 8, 0.1f, 0.3f, 0.6f, 0.1f, 0.7f, 1.8f) with { Spin = 8 }];
+
+    /// <summary>Lines around the middle of the picture, which so rushes forward.</summary>
+    public static EffectPlan Rush(Sparks s) => Endless([Streaks(s.Many(Ray, 70, 0, 0.3f, 0.3f, [0.1f, 0.2f, 0.24f], i => Flat(i * 2.4f, s.Any(0.8f, 1.1f)), static i => Flat(i * 2.4f, 2.2f)).Seen(0, 0.85f, 0.6f).Front, 2.4f)], lead: 0.3f);
+
+    public static EffectPlan Bonfire(Sparks s) => Endless([s.Disc(Haze, 0, 0.5f, 1, 1.1f, 1).Seen(0.6f), Matter(s.Rising(Smoke, 6, 0, 1.8f, 1.8f, 0.26f, 0.12f, 0.7f), "8a7c80", "484050").At(0, 0.8f).Seen(0.6f),
+        s.Rising(Flame, 14, 0, 0.75f, 0.75f, 0.32f, 0.2f, 0.9f, 0.25f).At(0, 0.15f).Tall(1.4f), s.Rising(Dot, 10, 0, 1.3f, 1.3f, 0.05f, 0.35f, 1.4f)], lead: 1);
+
+    public static EffectPlan Wildfire(Sparks s) => Endless([s.Many(Haze, 8, 0, 1, 1, [1.7f], i => new(i - 3.5f, 0.6f, -1.5f)).Seen(0.3f, 0.5f, 0.3f).In(s.Glow.Deeper),
+        s.Many(Flame, 50, 0, 0.9f, 0.9f, [0.2f, 0.6f, 0.45f, 0], _ => new(s.Any(-4, 4), 0.3f, s.Any(-2.2f, -1))).Going(0.2f, 1.5f).Tall(1.6f).Seen(1) with { SizeSpread = 0.5f, Light = 0.1f },
+        s.Many(Dot, 50, 0, 2.5f, 2.5f, [0.08f, 0.07f, 0], _ => Anywhere(s, 4, 0, 1), _ => new(s.Any(0, 0.8f), s.Any(1, 2), 0))], lead: 2);
+
+    public static EffectPlan Warp(Sparks s) => Auras.Spell(s).Add(s.Curtain(0.25f, 0.9f, 0.5f, 3)).Add(s.Disc(Ring, 0.3f, 0.6f, 0.65f, 0.6f, 0.3f).Times(4, 0.1f).Going(0, 4));
+
+    public static EffectPlan Orb(Sparks s) => Endless([s.Lasting(Haze, 1.5f, 0.9f), s.Lasting(Dot, 1.5f, 0.35f), s.One(Star, 0, 1.5f, 0.45f, 0.65f, 0.45f).Seen(0.9f), s.Glitter(8, 0, 0.6f, 0.1f, 0.7f, 0.7f)]);
+
+    public static EffectPlan Beacon(Sparks s) => Endless([s.Curtain(0, 2, 0.6f, 3, 0.8f) with { Width = Steady, Alpha = [0.8f, 1, 0.8f] }, s.Disc(Haze, 0, 2, 1.1f).Seen(0.8f), s.Rising(Star, 14, 0, 2, 2, 0.1f, 0.5f, 1)], lead: 1);
+
+    /// <summary>Slanting down from the upper left.</summary>
+    public static EffectPlan Sunlight(Sparks s) => Endless([s.Many(Haze, 7, 0, 4, 4, [0.4f], i => new(i * 0.95f - 2.9f, 3.2f, 0)).Turned(0.45f).Tall(11).Seen(0.1f, 0.6f, 0.1f) with { SizeSpread = 0.4f, Light = 0.6f },
+        s.Many(Dot, 30, 0, 4, 4, [0, 0.07f, 0], _ => Anywhere(s, 3.5f, 0.5f, 5)).Going(0.1f, -0.1f)], lead: 4);
+
+    public static EffectPlan Lanterns(Sparks s)
     {
-        var (glow, plan) = (Glow.Of[attribute], new EffectPlan());
-        var (places, speeds) = plan.Apart(10, 0.2f, 0.9f, 1.6f);
-        return plan.Add(
-            new Emitter { Shape = EffectShape.Ring, Count = count, Gap = 0.10f, Life = 0.42f, Size = [0.10f, 0.46f, 0.58f, 0.62f], Alpha = [1, 0.9f, 0.5f, 0], Core = glow.Core, Edge = glow.Edge, Light = 0.2f, OnTop = true },
-            new Emitter { Shape = EffectShape.Star, Count = 10, Life = 0.45f, LifeSpread = 0.3f, Drag = 3, Size = [0.03f, 0.10f, 0], SizeSpread = 0.4f, Core = Color.White, Edge = glow.Edge, OnTop = true, Places = places, Speeds = speeds });
+        var lanterns = s.Many(Paper, 22, 0, 9, 9, [0.2f], _ => Anywhere(s, 4, 0, 1), _ => new(s.Any(-0.08f, 0.12f), s.Any(0.4f, 0.6f), 0)).Seen(Swell) with { SizeSpread = 0.5f, AngleSpread = 0.15f, Light = 0.05f };
+        return Endless([lanterns.Seen(0, 0.55f, 0.55f, 0.55f, 0) with { Shape = Haze, Size = [0.6f], Light = 0.5f }, lanterns], lead: 9);
     }
 
-    /// <summary>Shafts of light that turn behind something precious.</summary>
-    public static EffectPlan Rays(int attribute)
-    {
-        var glow = Glow.Of[attribute];
-        return new EffectPlan(loops: true).Add(
-            new Emitter { Shape = EffectShape.Ray, Loops = true, Count = 8, Life = 4, Gap = 0.5f, Size = [1.1f, 1.3f, 1.2f, 1.1f], Alpha = Fade, Angles = [.. Enumerable.Range(0, 8).Select(static i => i * Pi / 8)], Spin = 0.25f, Core = glow.Core, Edge = glow.Edge, Light = 0.5f },
-            new Emitter { Shape = EffectShape.Blob, Loops = true, Life = 2, Size = [0.9f, 1, 0.9f], Alpha = [0.45f], Core = glow.Core, Edge = glow.Edge });
-    }
-
-    public static EffectPlan Rain()
-    {
-        var plan = new EffectPlan(loops: true);
-        return plan.Add(new Emitter { Shape = EffectShape.Beam, Facing = EffectFacing.Stretched, Loops = true, Count = 90, Gap = 0.008f, Life = 0.7f, Aspect = 16, Size = [0.018f], Alpha = [0.5f, 0.6f, 0.4f], Core = Color.Parse("e8f4ff"), Edge = Color.Parse("9ac0e8"), Places = Scattered(plan, 90, 6, 0.5f, 7), Speeds = [new(-1.2f, -12, 0)] });
-    }
-
-    public static EffectPlan Snow(bool much)
-    {
-        var plan = new EffectPlan(loops: true);
-        var count = much ? 120 : 60;
-        return plan.Add(new Emitter { Shape = EffectShape.Dot, Loops = true, Count = count, Gap = 6f / count, Life = 6, LifeSpread = 0.2f, Size = [0.05f], SizeSpread = 0.5f, Alpha = [0, 1, 1, 0], Core = Color.White, Edge = Color.Parse("cfe2ff"), Places = Scattered(plan, count, 6, 0.5f, 6), Speeds = [new(0.3f, -1.1f, 0), new(-0.2f, -1.3f, 0.1f), new(0.1f, -0.9f, -0.1f)] });
-    }
-
-    public static EffectPlan Wind()
-    {
-        var plan = new EffectPlan(loops: true);
-        return plan.Add(
-            new Emitter { Shape = EffectShape.Beam, Facing = EffectFacing.Stretched, Loops = true, Count = 22, Gap = 0.07f, Life = 0.9f, Aspect = 26, Size = [0, 0.03f, 0.03f, 0], Alpha = Fade, Core = Color.White, Edge = Color.Parse("c8f0e8"), Places = Scattered(plan, 22, 4, 2.2f, 2), Speeds = [new(9, 0.3f, 0)] },
-            new Emitter { Shape = EffectShape.Shard, Loops = true, Count = 14, Gap = 0.12f, Life = 1.6f, Spin = 5, Size = [0.07f], Solid = true, Core = Color.Parse("9be08a"), Edge = Color.Parse("3f9a5c"), Places = Scattered(plan, 14, 4, 2, 2), Speeds = [new(4, 0.5f, 0), new(5, -0.3f, 0.2f)] });
-    }
-
-    /// <summary>Lines towards the middle: the picture rushes forward.</summary>
-    public static EffectPlan Rush()
-    {
-        var plan = new EffectPlan(loops: true);
-        var (places, speeds) = plan.Apart(48, 1.5f, 3, 6);
-        return plan.Add(new Emitter { Shape = EffectShape.Beam, Facing = EffectFacing.Stretched, Loops = true, Count = 48, Gap = 0.011f, Life = 0.3f, Aspect = 22, Size = [0, 0.05f, 0.06f], Alpha = [0.9f, 0.8f, 0], Core = Color.White, Edge = Color.Parse("d8ecff"), OnTop = true, Places = places, Speeds = speeds });
-    }
-
-    public static EffectPlan Lanterns()
-    {
-        var plan = new EffectPlan(loops: true);
-        return plan.Add(
-            new Emitter { Shape = EffectShape.Blob, Loops = true, Count = 16, Gap = 0.5f, Life = 8, Size = [0, 0.42f, 0.42f, 0], Alpha = [0.5f], Core = Color.Parse("ffd890"), Edge = Color.Parse("ff8a3a"), Places = Scattered(plan, 16, 3, 0.3f), Speeds = [new(0.05f, 0.5f, 0)] },
-            new Emitter { Shape = EffectShape.Dot, Loops = true, Count = 16, Gap = 0.5f, Life = 8, Aspect = 1.3f, Size = [0, 0.13f, 0.13f, 0], Core = Color.Parse("fff0c0"), Edge = Color.Parse("ffa040"), Light = 0.3f, Places = Scattered(new(), 16, 3, 0.3f), Speeds = [new(0.05f, 0.5f, 0)] });
-    }
-
-    static Vector3[] Scattered(EffectPlan plan, int count, float wide, float high, float above = 0) =>
-        [.. Enumerable.Range(0, count).Select(_ => new Vector3(plan.Chance.Between(-wide, wide), above + plan.Chance.Between(-high, high), plan.Chance.Between(-1, 1) * MathF.Min(wide, 4) * 0.5f))];
+    /// <summary>White, for the map gives it its colours.</summary>
+    public static EffectPlan Miasma(Sparks s) => Endless([s.Lasting(Haze, 2, 0.9f, 0.6f), s.Many(Flame, 16, 0, 1.2f, 1.2f, [0.1f, 0.3f, 0.22f, 0], i => Flat(i * 2.4f, 0.45f)).Going(0, 0.55f).Tall(1.5f).Seen(0.55f).Matt], lead: 1);
 }

@@ -1,45 +1,47 @@
-using System.Text.Json;
+using System.Collections;
 using System.Text.Json.Nodes;
 
 namespace Velto.Content;
 
-using static Numbers;
-
-/// <summary>An effect in the making.</summary>
-sealed class EffectPlan(bool loops = false)
+/// <summary>An effect in the making: emitters and ribbons, the later ones in front.</summary>
+sealed class EffectPlan(bool loops = false) : IEnumerable
 {
     readonly List<Emitter> _emitters = [];
     readonly List<Ribbon> _ribbons = [];
+    readonly JsonObject _driver = [];
+    float _size = 1, _lead;
 
-    public Chance Chance { get; } = new(31);
+    public EffectPlan Add(params IEnumerable<Emitter> emitters) { _emitters.AddRange(emitters); return this; }
+    public EffectPlan Add(params IEnumerable<Ribbon> ribbons) { _ribbons.AddRange(ribbons); return this; }
+    public EffectPlan Add(Emitter emitter) => Add([emitter]);
+    public EffectPlan Add(Ribbon ribbon) => Add([ribbon]);
+    IEnumerator IEnumerable.GetEnumerator() => _ribbons.Concat<object>(_emitters).GetEnumerator();
 
-    public EffectPlan Add(params Emitter[] emitters) { _emitters.AddRange(emitters); return this; }
-    public EffectPlan Add(params Ribbon[] ribbons) { _ribbons.AddRange(ribbons); return this; }
-
-    /// <summary>Flying apart from the middle: directions, as far as the reach, upwards by the lift.</summary>
-    public (Vector3[] Places, Vector3[] Speeds) Apart(int count, float from, float slow, float fast, float lift = 0)
+    /// <summary>Everything in it is born again when it ends.</summary>
+    /// <param name="lead">It begins as if it had been playing for that long.</param>
+    public EffectPlan Endless(float lead = 0)
     {
-        var (places, speeds) = (new Vector3[count], new Vector3[count]);
-        for (var i = 0; i < count; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i + Chance.Between(-0.3f, 0.3f)) * Whole / count);
-            var direction = new Vector3(cos, sin + lift, Chance.Between(-0.3f, 0.3f));
-            (places[i], speeds[i]) = (direction * from, direction * Chance.Between(slow, fast));
-        }
-        return (places, speeds);
+        (loops, _lead) = (true, lead);
+        for (var i = 0; i < _emitters.Count; i++) _emitters[i] = _emitters[i] with { Loops = true };
+        for (var i = 0; i < _ribbons.Count; i++) _ribbons[i] = _ribbons[i] with { Loops = true };
+        return this;
     }
 
-    /// <summary>Around the figure, one golden angle after the other.</summary>
-    public static Vector3[] Around(int count, float radius, Func<int, float> height, float deep = 1) =>
-        [.. Enumerable.Range(0, count).Select(i => new Vector3(Cos(i * 2.4f) * radius, height(i), Sin(i * 2.4f) * radius * deep))];
+    public EffectPlan Sized(float size) { _size *= size; return this; }
+
+    public EffectPlan Heard(string sound)
+    {
+        (_driver["_hasSE"], _driver["_seDataList"]) = (true, new JsonArray(new JsonObject { ["seId"] = sound }));
+        return this;
+    }
 
     public byte[] Bundle(string id)
     {
-        // What says nothing but the default needs no place in the file.
-        var fields = new JsonObject { ["Emitters"] = Lean(_emitters, new Emitter()), ["Ribbons"] = Lean(_ribbons, new Ribbon()), ["Loop"] = loops, ["Keep"] = true };
-        return new BundleWriter().Template(id, TemplateFile.Write(new(id) { Components = { (nameof(Effect), fields), (nameof(MiddlewareEffectBase), []) } })).ToArray();
+        var fields = new JsonObject { ["Emitters"] = Lean(_emitters, new Emitter()), ["Ribbons"] = Lean(_ribbons, new Ribbon()), ["Loop"] = loops, ["Keep"] = true, ["Size"] = _size, ["Lead"] = _lead };
+        return new BundleWriter().Template(id, TemplateFile.Write(new(id) { Components = { (nameof(Effect), fields), (nameof(MiddlewareEffectBase), _driver) } })).ToArray();
     }
 
+    // What says nothing but the default needs no place in the file.
     static JsonArray Lean<T>(List<T> parts, T plain)
     {
         var defaults = TemplateFile.Json(plain).AsObject();

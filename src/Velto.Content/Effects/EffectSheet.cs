@@ -8,14 +8,14 @@ using static Numbers;
 /// <summary>Draws the sheet with all shapes that effects consist of, each in three layers: red the tone (grey body, white heat), green the crisp shape, blue its halo.</summary>
 static class EffectSheet
 {
-    const int CELL = 256, COLUMNS = 8, ROWS = 4;
+    const int CELL = 256, COLUMNS = 8, ROWS = 7;
     enum Layer { Tone, Shape, Halo }
 
     public static byte[] Make()
     {
         var whole = new SKBitmap(new SKImageInfo(CELL * COLUMNS, CELL * ROWS, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         for (var i = 0; i < (int)EffectShape.MagicCircle; i++) Draw(whole, i % COLUMNS * CELL, i / COLUMNS * CELL, CELL, (EffectShape)i);
-        Draw(whole, 6 * CELL, 2 * CELL, CELL * 2, EffectShape.MagicCircle);
+        Draw(whole, (COLUMNS - 2) * CELL, (ROWS - 2) * CELL, CELL * 2, EffectShape.MagicCircle);
         using (whole) return whole.Png();
     }
 
@@ -63,6 +63,32 @@ static class EffectSheet
             case EffectShape.Plus: Solid("M100,28 L156,28 L156,100 L228,100 L228,156 L156,156 L156,228 L100,228 L100,156 L28,156 L28,100 L100,100Z", 0, 11); break;
             case EffectShape.Arrow: Solid("M128,24 L232,128 L232,190 L128,92 L24,190 L24,128Z", 0, 9); break;
             case EffectShape.Petal: Solid("M128,30 C210,60 200,190 128,226 C60,190 60,80 110,46Z", 0, 2); break;
+            case EffectShape.Heart: Solid("M128,226 C60,170 22,132 22,86 C22,30 104,22 128,80 C152,22 234,30 234,86 C234,132 196,170 128,226Z", 0.2f, 7, -48, -44); break;
+            case EffectShape.Bolt: Solid("M160,10 L66,140 L118,140 L92,246 L192,104 L136,104Z", 0.5f, 9); break;
+            case EffectShape.FiveStar: Solid(Spiked(10, static i => i % 2 == 0 ? 116 : 54), 0.35f, 7, -4, -6); break;
+            case EffectShape.Shield: Sign("M128,22 C160,42 190,48 218,48 C220,140 196,200 128,236 C60,200 36,140 38,48 C66,48 96,42 128,22Z", "M128,66 L128,190 M80,110 L176,110", 1); break;
+            case EffectShape.Blade: Sign("M128,8 L160,44 L156,160 L196,160 L196,194 L146,194 L146,246 L110,246 L110,194 L60,194 L60,160 L100,160 L96,44Z", "M128,50 L128,156", 1); break;
+            case EffectShape.Skull:
+                Sign("M128,24 C250,24 240,160 184,176 L184,228 L72,228 L72,176 C16,160 6,24 128,24Z", Disc(90, 118, 13) + Disc(166, 118, 13) + "M128,156 L128,164 M108,198 L108,224 M148,198 L148,224", 0);
+                break;
+            case EffectShape.Padlock:
+                Sign("M46,112 L66,112 C60,-14 196,-14 190,112 L210,112 L210,234 L46,234Z M100,112 L156,112 C162,32 94,32 100,112Z", Disc(128, 160, 7) + "M128,160 L128,200", 0);
+                break;
+            case EffectShape.Paper: Sign("M100,30 L156,30 C226,50 214,170 176,222 L80,222 C42,170 30,50 100,30Z", Disc(128, 170, 8) + Disc(128, 164, 20), 1); break;
+            case EffectShape.Coin: Sign(Disc(128, 128, 100), "M128,86 L128,170", 1); break;
+            case EffectShape.Question: Line("M80,86 C80,20 180,24 176,86 C174,122 128,118 128,160 M128,214 L128,215", 40); break;
+            case EffectShape.Hex: Line(Spiked(6, static _ => 112), 12, fill: 0.3f); break;
+            case EffectShape.Bubble: Line(Disc(128, 128, 108) + "M60,104 C66,80 82,64 106,56", 11, fill: 0.22f); break;
+            case EffectShape.Cog: Line(Spiked(48, static i => i % 4 < 2 ? 116 : 94) + Disc(128, 128, 70), 8); break;
+            case EffectShape.Flake: Line(Spokes(6, static _ => [(0, 0), (0, 112), (0, 66), (0.3f, 94), (0, 66), (-0.3f, 94)]), 13); break;
+            case EffectShape.Swirl: Line(Spokes(3, static _ => [.. Enumerable.Range(0, 24).Select(static k => (k * 0.17f, 18 + k * 4.1f))]), 12); break;
+            case EffectShape.Crack:
+                var chance = new Chance(11);
+                Line(Spokes(9, i => [.. Enumerable.Range(0, 5).Select(k => (chance.Between(-0.2f, 0.2f), k * (i % 2 == 0 ? 30f : 22)))]) + Spiked(9, _ => chance.Between(34, 58)), 4.5f);
+                break;
+            case EffectShape.Haze: Soft(Radial(1, 0.72f, 0.28f, 0.07f, 0), null); break;
+            case EffectShape.Veil: Soft(SKShader.CreateLinearGradient(new(0, 0), new(0, 256), [Grey(0.85f), Grey(0.42f), Grey(0.2f), Grey(0.06f), SKColors.Black], SKShaderTileMode.Clamp), null); break;
+            case EffectShape.Sunburst: Soft(Radial(1, 0.85f, 0.4f, 0), Spokes(14, static i => [(0, 0), (-0.06f - i % 2 * 0.06f, 127), (0.06f + i % 2 * 0.06f, 127)])); break;
             case EffectShape.Burst: Burst(canvas, layer); break;
             case EffectShape.Ring: Rings(canvas, layer); break;
             case EffectShape.BrokenRing: Arcs(canvas, layer); break;
@@ -87,6 +113,38 @@ static class EffectSheet
             else { Paint(canvas, outline, 1, halo); Paint(canvas, outline, 0.8f, halo / 2); }
         }
 
+        // A plate with a rim and marks on it, white or in the rim's colour.
+        void Sign(string path, string marks, float white)
+        {
+            using SKPath outline = Path(path), drawn = Path(marks);
+            outline.FillType = SKPathFillType.EvenOdd;
+            Paint(canvas, outline, layer == Layer.Tone ? 0.5f : 1, layer == Layer.Halo ? 7 : 0);
+            if (layer != Layer.Tone) return;
+            using SKPaint rim = Brush(0, 0, 24), pen = Brush(white, 0, 24);
+            canvas.DrawPath(outline, rim);
+            canvas.DrawPath(drawn, pen);
+        }
+
+        // Drawn with a pen whose middle is hot; what it encloses may be tinted.
+        void Line(string path, float width, float fill = 0)
+        {
+            using var drawn = Path(path);
+            if (layer == Layer.Shape && fill > 0) Paint(canvas, drawn, fill);
+            using SKPaint pen = layer == Layer.Tone ? Brush(0.5f, 0, width * 0.6f) : Brush(1, layer == Layer.Halo ? 5 : 0, width), heat = Brush(1, 0, width * 0.22f);
+            canvas.DrawPath(drawn, pen);
+            if (layer == Layer.Tone) canvas.DrawPath(drawn, heat);
+        }
+
+        // Light without an edge, and never white.
+        void Soft(SKShader light, string? within)
+        {
+            using var shader = light;
+            if (layer == Layer.Halo) return;
+            using var brush = new SKPaint { IsAntialias = true, Shader = shader, Color = SKColors.White.WithAlpha(layer == Layer.Tone ? (byte)140 : (byte)255) };
+            using var area = Path(within ?? "M0,0 L256,0 L256,256 L0,256Z");
+            canvas.DrawPath(area, brush);
+        }
+
         void Scaled(SKPath path, float scale, float x, float y, float white)
         {
             canvas.Save();
@@ -97,6 +155,14 @@ static class EffectSheet
             canvas.Restore();
         }
     }
+
+    static SKShader Radial(params float[] whites) => SKShader.CreateRadialGradient(new(128, 128), 126, [.. whites.Select(Grey)], SKShaderTileMode.Clamp);
+    static string Disc(int x, int y, int radius) => $"M{x + radius},{y} A{radius},{radius} 0 1 1 {x - radius},{y} A{radius},{radius} 0 1 1 {x + radius},{y}Z ";
+    static string Spiked(int corners, Func<int, float> radius) => Spokes(1, _ => [.. Enumerable.Range(0, corners).Select(i => (i * Whole / corners, radius(i)))]) + "Z ";
+
+    // Lines around the middle, each given as if it pointed up.
+    static string Spokes(int count, Func<int, (float Angle, float Radius)[]> spoke) => string.Concat(Enumerable.Range(0, count).SelectMany(i => spoke(i).Select((point, k) =>
+        FormattableString.Invariant($"{(k == 0 ? 'M' : 'L')}{128 + Sin(i * Whole / count + point.Angle) * point.Radius:F2},{128 - Cos(i * Whole / count + point.Angle) * point.Radius:F2} "))));
 
     static SKColor Grey(float white) => new((byte)(white * 255), (byte)(white * 255), (byte)(white * 255));
 

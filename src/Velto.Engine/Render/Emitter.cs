@@ -5,11 +5,27 @@ public enum EffectShape
 {
     Dot, Star, BigStar, Ray, Spark, Shard, Drop, Flame,
     Moon, Rock, Leaf, Plus, Arrow, Petal, Burst, Ring,
-    BrokenRing, Smoke, Slash, Beam, Shaft, Blob, MagicCircle,
+    BrokenRing, Smoke, Slash, Beam, Shaft, Blob, Haze, Veil,
+    Sunburst, Hex, Heart, Skull, Bolt, Bubble, Flake, Shield,
+    Blade, Padlock, Question, Swirl, Crack, Cog, FiveStar, Paper,
+    Coin, MagicCircle,
 }
 
 /// <summary>How a particle's picture stands.</summary>
-public enum EffectFacing { Camera, Stretched, Ground, Beam }
+public enum EffectFacing
+{
+    /// <summary>Towards the camera; its orbit lies in the effect's x and y and turns it too.</summary>
+    Camera,
+    /// <summary>Towards the camera, along its way.</summary>
+    Stretched,
+    Ground,
+    /// <summary>Standing on its place, along the effect's y.</summary>
+    Beam,
+    /// <summary>Towards the camera; its orbit goes around the effect's y and leaves it upright.</summary>
+    Upright,
+    /// <summary>Across the effect's z.</summary>
+    Wall,
+}
 
 /// <summary>Some particles of one kind. Where each is at any time follows from its start, so nothing is simulated.</summary>
 public sealed record Emitter

@@ -41,6 +41,7 @@ public class VeltoProjectKernelScene : Component
         home.GetOrAdd<CharacterFactory>();
         home.GetOrAdd<EffectPoolManager>();
         home.GetOrAdd<EffectLoader>();
+        home.GetOrAdd<CharaEffectLoader>();
         home.GetOrAdd<StageFactory>();
         home.GetOrAdd<PropFactory>();
         home.GetOrAdd<WeaponFactory>();

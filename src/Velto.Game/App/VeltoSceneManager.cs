@@ -109,6 +109,7 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
     static void ReleaseEffects()
     {
         EffectLoader.Instance.CancelLoading();
+        CharaEffectLoader.Instance.CancelLoading();
         EffectPoolManager.Instance.DeleteAllCache();
         VeltoAudioManager.Instance.Unload(VeltoAudioManager.AudioTag.EFFECT);
     }

@@ -187,6 +187,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
         var adjuster = new SceneObject(CharacterDefine.SCALE_ADJUSTER, root.Object).Add<CharaScaleAdjuster>();
         var fbx = charaTemplate.Create(adjuster.Object).GetOrAdd<FbxChara>();
         fbx.ApplySkeletonProperty(sklProp);
+        fbx.Object.Add<AnimationEventNotify>();
         root.Init(fbx, adjuster, SetupShadow(adjuster.Object, fbx, sklProp?.shadowScale ?? 1));
         return root;
     }

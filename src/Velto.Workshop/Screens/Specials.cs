@@ -97,13 +97,8 @@ public sealed class Specials : ServedPage
         Run(Repeat());
     }
 
-    internal static async Routine LoadSetting(CharaCreateInfo info, Action? onError)
-    {
-        var loader = new SpecialSkillEffectLoader();
-        if (loader.CreateCharaEffectLoaderInfo(info, null, onError, isReload: true, new() { audioTag = VeltoAudioManager.AudioTag.INGAME }) is not { } request) return;
-        var group = await AssetGroups.Load(VeltoAssetManager.Instance.Object, ABInfoResolver.GetSpsgName(request.spsgNames![0]));
-        if (group.Get<Asset>(0) is not { } setting || !loader.OnLoadSetting(setting, request.skillDataSet, request.charaAttr, [], request.loadSeInfo)) request.onError!();
-    }
+    internal static async Routine LoadSetting(CharaCreateInfo info, Action? onError) => await StreamRoutines.Answer<bool>(done =>
+        CharaEffectLoader.Instance.LoadSpecialSkillSetting(info, new() { audioTag = VeltoAudioManager.AudioTag.INGAME }, () => done(true), onError, isReload: true));
 
     static async Routine Build(Fighter fighter)
     {

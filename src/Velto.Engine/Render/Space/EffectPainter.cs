@@ -7,7 +7,7 @@ namespace Velto;
 sealed unsafe class EffectPainter : IDisposable
 {
     public const string SHEET = "Effects/shapes";
-    const int COLUMNS = 8, ROWS = 4;
+    const int COLUMNS = 8, ROWS = 7;
 
     [StructLayout(LayoutKind.Sequential)]
     struct Corner
@@ -102,7 +102,7 @@ sealed unsafe class EffectPainter : IDisposable
             var place = e.Places[i % e.Places.Length] * Along(e.Reach, share);
             if (orbit != 0) place = e.Facing == EffectFacing.Camera ? Round(place, orbit) : Vector3.Transform(place, Quaternion.CreateFromAxisAngle(Vector3.UnitY, orbit));
             place = Vector3.Transform(place + speed * way + new Vector3(0, 0.5f * e.Gravity * age * age, 0), world);
-            var angle = e.Angles[i % e.Angles.Length] + (r3 - 0.5f) * 2 * e.AngleSpread + e.Spin * age + orbit;
+            var angle = e.Angles[i % e.Angles.Length] + (r3 - 0.5f) * 2 * e.AngleSpread + e.Spin * age + (e.Facing == EffectFacing.Upright ? 0 : orbit);
 
             Vector3 across, along;
             switch (e.Facing)
@@ -110,6 +110,10 @@ sealed unsafe class EffectPainter : IDisposable
                 case EffectFacing.Ground:
                     across = Vector3.TransformNormal(new(MathF.Cos(angle), 0, MathF.Sin(angle)), world) / scale * half;
                     along = Vector3.TransformNormal(new(-MathF.Sin(angle), 0, MathF.Cos(angle)), world) / scale * half * e.Aspect;
+                    break;
+                case EffectFacing.Wall:
+                    across = Vector3.TransformNormal(new(MathF.Cos(angle), MathF.Sin(angle), 0), world) / scale * half;
+                    along = Vector3.TransformNormal(new(-MathF.Sin(angle), MathF.Cos(angle), 0), world) / scale * half * e.Aspect;
                     break;
                 case EffectFacing.Beam:
                     across = _right * half;
@@ -185,7 +189,7 @@ sealed unsafe class EffectPainter : IDisposable
     {
         var cell = new Vector2(1f / COLUMNS, 1f / ROWS);
         var rim = new Vector2(1f / (COLUMNS * 256), 1f / (ROWS * 256));
-        var corner = shape == EffectShape.MagicCircle ? new Vector2(6, 2) * cell : new Vector2((int)shape % COLUMNS, (int)shape / COLUMNS) * cell;
+        var corner = shape == EffectShape.MagicCircle ? new Vector2(COLUMNS - 2, ROWS - 2) * cell : new Vector2((int)shape % COLUMNS, (int)shape / COLUMNS) * cell;
         var size = shape == EffectShape.MagicCircle ? cell * 2 : cell;
         return (corner + rim, size - rim * 2);
     }

@@ -18,7 +18,7 @@ public static class EffectDefine
         EF_STATUS_UP = "ef_un_status_up", FALLBACK_EF_STATUS_UP = EF_STATUS_UP + "_20", EF_STATUS_DOWN = "ef_un_status_down",
         FALLBACK_EF_STATUS_DOWN = EF_STATUS_DOWN + "_20", EF_STATUS_BUT_PREFIX = "ef_un_status_but_", EF_STATUS_BUT_00 = "ef_un_status_but_00",
         EF_STATUS_BUT_01 = "ef_un_status_but_01", EF_STATUS_BUT_02 = "ef_un_status_but_02", EF_STATUS_BUT_03 = "ef_un_status_but_03",
-        EF_STATUS_BUT_04 = "ef_un_status_but_04", EF_STATUS_BUT_04_ = "ef_un_status_but_04_", EF_STATUS_BUT_05 = "ef_un_status_but_05",
+        EF_STATUS_BUT_04 = "ef_un_status_but_04", EF_STATUS_BUT_05 = "ef_un_status_but_05",
         EF_STATUS_CLEAR_00 = "ef_un_status_clear_00", EF_ALIVE_00 = "ef_un_alive_00", EF_REFLECT = "ef_un_reflect_00", EF_REFLECT_LOOP = "ef_un_reflect_01",
         EF_BREAK = "ef_un_break_00", EF_SKILL_FLASH_KIRA = "ef_un_skillflash_00";
 
@@ -40,8 +40,7 @@ public static class EffectDefine
 
     // Special skills.
     public const string EF_BOSS_SP_HIT = "ef_sp_boss_attacksp_00", EF_SPATTACK_00 = "ef_sp_spattack_05", EF_SPATTACK_10 = "ef_sp_spattack_15",
-        EF_SPSPACE_00 = "ef_sp_spspace_00", EF_SPSPACE_01 = "ef_sp_spspace_01", EF_SP_SWORD = "ef_sp_sword", EF_SP_LANCE = "ef_sp_lance",
-        EF_SP_WAND = "ef_sp_wand", EF_SP_GLOVE = "ef_sp_glove", EF_SP_BOW = "ef_sp_bow", EF_SP_SLING = "ef_sp_sling";
+        EF_SPSPACE_00 = "ef_sp_spspace_00", EF_SPSPACE_01 = "ef_sp_spspace_01";
 
     // On the screen itself.
     public const string EF_TAP_00 = "ef_ui_tap_00", EF_CIRCLE_00 = "ef_ui_circle_00", EF_CIRCLE_01 = "ef_ui_circle_01", EF_CIRCLE_10 = "ef_ui_circle_10",

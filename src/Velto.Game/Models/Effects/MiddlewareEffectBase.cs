@@ -8,7 +8,7 @@ public class MiddlewareEffectBase : EffectBase
     List<SubEmitterData>? _stopSubEmitters, _playSubEmitters;
     Effect _root = null!;
     bool _loops, _isLaunching, _isOver = true;
-    float _played;
+    float _played, _defaultScale;
     Action? _onFaded;
 
     public override bool HasLoop => _root.Loop;
@@ -16,14 +16,14 @@ public class MiddlewareEffectBase : EffectBase
     protected override void OnWake()
     {
         _root = Object.GetOrAdd<Effect>();
-        _loops = _root.Loop;
+        (_loops, _defaultScale) = (_root.Loop, _root.Size);
     }
 
     protected override void OnPlay()
     {
         (_played, _isOver) = (0, false);
         Object.Active = true;
-        (_root.Size, _root.Tint, _root.Speed) = (_rootScaleFactor, GetColor(), _frameRate > 0 ? _frameRate / FRAME_RATE : 1);
+        (_root.Size, _root.Tint, _root.Speed) = (_defaultScale * _rootScaleFactor, GetColor(), _frameRate > 0 ? _frameRate / FRAME_RATE : 1);
         if (_playSubEmitters is [_, ..]) Run(Launch(_playSubEmitters, thenPlay: true));
         else _root.Play();
     }
@@ -51,7 +51,7 @@ public class MiddlewareEffectBase : EffectBase
 
     protected override void OnPause() => _root.IsPaused = true;
     protected override void OnResume() => _root.IsPaused = false;
-    protected override void OnScale(float val) => _root.Size = val;
+    protected override void OnScale(float val) => _root.Size = _defaultScale * val;
     protected override void OnLoop(bool val) => _root.Loop = val;
     protected override void OnSetColor(Color colorScale) => _root.Tint = colorScale;
 

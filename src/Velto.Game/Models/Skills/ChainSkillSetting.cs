@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Velto;
 
 /// <summary>What is seen and heard of the chain skills of one kind of body with one kind of weapon, by gear.</summary>
@@ -7,4 +9,6 @@ public class ChainSkillSetting : DataAsset
     /// <summary>Seconds by which all effects come earlier in a quick chain.</summary>
     public float quickShortTime;
     public List<CoreSEDataGroup>? motionSeGroupList;
+
+    [JsonIgnore] public IEnumerable<MotionEffectSetting> OfAllGears => (mosg ?? []).SelectMany(static gear => gear?.list ?? []);
 }

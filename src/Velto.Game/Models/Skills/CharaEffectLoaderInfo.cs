@@ -8,12 +8,11 @@ public class CharaEffectLoaderInfo
     public IReadOnlyList<string>? spsgNames;
     public string? chainSgName;
     public IReadOnlyList<string>? chargeSgNames;
-    /// <summary>Called in any case, after <see cref="onError"/>.</summary>
+    /// <summary>Called once in any case, after <see cref="onError"/>.</summary>
     public Action? onComplete;
     public Action? onError;
     public LoadSeInfo? loadSeInfo;
 
-    public bool IsSpsgLoad => spsgNames is [_, ..];
-    public bool IsChainSgLoad => !string.IsNullOrEmpty(chainSgName);
-    public bool IsChargeSgLoad => chargeSgNames is [_, ..];
+    public IEnumerable<string> BundleNames => (spsgNames ?? []).Select(ABInfoResolver.GetSpsgName).Append(ABInfoResolver.GetChainSgName(chainSgName))
+        .Concat((chargeSgNames ?? []).Select(ABInfoResolver.GetChargeSgName)).OfType<string>();
 }

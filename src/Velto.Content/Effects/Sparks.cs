@@ -2,7 +2,7 @@ namespace Velto.Content;
 
 using static Numbers;
 
-/// <summary>The particles that the great effects of special skills are put together from, in one colour.</summary>
+/// <summary>The particles that effects are put together from, in one colour.</summary>
 sealed class Sparks(Glow glow)
 {
     public static readonly float[] Fade = [1, 1, 0.8f, 0], Swell = [0, 1, 1, 1, 0];

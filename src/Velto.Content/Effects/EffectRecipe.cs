@@ -1,0 +1,8 @@
+namespace Velto.Content;
+
+/// <summary>One effect by the name under which the game asks for it.</summary>
+/// <param name="Moment">Seconds from its start at which a picture tells most of it.</param>
+public sealed record EffectRecipe(string Id, EffectSeat Seat, float Moment)
+{
+    internal Func<EffectPlan> Make { get; init; } = null!;
+}
