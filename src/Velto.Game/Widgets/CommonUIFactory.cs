@@ -256,6 +256,14 @@ public class CommonUIFactory : Component
     public SceneObject CreateTappableIcon(SceneObject? parent) => CreateTappableIcon(parent, Color.White);
     public NotiCircle CreateNotiCircle(SceneObject? parent) => Make<NotiCircle>(parent);
 
+    public ModuleLockLabel CreateModuleLockLabel(SceneObject parent, Vector3 localPosition, int targetChapter, ModuleLockLabel.Size size)
+    {
+        var label = Make<ModuleLockLabel>(parent);
+        label.Object.Position = localPosition;
+        label.SetConditionText(targetChapter, size);
+        return label;
+    }
+
     public CommonDegreeStar CreateCommonDegreeStar(SceneObject parent, CommonDegreeStar.CommonDegreeStarType type, int starNum, int liberate)
     {
         var stars = Make<CommonDegreeStar>(parent);
