@@ -32,7 +32,7 @@ static class HappyBoxSamples
     {
         var box = new UserHappyBoxData
         {
-            Title = "Hepsa's Bread Bin", CurrentDay = 3, TermDate = new TermData(DateTime.UnixEpoch, DateTime.UnixEpoch.AddYears(100)),
+            Title = "Hepsa's Bread Bin", CurrentDay = 3, LastReceivedDate = DateTime.UnixEpoch, TermDate = new TermData(DateTime.UnixEpoch, DateTime.UnixEpoch.AddYears(100)),
             DailyRewardDataList = [.. Enumerable.Range(1, 7).Select(static day => new HappyBoxDailyRewardData { Day = day, RewardList = Boards.Gift(day) })],
         };
         var group = new HappyBoxCharacterGroupData { Type = type, CharacterList = [Person("human", 2, "Found this."), Person("giant", 12, "It is this big. I measured."), Person("irvanthe", 7, "Wait for me!")] };

@@ -25,7 +25,7 @@ static class WeaponDetailPopupSamples
     [Sample] static void Own(WeaponDetailPopupViewModel popup)
     {
         var weapon = Examples.Weapon;
-        weapon.AssetId = "prop_sword_001_ssr_ea";
+        (weapon.AssetId, weapon.Position) = ("prop_sword_001_ssr_ea", WeaponPosition.ATTACK);
         (popup.PopupData, popup.UserWeapon, popup.IsUserWeapon, popup.HasLockIcon, popup.CanEnhance, popup.IsSetLiberate) = (new GenericPopupData(), weapon, true, true, true, true);
     }
 }

@@ -4,7 +4,7 @@ namespace Velto;
 public class LogincampaignCharacterIrvantheTardy : LogincampaignCharacterBase
 {
     const float RunSeconds = 1.75f, StartScale = 0.25f, BeforeFallDownScale = 0.8f, Swings = 9, SwingWidth = 40;
-    static readonly Vector2 Distance = new(290, 380);
+    static readonly Vector2 Distance = new(180, 320), RoomToFall = new(110, 60);
 
     Vector2 _endPosition;
 
@@ -14,7 +14,7 @@ public class LogincampaignCharacterIrvantheTardy : LogincampaignCharacterBase
 
     public override async Routine Show()
     {
-        _endPosition = Place.Offset;
+        _endPosition = Place.Offset + RoomToFall;
         (Place.Offset, Place.Scale, _character.Angle) = (_endPosition + Distance, new(StartScale), 0);
         _character.Show();
         _character.Act(CommonAnimType.IDLE2_LOOP, CharacterDefine.Face.SHY);

@@ -4,6 +4,7 @@ namespace Velto;
 public class Presenter : Component
 {
     const float Facing = 170, Scale = 520;
+    const float Tilt = 14;                       // from straight ahead a ring on the ground would be a line
 
     [Scene] SceneObject _anchor;
 
@@ -35,7 +36,7 @@ public class Presenter : Component
         Character?.BlinkEye();
     }
 
-    public void CreateAppearEffect() => EffectViewManager.Instance.PlayEffect(new(_anchor) { id = EffectDefine.EF_CHARACHANGE_00, scaleFactor = 0.4f });
+    public void CreateAppearEffect() => EffectViewManager.Instance.PlayEffect(new(_anchor) { id = EffectDefine.EF_CHARACHANGE_00, scaleFactor = 0.4f, rotation = Turn.Degrees(Tilt, 0, 0) });
 
     public void Act(CommonAnimType motion, CharacterDefine.Face face) => Act(motion.ToString().ToLowerInvariant(), face);
 
