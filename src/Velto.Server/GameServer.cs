@@ -1,5 +1,4 @@
 using System.Net;
-using System.Security.Cryptography;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.DependencyInjection;
@@ -14,7 +13,6 @@ namespace Velto.Server;
 public sealed class GameServer : IDisposable
 {
     const int LargestBody = 64 << 20;          // from here on the connection is cut; the transport refuses much less
-    const string SecretLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
     readonly WebApplication _app;
     readonly Store _store;
@@ -30,10 +28,9 @@ public sealed class GameServer : IDisposable
         DataFolder = settings.DataFolder ?? (_temporary = Directory.CreateTempSubdirectory("velto-").FullName);
         var folder = Directory.CreateDirectory(DataFolder);
         if (!OperatingSystem.IsWindows()) folder.UnixFileMode = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
-        // Two processes over the same players would overwrite each other's work.
         try { _lock = new(Path.Combine(DataFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException fault) { throw new IOException($"The services are running already for the players in {DataFolder}.", fault); }
-        SharedSecret = ReadSecret(Path.Combine(DataFolder, "secret.txt"));
+        catch (IOException fault) when (!Files.IsDiskFull(fault)) { throw new AlreadyRunningException(DataFolder, fault); }
+        SharedSecret = Secret.Of(DataFolder, Secret.New());
 
         var data = GameData.Load(settings.GameDataFolder ?? GameDataFolder.Of(""));
         if (data.Faults.Count > 0) throw new InvalidDataException($"the game's data has {data.Faults.Count} faults; ./velto check shows all:\n{string.Join('\n', data.Faults.Take(10))}");
@@ -64,12 +61,15 @@ public sealed class GameServer : IDisposable
         });
         _app = builder.Build();
         _transport = new(Api, SharedSecret, Path.Combine(DataFolder, "clients"), _app.Services.GetRequiredService<ILogger<Transport>>());
+        if (settings.Mischief is { } mischief) _app.Use((context, next) => mischief.Meddle(context, next, _transport));
         _transport.Map(_app);
         _rooms.Map(_app);
         Visitors.Map(_app, SharedSecret);
         AccountCalls.Map(_app, Api);
         Pages.Map(_app, Api);
-        new Delivery(settings.ContentFolder ?? Path.Combine(data.Folder, "..", "content")).Map(_app);
+        var delivery = new Delivery(settings.ContentFolder ?? Path.Combine(data.Folder, "..", "content"));
+        delivery.Map(_app);
+        if (settings.ContentFolder is not null) Task.Run(delivery.Look);
     }
 
     public GameServerSettings Settings { get; }
@@ -114,6 +114,7 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
+        Settings.Mischief?.Recover();                    // an answer that is held back would hold up the end
         _rooms.Dispose();
         _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
         _store.Dispose();
@@ -128,11 +129,5 @@ public sealed class GameServer : IDisposable
         setting.pallo.url = setting.whisko.url = new Uri(BaseUrl).Host;
         (setting.pallo.port, setting.whisko.port) = (port, _chat.Port);
         Api.Data.Pack();
-    }
-
-    static string ReadSecret(string path)
-    {
-        if (!File.Exists(path)) File.WriteAllText(path, RandomNumberGenerator.GetString(SecretLetters, 12));
-        return File.ReadAllText(path).Trim();
     }
 }

@@ -28,6 +28,9 @@ public sealed record GameServerSettings
     /// <summary>New players begin with the forced tutorial, as people do. Otherwise it counts as done, without its rewards, and the title leads home.</summary>
     public bool FirstDay { get; init; }
 
+    /// <summary>Lets a script or a test make them fail.</summary>
+    public Mischief? Mischief { get; init; }
+
     /// <summary>New players have some days of work behind them, so that events are open to them.</summary>
     public bool Veteran { get; init; }
 

@@ -10,8 +10,8 @@ namespace Velto.Server;
 /// </summary>
 public sealed class LocalServices : IDisposable
 {
-    const int UsualPort = 7850;
-    const string Address = "services.txt", Background = "--background";
+    const int UsualPort = 7850, Failed = 1, Taken = 3, NoRoom = 4;
+    const string Address = "services.txt", LogFile = "services.log", Background = "--background";
     static readonly TimeSpan Linger = TimeSpan.FromMinutes(1), FirstVisit = TimeSpan.FromMinutes(10), Patience = TimeSpan.FromSeconds(60);
 
     /// <summary>Where the shared services keep their players.</summary>
@@ -30,8 +30,12 @@ public sealed class LocalServices : IDisposable
     /// <summary>What the chat client must trust.</summary>
     public string AuthorityFile { get; }
 
+    /// <summary>Done when they have died, or were left.</summary>
+    public Task Gone => field ??= _visit.CopyToAsync(Stream.Null).ContinueWith(static visit => visit.Exception, TaskScheduler.Default);
+
     /// <summary>Uses the running services, or starts them, which takes about a second.</summary>
     /// <param name="program">What to start with the word "serve"; null means this very program.</param>
+    /// <exception cref="ServicesDoNotStartException"/>
     public static LocalServices Join(string? folder = null, string? program = null)
     {
         folder ??= DefaultFolder;
@@ -40,9 +44,10 @@ public sealed class LocalServices : IDisposable
         while (true)
         {
             if (Visit(folder) is { } services) return services;
-            // One that another game has started meanwhile makes ours give up at once; then that one is joined.
-            if (started == null || started.HasExited && clock.Elapsed > Patience / 4) started = Start(folder, program);
-            if (clock.Elapsed > Patience) throw new TimeoutException($"the game's services do not start; '{Path.Combine(folder, "services.log")}' says more");
+            if (started is { HasExited: true, ExitCode: not Taken } || clock.Elapsed > Patience)
+                throw new ServicesDoNotStartException(Path.Combine(folder, LogFile), isDiskFull: started is { HasExited: true, ExitCode: NoRoom });
+            // Those that hold the folder are just starting, and then are joined, or just ending.
+            if (started is null or { HasExited: true }) started = Start(folder, program);
             Thread.Sleep(50);
         }
     }
@@ -97,38 +102,42 @@ public sealed class LocalServices : IDisposable
     public static int Serve(string[] args, string? contentFolder = null)
     {
         var folder = args.LastOrDefault(arg => !arg.StartsWith('-')) ?? DefaultFolder;
-        Directory.CreateDirectory(folder);
         using var signals = args.Contains(Background) ? new Signals() : null;
-        GameServer server;
         try
         {
-            if (signals != null) Console.SetOut(new StreamWriter(Path.Combine(folder, "services.log")) { AutoFlush = true });
-            server = StartServer(folder, contentFolder);
-        }
-        catch (Exception fault) when (fault is IOException or InvalidDataException)
-        {
-            Console.WriteLine(fault.Message);
-            return 1;
-        }
-        using (server)
-        {
+            Directory.CreateDirectory(folder);
+            if (signals != null) Console.SetOut(new StreamWriter(Path.Combine(folder, LogFile)) { AutoFlush = true });
+            using var server = StartServer(folder, contentFolder);
             var address = Path.Combine(folder, Address);
-            File.WriteAllText(address + ".new", server.BaseUrl);
-            File.Move(address + ".new", address, overwrite: true);
-            Console.WriteLine($"The isles are open at {server.BaseUrl}; players are kept in {folder}");
+            Files.Replace(address, System.Text.Encoding.UTF8.GetBytes(server.BaseUrl));
+            Say($"The isles are open at {server.BaseUrl}; players are kept in {folder}");
             using var stop = new ManualResetEventSlim();
             using var interrupt = signals == null ? PosixSignalRegistration.Create(PosixSignal.SIGINT, context => { context.Cancel = true; stop.Set(); }) : null;
             using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, context => { context.Cancel = true; stop.Set(); });
             while (!stop.Wait(TimeSpan.FromSeconds(1)) && server.Visitors.Alone < (server.Visitors.HaveCome ? Linger : FirstVisit)) { }
             File.Delete(address);
         }
-        Console.WriteLine("The isles are closed.");
+        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
+        {
+            Say(fault.Message);
+            return fault is AlreadyRunningException ? Taken : Store.IsDiskFull(fault) ? NoRoom : Failed;
+        }
+        Say("The isles are closed.");
         return 0;
+    }
+
+    static void Say(string line)
+    {
+        try { Console.WriteLine(line); }
+        catch (IOException) { Console.Error.WriteLine(line); }          // no room in the log
     }
 
     static GameServer StartServer(string folder, string? contentFolder)
     {
-        var settings = new GameServerSettings { DataFolder = folder, ContentFolder = contentFolder, Port = UsualPort, ChatPort = UsualPort + 1, FirstDay = true };
+        // Games that were here when the last ones died ask again at the same address.
+        var address = Path.Combine(folder, Address);
+        var port = File.Exists(address) && Uri.TryCreate(File.ReadAllText(address), UriKind.Absolute, out var last) ? last.Port : UsualPort;
+        var settings = new GameServerSettings { DataFolder = folder, ContentFolder = contentFolder, Port = port, ChatPort = port == UsualPort ? UsualPort + 1 : 0, FirstDay = true };
         try
         {
             return GameServer.Start(settings);

@@ -6,10 +6,11 @@ public static class WebPages
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     /// <returns>The page, or why there is none.</returns>
-    public static async Task<(string? Html, string? Error)> Get(string url, IReadOnlyDictionary<string, string> header)
+    public static async Task<(string? Html, string? Error)> Get(string url, IReadOnlyDictionary<string, string> header, CancellationToken timeUp = default)
     {
         if (!Web.Allows(url, out var address)) return (null, $"'{url}' is no safe address");
-        using var end = new CancellationTokenSource(Patience);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(timeUp);
+        end.CancelAfter(Patience);
         try
         {
             using var message = new HttpRequestMessage(HttpMethod.Get, address);

@@ -6,17 +6,30 @@ namespace Velto;
 public sealed class Journey
 {
     readonly record struct Step(string File, int Line, string[] Words);
-    readonly ScriptedPlayer _player;
-    readonly Engine _engine;
+    ScriptedPlayer _player;
+    Engine _engine;
     readonly string _shots;
     readonly Action<string> _tell;
     int _pictures;
 
-    /// <param name="shots">Folder for the pictures.</param>
+    /// <param name="shots">Folder for the pictures; empty takes none.</param>
     /// <param name="tell">Hears each step as it begins.</param>
     public Journey(Engine engine, string shots, Action<string> tell)
     {
-        (_engine, _shots, _tell, _player) = (engine, shots, tell, new(engine));
+        (_shots, _tell) = (shots, tell);
+        Follow(engine);
+    }
+
+    public ScriptedPlayer Player => _player;
+
+    /// <summary>Steps that the program adds; false for one that it doesn't know either.</summary>
+    public Func<string[], bool>? OwnSteps { get; init; }
+
+    /// <summary>Goes on in another engine: the program was started again.</summary>
+    [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_engine), nameof(_player))]
+    public void Follow(Engine engine)
+    {
+        (_engine, _player) = (engine, new(engine) { Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience });
         if (engine.Display is { Offscreen: false } display) _player.FrameTurned = () => { engine.Draw(); display.Present(); };
     }
 
@@ -41,6 +54,9 @@ public sealed class Journey
         }
     }
 
+    /// <summary>Whether the script has that step of its own.</summary>
+    public static bool HasStep(string file, params string[] words) => File.ReadLines(file).Any(line => LayoutText.Split(line, out _).SequenceEqual(words));
+
     static IEnumerable<Step> Read(string file, int depth)
     {
         if (depth > 8) throw new JourneyException($"{file} plays itself");
@@ -56,6 +72,9 @@ public sealed class Journey
             foreach (var step in Read(File.Exists(path) ? path : path + ".txt", depth + 1)) yield return step;
         }
     }
+
+    /// <summary>One step, as it is written in a script.</summary>
+    public void Do(string line) => Do([.. LayoutText.Split(line, out _)]);
 
     void Do(string[] words)
     {
@@ -80,7 +99,9 @@ public sealed class Journey
             case ["see", "no", .. var what]: _player.SeeNo(TargetOf(what)); break;
             case ["see", .. var what]: _player.See(TargetOf(what)); break;
             case ["shot", var name]: Take(Plain(name)); break;
-            default: throw new JourneyException($"no step reads '{string.Join(' ', words)}'; journeys/README.md lists them");
+            default:
+                if (OwnSteps?.Invoke([.. words.Select(Plain)]) != true) throw new JourneyException($"no step reads '{string.Join(' ', words)}'; journeys/README.md lists them");
+                break;
         }
     }
 
@@ -107,7 +128,7 @@ public sealed class Journey
 
     void Take(string name)
     {
-        if (_engine.Display is not { } display) return;
+        if (_engine.Display is not { } display || _shots == "") return;
         _engine.Draw();
         display.Save(Path.Combine(_shots, $"{++_pictures:00}-{name}.png"));
         if (!display.Offscreen) display.Present();

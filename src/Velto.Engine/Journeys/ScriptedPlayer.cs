@@ -4,8 +4,10 @@ namespace Velto;
 /// <remarks>Time passes only in here, in fixed frames and as fast as the machine can; while the game waits for a server it passes no faster than on the wall.</remarks>
 public sealed class ScriptedPlayer(Engine engine)
 {
+    public const float UsualPatience = 10;
+
     /// <summary>Seconds of the game's time after which something that doesn't come is given up.</summary>
-    public float Patience { get; set; } = 10;
+    public float Patience { get; set; } = UsualPatience;
 
     /// <summary>After each frame, for those who want to watch.</summary>
     public Action? FrameTurned { get; set; }
@@ -29,6 +31,9 @@ public sealed class ScriptedPlayer(Engine engine)
 
     /// <summary>Waits until it can't be seen any more.</summary>
     public void SeeNo(Target target) => Until(() => target.In(Sight) is { } found ? (null, $"{found} is still there") : (engine.Root, ""), $"see {target} go");
+
+    /// <summary>Waits for what can't be seen.</summary>
+    public void Await(Func<bool> condition, string what) => Until(() => (condition() ? engine.Root : null, "it doesn't come about"), what);
 
     /// <summary>Waits until it rests, is free and takes taps, and taps its middle.</summary>
     public void Tap(Target target) => Press(target, 3);

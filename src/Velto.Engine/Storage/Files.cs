@@ -1,9 +1,17 @@
 namespace Velto;
 
 /// <summary>Files of this machine, below the game's own folder. A write replaces the whole file or fails leaving the old one.</summary>
-/// <remarks>An engine without storage keeps them in memory.</remarks>
+/// <remarks>An engine without storage keeps them in memory; so does one whose disk is full, until there is room.</remarks>
 public static class Files
 {
+    const int HandleDiskFull = 0x27, DiskFull = 0x70, NoSpaceLeft = 28;       // Windows, Windows, Linux and macOS
+
+    /// <summary>Something waits for room on the disk, and is lost if the game ends before.</summary>
+    public static bool IsBehind => !Engine.Current.Backlog.IsEmpty || Engine.Current.Preferences.IsBehind;
+
+    public static bool IsDiskFull(Exception fault) =>
+        fault is IOException && (OperatingSystem.IsWindows() ? (fault.HResult & 0xFFFF) is DiskFull or HandleDiskFull : fault.HResult == NoSpaceLeft);
+
     /// <summary>The folder for all that the game keeps.</summary>
     public static string Folder => Engine.Current.Settings.Storage ?? throw new InvalidOperationException("This engine was started without storage.");
 
@@ -12,20 +20,25 @@ public static class Files
     {
         if (Engine.Current.Settings.Storage is not { } folder) return Engine.Current.Stored.GetValueOrDefault(path);
         var file = Inside(folder, path);
-        return File.Exists(file) ? File.ReadAllBytes(file) : null;
+        return Engine.Current.Backlog.Read(file) ?? (File.Exists(file) ? File.ReadAllBytes(file) : null);
     }
 
     /// <param name="sure">Waits until the disk has it. Without, a power cut can damage the file: for what can be fetched or made again.</param>
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool sure = true)
     {
-        if (Engine.Current.Settings.Storage is { } folder) Replace(Inside(folder, path), bytes, sure);
+        if (Engine.Current.Settings.Storage is { } folder) Engine.Current.Backlog.Write(Inside(folder, path), bytes, sure);
         else Engine.Current.Stored[path] = bytes.ToArray();
     }
 
     public static void Delete(string path)
     {
         if (Engine.Current.Settings.Storage is not { } folder) Engine.Current.Stored.Remove(path);
-        else if (Inside(folder, path) is var file && File.Exists(file)) File.Delete(file);
+        else
+        {
+            var file = Inside(folder, path);
+            Engine.Current.Backlog.Forget(file);
+            if (File.Exists(file)) File.Delete(file);
+        }
     }
 
     /// <summary>Deletes a folder with all that lies in it.</summary>
@@ -34,7 +47,9 @@ public static class Files
         var engine = Engine.Current;
         if (engine.Settings.Storage is { } folder)
         {
-            if (Inside(folder, path) is var full && Directory.Exists(full)) Directory.Delete(full, recursive: true);
+            var full = Inside(folder, path);
+            engine.Backlog.Forget(full);
+            if (Directory.Exists(full)) Directory.Delete(full, recursive: true);
         }
         else foreach (var file in engine.Stored.Keys.Where(file => file.StartsWith(path + "/", StringComparison.Ordinal)).ToArray()) engine.Stored.Remove(file);
     }
@@ -53,9 +68,18 @@ public static class Files
         return file.StartsWith(root, StringComparison.Ordinal) ? file : throw new ArgumentException($"'{path}' lies outside the game's folder.");
     }
 
+    /// <summary>False when the disk is full.</summary>
+    internal static bool TryReplace(string file, ReadOnlySpan<byte> bytes, bool sure = true)
+    {
+        try { Replace(file, bytes, sure); }
+        catch (IOException e) when (IsDiskFull(e)) { return false; }
+        return true;
+    }
+
     /// <summary>The same for any file, from any thread. Only the player may read what it makes.</summary>
     /// <remarks>The new file is complete on the disk before it takes the old one's name, so a kill at any moment leaves one of the two whole.</remarks>
-    public static void Replace(string file, ReadOnlySpan<byte> bytes, bool sure = true)
+    /// <param name="overwrite">Without, it fails when somebody else was first.</param>
+    public static void Replace(string file, ReadOnlySpan<byte> bytes, bool sure = true, bool overwrite = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var fresh = $"{file}.{Guid.NewGuid():N}.new";
@@ -68,7 +92,7 @@ public static class Files
                 stream.Write(bytes);
                 stream.Flush(flushToDisk: sure);
             }
-            File.Move(fresh, file, overwrite: true);
+            File.Move(fresh, file, overwrite);
         }
         catch
         {

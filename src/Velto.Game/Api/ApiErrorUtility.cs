@@ -38,7 +38,10 @@ public static class ApiErrorUtility
         .. Rows(TO_TITLE, Title.COMMON, Message.CONTENT_AND_HIDE_ERROR_CODE, "user.limit_of_registration"),
     ];
 
-    static readonly Dictionary<string, ErrorHandlingData> ByCode = ErrorHandlingDatas.ToDictionary(row => row.ErrorCode);
+    // Only services on the player's own disk say this. The call was undone as a whole, so it can be made again.
+    static readonly ErrorHandlingData StorageFull = new(QVX.ErrorCode.Storage.Full, DO_RETRY, Title.COMMON, Message.CONTENT_AND_HIDE_ERROR_CODE);
+
+    static readonly Dictionary<string, ErrorHandlingData> ByCode = ErrorHandlingDatas.Append(StorageFull).ToDictionary(row => row.ErrorCode);
 
     public static ErrorHandlingData GetErrorHandlingData(string? errorCode) => ByCode.GetValueOrDefault(errorCode ?? "") ?? ByCode[COMMON_ERRORS];
 

@@ -3,11 +3,10 @@ namespace Velto;
 /// <summary>Asks whether the game is closed for maintenance.</summary>
 public sealed class MaintenanceApiConnection
 {
-    /// <remarks>A failure carries no details: the title asks again by itself.</remarks>
     public void ExecuteCheckMaintenance(Action<MaintenanceResponseDto>? onSuccess, OnFail? onFail) =>
         VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, operation =>
         {
             if (operation.IsSuccess) onSuccess.SafeInvoke(operation.Response!);
-            else onFail.SafeInvoke(new ErrorData());
+            else onFail.SafeInvoke(ErrorData.Of(operation));
         });
 }

@@ -9,6 +9,6 @@ public sealed class SettingApiConnection
         VeltoApiClient.ExecuteGetCommonSetting(new() { [KEY] = new() { method = "master.get", data = new() { key = KEY } } }, operation =>
         {
             if (operation.IsSuccess) onSuccess.SafeInvoke(operation.Response!);
-            else onFail.SafeInvoke(new ErrorData());
+            else onFail.SafeInvoke(ErrorData.Of(operation));
         });
 }

@@ -44,7 +44,8 @@ public sealed class VeltoApiClient : Component
         Instance.Execute(VeltoUrlConfig.MASTER_URL, string.Join(' ', masterRequests.Keys), masterRequests, onComplete, updateMasterVersion: true, MASTER_TIMEOUT);
 
     public static IVeltoApiRequestOp<UserDataResponseDto> ExecuteUser(Dictionary<string, UserDataRequestDto> userRequests, Action<IVeltoApiRequestOp<UserDataResponseDto>>? onComplete) =>
-        Instance.Execute(VeltoUrlConfig.API_URL, string.Join(' ', userRequests.Values.OrderBy(request => request.sequence).Select(request => request.method)), userRequests, onComplete);
+        Instance.Execute(VeltoUrlConfig.API_URL, string.Join(' ', userRequests.Values.OrderBy(request => request.sequence).Select(request => request.method)), userRequests, onComplete,
+            isAnswered: answers => userRequests.Count == 0 || userRequests.Keys.Any(slot => typeof(UserDataResponseDto).GetField(slot)?.GetValue(answers) is not null));
 
     public static IVeltoApiRequestOp<MaintenanceResponseDto> ExecuteMaintenance(MaintenanceRequestDto maintenanceRequestDto, Action<IVeltoApiRequestOp<MaintenanceResponseDto>>? onComplete) =>
         Instance.Execute(VeltoUrlConfig.MAINTENANCE_URL, maintenanceRequestDto.method, maintenanceRequestDto, onComplete);
@@ -56,7 +57,7 @@ public sealed class VeltoApiClient : Component
         Instance.Execute(VeltoUrlConfig.COMMONSETTING_URL, requestDic.Keys.FirstOrDefault() ?? "", requestDic, onComplete);
 
     IVeltoApiRequestOp<TResponse> Execute<TRequest, TResponse>(string url, string apiMethods, TRequest requestData,
-        Action<IVeltoApiRequestOp<TResponse>>? onComplete, bool updateMasterVersion = false, int timeout = 0) where TResponse : class
+        Action<IVeltoApiRequestOp<TResponse>>? onComplete, bool updateMasterVersion = false, int timeout = 0, Predicate<TResponse>? isAnswered = null) where TResponse : class
     {
         var operation = new VeltoApiRequestOp<TResponse>(Guid.NewGuid().ToString(), url, apiMethods) { OnComplete = onComplete };
         Log.Info($"[API] START id:{operation.Id} [{apiMethods}]");
@@ -97,6 +98,8 @@ public sealed class VeltoApiClient : Component
 
             var arrived = Stopwatch.GetTimestamp();
             (operation.Response, operation.DeserializeError) = Unpack<TResponse>(response.data);
+            // Whoever asked would read what an earlier call has left, and take it for done.
+            if (operation.Response is { } record && isAnswered?.Invoke(record) == false) (operation.Response, operation.DeserializeError) = (null, "None of the calls was answered.");
             var figures = $"time:{Stopwatch.GetElapsedTime(start).TotalMilliseconds:0}ms (msgpack serial:{packed.TotalMilliseconds:0}ms dserial:{Stopwatch.GetElapsedTime(arrived).TotalMilliseconds:0}ms)"
                 + $" reqSize:{request.postData.Length} resSize:{response.data?.Length ?? 0}";
             if (operation.Response is not null) Log.Info($"[API] SUCCESS reqId:{operation.Id} {figures} [{apiMethods}] masterVersion: {_masterVersion}");

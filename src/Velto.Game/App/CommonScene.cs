@@ -9,6 +9,7 @@ public class CommonScene : SceneRoot
     [Scene] ContentBlockView _contentBlock;
     [Scene] MissionCompleteView _missionComplete;
     [Scene] LoadingView _loading;
+    [Scene] AlertView _alerts;
     [Scene] TappedEffect _tappedEffect;
 
     public new CommonSceneSettings? Settings => base.Settings as CommonSceneSettings;

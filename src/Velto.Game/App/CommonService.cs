@@ -1,4 +1,16 @@
+using Vessa;
+
 namespace Velto;
 
-/// <summary>Stands for the common scene among the kernel's services; it answers no events yet.</summary>
-public class CommonService : SystemService;
+/// <summary>Speaks to the player for those who have no screen of their own.</summary>
+public class CommonService : SystemService
+{
+    public override void Setup() => VeltoAssetManager.Instance.Stalled = AskForAnotherTry;
+
+    async Routine<bool> AskForAnotherTry(DownloadError error)
+    {
+        for (var text = error.Text; text is not null; text = await ServiceKeeper.Trouble())
+            if (await StreamRoutines.Answer<bool>(closed => PopupRequests.Alert(Kernel, text, PopupFooterButtonType.CONFIRM_OK, closed))) return false;
+        return true;
+    }
+}

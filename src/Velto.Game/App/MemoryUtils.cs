@@ -7,6 +7,7 @@ public static class MemoryUtils
 {
     public static void GCCollect(string label)
     {
+        if (Engine.Current.Display is null) return;              // no picture that could stutter later, and other games may share the process
         var before = GetGCTotalMemorySize();
         var watch = Stopwatch.StartNew();
         GC.Collect();

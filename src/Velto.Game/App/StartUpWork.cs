@@ -19,6 +19,7 @@ public class StartUpWork : BaseWork
     public async Routine Init(Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
     {
         var error = await Ask(Calls.PlatformApiConnection.ExecuteLogin) ?? await Ask(Calls.StartUpMasterApiConnection.ExecuteStartUp);
+        if (error is null && Master.common_setting is null) error = new() { IsInternetReachable = true, StatusCode = 200, ErrorMessage = "The tables were not sent." };
         if (error is null)
         {
             VeltoCommonSetting.UpdateData(Master.common_setting);

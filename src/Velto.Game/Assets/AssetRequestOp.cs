@@ -36,14 +36,30 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
             bundle?.Unload();
             return;
         }
-        IsDone = true;
         if (bundle is not null)
         {
+            IsDone = true;
             _bundle = bundle;
             var all = bundle.LoadAllAssets<Asset>()!;
             _assets = string.IsNullOrEmpty(assetName) || all.Length == 1 ? [.. all] : [bundle.LoadAsset<Asset>(assetName)];
             return;
         }
+        if (error is not null && (error.CanRetry || error.Code == DownloadErrorCode.IOStorageFull) && VeltoAssetManager.Instance.Live is { Stalled: { } ask } assets) assets.Run(AskPlayer(ask, error));
+        else Fail(error);
+    }
+
+    // Whoever waits for the file goes on waiting meanwhile.
+    async Routine AskPlayer(Func<DownloadError, Routine<bool>> ask, LoadError error)
+    {
+        var again = await ask(error);
+        if (IsDone) return;
+        if (again) Start();
+        else Fail(error);
+    }
+
+    void Fail(LoadError? error)
+    {
+        IsDone = true;
         Error = $"AssetBundleLoadError AssetBundleName:{assetBundleName} ErrorCode:{error?.Code} ErrorMsg:{error?.Message}";
         if (error?.Code is not (LoadErrorCode.LoadCancel or DownloadErrorCode.NetworkCancel)) Log.Error(Error);
     }

@@ -13,6 +13,8 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     public float PreDownloadProgress { get; private set; }
     public int VessaSettingVersion { get; private set; }
 
+    /// <summary>Asks the player whether a file that is needed now and did not come is tried again. Without, or if not, its screen makes do with a stand-in.</summary>
+    public Func<DownloadError, Routine<bool>>? Stalled { get; set; }
     internal PictureShelf Pictures => field ??= new(this);
 
     // ---- the delivery

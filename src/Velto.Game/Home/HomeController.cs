@@ -41,18 +41,17 @@ public class HomeController : HomeControllerBase
         home.EventScheduleData = HomeWork.EventScheduleData;
         CheckExchangeableMap();
 
-        if (home.IsTodayFirstAccess) HomeWork.ExecuteLogincampaignGet(null, OnApiError, OnMissionComplete);
-        await HomeWork.WaitForIdle();
-        banners.ExecuteList(() => GetViewModel<BannerViewModel>()?.BannerDataList = banners.BannerDataList, OutGameContentsType.Home, OnApiError, OnMissionComplete);
-        await banners.WaitForIdle();
+        // Only success goes on: the day must not count as greeted while its gifts have not come.
+        await StreamRoutines.Done(done => banners.ExecuteList(done, OutGameContentsType.Home, OnApiError, OnMissionComplete));
+        GetViewModel<BannerViewModel>()?.BannerDataList = banners.BannerDataList;
+        if (home.IsTodayFirstAccess) await StreamRoutines.Done(done => HomeWork.ExecuteLogincampaignGet(done, OnApiError, OnMissionComplete));
         HomeWork.SaveUserHistoryData();
         Run(ExecuteNotificationGetApi());
     }
 
     async Routine ExecuteNotificationGetApi()
     {
-        HomeWork.ExecuteNotificationGet(null, OnApiError, OnMissionComplete);
-        await HomeWork.WaitForIdle();
+        await StreamRoutines.Done(done => HomeWork.ExecuteNotificationGet(done, OnApiError, OnMissionComplete));
         Home?.NotificationData = HomeWork.NotificationData;
     }
 

@@ -9,9 +9,9 @@ public class UserStoneDataManager : AbsDataManager
 
     public int GetCurrentStone(StonePointType type) => type switch
     {
-        StonePointType.ALL => GetUserStone().Current,
-        StonePointType.EARNED => GetUserStone().Earned,
-        StonePointType.PAID => GetUserStone().Paid,
+        StonePointType.ALL => User.userGetStone?.current ?? 0,
+        StonePointType.EARNED => User.userGetStone?.earned ?? 0,
+        StonePointType.PAID => User.userGetStone?.paid ?? 0,
         _ => 0,
     };
 }

@@ -5,6 +5,7 @@ public class GenericPopupView : GenericPopupViewBase
 {
     [Scene] protected SceneObject _content, _header, _main;
     [Scene] protected Image _bg;
+    [Scene(Optional = true)] protected SceneObject? _gem;
     [Scene(Optional = true)] protected VeltoButtonBase? _closeButton;
     [Scene(Optional = true)] protected PopupTitleTemplate? _titleTemplate;
     [Scene(Optional = true)] protected PopupButtonTemplate? _buttonTemplate;

@@ -12,7 +12,7 @@ public class PopupController : PopupControllerBase
     {
         (viewModel.IsCanceled, viewModel.WillClose) = (true, false);
         BlockTaps(viewModel, true);
-        Publish(BackgroundOf(viewModel));
+        if (!viewModel.IsAlert) Publish(BackgroundOf(viewModel));
     }
 
     /// <summary>How the screen behind the popup looks.</summary>
@@ -23,7 +23,7 @@ public class PopupController : PopupControllerBase
     protected override void StartPopupCloseTransition(PopupViewModel viewModel)
     {
         BlockTaps(viewModel, true);
-        Publish(DynamicBgEvent.End(BG_DURATION));
+        if (!viewModel.IsAlert) Publish(DynamicBgEvent.End(BG_DURATION));
     }
 
     protected override void FinishPopupCloseTransition(PopupViewModel viewModel) => BlockTaps(viewModel, false);
@@ -36,7 +36,7 @@ public class PopupController : PopupControllerBase
     {
         var closing = viewModel ?? GetViewModel<PopupManagerViewModel>()?.CurrentPopup?.Popup ?? Popup;
         if (closing is null or { WillClose: true }) return;
-        Publish(new ClosePopupEvent { Popup = closing });
+        if (!closing.IsAlert) Publish(new ClosePopupEvent { Popup = closing });
         closing.WillClose = true;
     }
 

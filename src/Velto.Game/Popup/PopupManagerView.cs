@@ -33,6 +33,8 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
     {
         PopupManager!.StashedPopups = new();
         base.Bind();
+        // It counts as the popup that was hidden last, so that the one which led to the failure can be returned to.
+        Kernel.Events.OnEvent<AlertEvent>().Subscribe(_ => _previousPopupType = typeof(SimplePopupView)).EndWith(this);
     }
 
     public void RequestSimplePopup(SimplePopupData data) => ExecuteRequestSimplePopup(data);
@@ -48,6 +50,7 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
     protected override void ClearRequestedChanged(bool requested)
     {
         if (!requested) return;
+        if (PopupManager!.CurrentPopup is { } shown) Run(shown.Hide());           // or the screen behind it would stay blurred
         foreach (var view in Popups) view.Live?.Object.Destroy();
         Popups.Clear();
     }

@@ -10,7 +10,19 @@ static class PopupRequests
         setupAction.SafeInvoke(popup, data);
         (popup.Id, popup.PopupData) = ("SimplePopup", data);
         popup.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(canceled));
-        kernel.Events.Publish(new RequestPopupEvent { Popup = popup, StashCurrentPopup = stashCurrentPopup });
+        // Behind the loading screen nobody could answer it, and the loading may wait for just that.
+        popup.IsAlert |= kernel.Container.Manager<LoadingViewModel>().First is { LoadingDisplayData: not null };
+        if (popup.IsAlert) kernel.Events.Publish(new AlertEvent(popup));
+        else kernel.Events.Publish(new RequestPopupEvent { Popup = popup, StashCurrentPopup = stashCurrentPopup });
+    }
+
+    /// <summary>Tells of a failure above everything else. Several with the same words are one for the player, and all learn of his answer.</summary>
+    public static void Alert(Kernel kernel, string? text, PopupFooterButtonType buttons, Action<bool>? onClose, SimplePopupType type = SimplePopupType.SIMPLE_CAUTION)
+    {
+        if (kernel.Container.Manager<SimplePopupViewModel>().FirstOrDefault(open => open is { IsAlert: true, WillClose: false, PopupData: SimplePopupData said } && said.BodyText == text) is { } same)
+            same.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(canceled));
+        else PublishSimplePopup(kernel, (popup, data) => (popup.IsAlert, data.SimplePopupType, data.Title, data.BodyText, data.ButtonType, data.DisableCloseButton) =
+            (true, type, I18nHelper.Get("ERROR_COMMON_TITLE"), text, buttons, true), false, onClose);
     }
 
     /// <summary>Here the data is there before the set-up, which may replace it and choose another Id.</summary>

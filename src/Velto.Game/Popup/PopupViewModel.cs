@@ -7,6 +7,9 @@ public partial class PopupViewModel : ViewModel
     /// <summary>How it was closed: false only after a button that agrees.</summary>
     public bool IsCanceled = true;
 
+    /// <summary>It stands above everything, on no stack; see <see cref="AlertView"/>.</summary>
+    public bool IsAlert;
+
     public partial string? Id { get; set; }
     [Bound] public partial PopupData? PopupData { get; set; }
     public partial bool WillClose { get; set; }

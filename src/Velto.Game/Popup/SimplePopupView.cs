@@ -32,6 +32,8 @@ public class SimplePopupView : SimplePopupViewBase
                 break;
             case SimplePopupType.SIMPLE_NO_TITLE:
                 _titleTemplate?.HideTitle();
+                _gem?.Active = false;
+                _bg.Sprite = Sprite.Named("popup_untitled");
                 _bodyText.Object.Offset = new(0, -140);
                 break;
         }

@@ -17,9 +17,18 @@ public class ContentController : ContentControllerBase
     async Routine InitContent()
     {
         if (GetViewModel<OutGameViewModel>() is { } shell && shell.CurrentContentsType == shell.PrevContentsType) await Wait.Frame;
-        await OnLoadContent();
+        try { await OnLoadContent(); }
+        catch (Exception fault) when (Routine.IsFault(fault))
+        {
+            GetViewModel<OutGameViewModel>()?.ExecuteBreakDown(fault);
+            return;
+        }
         Content?.OnLoadContentView = true;
     }
+
+    /// <summary>A failure that has no way out of its own would leave a screen that is still loading empty for ever.</summary>
+    protected override void OnApiError(ErrorData? errorData) => this.ShowApiError(errorData,
+        _initContentRoutine is { IsEnded: false } && errorData is not null && ApiErrorUtility.GetErrorHandlingData(errorData) is { ErrorActionType: ErrorActionType.DO_ANY_PROCESSING } ? BackToHome : null);
 
     /// <summary>Fetch what the screen shows. It must end, or the screen never appears.</summary>
     protected virtual async Routine OnLoadContent() => await Wait.Frame;

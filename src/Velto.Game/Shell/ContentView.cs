@@ -14,7 +14,12 @@ public class ContentView : ContentViewBase
 
     async Routine LoadView()
     {
-        await OnLoadContentView();
+        try { await OnLoadContentView(); }
+        catch (Exception fault) when (Routine.IsFault(fault))
+        {
+            Kernel.Container.Manager<OutGameViewModel>().First?.ExecuteBreakDown(fault);
+            return;
+        }
         ExecuteContentLoaded();
     }
 

@@ -12,36 +12,43 @@ public static class ControllerErrors
             Unblock(events);
             if ((errorData is null ? ApiErrorUtility.GetErrorHandlingData((string?)null) : ApiErrorUtility.GetErrorHandlingData(errorData)) is not { } way) return;
             Log.Warn($"A call failed: {way.ErrorCode} {errorData?.StatusCode} {errorData?.ErrorMessage}");
-            PopupRequests.PublishSimplePopup(controller.Kernel, (_, data) =>
-            {
-                (data.Title, data.BodyText) = (I18nHelper.Get("ERROR_COMMON_TITLE"), ApiErrorUtility.GetVeltoErrorCodeToCreateMessage(way, errorData?.ErrorResponse));
-                data.SimplePopupType = way.ErrorTitleFormatType == ErrorTitleFormatType.HIDE ? SimplePopupType.SIMPLE_NO_TITLE : SimplePopupType.SIMPLE_CAUTION;
-                (data.ButtonType, data.DisableCloseButton) = (PopupFooterButtonType.OK, true);
-            }, false, _ =>
+            PopupRequests.Alert(controller.Kernel, ApiErrorUtility.GetVeltoErrorCodeToCreateMessage(way, errorData?.ErrorResponse), PopupFooterButtonType.OK, _ =>
             {
                 Unblock(events);
-                events.Publish(new LoadingEvent { actionType = LoadingActionType.END });
-                controller.Take(way.ErrorActionType, errorData);
-                if (way.ErrorActionType is not (ErrorActionType.TO_TITLE or ErrorActionType.DO_RETRY)) events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
+                Take(controller.Kernel, way.ErrorActionType, errorData?.Retry);
                 onClosed.SafeInvoke();
-            });
+            }, way.ErrorTitleFormatType == ErrorTitleFormatType.HIDE ? SimplePopupType.SIMPLE_NO_TITLE : SimplePopupType.SIMPLE_CAUTION);
         }
+    }
 
-        void Take(ErrorActionType way, ErrorData? errorData)
+    // The loading screen stays where something is still on its way: there is nothing to see behind it yet.
+    static void Take(Kernel kernel, ErrorActionType way, Action? retry)
+    {
+        if (way == ErrorActionType.DO_RETRY && retry is not null) ServiceContainer.Instance.Run(TryAgain(kernel, retry));
+        else if (way is ErrorActionType.TO_TITLE or ErrorActionType.TO_APP_STORE)
         {
-            switch (way)
-            {
-                case ErrorActionType.DO_RETRY: errorData?.Retry.SafeInvoke(); break;
-                case ErrorActionType.TO_TITLE: VeltoSceneManager.LoadTitleScene(); break;
-                case ErrorActionType.TO_APP_STORE:
-                    Screen.OpenInBrowser(VeltoConfig.PLATFORM_STORE_URL);
-                    VeltoSceneManager.LoadTitleScene();
-                    break;
-                case ErrorActionType.RELOAD_CONTENT when controller.Kernel.Container.Manager<OutGameViewModel>().First is { } shell:
-                    controller.Kernel.Events.Publish(new ContentChangeEvent { content = shell.CurrentContentsType, nextSubContentData = shell.CurrentContent?.InitSubContentData });
-                    break;
-            }
+            if (way == ErrorActionType.TO_APP_STORE) Screen.OpenInBrowser(VeltoConfig.PLATFORM_STORE_URL);
+            VeltoSceneManager.LoadTitleScene();
         }
+        else
+        {
+            kernel.Events.Publish(new LoadingEvent { actionType = LoadingActionType.END });
+            if (way == ErrorActionType.RELOAD_CONTENT && kernel.Container.Manager<OutGameViewModel>().First is { } shell)
+                kernel.Events.Publish(new ContentChangeEvent { content = shell.CurrentContentsType, nextSubContentData = shell.CurrentContent?.InitSubContentData });
+            kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
+        }
+    }
+
+    // Under the sign that says so: a second tap on what has just failed would do it twice.
+    static async Routine TryAgain(Kernel kernel, Action retry)
+    {
+        var loading = kernel.Container.Manager<LoadingViewModel>().First;
+        kernel.Events.Publish(new ConnectingEvent());
+        var sign = loading?.ConnectingDisplayData;
+        while (await ServiceKeeper.Trouble() is { } trouble) await StreamRoutines.Answer<bool>(closed => PopupRequests.Alert(kernel, trouble, PopupFooterButtonType.OK, closed));
+        retry();
+        await Wait.Until(static () => Marlo.MarloClient.Instance.InFlight == 0);
+        if (ReferenceEquals(loading?.ConnectingDisplayData, sign)) kernel.Events.Publish(new ConnectingEvent { actionType = LoadingActionType.END });
     }
 
     static void Unblock(EventAggregator events)

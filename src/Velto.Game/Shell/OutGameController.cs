@@ -23,6 +23,24 @@ public partial class OutGameController : OutGameControllerBase
     {
         base.InitializeOutGame(viewModel);
         _isTransition = false;
+        Run(WatchTheDisk());
+    }
+
+    // Told once each time that it fills up, and not in the middle of something else.
+    async Routine WatchTheDisk()
+    {
+        while (true)
+        {
+            await Wait.Until(() => Files.IsBehind && LoadingVM?.LoadingDisplayData is null && PopupManagerVM?.CurrentPopup is null);
+            PopupRequests.Alert(Kernel, I18nHelper.Get("STORAGE_BEHIND"), PopupFooterButtonType.OK, null);
+            await Wait.Until(static () => !Files.IsBehind);
+        }
+    }
+
+    protected override void BreakDown(OutGameViewModel viewModel, Exception arg)
+    {
+        Log.Error($"The content {viewModel.CurrentContentsType} can't be built", arg);
+        OnApiError(null);
     }
 
     protected override void ReloadScene(OutGameViewModel viewModel) => LoadTitleScene();
@@ -84,6 +102,7 @@ public partial class OutGameController : OutGameControllerBase
 
     void CreateContent(OutGameViewModel outGame, ContentChangeEvent data)
     {
+        if (OutGame != outGame) return;                          // a failure has led to the title while the curtain fell
         if (data.content is OutGameContentsType.GachaAnim or OutGameContentsType.ADV) outGame.IsHeaderFooterVisible = false;
         if (data.content is < OutGameContentsType.GachaTop or > OutGameContentsType.GachaResult) GachaAnimationManager.Instance.DestroyGachaAnimation();
         if (data.isHideQuestShortcut) Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE, headerResume = false });

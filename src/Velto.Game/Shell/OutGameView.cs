@@ -39,7 +39,9 @@ public class OutGameView : OutGameViewBase
         var loaded = 0;
         _audio.LoadBGM(type, () => loaded++);
         _audio.LoadSE(type, () => loaded++);
-        await Wait.Until(() => loaded > 1);
+        // Without a view nobody else would end it, and it would pass for the content on screen for ever.
+        try { await Wait.Until(() => loaded > 1); }
+        finally { if (loaded <= 1) contentVM.Dispose(); }
         _audio.PlayBGM(type);
         var content = Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
         if (content is IUnwrittenView && !StandInPage.Cover(content)) content.Object.AddChild<LaterPage>().Setup(type);

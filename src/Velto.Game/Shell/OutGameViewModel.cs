@@ -12,4 +12,7 @@ public partial class OutGameViewModel : ViewModel
 
     [Command] public partial void ExecuteReloadScene();
     [Command] public partial void ExecuteApplicationFocused();
+
+    /// <summary>A content can't be built from what it was given.</summary>
+    [Command] public partial void ExecuteBreakDown(Exception arg);
 }

@@ -54,7 +54,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
 
     public byte[] Maintenance() => Serializer.Get<MaintenanceResponseDto>().Pack(new()
     {
-        maintenance = ClosedBecause == null ? null : new() { maintenance_id = "closed", message = ClosedBecause, content = ClosedBecause, term = new() { start = Now, end = Now + 3_600_000 } },
+        maintenance = ClosedBecause == null ? null : new() { maintenance_id = "closed", message = "Don't worry, I'm keeping an eye on your things.", content = ClosedBecause, term = new() { start = Now, end = Now + 3_600_000 } },
     });
 
     /// <summary>Lets a player in. An unknown token belongs to somebody new, who gets a desk, an arch and a biscuit tin.</summary>
@@ -94,7 +94,8 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     }
 
     /// <summary>Answers a batch of calls for whoever holds the ticket.</summary>
-    public byte[] Batch(byte[] body, string? ticket, string? request)
+    /// <param name="masterVersion">Of the tables that the caller holds, if he has fetched any.</param>
+    public byte[] Batch(byte[] body, string? ticket, string? request, string? masterVersion = null)
     {
         CheckOpen();
         var calls = ReadCalls(body);
@@ -103,6 +104,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
             var id = string.IsNullOrEmpty(ticket) ? null : store.IdOf("ticket", ticket);
             var player = store.Find<Player>(id) ?? throw new Refusal("tovik.token.expired", "this ticket is no longer valid");
             if (!string.IsNullOrEmpty(request) && store.AnswerTo(player.Id, request) is { } first) return first;
+            if (!string.IsNullOrEmpty(masterVersion) && masterVersion != data.Version) throw new Refusal("master.version", "the game's data has changed");
 
             var call = CallFor(player);
             player.Settle(call);

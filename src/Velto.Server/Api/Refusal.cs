@@ -12,6 +12,7 @@ public sealed class Refusal(string code, string message) : Exception(message)
     {
         "tovik.token.expired" => 401,
         "maintenance.under_maintenance" => 503,
+        QVX.ErrorCode.Storage.Full => 507,
         _ => 400,
     };
 }

@@ -35,7 +35,11 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
         }));
         app.MapPost("/log", context => Answer(context, KeepLog));
         app.MapPost("/setting", context => Answer(context, api.Master));
-        app.MapPost("/api", context => Answer(context, body => api.Batch(body, context.Request.Headers["x-ticket"], context.Request.Headers["x-cache-key"])));
+        app.MapPost("/api", context => Answer(context, body =>
+        {
+            var asked = context.Request.Headers;
+            return api.Batch(body, asked["x-ticket"], asked["x-cache-key"], asked["x-master-version"]);
+        }));
     }
 
     /// <summary>Logs that clients send after a fault; the last few are kept.</summary>
@@ -58,8 +62,11 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
         catch (Refusal refusal)
         {
             log.LogInformation("{Path} refused: {Code}: {Message}", context.Request.Path, refusal.Code, refusal.Message);
-            context.Response.StatusCode = refusal.Status;
-            bytes = Serializer.Get<ErrorResponseDto>().Pack(new() { code = refusal.Code, id = refusal.Status, message = refusal.Message });
+            bytes = Refuse(context.Response, refusal);
+        }
+        catch (Exception fault) when (api.IsLocal && Store.IsDiskFull(fault))
+        {
+            bytes = Refuse(context.Response, new(QVX.ErrorCode.Storage.Full, "the player's own disk is full; nothing was done"));
         }
         catch (Exception fault) when (fault is not (BadHttpRequestException or OperationCanceledException))
         {
@@ -82,7 +89,13 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
         await context.Response.Body.WriteAsync(bytes);
     }
 
-    async Task<byte[]> ReadBody(HttpRequest request)
+    public static byte[] Refuse(HttpResponse response, Refusal refusal)
+    {
+        response.StatusCode = refusal.Status;
+        return Serializer.Get<ErrorResponseDto>().Pack(new() { code = refusal.Code, id = refusal.Status, message = refusal.Message });
+    }
+
+    public async Task<byte[]> ReadBody(HttpRequest request)
     {
         if (request.ContentLength > LargestRequest)
         {

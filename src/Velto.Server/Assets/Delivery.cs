@@ -36,7 +36,10 @@ sealed class Delivery(string folder)
             Movies().FirstOrDefault(file => file.Name == name) is { } movie ? Results.File(movie.FullName, "application/octet-stream") : Results.NotFound());
         // Only what the list names can be had, so no name leads out of the folder.
         app.MapGet("/assets/files/{name}", (string name) =>
-            _objects.TryGetValue(name, out var file) && File.Exists(file.Path) ? Results.File(Path.GetFullPath(file.Path), "application/octet-stream") : Results.NotFound());
+        {
+            if (_list.Revision == 0) Look();             // the client has its list from before the services were started again
+            return _objects.TryGetValue(name, out var file) && File.Exists(file.Path) ? Results.File(Path.GetFullPath(file.Path), "application/octet-stream") : Results.NotFound();
+        });
     }
 
     // Found among those that are there, so that no name leads out of their folder.
@@ -44,7 +47,8 @@ sealed class Delivery(string folder)
 
     static IResult Answer(IMessage message) => Results.Bytes(message.ToByteArray(), "application/x-protobuf");
 
-    Database Look()
+    /// <summary>The first look reads every file, and is best taken before anybody waits for it.</summary>
+    public Database Look()
     {
         lock (_gate)
         {

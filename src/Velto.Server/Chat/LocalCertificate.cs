@@ -47,8 +47,9 @@ public sealed class LocalCertificate
         using var complete = issued.CopyWithPrivateKey(key);
 
         // The authority's key is not kept: nobody can make a second certificate that the game would trust.
-        File.WriteAllText(AuthorityFile, authority.ExportCertificatePem());
         var bytes = complete.Export(X509ContentType.Pkcs12);
+        File.Delete(path);                                               // the old one must not stay beside a new authority
+        Files.Replace(AuthorityFile, System.Text.Encoding.ASCII.GetBytes(authority.ExportCertificatePem()));
         Files.Replace(path, bytes);
         return X509CertificateLoader.LoadPkcs12(bytes, null);            // some platforms can't serve from a key that was never exported
     }

@@ -8,7 +8,7 @@ namespace Velto.Server;
 /// </summary>
 public sealed class Store : IDisposable
 {
-    const int KeptAnswers = 8;
+    const int KeptAnswers = 8, Full = 13, IndexCannotGrow = 4874;
 
     readonly SqliteConnection _file;
     readonly Dictionary<(Type Kind, string Id), Document> _held = [];
@@ -30,6 +30,9 @@ public sealed class Store : IDisposable
             CREATE INDEX IF NOT EXISTS answer_player ON answer (player, request);
             """);
     }
+
+    /// <summary>Of the players' file or any other. The index beside that file reports lack of room in a way of its own.</summary>
+    public static bool IsDiskFull(Exception fault) => Files.IsDiskFull(fault) || fault is SqliteException { SqliteErrorCode: Full } or SqliteException { SqliteExtendedErrorCode: IndexCannotGrow };
 
     public T? Find<T>(string? id) where T : Document, new()
     {
@@ -125,7 +128,8 @@ public sealed class Store : IDisposable
             }
             catch
             {
-                Execute("ROLLBACK");
+                // A full disk may have ended the transaction already; a second end would fail and hide the reason.
+                if (SQLitePCL.raw.sqlite3_get_autocommit(_file.Handle) == 0) Execute("ROLLBACK");
                 throw;
             }
         }

@@ -10,15 +10,22 @@ sealed class LogFiles(string fileName, string filePath, bool isAutoFlush, int sa
     readonly StringBuilder _sb = new();
     StreamWriter? _sw;
     DateTime _currentDateTimeToday;
+    int _lost;
 
     public void Write(string level, string? message)
     {
         lock (_gate)
         {
             var time = now();
-            var writer = GetWriter(time.Date);
             _sb.Clear().Append(time.ToString("[yyyy/MM/dd HH:mm:ss.fff]", CultureInfo.InvariantCulture)).Append(level).Append(message);
-            writer.WriteLine(_sb);
+            try
+            {
+                var writer = GetWriter(time.Date);
+                if (_lost > 0) writer.WriteLine($"[{_lost} lines could not be written]");
+                writer.WriteLine(_sb);
+                _lost = 0;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { _lost++; }      // whoever writes a line must not fail because of it
         }
     }
 
@@ -34,7 +41,7 @@ sealed class LogFiles(string fileName, string filePath, bool isAutoFlush, int sa
     /// <summary>Deletes the oldest files beyond the number to keep and tells how many went.</summary>
     public int DeleteOld()
     {
-        var files = Directory.GetFiles(filePath, "*.txt");
+        var files = Directory.Exists(filePath) ? Directory.GetFiles(filePath, "*.txt") : [];
         if (files.Length <= saveFileNum) return 0;
         Array.Sort(files, StringComparer.Ordinal);
         return files[..^saveFileNum].Count(TryDelete);
@@ -49,11 +56,12 @@ sealed class LogFiles(string fileName, string filePath, bool isAutoFlush, int sa
     StreamWriter GetWriter(DateTime today)
     {
         if (_sw is not null && _currentDateTimeToday == today) return _sw;
-        _sw?.Dispose();
+        Stop();
+        Directory.CreateDirectory(filePath);
         _currentDateTimeToday = today;
         var name = fileName + today.ToString("yyyyMMdd", CultureInfo.InvariantCulture) + ".txt";
-        // Shared, because a second client on this machine may write the same day's file.
-        var file = new FileStream(Path.Combine(filePath, name), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+        // Shared, because a second client on this machine may write the same day's file. No buffer of its own: it would keep what a full disk has refused.
+        var file = new FileStream(Path.Combine(filePath, name), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
         return _sw = new StreamWriter(file, new UTF8Encoding(false)) { AutoFlush = isAutoFlush };
     }
 }

@@ -13,7 +13,6 @@ public static class Logger
     /// <summary>Comes before the first line.</summary>
     public static void Init(string fileName, string filePath, bool isAutoFlush, int saveFileNum)
     {
-        Directory.CreateDirectory(filePath);
         _files?.Stop();
         (FileName, FilePath, IsAutoFlush, SaveFileNum) = (fileName, filePath, isAutoFlush, saveFileNum);
         _files = new(fileName, filePath, isAutoFlush, saveFileNum, static () => DateTime.Now);

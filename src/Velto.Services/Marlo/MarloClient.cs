@@ -112,7 +112,8 @@ public sealed class MarloClient : Component
         else if (operation.IsInternetReachable = Web.IsReachable(address))
         {
             // Real seconds: the game's clock runs faster or slower in battles, the network does not.
-            using var timer = new CancellationTokenSource(TimeSpan.FromSeconds(timeout));
+            using var timer = CancellationTokenSource.CreateLinkedTokenSource(Engine.Current.TimeUp);
+            timer.CancelAfter(TimeSpan.FromSeconds(timeout));
             using var webRequest = CancellationTokenSource.CreateLinkedTokenSource(timer.Token);
             if (operation.IsCanceled) webRequest.Cancel();
             operation.webRequest = webRequest;

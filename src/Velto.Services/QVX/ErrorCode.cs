@@ -12,6 +12,11 @@ public static class ErrorCode
         public const string InvalidParameter = "api.invalidParameter";
     }
 
+    public static class Storage
+    {
+        public const string Full = "storage.full";
+    }
+
     public static class User
     {
         public const string NotFound = "user.notFound";

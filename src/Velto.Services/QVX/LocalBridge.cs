@@ -29,8 +29,9 @@ sealed class LocalBridge : IAndroidBridge
 
     public void RegisterDevice(BridgeCallback callback)
     {
+        var before = _account.DeviceId;
         _account.DeviceId ??= Guid.NewGuid().ToString();
-        Save(callback, null);
+        Save(callback, null, undo: () => _account.DeviceId = before);
     }
 
     public void UpdateDevice(BridgeCallback? callback) => callback?.Invoke(null, null);
@@ -50,16 +51,20 @@ sealed class LocalBridge : IAndroidBridge
 
     void TakeToken(string token, BridgeCallback callback)
     {
+        var (before, result) = (_account.UserToken, JsonParser.ToJson(new UserToken { user = new(token) }));
         _account.UserToken = token;
-        Save(callback, JsonParser.ToJson(new UserToken { user = new(token) }));
+        if (token == before) callback(result, null);
+        else Save(callback, result, undo: () => _account.UserToken = before);
     }
 
-    void Save(BridgeCallback callback, string? result)
+    // What is not on the disk must not be used: all that was played with such a token would be gone at the next start.
+    void Save(BridgeCallback callback, string? result, Action? undo = null)
     {
         try { _account.Save(); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            callback(null, Failure("The account could not be saved: " + e.Message));
+            undo?.Invoke();
+            callback(null, Failure(Files.IsDiskFull(e) ? ErrorCode.Storage.Full : "The account could not be saved: " + e.Message));
             return;
         }
         callback(result, null);

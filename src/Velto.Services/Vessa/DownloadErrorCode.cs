@@ -39,12 +39,10 @@ public abstract class DownloadErrorCode : DatabaseErrorCode
     public static string FromIOException(Exception exception) => exception switch
     {
         UnauthorizedAccessException => IOPermission,
-        IOException when (exception.HResult & 0xFFFF) is DiskFull or HandleDiskFull || exception.HResult == NoSpaceLeft => IOStorageFull,
+        _ when Files.IsDiskFull(exception) => IOStorageFull,
         _ => FromIOExceptionMessage(exception.Message),
     };
 
     public static string FromIOExceptionMessage(string text) =>
         text.Contains("not enough space", StringComparison.Ordinal) || text.Contains("Disk full", StringComparison.Ordinal) ? IOStorageFull : IOUnknownReason;
-
-    const int HandleDiskFull = 0x27, DiskFull = 0x70, NoSpaceLeft = 28;       // Windows, Windows, Linux and macOS
 }

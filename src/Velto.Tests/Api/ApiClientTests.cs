@@ -1,11 +1,13 @@
 using Velto.Server;
-using static Velto.Tests.BadRoad.Fate;
+using static Velto.Server.Mischief.Fate;
 
 namespace Velto.Tests;
 
 public sealed class ApiClientTests : IDisposable
 {
-    readonly GameServer _server = GameServer.Start();
+    readonly GameServer _server = GameServer.Start(new() { Mischief = new() });
+
+    Mischief Mischief => _server.Settings.Mischief!;
 
     public void Dispose() => _server.Dispose();
 
@@ -40,15 +42,14 @@ public sealed class ApiClientTests : IDisposable
     [Fact]
     public void AnAnswerThatWasLostIsRepeatedWithoutASecondEffect()
     {
-        using var road = new BadRoad(_server.BaseUrl);
-        using var session = new GameSession(_server, road: road.BaseUrl).Enter();
+        using var session = new GameSession(_server).Enter();
         var spare = Works.UserWeaponDataManager.GetAllDataList().Find(weapon => !weapon.IsInstalled && !weapon.IsLock)!;
         var gold = Works.UserPointDataManager.GetCurrentGold();
         var outcomes = new List<ErrorData?>();
         session.Await<ErrorData?>(done =>
         {
-            road.Fates.Enqueue(Lost);
-            Calls.WeaponUserApiConnection.ExecuteSell([spare], () => { outcomes.Add(null); done(null); }, error => { outcomes.Add(error); error.Retry!(); }, null);
+            Mischief.Begin(Lose);
+            Calls.WeaponUserApiConnection.ExecuteSell([spare], () => { outcomes.Add(null); done(null); }, error => { outcomes.Add(error); Mischief.Recover(); error.Retry!(); }, null);
         });
         Assert.Equal(2, outcomes.Count);
         Assert.Equal(ErrorActionType.DO_RETRY, ApiErrorUtility.GetErrorHandlingData(outcomes[0]!)!.ErrorActionType);
@@ -61,21 +62,20 @@ public sealed class ApiClientTests : IDisposable
     [Fact]
     public void EveryKindOfFailureHasItsWayOut()
     {
-        using var road = new BadRoad(_server.BaseUrl);
-        using var session = new GameSession(_server, road: road.BaseUrl).Enter();
-        (string, ErrorActionType) Outcome(BadRoad.Fate fate, Action<Action, Action<ErrorData>> call)
+        using var session = new GameSession(_server).Enter();
+        (string, ErrorActionType) Outcome(Mischief.Fate? fate, Action<Action, Action<ErrorData>> call)
         {
-            if (fate != Arrives) road.Fates.Enqueue(fate);
+            if (fate is not null) Mischief.Begin(fate.Value);
             var row = ApiErrorUtility.GetErrorHandlingData(session.Fail(call))!;
             return (row.ErrorCode, row.ErrorActionType);
         }
 
-        Assert.Equal(("present.invalid_present_id", ErrorActionType.DO_ANY_PROCESSING), Outcome(Arrives, (onSuccess, onFail) => Calls.PresentUserApiConnection.ExecuteOpen(PresentTab.NONE, null, "nothing", onSuccess, onFail, null)));
-        Assert.Equal(("network.timeout", ErrorActionType.DO_RETRY), Outcome(Lost, Calls.StartUpMasterApiConnection.ExecuteStartUp));
-        Assert.Equal(("common.errors", ErrorActionType.TO_TITLE), Outcome(Garbled, (onSuccess, onFail) => Calls.NoticeUserApiConnection.ExecuteNoticeRead(onSuccess, onFail, null)));
+        Assert.Equal(("present.invalid_present_id", ErrorActionType.DO_ANY_PROCESSING), Outcome(null, (onSuccess, onFail) => Calls.PresentUserApiConnection.ExecuteOpen(PresentTab.NONE, null, "nothing", onSuccess, onFail, null)));
+        Assert.Equal(("network.timeout", ErrorActionType.DO_RETRY), Outcome(Lose, Calls.StartUpMasterApiConnection.ExecuteStartUp));
+        Assert.Equal(("common.errors", ErrorActionType.TO_TITLE), Outcome(Garble, (onSuccess, onFail) => Calls.NoticeUserApiConnection.ExecuteNoticeRead(onSuccess, onFail, null)));
 
         // Nobody is told of what the player called off himself.
-        road.Fates.Enqueue(NeverComes);
+        Mischief.Begin(Hang);
         var canceled = session.Await<IVeltoApiRequestOp<UserDataResponseDto>>(done => VeltoApiClient.ExecuteUser([], done).Cancel());
         Assert.Null(ApiErrorUtility.GetErrorHandlingData(ErrorData.Of(canceled)));
     }
@@ -83,9 +83,8 @@ public sealed class ApiClientTests : IDisposable
     [Fact]
     public void AServiceThatKeepsSilentIsLeftAfterAWhile()
     {
-        using var road = new BadRoad(_server.BaseUrl);
-        using var session = new GameSession(_server, road: road.BaseUrl, timeout: 1);
-        road.Fates.Enqueue(NeverComes);
+        using var session = new GameSession(_server, timeout: 1);
+        Mischief.Begin(Hang);
         var silent = session.Await<IVeltoApiRequestOp<MaintenanceResponseDto>>(done => VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, done));
         Assert.True(silent is { IsTimeout: true, IsInternetReachable: true, StatusCode: 0, IsError: true });
     }

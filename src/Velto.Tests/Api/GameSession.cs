@@ -13,12 +13,12 @@ sealed class GameSession : IDisposable
     readonly bool _ownsFolder;
     ErrorData? _refusal;
 
-    public GameSession(GameServer server, string? folder = null, string? road = null, int timeout = 60)
+    public GameSession(GameServer server, string? folder = null, int timeout = 60)
     {
         _server = server;
         _ownsFolder = folder is null;
         _folder = folder ?? Directory.CreateTempSubdirectory("velto-client-").FullName;
-        DeploymentSettings.Use("BASE_URL", road ?? server.BaseUrl);
+        DeploymentSettings.Use("BASE_URL", server.BaseUrl);
         DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
         Log.Written += Listen;
         _engine = new(new() { Storage = _folder });

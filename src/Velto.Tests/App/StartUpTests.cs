@@ -1,4 +1,4 @@
-using Velto.Content;
+using Velto.Desktop;
 using Velto.Server;
 
 namespace Velto.Tests;
@@ -12,9 +12,8 @@ public class StartUpTests : GameTest
     public StartUpTests() => _scenes = Heard<SceneEvent>();
 
     // No pictures were made for the screens to show: they must come all the same.
-    protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】");
+    protected override bool IsExpected(string error) => ScantWorld.IsLacking(error);
 
-    /// <summary>They deliver no more than the home screen's sounds, each a second of silence.</summary>
     sealed class Services : IDisposable
     {
         readonly DirectoryInfo _content = Directory.CreateTempSubdirectory("velto-content-");
@@ -22,19 +21,10 @@ public class StartUpTests : GameTest
 
         public Services()
         {
-            var silence = new Recording(1.0).Ogg();
-            foreach (var id in (string[])[OutGameAudioManager.OUTGAME_COMMON_BGM, .. OutGameAudioManager.HOME_SE]) Deliver(id, new BundleWriter().Sound(id, silence));
-            Deliver($"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property", new BundleWriter().Data("loop", nameof(AudioProperty), "{\"start\":0.25}"));
+            ScantWorld.Write(_content.FullName);
             _server = GameServer.Start(new() { ContentFolder = _content.FullName });
             DeploymentSettings.Use("BASE_URL", _server.BaseUrl);
             DeploymentSettings.Use("SHARED_SECRET", _server.SharedSecret);
-        }
-
-        void Deliver(string path, BundleWriter bundle)
-        {
-            var file = Path.Combine(_content.FullName, path + ".dat");
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllBytes(file, bundle.ToArray());
         }
 
         public void Dispose()

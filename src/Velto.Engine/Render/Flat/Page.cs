@@ -11,6 +11,10 @@ sealed unsafe class Page : IDisposable
     readonly SKBitmap _pixels;
     SKRectI _changed = SKRectI.Empty;
     uint _id;
+    static long _bytes;
+
+    /// <summary>Of all that live in this process; each lies in both memories.</summary>
+    public static long Bytes => 2 * _bytes;
 
     /// <summary>Coloured pages hold sprites; the others only coverage, for glyphs.</summary>
     public bool Coloured { get; }
@@ -21,6 +25,7 @@ sealed unsafe class Page : IDisposable
         Coloured = coloured;
         _pixels = new(new SKImageInfo(Size, Size, coloured ? Texture.Format : SKColorType.Alpha8, SKAlphaType.Premul));
         Canvas = new(_pixels);
+        Interlocked.Add(ref _bytes, _pixels.ByteCount);
     }
 
     /// <summary>Room for a picture, with a free pixel beside it.</summary>
@@ -83,6 +88,7 @@ sealed unsafe class Page : IDisposable
 
     public void Dispose()
     {
+        Interlocked.Add(ref _bytes, -_pixels.ByteCount);
         Canvas.Dispose();
         _pixels.Dispose();
     }

@@ -31,11 +31,9 @@ public partial class TitleController
         Screen.KeepAwake = true;
         await Cover(TipsCategory.HOME);
         Say(I18nHelper.Get("LOADING_ALLASSETS"));
-        var isError = await StreamRoutines.Answer<bool>(answered => VeltoAssetManager.Instance.PreDownload(
-            VeltoAssetManager.Instance.GetAllAssetBundleNameList(), errors => answered(errors is { Count: > 0 }), _ => answered(true)));
-        if (isError)
+        if (await Download(VeltoAssetManager.Instance.GetAllAssetBundleNameList()) is { } error)
         {
-            Fail(() => OpenError(I18nHelper.Get("RETRY_DESC"), PopupFooterButtonType.CONFIRM_OK, isCancel => { if (!isCancel) Run(DownloadAllAssets()); }));
+            Fail(() => OpenPredownloadErrorPopup(error, isCancel => { if (!isCancel) Run(DownloadAllAssets()); }));
             return;
         }
         PublishSimplePopup((_, data) => (data.Title, data.BodyText, data.ButtonType) =
@@ -50,7 +48,10 @@ public partial class TitleController
         if (GetViewModel<PopupManagerViewModel>()?.CurrentPopup is { } popup) popup.ExecutePopupBack();
         else if (GetViewModel<ContentBlockViewModel>() is not { IsBlocking: true }
             && GetViewModel<LoadingViewModel>() is { LoadingDisplayData: null, ConnectingDisplayData: null })
+        {
+            VeltoAudioManager.Instance.PlaySE(SEAudioDefine.TAP_CACNEL_SE, false);
             Ask("CONFIRM", "QUIT_CONFIRM_MESSAGE", "CANCEL", "OK", () => Engine.Current.Stop());
+        }
         return true;
     }
 

@@ -30,6 +30,8 @@ public partial class TitleController
         "user.banned" => I18nHelper.Get("USER_BANNED"),
         "user.limit_of_registration" => I18nHelper.Get("USER_LIMIT_OF_REGISTRATION"),
         "master.version" => I18nHelper.Get("MASTER_VERSION"),
+        "maintenance.under_maintenance" => I18nHelper.Get("MAINTENANCE_UNDER_MAINTENANCE"),         // it began after the title had asked
+        QVX.ErrorCode.Storage.Full => I18nHelper.Get("STORAGE_FULL"),
         _ => I18nHelper.Get("ERROR_COMMON_MESSAGE", errorResponse.id),
     };
 
@@ -42,13 +44,17 @@ public partial class TitleController
     void OpenLoginErrorPopup(ErrorData errorData)
     {
         if (errorData.QVXError is not { } error) OpenAPIErrorPopup(errorData);
-        else OpenError(I18nHelper.Get(error.message == QVX_ERROR_USER_NOT_FOUND ? "QVX_USER_NOT_FOUND" : "QVX_COMMON_ERROR"), PopupFooterButtonType.CLOSE);
+        else OpenError(I18nHelper.Get(error.message switch
+        {
+            QVX_ERROR_USER_NOT_FOUND => "QVX_USER_NOT_FOUND", QVX.ErrorCode.Storage.Full => "STORAGE_FULL", _ => "QVX_COMMON_ERROR",
+        }), PopupFooterButtonType.CLOSE);
     }
 
     void OpenUpdateVessaDbErrorPopup(DownloadError downloadError, Action<bool> onClose) =>
         OpenError(downloadError.Text, downloadError.CanRetry ? PopupFooterButtonType.CONFIRM_OK : PopupFooterButtonType.CLOSE, onClose);
 
-    void OpenPredownloadErrorPopup(Action<bool> onClose) => OpenError(I18nHelper.Get("RETRY_DESC"), PopupFooterButtonType.CONFIRM_OK, onClose);
+    void OpenPredownloadErrorPopup(DownloadError error, Action<bool> onClose) =>
+        OpenError(error.Code == DownloadErrorCode.IOStorageFull ? error.Text : I18nHelper.Get("RETRY_DESC"), PopupFooterButtonType.CONFIRM_OK, onClose);
 
     void OpenError(string message, PopupFooterButtonType buttons, Action<bool>? onClose = null, SimplePopupType layout = SimplePopupType.SIMPLE_TITLE) =>
         PublishSimplePopup((_, data) => (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (layout, I18nHelper.Get("ERROR_COMMON_TITLE"), message, buttons), onClose: onClose);

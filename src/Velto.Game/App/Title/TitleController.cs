@@ -16,6 +16,8 @@ public partial class TitleController : BaseController
     {
         PublishConnectingEndEvent();
         PublishLoadingEndEvent();
+        PublishEnableInteractableEvent();                        // a failure may have ended the last scene in the middle of anything
+        Publish(new ClearPopupEvent());
         if (Title is not { } title) return;
         title.LoadNextScene.Subscribe(_ => Run(LoadNextScene())).EndWith(this);
         title.ClearCache.Subscribe(_ => Run(ClearCache())).EndWith(this);
@@ -31,6 +33,22 @@ public partial class TitleController : BaseController
     async Routine LoadNextScene()
     {
         await Cover(TipsCategory.NONE);
+        try { await StartUp(); }
+        catch (Exception fault) when (Routine.IsFault(fault))
+        {
+            Log.Error("The start-up failed", fault);
+            ServiceContainer.VeltoMasterDataManager.DeleteMasterData();          // stored tables that make no sense would fail every start
+            Fail(() => OpenError(I18nHelper.Get("UNSPECIFIED_ERROR"), PopupFooterButtonType.CLOSE));
+        }
+    }
+
+    async Routine StartUp()
+    {
+        if (await ServiceKeeper.Trouble() is { } trouble)
+        {
+            Fail(() => OpenError(trouble, PopupFooterButtonType.CLOSE));
+            return;
+        }
         var (mainteInfo, checkMaintenanceError) = await StreamRoutines.Answer<(MaintenanceResponseDto?, ErrorData?)>(
             answered => Works.StartUpWork.Maintenance((response, error) => answered((response, error))));
         if (checkMaintenanceError is not null)
@@ -95,12 +113,11 @@ public partial class TitleController : BaseController
 
         var preDLList = Works.TitleWork.GetPreloadAssets();
         VeltoAssetManager.Instance.MarkAssetBundlesAsUsed(preDLList);
-        var isError = await StreamRoutines.Answer<bool>(answered =>
-            VeltoAssetManager.Instance.PreDownload(preDLList, errors => answered(errors is { Count: > 0 }), _ => answered(true)));
+        var downloadError = await Download(preDLList);
         Say("");
-        if (isError)
+        if (downloadError is not null)
         {
-            Fail(() => OpenPredownloadErrorPopup(RetryUnless));
+            Fail(() => OpenPredownloadErrorPopup(downloadError, RetryUnless));
             return;
         }
 
@@ -117,6 +134,10 @@ public partial class TitleController : BaseController
             IsRetireConfirm = !isOver, BattleId = battle.BattleId, MatchingType = battle.MatchingType, InGameType = Words.GetInGameType(battle.BattleType),
         });
     }
+
+    /// <returns>The first failure, which ends it.</returns>
+    static Routine<DownloadError?> Download(List<string> files) =>
+        StreamRoutines.Answer<DownloadError?>(answered => VeltoAssetManager.Instance.PreDownload(files, errors => answered(errors?.FirstOrDefault()), answered));
 
     async Routine Cover(TipsCategory tips) => await StreamRoutines.Answer<bool>(
         shown => PublishLoadingStartEvent(tipsCategory: tips, onCompleted: () => shown(true), msg: ""));

@@ -27,6 +27,8 @@ static class TitleShapes
             foreach (var y in (int[])[2, 108]) pen.Fill(Box(60, y - 1.5f, 480, 3), ((Ink)GoldLine).Across).Fill(Spark(300, y, 20), "FFEDB5");
         });
         Add("spark", new(32), 1, static pen => pen.Fill(Spark(16, 16, 16), "FFFFFF"));
+        Add("title_bird_up", new(28, 16), 1, static pen => pen.Fill(Trace("M0 1Q10 2 14 9Q18 2 28 1Q19 6 14 14Q9 6 0 1Z"), "FFFFFF"));
+        Add("title_bird_down", new(28, 16), 1, static pen => pen.Fill(Trace("M0 13Q7 4 14 9Q21 4 28 13Q20 9 14 14Q8 9 0 13Z"), "FFFFFF"));
         Add("title_cloud", new(420, 130), 2, static pen => Cloud(pen, "C9CBEA", "FFFFFF > F2F6FB", Pill(8, 62, 404, 60), (96, 66, 46), (172, 54, 54), (258, 62, 48), (332, 78, 36)));
         Add("title_sea", new(1280, 420), 2, static pen => Cloud(pen, "D6DCF2 > C3D3EE", "FFFFFF > EAF1FA@.6 > D8E6F5", Box(0, 150, 1280, 270),
             (60, 170, 96), (190, 120, 84), (330, 150, 110), (470, 176, 84), (600, 130, 96), (760, 110, 110), (900, 160, 92), (1030, 128, 88), (1160, 150, 104), (1250, 190, 80)));

@@ -14,6 +14,7 @@ public class TitleView : TitleViewBase
     [Scene] VeltoButtonBase _creditButton;
     [Scene] Label _copyright, _versionText, _searchUserText, _userIdText;
     [Scene] TitleCredit _creditView;
+    [Scene] TitleBirds _birds;
     readonly SoundGroup _music = new("Title", 1);
     Playing? _titleBgm;
     bool _startClicked;
@@ -66,6 +67,8 @@ public class TitleView : TitleViewBase
         ChangeButtonsActiveState(true);
         await Wait.Seconds(1);
         _startButtonImage.Play();
+        await Wait.Seconds(10);
+        _birds.Play();
     }
 
     async Routine OnClickStartButton()

@@ -39,12 +39,13 @@ public class WebPage : Component
     void Open(string url)
     {
         _loading?.Stop();
+        Object.Active = true;                                    // hidden after a page that did not come
         _loading = Run(Fetch(url));
     }
 
     async Routine Fetch(string url)
     {
-        var (html, error) = await Workers.Of(WebPages.Get(url, _header));
+        var (html, error) = await Workers.Of(WebPages.Get(url, _header, Engine.Current.TimeUp));
         if (html is not null) Show(await Workers.Run(() => WebText.Read(html)));
         LoadCompleted?.Invoke(html is not null, error);
     }

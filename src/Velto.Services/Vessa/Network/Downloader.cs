@@ -8,6 +8,7 @@ public sealed class Downloader : Component, IExecutor
     const int DefaultParallel = 2, MostStoring = 8;
     static HttpClient Http => Web.Client;
 
+    readonly Engine _engine = Engine.Current;
     readonly Lock _gate = new();
     readonly LinkedList<Transfer> _waiting = [];
     readonly List<Transfer> _executing = [];
@@ -16,7 +17,7 @@ public sealed class Downloader : Component, IExecutor
     Marlo.ILogger _logger = null!;
     int _maxParallel, _storing;
 
-    volatile Task _latest = Task.CompletedTask;
+    volatile Task _all = Task.CompletedTask;
 
     protected override void OnWake() => _logger = VessaManager.Logger;
     protected override void OnFirstFrame() => Run(Watch());
@@ -26,8 +27,8 @@ public sealed class Downloader : Component, IExecutor
     {
         while (true)
         {
-            await Wait.Until(() => !_latest.IsCompleted);
-            await Workers.EndOf(_latest);
+            await Wait.Until(() => !_all.IsCompleted);
+            await Workers.EndOf(_all);
         }
     }
 
@@ -67,13 +68,14 @@ public sealed class Downloader : Component, IExecutor
         {
             _waiting.RemoveFirst();
             _executing.Add(next);
-            _latest = Task.Run(() => Execute(next));
+            var running = Task.Run(() => Execute(next));
+            _all = _all.IsCompleted ? running : Task.WhenAll(_all, running);
         }
     }
 
     async Task Execute(Transfer transfer)
     {
-        await transfer.Run(Http).ConfigureAwait(false);
+        await transfer.Run(Http, _engine.TimeUp).ConfigureAwait(false);
         transfer.Seal();
         // The network need not wait for the disk, unless the disk falls behind.
         bool isAhead;

@@ -49,9 +49,9 @@ abstract class Transfer
     /// <summary>From here on only the transfer itself decides what came of it.</summary>
     public void Seal() { lock (_abort) _isComplete = true; }
 
-    public async Task Run(HttpClient http)
+    public async Task Run(HttpClient http, CancellationToken timeUp)
     {
-        using var stall = CancellationTokenSource.CreateLinkedTokenSource(_abort.Token);
+        using var stall = CancellationTokenSource.CreateLinkedTokenSource(_abort.Token, timeUp);
         CancellationToken Patience()
         {
             stall.CancelAfter(StallTimeout);

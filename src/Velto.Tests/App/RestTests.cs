@@ -1,0 +1,19 @@
+using Velto.Desktop;
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+public class RestTests
+{
+    [Fact]
+    public void TitleHomeAndPopupAllocateNothingWhileNothingChanges()
+    {
+        using var game = new ScriptedGame(new() { Offscreen = true, WindowSize = new(54, 96) });
+        game.Journey.Do("see TITLE_TAP_TO_START");
+        Assert.Equal(0, StartSpeed.BytesAtRest(game.Engine));
+        Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));
+        Assert.Equal(0, StartSpeed.BytesAtRest(game.Engine));
+        game.Journey.Do("tap _menuButton");
+        Assert.Equal(0, StartSpeed.BytesAtRest(game.Engine));
+    }
+}
