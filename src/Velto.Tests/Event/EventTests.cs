@@ -38,11 +38,11 @@ public class EndedEventTests() : VeteranTest("2036-01-03")
     [Fact]
     public void AHuntPaysItsGradeOnce()
     {
-        Player.Tap("TITLE_TAP_TO_START");
-        Player.See(nameof(HomeView));
+        Tap("TITLE_TAP_TO_START", "CLOSE", "_missionBtn");
+        Player.See(nameof(TrophyListCellContent));
         OnServer(player => player.HuntRates = [new() { event_schedule_id = "event-stocktaking", matching_rate = 950, time = new() }]);
-        ServiceContainer.Instance.Run(ServiceContainer.WorkManager.StartUpWork.Init(null, null));
-        Tap("CLOSE", "_missionBtn", "Home");
+        var reading = ServiceContainer.Instance.Run(ServiceContainer.WorkManager.StartUpWork.Init(null, null));
+        Player.Await(() => reading.IsEnded, "read the player anew");
         var popups = Heard<RequestPopupEvent>();
 
         OpenHunt();

@@ -54,6 +54,9 @@ public abstract class VeteranTest(string day) : GameTest
     {
         readonly long _began = System.GetTimestamp();
 
+        // The hours of the hunt follow it, and during them the home screen praises another event.
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
         public override DateTimeOffset GetUtcNow() => start.ToUniversalTime() + System.GetElapsedTime(_began);
     }
 }
