@@ -11,7 +11,7 @@ static class Airs
 {
     static Vector3 Anywhere(Sparks s, float wide, float low, float high) => new(s.Any(-wide, wide), s.Any(low, high), s.Any(-wide, wide) * 0.6f);
 
-    public static EffectPlan Rain(Sparks s) => Endless([Streaks(s.Many(Ray, 160, 0, 0.55f, 0.55f, [0.09f], _ => Anywhere(s, 4.5f, 5.5f, 6.5f)).Going(-1.2f, -11).Seen(0.55f), 4),
+    public static EffectPlan Rain(Sparks s) => Endless([Streaks(s.Many(Ray, 160, 0, 0.55f, 0.55f, [0.2f], _ => Anywhere(s, 4.5f, 5.5f, 6.5f)).Going(-1.2f, -11).Seen(0.7f), 2),
         s.Many(Ring, 40, 0, 0.45f, 0.45f, [0.03f, 0.16f, 0.22f], _ => Anywhere(s, 4, 0.03f, 0.03f)).Seen(0.7f, 0.4f, 0) with { Facing = EffectFacing.Ground }], lead: 0.6f);
 
     public static EffectPlan Snow(Sparks s, bool storm)
@@ -30,7 +30,7 @@ static class Airs
         [s.Helix(0, 0.8f, 0, 2, 1.7f, static x => 0.35f + 0.5f * x, 0.14f), s.Helix(0.1f, 0.8f, Pi, 2, 1.7f, static x => 0.35f + 0.5f * x, 0.14f), s.Disc(Swirl, 0, 0.8f, 0.3f, 0.7f, 0.8f).Turned(0, 9), s.Rising(Leaf, 8, 0.1f, 0.3f, 0.6f, 0.1f, 0.7f, 1.8f) with { Spin = 8 }];
 
     /// <summary>Lines around the middle of the picture, which so rushes forward.</summary>
-    public static EffectPlan Rush(Sparks s) => Endless([Streaks(s.Many(Ray, 70, 0, 0.3f, 0.3f, [0.1f, 0.2f, 0.24f], i => Flat(i * 2.4f, s.Any(0.8f, 1.1f)), static i => Flat(i * 2.4f, 2.2f)).Seen(0, 0.85f, 0.6f).Front, 2.4f)], lead: 0.3f);
+    public static EffectPlan Rush(Sparks s) => Endless([Streaks(s.Many(Ray, 70, 0, 0.3f, 0.3f, [0.05f, 0.1f, 0.12f], i => Flat(i * 2.4f, s.Any(0.4f, 0.55f)), static i => Flat(i * 2.4f, 1.1f)).Seen(0, 0.85f, 0.6f).Front, 2.4f)], lead: 0.3f);
 
     public static EffectPlan Bonfire(Sparks s) => Endless([s.Disc(Haze, 0, 0.5f, 1, 1.1f, 1).Seen(0.6f), Matter(s.Rising(Smoke, 6, 0, 1.8f, 1.8f, 0.26f, 0.12f, 0.7f), "8a7c80", "484050").At(0, 0.8f).Seen(0.6f),
         s.Rising(Flame, 14, 0, 0.75f, 0.75f, 0.32f, 0.2f, 0.9f, 0.25f).At(0, 0.15f).Tall(1.4f), s.Rising(Dot, 10, 0, 1.3f, 1.3f, 0.05f, 0.35f, 1.4f)], lead: 1);

@@ -10,7 +10,7 @@ namespace Velto.Content;
 static class Auras
 {
     public static EffectPlan Charge(Sparks s) =>
-        [s.Curtain(0, 0.95f, 0.45f, 1.2f, 1.6f), s.Disc(Ring, 0, 0.4f, 1.2f, 0.7f, 0.45f).Times(2, 0.15f).Seen(Blink), s.Disc(Sunburst, 0.1f, 0.85f, 0.4f, 0.95f, 1).Turned(0, 2), s.Lines(14, 0.1f, 0.5f, 0.58f, 2.2f)];
+        [s.Curtain(0, 0.95f, 0.45f, 1.2f, 1.6f), s.Disc(Ring, 0, 0.4f, 1.2f, 0.7f, 0.45f).Times(2, 0.15f).Seen(Blink), s.Disc(Burst, 0.1f, 0.85f, 0.4f, 0.75f, 0.8f).In(s.Glow.Deeper).Matt.Seen(0.6f, 0.5f, 0).Turned(0, 2), s.Lines(14, 0.1f, 0.5f, 0.58f, 2.2f)];
 
     public static EffectPlan Spell(Sparks s) =>
     [
@@ -25,7 +25,7 @@ static class Auras
         EffectPlan plan =
         [
             s.Disc(Haze, 0, 1, 0.9f, 1, 0.9f).In(s.Glow.Deeper).Seen(0.8f), s.Disc(level > 1 ? MagicCircle : BrokenRing, 0, 5, 0.7f + 0.1f * level).Turned(0, Whole / 5).Seen(1),
-            s.Rising(Flame, 12 + 5 * level, 0, 0.85f, 0.85f, 0.2f + 0.03f * level, 0.55f, 0.8f + 0.4f * level, 0.2f).Tall(1.8f).Seen(0.75f, 0.6f, 0.3f).Matt,
+            s.Rising(Flame, 18 + 5 * level, 0, 0.7f, 0.7f, 0.14f + 0.025f * level, 0.58f, 0.6f + 0.4f * level, 0.15f).Tall(1.8f).Seen(1, 0.9f, 0.6f) with { AngleSpread = 0.15f, Light = 0.05f },
             s.Rising(s.Glow.Mote, 6 + 3 * level, 0, 1.2f, 1.2f, 0.11f, 0.68f, 1.2f) with { AngleSpread = 0.5f },
         ];
         if (level > 0) plan.Add(s.Lines(6 * level, 0, 0.5f, 0.7f, 2.4f));

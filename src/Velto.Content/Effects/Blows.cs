@@ -12,29 +12,29 @@ static class Blows
     /// <summary>A spell lands: a flash for a blink, and then what names the attribute.</summary>
     public static EffectPlan Spell(Sparks s, int level)
     {
-        EffectPlan plan = [s.Halo(0, 0.45f, 1.1f).Front, s.Shock(0.03f, 1)];
-        if (level > 0) plan.Add(s.Shock(0.1f, 1.3f).In(s.Glow.Deeper));
-        if (level > 1) plan.Add(s.One(Sunburst, 0, 0.4f, 0.8f, 1.5f, 1.6f).Turned(0, 1).Front);
+        EffectPlan plan = [s.Halo(0, 0.45f, 1.1f).Front, s.Wave(0.03f, 1)];
+        if (level > 0) plan.Add(s.Wave(0.1f, 1.3f).In(s.Glow.Deeper));
+        if (level > 1) plan.Add(s.One(Sunburst, 0, 0.26f, 0.8f, 1.5f, 1.6f).Turned(0, 1).Front);
         var more = 3 * level;
         switch (s.Glow.Mote)
         {
             case Flame:
-                plan.Add(s.Motes(9 + more, 0.02f, 0.36f, 3.2f), s.One(Flame, 0.04f, 0.42f, 0.3f, 0.62f, 0.5f, 0.1f).Going(0, 1).Tall(1.2f).Front with { Light = 0.1f });
+                plan.Add(s.Motes(7 + more, 0.02f, 0.3f, 3), s.One(Flame, 0.04f, 0.42f, 0.3f, 0.62f, 0.5f, 0.1f).Going(0, 1).Tall(1.2f).Front with { Light = 0.1f });
                 break;
             case Drop:
-                plan.Add(s.One(Swirl, 0.03f, 0.46f, 0.2f, 0.68f, 0.8f).Turned(1, -7).Front with { Light = 0.1f }, s.Motes(13 + more, 0, 0.15f, 3.2f), s.Scatter(Bubble, 6, 0.1f, 0.6f, 0.13f, 2.4f));
+                plan.Add(s.One(Swirl, 0.03f, 0.46f, 0.2f, 0.68f, 0.8f).Turned(1, -7).Front with { Light = 0.1f }, s.Motes(13 + more, 0, 0.14f, 2.8f), s.Fling(Bubble, 6, 0.1f, 0.6f, 0.13f, 2.4f));
                 break;
             case Leaf:
-                plan.Add(Circling(4, 1.1f, -6, [0.3f, 0.75f, 0.95f, 1]), Circling(3, 0.5f, -9, [0.3f, 0.75f, 0.95f, 1]), s.Motes(8 + more, 0.04f, 0.13f, 4));
+                plan.Add(Circling(4, 1.1f, -6, [0.3f, 0.75f, 0.95f, 1]), Circling(3, 0.5f, -9, [0.3f, 0.75f, 0.95f, 1]), s.Motes(8 + more, 0.04f, 0.14f, 3.2f));
                 break;
             case Rock:
-                plan.Add(Matter(s.Scatter(Smoke, 9, 0.03f, 0.6f, 0.36f, 2.4f), "f2dcb4", "bf9060"), s.One(Crack, 0.02f, 0.4f, 0.5f, 0.9f, 0.92f).In(s.Glow.Deeper).Front.Matt, s.Motes(10 + more, 0, 0.21f, 3.2f));
+                plan.Add(Matter(s.Scatter(Smoke, 9, 0.03f, 0.6f, 0.3f, 3.4f), "f2dcb4", "bf9060"), s.One(Crack, 0.02f, 0.4f, 0.5f, 0.9f, 0.92f).In(s.Glow.Deeper).Front.Matt, s.Motes(10 + more, 0, 0.21f, 3.2f));
                 break;
             case Star:
-                plan.Add(s.One(Ray, 0, 0.36f, 0.6f, 1.25f, 1.35f).Times(4, 0.02f).Front with { Angles = [0, Pi / 2, Pi / 4, -Pi / 4] }, s.Motes(10 + more, 0.03f, 0.26f, 3.8f));
+                plan.Add(s.One(Ray, 0, 0.36f, 0.6f, 1.25f, 1.35f).Times(4, 0.02f).Front with { Angles = [0, Pi / 2, Pi / 4, -Pi / 4] }, s.Motes(10 + more, 0.03f, 0.24f, 3.2f));
                 break;
             case Moon:
-                plan.Add(s.One(Dot, 0.04f, 0.46f, 0.3f, 1.05f, 0.9f, 0).Front.Matt with { Core = Color.Parse("16062c") }, Circling(6, 0.85f, 5, [1, 0.66f, 0.56f, 0.5f]), Streaks(s.Scatter(Shard, 8 + more, 0.05f, 0.5f, 0.11f, 4), 1.7f));
+                plan.Add(s.One(Dot, 0.04f, 0.46f, 0.3f, 1.05f, 0.9f, 0).Front.Matt with { Core = Color.Parse("16062c") }, Circling(6, 0.85f, 5, [1, 0.66f, 0.56f, 0.5f]), Streaks(s.Fling(Shard, 8 + more, 0.05f, 0.5f, 0.11f, 3.2f), 1.7f));
                 break;
             default:
                 plan.Add(s.One(Hex, 0.02f, 0.4f, 0.3f, 0.7f, 0.8f).Turned(0, 2).Front, s.Motes(8 + more, 0.02f, 0.13f, 3.4f));
@@ -53,17 +53,18 @@ static class Blows
         var gash = s.One(Ray, 0, 0.36f, 0.9f, 1.25f, 1.3f, 1.3f).Times(level + 1, 0.05f).Front with { Angles = angles, Light = 0.1f };
         EffectPlan plan =
         [
-            s.Halo(0, 0.4f, 0.9f).Front, s.One(Burst, 0, 0.24f, 0.35f, 0.6f, 0.5f, 0.1f).Front.Matt.Seen(1), s.Shock(0.04f, 0.85f).Tall(0.55f).Turned(0.6f),
-            gash.In(s.Glow.Deeper).Matt with { Size = [2, 2.6f, 2.2f, 1], Aspect = 0.55f }, gash, s.Spray(12 + 4 * level, 0, 0.06f, 6), s.Motes(4 + 2 * level, 0.03f, 0.15f, 3.2f),
+            s.Halo(0, 0.4f, 0.9f).Front, s.One(Burst, 0, 0.24f, 0.35f, 0.6f, 0.5f, 0.1f).Front.Matt.Seen(1), s.Wave(0.04f, 0.85f).Tall(0.55f).Turned(0.6f),
+            gash.In(s.Glow.Deeper).Matt with { Size = [2, 2.6f, 2.2f, 1], Aspect = 0.55f }, gash, s.Spray(12 + 4 * level, 0, 0.06f, 6), s.Motes(6 + 2 * level, 0, 0.2f, 3.4f),
         ];
         return plan.Sized(0.7f + 0.12f * level);
     }
 
-    static Vector3 Sweep(float along, float inner, float radius, float width) => Round(-0.5f + 3.9f * along, radius * (1 - width * inner));
+    // A shallow cone, since a flat arc vanishes when it is seen from its edge.
+    static Vector3 Sweep(float along, float inner, float radius, float width) => Round(-0.5f + 3.9f * along, radius * (1 - width * inner), -0.7f * width * inner);
 
-    public static EffectPlan Sword(Sparks s) => Swing(s, 1.15f, 0.5f, 0.36f);
+    public static EffectPlan Sword(Sparks s) => Swing(s, 1.15f, 0.55f, 0.42f);
 
-    public static EffectPlan Axe(Sparks s) => Swing(s, 1.3f, 0.72f, 0.46f).Add(s.One(Ring, 0.1f, 0.35f, 0.1f, 0.5f, 0.65f).At(0, 0, 1.3f), s.Motes(7, 0.1f, 0.14f, 2.6f).At(0, 0, 1.3f));
+    public static EffectPlan Axe(Sparks s) => Swing(s, 1.3f, 0.72f, 0.5f).Add(s.Wave(0.1f, 0.6f).At(0, 0, 1.3f), s.Motes(7, 0.1f, 0.14f, 2).At(0, 0, 1.3f));
 
     static EffectPlan Swing(Sparks s, float radius, float width, float life) =>
     [
@@ -98,7 +99,7 @@ static class Blows
 
     public static EffectPlan Glove(Sparks s) =>
     [
-        Hoops(s, 3, 0.55f, 0.22f, 0.6f), s.One(Burst, 0, 0.22f, 0.2f, 0.48f, 0.4f).At(0, 0, 0.9f).Matt, s.Motes(6, 0.03f, 0.12f, 2.4f).At(0, 0, 0.9f).Inside,
+        Hoops(s, 3, 0.55f, 0.22f, 0.6f), s.One(Burst, 0, 0.22f, 0.2f, 0.48f, 0.4f).At(0, 0, 0.9f).Matt, s.Motes(6, 0.03f, 0.12f, 1.8f).At(0, 0, 0.9f).Inside,
         Streaks(s.Many(Spark, 8, 0, 0.08f, 0.24f, [0.04f, 0.05f, 0], i => Flat(i * 2.4f, 0.3f), static i => Flat(i * 2.4f, 1) + new Vector3(0, 0, 5)), 6),
     ];
 
@@ -109,13 +110,13 @@ static class Blows
     {
         EffectPlan plan = [s.Motes(5, 0.1f, 0.1f, 2).At(0, -0.1f, 0.7f)];
         foreach (var claw in (int[])[-1, 0, 1])
-            plan.Add(s.Cut(0.02f * (claw + 1), 0.4f, (along, inner) => new(claw * 0.24f + 0.35f - 0.7f * along * along + inner * 0.15f, 0.55f - along * 1.05f, 0.55f + 0.25f * Sin(along * Pi))));
+            plan.Add(s.Cut(0.02f * (claw + 1), 0.4f, (along, inner) => new(claw * 0.32f + 0.35f - 0.7f * along * along + inner * 0.24f, 0.65f - along * 1.25f, 0.6f + (0.3f - 0.2f * inner) * Sin(along * Pi))));
         return plan;
     }
 
     public static EffectPlan Bite(Sparks s)
     {
-        return [s.Halo(0, 0.5f, 0.75f).At(0, 0, 0.7f), Jaw(1), Jaw(-1), s.Shock(0.12f, 0.75f).At(0, 0, 0.7f), s.Motes(6, 0.12f, 0.11f, 2.6f).At(0, 0, 0.7f)];
+        return [s.Halo(0, 0.5f, 0.75f).At(0, 0, 0.7f), Jaw(1), Jaw(-1), s.Wave(0.12f, 0.75f).At(0, 0, 0.7f), s.Motes(6, 0.12f, 0.11f, 2.6f).At(0, 0, 0.7f)];
 
         Emitter Jaw(int side) => s.Many(Drop, 5, 0, 0, 0.45f, [0.1f], i => new((i - 2) * 0.17f + side * 0.04f, side * (0.55f - 0.03f * (i - 2) * (i - 2)), 0.7f))
             .Going(0, -side * 5.5f, 0, 14).Turned(side > 0 ? Pi : 0).Tall(1.9f).Front with { Light = 0 };
@@ -132,7 +133,7 @@ static class Blows
     public static EffectPlan Guard(Sparks s, bool holds)
     {
         var plates = Plates(s, 0.55f) with { Size = [0.1f, 0.27f, 0.25f, 0.25f, 0.25f], Gap = 0.012f };
-        return holds ? [s.Halo(0, 0.5f, 1).Front, plates, s.Shock(0.04f, 1.05f), s.Spray(10, 0, 0.05f, 5)]
+        return holds ? [s.Halo(0, 0.5f, 1).Front, plates, s.Wave(0.04f, 1.05f), s.Spray(10, 0, 0.05f, 5)]
             : [plates with { Speeds = [.. plates.Places.Select(static place => place * 2.2f)], Gravity = -3, Spin = 3, AngleSpread = 0.6f }, s.One(Crack, 0, 0.4f, 0.6f, 0.85f, 0.85f).Front, s.Motes(12, 0.05f, 0.1f, 4)];
     }
 
@@ -149,8 +150,8 @@ static class Blows
     /// <summary>A boss's guard gives way.</summary>
     public static EffectPlan Break(Sparks s) =>
     [
-        s.Disc(Crack, 0, 0.9f, 0.6f, 1.1f, 1.1f, 1.1f), s.Disc(Ring, 0, 0.5f, 0.2f, 1.1f, 1.4f), s.One(Crack, 0, 0.35f, 0.5f, 0.85f, 0.9f).At(0, 0.7f).Front, s.Shock(0.08f, 1.2f).At(0, 0.7f),
-        s.Scatter(Shard, 22, 0.08f, 0.9f, 0.16f, 3.6f, 0.4f).At(0, 0.7f) with { Gravity = -3.5f, Spin = 6, AngleSpread = Pi, Light = 0.1f },
+        s.Disc(Crack, 0, 0.9f, 0.6f, 1.1f, 1.1f, 1.1f), s.Disc(Ring, 0, 0.5f, 0.2f, 1.1f, 1.4f), s.One(Crack, 0, 0.35f, 0.5f, 0.85f, 0.9f).At(0, 0.7f).Front, s.Wave(0.08f, 1.2f).At(0, 0.7f),
+        s.Fling(Shard, 22, 0.08f, 0.9f, 0.16f, 3.6f, 0.4f).At(0, 0.7f) with { Gravity = -3.5f, Spin = 6, AngleSpread = Pi, Light = 0.1f },
     ];
 
     /// <summary>It is played at a sixth of its speed.</summary>

@@ -33,7 +33,7 @@ static class Conditions
     }
 
     public static EffectPlan Stance(Sparks s, EffectShape sign) =>
-        [s.Curtain(0, 0.8f, 0.55f, 0.6f), s.Disc(BrokenRing, 0, 0.8f, 0.3f, 0.7f, 0.72f).Turned(0, 5), s.Halo(0.1f, 0.8f, 0.6f).At(0, 1).Front, s.Shock(0.12f, 0.65f).At(0, 1), s.Sign(sign, 0.1f, 0.85f, 0.36f).At(0, 0.9f).Going(0, 0.3f)];
+        [s.Curtain(0, 0.8f, 0.55f, 0.6f), s.Disc(BrokenRing, 0, 0.8f, 0.3f, 0.7f, 0.72f).Turned(0, 5), s.Halo(0.1f, 0.8f, 0.6f).At(0, 1).Front, s.Wave(0.12f, 0.65f).At(0, 1), s.Sign(sign, 0.1f, 0.85f, 0.36f).At(0, 0.9f).Going(0, 0.3f)];
 
     public static EffectPlan Revive(Sparks s) =>
     [
@@ -54,7 +54,7 @@ static class Conditions
     public static EffectPlan Defeat(Sparks s) =>
     [
         Matter(s.Scatter(Smoke, 14, 0.05f, 0.85f, 0.38f, 2.1f, 0.15f), "e4daf4", "9a8abf").At(0, 0.4f) with { Drag = 4.5f, Gravity = 0.5f, AngleSpread = 0.6f }, s.One(BigStar, 0, 0.16f, 0.3f, 0.7f, 0.5f).At(0, 0.4f).Front,
-        s.Scatter(FiveStar, 8, 0.12f, 0.75f, 0.11f, 3, 0.4f).At(0, 0.4f).Turned(0, 4),
+        s.Fling(FiveStar, 8, 0.12f, 0.75f, 0.11f, 3, 0.4f).At(0, 0.4f).Turned(0, 4),
         s.Many(Flame, 3, 0.4f, 0.24f, 0.75f, [0.03f, 0.13f, 0.11f, 0], static i => new(0.28f * (i - 1), 0.5f, 0)).Going(0, 1.25f, 0, 1).Tall(1.3f).In(Dark).Front,
     ];
 
@@ -69,7 +69,7 @@ static class Conditions
         [Streaks(s.Many(Spark, 14, 0, 0.3f, 0.3f, [0.03f, 0.04f, 0], _ => new(s.Any(-0.5f, 0.5f), s.Any(0.1f, 1.2f), 0.4f)).Going(0, 0, -6), 10), s.Dust(6, 0, 0.16f, 1.4f)];
 
     public static EffectPlan Idea(Sparks s) =>
-        [s.Disc(Ring, 0, 0.5f, 0.1f, 0.4f, 0.5f), s.One(Sunburst, 0.05f, 0.7f, 0.1f, 0.4f, 0.42f).At(0, 0.92f).Turned(0, 1.5f).Front, s.Sign(Star, 0.05f, 0.7f, 0.22f).At(0, 0.92f), s.Scatter(Star, 8, 0.1f, 0.6f, 0.06f, 1.4f).At(0, 0.92f)];
+        [s.Disc(Ring, 0, 0.5f, 0.1f, 0.4f, 0.5f), s.One(Sunburst, 0.05f, 0.7f, 0.1f, 0.4f, 0.42f).At(0, 0.92f).Turned(0, 1.5f).Front, s.Sign(Star, 0.05f, 0.7f, 0.22f).At(0, 0.92f), s.Fling(Star, 8, 0.1f, 0.6f, 0.06f, 1.4f).At(0, 0.92f)];
 
     public static EffectPlan Frozen(Sparks s)
     {
@@ -107,7 +107,7 @@ static class Conditions
         s.Orbiting(Skull, 3, 3.5f, 0.14f, 0.55f, 0.2f).At(0, 0.15f).Matt]);
 
     /// <summary>A lock snaps shut.</summary>
-    public static EffectPlan Sealing(Sparks s) => [s.One(MagicCircle, 0, 0.9f, 1.1f, 0.62f, 0.6f, 0.6f, 0.6f).Seen(Swell).Turned(0, 1.5f).Front, s.Sign(Padlock, 0.15f, 0.75f, 0.3f), s.Shock(0.22f, 0.9f)];
+    public static EffectPlan Sealing(Sparks s) => [s.One(MagicCircle, 0, 0.9f, 1.1f, 0.62f, 0.6f, 0.6f, 0.6f).Seen(Swell).Turned(0, 1.5f).Front, s.Sign(Padlock, 0.15f, 0.75f, 0.3f), s.Wave(0.22f, 0.9f)];
 
     public static EffectPlan Sealed(Sparks s, float slope) => Endless([s.Orbiting(Ring, 18, 6, 0.07f, 0.42f, slope).Matt, s.Orbiting(Padlock, 2, 6, 0.15f, 0.46f, slope).At(0, -0.08f)]);
 

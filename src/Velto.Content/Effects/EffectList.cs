@@ -12,8 +12,8 @@ public static class EffectList
     // How each weapon strikes, and from where to where it shines how wide.
     static readonly (string Name, Func<Sparks, EffectPlan> Blow, float From, float To, float Wide)[] Weapons =
     [
-        ("sword", Blows.Sword, 0.15f, 0.95f, 0.1f), ("axe", Blows.Axe, 0.5f, 0.9f, 0.17f), ("lance", Blows.Lance, 0.6f, 1.35f, 0.09f), ("bow", Blows.Bow, -0.5f, 0.5f, 0.09f),
-        ("sling", Blows.Sling, 0.05f, 0.35f, 0.11f), ("wand", Blows.Wand, 0.65f, 0.9f, 0.15f), ("glove", Blows.Glove, -0.05f, 0.08f, 0.13f),
+        ("sword", Blows.Sword, 0.15f, 0.95f, 0.1f), ("axe", Blows.Axe, 0.45f, 0.75f, 0.2f), ("lance", Blows.Lance, 0.55f, 1.08f, 0.09f), ("bow", Blows.Bow, -0.5f, 0.5f, 0.09f),
+        ("sling", Blows.Sling, 0.05f, 0.35f, 0.11f), ("wand", Blows.Wand, 0.5f, 0.72f, 0.16f), ("glove", Blows.Glove, -0.05f, 0.08f, 0.13f),
     ];
 
     public static IReadOnlyList<EffectRecipe> All { get; } = [.. Coloured(), .. OnFigures(), .. OfPlaces(), .. OnScreen()];
@@ -42,7 +42,7 @@ public static class EffectList
         IEnumerable<EffectRecipe> Levels(int count, Func<int, IEnumerable<EffectRecipe>> family) => Enumerable.Range(0, count).SelectMany(family);
         return
         [
-            .. Levels(3, level => Each(d => $"{EF_HIT}_{Words[d]}_0{level}", Body, 0.2f, s => Blows.Spell(s, level))),
+            .. Levels(3, level => Each(d => $"{EF_HIT}_{Words[d]}_0{level}", Body, 0.22f, s => Blows.Spell(s, level))),
             .. Levels(3, level => Each(d => $"{EF_HIT}_{d}{level}", Body, 0.15f, s => Blows.Gash(s, level))),
             .. Weapons.SelectMany(weapon => Each(d => $"ef_pr_attack_{weapon.Name}_{d}0", Blow, 0.14f, weapon.Blow)),
             .. Each(static d => $"{EF_MONSTER_SCRATCH}_{d}0", Blow, 0.16f, Blows.Scratch), .. Each(static d => $"{EF_MONSTER_BITE}_{d}0", Blow, 0.1f, Blows.Bite),
@@ -115,7 +115,7 @@ public static class EffectList
         Flat(EF_CONNECT_SLOT_S, 1.2f, 0.3f, Sky, static s => Flourishes.Link(s, 3)), Flat(EF_CONNECT_SLOT_L, 1.6f, 0.3f, Gold, static s => Flourishes.Link(s, 5)), Flat(EF_CONNECT_LABEL, 3, 0.4f, Gold, Flourishes.Banner),
         Flat(EF_EN_INLIGHT, 20, 0.35f, Sky, Flourishes.Infusion), Flat("ef_cm_magicring_00", 1, 1, Sky, Flourishes.Runes), Flat("ef_ad_aura_10", 1, 1, Plain, Airs.Miasma),
         // The second hangs 25 before the camera.
-        Flat("ef_ad_line_00", 1.5f, 0.5f, Plain, Airs.Rush), Flat(EF_CAMERA_LINE_01, 8, 0.5f, Steel, Airs.Rush),
+        Flat("ef_ad_line_00", 3, 0.5f, Plain, Airs.Rush), Flat(EF_CAMERA_LINE_01, 16, 0.5f, Steel, Airs.Rush),
         Flat("ef_ga_kira_00", 1, 0.9f, Sky, static s => Flourishes.Twinkling(s, 8)), Flat("ef_ga_kira_01", 1, 0.9f, Gold, static s => Flourishes.Twinkling(s, 16)), Flat("ef_ga_clystalkira_00", 1, 1.5f, Sky, Flourishes.Crystals),
         Flat("ef_ga_godlay_00", 2, 1, Sky, Flourishes.Glory), Flat("ef_ga_stonelight_00", 1, 0.35f, Gold, Flourishes.Infusion), Flat("ef_ga_colorchenge_00", 1.2f, 0.32f, Gold, Flourishes.Recolour),
         Flat("ef_ga_getlight_01", 1, 1, Water, static s => Flourishes.Waiting(s, 0)), Flat(EF_REWARD_BOX_SR, 1, 1, Gold, static s => Flourishes.Waiting(s, 1)), Flat(EF_REWARD_BOX_SSR, 1, 1, Rose, static s => Flourishes.Waiting(s, 2)),

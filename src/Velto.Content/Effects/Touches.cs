@@ -39,32 +39,39 @@ static class Touches
 
         /// <summary>Up from a circle on the ground, one golden angle after the other.</summary>
         public Emitter Rising(EffectShape shape, int count, float start, float spread, float life, float size, float radius, float speed, float high = 0.3f) =>
-            s.Many(shape, count, start, spread, life, [0, size, size * 0.85f, size * 0.6f, 0], i => Round(i * 2.4f, radius * s.Any(0.8f, 1.1f), s.Any(0.05f, high))).Going(0, speed).Seen(1)
+            s.Many(shape, count, start, spread, life, [0, size, size * 0.85f, size * 0.6f, 0], i => Round(i * 2.4f + radius * 17, radius * s.Any(0.8f, 1.1f), s.Any(0.05f, high))).Going(0, speed).Seen(1)
                 with { LifeSpread = 0.25f, SizeSpread = 0.4f, Light = 0.15f };
 
         /// <summary>Thin lines of light that run up, or down, around a figure.</summary>
         public Emitter Lines(int count, float start, float spread, float radius, float speed, float from = 0) =>
-            s.Many(Ray, count, start, spread, 0.5f, [0, 0.14f, 0.12f, 0], i => Round(i * 2.4f, radius, from + s.Any(0.2f, 0.5f))).Going(0, speed).Seen(1).Tall(3.2f);
+            s.Many(Ray, count, start, spread, 0.5f, [0, 0.3f, 0.26f, 0], i => Round(i * 2.4f, radius, from + s.Any(0.2f, 0.5f))).Going(0, speed).Seen(1).Tall(1.3f) with { Light = 0.1f };
 
         /// <summary>Stars that come and go all over a rectangle in the picture's plane.</summary>
         public Emitter Glitter(int count, float start, float spread, float size, float wide, float high) =>
             s.Many(Star, count, start, spread, 0.6f, [0, size, size * 0.6f, 0], _ => new(s.Any(-wide, wide), s.Any(-high, high), 0)).Seen(1).Front with { LifeSpread = 0.3f, SizeSpread = 0.5f };
 
+        /// <summary>A ring that is gone before what flies with it.</summary>
+        public Emitter Wave(float start, float size) => s.Shock(start, size).Seen(1, 0.7f, 0.25f, 0) with { Life = 0.32f, Light = 0.15f };
+
+        /// <summary>Thrown out hard, so that it hangs around the middle for most of its life.</summary>
+        public Emitter Fling(EffectShape shape, int count, float start, float life, float size, float speed, float lift = 0) =>
+            s.Scatter(shape, count, start, life, size, speed * 2.9f, lift) with { Drag = 7.5f, Light = 0.15f };
+
         /// <summary>Flying apart as what the light is made of: flames rise, drops and rocks fall, leaves whirl.</summary>
         public Emitter Motes(int count, float start, float size, float speed)
         {
-            var motes = s.Scatter(s.Glow.Mote, count, start, 0.6f, size, speed, 0.25f) with { Light = 0.1f };
+            var motes = s.Fling(s.Glow.Mote, count, start, 0.6f, size, speed, 0.25f) with { Light = 0.1f };
             return s.Glow.Mote switch
             {
                 Flame => motes with { Gravity = 2.6f, AngleSpread = 0.3f },
-                Drop => Streaks(motes, 1.4f) with { Gravity = -5, Drag = 2 },
-                Rock => Matter(motes, "c89a68", "5a3420") with { Gravity = -6, Drag = 1.6f, Spin = 7 },
+                Drop => Streaks(motes, 1.4f) with { Gravity = -5, Drag = 6 },
+                Rock => Matter(motes, "c89a68", "5a3420") with { Gravity = -6, Spin = 7 },
                 Star => motes,
                 _ => motes with { AngleSpread = Pi, Spin = 8 },
             };
         }
 
-        public Emitter Spray(int count, float start, float size, float speed) => Streaks(s.Scatter(Spark, count, start, 0.38f, size, speed), 5) with { Drag = 5, Light = 0.2f };
+        public Emitter Spray(int count, float start, float size, float speed) => Streaks(s.Fling(Spark, count, start, 0.42f, size * 1.4f, speed * 0.55f), 3.6f);
 
         /// <summary>In towards the middle from all around it in the picture's plane.</summary>
         public Emitter Gathering(EffectShape shape, int count, float spread, float life, float size, float radius) =>
@@ -83,7 +90,7 @@ static class Touches
         public Ribbon Curtain(float start, float life, float radius, float height, float flare = 1) => new()
         {
             Shape = Veil, Start = start, Life = life, Outer = Each(33, i => Round(i * Whole / 32, radius)), Inner = Each(33, i => Round(i * Whole / 32, radius * flare, height)),
-            Width = [0, 0.85f, 1, 1, 1], Alpha = [1, 1, 1, 0.8f, 0], Core = s.Glow.Core, Edge = s.Glow.Edge, Light = 0.4f,
+            Width = [0, 0.85f, 1, 1, 1], Alpha = [1, 1, 1, 0.8f, 0], Core = Color.Mix(s.Glow.Core, s.Glow.Edge, 0.5f), Edge = s.Glow.Edge, Light = 0.15f,
         };
 
         /// <summary>A blade's way along a curve, its darker wake behind it. Its width belongs to the place on the whole way, or it would be a thin worm.</summary>
@@ -91,7 +98,7 @@ static class Touches
         public Ribbon[] Cut(float start, float life, Func<float, float, Vector3> way)
         {
             const int STEPS = 32;
-            return [Band(0.025f, 1.25f) with { Core = s.Glow.Edge, Edge = s.Glow.Deep, Light = 0 }, Band(0, 0.9f)];
+            return [Band(0.012f, 1.15f) with { Core = s.Glow.Edge, Edge = s.Glow.Deep, Light = 0 }, Band(0, 0.9f)];
 
             Ribbon Band(float later, float wide) => new()
             {

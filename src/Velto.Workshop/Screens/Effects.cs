@@ -31,6 +31,7 @@ public sealed class Effects : ServedPage
             var label = new SceneObject("Name", Object) { Offset = middle + new Vector2(0, 16 - Cell.Y / 2), Size = new(Cell.X * 2 - 8, 44) }.Add<Label>();
             (label.Text, label.Style, label.Align, label.Object.Scale) = (recipe.Id[3..], TextStyle.Named("bold28"), Alignment.Centre, new(0.5f));
         }
+        await Wait.Seconds(Shown.Max(static recipe => recipe.Moment));
     }
 
     // Whatever has a place in the world is seen from a little above, with somebody in it who shows its size.
@@ -40,7 +41,7 @@ public sealed class Effects : ServedPage
         var unit = recipe.Seat switch { EffectSeat.Place => UNIT / 4, EffectSeat.Blow => UNIT * 0.62f, _ => UNIT };
         var ground = new SceneObject("Ground", cell)
         {
-            Position = new(recipe.Seat == EffectSeat.Blow ? -45 : 0, -62, 0), Scale = new(unit), Rotation = Turn.Degrees(-20, 0, 0) * Turn.Degrees(0, recipe.Seat == EffectSeat.Blow ? 130 : 180, 0),
+            Position = new(recipe.Seat == EffectSeat.Blow ? -28 : 0, -62, 0), Scale = new(unit), Rotation = Turn.Degrees(-20, 0, 0) * Turn.Degrees(0, recipe.Seat == EffectSeat.Blow ? 130 : 180, 0),
         };
         if (recipe.Seat == EffectSeat.Weapon)
         {
@@ -52,7 +53,7 @@ public sealed class Effects : ServedPage
         return new(ground)
         {
             position = new(0, recipe.Seat switch { EffectSeat.Body or EffectSeat.Blow => 0.8f, EffectSeat.OverHead => CharacterDefine.HEIGHT_HUMAN, _ => 0 }, 0),
-            rotation = recipe.Seat == EffectSeat.Blow ? Turn.Degrees(0, 0, 25) : Quaternion.Identity, scaleFactor = recipe.Seat == EffectSeat.Body ? 0.85f : 1,
+            rotation = recipe.Seat == EffectSeat.Blow ? Turn.Degrees(0, 0, -25) : Quaternion.Identity, scaleFactor = recipe.Seat == EffectSeat.Body ? 0.85f : 1,
         };
     }
 
