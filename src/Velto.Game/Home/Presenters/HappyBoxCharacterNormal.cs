@@ -17,6 +17,7 @@ public class HappyBoxCharacterNormal : HappyBoxCharacterBase
 
     public override async Routine Show()
     {
+        _message.Object.Index = Object.Children.Count - 1;
         foreach (var (person, place) in _infoList) Enter(person, place);
         await Wait.Seconds(0.5f);
     }
@@ -28,7 +29,7 @@ public class HappyBoxCharacterNormal : HappyBoxCharacterBase
             if (!string.IsNullOrEmpty(person.VoiceId)) place.Character?.Talk(person.VoiceId);
             place.Act(person.MessageMotionId, person.MessageFace);
             var x = place.Object.Offset.X;
-            _message.Object.Offset = new(x > 0 ? x - TailAside : x + TailAside, Math.Min(Highest, Floor + place.Height + AboveHead));
+            _message.Object.Offset = new(x > 0 ? x - TailAside : x + TailAside, Math.Min(Highest, Floor + _infoList.Max(static each => each.Place.Height) + AboveHead));
             _message.ShowMessage(person.Message?.Replace(VeltoConfig.USER_NAME_REPLACE_KEY, _userName), speakerIsRight: x > 0);
             if (place == _infoList[^1].Place) return;
             await WaitForTap();

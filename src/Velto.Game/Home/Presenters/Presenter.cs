@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>The place of one character on a board. Without its model it stays empty, and all that it is told is harmless.</summary>
 public class Presenter : Component
 {
-    const float Facing = 170, Scale = 520;
+    const float Facing = 170, Scale = 500;
     const float Tilt = 14;                       // from straight ahead a ring on the ground would be a line
 
     [Scene] SceneObject _anchor;
