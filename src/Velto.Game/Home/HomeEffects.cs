@@ -8,8 +8,9 @@ static class HomeEffects
 
     public static async Routine LoadEffects(string[] names)
     {
+        if (EffectLoader.Instance.Live is not { } loader) return;
         var isDone = false;
-        EffectLoader.Instance.Load(new() { effectAssetNames = names, onComplete = () => isDone = true, onError = () => isDone = true });
+        loader.Load(new() { effectAssetNames = names, onComplete = () => isDone = true, onError = () => isDone = true });
         await Wait.Until(() => isDone);
     }
 }

@@ -16,7 +16,8 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
     {
         _enemyPlace.Anchor.Scale = new(BeastScale);
         await base.Setup(data);
-        await CharacterFactory.Instance.CreateBeastChara<BaseCharaController>(CoreCharaCreateInfo.CreateBeastCreateInfo("chara_enem001_001_M03", "enem001"), _enemyPlace.Anchor, (made, _) => _enemy = made);
+        if (CharacterFactory.Instance.Live is { } factory)
+            await factory.CreateBeastChara<BaseCharaController>(CoreCharaCreateInfo.CreateBeastCreateInfo("chara_enem001_001_M03", "enem001"), _enemyPlace.Anchor, (made, _) => _enemy = made);
     }
 
     public override Routine Show()

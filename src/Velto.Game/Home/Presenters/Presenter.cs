@@ -22,7 +22,8 @@ public class Presenter : Component
         var metres = CharacterDefine.GetHeight(info.skeletonType);
         var scale = Scale / ((1 - CharacterDefine.HEIGHT_IRVANTHE + metres) * 0.3f + 0.7f);
         (_anchor.Scale, Angle, Height) = (new(scale), Facing, metres * scale);
-        await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(info, _anchor, (made, error) =>
+        if (CharacterFactory.Instance.Live is not { } factory) return;
+        await factory.CreateHumanoidChara<OutGameCharaController>(info, _anchor, (made, error) =>
         {
             if (error is not null) Log.Error($"homeView character load error. code: {error.Code}, message: {error.Message}");
             (Character = made)?.Hide();

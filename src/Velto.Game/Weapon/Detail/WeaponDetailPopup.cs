@@ -47,7 +47,7 @@ public class WeaponDetailPopup : Component
 
     public void LoadImages()
     {
-        if (_data is not null) Run(WeaponFactory.Instance.Create(_data, _modelView3d.Target, Object, model =>
+        if (_data is not null && WeaponFactory.Instance.Live is { } factory) Run(factory.Create(_data, _modelView3d.Target, Object, model =>
         {
             (_indicator3D.Active, _failIndicator3D.Active) = (false, model is null);
             if (model is not null) (model.Scale, model.Rotation) = (new(ModelScale), Turn.Degrees(0, 180, 0));
