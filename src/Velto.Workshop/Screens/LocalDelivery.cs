@@ -21,7 +21,7 @@ sealed class LocalDelivery : IDisposable
         VessaManager.DownloadExecutor.MaxParallel = VessaManager.LoadExecutor.MaxParallel = AtOnce;
         var isListed = false;
         assets.StartVessaDbUpdate(_ => isListed = true, reset: true);
-        while (!isListed) Turn();
+        while (!isListed) Turn(wait: true);
     }
 
     static bool IsBusy => VessaManager.IsDownloading || VessaManager.LoadExecutor.ExecutingCount + VessaManager.LoadExecutor.QueuedCount > 0;
@@ -30,20 +30,20 @@ sealed class LocalDelivery : IDisposable
     public void WaitForLoads()
     {
         // A load is handed on through a few frames in which nobody is busy with it.
-        for (var idle = 0; idle < 3; idle = IsBusy ? 0 : idle + 1) Turn();
+        for (var idle = 0; idle < 3; idle = IsBusy ? 0 : idle + 1) Turn(IsBusy);
     }
 
     /// <summary>A little longer when pictures are still on their way by then.</summary>
     public void TurnSeconds(float seconds)
     {
-        for (var frame = 0; frame < seconds * Clock.Rate; frame++) Turn();
+        for (var frame = 0; frame < seconds * Clock.Rate; frame++) Turn(IsBusy);
         if (IsBusy) WaitForLoads();
     }
 
     // Frames are free here, but the game's time should not run away while the disk and the services work.
-    static void Turn()
+    static void Turn(bool wait)
     {
-        if (IsBusy) Thread.Sleep(20);
+        if (wait) Thread.Sleep(20);
         Engine.Current.Turn();
     }
 

@@ -7,7 +7,11 @@ namespace Velto.Workshop;
 
 static class BannerThumbSamples
 {
-    [Sample] static void Loaded(BannerThumb banner) => banner.UpdateData(Examples.Banners[1]);
+    [Sample] static void AsAtHome(BannerThumb banner)
+    {
+        banner.Object.Scale = new(0.6f);
+        banner.UpdateData(Examples.Banners[1]);
+    }
 }
 
 static class VeltoTabButtonSamples

@@ -94,6 +94,7 @@ static class TutorialMessageSamples
 {
     [Sample] static void Middle(TutorialMessage message)
     {
+        message.Object.Find("veil")!.Active = false;                    // it would darken the whole sheet
         message.SetChara(TutorialMessage.Chara.VADIDEV).SetPosition(TutorialMessage.Position.MIDDLE);
         message.ShowBalloonTexts(null, ["Tap <color=#FFC000>Quest</color>!", "Don't worry. The isles have <b>hardly</b> eaten anyone."], false);
     }

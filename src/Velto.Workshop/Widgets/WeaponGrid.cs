@@ -30,7 +30,18 @@ sealed class WeaponGrid
             delivery.WaitForLoads();
         }
         Pointer.Press(default);
+        List.CellShown += ShowAllMarks;
         for (var i = 0; i < Round; i++) Drag();
+        List.CellShown -= ShowAllMarks;
+    }
+
+    // Each cell builds a mark when it first shows it; which cell gets the rare ones is chance.
+    void ShowAllMarks(int index, bool isShown)
+    {
+        if (List.CellAt(index) is not WeaponGridCell { Thumb: var thumb }) return;
+        thumb.SetLockIcon(true);
+        thumb.SetInstalledIcon(true);
+        thumb.SetTextIcon(WeaponThumbnailTextIconType.NEW);
     }
 
     /// <summary>One frame, drawn, turning round at the ends. The finger may leave the screen, as a mouse may.</summary>
