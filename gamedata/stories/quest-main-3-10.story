@@ -16,7 +16,7 @@ There is a label round her neck, on a piece of string. It has turned its face to
 KEEPER [normal]: Somebody who will be back in five minutes. So I keep it all as it was. So that they'll find it.
 #label
 KEEPER [sad, lookdown_ready]: It only says "Item 1".
-> music bgm_common_010
+> music adv_bgm_001
 You take out the Mossgate stamp. It has begonias on it, and a bit of biscuit.
 KEEPER [spl, surprised, !surprise]: That is for lost property.
 ? "Yes." -> yes

@@ -3,27 +3,22 @@ namespace Velto.Content;
 /// <summary>Everything that can be made, by path.</summary>
 public static class Catalogue
 {
-    // The game's own code asks for these.
-    static readonly string[] FixedNames =
-    [
-        "prop_sword_301_sr_li", "prop_glove_302_sr_li", "prop_glove_302_ssr_li", "prop_axe_303_sr_li", "prop_axe_303_ssr_li", "prop_bow_304_sr_li", "prop_bow_304_ssr_li", "prop_wand_305_sr_li", "prop_wand_305_ssr_li",
-        "prop_lance_306_sr_li", "prop_lance_306_ssr_li", "prop_sling_307_sr_li", "prop_sling_307_ssr_li",
-        "prop_sword_fallback", "prop_axe_fallback", "prop_lance_fallback", "prop_bow_fallback", "prop_sling_fallback", "prop_wand_fallback", "prop_bio_fallback",
-        "chara_human_999_L99_M99", "chara_giant_999_L99_M99", "chara_zoo_999_L99_M99", "chara_irvanthe_999_L99_M99", "chara_enem999_999_M99", "chara_boss999_999_M99", "quest_chara", "gacha_end_main", "gacha_special_ticket_main", "guild_top_bg",
-    ];
+    // Kept, because the prints of one picture share its negative.
+    static readonly System.Collections.Concurrent.ConcurrentDictionary<string, ContentItem[]> Belongings = [];
 
     public static IReadOnlyDictionary<string, ContentItem> All { get; } = List().ToDictionary(static item => item.Path);
 
-    public static ContentItem? Find(string path) => All.GetValueOrDefault(path) ?? AlongWith(path).FirstOrDefault(item => item.Path == path);
-
-    /// <summary>A file by its path, and what else belongs to the same person or thing: a picture's name is its owner's with something behind it.</summary>
-    public static IEnumerable<ContentItem> AlongWith(string path)
+    /// <summary>Also what belongs to a person or thing that only the data names: a picture's name is its owner's with something behind it.</summary>
+    public static ContentItem? Find(string path)
     {
-        var parts = path.Split('/')[^1].Split('_');
+        if (All.TryGetValue(path, out var listed)) return listed;
+        var parts = path.Split('/')[^1].Replace("_L01_", "_L00_", StringComparison.Ordinal).Split('_');
         for (var length = 2; length <= parts.Length; length++)
-            if (Of(string.Join('_', parts[..length])).ToArray() is var items && items.Any(item => item.Path == path)) return items;
-        return [];
+            if (Belongings.GetOrAdd(string.Join('_', parts[..length]), static id => [.. Of(id)]).FirstOrDefault(item => item.Path == path) is { } found) return found;
+        return null;
     }
+
+    public static ContentItem Get(string path) => Find(path) ?? throw new KeyNotFoundException($"Nobody can make '{path}'.");
 
     /// <summary>What the game asks for when its data names a person, a beast or a thing: the model and its pictures.</summary>
     public static IEnumerable<ContentItem> Of(string assetId) => assetId.Split('_') switch
@@ -32,10 +27,6 @@ public static class Catalogue
         ["chara", ..] => PersonFile.Items(assetId),
         ["prop" or "item", ..] => WeaponFile.Items(assetId),
         ["spsg", ..] => SpecialSettings.Items(assetId),
-        ["emblem", ..] => Postcard.Emblem(assetId),
-        ["stamp", ..] => Lettering.Items(assetId),
-        ["event", ..] => [.. Postcard.Items(assetId), .. Lettering.Items(assetId)],
-        ["quest" or "city" or "banner" or "gacha" or "map" or "campaign" or "guild", ..] => Postcard.Items(assetId),
         _ => [],
     };
 
@@ -53,14 +44,15 @@ public static class Catalogue
 
     static IEnumerable<ContentItem> List()
     {
-        foreach (var id in (IEnumerable<string>)[.. Troupe.All.Keys, .. Bestiary.All.Keys.Select(static beast => $"chara_{beast}"), .. FixedNames])
-            foreach (var item in Of(id)) yield return item;
-        foreach (var (kind, make) in BeastFile.Kinds) yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastMotions.Bundle($"mot_{kind}", make(Hide.Of[0])));
+        foreach (var id in Troupe.All.Keys) yield return Of(id).First();
+        foreach (var (kind, make) in BeastFile.Kinds)
+            yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastMotions.Bundle($"mot_{kind}", make(Hide.Of[0])));
         foreach (var item in EffectList.Items()) yield return item;
         foreach (var (id, make) in Finishers.All().Concat(Wonders.All())) yield return new($"ef/{id}", ["Effects", "Specials"], () => make().Bundle(id));
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
-        foreach (var (id, make) in Places.All) yield return new(id, ["Geometry", "Stages"], () => make().Bundle(id));
-        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion, .. MotionFiles.All()]) yield return item;
+        foreach (var item in (IEnumerable<ContentItem>)[.. Places.Items(), GachaHall.Tablets, .. Gallery.All()]) yield return item;
+        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion]) yield return item;
+        foreach (var item in MotionFiles.All()) yield return item;
         foreach (var item in Opening.Items().Concat(FirstDayPictures.Items())) yield return item;
         var stories = GameDataFolder.Of("stories");
         foreach (var id in StoryScript.In(stories))

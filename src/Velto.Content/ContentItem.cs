@@ -8,6 +8,12 @@ public sealed record ContentItem(string Path, string[] From, Func<byte[]> Make)
     /// <summary>Pictures are taken of models, so the models come first.</summary>
     public bool IsPicture { get; init; }
 
+    /// <summary>Its own files among those of <see cref="From"/>, "Stages/Garden": with them it is not made anew when a neighbour's own file changes.</summary>
+    public string[] Own { get; init; } = [];
+
+    /// <summary>Other items that it is made of. Those that the game doesn't ask for itself are not kept.</summary>
+    public string[] Needs { get; init; } = [];
+
     /// <summary>What shapes it besides code.</summary>
     public string Data { get; init; } = "";
 }

@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json;
 
 namespace Velto.Content;
@@ -9,8 +7,10 @@ namespace Velto.Content;
 public static class ContentStore
 {
     const string STAMPS = "made.json";
+    const int STAMPS_AT_ONCE = 100;
     static readonly Lock Writing = new();
-    static readonly Lazy<SortedDictionary<string, string>> Made = new(Stamps);
+    static readonly Lazy<ConcurrentDictionary<string, string>> Made = new(Stamps);
+    static readonly ConcurrentDictionary<string, Lock> InTheMaking = [];
 
     /// <summary>In a work tree beside the solution, else in the player's own data.</summary>
     public static string Folder { get; } = Find();
@@ -22,58 +22,82 @@ public static class ContentStore
         return Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Velto", "content");
     }
 
-    /// <summary>Makes the wanted files, several at a time; tells how many are done and which one is next.</summary>
+    /// <summary>Makes the wanted files, several at a time; tells how many are done and which one that was.</summary>
     public static void Make(IEnumerable<ContentItem> wanted, Action<int, int, string>? progress = null)
     {
-        ContentItem[] due;
-        lock (Writing) due = [.. wanted.Where(static item => Made.Value.GetValueOrDefault(item.Path) != Stamp(item) || !File.Exists(FileOf(item.Path)))];
+        ContentItem[] due = [.. wanted.Where(IsDue)];
         if (due.Length == 0) return;
         var done = 0;
-        foreach (var part in due.GroupBy(static item => item.IsPicture).OrderBy(static part => part.Key)) Parallel.ForEach(Partitioner.Create(part, EnumerablePartitionerOptions.NoBuffering), item =>
+        try
         {
-            progress?.Invoke(done, due.Length, item.Path);
-            var file = FileOf(item.Path);
-            var bytes = item.Make();
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            var draft = $"{file}.{Guid.NewGuid():N}.new";                   // two pictures may need the same model at once
-            File.WriteAllBytes(draft, bytes);
-            File.Move(draft, file, overwrite: true);
-            lock (Writing)
-            {
-                Made.Value[item.Path] = Stamp(item);
-                File.WriteAllText(Path.Combine(Folder, STAMPS), JsonSerializer.Serialize(Made.Value));
-            }
-            progress?.Invoke(Interlocked.Increment(ref done), due.Length, item.Path);
+            // Pictures wait for the one studio, so what needs neither it nor models is made meanwhile.
+            var later = due.ToLookup(static item => item.IsPicture ? "picture" : item.From.Contains("Geometry") ? "model" : "other");
+            Each(later["model"]);
+            Parallel.Invoke(() => Each(later["picture"]), () => Each(later["other"]));
+        }
+        finally { WriteStamps(); }
+
+        void Each(IEnumerable<ContentItem> items) => Parallel.ForEach(Partitioner.Create(items, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, item =>
+        {
+            Provide(item);
+            var number = Interlocked.Increment(ref done);
+            if (number % STAMPS_AT_ONCE == 0) WriteStamps();
+            progress?.Invoke(number, due.Length, item.Path);
         });
     }
 
     /// <summary>Opens one of them, made on the spot when it is missing or old.</summary>
     public static Bundle Read(string path)
     {
-        Make([Catalogue.Find(path) ?? throw new KeyNotFoundException($"Nobody can make '{path}'.")]);
+        if (Provide(Catalogue.Get(path))) WriteStamps();
         return Bundle.Read(File.ReadAllBytes(FileOf(path)), path);
+    }
+
+    /// <summary>Deletes every other file of the folder.</summary>
+    public static void KeepOnly(IReadOnlyCollection<ContentItem> kept)
+    {
+        var files = kept.Select(static item => Path.GetFullPath(FileOf(item.Path))).Append(Path.Combine(Folder, STAMPS)).ToHashSet();
+        foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => !files.Contains(file))) File.Delete(file);
+        foreach (var path in Made.Value.Keys.Except(kept.Select(static item => item.Path))) Made.Value.TryRemove(path, out _);
+        WriteStamps();
+    }
+
+    static bool IsDue(ContentItem item) => Made.Value.GetValueOrDefault(item.Path) != Stamp.Of(item) || !File.Exists(FileOf(item.Path));
+
+    static bool Provide(ContentItem item)
+    {
+        if (!IsDue(item)) return false;
+        // Before the lock and not in the studio: there they would keep all others waiting.
+        foreach (var need in item.Needs) Provide(Catalogue.Get(need));
+        lock (InTheMaking.GetOrAdd(item.Path, static _ => new()))
+        {
+            if (!IsDue(item)) return false;
+            Write(FileOf(item.Path), item.Make());
+            Made.Value[item.Path] = Stamp.Of(item);
+            return true;
+        }
+    }
+
+    static void WriteStamps()
+    {
+        lock (Writing) Write(Path.Combine(Folder, STAMPS), JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Made.Value.ToArray().ToDictionary(), StringComparer.Ordinal)));
+    }
+
+    // A running game never reads half a file.
+    static void Write(string file, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var draft = $"{file}.{Guid.NewGuid():N}.new";
+        File.WriteAllBytes(draft, bytes);
+        File.Move(draft, file, overwrite: true);
     }
 
     static string FileOf(string path) => Path.Combine(Folder, Path.HasExtension(path) ? path : path + ".dat");
 
-    static SortedDictionary<string, string> Stamps()
+    static ConcurrentDictionary<string, string> Stamps()
     {
         var file = Path.Combine(Folder, STAMPS);
-        try { return File.Exists(file) ? JsonSerializer.Deserialize<SortedDictionary<string, string>>(File.ReadAllText(file)) ?? [] : []; }
-        catch (JsonException) { return []; }                                  // cut off while it was written: make everything again
+        try { return File.Exists(file) ? JsonSerializer.Deserialize<ConcurrentDictionary<string, string>>(File.ReadAllText(file)) ?? [] : []; }
+        catch (JsonException) { return []; }                                  // damaged: make everything again
     }
-
-    static readonly ConcurrentDictionary<string, string> Sources = [];
-
-    // The makers' own source lies in this assembly, so that it can tell whether it has changed.
-    static string Stamp(ContentItem item) => string.Concat(item.From.Select(static folder => Sources.GetOrAdd(folder, static folder =>
-    {
-        var assembly = typeof(ContentStore).Assembly;
-        var all = new StringBuilder();
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith($"source/{folder}", StringComparison.Ordinal)).Order(StringComparer.Ordinal))
-            using (var text = new StreamReader(assembly.GetManifestResourceStream(name)!)) all.Append(text.ReadToEnd());
-        return Digest(all.ToString());
-    }))) + (item.Data.Length == 0 ? "" : Digest(item.Data));
-
-    static string Digest(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)))[..8];
 }

@@ -21,9 +21,9 @@ static class Properties
             var name = $"{skeleton}_property";
             byte[] Make() => File(name, "SkeletonProperty", new { shadowScale = radius / 0.26f, radius, height, center = new[] { 0, height / 2, 0 }, originalScale = SizeOf(skeleton) });
             yield return new($"property/{name}", [nameof(Properties)], Make);
-            yield return new($"Character/Property/{name}", [nameof(Properties)], Make);
+            if (CharacterDefine.IsHumanoidSkeleton(skeleton) || skeleton.EndsWith("001", StringComparison.Ordinal)) yield return new($"Character/Property/{name}", [nameof(Properties)], Make);
         }
-        foreach (var id in Places.All.Keys)
+        foreach (var id in Places.Fields)
             yield return new($"property/{id}_property", [nameof(Properties)], () => File($"{id}_property", "StageProperty", new
             {
                 stageName = id,

@@ -73,7 +73,7 @@ static class Play
     /// <summary>The game as a person starts it. His progress lies with the services that all games here share, unless a setting names others.</summary>
     public static Engine Open(EngineSettings settings, string services, string? program = null)
     {
-        // Most of a start is spent compiling. Other cores do ahead of time what the last start needed: a third less.
+        // Most of a start is spent compiling. Other cores do ahead of time what the last start needed.
         ProfileOptimization.SetProfileRoot(settings.Storage!);
         ProfileOptimization.StartProfile("start.profile");
         var engine = new Engine(settings);

@@ -64,7 +64,7 @@ static class Opening
             set.Person(FENN, 0.8f, -0.3f, -10, "glad excited_loop");
             set.Person(MIKA, -0.85f, -0.3f, 12, "armscrossed_loop");
             set.Person(TIBB, -0.45f, 1, 8, "hey excited_loop");
-        }) { Dawn = Color.White, Letter = Title, Hold = 1.6f * BAR },
+        }) { Dawn = Color.White, Letter = Title, Hold = 2.2f * BAR },
     ];
 
     static void Title(SceneObject sheet)

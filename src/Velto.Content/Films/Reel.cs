@@ -11,7 +11,8 @@ static class Reel
 
     public static byte[] Film(IEnumerable<Shot> shots) => Task.Factory.StartNew(() =>
     {
-        using var engine = Studio.Wake(new(WIDTH, HEIGHT));
+        using var alone = Studio.Drawing.EnterScope();
+        using var engine = new Engine(new() { Offscreen = true, WindowSize = new(WIDTH, HEIGHT), Content = ContentStore.Folder });
         var pictures = new List<(Task<byte[]> Still, float Seconds)>();
         foreach (var shot in shots)
             foreach (var (picture, hold) in Take(engine, shot))

@@ -13,6 +13,7 @@ static class Repertoire
         foreach (var resource in typeof(Repertoire).Assembly.GetManifestResourceNames().Where(static name => name.StartsWith(FOLDER, StringComparison.Ordinal) && name.EndsWith(ENDING, StringComparison.Ordinal)))
         {
             var id = resource[FOLDER.Length..^ENDING.Length];
+            string[] own = [$"Music/{id}{ENDING}"];
             var played = new Lazy<(byte[] Ogg, float LoopFrom)>(() =>
             {
                 using var text = new StreamReader(typeof(Repertoire).Assembly.GetManifestResourceStream(resource)!);
@@ -24,9 +25,9 @@ static class Repertoire
                 }
                 finally { Stage.Release(); }
             });
-            yield return new(id, ["Music", "Sounds"], () => new BundleWriter().Sound(id, played.Value.Ogg, played.Value.LoopFrom).ToArray());
+            yield return new(id, ["Music", "Sounds"], () => new BundleWriter().Sound(id, played.Value.Ogg, played.Value.LoopFrom).ToArray()) { Own = own };
             if (!id.StartsWith("me_", StringComparison.Ordinal))
-                yield return new($"property/{id}_property", ["Music", "Sounds"], () => new BundleWriter().Data($"{id}_property", "AudioProperty", System.Text.Json.JsonSerializer.Serialize(new { start = played.Value.LoopFrom })).ToArray());
+                yield return new($"property/{id}_property", ["Music", "Sounds"], () => new BundleWriter().Data($"{id}_property", "AudioProperty", System.Text.Json.JsonSerializer.Serialize(new { start = played.Value.LoopFrom })).ToArray()) { Own = own };
         }
     }
 }

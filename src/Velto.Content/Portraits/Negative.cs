@@ -8,15 +8,8 @@ sealed class Negative(Func<SKBitmap> take)
     readonly Lazy<byte[]> _picture = new(() =>
     {
         using var taken = take();
-        return Encode(taken);
+        return taken.Webp(94);
     });
-
-    // Views have no holes and many colours.
-    static byte[] Encode(SKBitmap picture)
-    {
-        using var data = picture.AlphaType == SKAlphaType.Opaque ? picture.Encode(SKEncodedImageFormat.Jpeg, 90) : picture.Encode(SKEncodedImageFormat.Png, 100);
-        return data.ToArray();
-    }
 
     public byte[] Print(string id, int size) => Print(id, size, size);
 
@@ -32,6 +25,6 @@ sealed class Negative(Func<SKBitmap> take)
         using (var canvas = new SKCanvas(print))
         using (var image = SKImage.FromBitmap(picture))
             canvas.DrawImage(image, part, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        return new BundleWriter().Texture(id, Encode(print)).ToArray();
+        return new BundleWriter().Texture(id, print.Webp()).ToArray();
     }
 }

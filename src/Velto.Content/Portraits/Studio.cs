@@ -3,14 +3,16 @@ using SkiaSharp;
 
 namespace Velto.Content;
 
-/// <summary>Takes pictures of models without a ground. It has threads and engines of its own, so anybody may order some at any time.</summary>
+/// <summary>Takes pictures of models without a ground. It has a thread and an engine of its own, so anybody may order some at any time.</summary>
 static class Studio
 {
     /// <summary>Pixels of a picture's side.</summary>
     public const int SIZE = 1024;
 
+    /// <summary>Held by whoever draws: the software renderer has crashed with several engines at work, and it spreads each picture over all cores anyway.</summary>
+    public static readonly Lock Drawing = new();
+
     static readonly Lazy<BlockingCollection<Action>> Orders = new(Start);
-    static readonly Lock Waking = new();
     [ThreadStatic] static List<Bundle>? _props;
 
     /// <summary>What a picture shows goes when it is taken: thousands of models don't fit into memory.</summary>
@@ -26,34 +28,14 @@ static class Studio
     static BlockingCollection<Action> Start()
     {
         var orders = new BlockingCollection<Action>();
-        for (var i = 0; i < Environment.ProcessorCount; i++) new Thread(Work) { IsBackground = true, Name = "Studio" }.Start();
+        new Thread(Work) { IsBackground = true, Name = "Studio" }.Start();
         return orders;
 
         void Work()
         {
-            var isAwake = false;
+            lock (Drawing) _ = new Engine(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
             foreach (var order in orders.GetConsumingEnumerable())
-            {
-                if (isAwake) order();
-                else
-                    lock (Waking)                                    // graphics drivers like to be woken by one at a time
-                    {
-                        _ = new Engine(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
-                        order();
-                        isAwake = true;
-                    }
-            }
-        }
-    }
-
-    /// <summary>An engine on this thread, for pictures of another size.</summary>
-    public static Engine Wake(Vector2 size)
-    {
-        lock (Waking)
-        {
-            var engine = new Engine(new() { Offscreen = true, WindowSize = size, Content = ContentStore.Folder });
-            engine.Draw();
-            return engine;
+                lock (Drawing) order();
         }
     }
 

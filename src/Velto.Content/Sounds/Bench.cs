@@ -135,18 +135,7 @@ sealed class Bench(double seconds, uint seed, double higher = 1, double longer =
     {
         var sound = Sound.Filtered(Filter.Above(35));
         var end = sound.Length;
-        if (loops)
-        {
-            var blend = Math.Min(end / 6, RATE / 4);
-            var seamless = sound.Part(0, end - blend);
-            for (var i = 0; i < blend && seconds > 2; i++)
-            {
-                float come = MathF.Sqrt((float)i / blend), go = MathF.Sqrt(1 - (float)i / blend);
-                (seamless.Left[i], seamless.Right[i]) = (come * sound.Left[i] + go * sound.Left[end - blend + i], come * sound.Right[i] + go * sound.Right[end - blend + i]);
-            }
-            sound = seconds > 2 ? seamless : sound;
-        }
-        else
+        if (!loops)
         {
             var least = sound.Peak * 0.0015f;
             while (end > 500 && MathF.Abs(sound.Left[end - 1]) < least && MathF.Abs(sound.Right[end - 1]) < least) end--;

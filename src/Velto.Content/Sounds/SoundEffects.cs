@@ -9,14 +9,13 @@ static class SoundEffects
 
     static readonly Dictionary<string, Recipe> Recipes = new()
     {
-        ["se_cmn_tap_00"] = new(0.35, -27, -9, static b => b.Body(0, 880, 0.5, 0, 1, 0.7, 0.035, 2, 0.25, 0.02, 3.93, 0.18, 0.01).Air(0, 4200, 3000, 0.012, 0.12, 1, 0.0005, 0.003)),
-        ["se_cmn_tap_02"] = new(0.4, -27, -9, static b => b.Body(0, 1174.66, 0.45, 0, 1, 0.6, 0.04, 2, 0.2, 0.02).Body(0.035, 1318.5, 0.35, 0, 1, 0.6, 0.05, 2, 0.15, 0.02)),
-        ["se_cmn_tap_03"] = new(1, -23, -7, static b => b.Hit(0, "celesta", 81, 0.55, 0.4, 0.7).Hit(0.07, "celesta", 86, 0.7, 0.6, 0.8).Hit(0.07, "glock", 98, 0.12, 0.5, 0.5).Air(0, 3000, 7000, 0.16, 0.05, 1, 0.04, 0.05).Room(0.9, 0.25)),
-        ["se_cmn_tap_01"] = new(0.6, -25, -8, static b => b.Hit(0, "marimba", 81, 0.55, 0.3, 0.6).Hit(0.075, "marimba", 74, 0.6, 0.3, 0.6).Room(0.5, 0.12)),
-        ["se_cmn_slide_00"] = new(0.4, -28, -10, static b => b.Air(0, 1400, 4200, 0.2, 0.3, 1.3, 0, 0, -0.4, 0.4, 1, 0.8).Body(0.13, 1760, 0.07, 0.3, 1, 0.6, 0.03)),
-        ["se_ui_open"] = new(0.8, -25, -8, static b => b.Air(0, 700, 3600, 0.28, 0.22, 1.1, 0, 0, 0, 0, 1, 0.7).Hit(0.06, "celesta", 74, 0.3, 0.3, 0.5).Hit(0.11, "celesta", 76, 0.3, 0.3, 0.5).Hit(0.16, "celesta", 81, 0.4, 0.4, 0.6).Room(0.8, 0.2)),
-        ["se_ui_error"] = new(0.5, -25, -8, static b => b.Tone(0, 233, 228, 0.13, 0.4, 0.006, 0.09, 6, 1.4).Tone(0.14, 220, 207, 0.2, 0.42, 0.006, 0.1, 6, 1.4).Below(1900)),
-        ["se_mission_00"] = new(2.2, -20, -5, static b => b.Run(0, 0.09, "celesta", 0.4, 0.6, 0.7, 81, 86, 88, 93).Run(0, 0.09, "harp", 0.4, 0.8, 0.7, 69, 74, 76, 81).Hit(0.36, "harp", 86, 0.4, 1, 0.7).Hit(0.36, "glock", 98, 0.2, 0.8, 0.6).Grains(0.36, 0.7, 18, 3500, 8000, 0.03, 0.05).Room(1.6, 0.35)),
+        ["se_cmn_tap_00_embed"] = new(0.35, -27, -9, static b => b.Body(0, 880, 0.5, 0, 1, 0.7, 0.035, 2, 0.25, 0.02, 3.93, 0.18, 0.01).Air(0, 4200, 3000, 0.012, 0.12, 1, 0.0005, 0.003)),
+        ["se_cmn_tap_02_embed"] = new(0.4, -27, -9, static b => b.Body(0, 1174.66, 0.45, 0, 1, 0.6, 0.04, 2, 0.2, 0.02).Body(0.035, 1318.5, 0.35, 0, 1, 0.6, 0.05, 2, 0.15, 0.02)),
+        ["se_cmn_tap_03_embed"] = new(1, -23, -7, static b => b.Hit(0, "celesta", 81, 0.55, 0.4, 0.7).Hit(0.07, "celesta", 86, 0.7, 0.6, 0.8).Hit(0.07, "glock", 98, 0.12, 0.5, 0.5).Air(0, 3000, 7000, 0.16, 0.05, 1, 0.04, 0.05).Room(0.9, 0.25)),
+        ["se_cmn_tap_01_embed"] = new(0.6, -25, -8, static b => b.Hit(0, "marimba", 81, 0.55, 0.3, 0.6).Hit(0.075, "marimba", 74, 0.6, 0.3, 0.6).Room(0.5, 0.12)),
+        ["se_cmn_slide_00_embed"] = new(0.4, -28, -10, static b => b.Air(0, 1400, 4200, 0.2, 0.3, 1.3, 0, 0, -0.4, 0.4, 1, 0.8).Body(0.13, 1760, 0.07, 0.3, 1, 0.6, 0.03)),
+        ["se_ga_07"] = new(0.8, -23, -7, static b => b.Air(0, 700, 3600, 0.28, 0.22, 1.1, 0, 0, 0, 0, 1, 0.7).Hit(0.06, "celesta", 74, 0.3, 0.3, 0.5).Hit(0.11, "celesta", 76, 0.3, 0.3, 0.5).Hit(0.16, "celesta", 81, 0.4, 0.4, 0.6).Room(0.8, 0.2)),
+        ["se_mission_00_embed"] = new(2.2, -20, -5, static b => b.Run(0, 0.09, "celesta", 0.4, 0.6, 0.7, 81, 86, 88, 93).Run(0, 0.09, "harp", 0.4, 0.8, 0.7, 69, 74, 76, 81).Hit(0.36, "harp", 86, 0.4, 1, 0.7).Hit(0.36, "glock", 98, 0.2, 0.8, 0.6).Grains(0.36, 0.7, 18, 3500, 8000, 0.03, 0.05).Room(1.6, 0.35)),
         ["se_mission_01"] = new(1.6, -21, -6, static b => b.Run(0, 0.055, "starbell", 0.42, 0.6, 0.7, 74, 76, 81, 86).Grains(0.2, 0.5, 14, 4000, 9000, 0.03, 0.04).Room(1.3, 0.3)),
         ["se_cmn_levelup_00"] = new(2.6, -18, -4, static b => b.Run(0, 0.085, "trumpet", 0.20, 0.08, 0.75, 62, 69, 74, 76).Hit(0.34, "trumpet", 81, 0.20, 0.9, 0.75).Run(0, 0.085, "celesta", 0.4, 0.5, 0.8, 74, 81, 86, 88, 93).Run(0.34, 0, "horn", 0.13, 0.9, 0.75, 62, 69, 74, 76).Air(0, 600, 7000, 0.42, 0.16, 1, 0.38, 0.05).Grains(0.36, 1.1, 26, 3500, 9000, 0.03, 0.06).Room(1.8, 0.3)),
         ["se_cmn_gauge_00"] = new(0.9, -27, -10, static b => b.Tone(0, 520, 1240, 0.75, 0.22, 0.03, 0, 3, 1.8, 0, 1.2, 0.012, 18).Air(0, 2200, 6200, 0.75, 0.05, 2, 0.05)),
@@ -48,8 +47,6 @@ static class SoundEffects
         ["se_beast_robo_00"] = new(1.3, -19, -3, static b => b.Growl(0, 0.9, 74, 98, 62, 0.6, 0.8, 31, 0.15).Body(0, 310, 0.3, 0, 1, 0.5, 0.3, 1.41, 0.4, 0.25, 2.13, 0.3, 0.2, 3.27, 0.2, 0.1).Tone(0.05, 180, 420, 0.5, 0.12, 0.05, 0, 8, 0.8, 0, 1, 0.02, 24).Room(1, 0.18)),
         ["se_adv_run-human_01"] = new(1.2, -27, -8, static b => b.Step(0.02, 1).Step(0.32, 1.1).Step(0.62, 0.94).Step(0.92, 1.06), Loops: true),
         ["se_wind_pass_00"] = new(2.4, -25, -6, static b => b.Air(0, 340, 720, 2.3, 0.8, 1.6, 0, 0, -0.7, 0.7, 1, 1, 0.5, 5).Air(0.2, 900, 1900, 2, 0.25, 2.6, 0, 0, -0.7, 0.7, 1, 1.1, 0.8, 7)),
-        ["se_amb_water"] = new(6, -30, -10, static b => b.Air(0, 750, 750, 6, 0.3, 0.5, 0, 0, 0, 0, 1, 0, 0.4, 4).Air(0, 2600, 2600, 6, 0.10, 0.6, 0, 0, 0, 0, 1, 0, 0.6, 9).Grains(0, 5.85, 330, 380, 1600, 0.10, 0.014, 0.4), Loops: true),
-        ["se_amb_fire"] = new(6, -30, -8, static b => b.Air(0, 190, 190, 6, 0.5, 0.6, 0, 0, 0, 0, 1, 0, 0.9, 6).Air(0, 900, 900, 6, 0.1, 0.5, 0, 0, 0, 0, 1, 0, 0.8, 11).Crackle(0, 5.9, 13, 0.75, 2600).Crackle(0, 5.9, 3, 1.1, 1300), Loops: true),
         ["se_sp_start_aura_00"] = new(2.2, -19, -3, static b => b.Tone(0, 110, 220, 1.9, 0.3, 0.5, 0, 6, 1.5, -0.3, 1.4, 0.006, 9).Tone(0, 110.8, 221.5, 1.9, 0.3, 0.5, 0, 6, 1.5, 0.3, 1.4, 0.006, 8).Air(0, 380, 5200, 1.95, 0.4, 2.2, 0, 0, -0.5, 0.5, 1.2, 1.9).Run(0, 0.17, "starbell", 0.10, 0.3, 0.7, 69, 74, 76, 81, 86, 88, 93).Run(1.2, 0.09, "starbell", 0.18, 0.3, 0.7, 69, 74, 76, 81, 86, 88, 93).Room(1.4, 0.22)),
         ["se_boss_sp_cutin"] = new(2.8, -13.5, -1.5, static b => b.Air(0, 600, 7500, 0.22, 0.35, 1, 0.2, 0.02).Thump(0.2, 46, 1.1, 0.22, 1.8).Air(0.2, 5200, 300, 1.2, 1.1, 0.6, 0.002, 0.2, 0, 0, 0.45).Air(0.2, 8000, 5000, 0.8, 0.3, 0.8, 0.002, 0.16).Run(0.2, 0, "trombone", 0.11, 0.9, 0.95, 50, 57).Run(0.2, 0, "horn", 0.11, 0.9, 0.95, 62, 69, 74, 76).Hit(0.2, "crash", 60, 0.7, 1, 1).Hit(0.2, "taiko", 60, 0.9, 1, 1).Grains(0.35, 1.3, 30, 2500, 9000, 0.045, 0.06).Drive(0.9).Room(2, 0.24)),
         ["se_ga_01"] = new(2.4, -20, -4, static b => b.Tone(0, 3100, 700, 1, 0.13, 0.05, 0, 2, 2, -0.7, 1.2, 0.01, 13).Air(0, 7800, 1600, 1.05, 0.22, 2.4, 0, 0, -0.8, 0.3, 1.2, 1.6).Run(0, 0.12, "celesta", 0.09, 0.3, 0.6, 105, 100, 98, 93, 88, 86, 81, 76, 74).Run(1.06, 0, "starbell", 0.4, 1, 0.9, 81, 86, 93).Thump(1.06, 92, 0.3, 0.1).Grains(1.1, 0.8, 20, 3500, 9000, 0.03, 0.07).Room(2.4, 0.38)),
@@ -69,31 +66,28 @@ static class SoundEffects
         ["se_cloth_rubbing_01"] = ("se_page", 0.48, 1.1, -2), ["se_cloth_rubbing_02"] = ("se_page", 0.62, 0.7, -2), ["se_cloth_rubbing_03"] = ("se_page", 0.42, 1.3, -1), ["se_cloth_rubbing_04"] = ("se_page", 0.7, 1, -2),
         ["se_tear_00"] = ("se_page", 1.25, 0.8, 4), ["se_tear_01"] = ("se_page", 1, 1.3, 5), ["se_punch_01"] = ("se_punch_00", 0.88, 1.15, 0.5), ["se_punch_02"] = ("se_punch_00", 0.76, 1.35, 1),
         ["se_beast_robo_punch_00"] = ("se_un_guard_00", 0.7, 0.8, 1), ["se_beast_robo_punch_01"] = ("se_un_guard_00", 0.55, 1, 1.5), ["se_damaged_00"] = ("se_punch_00", 1.15, 0.9, -1),
-        ["se_hit_metal_01"] = ("se_hit_metal_00", 0.78, 1.2, 0.5), ["se_fly_arrow_01"] = ("se_fly_arrow_00", 0.8, 1.25, 1), ["se_sling_00"] = ("se_fly_arrow_00", 0.62, 0.8, 0), ["se_un_hit_"] = ("se_punch_00", 1.1, 1, 0),
+        ["se_hit_metal_01"] = ("se_hit_metal_00", 0.78, 1.2, 0.5), ["se_fly_arrow_01"] = ("se_fly_arrow_00", 0.8, 1.25, 1), ["se_sling_00"] = ("se_fly_arrow_00", 0.62, 0.8, 0),
         ["se_shine_00"] = ("se_sp_ready", 0.667, 0.7, -3), ["se_shine_10"] = ("se_sp_ready", 1, 0.85, -2), ["se_shine_20"] = ("se_sp_ready", 1.335, 1.1, -1), ["se_shine_30"] = ("se_mission_01", 1.335, 1.2, 1),
         ["se_en_00"] = ("se_sp_start_aura_00", 1.335, 0.55, -2), ["se_en_01"] = ("se_hit_metal_00", 1.2, 0.9, -2), ["se_en_02"] = ("se_status_up_00", 0.667, 1, 0), ["se_en_03"] = ("se_sp_ready", 1.335, 1, 0),
         ["se_en_04"] = ("se_mission_01", 0.667, 1.1, 1), ["se_en_05"] = ("se_cmn_levelup_00", 1, 1, 0), ["se_li_11"] = ("se_sp_start_aura_00", 1, 0.9, -1), ["se_li_12"] = ("se_un_hit_light_00", 0.667, 1.3, -1),
-        ["se_li_13"] = ("se_boss_sp_cutin", 1.2, 0.8, -2), ["se_li_14"] = ("se_mission_00", 1.335, 1.1, 1), ["se_ga_02"] = ("se_sp_start_aura_00", 1.335, 1, -1), ["se_ga_03"] = ("se_ga_01", 0.667, 0.8, 0),
-        ["se_ga_04"] = ("se_un_hit_light_00", 1, 1.1, -2), ["se_ga_05"] = ("se_un_hit_light_00", 1.335, 1.3, -1), ["se_ga_06"] = ("se_un_hit_light_00", 0.667, 1.6, 0), ["se_ga_07"] = ("se_ui_open", 0.667, 1.4, 2),
+        ["se_li_13"] = ("se_boss_sp_cutin", 1.2, 0.8, -2), ["se_li_14"] = ("se_mission_00_embed", 1.335, 1.1, 1), ["se_ga_02"] = ("se_sp_start_aura_00", 1.335, 1, -1), ["se_ga_03"] = ("se_ga_01", 0.667, 0.8, 0),
+        ["se_ga_04"] = ("se_un_hit_light_00", 1, 1.1, -2), ["se_ga_05"] = ("se_un_hit_light_00", 1.335, 1.3, -1), ["se_ga_06"] = ("se_un_hit_light_00", 0.667, 1.6, 0),
         ["se_ga_08"] = ("se_sp_ready", 0.667, 1.3, 0), ["se_map_town_00"] = ("se_mission_01", 0.667, 1, -1), ["se_map_road_00"] = ("se_cmn_gauge_00", 0.75, 1.2, 0), ["se_step_into_00"] = ("se_jump_00", 0.8, 1.2, 0),
         ["se_race_ready_01"] = ("se_cmn_levelup_00", 0.667, 0.8, 0), ["se_race_result_01"] = ("se_cmn_gauge_00", 1.25, 1.3, 1), ["se_labyrinth_01"] = ("se_boss_sp_cutin", 1.33, 0.7, -3),
-        ["se_labyrinth_02"] = ("se_slash_00", 0.75, 1.3, -1), ["se_labyrinth_03"] = ("se_stamp", 1.2, 1, -1), ["se_labyrinth_05"] = ("se_ui_open", 0.667, 1.2, 1), ["se_labyrinth_06"] = ("se_cmn_slide_00", 0.75, 1.3, 1),
+        ["se_labyrinth_02"] = ("se_slash_00", 0.75, 1.3, -1), ["se_labyrinth_03"] = ("se_stamp", 1.2, 1, -1), ["se_labyrinth_05"] = ("se_ga_07", 0.667, 1.2, -1), ["se_labyrinth_06"] = ("se_cmn_slide_00_embed", 0.75, 1.3, 1),
         ["se_shockwave_00"] = ("se_un_hit_ground_00", 0.8, 1.6, 0.5), ["se_extent_00"] = ("se_status_up_00", 0.667, 1.2, -1), ["se_store_sp_aura_00"] = ("se_sp_start_aura_00", 0.667, 0.8, -3),
         ["se_un_charachange_00"] = ("se_un_smoke_00", 1.3, 1.2, 1), ["se_un_smoke_01"] = ("se_un_smoke_00", 0.8, 1.2, 0), ["se_un_smoke_02"] = ("se_un_smoke_00", 0.65, 1.5, 0.5),
         ["se_un_status_but_01"] = ("se_un_status_but_00", 0.84, 1.1, 0), ["se_un_status_but_02"] = ("se_un_status_but_00", 1.19, 0.9, 0), ["se_un_status_but_03"] = ("se_un_status_but_00", 0.71, 1.2, 0),
         ["se_un_status_but_04"] = ("se_un_status_but_00", 1.33, 0.8, 0), ["se_un_status_but_05"] = ("se_un_status_but_00", 0.63, 1.3, 0), ["se_un_status_clear_00"] = ("se_status_up_00", 1.335, 0.8, -1),
         ["se_un_heal_02"] = ("se_un_heal_00", 1.335, 1.1, 0),
+        ["se_skilltree_00"] = ("se_cmn_tap_02_embed", 1.335, 1.2, 1), ["se_skilltree_01"] = ("se_cmn_gauge_00", 1.335, 0.7, 1), ["se_skilltree_03"] = ("se_sp_ready", 1.335, 0.8, -1), ["se_skilltree_04"] = ("se_mission_00_embed", 0.667, 1, 0),
     };
 
     static readonly string[] Elements = ["fire", "water", "wind", "ground", "light", "dark"];
 
     public static IEnumerable<ContentItem> All()
     {
-        foreach (var (id, recipe) in Recipes)
-        {
-            yield return Item(id, () => Make(id, recipe, 1, 1, 0));
-            if (id is "se_cmn_slide_00" or "se_mission_00" || id.StartsWith("se_cmn_tap", StringComparison.Ordinal)) yield return Item(id + "_embed", () => Make(id, recipe, 1, 1, 0));
-        }
+        foreach (var (id, recipe) in Recipes) yield return Item(id, () => Make(id, recipe, 1, 1, 0));
         foreach (var (id, (of, higher, longer, louder)) in Variants) yield return Item(id, () => Make(id, Recipes[of], higher, longer, louder));
         foreach (var element in Elements)
             for (var level = 1; level <= (element == "wind" ? 3 : 2); level++)
@@ -122,6 +116,9 @@ static class SoundEffects
     {
         var bench = new Bench(recipe.Seconds, Noise.Seed(id), higher, longer);
         recipe.Make(bench);
-        return bench.Finish(recipe.Loudest + louder, Math.Min(-1.5, recipe.Peak + louder / 2), recipe.Loops);
+        // Vorbis overshoots peaks and smears a blow backwards: it needs room above and before, or the sound clips and begins with a click.
+        const int LEAD = 320;
+        var sound = bench.Finish(recipe.Loudest + louder, Math.Min(-3, recipe.Peak + louder / 2), recipe.Loops);
+        return recipe.Loops ? sound : new Recording(sound.Length + LEAD).Add(sound, 1, LEAD);
     }
 }

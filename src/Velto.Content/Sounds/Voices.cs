@@ -44,11 +44,18 @@ static class Voices
         26 or 53 or 54 or 56 or 57 or 58 => "pain", 31 or 32 or 45 or 51 or 72 or 73 or 74 or 81 or 82 => "cheer", 28 or 59 or 60 or 75 => "defeat", _ => "hum",
     };
 
-    public static IEnumerable<ContentItem> All() => Speakers.SelectMany(static speaker => Enumerable.Range(1, LINES).Select(line =>
+    public static IEnumerable<ContentItem> All() =>
+    [
+        .. Speakers.SelectMany(static speaker => Enumerable.Range(1, LINES).Select(line => Item(speaker.Key, speaker.Value, line))),
+        // The sound settings try the volume with these.
+        .. ((int[])[1, 3, 9, 63]).Select(static line => Item("chara_g68", Speakers["girl"], line)),
+    ];
+
+    static ContentItem Item(string who, Speaker speaker, int line)
     {
-        var id = $"voice_{speaker.Key}_{line}";
-        return new ContentItem(id, ["Sounds"], () => new BundleWriter().Sound(id, Say(speaker.Value, Cries[CryOf(line)], new(Seed(id))).Ogg()).ToArray());
-    }));
+        var id = $"voice_{who}_{line}";
+        return new(id, ["Sounds"], () => new BundleWriter().Sound(id, Say(speaker, Cries[CryOf(line)], new(Seed(id))).Ogg()).ToArray());
+    }
 
     // No line is a copy of another: each has its own length and pitch.
     static Recording Say(Speaker speaker, Moment[] moments, Chance chance)

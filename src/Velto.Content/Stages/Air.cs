@@ -31,9 +31,9 @@ sealed record Air
         color = Mix(Mix(color, Top, Smooth(0.12f, 0.62f, y)), Below, Smooth(0, -0.30f, y));
         color += new Vector3(1, 0.93f, 0.78f) * 0.22f * MathF.Pow(MathF.Max(0, Vector3.Dot(direction, Vector3.Normalize(new(-0.5f, 0.28f, -0.9f)))), 9);
         if (y <= 0.01f) return color;
-        var at = new Vector2(direction.X, direction.Z) / (y + 0.12f) * new Vector2(0.7f, 2) + new Vector2(3);
+        var at = new Vector2(direction.X, direction.Z) / (y + 0.12f) * new Vector2(2.6f, 4.5f) + new Vector2(3);
         var n = Grain.Cloudy(at);
-        var share = (Smooth(0.56f, 0.60f, n) * 0.30f + Smooth(0.66f, 0.69f, n) * 0.25f) * Smooth(0.02f, 0.2f, y) * Clouds;
+        var share = (Smooth(0.56f, 0.60f, n) * 0.30f + Smooth(0.66f, 0.69f, n) * 0.25f) * Smooth(0.02f, 0.2f, y) * Smooth(0.75f, 0.25f, y) * Clouds;
         return Mix(color, Mix(Horizon, Vector3.One, 0.6f), share);
     }
 }

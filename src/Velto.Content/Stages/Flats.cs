@@ -10,10 +10,10 @@ static class Flats
     {
         var place = new Scenery(77, new()
         {
-            Top = Paint.Of(0x5F9AD0), Middle = Paint.Of(0xA8CBE4), Horizon = Paint.Of(0xFFE3C4), Below = Paint.Of(0xF6D8CC), Haze = Paint.Of(0xFADCC8), Shade = Paint.Of(0xA8A4D0), Sun = new(1.05f, 0.99f, 0.93f), Depth = (10, 44, 0.96f),
+            Top = Paint.Of(0x2F7CCC), Middle = Paint.Of(0x74BCE8), Horizon = Paint.Of(0xFFE3C4), Below = Paint.Of(0xF6D8CC), Haze = Paint.Of(0xFADCC8), Shade = Paint.Of(0xA8A4D0), Sun = new(1.05f, 0.99f, 0.93f), Depth = (14, 90, 0.72f),
         })
         {
-            Ground = new SandGround(Paint.Of(0xEAD2B8), Paint.Of(0xCDB2B0), Paint.Of(0xA9CBE6), 0.47f), GroundTone = static (x, z) => 0.94f + 0.08f * Chance.Hills(x * 0.2f, z * 0.2f),
+            Ground = new SandGround(Paint.Of(0xEAD2B8), Paint.Of(0xCDB2B0), Paint.Of(0x6FC4E2), 0.47f), GroundTone = static (x, z) => 0.94f + 0.08f * Chance.Hills(x * 0.2f, z * 0.2f),
         };
         var chance = place.Chance;
 
@@ -22,13 +22,14 @@ static class Flats
             foreach (var side in (int[])[-1, 1])
             {
                 var foot = new Vector3(side * (2.9f - i * 0.05f) + chance.Between(-0.1f, 0.1f), 0, -5.2f - i * 2.3f);
-                var high = 2.2f + Chance.Hills(i * 1.7f, side) * 1.6f;
+                var high = i is 3 or 7 ? 2.4f : 0.5f + Chance.Spot(i, side) * 1.7f;
                 place.Post(foot, high, 0.16f);
                 place.Shadow(foot.X + 0.1f, foot.Z, 0.42f, 0.28f);
-                if (side > 0 && i is not (1 or 4 or 5)) place.Things.Box(new(0, 1.95f, foot.Z), new(6.2f, 0.16f, 0.18f), Matt(Harbour.Wood * 0.95f), 0.02f, new(0, 0, i is 2 or 7 ? 0.09f : 0));
+                if (side > 0 && i is 3 or 7) place.Things.Box(new(0, 1.95f, foot.Z), new(6.2f, 0.16f, 0.18f), Matt(Harbour.Wood * 0.95f), 0.02f, new(0, 0, i * 0.012f));
             }
-        Buoy(place, new(-4.2f, 0, -2.6f), 0.95f, 0.35f, Paint.Of(0xD8584A));
-        Buoy(place, new(4.7f, 0, -4.6f), 1.15f, -0.30f, Paint.Of(0x3F7FB8));
+        Saltmere(place);
+        Buoy(place, new(-3.3f, 0, -3.2f), 0.95f, 0.35f, Paint.Of(0xD8584A));
+        Buoy(place, new(3.8f, 0, -4.4f), 1.15f, -0.30f, Paint.Of(0x3F7FB8));
         Buoy(place, new(6.9f, 0, -12), 1.4f, 0.25f, Paint.Of(0xD8584A));
         Buoy(place, new(-8.5f, 0, -16), 1.5f, -0.4f, Paint.Of(0xE0A840));
         place.Boat(new(-5.9f, 0.02f, -7.5f), 1.3f, 0.7f, 0.42f, Paint.Of(0x5F8FB0));
@@ -47,6 +48,21 @@ static class Flats
         foreach (var (x, y, z, size) in ((float, float, float, float)[])[(-17, 0.4f, -52, 3.6f), (-2, 0.2f, -60, 4.2f), (14, 0.4f, -54, 3.8f), (-26, 3, -76, 5), (27, 3.4f, -78, 5), (0.5f, 12.4f, -86, 2.4f), (-16, 14, -90, 2.8f)])
             place.Cloud(x, y, z, size, Paint.Of(0xFFF6EC), Paint.Of(0xE4B8C4));
         return place;
+    }
+
+    // The town on its bank at the jetty's end, with a striped lighthouse.
+    static void Saltmere(Scenery place)
+    {
+        Vector3 wall = Paint.Of(0xFBF3E4), red = Paint.Of(0xD8584A);
+        place.Things.Add(place.Puff(new(0, -0.6f, -33), new(13, 2, 6), 0.12f, 14, 6), Matt(Paint.Of(0x8FC48A)));
+        place.Things.Add(Solid.Turned(12, [.. Enumerable.Range(0, 13).Select(static i => new Solid.Ring(0.8f + i * 0.6f, 1.15f - i * 0.035f, 1.15f - i * 0.035f, -31, 3.4f))]), Matt(wall, 0.4f) with { Second = red, Mask = static (p, _) => 0.5f + Sin((p.Y - 0.5f) * Pi / 1.2f) });
+        place.Tower(3.4f, 7.9f, -31, 0.8f, 1.2f, Harbour.Flame, red, 1.6f);
+        foreach (var (x, z, size, roof) in ((float, float, float, uint)[])[(-6.4f, -31, 1.7f, 0x3F7FB8), (-3.9f, -32, 2.2f, 0xE0744A), (-1.4f, -30.5f, 1.6f, 0x4A8A78), (0.9f, -33, 2, 0xE0A840), (6.2f, -31, 1.7f, 0xE0744A)])
+        {
+            place.Block(new(x, 0.8f + size / 2, z), new(size, size, size), wall, 0);
+            place.Block(new(x, 0.8f + size * 0.55f, z + size / 2), new(size * 0.24f, size * 0.36f, 0.05f), Paint.Of(0x35557F), 0);
+            place.Things.Add(Solid.TurnedFrom(Pi / 4, 4, new Solid.Ring(0.8f + size, size * 0.86f, size * 0.86f, z, x), new(0.8f + size * 1.7f, 0.02f, 0.02f, z, x)), Matt(Paint.Of(roof)));
+        }
     }
 
     // A float with two white bands, a cage and a bell that nobody rings.

@@ -27,8 +27,7 @@ abstract class GroundPainter
                 unsafe { *(uint*)(start + y * row + x * 4) = MeshVertex.Unsigned(new(sum / 4, 1)); }
             }
         });
-        using var data = picture.Encode(SKEncodedImageFormat.Jpeg, 90);
-        return data.ToArray();
+        return picture.Webp(88);
     }
 
     protected static float Step(float at, float x) => Smooth(at - 0.003f, at + 0.003f, x);

@@ -1,12 +1,25 @@
 namespace Velto.Content;
 
-/// <summary>The places where stories and battles happen, and the isles from above for the maps.</summary>
-static class Places
+/// <summary>The places where stories and battles happen, the halls behind menus, and the isles from above for the maps.</summary>
+public static class Places
 {
-    public static IReadOnlyDictionary<string, Func<Scenery>> All { get; } = new Dictionary<string, Func<Scenery>>
-    {
-        ["stage_battle_001_M00"] = Garden.Make, ["stage_battle_002_M00"] = Temple.Make, ["stage_battle_003_M00"] = Volcano.Make, ["stage_battle_004_M00"] = static () => Pier.Make(false),
-        ["stage_battle_005_M00"] = Flats.Make, ["stage_battle_006_M00"] = Storerooms.Make, ["stage_battle_008_M00"] = static () => Pier.Make(true),
-        ["stage_map_isles"] = static () => Isles.Make(Isles.World), ["stage_map_lysse"] = static () => Isles.Make(Isles.Lysse), ["stage_map_greenwait"] = static () => Isles.Make(Isles.Greenwait), ["stage_map_heavies"] = static () => Isles.Make(Isles.Heavies),
-    };
+    public const string GUILD = "stage_battle_008_M00", GACHA = "stage_gacha", TABLETS = "stage_gacha_tablets", CULTIVATION = "stagecultivation";
+
+    static readonly (string Id, string Maker, Func<Scenery> Make)[] All =
+    [
+        ("stage_battle_001_M00", nameof(Garden), Garden.Make), ("stage_battle_002_M00", nameof(Temple), Temple.Make), ("stage_battle_003_M00", nameof(Volcano), Volcano.Make),
+        ("stage_battle_004_M00", nameof(Pier), static () => Pier.Make(false)), ("stage_battle_005_M00", nameof(Flats), Flats.Make), ("stage_battle_006_M00", nameof(Storerooms), Storerooms.Make),
+        (GUILD, nameof(Pier), static () => Pier.Make(true)), (GACHA, nameof(GachaHall), GachaHall.Make), (CULTIVATION, nameof(PolishingBench), PolishingBench.Make),
+        .. Isles.Maps.Select(static map => ($"stage_{map.Key}", nameof(Isles), (Func<Scenery>)(() => Isles.Make(map.Value)))),
+    ];
+
+    /// <summary>All that a player stands in.</summary>
+    public static IEnumerable<string> Visited => All.Where(static place => place.Maker != nameof(Isles)).Select(static place => place.Id);
+
+    /// <summary>Those that the game builds by their properties.</summary>
+    public static IEnumerable<string> Fields => Visited.Except([GACHA, CULTIVATION]);
+
+    internal static Scenery Make(string id) => All.First(place => place.Id == id).Make();
+
+    public static IEnumerable<ContentItem> Items() => All.Select(static place => new ContentItem(place.Id, ["Geometry", "Stages"], () => place.Make().Bundle(place.Id)) { Own = [$"Stages/{place.Maker}"] });
 }

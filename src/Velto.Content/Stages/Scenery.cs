@@ -13,6 +13,8 @@ sealed class Scenery(uint chance, Air air)
     public Chance Chance { get; } = new(chance);
     public PaintedMesh Things { get; } = new();
     public PaintedMesh Clouds { get; } = new();
+    /// <summary>What the game shows, hides or moves by itself, by name.</summary>
+    public Dictionary<string, PaintedMesh> Pieces { get; } = [];
     public Func<float, float, float> Height { get; set; } = static (_, _) => 0;
     public GroundPainter? Ground { get; set; }
     /// <summary>A straight floor above the ground, that many metres to each side.</summary>
@@ -60,11 +62,11 @@ sealed class Scenery(uint chance, Air air)
 
     public void Trunk(Vector3 at, float high, float radius, Vector3 color, float lean = 0, int roots = 0)
     {
-        Things.Add(Solid.Swept([at, at + new Vector3(lean * 0.2f, high * 0.4f, 0), at + new Vector3(lean, high, 0)], [radius * 1.5f, radius * 0.95f, radius * 0.85f, radius * 0.7f], null, Vector3.UnitZ, 7, 5), Matt(color, 0.8f, 0.72f, 1.05f, at.Y, at.Y + high));
+        Things.Add(Solid.Swept([at, at + new Vector3(lean * 0.2f, high * 0.4f, 0), at + new Vector3(lean, high, 0)], [radius * 1.5f, radius * 0.95f, radius * 0.85f, radius * 0.7f], null, Vector3.UnitZ, at.Z < -14 ? 5 : 7, at.Z < -14 ? 2 : 4), Matt(color, 0.8f, 0.72f, 1.05f, at.Y, at.Y + high));
         for (var k = 0; k < roots; k++)
         {
             var (sin, cos) = MathF.SinCos(k * Whole / roots + Chance.Next() * 0.6f);
-            Things.Add(Solid.Swept([Root(0.3f, 1.9f), Root(1.5f, 0.5f), Root(2.7f, -0.2f)], [radius * 0.5f, radius * 0.42f, radius * 0.10f], null, Vector3.UnitY, 5, 4), Matt(color * 0.92f, 0.8f, 0.75f, 1.05f, at.Y, at.Y + 1));
+            Things.Add(Solid.Swept([Root(0.3f, 1.9f), Root(1.5f, 0.5f), Root(2.7f, -0.2f)], [radius * 0.5f, radius * 0.42f, radius * 0.10f], null, Vector3.UnitY, 4, 3), Matt(color * 0.92f, 0.8f, 0.75f, 1.05f, at.Y, at.Y + 1));
             Vector3 Root(float away, float up) => at + new Vector3(cos * away, up, sin * away) * radius;
         }
     }
@@ -118,6 +120,11 @@ sealed class Scenery(uint chance, Air air)
     public void Flower(Vector3 at, float radius, Vector3 color) => Things.Add(Puff(at, new(radius), 0.3f, 5, 3), Paint.Flat(color, 0.25f) with { Faceted = 0.8f });
 
     // ---- stone
+
+    public static Solid Crystal(float radius, float high) => Solid.Turned(6, (-high / 2, 0.005f), (-high * 0.08f, radius), (high * 0.08f, radius), (high / 2, 0.005f));
+
+    public static Solid Hoop(float radius, float thick, float share = 1) =>
+        Solid.Swept([.. Enumerable.Range(0, 25).Select(i => new Vector3(Cos(i * share * Whole / 24), Sin(i * share * Whole / 24), 0) * radius)], [thick], null, Vector3.UnitZ, 5, 48);
 
     public void Block(Vector3 at, Vector3 size, Vector3 color, float bevel = 0.02f, float turn = 0) => Things.Box(at, size, Matt(color), bevel, new(0, turn, 0));
 
@@ -224,7 +231,7 @@ sealed class Scenery(uint chance, Air air)
         {
             var t = i / (balls - 1f) - 0.5f;
             var radius = MathF.Max(size * 0.1f, size * (0.62f - 1.275f * t * t + Chance.Next() * 0.16f));
-            var ball = Solid.Ball(new(x + t * size * 3.4f, y + radius * 0.35f + Chance.Next() * size * 0.12f, z + Any(-0.4f, 0.4f) * size), new Vector3(1.05f, 0.80f, 0.8f) * radius, 9, 6);
+            var ball = Solid.Ball(new(x + t * size * 3.4f, y + radius * 0.35f + Chance.Next() * size * 0.12f, z + Any(-0.4f, 0.4f) * size), new Vector3(1.05f, 0.80f, 0.8f) * radius, 9, z < -55 ? 5 : 6);
             for (var k = 0; k < ball.Points.Count; k++)
                 if (ball.Points[k] is { } p && p.Y < y) ball.Points[k] = p with { Y = y - (y - p.Y) * 0.22f };                     // clouds lie on their bellies
             Clouds.Add(ball, Paint.Flat(top, 0.25f) with { Shade = (p, normal, _) => Mix(below, top, Smooth(y - 0.1f * size, y + 0.55f * size, p.Y + normal.Y * 0.2f * size)) });
@@ -233,36 +240,47 @@ sealed class Scenery(uint chance, Air air)
 
     // ---- the finished place
 
+    public int Triangles => Parts().Sum(static part => part.Mesh.Triangles);
+
     public byte[] Bundle(string id)
     {
         var root = new TreePlan(id);
         var bundle = new BundleWriter();
-        if (Ground is { } ground) Painted("ground", ground, Floor(0, 8.8f, 14, GroundPainter.NEAR), Floor(8.8f, GroundPainter.FAR, 12, GroundPainter.FAR));
-        if (Deck is var (painter, half)) Painted("deck", painter, Boards(half, 9, -9, GroundPainter.NEAR), Boards(half, -9, -28, GroundPainter.FAR));
-        bundle.Texture("sky", Sky(), inner: true).Texture("shadow", Blob(), inner: true);
-        Part("props", Things, "Opaque", 2000);
-        if (Clouds.Triangles > 0) Part("cloud_far", Clouds, "Opaque", 2001);
-        Part("sky_round", Dome(), "OpaqueCullOff", 2002, "sky");
-        if (_shadows.Triangles > 0) Part("shadows", _shadows, "Transparent", 2997, "shadow");
-        return bundle.Template(id, TemplateFile.Write(root)).ToArray();
-
-        void Painted(string name, GroundPainter painter, PaintedMesh near, PaintedMesh far)
+        foreach (var (name, mesh, shader, queue, paint) in Parts())
         {
-            bundle.Texture($"{name}_near", painter.Paint(2048, GroundPainter.NEAR), inner: true).Texture($"{name}_far", painter.Paint(1024, GroundPainter.FAR), inner: true);
-            Part($"{name}_near", near, "Opaque", 2000, $"{name}_near");
-            Part($"{name}_far", far, "Opaque", 2000, $"{name}_far");
+            if (paint is not null) bundle.Texture(name, paint(), inner: true);
+            root.Add(new(name)
+            {
+                Mesh = mesh.Build(name),
+                Materials = { new MaterialPlan($"{id}_{name}", $"Velto/Common/{shader}") { Queue = queue, Values = air.Values, Textures = paint is null ? [] : new() { ["_MainTex"] = name } } },
+            });
         }
+        return bundle.Template(id, TemplateFile.Write(root)).ToArray();
+    }
 
-        void Part(string name, PaintedMesh mesh, string shader, int queue, string? picture = null) => root.Add(new(name)
+    IEnumerable<(string Name, PaintedMesh Mesh, string Shader, int Queue, Func<byte[]>? Paint)> Parts()
+    {
+        const float NEAR = GroundPainter.NEAR, FAR = GroundPainter.FAR;
+        if (Ground is { } ground)
         {
-            Mesh = mesh.Build(name),
-            Materials = { new MaterialPlan($"{id}_{name}", $"Velto/Common/{shader}") { Queue = queue, Values = air.Values, Textures = picture is null ? [] : new() { ["_MainTex"] = picture } } },
-        });
+            yield return ("ground_near", Floor(0, 8.8f, 14, NEAR), "Opaque", 2000, () => ground.Paint(2048, NEAR));
+            yield return ("ground_far", Floor(8.8f, FAR, 12, FAR), "Opaque", 2000, () => ground.Paint(1024, FAR));
+        }
+        if (Deck is var (deck, half))
+        {
+            yield return ("deck_near", Boards(half, 9, -9, NEAR), "Opaque", 2000, () => deck.Paint(2048, NEAR));
+            yield return ("deck_far", Boards(half, -9, -28, FAR), "Opaque", 2000, () => deck.Paint(1024, FAR));
+        }
+        yield return ("props", Things, "Opaque", 2000, null);
+        foreach (var (name, piece) in Pieces) yield return (name, piece, "Opaque", 2000, null);
+        if (Clouds.Triangles > 0) yield return ("cloud_far", Clouds, "Opaque", 2001, null);
+        yield return ("sky_round", Dome(), "OpaqueCullOff", 2002, Sky);
+        if (_shadows.Triangles > 0) yield return ("shadows", _shadows, "Transparent", 2997, Blob);
     }
 
     PaintedMesh Floor(float from, float to, int rings, float half)
     {
-        const int AROUND = 72;
+        const int AROUND = 48;
         var floor = new Solid();
         for (var k = 0; k <= rings; k++)
             for (var i = 0; i < AROUND; i++)

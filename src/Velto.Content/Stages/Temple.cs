@@ -79,12 +79,14 @@ static class Temple
         {
             place.Trunk(new(x, place.Height(x, z) - 0.2f, z), high, radius, Bark, chance.Between(-0.8f, 0.8f), 7);
             place.Shadow(x, z, radius * 3, radius * 2.2f, place.Height(x, z) + 0.05f);
+            place.Leaves(new(x, high, z), 2.8f, Paint.Of(0x3F9468), 0.3f, 0.7f);
             for (var i = 0; i < 8; i++) place.Leaves(new(x + chance.Between(-2.1f, 2.1f), chance.Between(5.6f, 9.5f), z + chance.Between(-1.4f, 1.4f)), chance.Between(0.9f, 1.7f), Paint.Of(i % 3 == 0 ? 0x6FBA62u : 0x3F9468) * chance.Between(0.9f, 1.08f), 0.3f);
         }
         for (var i = 0; i < 44; i++)
         {
             float x = chance.Between(-22, 22), z = chance.Between(-34, -16);
             place.Trunk(new(x, -0.5f, z), 16, chance.Between(0.3f, 0.7f), Bark * 0.9f, chance.Between(-1, 1));
+            place.Leaves(new(x, 15, z), 3.4f + i % 3 * 0.5f, Paint.Of(i % 2 == 0 ? 0x4F9C6Cu : 0x6FBA62), 0.3f, 0.65f);
             for (var k = 0; i % 2 == 0 && k < 3; k++) place.Leaves(new(x + chance.Between(-1.6f, 1.6f), chance.Between(4, 10), z + chance.Between(-1, 1)), chance.Between(1.2f, 2.2f), Paint.Of(0x5AA872), 0.3f);
             if (i % 3 == 0) place.Leaves(new(x + 1, 0.5f, z + 1), chance.Between(0.8f, 1.8f), Paint.Of(0x4F9C6C), 0.3f);
         }

@@ -33,7 +33,7 @@ public sealed partial class StoryScript
     };
     static readonly string[] Faces = ["normal", "smile", "angry", "sad", "spl", "shy", "close_eyes"];
     static readonly string[] Marks = ["amazed", "angry", "exclamation", "happy", "impatience", "question", "surprise", "panic", "heart", "yearing", "silence"];
-    static readonly string[] Effects = ["warp_00", "fire_00", "fire_01", "light_00", "light_01", "light_02", "line_00", "line_01", "rain_00", "snow_00", "snow_01", "wind_00"];
+    public static readonly string[] Effects = ["warp_00", "fire_00", "fire_01", "light_00", "light_01", "light_02", "line_00", "line_01", "rain_00", "snow_00", "snow_01", "wind_00"];
     static readonly string[] Sizes = ["small", "middle", "large", "exlarge"];
     const int OutQuad = 6;
     const float EyeHeight = 1.1f;

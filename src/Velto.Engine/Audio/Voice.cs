@@ -82,8 +82,10 @@ public sealed class Voice(Sound sound, bool loop, float fadeIn)
             if (_decoded.Length == 0) _decoded = new float[2048 * channels];
             while (_written - Volatile.Read(ref _taken) <= RING - 2048)
             {
-                var read = _reader.ReadSamples(_decoded, 0, _decoded.Length) / channels;
-                if (read == 0)
+                // At some lengths the decoder goes on beyond the end, which would be a gap in a loop.
+                var left = _reader.TotalSamples - _reader.SamplePosition;
+                var read = (int)Math.Min(left, _reader.ReadSamples(_decoded, 0, _decoded.Length) / channels);
+                if (read <= 0)
                 {
                     if (!loop) { Volatile.Write(ref _dry, true); return; }
                     _reader.SeekTo(sound.LoopFrame);

@@ -18,6 +18,9 @@ public sealed class Bundle
     /// <summary>From bytes that are at hand already; safe on a worker.</summary>
     public static Bundle Read(byte[] bytes, string name) => BundleReader.Read(bytes, name);
 
+    /// <summary>The settings in a file as JSON, for tools that look at them without their classes.</summary>
+    public static IEnumerable<string> Settings(byte[] bytes) => BundleReader.Settings(bytes);
+
     /// <summary>In the order of the file.</summary>
     public IReadOnlyList<Asset> All => _assets;
 

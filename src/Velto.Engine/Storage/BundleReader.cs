@@ -34,6 +34,16 @@ static class BundleReader
         catch (Exception e) when (e is not OutOfMemoryException) { throw new InvalidDataException($"{at}: {e.Message}", e); }
     }
 
+    public static IEnumerable<string> Settings(byte[] bytes)
+    {
+        var offset = Directory(bytes, out var entries);
+        foreach (var entry in entries)
+        {
+            if (entry.Type == "data") yield return Encoding.UTF8.GetString(Payload(bytes.AsSpan(offset, entry.Size), entry));
+            offset += entry.Size;
+        }
+    }
+
     static int Directory(byte[] bytes, out BundleEntry[] entries)
     {
         if (bytes.Length < BundleWriter.HEAD || !bytes.AsSpan(0, 8).SequenceEqual(BundleWriter.Magic)) throw new InvalidDataException("not a bundle of this version");

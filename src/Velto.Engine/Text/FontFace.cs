@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Velto;
 
 /// <summary>One weight of the text face: which glyph a letter is, and how wide.</summary>
-sealed class FontFace
+public sealed class FontFace
 {
     const float Em = 1000;
     static readonly string[] Files = ["Mplus1-Medium.otf", "Mplus1-Bold.otf", "Mplus1-ExtraBold.otf", "Mplus1-Black.otf", "EBGaramond12-Bold.otf"];

@@ -13,6 +13,8 @@ public class SimplePopupView : SimplePopupViewBase
         {
             SetupContentByType(message);
             _closeButton?.Object.Active = !message.DisableCloseButton;
+            // It comes unasked: a tap that was meant for the screen must not take it away unread.
+            if (Popup!.IsAlert) _closeButtonTemplate?.Object.Active = false;
         }
         return base.CreatePopup(data);
     }

@@ -16,6 +16,21 @@ public class CatalogueTests : EngineTest
         Assert.InRange(made.AllBelow<Model>().Sum(static model => model.Mesh!.Triangles), least, most);
     }
 
+    [Theory]
+    [MemberData(nameof(Stages))]
+    public void StagesStayWithinTheirBudget(string id) => Assert.InRange(Places.Make(id).Triangles, 5000, 45000);
+
+    public static TheoryData<string> Stages => [.. Places.Visited];
+
+    [Theory]
+    [InlineData("stage_battle_001_M00", "Stages/Garden", "Stages/Scenery", "Stages/Temple")]
+    [InlineData("bgm_title", "Music/bgm_title.score", "Music/Band", "Music/bgm_battle_002.score")]
+    public void AnEntryDependsOnItsMakersAndNotOnItsNeighbours(string path, string own, string shared, string neighbours)
+    {
+        var sources = Stamp.SourcesOf(Catalogue.Get(path)).ToArray();
+        Assert.Equal((true, true, false), (sources.Contains(own), sources.Contains(shared), sources.Contains(neighbours)));
+    }
+
     [Fact]
     public void TheSameIsMadeEveryTime() => Assert.Equal(Catalogue.Find("chara/chara_enem001_001_M02")!.Make(), Catalogue.Find("chara/chara_enem001_001_M02")!.Make());
 
@@ -41,7 +56,7 @@ public class CatalogueTests : EngineTest
     }
 
     [Theory]
-    [InlineData("se_cmn_tap_00", 0.05f, 0.6f)]
+    [InlineData("se_cmn_tap_00_embed", 0.05f, 0.6f)]
     [InlineData("voice_boy_72", 0.5f, 1)]
     [InlineData("me_common_002", 3, 8)]
     public void SoundsCanBePlayed(string path, float shortest, float longest) => Assert.InRange(Bundle.Read(Catalogue.Find(path)!.Make(), path).Get<Sound>()!.Length, shortest, longest);

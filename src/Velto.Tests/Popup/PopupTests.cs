@@ -42,6 +42,28 @@ public class PopupTests : GameTest
     }
 
     [Fact]
+    public void MessagesAreAnsweredAboveTheLoadingScreenInTurnAndTheSameOneOnlyOnce()
+    {
+        var (controller, player) = (Kernel.Container.Controller<OutGameController>()!, new ScriptedPlayer(Engine));
+        Request("below");
+        controller.PublishLoadingStartEvent();
+        controller.ShowApiError(new() { Retry = () => _closed.Add("first again") });
+        controller.ShowAlreadyMaxStaminaPopup(() => _closed.Add("read"));
+        controller.ShowApiError(new() { Retry = () => _closed.Add("second again") });
+
+        player.Wait(1);
+        player.PressAt(new(0, 800));
+        Assert.Empty(_closed);
+        player.Tap("OK");
+        player.See("ALREADY_MAX_STAMINA_POPUP");
+        player.Tap("OK");
+        player.SeeNo("AlertView");
+        Assert.Equal(["first again", "second again", "read"], _closed);
+        Assert.Equal("below", Shown);
+        Assert.True(Only<LoadingViewModel>() is { LoadingDisplayData: not null, ConnectingDisplayData: null });
+    }
+
+    [Fact]
     public void AClosedPopupThatWaitsOnTheStackCanNotBeConfirmedAgain()
     {
         Request("below");

@@ -23,10 +23,12 @@ sealed class FirstDayServices : IDisposable
         File.WriteAllBytes(FileOf(Opening.PATH + ".webp"), Reel.Join([(still, 1), (still, FILM_SECONDS - 1)], 8, 8));
         File.WriteAllBytes(FileOf(Opening.PATH + ".ogg"), new Recording(1.0).Ogg());
         foreach (var file in (string[])[FIRST, LATER]) File.WriteAllBytes(FileOf(file), new BundleWriter().Texture(file[..^4], still).ToArray());
-        _server = GameServer.Start(new() { ContentFolder = _content.FullName, FirstDay = true, Seed = 1 });
+        _server = GameServer.Start(new() { ContentFolder = _content.FullName, FirstDay = true, Seed = 1, Mischief = Mischief });
         DeploymentSettings.Use("BASE_URL", _server.BaseUrl);
         DeploymentSettings.Use("SHARED_SECRET", _server.SharedSecret);
     }
+
+    public Mischief Mischief { get; } = new();
 
     public string FileOf(string path) => Path.Combine(_content.FullName, path);
 

@@ -7,13 +7,17 @@ namespace Velto.Tests;
 /// <summary>A new player's first day, tapped through against the real services.</summary>
 public class FirstDayTests : GameTest
 {
+    // A refusal after which the player stays where he is.
+    const string STAYS = "shop.out_of_term";
+
     readonly FirstDayServices _services = new();                          // the game asks for them as soon as it starts
     readonly ScriptedPlayer _player;
+    bool _isFailing;
 
     public FirstDayTests() => _player = new(Engine) { Patience = 120 };
 
     // No pictures were made for the screens to show.
-    protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】");
+    protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】") || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
 
     public override void Dispose()
     {
@@ -124,11 +128,38 @@ public class FirstDayTests : GameTest
     }
 
     [Fact]
-    public void TheFirstQuestOpensAlthoughReportsWereLost()
+    public void TheDayCanBeFinishedAlthoughReportsAreLost()
     {
-        BeginAt(DECK_EDIT);
-        PlayUntil(ADV4);
-        _services.Change(player => Assert.True(player.IsCleared("quest-main-1-2")));
+        _isFailing = true;
+        BeginAt(ADV3);
+        _services.Mischief.Begin(Mischief.Fate.Refuse, "tutorial.progress", STAYS);
+        PlayUntil(ENHANCE);
+        Engine.TurnUntil(() => _services.Mischief.HasStruck, "the report");
+        _services.Mischief.Recover();
+        PlayUntil(END);
+    }
+
+    [Theory]
+    [InlineData(ENHANCE, "weapon.enhance", Mischief.Fate.Lose)]
+    [InlineData(EVOLVE_TREE, "weapon.updateSkillTree", Mischief.Fate.Refuse)]
+    [InlineData(BATTLE2, "tutorial.startBattle", Mischief.Fate.Lose)]
+    [InlineData(BATTLE2, "tutorial.resultBattle", Mischief.Fate.Lose)]
+    [InlineData(BATTLE2, "tutorial.resultBattle", Mischief.Fate.Refuse)]
+    public void AStepWhoseCallFailsIsTriedAgainAndPaysOnce(TutorialProgress step, string call, Mischief.Fate fate)
+    {
+        _isFailing = true;
+        BeginAt(ENHANCE);
+        PlayUntil(step);
+        _services.Mischief.Begin(fate, call, STAYS);
+        Tap("_goButton");
+        _player.See("OK");
+        Assert.Equal(step, Progress);
+        _services.Mischief.Recover();
+        Tap("OK");
+        if (fate == Mischief.Fate.Refuse) Tap("_goButton");
+        _player.See(SignOf(step + 1));
+        PlayUntil(END);
+        _services.Change(player => Assert.Equal(1, player.Quests.Single(quest => quest.quest_id == "quest-main-1-2").clear_count.total));
     }
 
     [Fact]

@@ -11,7 +11,7 @@ sealed class CheckCommand : Command
     public override int Run(string[] args)
     {
         var data = GameData.Load(args.Length > 0 ? args[0] : GameDataFolder.Of(""));
-        var findings = Faults(data);
+        List<Finding> findings = [.. Faults(data), .. new Inventory(data).Unused];
         foreach (var finding in findings) Console.WriteLine(finding);
         Console.WriteLine(findings.Count == 0 ? "all is well" : $"{findings.Count} faults");
         return findings.Count == 0 ? 0 : 1;

@@ -23,3 +23,8 @@ static class ChangeNamePopupSamples
 {
     [Sample] static void Mirelle(ChangeNamePopupViewModel popup) => (popup.PopupData, popup.UserName) = (new GenericPopupData { Title = I18nHelper.Get("CHANGE_NAME") }, "Mirelle");
 }
+
+static class DebugScreenSamples
+{
+    [Sample] static void Mirelle(DebugScreen screen) => screen.UpdateDebugInfo(new ProfileData { UserId = "5f0c97d2a45be816", Name = "Mirelle" });
+}

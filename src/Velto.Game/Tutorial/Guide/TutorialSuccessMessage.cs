@@ -9,8 +9,10 @@ public class TutorialSuccessMessage : Component
     [Scene] Image _successBgImage;
     [Scene] Label _successTextImage;
     Tween? _successSequence;
+    EffectBase? _successEffect;
 
     protected override void OnWake() => Hide();
+    protected override void OnDisabled() => _successEffect.Live?.Object.Destroy();
 
     public void Show(Action? onEnd)
     {
@@ -37,6 +39,7 @@ public class TutorialSuccessMessage : Component
 
     void Shine()
     {
+        _successEffect = EffectViewManager.Instance.PlayEffectOnUI(_successBgImage.Object, EffectDefine.EF_POPUP_00, 800, 0, isMute: true);
         if (VeltoAudioManager.Instance.IsLoaded(VeltoAudioManager.GROUP_SE, SEAudioDefine.INGAME_SHINE_20)) VeltoAudioManager.Instance.PlaySE(SEAudioDefine.INGAME_SHINE_20, false);
     }
 

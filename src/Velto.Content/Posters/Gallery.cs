@@ -1,0 +1,166 @@
+using SkiaSharp;
+
+namespace Velto.Content;
+
+/// <summary>All posters by name: maps, towns, quests, events, draws, banners and backgrounds.</summary>
+static class Gallery
+{
+    const string GARDEN = "stage_battle_001_M00", TEMPLE = "stage_battle_002_M00", VOLCANO = "stage_battle_003_M00", PIER = "stage_battle_004_M00", FLATS = "stage_battle_005_M00", STORES = "stage_battle_006_M00";
+
+    public static readonly string Aria = Person("human_001"), Rolf = Person("human_002"), Fenn = Person("human_003"), Vela = Person("human_004"), Garrik = Person("human_005"), Mika = Person("human_006"),
+        Tibb = Person("irvanthe_007"), Hepsa = Person("human_008"), Ambrel = Person("human_009"), Stint = Person("human_010"), Pell = Person("human_011"), Heft = Person("giant_012");
+
+    static readonly Theme
+        Violet = new(PIER, 0x251645, 0xD07BFF, Vela), Bells = new(GARDEN, 0x6A4414, 0xFFD860, Tibb, Mika), Hunt = new(STORES, 0x3A1A14, 0xFFB03A, Garrik), Stores = new(STORES, 0x14202E, 0xFFD27A, Vela),
+        FirstDay = new(GARDEN, 0x0E4A4A, 0x9FF0D0, Aria, Fenn), Tide = new(Places.GACHA, 0x12284F, 0x5FD8FF, Aria, Pell), Friends = new(FLATS, 0x5A2A4A, 0xFFB8C8, Mika, Rolf);
+
+    static readonly Dictionary<string, (Theme Theme, string Beast)> Towns = new()
+    {
+        ["mossgate"] = (new(GARDEN, 0x0E3A3A, 0x9FF0A0, Fenn), "enem001_001_M03"), ["saltmere"] = (new(FLATS, 0x1A4A62, 0xFFE0B0, Hepsa), "enem001_001_M02"),
+        ["port_lysse"] = (new(PIER, 0x2A2458, 0xFFC090, Aria), "enem002_001_M02"), ["old_keep"] = (new(GARDEN, 0x1A3060, 0xFFEDB5, Garrik), "enem003_001_M05"),
+        ["tail_end"] = (new(TEMPLE, 0x143A2A, 0xD0F090, Mika), "enem002_001_M03"), ["middling"] = (new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel), "enem003_001_M03"),
+        ["elbowroom"] = (new(PIER, 0x4A2438, 0xFFD27A, Tibb), "enem001_001_M05"), ["front"] = (new(TEMPLE, 0x3A3414, 0xFFE278, Vela), "boss002_001_M05"),
+        ["hundredweight"] = (new(PIER, 0x3A2419, 0xFFB060, Heft), "enem003_001_M04"), ["clinker"] = (new(VOLCANO, 0x4B1620, 0xFF9A4A, Rolf), "enem002_001_M01"),
+        ["letgo"] = (new(FLATS, 0x12384F, 0x9ADCFF, Pell), "enem001_001_M04"), ["round_the_back"] = (new(STORES, 0x1C1430, 0xC79BFF, Stint), "boss001_001_M06"),
+    };
+
+    static readonly (string Id, Theme Theme, string Title, string Picture)[] Events =
+    [
+        ("violet", Violet, "Night of the\nViolet Star", Beast("boss001_002_M06")), ("bells", Bells, "Everybody\nOn Time", Thing("item_bell_01")),
+        ("hunt", Hunt, "Stocktaking", Beast("boss001_001_M06")), ("storerooms", Stores, "The\nStorerooms", Thing("item_key_01")),
+    ];
+
+    static readonly (string Set, string Feature, Theme Theme, string[] Prizes)[] Draws =
+    [
+        ("first-day", "first_day", FirstDay with { People = [Aria, Fenn, Tibb] }, ["prop_sword_001_ssr_wa", "prop_bow_001_ssr_wi"]), ("tide", "tide", Tide, ["prop_bow_001_ssr_wa", "prop_sword_001_ssr_wa"]),
+        ("somebody", "somebody", new(Places.GACHA, 0x2A1F58, 0xE3B4FF, Stint, Ambrel), ["prop_wand_001_ssr_wi", "prop_lance_001_ssr_da"]),
+        ("top-shelf", "top_shelf", new(Places.GACHA, 0x4A3010, 0xFFE278, Garrik, Vela, Rolf), ["prop_axe_001_ssr_fi", "prop_sword_001_ssr_li"]),
+        ("unclaimed", "unclaimed", new(STORES, 0x3A2419, 0xFFC46A, Mika), ["prop_sword_001_r_wa", "prop_axe_001_r_fi", "prop_wand_001_r_da", "prop_bow_001_r_wi"]),
+        ("bag", "bag", new(PIER, 0x3A2450, 0xFFD27A, Tibb), ["prop_sling_001_sr_li", "prop_lance_001_sr_wa", "prop_axe_001_sr_fi", "prop_bow_001_sr_wi"]),
+        ("after-you", "after_you", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel), ["prop_wand_001_sr_wi", "prop_sword_001_sr_li"]), ("violet-box", "violet", Violet, ["prop_wand_001_ssr_da", "prop_wand_001_sr_da"]),
+    ];
+
+    static string Person(string id) => $"chara/chara_{id}_L00_M00";
+    static string Beast(string id) => $"chara/chara_{id}_thumb_bust";
+    static string Thing(string id) => $"{id.Split('_')[1]}/{id}_detail";
+
+    public static IEnumerable<ContentItem> All() =>
+        [.. Views.All(), .. Stickers.All(), .. ((IEnumerable<Poster>)[.. Maps(), .. Quests(), .. OfEvents(), .. OfDraws(), .. Tips(), .. Others(), .. Emblems.All()]).Select(static poster => poster.Item)];
+
+    static IEnumerable<Poster> Maps()
+    {
+        foreach (var (id, lands) in Isles.Maps)
+        {
+            var view = Views.Of($"stage_{id}");
+            yield return new Poster($"{id}_map", 1080, 1920).Put(view, 540, 960, 1080);
+            foreach (var town in lands.SelectMany(static land => land.Towns).Where(static town => town.Id != ""))
+                yield return new Poster($"city_{town.Id}_icon", 256, 256).Shape("M128,248 L100,204 A96,96 0 1 1 156,204Z", 0xFFEDB5, 0xE0A038, 4).Shape(Lens, 0x061821, 0x061821, 3)
+                    .Inside(Lens).Put(view, 128 - town.X, 136 + town.Y, 1080);
+        }
+        foreach (var (id, name, color) in ((string, string, uint)[])[("lysse", "The Lysse Shallows", 0x35C8FF), ("greenwait", "The Greenwait", 0x5FE39B), ("heavies", "The Heavies", 0xFF7A3C)])
+            yield return Title($"map_{id}_open", name, color);
+    }
+
+    const string Lens = "M44,112 a84,84 0 1 1 168,0 a84,84 0 1 1 -168,0Z";
+
+    static Poster Title(string id, string title, uint color)
+    {
+        var poster = new Poster(id, 900, 360);
+        if (title.Split('\n') is [var upper, var lower]) poster.Words(upper, 450, 66, 96, color).Words(lower, 450, 196, 170, color).Rule(316, 380, color);
+        else poster.Words(title, 450, 150, 170, color).Rule(270, 400, color);
+        return poster;
+    }
+
+    static IEnumerable<Poster> Quests()
+    {
+        foreach (var (id, (theme, beast)) in Towns)
+        {
+            yield return theme.Wide($"city_{id}_header", 1080, 420);
+            yield return theme.Thumb($"quest_{id}_thumb", Beast(beast));
+        }
+        yield return Friends.Wide("quest_chara_header", 1080, 420);
+        yield return Friends.Thumb("quest_character_thumb", Thing("item_note_02"));
+        foreach (var (id, theme) in ((string, Theme)[])[("main", FirstDay), ("character", Friends), ("hunt", Hunt), ("labyrinth", Stores), ("multi", new(Places.GUILD, 0x2A2458, 0xFFC090, Rolf, Hepsa)), ("violet", Violet), ("bells", Bells)])
+            yield return theme.Wide($"quest_top_{id}", 1000, 400);
+        yield return Tide.Wide("quest_sc_default_event", 1000, 400);
+        yield return Hunt.Wide("quest_sc_hunt_0", 1000, 400);
+    }
+
+    static IEnumerable<Poster> OfEvents()
+    {
+        foreach (var (id, theme, title, picture) in Events)
+        {
+            yield return theme.Wide($"event_{id}_header", 1080, 420);
+            yield return theme.Wide($"event_{id}_top_header", 1080, 560);
+            yield return theme.Wide($"event_{id}_list", 1000, 240);
+            yield return theme.Thumb($"event_{id}_thumb", picture);
+            yield return Title($"event_{id}_top_title", title, theme.Light);
+            if (theme != Stores) yield return (theme with { People = theme.People[..1] }).Wide($"event_{id}_home", 678, 357);
+        }
+        yield return Bells.Thumb("event-on-time_top_boss_thumb", Thing("item_bell_01"));
+        string[] floors = [Beast("enem001_001_M02"), Thing("prop_glove_302_sr_li"), Thing("item_note_01"), Beast("boss001_001_M06")];
+        for (var i = 0; i < floors.Length; i++) yield return Stores.Thumb($"event_storerooms_{i + 1}_thumb", floors[i]);
+        yield return new Poster($"{STORES}_labyrinth_map_bg", 1080, 1920).Before(STORES, 2).Wash(0x0C1424, new(0, 1), new(0, 0), 200, 70).Rays(540, -160, 900, 0xFFC46A).Sparkles(50);
+        yield return new Poster("hunt_logo", 900, 360).Shape("M20,290 L110,90 880,60 790,270Z", 0xC92B38, 0x5A1420).Words("STOCKTAKING", 450, 178, 130, 0xFFB03A, isLoud: true, turn: -3);
+        // The game gives these two their colour.
+        yield return new Poster("hunt_bg_polygon", 1080, 760).Then(static canvas =>
+        {
+            for (var row = -1; row < 7; row++)
+                for (var i = -1; i < 9; i++)
+                    foreach (var half in (int[])[0, 1])
+                    {
+                        SKPoint a = Corner(i + half, row + half), b = Corner(i + 1, row), c = Corner(i, row + 1);
+                        using var facet = Ink.Path((FormattableString)$"M{a.X},{a.Y} L{b.X},{b.Y} {c.X},{c.Y}Z");
+                        using var paint = new SKPaint { Color = Ink.Dark(0xFFFFFF, 0.95f - row * 0.05f - 0.22f * Chance.Spot(i * 2 + half, row)) };     // hard edges leave no seams
+                        canvas.DrawPath(facet, paint);
+                    }
+            static SKPoint Corner(int i, int row) => new(i * 135 + 80 * Chance.Spot(i, row), row * 125 + 70 * Chance.Spot(row, i + 20));
+        });
+        yield return new Poster("hunt_bg_splash", 1080, 757).Then(static canvas =>
+        {
+            var chance = new Chance(7);
+            for (var i = 0; i < 60; i++)
+            {
+                float across = chance.Between(-1, 1), y = 590 + across * 150, from = chance.Between(0, 90) + across * across * 200, to = chance.Between(860, 1080) - across * across * 160, thick = chance.Between(10, 50);
+                canvas.Draw(SKColors.White, $"M{from},{y - from * 0.4f} Q540,{y - 216 - thick} {to},{y - to * 0.4f} Q540,{y - 216 + thick} {from},{y - from * 0.4f}Z");
+                var x = chance.Between(80, 1000);
+                canvas.Dot(SKColors.White, x, 590 - x * 0.4f + MathF.Sign(across) * chance.Between(150, 230), chance.Between(2, 11));
+            }
+        });
+    }
+
+    static IEnumerable<Poster> OfDraws()
+    {
+        foreach (var (set, feature, theme, prizes) in Draws)
+        {
+            yield return theme.Group($"gacha_{feature}", 1080, 1080, [.. prizes.Select(Thing)]);
+            yield return theme.Wide($"gacha_gacha-set-{set}", 1120, 444);
+        }
+        yield return new Poster("gacha_end_main", 1120, 444).Before(Places.GACHA, 3).Wash(0x061821, new(0, 0), new(1, 0), 210, 120).Sparkles(20);
+        yield return new Poster("gacha_special_ticket_main", 1120, 444).Before(Places.GACHA, 3).Wash(0x2A1F58, new(0, 0), new(1, 0), 235, 80).Rays(860, 220, 520, 0xFFE278).Sparkles(20)
+            .Figure(Thing("item_ticket_01"), 780, 190, 330, 0x9ADCFF, -20).Figure(Thing("item_ticket_02"), 890, 260, 390, 0xFFE278, 10);
+    }
+
+    // Shown while something loads; the game asks for them by the tip's id.
+    static IEnumerable<Poster> Tips() => (((string Id, Theme Theme, string[] Things)[])
+    [
+        ("home-1", new(GARDEN, 0x0E4A4A, 0xFFE0B0, Hepsa), [Thing("item_dew_01"), Thing("item_dew_02")]), ("home-4", Tide with { People = [Mika] }, [Thing("item_stone_01"), Thing("item_box_01")]),
+        ("battle-1", new(VOLCANO, 0x4B1620, 0xFF9A4A, Rolf), [Beast("enem001_001_M02"), Beast("enem001_001_M01"), Beast("enem001_001_M04"), Beast("enem001_001_M03")]),
+        ("battle-2", Violet with { People = [Vela, Garrik] }, []), ("battle-4", new(TEMPLE, 0x1A3060, 0xFFEDB5, Garrik), [Beast("enem002_001_M03"), Beast("enem003_001_M04")]),
+        ("after-3", FirstDay with { People = [Aria, Fenn, Mika] }, []), ("gacha-1", Tide with { People = [Pell] }, [Thing("item_stone_01"), Thing("item_ticket_02")]),
+        ("weapon-2", new(Places.CULTIVATION, 0x0A2531, 0x6FF0E0, Heft), [Thing("item_screw_02"), Thing("item_screw_03")]), ("person-1", Bells with { People = [Tibb] }, [Thing("item_slip_01"), Thing("item_piece_02")]),
+        ("hunt-1", Hunt, [Thing("item_receipt_01"), Beast("boss001_001_M06")]), ("labyrinth-1", Stores, [Thing("item_key_01"), Thing("item_note_02")]),
+        ("other-1", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel, Stint), []),
+    ]).Select(static tip => tip.Theme.Group($"tip-{tip.Id}", 972, 756, tip.Things));
+
+    static IEnumerable<Poster> Others()
+    {
+        foreach (var (id, theme) in ((string, Theme)[])[("banner_first_day", FirstDay), ("banner_tide", Tide), ("banner_violet", Violet), ("banner_bells", Bells), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa))])
+            yield return theme.Wide(id, 1120, 444);
+        yield return new Poster(VeltoConfig.HOME_BACKGROUND_ASSET, 1080, 1920).Before(GARDEN, 0);
+        yield return new Poster("Default/adv_bg2d_default", 1080, 1920).Before(FLATS, 0);
+        yield return new Poster("guild_top_bg", 1080, 1920).Before(Places.GUILD, 0);
+        yield return new Poster("btn_home_challenge_group-challenge", 256, 256).Before(Places.CULTIVATION, 3).Rays(128, 128, 200, 0xFFE278).Figure(Thing("item_box_01"), 128, 132, 196, 0xFFE278);
+        foreach (var (id, number) in ((string, int)[])[("rope", 1), ("good", 2), ("story", 3)]) yield return new Poster($"material_warp-{id}_thumb", 256, 256).Put(Thing($"item_rope_0{number}"), 128, 128, 256);
+    }
+}

@@ -1,0 +1,13 @@
+using Velto.Server;
+
+namespace Velto.Workshop;
+
+/// <summary>The opening movie with its sound, and the pictures of the first day.</summary>
+sealed class WantedByTutorial : IWants
+{
+    public IEnumerable<Want> Of(GameData data) =>
+    [
+        .. Want.Always(TutorialTipsDefine.deck_edit.Concat(StandInSteps.All.Keys.Select(StandInPage.PictureOf))),
+        .. Want.Always(((string[])[".webp", ".ogg"]).Select(static ending => Path.ChangeExtension(new Uri(TutorialMovieDefine.PV_PATH).AbsolutePath[1..], ending))),
+    ];
+}
