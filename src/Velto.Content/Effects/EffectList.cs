@@ -25,13 +25,13 @@ public static class EffectList
         foreach (var recipe in All)
         {
             yield return new($"ef/{recipe.Id}", From, () => recipe.Make().Bundle(recipe.Id));
-            if (recipe.Id is FALLBACK_EF_HIT or FALLBACK_EF_HEAL or FALLBACK_EF_STATUS_UP or FALLBACK_EF_STATUS_DOWN || recipe.Seat == EffectSeat.Screen && !recipe.Id.StartsWith(EF_INTERFACE_BREAK, StringComparison.Ordinal))
+            if (recipe.Id is FALLBACK_EF_HIT or FALLBACK_EF_HEAL or FALLBACK_EF_STATUS_UP or FALLBACK_EF_STATUS_DOWN || recipe.Id.StartsWith("ef_ui_", StringComparison.Ordinal) && !recipe.Id.StartsWith(EF_INTERFACE_BREAK, StringComparison.Ordinal))
                 yield return new(GetPackagedPath(recipe.Id), From, () => recipe.Make().Bundle(recipe.Id));
         }
     }
 
     static EffectRecipe One(string id, EffectSeat seat, float moment, Glow glow, Func<Sparks, EffectPlan> make, string? sound = null) =>
-        new(id, seat, moment) { Make = () => sound is null ? make(new(glow)) : make(new(glow)).Heard(sound) };
+        new(id, seat, moment, sound) { Make = () => sound is null ? make(new(glow)) : make(new(glow)).Heard(sound) };
 
     /// <param name="size">What reaches 1 from the middle reaches this far before the scale with which the game plays it.</param>
     static EffectRecipe Flat(string id, float size, float moment, Glow glow, Func<Sparks, EffectPlan> make) => One(id, EffectSeat.Screen, moment, glow, s => make(s).Sized(size));
@@ -49,7 +49,7 @@ public static class EffectList
             .. Weapons.SelectMany(weapon => Each(d => $"ef_pr_aura_{weapon.Name}_{d}0", EffectSeat.Weapon, 0.6f, s => Auras.OnWeapon(s, weapon.From, weapon.To, weapon.Wide))),
             .. Levels(3, level => Each(d => $"{EF_EXBOSS_SPRESERVE}_{d}{level}", Feet, 1.5f, s => Auras.Blaze(s, level))),
             .. Each(static d => $"{EF_HUMANBOSS_AURA}_{d}0", Feet, 1.5f, Auras.Mantle), .. Each(static d => $"{EF_MONSTER_SKILLMOVE}_{d}0", Feet, 0.6f, Auras.Spell),
-            .. Levels(2, level => Each(d => $"{EF_INTERFACE_BREAK}_{d}{level}", EffectSeat.Screen, 0.3f, s => Flourishes.Shatter(s, level).Sized(5))),
+            .. Levels(2, level => Each(d => $"{EF_INTERFACE_BREAK}_{d}{level}", EffectSeat.Screen, 0.3f, s => Flourishes.Shatter(s, level).Sized(0.75f))),
         ];
     }
 

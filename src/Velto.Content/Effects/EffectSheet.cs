@@ -62,7 +62,6 @@ static class EffectSheet
             case EffectShape.Leaf: Solid("M128,16 C200,70 200,180 128,240 C56,180 56,70 128,16Z", 0.4f, 7, -12, -12); break;
             case EffectShape.Plus: Solid("M100,28 L156,28 L156,100 L228,100 L228,156 L156,156 L156,228 L100,228 L100,156 L28,156 L28,100 L100,100Z", 0, 11); break;
             case EffectShape.Arrow: Solid("M128,24 L232,128 L232,190 L128,92 L24,190 L24,128Z", 0, 9); break;
-            case EffectShape.Petal: Solid("M128,30 C210,60 200,190 128,226 C60,190 60,80 110,46Z", 0, 2); break;
             case EffectShape.Heart: Solid("M128,226 C60,170 22,132 22,86 C22,30 104,22 128,80 C152,22 234,30 234,86 C234,132 196,170 128,226Z", 0.2f, 7, -48, -44); break;
             case EffectShape.Bolt: Solid("M160,10 L66,140 L118,140 L92,246 L192,104 L136,104Z", 0.5f, 9); break;
             case EffectShape.FiveStar: Solid(Spiked(10, static i => i % 2 == 0 ? 116 : 54), 0.35f, 7, -4, -6); break;
@@ -95,7 +94,6 @@ static class EffectSheet
             case EffectShape.Smoke: Smoke(canvas, layer); break;
             case EffectShape.Slash: Slash(canvas, layer); break;
             case EffectShape.Beam: Beam(canvas, layer); break;
-            case EffectShape.Shaft: Shaft(canvas, layer); break;
             case EffectShape.Blob: Blob(canvas, layer); break;
             case EffectShape.MagicCircle: Circle(canvas, layer); break;
         }
@@ -277,14 +275,6 @@ static class EffectSheet
             brush.BlendMode = SKBlendMode.Lighten;
             canvas.DrawRect(0, 0, 256, 256, brush);
         }
-    }
-
-    static void Shaft(SKCanvas canvas, Layer layer)
-    {
-        if (layer != Layer.Halo) return;
-        using (var glow = Fade(new(0, 0), new(256, 0), (0, SKColors.Black), (0.25f, SKColors.White), (0.75f, SKColors.White), (1, SKColors.Black))) canvas.DrawRect(0, 0, 256, 256, glow);
-        using var low = Fade(new(0, 0), new(0, 256), (0.25f, SKColors.Transparent), (1, SKColors.Black));
-        canvas.DrawRect(0, 0, 256, 256, low);
     }
 
     static void Blob(SKCanvas canvas, Layer layer)

@@ -51,8 +51,8 @@ static class SkillSettings
             foreach (var (weapon, sound) in Sounds)
                 yield return new($"{skeleton}_{weapon}", $"mot_{CharacterAssetUtility.ConvertSkeletonGiantToHuman(skeleton)}_{ResolveWeaponName(weapon)}",
                     ($"ef_pr_attack_{weapon}", $"ef_pr_attack_{weapon}"), sound, 0.85f, weapon);
-        foreach (var beast in BeastFile.Kinds.Keys.Append("boss999").Append("enem999"))
-            yield return new(beast, $"mot_{beast.Replace("999", "001")}", (EffectDefine.EF_MONSTER_SCRATCH, EffectDefine.EF_MONSTER_BITE), beast.EndsWith('1') ? "se_beast_21" : "se_beast_01", 0.5f);
+        foreach (var beast in BeastFile.Kinds.Keys)
+            yield return new(beast, $"mot_{beast}", (EffectDefine.EF_MONSTER_SCRATCH, EffectDefine.EF_MONSTER_BITE), beast.EndsWith('1') ? "se_beast_21" : "se_beast_01", 0.5f);
     }
 
     // Each gear is larger than the one before, and swings come from another side; from the third on the weapon shines.

@@ -4,8 +4,8 @@ namespace Velto;
 public enum EffectShape
 {
     Dot, Star, BigStar, Ray, Spark, Shard, Drop, Flame,
-    Moon, Rock, Leaf, Plus, Arrow, Petal, Burst, Ring,
-    BrokenRing, Smoke, Slash, Beam, Shaft, Blob, Haze, Veil,
+    Moon, Rock, Leaf, Plus, Arrow, Burst, Ring,
+    BrokenRing, Smoke, Slash, Beam, Blob, Haze, Veil,
     Sunburst, Hex, Heart, Skull, Bolt, Bubble, Flake, Shield,
     Blade, Padlock, Question, Swirl, Crack, Cog, FiveStar, Paper,
     Coin, MagicCircle,

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>What the home screen shows of the player's guild.</summary>
+/// <summary>What the home screen shows of the player's guild and work.</summary>
 public class HomeDisplayData
 {
     public IUserGuildData? UserGuildData { get; set; }
@@ -8,4 +8,6 @@ public class HomeDisplayData
     /// <summary>Null outside the guild's hours of stronger rewards.</summary>
     public ITermData? CurrentXBoostTerm { get; set; }
     public bool IsActiveWarpMaterial { get; set; }
+    /// <summary>Null when the story is told for now.</summary>
+    public string? NextQuestTitle { get; set; }
 }

@@ -30,6 +30,11 @@ static class HomeShapes
         });
         Fixed("home_quest_icon", 452, 238, 4, static (pen, s) => pen.Icon("map", 38, 46, 112, "FFFFFF", "A83F0B", 1.5f)
             .Text("QUEST", 292, 124, 76, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 14, 0.5f, -1));
+        Fixed("home_quest_frame", 452, 238, 4, static (pen, s) =>
+        {
+            pen.Inside(Cut(0, 0, s.X, s.Y, 24, 8), () => pen.Fill(Box(0, 120, s.X, 118), "5A1E08/0 > 8A2A0E/.92@.7 > 8A2A0E"));
+            pen.Line(Cut(2, 2, s.X - 4, s.Y - 4, 23, 7), "FFE9B0", 5).Icon("map", 22, 158, 62, "FFFFFF", "A83F0B", 1.5f).Text("QUEST", 190, 212, 54, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 11, 0.5f, -1);
+        });
         Fixed("home_mission", 144, 170, 8, static (pen, s) =>
         {
             pen.Fill(Cut(0, 6, s.X, s.Y, 20, 8), "000000", 0.35f).Fill(Cut(0, 0, s.X, s.Y, 20, 8), "235D6E/.96 > 0D2D3A/.96").Line(Cut(1.5f, 1.5f, s.X - 3, s.Y - 3, 19, 7), "9FE6E4", 3)

@@ -51,6 +51,7 @@ public class HomeView : HomeViewBase
         if (characters.GetSafeValue(home.CharaIndex) is { } character) _character.UpdateData(character, () => charaLoaded = true);
         else charaLoaded = true;
         _bg.Setup(isFirst, ABInfoResolver.GetHomeBackground(home.BgTextureName ?? ""), () => bgLoaded = true);
+        await HomeEffects.LoadEffects(HomeEffects.HOME_EFFECTS);
         await Wait.Until(() => charaLoaded && bgLoaded);
 
         _menu.Setup(home.HomeDisplayData ?? new(), home.DeckData, !home.InvisibleChallengeMission);

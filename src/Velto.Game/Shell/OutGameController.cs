@@ -78,7 +78,7 @@ public partial class OutGameController : OutGameControllerBase
             _isTransition = false;
             return;
         }
-        if (outGame.CurrentContentsType == OutGameContentsType.Deck) await SaveDeck();
+        if (outGame.CurrentContentsType == OutGameContentsType.Deck && WorkManager.DeckEditWork.CurrentDeck is not null) await SaveDeck();
         outGame.PrevContentsType = outGame.CurrentContentsType;
         if (IsDailyLoginRequired() && !IsDateChangeCautionIgnoreContent(data.content))
         {

@@ -39,8 +39,8 @@ public class HomeTests : GameTest
     {
         Engine.Turn();
         var data = new LogincampaignDisplayData { nextReward = new Reward { Name = "rope", Quantity = 0 } };
-        Assert.Equal("Tomorrow: rope. [FINAL_REWARD]", LogincampaignCalendar.Fill("Tomorrow: [NEXT_REWARD]. [FINAL_REWARD]", data));
+        Assert.Equal("Tomorrow: rope. [FINAL_REWARD]", LogincampaignCharacterMessage.Fill("Tomorrow: [NEXT_REWARD]. [FINAL_REWARD]", data));
         data.nextReward = new Reward { Name = "rope", Quantity = 5 };
-        Assert.Equal("rope ×5", LogincampaignCalendar.Fill("[NEXT_REWARD]", data));
+        Assert.Equal("rope ×5", LogincampaignCharacterMessage.Fill("[NEXT_REWARD]", data));
     }
 }

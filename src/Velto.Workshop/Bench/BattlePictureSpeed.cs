@@ -28,7 +28,8 @@ sealed class BattlePictureSpeed : Benchmark
         Frame();
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < CALM; i++) Frame();
-        yield return new("four characters, effects, stage: bytes in steady frames", GC.GetAllocatedBytesForCurrentThread() - before, 0);
+        var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+        yield return new("four characters, effects, stage: bytes in steady frames", bytes, 0);
 
         (double Time, int Calls) Frame()
         {

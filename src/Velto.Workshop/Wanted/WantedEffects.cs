@@ -1,10 +1,12 @@
+using Velto.Content;
+using Velto.Server;
 using static Velto.CharaEffectUtil;
 using static Velto.EffectDefine;
 
 namespace Velto.Workshop;
 
 /// <summary>The effects and the chain and charge settings to which the game's name rules lead, whatever a skill does and whoever uses it.</summary>
-public static class WantedEffects
+public sealed class WantedEffects : IWants
 {
     static readonly Attribute[] Attributes = [Attribute.NONE, Attribute.FIRE, Attribute.WATER, Attribute.WIND, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK];
     static readonly EffectLv[] Levels = [EffectLv.LV_1, EffectLv.LV_2, EffectLv.LV_3];
@@ -15,6 +17,13 @@ public static class WantedEffects
     const string OfScenes = "ad_weapon_shining ad_aura_10 cm_auraF_00 cm_auraP_00 cm_lightlay_00 cm_magicring_00 cm_sunlight_00 ga_chraura_00 ga_chrinpact_00 ga_clystalkira_00 ga_colorchenge_00 "
         + "ga_getlight_00 ga_getlight_01 ga_getlight_10 ga_getlight_11 ga_getlight_20 ga_getlight_21 ga_godlay_00 ga_impact_00 ga_impact_10 ga_impact_11 ga_impact_12 ga_kira_00 ga_kira_01 "
         + "ga_stoneaura_00 ga_stonelight_00 ga_stonemove_00";
+
+    IEnumerable<Want> IWants.Of(GameData data) =>
+        Want.Always([.. Ids.Select(ABInfoResolver.GetEffectName), .. PlayedUnloaded.Select(GetPackagedPath), .. EffectList.All.Select(static recipe => recipe.Sound), "Effects/shapes"]);
+
+    // Those of menus, and those that stand in for a missing one.
+    static IEnumerable<string> PlayedUnloaded => typeof(EffectDefine).GetFields().Select(static constant => (constant.Name, Id: (string)constant.GetRawConstantValue()!))
+        .Where(static one => one.Name.StartsWith("FALLBACK_", StringComparison.Ordinal) || one.Id.StartsWith("ef_ui_", StringComparison.Ordinal) && one.Id != EF_INTERFACE_BREAK).Select(static one => one.Id);
 
     public static IEnumerable<string> Ids => ((IEnumerable<string?>)
     [

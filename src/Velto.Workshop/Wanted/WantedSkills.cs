@@ -19,11 +19,11 @@ sealed class WantedSkills : IWants
             .. Want.Always(WantedBeings.Skeletons.Select(static skeleton => $"SpecialSkill/spsg_{skeleton}_sword_sp_attack_r").Append("SpecialSkill/spsg_boss999_sp_attack_1")),
             .. Want.ByRows<SkillEnemyMasterResponseData>(data, static row => [GetSpsgName(row.effect_asset_id)]),
         ];
-        return [.. settings, .. settings.DistinctBy(static want => want.Path).SelectMany(static want => Want.All(want.Place, NamedIn(want.Path))), .. Want.Always(["Effects/shapes", EffectDefine.UI_EFFECTS_PATH + EffectDefine.EF_TAP_00])];
+        return [.. settings, .. settings.DistinctBy(static want => want.Path).SelectMany(static want => Want.All(want.Place, NamedIn(want.Path)))];
     }
 
     static IEnumerable<string?> Settings(string who, string[] grades) =>
-        [GetChainSgName($"chain_sg_{who}"), .. Uses.SelectMany(use => grades.Select(grade => GetSpsgName($"spsg_{who}_sp_{use}_{grade}")).Append(GetChargeSgName($"charge_sg_{who}_{use}")))];
+        [.. WantedEffects.SettingFiles(who.Split('_')[0]), .. Uses.SelectMany(use => grades.Select(grade => GetSpsgName($"spsg_{who}_sp_{use}_{grade}")))];
 
     static IEnumerable<object?> NamedIn(string path) => Catalogue.Find(path) is not { } setting ? [] :
         Bundle.Settings(setting.Make()).SelectMany(static json => json.Split('"')).Where(static name => name.Split('_')[0] is "ef" or "se").SelectMany(WantedByCode.Files);

@@ -3,11 +3,11 @@ namespace Velto;
 /// <summary>Presents the team on the home screen, one after the other, with name and a few words.</summary>
 public class HomeCharacter : Component
 {
-    const float SlideSeconds = 0.25f, DriftSeconds = 8, StreakEnd = -816;
+    const float SlideSeconds = 0.25f, DriftSeconds = 8, StreakEnd = -816, GlitterSeconds = 2;
 
     [Scene] Label _charaNameTxt, _charaLvTxt;
     [Scene] HomeUIMotion _characterUIMotion;
-    [Scene] SceneObject _attributeAnchor, _stand;
+    [Scene] SceneObject _attributeAnchor, _stand, _glitter;
     [Scene] HomeCharacter3D _chara3D;
     [Scene] VeltoRawImage _charaImageBg;
     [Scene] VeltoButtonBase _changeActionButton, _charaChangeButton;
@@ -109,6 +109,7 @@ public class HomeCharacter : Component
         _charaChangeButton.Object.Active = _hasNext;
         _characterUIMotion.Show();
         shadow.Active = false;
+        _changeActionButton.EnableTap();
         Run(Greet());
         await Wait.Seconds(2.7f);
         NextCharacter();
@@ -121,6 +122,7 @@ public class HomeCharacter : Component
         (_particle1.Offset, _particle2.Offset) = (_particle1DefaultPosition, _particle2DefaultPosition);
         await Wait.Frame;
         ShowStreaks(true);
+        EffectViewManager.Instance.PlayEffectOnUI(_glitter, EffectDefine.EF_KIRA_00, 60, GlitterSeconds, isMute: true);
         _particle1.MoveXTo(StreakEnd, SlideSeconds);
         _particle2.MoveXTo(StreakEnd, SlideSeconds);
         _stand.FadeTo(1, SlideSeconds, Ease.Linear);

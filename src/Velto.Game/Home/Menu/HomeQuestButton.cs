@@ -6,7 +6,7 @@ public class HomeQuestButton : VeltoButtonBase
     [Scene] VeltoRawImage _eventThumbnaild;
     [Scene] SceneObject _questIcon, _xboostContainer;
     [Scene] Image _eventAttension;
-    [Scene] Label _eventAttensionText;
+    [Scene] Label _eventAttensionText, _questText;
     [Scene] HomeHuntAttention _huntAttention;
     [Scene] Template<XBoostAttention> _xboostTemplate;
     IEventScheduleData? _eventData;
@@ -15,6 +15,8 @@ public class HomeQuestButton : VeltoButtonBase
     {
         _eventAttensionText.Text = I18nHelper.Get("HOME_QUEST_ATTENTION_EVENT");
         _eventAttension.Object.Active = _huntAttention.Object.Active = false;
+        _questText.Text = data.NextQuestTitle ?? "";
+        _eventThumbnaild.Thumbnail.Object.Add<CutCorners>();
         SetupXBoost(data.CurrentXBoostTerm);
         ResetDefaultColors();
     }

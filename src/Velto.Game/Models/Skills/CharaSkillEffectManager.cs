@@ -8,6 +8,17 @@ public class CharaSkillEffectManager : Singleton<CharaSkillEffectManager>
 
     static EffectViewManager Effects => EffectViewManager.Instance;
 
+    /// <summary>Null outside a battle.</summary>
+    public static new CharaSkillEffectManager? Instance
+    {
+        get
+        {
+            var manager = Singleton<CharaSkillEffectManager>.Instance.Live;
+            if (manager is null) Log.Error("CharaSkillEffectManager Instance don't exist in Hierarchy Browser.");
+            return manager;
+        }
+    }
+
     public void ExecuteChainSkill(ChainSkillEffectData data)
     {
         if (data.executeChara.Live is not { } chara || data.setting.Live is not { } setting) return;

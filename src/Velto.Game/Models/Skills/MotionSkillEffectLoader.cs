@@ -22,5 +22,9 @@ public abstract class MotionSkillEffectLoader : SkillEffectLoaderBase
         return null;
     }
 
-    protected static bool Reject(Action? onError, string error) => Finish(onError, LogUtils.Effect(error)) is not null;
+    protected static bool Reject(Action? onError, string error)
+    {
+        Finish(onError, LogUtils.Effect(error));
+        return false;
+    }
 }

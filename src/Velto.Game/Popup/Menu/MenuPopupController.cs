@@ -20,6 +20,14 @@ public class MenuPopupController : MenuPopupControllerBase
     protected override void MoveToQuest(MenuPopupViewModel viewModel, string arg) => Go(OutGameContentsType.Map, new TargetMapData(arg, MapContentType.QUEST), false);
     protected override void MoveToTitle(MenuPopupViewModel viewModel) => DoPublish(true, () => LoadTitleScene());
     protected override void MoveToEvent(MenuPopupViewModel viewModel) => DoPublish(false, this.MoveToEventList);
+    protected override void MoveToADV(MenuPopupViewModel viewModel, string arg) => Go(OutGameContentsType.ADV, new ADVInitSubContentData { advId = arg, onADVComplete = this.MoveToMap }, false);
+
+    protected override void MoveToLabyrinthMap(MenuPopupViewModel viewModel)
+    {
+        if (GameState.Works.EventScheduleDataManager.GetOpenEventListWithTerm().Find(static each => each.Type == EventType.LABYRINTH) is { } labyrinth)
+            DoPublish(false, () => this.MoveToLabyrinthMap(labyrinth.EventScheduleId));
+    }
+
     protected override void MoveToHelp(MenuPopupViewModel viewModel) => this.ShowHelp("", "", "");
     protected override void MoveToShop(MenuPopupViewModel viewModel) => Publish(new ShopOpenEvent());
     protected override void MoveToProfile(MenuPopupViewModel viewModel) => this.ShowProfile(WorkManager.UserProfileDataManager.GetMyProfile());

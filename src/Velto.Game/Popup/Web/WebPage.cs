@@ -17,6 +17,9 @@ public class WebPage : Component
     /// <summary>Success, and else why not.</summary>
     public event Action<bool, string?>? LoadCompleted;
 
+    /// <summary>How much higher the page is than the room it has.</summary>
+    public float Overhang => _scroll.Content.Size.Y - _scroll.Object.Size.Y;
+
     public bool CanGoBack => _history.Count > 1;
     public void SetHeader(string name, string value) => _header[name] = value;
 

@@ -1,102 +1,40 @@
 namespace Velto;
 
-/// <summary>The opened daily box: its days, and who stands by it today. A tap skips ahead.</summary>
-public class HappyBox : Component
+/// <summary>The opened daily box: its days, and who stands by it today.</summary>
+public class HappyBox : CalendarBoard
 {
-    const string User = VeltoConfig.USER_NAME_REPLACE_KEY;
-
-    [Scene] Image _bg;
-    [Scene] HappyBoxRewards _rewards;
-    [Scene(3)] Presenter[] _characters;
-    [Scene] Label _title, _term;
-    [Scene] SceneObject _calenderContainer, _tapView;
-    [Scene] VeltoButtonBase _closeButton, _skipButton;
-    HappyBoxDisplayData _data = null!;
     HappyBoxDelegate _happyBoxDelegate = null!;
-    Routine? _showRoutine;
-    bool _skipped, _messageSkipped;
+    int _nextDay;
 
     public void Setup(HappyBoxDisplayData data, HappyBoxDelegate happyBoxDelegate)
     {
-        (_data, _happyBoxDelegate) = (data, happyBoxDelegate);
-        _title.Text = data.UserHappyBoxData.Title;
-        _term.Text = I18nHelper.Get("HAPPY_BOX_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(data.UserHappyBoxData.TermDate.End.ToLocalTime()));
-        _rewards.Setup(data);
-        _calenderContainer.Alpha = 0;
-        _tapView.Active = _closeButton.Object.Active = false;
-        _skipButton.OnClickHandler = Skip;
-        Run(Load());
-    }
+        _happyBoxDelegate = happyBoxDelegate;
+        var (box, isReceived) = (data.UserHappyBoxData, data.RecieveReward is not null);
+        _title.Text = box.Title;
+        _term.Text = I18nHelper.Get("HAPPY_BOX_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(box.TermDate.End.ToLocalTime()));
+        _rewards.Setup(box.DailyRewardDataList.ConvertAll(static day => day.RewardList), isReceived ? box.CurrentDay - 1 : box.CurrentDay, isReceived);
+        _nextDay = HappyBoxUtils.IsExpired(box) ? 0 : box.CurrentDay + 1;
 
-    List<IHappyBoxCharacterData> People => _data.HappyBoxCharacterGroupData?.CharacterList ?? [];
-
-    async Routine Load()
-    {
-        for (var i = 0; i < _characters.Length; i++) _characters[i].Object.Active = i < People.Count;
-        for (var i = 0; i < Math.Min(People.Count, _characters.Length); i++)
+        HappyBoxCharacterBase group = data.HappyBoxCharacterGroupData?.Type switch
         {
-            var person = People[i];
-            string[] motions = [.. new[] { person.MessageMotionId, person.StandbyMotionId, "jump", "idle2_loop" }.OfType<string>().Where(static motion => motion.Length > 0)];
-            await _characters[i].Load(CoreCharaCreateInfo.CreateHumanoidInfo(person.NpcData.AssetId, person.NpcData.SkeletonType, Rarity.ALL, 0, "", WeaponCategory.NONE,
-                CharacterAssetUtility.ResolveCommonClipNameList(motions, person.NpcData.SkeletonType), IdleType.IDLE2));
-        }
-        _happyBoxDelegate.OnLoadComplate.SafeInvoke(true);
-    }
-
-    public void SetBg(Texture? texture)
-    {
-        _bg.Sprite = texture;
-        _bg.Color = texture == null ? _bg.Color : Color.White;
-    }
-
-    public void Show() => _showRoutine = Run(ShowAll());
-
-    async Routine ShowAll()
-    {
-        _calenderContainer.Scale = new(1.25f);
-        _calenderContainer.FadeTo(1, 0.35f, Ease.Linear);
-        await _calenderContainer.ScaleTo(1, 0.5f);
-        await Wait.Seconds(0.1f);
-        await _rewards.Show();
-        await Speak();
-    }
-
-    void Skip()
-    {
-        if (_skipped) _messageSkipped = true;
-        else
-        {
-            _showRoutine?.Stop();
-            Tween.Stop(_calenderContainer);
-            (_calenderContainer.Scale, _calenderContainer.Alpha) = (Vector3.One, 1);
-            Run(_rewards.Show());
-            Run(Speak());
-        }
-        _skipped = true;
-    }
-
-    async Routine Speak()
-    {
-        _skipped = true;
-        for (var i = 0; i < Math.Min(People.Count, _characters.Length); i++) _characters[i].Enter(People[i].StandbyMotionId, People[i].StandbyFace);
-        await Wait.Seconds(0.5f);
-        _tapView.Active = true;
-        for (var i = 0; i < Math.Min(People.Count, _characters.Length); i++)
-        {
-            _characters[i].Act(People[i].MessageMotionId, People[i].MessageFace);
-            _characters[i].Say(People[i].Message?.Replace(User, _data.ProfileData?.Name ?? ""));
-            if (i + 1 >= People.Count) break;
-            await Wait.Until(() => _messageSkipped);
-            _characters[i].Leave();
-            _messageSkipped = false;
-        }
-        _skipButton.Object.Active = _tapView.Active = false;
-        _closeButton.Object.Active = true;
-        _closeButton.OnClickHandler = () =>
-        {
-            _closeButton.Object.Active = false;
-            _happyBoxDelegate.OnShowResult.SafeInvoke();
-            _happyBoxDelegate.OnClose.SafeInvoke();
+            HappyBoxCharacterGroupType.SPECIAL1 => _stage.AddChild<HappyBoxCharacterSpecial1>(),
+            HappyBoxCharacterGroupType.SPECIAL2 => _stage.AddChild<HappyBoxCharacterSpecial2>(),
+            _ => _stage.AddChild<HappyBoxCharacterNormal>(),
         };
+        Run(Load(group, group.Run(group.Setup(data)), happyBoxDelegate.OnLoadComplate));
+    }
+
+    protected override Sequence Entrance()
+    {
+        (_calenderContainer.Scale, _calenderContainer.Alpha) = (new(1.25f), 0);
+        return new Sequence().Then(_calenderContainer.ScaleTo(1, 0.5f)).With(_calenderContainer.FadeTo(1, 0.35f, Ease.Linear));
+    }
+
+    protected override void OnStamped() => _rewards.ShowNext(_nextDay);
+
+    protected override void Close()
+    {
+        _happyBoxDelegate.OnShowResult.SafeInvoke();
+        _happyBoxDelegate.OnClose.SafeInvoke();
     }
 }

@@ -16,8 +16,9 @@ public class HappyBoxPopup : Component
         }
         _description.Text = I18nHelper.Get("HAPPY_BOX_RESULT_DESCRIPTION", today.Day);
         if (today.Day == 1 && data.PaidReward is { } paid) Add(paid, "PAID_STONE_QUANTITY");
-        if (today.RewardList.GetSafeValue(0) is { } present) Add(present, "EARNED_STONE_QUANTITY");
+        foreach (var present in today.RewardList) Add(present, present.RewardType == RewardType.STONE ? "EARNED_STONE_QUANTITY" : null);
 
-        void Add(IReward reward, string key) => _rewardTemplate.Create(_layout.Object).Setup(reward, I18nHelper.Get(key, reward.Quantity), ItemThumbData.ThumbType.SIMPLE);
+        void Add(IReward reward, string? key) =>
+            _rewardTemplate.Create(_layout.Object).Setup(reward, key is null ? RewardListItem.WithQuantity(reward.Name, reward.Quantity) : I18nHelper.Get(key, reward.Quantity), ItemThumbData.ThumbType.SIMPLE);
     }
 }

@@ -3,39 +3,47 @@ namespace Velto;
 /// <summary>Shows the daily box over the menus while there is one to show.</summary>
 public class HappyBoxView : HappyBoxViewBase
 {
+    [Scene] Image _bg;
     [Scene] Template<HappyBox> _happyBoxTemplate;
+
     HappyBox? _happyBoxView;
 
     protected override void UserHappyBoxDataChanged(HappyBoxDisplayData? data)
     {
-        if (data?.UserHappyBoxData is null)
-        {
-            _happyBoxView.Live?.Object.Destroy();
-            _happyBoxView = null;
-            return;
-        }
+        _happyBoxView.Live?.Object.Destroy();
+        (_happyBoxView, _bg.Object.Active, _bg.Sprite) = (null, false, null);
+        Pointer.Back -= OnBack;
+        if (data?.UserHappyBoxData is null) return;
+
         ExecuteVisibleHappyBoxConnecting(true);
         var view = _happyBoxView = _happyBoxTemplate.Create(Object);
-        view.Object.Alpha = 0;
         view.Setup(data, new()
         {
             OnShowResult = OnShowResult,
             OnClose = ExecuteCloseHappyBox,
-            OnLoadComplate = success =>
+            OnLoadComplate = _ =>
             {
                 ExecuteVisibleHappyBoxConnecting(false);
-                view.Object.Alpha = 1;
-                if (success) view.Show();
-                else
-                {
-                    OnShowResult();
-                    ExecuteCloseHappyBox();
-                }
+                (_bg.Object.Active, _bg.Object.Alpha) = (true, 0);
+                _bg.Object.FadeTo(1, 0.2f);
+                Pointer.Back += OnBack;
+                view.Show();
             },
         });
     }
 
-    protected override void BgTextureChanged(Texture? texture) { if (texture != null) _happyBoxView.Live?.SetBg(texture); }
+    protected override void BgTextureChanged(Texture? texture) { if (_happyBoxView != null) _bg.Sprite = texture; }
+
+    // The box is no popup, so the key would reach the screen behind it.
+    bool OnBack()
+    {
+        if (Kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: not null }) return false;
+        OnShowResult();
+        ExecuteCloseHappyBox();
+        return true;
+    }
+
+    protected override void OnDestroyed() => Pointer.Back -= OnBack;
 
     void OnShowResult() { if (HappyBox?.UserHappyBoxData is { IsReceiveRewards: true } or { PaidReward: not null }) ExecuteShowHappyBoxResult(); }
 }

@@ -1,33 +1,31 @@
 namespace Velto;
 
-/// <summary>One day of a calendar.</summary>
+/// <summary>One day of a board.</summary>
 public class LogincampaignRewardIcon : Component
 {
     [Scene] RewardThumbContainer _rewardIconContainer;
     [Scene] SceneObject _next, _godRay, _clearIcon, _addIcon;
     [Scene] Label _day;
 
-    public void Setup(int day, IReadOnlyList<IReward> rewards, LogincampaignRewardIconType rewardIconType)
+    public Vector3 StampPosition => _clearIcon.WorldPosition;
+
+    public void Setup(int day, IReadOnlyList<IReward> rewards)
     {
-        _rewardIconContainer.UpdateData(rewards.FirstOrDefault(), rewardIconType == LogincampaignRewardIconType.S ? RewardThumbSize.SIZE_130 : RewardThumbSize.SIZE_180,
-            ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null);
-        _clearIcon.Active = _next.Active = _godRay.Active = false;
+        _rewardIconContainer.UpdateData(rewards.FirstOrDefault(), RewardThumbSize.SIZE_180, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null).Object.Touchable = false;
         _addIcon.Active = rewards.Count > 1;
-        _day.Text = $"{day}";
+        _day.Text = I18nHelper.Get("LOGINCAMPAIGN_RESULT_DESCRIPTION", day);
     }
 
     public void ShowNext()
     {
-        _next.Active = true;
-        _next.Scale = new(0.001f);
+        (_next.Active, _next.Scale) = (true, new(0.001f));
         _next.ScaleTo(1, 0.25f);
         Pop();
     }
 
     public void ShowFinalReward()
     {
-        _godRay.Active = true;
-        _godRay.Scale = new(0.001f);
+        (_godRay.Active, _godRay.Scale) = (true, new(0.001f));
         _godRay.ScaleTo(1.7f, 0.25f).OnDone(() => _godRay.ScaleTo(1, 0.25f, Ease.InQuad));
         Pop();
     }
@@ -45,5 +43,5 @@ public class LogincampaignRewardIcon : Component
         SetDisable();
     }
 
-    public void SetDisable() => _rewardIconContainer.Object.Alpha = 0.55f;
+    public void SetDisable() => (_rewardIconContainer.Object.Alpha, _day.Color) = (0.45f, Color.Named("inactive"));
 }

@@ -1,0 +1,16 @@
+namespace Velto;
+
+/// <summary>The few effects of the home screen and its boards. What fails to load is simply not shown.</summary>
+static class HomeEffects
+{
+    public static readonly string[] HOME_EFFECTS = [EffectDefine.EF_DROP_00, EffectDefine.EF_KIRA_00];
+    public static readonly string[] BOARD_EFFECTS = [EffectDefine.EF_CHARACHANGE_00, EffectDefine.EF_DROP_01];
+
+    public static async Routine LoadEffects(string[] names)
+    {
+        if (EffectLoader.Instance.Live is not { } loader) return;
+        var isDone = false;
+        loader.Load(new() { effectAssetNames = names, onComplete = () => isDone = true, onError = () => isDone = true });
+        await Wait.Until(() => isDone);
+    }
+}

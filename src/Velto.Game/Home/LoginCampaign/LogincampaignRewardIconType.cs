@@ -1,4 +1,0 @@
-namespace Velto;
-
-/// <summary>Size of a day's picture.</summary>
-public enum LogincampaignRewardIconType { L, S }

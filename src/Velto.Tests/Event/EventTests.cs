@@ -1,0 +1,81 @@
+namespace Velto.Tests;
+
+public class RunningEventTests() : VeteranTest("2027-03-10")
+{
+    [Fact]
+    public void AnEventTellsOnceHowItWorksAndTheBackKeyLeadsOutPageByPage()
+    {
+        GoHome();
+        var popups = Heard<RequestPopupEvent>();
+        Tap("_questBtn", "CLOSE", "EVENT_QUEST_TRANSITION");
+        Player.See("Rope, Ladder, Gull");
+        foreach (var page in (string[])[nameof(EventTopView), nameof(EventListView)])
+        {
+            Back();
+            Player.See(page);
+        }
+        Back();
+        Tap("_questBtn", "EVENT_QUEST_TRANSITION");
+        Assert.IsType<NewsPopupViewModel>(Assert.Single(popups).Popup);
+    }
+
+    [Fact]
+    public void WithoutAGuildTheGuildsEventSendsThePlayerBackToTheList()
+    {
+        GoHome();
+        OnServer(player => player.Notes.Guild = null);
+        Tap("Home", "_menuButton", "Events", new("Everybody On Time", nameof(EventListView)));
+        Player.See("GUILD_RECOMMEND");
+        Tap("CANCEL");
+        Player.See(nameof(EventListView));
+        Assert.False(ServiceContainer.WorkManager.EventTopWork.GetEventTopFirstOpenFlag("event-on-time"));
+    }
+}
+
+/// <summary>In the week after the events' end, in which their rewards can still be fetched.</summary>
+public class EndedEventTests() : VeteranTest("2036-01-03")
+{
+    [Fact]
+    public void AHuntPaysItsGradeOnce()
+    {
+        Tap("TITLE_TAP_TO_START", "CLOSE", "_missionBtn");
+        Player.See(nameof(TrophyListCellContent));
+        OnServer(player => player.HuntRates = [new() { event_schedule_id = "event-stocktaking", matching_rate = 950, time = new() }]);
+        var reading = ServiceContainer.Instance.Run(ServiceContainer.WorkManager.StartUpWork.Init(null, null));
+        Player.Await(() => reading.IsEnded, "read the player anew");
+        var popups = Heard<RequestPopupEvent>();
+
+        OpenHunt();
+        Tap("CLOSE");
+        Player.See("You finished with grade C.");
+        Tap("OK");
+        Player.See("EVENT_FINISHED");
+        Assert.True(OnServer(player => player.HuntRates.Single().reward_provided));
+
+        Back();
+        Player.See(nameof(EventListView));
+        OpenHunt();
+        Player.See("HUNT_TERM_ALL_TERM");
+        Assert.Single(popups, request => request.Popup is EventHuntRewardPopupViewModel);
+
+        void OpenHunt()
+        {
+            Player.Wait(3);
+            Engine.Kernel.Container.Controller<HomeController>()!.MoveToEvent("event-stocktaking");
+        }
+    }
+}
+
+public class HuntHoursTests
+{
+    const long Hour = 3_600_000;
+
+    // Twelve to two and six to eleven on a clock that is four hours behind Japan's, where the evening runs over midnight.
+    static readonly (long, long)[] Windows = [(0, 3 * Hour), (16 * Hour, 18 * Hour), (22 * Hour, 24 * Hour)];
+
+    [Theory]
+    [InlineData(-4, 9, 1, false, 3), InlineData(-4, 12, 1, true, 2), InlineData(-4, 14, 2, false, 4), InlineData(-4, 19, 2, true, 4), InlineData(-4, 22, 2, true, 1), InlineData(-4, 23, 0, false, 0)]
+    [InlineData(-1, 1, 2, true, 1)]
+    public void HoursAreNumberedAndCountedInThePlayersOwnDay(int shift, int hour, int number, bool isOpen, int left) =>
+        Assert.Equal(new(number, isOpen, left * Hour), HuntHours.At(Windows, shift * Hour, hour * Hour));
+}

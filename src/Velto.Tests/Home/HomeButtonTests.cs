@@ -1,0 +1,51 @@
+namespace Velto.Tests;
+
+public class HomeButtonTests() : VeteranTest("2027-03-10")
+{
+    [Fact]
+    public void EveryBannerLeadsSomewhere()
+    {
+        GoHome();
+        var (contents, events) = (Heard<ContentChangeEvent>(), Heard<QuestOpenEvent>());
+        var banners = Only<BannerViewModel>();
+        Assert.Equal(5, banners.BannerDataList!.Count);
+        foreach (var banner in banners.BannerDataList)
+        {
+            var before = contents.Count + events.Count;
+            banners.ExecuteMoveNextContent(banner);
+            Assert.True(contents.Count + events.Count == before + 1, banner.BannerId);
+        }
+    }
+
+    [Fact]
+    public void WhoLeavesTheDailyBoxByTheBackKeyStillLearnsWhatWasInIt()
+    {
+        GoHome();
+        Tap("_recieveButton");
+        Player.See(nameof(HappyBox));
+        Back();
+        Player.See(nameof(HappyBoxResultPopupView));
+        Player.SeeNo(nameof(HappyBox));
+        Assert.Equal(1, OnServer(player => player.HappyBoxes.Single().day));
+    }
+
+    [Theory]
+    [InlineData(1, true), InlineData(2, false)]
+    public void AWeaponsLockIsStoredOnceWhenItsPopupCloses(int taps, bool isStored)
+    {
+        GoHome();
+        var (weapon, told) = (ServiceContainer.WorkManager.UserWeaponDataManager.GetAllDataList().First(each => !each.IsLock), 0);
+        Engine.Kernel.Container.Controller<HomeController>()!.ShowWeaponDetailPopup(weapon, hasLockIcon: true, closeWithLock: () => told++);
+        for (var i = 0; i < taps; i++)
+        {
+            Player.Wait(1);
+            Tap(nameof(LockIcon));
+        }
+        Assert.False(IsLocked());
+        Back();
+        Tap("_infoBtn");                                                       // only once the call is over
+        Assert.Equal((isStored, isStored ? 1 : 0), (IsLocked(), told));
+
+        bool IsLocked() => OnServer(player => player.Weapons.Single(each => each.user_weapon_id == weapon.UserWeaponId).locked);
+    }
+}

@@ -1,0 +1,62 @@
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>Base of tests that begin on the home screen of a player to whom everything is open, against the real services.</summary>
+public abstract class VeteranTest(string day) : GameTest
+{
+    readonly GameServer _server = Start(day);                              // the game asks for it as soon as it starts
+
+    protected ScriptedPlayer Player => field ??= new(Engine) { Patience = 120 };
+
+    static GameServer Start(string day)
+    {
+        var server = GameServer.Start(new() { Veteran = true, Seed = 1, Clock = new Since(DateTimeOffset.Parse(day + "T12:00+09:00")) });
+        DeploymentSettings.Use("BASE_URL", server.BaseUrl);
+        DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
+        return server;
+    }
+
+    // No pictures were made for the screens to show.
+    protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】") || error.Contains("character load error") || error.Contains("Fallback");
+
+    /// <summary>The greetings of the day are sent away with the back key.</summary>
+    protected void GoHome()
+    {
+        Player.Tap("TITLE_TAP_TO_START");
+        foreach (var popup in (string[])[nameof(Logincampaign), nameof(LogincampaignResultPopupView), nameof(NewsPopupView)])
+        {
+            Player.See(popup);
+            Back();
+        }
+        Player.See("_questBtn");
+        Player.Wait(1);
+    }
+
+    protected void Back()
+    {
+        Player.Wait(1);
+        Player.Back();
+    }
+
+    protected void Tap(params Target[] targets) { foreach (var target in targets) Player.Tap(target); }
+
+    /// <summary>Looks at the player behind the game's back, or changes him.</summary>
+    protected T OnServer<T>(Func<Player, T> look) => _server.Api.Between(store => look(store.Find<Player>(ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId())!));
+
+    public override void Dispose()
+    {
+        try { base.Dispose(); }
+        finally { _server.Dispose(); }
+    }
+
+    sealed class Since(DateTimeOffset start) : TimeProvider
+    {
+        readonly long _began = System.GetTimestamp();
+
+        // The hours of the hunt follow it, and during them the home screen praises another event.
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => start.ToUniversalTime() + System.GetElapsedTime(_began);
+    }
+}
