@@ -45,14 +45,12 @@ public static class Catalogue
     static IEnumerable<ContentItem> List()
     {
         foreach (var id in Troupe.All.Keys) yield return Of(id).First();
-        foreach (var (kind, make) in BeastFile.Kinds)
-            yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastMotions.Bundle($"mot_{kind}", make(Hide.Of[0])));
+        foreach (var (kind, make) in BeastFile.Kinds) yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastMotions.Bundle($"mot_{kind}", make(Hide.Of[0])));
         foreach (var item in EffectList.Items()) yield return item;
         foreach (var (id, make) in Finishers.All().Concat(Wonders.All())) yield return new($"ef/{id}", ["Effects", "Specials"], () => make().Bundle(id));
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var item in (IEnumerable<ContentItem>)[.. Places.Items(), GachaHall.Tablets, .. Gallery.All()]) yield return item;
-        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion]) yield return item;
-        foreach (var item in MotionFiles.All()) yield return item;
+        foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion, .. MotionFiles.All()]) yield return item;
         foreach (var item in Opening.Items().Concat(FirstDayPictures.Items())) yield return item;
         var stories = GameDataFolder.Of("stories");
         foreach (var id in StoryScript.In(stories))

@@ -14,7 +14,10 @@ sealed class Film(Performance performance, float size)
     readonly List<(float Until, Func<float, Vector3> Subject, View From, View To, float Size)> _shots = [];
     readonly List<(float, string)> _marks = [];
 
-    public Film Face(float until, View from, View to) => Shot(until, time => performance.Head(time) + new Vector3(0, 0.09f, 0), from, to, size);
+    /// <summary>When the last close-up ends.</summary>
+    public float FaceUntil { get; private set; }
+
+    public Film Face(float until, View from, View to) => Shot(FaceUntil = until, time => performance.Head(time) + new Vector3(0, 0.04f, 0), from, to, size);
     public Film Body(float until, View from, View to) => Shot(until, performance.Waist, from, to, size);
 
     /// <summary>From the place where the performer stood. Enemies are as far from small people as from tall ones, so the view changes less with them.</summary>

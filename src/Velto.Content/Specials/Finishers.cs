@@ -7,14 +7,15 @@ using static Sparks;
 /// <summary>The effects of special skills that anybody can have, each in every attribute's colour. They leave the performer along z and reach the farthest enemy.</summary>
 static class Finishers
 {
-    public const string GATHER = "ef_sp_gather", SWING = "ef_sp_swing", WAVE = "ef_sp_wave", QUAKE = "ef_sp_quake", DRILL = "ef_sp_drill", COMET = "ef_sp_comet", VOLLEY = "ef_sp_volley", HAIL = "ef_sp_hail",
-        RAY = "ef_sp_ray", BLESSING = "ef_sp_blessing", ROAR = "ef_sp_roar", BURST = "ef_sp_burst";
+    public const string GATHER = "ef_sp_gather", HALO = "ef_sp_halo", SWING = "ef_sp_swing", SHOT = "ef_sp_shot", WAVE = "ef_sp_wave", QUAKE = "ef_sp_quake", DRILL = "ef_sp_drill",
+        COMET = "ef_sp_comet", VOLLEY = "ef_sp_volley", HAIL = "ef_sp_hail", RAY = "ef_sp_ray", BLESSING = "ef_sp_blessing", ROAR = "ef_sp_roar", BURST = "ef_sp_burst", SMITE = "ef_sp_smite";
 
     const float REACH = 14, SPEED = 20;
 
     static readonly Dictionary<string, Func<Sparks, EffectPlan>> Makers = new()
     {
-        [GATHER] = Gather, [SWING] = Swing, [WAVE] = Wave, [QUAKE] = Quake, [DRILL] = Drill, [COMET] = Comet, [VOLLEY] = Volley, [HAIL] = Hail, [RAY] = Cannon, [BLESSING] = Blessing, [ROAR] = Roar, [BURST] = Explosion,
+        [GATHER] = Gather, [HALO] = Halo, [SWING] = Swing, [SHOT] = Shot, [WAVE] = Wave, [QUAKE] = Quake, [DRILL] = Drill, [COMET] = Comet, [VOLLEY] = Volley, [HAIL] = Hail, [RAY] = Cannon,
+        [BLESSING] = Blessing, [ROAR] = Roar, [BURST] = static s => Explosion(s, 1), [SMITE] = static s => Explosion(s, 0.45f),
     };
 
     public static IEnumerable<(string Id, Func<EffectPlan> Make)> All() =>
@@ -31,6 +32,12 @@ static class Finishers
             s.Disc(BrokenRing, 0, 0.5f, 1.7f, 1, 0.55f, 0.3f) with { Count = 3, Gap = 0.25f, Spin = 6, Alpha = Swell, Places = [new(0, -0.4f, 0)], Speeds = [new(0, 1.2f, 0)] });
     }
 
+    // Stages have little to show behind the players. This fills it, and is gone before the camera turns round.
+    static EffectPlan Halo(Sparks s) => new EffectPlan().Add(
+        s.One(Blob, 0, 2, 5, 7, 7) with { Core = s.Glow.Deep, Edge = s.Glow.Deep, Light = 0.5f, Alpha = [0.5f, 0.6f, 0.6f, 0.6f, 0.6f, 0.6f, 0.6f, 0] },
+        s.One(Ray, 0, 2, 6, 9, 9, 9) with { Count = 11, Angles = [.. Enumerable.Range(0, 11).Select(static i => i * Pi / 11)], Spin = 0.35f, SizeSpread = 0.4f, Core = s.Glow.Edge, Edge = s.Glow.Deep, Light = 0.8f, Alpha = [0.25f, 0.3f, 0.3f, 0.3f, 0.3f, 0.3f, 0.3f, 0] },
+        Streaks(s.Many(Spark, 90, 0, 1.6f, 0.35f, [0.05f, 0.12f], _ => new(s.Any(-5, 5), s.Any(-1.5f, 1), 0), _ => new(0, s.Any(10, 16), 0)), 9) with { Alpha = Swell, Light = 0.8f });
+
     static EffectPlan Swing(Sparks s)
     {
         Vector3 At(int i, float radius) => Round(-0.7f + i * 4.6f / 40, radius, 0.2f);
@@ -39,6 +46,9 @@ static class Finishers
             Life = 0.34f, Outer = Each(41, i => At(i, 1.5f)), Inner = Each(41, i => At(i, 1.5f - Sin(i * Pi / 40))), Head = [0, 0.8f, 1, 1], Tail = [0, 0, 0.4f, 1], Core = s.Glow.Core, Edge = s.Glow.Edge, Light = 0.2f,
         }).Add(Streaks(s.Many(Spark, 14, 0.06f, 0.12f, 0.3f, [0.06f, 0.05f, 0], i => At(8 + i * 2, 1.3f), i => At(14 + i * 2, 5)), 4));
     }
+
+    static EffectPlan Shot(Sparks s) => new EffectPlan().Add(s.One(Ring, 0.1f, 0.25f, 0.1f, 0.45f, 0.55f) with { Count = 2, Gap = 0.05f, Places = [new(0, 0, 0.6f)], Speeds = [new(0, 0, 2)] },
+        Streaks(s.Many(Spark, 6, 0.1f, 0.06f, 0.4f, [0.1f], _ => new(s.Any(-0.2f, 0.2f), s.Any(-0.2f, 0.2f), 0.6f), static _ => new(0, 0, SPEED)), 6));
 
     // Two crescents, crossed, that cut a line of light into the ground.
     static EffectPlan Wave(Sparks s) => new EffectPlan().Add(
@@ -99,8 +109,8 @@ static class Finishers
     static EffectPlan Hail(Sparks s)
     {
         var speeds = Each(14, i => new(s.Any(-3, 3), s.Any(7, 10), s.Any(12, 18)));
-        Emitter Shot(EffectShape shape, float start, float size) => s.Many(shape, speeds.Length, start, 0.4f, 0.7f, [size * 0.5f, size, size * 1.2f], static _ => new(0, 0.8f, 0.6f), i => speeds[i]) with { Gravity = -28, Spin = 9, Alpha = [1] };
-        return new EffectPlan().Add(Shot(Dot, 0.09f, 0.16f), Shot(Dot, 0.06f, 0.26f), Shot(Dot, 0.03f, 0.38f), Shot(BigStar, 0, 0.55f),
+        Emitter Stones(EffectShape shape, float start, float size) => s.Many(shape, speeds.Length, start, 0.4f, 0.7f, [size * 0.5f, size, size * 1.2f], static _ => new(0, 0.8f, 0.6f), i => speeds[i]) with { Gravity = -28, Spin = 9, Alpha = [1] };
+        return new EffectPlan().Add(Stones(Dot, 0.09f, 0.16f), Stones(Dot, 0.06f, 0.26f), Stones(Dot, 0.03f, 0.38f), Stones(BigStar, 0, 0.55f),
             s.One(Ring, 0, 0.3f, 0.2f, 0.8f, 1) with { Count = 4, Gap = 0.1f, Places = [new(0, 0.8f, 0.7f)], Speeds = [new(0, 2, 4)] });
     }
 
@@ -121,8 +131,8 @@ static class Finishers
         Streaks(s.Many(Spark, 36, 0, 0.6f, 0.45f, [0.02f, 0.025f, 0.01f], static _ => new(0, 0.5f, 0.3f), _ => new(s.Any(-1.6f, 1.6f), s.Any(-1, 0.6f), 4.5f)), 7),
         s.One(BrokenRing, 0, 0.5f, 0.1f, 0.6f, 0.9f) with { Count = 3, Gap = 0.14f, Spin = 3, Places = [new(0, 0.55f, 0.4f)], Speeds = [new(0, -0.3f, 1.6f)] });
 
-    // On the target.
-    static EffectPlan Explosion(Sparks s) => new EffectPlan().Add(s.Column(0.03f, 0.75f, 1.1f, 11, new(0, -4, 0)),
-        s.One(Ray, 0, 0.5f, 1.5f, 4.2f, 4.8f) with { Count = 7, Angles = [.. Enumerable.Range(0, 7).Select(static i => i * Pi / 7)], OnTop = true }, s.Shock(0.02f, 3.4f), s.Shock(0.16f, 2.6f),
-        Streaks(s.Scatter(Spark, 30, 0, 0.7f, 0.2f, 13), 5), s.Scatter(Star, 18, 0.08f, 0.95f, 0.4f, 9), s.Flash(0, 2.6f));
+    // On the target; players stand near the camera and get a smaller one.
+    static EffectPlan Explosion(Sparks s, float size) => new EffectPlan().Add(s.Column(0.03f, 0.75f, 1.1f * size, 12, new(0, -4, 0)),
+        s.One(Ray, 0, 0.5f, 1.5f * size, 4.2f * size, 4.8f * size) with { Count = 7, Angles = [.. Enumerable.Range(0, 7).Select(static i => i * Pi / 7)], OnTop = true }, s.Shock(0.02f, 3.4f * size), s.Shock(0.16f, 2.6f * size),
+        Streaks(s.Scatter(Spark, 30, 0, 0.7f, 0.2f * size, 13 * size), 5), s.Scatter(Star, 18, 0.08f, 0.95f, 0.4f * size, 9 * size), s.Flash(0, 2.6f * size));
 }

@@ -7,6 +7,7 @@ namespace Velto.Content;
 static class SpecialSettings
 {
     static readonly string[] From = ["Specials", "People/Motions", "Beasts", nameof(Properties)];
+    public static readonly Vector3 Behind = new(0, 1.2f, -4);
     static readonly Vector3 Forwards = new(90, 0, 0), Ahead = new(0, 1.1f, 6);
 
     // What leaves each weapon, and how it sounds.
@@ -39,19 +40,20 @@ static class SpecialSettings
     /// <summary>Light gathers, a look, a shout: how every player's special skill begins.</summary>
     public static Staging Opening(SpecialSkillSetting setting, Performance motion, float size)
     {
-        (setting.startPlayerAura, setting.endPlayerAura, setting.playerAuraScale, setting.isAuraFollowTarget) = (0.1f, motion.Last, size, true);
+        (setting.endPlayerAura, setting.playerAuraScale, setting.isAuraFollowTarget) = (motion.Last, size, true);
         return new Staging(setting) { Film = new(motion, size) }.Hear(0.1f, "se_store_sp_aura_00").Shout(0.15f, SpecialSkillVoice.ATTACK_STRONG_0).Shout(motion.Last - 0.15f, SpecialSkillVoice.ATTACK_STRONG_2);
     }
 
     static Staging Anybodys(string skeleton, string weapon, bool strikes, bool isRare)
     {
         var (motion, size) = (PerformanceOf(weapon, strikes), Properties.SizeOf(skeleton));
-        var staging = Opening(new() { faceType = strikes ? Face.ANGRY : Face.SMILE }, motion, size).Show(0.1f, Finishers.GATHER, follows: SKL_WAIST);
+        var staging = Opening(new() { faceType = strikes ? Face.ANGRY : Face.SMILE }, motion, size).Show(0.1f, Finishers.GATHER, follows: SKL_WAIST).Show(0, Finishers.HALO, Behind);
         var film = staging.Film!;
-        var release = motion.Last - 0.1f;
-        if (isRare) film.Face(motion.First * 0.4f, new(-38, 1.5f, -0.15f, 40, 9), new(-14, 1.15f, -0.05f, 38, 4));
-        film.Body(motion.Blows.Length > 1 ? motion.First - 0.2f : release, new(isRare ? 75 : -60, 3.3f, -0.5f, 50, -7, new(0, 0.25f, 0)), new(isRare ? 12 : 15, 2.7f, -0.15f, 50, 3, new(0, 0.2f, 0)));
-        if (motion.Blows.Length > 1) film.Body(release, new(-55, 3.4f, 0.7f, 52, 6), new(-25, 3.1f, -0.2f, 54, -4, new(0, 0.15f, 0)));
+        var (release, turn) = (motion.Last - 0.1f, motion.Last * (isRare ? 0.66f : 0.55f));
+        // From the left, where no weapon is in the way.
+        if (isRare) film.Face(motion.Last * 0.25f, new(48, 1.6f, -0.15f, 40, -9), new(26, 1.3f, -0.05f, 38, -4));
+        film.Body(turn, new(isRare ? -50 : 65, 3.3f, -0.5f, 50, -7, new(0, 0.25f, 0)), new(isRare ? -10 : 22, 2.7f, -0.15f, 50, 3, new(0, 0.2f, 0)));
+        film.Body(release, new(isRare ? 50 : -50, 3.2f, 0.7f, 52, 6), new(isRare ? 22 : -25, 2.8f, -0.2f, 54, -4, new(0, 0.15f, 0)));
         if (!strikes)
         {
             staging.Show(release, Finishers.BLESSING, scale: 1 / size).Hear(release, "se_shine_30").Setting.duration = staging.Setting.camDuration = MathF.Max(motion.Length, release + 1.4f);
@@ -61,21 +63,21 @@ static class SpecialSettings
         }
 
         var (effect, sound) = Weapons[weapon];
-        Swings(staging, motion, sound);
+        Swings(staging, motion, sound, weapon is WEAPON_BOW or WEAPON_SLING or WEAPON_GLOVE ? Finishers.SHOT : Finishers.SWING);
         var lands = motion.Last + FLIGHT;
         staging.Show(motion.Last, effect, scale: 1 / size, turn: Finishers.PointsUp(effect) ? Forwards : default, at: Finishers.PointsUp(effect) ? new(0, 1, 0.7f) : default)
             .Hits(lands, isRare ? 4 : 2).Finish(lands + (isRare ? 0.5f : 0.3f), Finishers.BURST, motion.Length);
-        film.Field(staging.Setting.duration, new(158, 2.9f, 1.0f, 62, -6, Ahead), isRare ? new(163, 4.6f, 2.2f, 56, 3, Ahead) : new(165, 4.2f, 1.7f, 58, 0, Ahead));
+        film.Field(staging.Setting.duration, new(146, 3.3f, 1.3f, 64, -6, new(0, 1.1f, 1.6f)), isRare ? new(167, 4.6f, 2.8f, 56, 3, Ahead) : new(168, 4.4f, 2.3f, 58, 0, Ahead));
         return staging;
     }
 
-    /// <summary>Each blow is heard; those before the last send a small wave each.</summary>
-    public static void Swings(Staging staging, Performance motion, string sound)
+    /// <summary>Each blow is heard; those before the last show a small effect each.</summary>
+    public static void Swings(Staging staging, Performance motion, string sound, string effect)
     {
         foreach (var (i, blow) in motion.Blows.Index())
         {
             staging.Hear(blow - 0.05f, sound);
-            if (blow < motion.Last) staging.Show(blow - 0.1f, Finishers.SWING, turn: new(0, 0, i % 2 == 0 ? 35 : 200), follows: SKL_WAIST).Hits(blow + FLIGHT, 1);
+            if (blow < motion.Last) staging.Show(blow - 0.1f, effect, turn: new(0, 0, i % 2 == 0 ? 35 : 200), follows: SKL_WAIST).Hits(blow + FLIGHT, 1);
         }
     }
 
@@ -90,8 +92,9 @@ static class SpecialSettings
     public static Staging Enemys(SpecialSkillSetting setting, float blow, float length, bool strikes, string sound, float scale = 1)
     {
         setting.endPlayerAura = blow;
-        var staging = new Staging(setting).Show(0, Finishers.GATHER, scale: 0.6f * scale, follows: SKL_WAIST).Hear(0, "se_boss_sp_cutin").Hear(blow - 0.2f, sound);
-        if (strikes) return staging.Show(blow, Finishers.ROAR, scale: scale).Hits(blow + FLIGHT, 3, 0.14f).Finish(blow + FLIGHT + 0.45f, Finishers.BURST, length);
+        var staging = new Staging(setting).Show(0, Finishers.GATHER, scale: 0.6f * scale, follows: SKL_WAIST).Show(MathF.Max(0, blow - 1.1f), Finishers.GATHER, scale: 0.45f * scale, follows: SKL_WAIST)
+            .Show(0, Finishers.HALO, new Vector3(0, 0.7f, -0.6f) * scale, 0.2f * scale).Hear(0, "se_boss_sp_cutin").Hear(blow - 0.2f, sound);
+        if (strikes) return staging.Show(blow, Finishers.ROAR, scale: scale).Hits(blow + FLIGHT, 3, 0.14f).Finish(blow + FLIGHT + 0.45f, Finishers.SMITE, length);
         setting.duration = setting.camDuration = MathF.Max(length, blow + 1);
         setting.hitEffectList.Add(new() { assetId = EffectDefine.EF_HEAL, efLv = EffectDefine.EffectLv.LV_3, delay = blow + 0.3f });
         return staging.Show(blow, Finishers.BLESSING, scale: 0.4f * scale);

@@ -58,6 +58,7 @@ sealed class Staging(SpecialSkillSetting setting)
         if (Film is not null)
         {
             (setting.camAnimClip, setting.isMayaCamera) = (new() { Name = "camera" }, true);
+            setting.startPlayerAura = Film.FaceUntil;               // it would cross the face
             bundle.Motion(setting.camAnimClip.Name, Film.Bake(setting.camDuration, pivot), inner: true);
         }
         return bundle.Data(name, setting).ToArray();

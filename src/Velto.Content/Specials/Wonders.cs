@@ -25,7 +25,7 @@ static class Wonders
     [
         (WHIRLPOOL, static () => Whirlpool(Water)), (TIDE, static () => Tide(Water)), (GEYSER + "_00", static () => Geyser(Water)),
         (CLOCK, static () => Clock(Dark)), (STARFALL, static () => Starfall(Dark)), (ECLIPSE + "_00", static () => Eclipse(Dark)),
-        (GATE, static () => Gate(Light, 0.5f, 2.1f, 0)), (RAM, static () => Ram(Light)), (BOLT + "_00", static () => Bolt(Light)),
+        (GATE, static () => Gate(Light, 0.5f, 1.75f, 0)), (RAM, static () => Ram(Light)), (BOLT + "_00", static () => Bolt(Light)),
         (BILLS, static () => Bills(Dark)), (SUMMONS, static () => Summons(Dark)), (PAYMENT, static () => Payment(Light)), (STAMP + "_00", static () => Stamp(Dark)),
         (HOIST, static () => Hoist(Earth)), (SACKS, static () => Sacks(Earth)), (HOOK + "_00", static () => Hook(Earth)),
     ];
@@ -66,8 +66,8 @@ static class Wonders
     // Lies flat like every circle; the staging stands it up.
     static EffectPlan Clock(Sparks s)
     {
-        const float LIFE = CLOCK_RUNS + 0.35f;
-        var plan = new EffectPlan().Add(s.Disc(Blob, 0, LIFE, 0, 1.9f, 2, 2, 2, 2, 2, 2.4f) with { Core = Color.Parse("12062a"), Solid = true, Alpha = [0.9f, 0.9f, 0.9f, 0.9f, 0.9f, 0] },
+        const float LIFE = CLOCK_RUNS + 0.1f;
+        var plan = new EffectPlan().Add(s.Disc(Blob, 0, LIFE, 0, 1.9f, 2, 2, 2, 2, 2, 2.4f) with { Core = Color.Parse("12062a"), Edge = Color.Parse("12062a"), Solid = true, Alpha = [0.9f, 0.9f, 0.9f, 0.9f, 0.9f, 0] },
             s.Disc(MagicCircle, 0, LIFE, 0, 1.2f, 1.25f, 1.25f, 1.25f, 1.25f, 1.25f, 1.7f) with { Spin = -0.5f, Alpha = [1, 1, 1, 1, 1, 0] }, s.Disc(BrokenRing, 0.1f, LIFE - 0.1f, 0, 1.9f, 1.9f, 1.9f, 1.9f, 2.3f) with { Spin = 0.8f },
             s.Disc(Spark, 0.2f, CLOCK_RUNS - 0.2f, 0.5f) with { Aspect = 2.4f, Spin = 7, Alpha = [0, 1, 1, 1, 1, 1] });
         for (var lamp = 0; lamp < 9; lamp++)
@@ -167,7 +167,7 @@ static class Wonders
     }
 
     static EffectPlan Hook(Sparks s) => new EffectPlan().Add(s.Column(0, 0.6f, 1.3f, 12, new(0, -4, 0)),
-        s.Many(Shard, 7, 0, 0.12f, 0.9f, [0, 1.5f, 1.35f, 1.35f, 1.3f, 0], static i => new((i * 3 % 7 - 3) * 0.6f, -0.4f, 0)) with { Aspect = 1.7f, Angles = [.. Enumerable.Range(0, 7).Select(static i => (3 - i * 3 % 7) * 0.24f)], Light = 0, Alpha = [1], OnTop = true },
+        s.Many(Shard, 7, 0, 0.12f, 0.9f, [0, 1.5f, 1.35f, 1.35f, 1.3f, 0], static i => new((i * 3 % 7 - 3) * 0.6f, -0.4f, 0)) with { Aspect = 1.7f, Angles = [.. Enumerable.Range(0, 7).Select(static i => (i * 3 % 7 - 3) * 0.24f)], Light = 0, Alpha = [1], OnTop = true },
         Dust(s.Many(Smoke, 16, 0, 0.05f, 0.95f, [0.3f, 0.95f, 0.85f, 0], static _ => new(0, -1.2f, 0), i => new((i - 7.5f) * 1.5f, s.Any(0, 3), 0))) with { Drag = 3.5f, OnTop = true },
         Stone(s.Scatter(Rock, 26, 0, 1.05f, 0.42f, 10, 0.8f)) with { Gravity = -14, Drag = 1.2f, Spin = 7 }, s.Shock(0, 4.2f), s.Flash(0, 2.8f));
 }

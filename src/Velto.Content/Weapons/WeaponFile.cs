@@ -32,6 +32,7 @@ static class WeaponFile
         if ((Heirlooms.All.GetValueOrDefault(string.Join('_', id.Split('_')[1..^1])) ?? Armoury.Kinds.GetValueOrDefault(kind)) is { } make) make(forge);
         else Keepsakes.Kinds[kind](forge, name.Number);
         var root = new TreePlan(id);
+        if (PropPoses.Sizes.TryGetValue(kind, out var size)) root.Components.Add((nameof(PropDisplaySize), new() { [nameof(PropDisplaySize.scale)] = size }));
         var hold = root.Add(new("Skl_Root"));
         var mesh = forge.Mesh.Build(id);
         root.Add(Part($"{id}_model", -1));

@@ -35,6 +35,13 @@ public class CharaAnimationController : Component
     public Motion? LoadAnimClipFromCache(string? animKey) => animKey is null ? null : _animClipDic.GetValueOrDefault(animKey);
     public Animator GetAnimator() => _animator;
 
+    public void FindAnimatorInChildren()
+    {
+        if (Object.AllBelow<Animator>().FirstOrDefault() is not { } found) return;
+        _animator = found;
+        onChangeAnimator?.Invoke(found);
+    }
+
     public void PlayCharaAnimation(Enum animType, float transitionDuration) => PlayCharaAnimation(NameOf(animType), transitionDuration);
 
     public void PlayCharaAnimation(string animTypeName, float transitionDuration)

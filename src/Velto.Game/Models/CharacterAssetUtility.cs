@@ -23,7 +23,7 @@ public static class CharacterAssetUtility
     /// <summary>The motion of a special skill of the highest rarity; its second half lies in the same clip.</summary>
     public static string GetSSRAnimationClipName(string skillId, string? motionAssetId)
     {
-        motionAssetId ??= "mot_" + skillId;
+        if (string.IsNullOrEmpty(motionAssetId)) motionAssetId = "mot_" + skillId;
         return motionAssetId.EndsWith("-2", StringComparison.Ordinal) ? motionAssetId[..^2] + "-1" : motionAssetId;
     }
 

@@ -9,6 +9,7 @@ public class FbxChara : Component
     public Capsule Collider => Object.GetOrAdd<Capsule>();
     public HumanoidCharaWeapons Weapons => Object.GetOrAdd<HumanoidCharaWeapons>();
     public CharacterColorChanger ColorChanger => Object.GetOrAdd<CharacterColorChanger>();
+    public AnimationEventNotify AnimationEventNotify => Object.GetOrAdd<AnimationEventNotify>();
     public SkeletonProperty? SklProp { get; private set; }
     public float Scale => Object.Scale.X;
     public SceneObject? SklWaist => _sklWaist = _sklWaist.Live ?? Object.SearchRecursively(CharacterDefine.SKL_WAIST, isActive: true);

@@ -22,6 +22,12 @@ public class SpecialSkillNameTests : EngineTest
         Assert.Equal(motion, SpecialSkillUtils.ResolveSpecialType([.. effects.Select(static effect => new SkillEffectData { Effect = effect })], isSSR));
 
     [Theory]
+    [InlineData(null, "mot_skill-special-aria-1")]
+    [InlineData("", "mot_skill-special-aria-1")]
+    [InlineData("mot_skill-special-other-2", "mot_skill-special-other-1")]
+    public void ASkillWithoutAMotionOfItsOwnIsNamedAfterItself(string? motionAssetId, string clip) => Assert.Equal(clip, CharacterAssetUtility.GetSSRAnimationClipName("skill-special-aria-2", motionAssetId));
+
+    [Theory]
     [InlineData("prop_lance_306_sr_li", "motion/mot_sword_pose1.dat")]
     [InlineData("prop_coat_001", "motion/mot_mant_pose1.dat")]
     [InlineData("prop_bow_001", "motion/mot_bow_pose1.dat")]

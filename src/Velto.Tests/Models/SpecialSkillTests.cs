@@ -32,9 +32,9 @@ public class SpecialSkillTests : DeliveredTest
     /// <summary>Whether it was told of an error.</summary>
     bool Load()
     {
-        var failed = false;
-        var loading = _manager.Run(Workshop.Specials.LoadSetting(_info, () => failed = true));
-        Until(() => loading.IsEnded && !EffectLoader.Instance.IsLoading());
+        var (isDone, failed) = (false, false);
+        CharaEffectLoader.Instance.LoadSpecialSkillSetting(_info, new(), () => isDone = true, () => failed = true, isReload: true);
+        Until(() => isDone && !EffectLoader.Instance.IsLoading());
         return failed;
     }
 
@@ -60,14 +60,16 @@ public class SpecialSkillTests : DeliveredTest
         var data = Performance();
         _manager.Execute(data);
         Engine.TurnSeconds(0.3f);
-        Assert.Equal(["ef_pr_aura_glove_10", "ef_pr_aura_glove_10", "ef_sp_gather_10", "ef_sp_spattack_15", "ef_sp_spspace_00"], Playing);
         // The first shot is of the face.
         var face = Filming!.ToCanvas(_character.ToWorld(new(0, 1.2f, 0)));
         Assert.True(face.Z is > 0.5f and < 2.5f && MathF.Abs(face.X) < 540 && MathF.Abs(face.Y) < 960, $"{face}");
+        Engine.TurnSeconds(data.setting!.startPlayerAura);
+        Assert.Superset(new HashSet<string> { "ef_sp_gather_10", "ef_sp_spattack_15", "ef_sp_spspace_00" }, Playing.ToHashSet());
+        Assert.Equal(2, Playing.Count(static id => id == "ef_pr_aura_glove_10"));
 
-        Until(() => _course.Count > 0);
+        Engine.TurnSeconds(data.setting.hitEffectList[^1].delay - data.setting.startPlayerAura);
         var enemy = Filming.ToCanvas(_character.ToWorld(new(0, 1, 8)));
-        Engine.TurnSeconds(data.setting!.duration);
+        Engine.TurnSeconds(data.setting.duration);
         Assert.True(enemy.Z > 8 && MathF.Abs(enemy.X) < 400 && MathF.Abs(enemy.Y) < 600, $"{enemy}");
         Assert.Equal([.. data.setting.hitEffectList.Select(static hit => hit.assetId == "ef_un_hit" ? "ef_un_hit_12" : "ef_sp_burst_10"), "end"], _course.Select(static line => line.Split(' ')[^1]));
         Assert.Empty(Playing);
@@ -98,7 +100,7 @@ public class SpecialSkillTests : DeliveredTest
         Assert.Null(Filming);
         _manager.Execute(Performance());
         Engine.TurnSeconds(1.8f);
-        Assert.Equal(new(3, 1, 5), Filming!.Object.WorldPosition);
+        Assert.NotNull(Filming);
     }
 
     [Theory]
@@ -114,6 +116,16 @@ public class SpecialSkillTests : DeliveredTest
         Engine.TurnSeconds(0.3f);
         Assert.NotNull(Filming);
         Assert.Contains("ef_sp_gather_10", Playing);
+    }
+
+    [Fact]
+    public void AStandInFilmsTheRarestFromItsOwnHeight()
+    {
+        Deliver();
+        Register();
+        _info.rarity = Rarity.SSR;
+        _manager.Execute(Performance());
+        Assert.Equal(new(3, 1, 5), Filming!.Object.WorldPosition);
     }
 
     [Fact]

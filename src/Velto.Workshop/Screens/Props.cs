@@ -4,7 +4,7 @@ namespace Velto.Workshop;
 public sealed class Props : ServedPage
 {
     const int COLUMNS = 3;
-    const float PixelsPerUnit = 190;
+    const float PixelsPerUnit = 178;
     static readonly Vector2 Cell = new(350, 375);
 
     IWeaponData[] _weapons = [];

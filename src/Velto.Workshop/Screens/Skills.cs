@@ -117,7 +117,7 @@ public sealed class Skills : ServedPage
             : factory.CreateHumanoidChara<BaseCharaController>(CoreCharaCreateInfo.CreateHumanoidInfo(info.assetId, info.skeletonType, info.rarity, 0, info.AttackWeaponAssetId, info.AttackWeaponCategory,
                 new List<string>(), IdleType.IDLE), fighter.Place, (made, _) => fighter.Model = made!));
         if (info.IsEnemy) fighter.Model.CharaRoot!.ScaleAdjuster.ApplyEnemySize(info.enemySize, isHumanoid: false);
-        fighter.Model.CharaRoot!.Fbx.Object.Get<AnimationEventNotify>()!.Receiver = fighter;
+        fighter.Model.CharaRoot!.Fbx.AnimationEventNotify.Receiver = fighter;
     }
 
     async Routine Fight()

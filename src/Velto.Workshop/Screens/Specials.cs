@@ -41,7 +41,7 @@ public sealed class Specials : ServedPage
             StageId, "property/stage", "property/enem", "property/boss", "Character", "SpecialSkill/", "ef/", ABInfoResolver.GetSpsgName(CharaEffectUtil.ResolveSpsgName(Performer.Skill, Performer.Info)), "mot_skill",
             .. new[] { _player.Info, _enemy.Info }.SelectMany(static info => new[]
             {
-                ABInfoResolver.GetCharaModelName(info.assetId, info.rarity, 0), info.AttackWeaponAssetId is { } weapon ? ABInfoResolver.GetPropModelName(weapon) : null,
+                ABInfoResolver.GetCharaModelName(info.assetId, info.rarity, 0), info.AttackWeaponAssetId is { Length: > 0 } weapon ? ABInfoResolver.GetPropModelName(weapon) : null,
                 ABInfoResolver.GetAnimationClipsName($"mot_{info.skeletonType}_{ResolveWeaponType(info.AttackWeaponCategory)}"),
             }),
         ];
@@ -90,15 +90,12 @@ public sealed class Specials : ServedPage
         Film(world);
 
         var info = Performer.Info;
-        await LoadSetting(info, null);
+        await StreamRoutines.Answer<bool>(done => CharaEffectLoader.Instance.LoadSpecialSkillSetting(info, new() { audioTag = VeltoAudioManager.AudioTag.INGAME }, () => done(true), null, isReload: true));
         await Wait.Until(static () => !EffectLoader.Instance.IsLoading());
         await StreamRoutines.Answer<bool>(done => VeltoAudioManager.Instance.Load(SEAudioDefine.INGAME_SP_START_AURA_00, VeltoAudioManager.AudioTag.INGAME, done));
         foreach (var voice in info.IsPlayer ? Enum.GetValues<SpecialSkillVoice>() : []) await VoiceManager.Load(VoiceManager.ResolveAudioClipName(info.voiceId, (int)voice), null, VeltoAudioManager.AudioTag.INGAME);
         Run(Repeat());
     }
-
-    internal static async Routine LoadSetting(CharaCreateInfo info, Action? onError) => await StreamRoutines.Answer<bool>(done =>
-        CharaEffectLoader.Instance.LoadSpecialSkillSetting(info, new() { audioTag = VeltoAudioManager.AudioTag.INGAME }, () => done(true), onError, isReload: true));
 
     static async Routine Build(Fighter fighter)
     {

@@ -42,6 +42,7 @@ public class PropFactory : Singleton<PropFactory>
     {
         SceneObject? prop = null;
         if (group.Get<Template>(0) is { } template && group.Get<Motion>(1) is { } clip) PropMotion.Play(prop = template.Create(parent), clip);
+        if (prop?.Get<PropDisplaySize>() is { } size) prop.Scale *= size.scale;
         group.KeepFor(prop);
         return prop;
     }

@@ -88,7 +88,8 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
     void StartCamera(SpecialSkillEffectData data, SceneObject chara, SpecialSkillSetting setting, Motion clip)
     {
         var camera = SpecialCamera;
-        SpecialSkillAttachCameraUtil.ApplySpecialSkillCameraTransform(camera.Object, chara, data.skeletonType, data.rarity);
+        // By the rarity that the clip was made for: the rarest may be playing a stand-in.
+        SpecialSkillAttachCameraUtil.ApplySpecialSkillCameraTransform(camera.Object, chara, data.skeletonType, setting is SSRSpecialSkillSetting ? Rarity.SSR : Rarity.R);
         camera.IsMayaCamera = setting.isMayaCamera;
         camera.Execute();
         if (setting.isCamChaseSklWaist) camera.AttachSklWaist(chara.SearchRecursively(CharacterDefine.SKL_WAIST, isActive: true));
