@@ -101,13 +101,16 @@ sealed class FacePainter(Look look)
         Brow(canvas, mood);
         canvas.RotateDegrees(-look.EyeTilt);
         if (mood == Mood.Shy)
-            for (var i = 0; i < 3; i++) canvas.Draw(new(255, 110, 110, 120), $"M{8 + i * 14},66 l-8,14 l4,0 l8,-14z");
+            for (var i = 0; i < 3; i++) canvas.Draw(new(240, 70, 84, 220), $"M{-6 + i * 17},58 l-9,17 l6,0 l9,-17z");
         if (mood is Mood.Closed) canvas.Draw(Of(look.Lash), $"M-44,8 C-26,30 22,32 50,4 L60,8 C52,16 50,20 46,22 C20,44 -26,38 -44,8Z M40,26 l14,8 l-4,-12z");
         else if (mood is Mood.Smile) canvas.Draw(Of(look.Lash), $"M-44,22 C-30,-14 26,-20 50,14 L60,10 C56,20 54,24 50,28 C24,-2 -24,2 -44,22Z");
         else
         {
-            var lid = mood switch { Mood.Angry => 13 + look.Lid / 3, Mood.Sad => 8 + look.Lid / 2, Mood.Shy => 12 + look.Lid / 3, Mood.Special => look.Lid / 2 - 3, _ => look.Lid };
-            Ball(canvas, mood, side, lid);
+            var lid = mood switch { Mood.Angry => 20 + look.Lid / 4, Mood.Sad => 17 + look.Lid / 3, Mood.Shy => 16 + look.Lid / 3, Mood.Special => look.Lid / 2 - 3, _ => look.Lid };
+            // A fringe hides the brows, so the lids must tell the mood.
+            var slant = SKMatrix.CreateSkew(0, mood switch { Mood.Angry => -0.28f, Mood.Sad => 0.26f, _ => 0 });
+            Ball(canvas, mood, side, lid, slant);
+            canvas.Concat(slant);
             Lashes(canvas, lid);
         }
         canvas.Restore();
@@ -128,11 +131,12 @@ sealed class FacePainter(Look look)
         canvas.Restore();
     }
 
-    void Ball(SKCanvas canvas, Mood mood, int side, float lid)
+    void Ball(SKCanvas canvas, Mood mood, int side, float lid, SKMatrix slant)
     {
         float top = lid, inner = top + (mood == Mood.Angry ? -20 : -26), middle = mood == Mood.Shy ? 8 : 2;
         const float WIDE = 32, HIGH = 43;
         using var white = Path($"M-41,8 C-39,{inner} -18,{top - 47} 8,{top - 47} C32,{top - 47} 46,{top - 26} 47,-2 C47,24 34,44 8,47 C-18,47 -39,36 -41,8Z");
+        white.Transform(slant);
         using (var paint = Fill(SKColors.White)) canvas.DrawPath(white, paint);
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
@@ -178,6 +182,7 @@ sealed class FacePainter(Look look)
     void Mouth(SKCanvas canvas, int which)
     {
         const string TONGUE = "M-30,30 Q0,-2 30,30Z";
+        var line = Shade(0.5f, 0.24f, 0.27f);                // one colour for all would vanish on dark skin
         switch (which)
         {
             case 0 when look.Lips.EndsWith('Z'): Open(look.Lips, TONGUE); break;
@@ -193,7 +198,7 @@ sealed class FacePainter(Look look)
 
         void Line(string shape)
         {
-            using var lips = Stroke(new(122, 48, 48), 5);
+            using var lips = Stroke(line, 5);
             canvas.DrawPath(Path(shape), lips);
         }
 
@@ -205,7 +210,7 @@ sealed class FacePainter(Look look)
             canvas.ClipPath(opening, antialias: true);
             using (var pink = Fill(new(246, 134, 126))) canvas.DrawPath(Path(tongue), pink);
             canvas.Restore();
-            using var lips = Stroke(new(122, 48, 48), 4);
+            using var lips = Stroke(line, 4);
             canvas.DrawPath(opening, lips);
         }
     }

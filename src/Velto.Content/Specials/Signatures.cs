@@ -30,10 +30,10 @@ static class Signatures
         var lands = motion.Last + 0.7f;
         staging.Show(0, Finishers.HALO, SpecialSettings.Behind).Show(0.15f, Wonders.WHIRLPOOL).Hear(0.2f, "se_un_hit_water_00").Show(motion.Last, Wonders.TIDE).Hear(motion.Last, "se_wind_pass_02", "se_un_hit_water_02")
             .Hits(lands, 4).Finish(lands + 0.55f, Wonders.GEYSER, motion.Length, isColored: false);
-        film.Face(0.5f, new(40, 1.3f, 0.1f, 36, -8), new(12, 1.1f, -0.04f, 36, -2))
+        film.Face(0.5f, new(48, 1.4f, 0.1f, 36, -8), new(30, 1.25f, -0.04f, 36, -2))
             .Body(1.45f, new(-85, 3.6f, -0.6f, 54, 8, new(0, 0.2f, 0)), new(-15, 3.2f, 0.5f, 54, -3, new(0, 0.3f, 0)))
             .Body(motion.Last + 0.02f, new(50, 3.2f, -0.5f, 56, -9, new(0, 0.2f, 0)), new(15, 3.4f, -0.7f, 58, 4, new(0, 0.2f, 0)))
-            .Field(staging.Setting.duration, new(200, 2.8f, 0.8f, 66, 7, new(0, 1.5f, 6)), new(192, 4.8f, 3.2f, 60, -2, new(0, 1.6f, 7)));
+            .Field(staging.Setting.duration, new(193, 3.8f, 1.2f, 68, 5, new(0, 2.1f, 6)), new(192, 4.8f, 3.2f, 60, -2, new(0, 1.6f, 7)));
         return staging;
     }
 
@@ -74,7 +74,7 @@ static class Signatures
         staging.Show(0.3f, Finishers.HALO, SpecialSettings.Behind).Show(0.1f, Wonders.BILLS).Hear(0.2f, "se_page").Hear(0.6f, "se_tear_00").Show(motion.Last, Wonders.SUMMONS, new(0, 1, 0.5f), turn: new(90, 0, 0)).Show(lands + 0.8f, Wonders.PAYMENT)
             .Hits(lands, 6, 0.09f).Finish(lands + 0.7f, Wonders.STAMP, motion.Length, isColored: false).Hear(lands + 0.7f, "se_stamp");
         film.Body(0.4f, new(175, 2.8f, 0.5f, 50, 14, new(0, 0.2f, 0)), new(70, 3, 0.1f, 52, 8, new(0, 0.2f, 0)))
-            .Face(0.85f, new(30, 1.6f, -0.25f, 34, -14, new(0, 0.08f, 0)), new(18, 1.45f, -0.2f, 34, -10, new(0, 0.08f, 0)))
+            .Face(0.85f, new(20, 2, -0.3f, 36, -10, new(0, 0.08f, 0.08f)), new(8, 1.8f, -0.25f, 36, -6, new(0, 0.08f, 0.08f)))
             .Body(motion.Last - 0.05f, new(-12, 4, -0.3f, 44, 10, new(0, 0.2f, 0)), new(-20, 2.5f, -0.35f, 62, -6, new(0, 0.15f, 0)))
             .Field(staging.Setting.duration, new(199, 3.2f, 2.1f, 60, 12, new(0, 0.8f, 6)), new(193, 4.4f, 2.9f, 56, -4, new(0, 0.9f, 7)));
         return staging;

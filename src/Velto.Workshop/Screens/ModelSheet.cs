@@ -57,7 +57,7 @@ public abstract class ModelSheet : Component
 
     protected void Picture(string name, string path)
     {
-        var picture = new SceneObject("Picture", Cell(name)) { Size = new(MathF.Min(_cell.X, _cell.Y - 26)), Offset = new(0, 13) }.Add<Image>();
+        var picture = new SceneObject("Picture", Cell(name)) { Size = new(MathF.Min(_cell.X - 12, _cell.Y - 26)), Offset = new(0, 13) }.Add<Image>();
         picture.Sprite = ContentStore.Read(path).Get<Texture>();
     }
 }

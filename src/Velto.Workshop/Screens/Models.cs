@@ -42,6 +42,26 @@ public sealed class Models : ModelSheet
             }
     }
 
+    /// <summary>The heads of three of them, two rows for each.</summary>
+    public void Expressions(string[] names)
+    {
+        const float SHRUNK = 0.01f;
+        var three = Cast.Where(row => names.Any(name => row.character_id == $"character-{name}")).Take(3).ToArray();
+        Begin(4, 6, three.SelectMany(static who => (string[])[$"chara/{who.asset_id}", $"chara/{who.asset_id}_thumb_face"]));
+        foreach (var who in three)
+        {
+            Picture(who.name, $"chara/{who.asset_id}_thumb_face");
+            foreach (var face in Enum.GetValues<CharacterDefine.Face>())
+            {
+                // The body shrinks to a dot under the chin.
+                var figure = Stand(Cell($"{face}".ToLowerInvariant()), who.asset_id, 400 * SHRUNK, 176, Common("attend_loop"));
+                (figure.Object.Position, figure.Object.Index) = (figure.Object.Position with { Y = -50 }, 0);
+                figure.Object.Find("Skl_Head")!.Scale = new(1 / SHRUNK);
+                Express(figure, face);
+            }
+        }
+    }
+
     public void Beasts()
     {
         var all = Data.All<EnemyMasterResponseData>().Where(static row => CharacterDefine.IsBeastSkeleton(row.skeleton_type)).DistinctBy(static row => row.asset_id).ToArray();
@@ -70,6 +90,7 @@ static class ModelsSamples
     [Sample] static void Others(Models sheet) => sheet.Others();
     [Sample] static void Poses(Models sheet) => sheet.Poses(0);
     [Sample] static void MorePoses(Models sheet) => sheet.Poses(6);
+    [Sample] static void Expressions(Models sheet, string[] names) => sheet.Expressions(names is [] ? ["rolf", "fenn", "stint"] : names);
     [Sample] static void Beasts(Models sheet) => sheet.Beasts();
     [Sample] static void Weapons(Models sheet) => sheet.Weapons();
     [Sample] static void Illustrations(Models sheet) => sheet.Portraits("body_full");

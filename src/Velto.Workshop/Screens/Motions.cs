@@ -20,7 +20,8 @@ public sealed class Motions : ModelSheet
     public void Beast(string assetId) => Strips(((string[])["attack1", "attack2", "attack3", "skill", "appear", "damage", "dead", "run_loop"]).Select(key => (key, Clip($"mot_{KindOf(assetId)}", key), assetId, (string?)null)));
 
     /// <summary>Common motions by their keys.</summary>
-    public void Named(params string[] keys) => Strips(keys.Select(static key => (key, Common(key), Cast[1].asset_id, (string?)null)));
+    public void Named(params string[] keys) => Strips(keys.Select(static key =>
+        (key, Catalogue.Find($"mot_human_common_{key}") is null ? throw new ArgumentException($"No common motion '{key}'.") : Common(key), Cast[1].asset_id, (string?)null)));
 
     /// <summary>One moment of each common motion.</summary>
     public void Overview(int from)
@@ -57,6 +58,6 @@ static class MotionsSamples
     [Sample] static void Common(Motions sheet) => sheet.Overview(0);
     [Sample] static void MoreCommon(Motions sheet) => sheet.Overview(48);
 
-    /// <summary>Any of them: CLIPS=nod,bow_ready ./velto screen Motions Named</summary>
-    [Sample] static void Named(Motions sheet) => sheet.Named((Environment.GetEnvironmentVariable("CLIPS") ?? "walk_loop,run_loop,jump,damage,dead,dead2,slip_ready,falldown_ready").Split(','));
+    /// <summary>Any of them: ./velto screen Motions Named nod bow_ready</summary>
+    [Sample] static void Named(Motions sheet, string[] keys) => sheet.Named(keys is [] ? ["walk_loop", "run_loop", "jump", "damage", "dead", "dead2", "slip_ready", "falldown_ready"] : keys);
 }

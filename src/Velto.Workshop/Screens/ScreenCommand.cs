@@ -8,7 +8,7 @@ namespace Velto.Workshop;
 sealed class ScreenCommand : Command
 {
     public override string Name => "screen";
-    public override string Help => "open one screen or widget alone: NAME [SAMPLE] [--shot FILE.png] [--size WxH] [--seconds N] [--strip N pictures over those seconds]; without NAME: list them";
+    public override string Help => "open one screen or widget alone: NAME [SAMPLE [WORD...]] [--shot FILE.png] [--size WxH] [--seconds N] [--strip N pictures over those seconds]; without NAME: list them";
 
     public override int Run(string[] args)
     {
@@ -48,7 +48,7 @@ sealed class ScreenCommand : Command
         Photograph(engine, shot, pictures, () => { if (delivery is null) engine.TurnSeconds(seconds / pictures); else delivery.TurnSeconds(seconds / pictures); });
         return errors == 0 ? 0 : 1;
 
-        void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null);
+        void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null, [.. words.Skip(2)]);
     }
 
     // Side by side and in rows, in the order of time.

@@ -26,21 +26,24 @@ public class ScreenStage
     }
 
     /// <summary>A component class, or the family of a view model, by name.</summary>
-    public static ScreenStage Open(string name, string? sample)
+    /// <param name="words">For a sample that takes them as its second parameter.</param>
+    public static ScreenStage Open(string name, string? sample, params string[] words)
     {
         var filled = Samples.Find(name, sample);
         if (Find(name, typeof(Component)) is { } type && filled?.GetParameters()[0].ParameterType.IsSubclassOf(typeof(ViewModel)) != true)
         {
             if (type.IsDefined(typeof(WholeGameAttribute))) VeltoProjectKernelScene.Start(); else Prepare();
             var made = Add(type, Backdrop(name));
-            filled?.Invoke(null, [made]);
+            Fill(made);
             return new(made);
         }
         var family = Find(name + "ViewModel", typeof(ViewModel)) ?? throw new ArgumentException(
             $"No component and no screen '{name}'{(Nearest(name) is { } near ? $"; nearest: '{near}'" : "")}. './velto screen' lists them.");
         var viewModel = Create(family);
-        filled?.Invoke(null, [viewModel]);
+        Fill(viewModel);
         return new(Show(viewModel));
+
+        void Fill(object empty) => filled?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, filled.GetParameters().Length > 1 ? [empty, words] : [empty], null);
     }
 
     internal static Component Add(Type type, SceneObject parent) =>

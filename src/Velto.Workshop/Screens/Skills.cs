@@ -4,12 +4,10 @@ using static Velto.EffectPosition;
 namespace Velto.Workshop;
 
 /// <summary>A party and a boss on a stage who use their chain and charge skills, loaded and shown by the battle's own classes.</summary>
-public sealed class Skills : ServedPage
+public sealed class Skills : FightersPage
 {
     const string StageId = "stage_battle_001_M00";
     const float TURN = 2.4f, STAGGER = 0.04f;
-
-    static readonly WeaponAnimType[] MotionOfGear = [WeaponAnimType.ATTACK1, WeaponAnimType.ATTACK1, WeaponAnimType.ATTACK2, WeaponAnimType.ATTACK3];
 
     readonly List<Fighter> _party = [];
     Fighter _boss = null!;
@@ -25,20 +23,6 @@ public sealed class Skills : ServedPage
 
     IEnumerable<Fighter> Everybody => [.. _party, _boss];
 
-    sealed class Fighter(CharaCreateInfo info, SceneObject place) : ICharaAnimationReceiver
-    {
-        public CharaCreateInfo Info => info;
-        public SceneObject Place => place;
-        public BaseCharaController Model = null!;
-        public Action? OnHit;
-
-        public Vector3 At(EffectPosTypeWithChara anchor) => place.GetOrAdd<EffectPosition>().Get(anchor);
-        public void OnHitAnimEvent() => OnHit?.Invoke();
-        public void OnBeganAnimEvent() { }
-        public void OnDoneAnimEvent() => OnHit = null;
-        public void OnEndAnimEvent() { }
-    }
-
     protected override IEnumerable<string?> Needs()
     {
         var world = new SceneObject("World", Object) { Layer = EffectDefine.STAGE_AND_ENEMY_LAYER_NAME };
@@ -53,33 +37,9 @@ public sealed class Skills : ServedPage
         return
         [
             StageId, "property/stage", "property/enem", "property/boss", "Character", "ef/", "se_",
-            .. Everybody.Select(static one => one.Info).SelectMany(static info => (string?[])
-            [
-                ABInfoResolver.GetCharaModelName(info.assetId, info.rarity, 0), info.IsEnemy ? null : ABInfoResolver.GetPropModelName(info.AttackWeaponAssetId),
-                ABInfoResolver.GetAnimationClipsName($"mot_{info.skeletonType}_{ResolveWeaponType(info.AttackWeaponCategory)}"), ABInfoResolver.GetChainSgName(CharaEffectUtil.ResolveChainSgName(info)),
-                .. CharaEffectUtil.ResolveChargeSgNames(CharaEffectUtil.ResolveChargeSkills(info), info)!.Select(ABInfoResolver.GetChargeSgName),
-            ]),
+            .. Everybody.SelectMany(static one => one.Needs),
         ];
     }
-
-    static CharaCreateInfo Player(string name)
-    {
-        var who = Works.CharacterDataManager.GetData($"character-{name}")!;
-        var weapon = Works.WeaponDataManager.GetData(Master.character.data.First(row => row.character_id == who.CharacterId).effect_weapon_id)!;
-        var casts = weapon.Category == WeaponCategory.WAND;
-        return new()
-        {
-            charaMasterId = who.CharacterId, assetId = who.AssetId, skeletonType = who.SkeletonType, rarity = who.Rarity, attribute = who.Attribute, AttackWeaponAssetId = weapon.AssetId, AttackWeaponCategory = weapon.Category,
-            chainSkills = [new(Skill(SkillType.CHAIN, SkillEffectType.DAMAGE, casts), 1)],
-            chargeSkills = [new(Skill(SkillType.CHARGE, SkillEffectType.DAMAGE, casts)), new(Skill(SkillType.CHARGE, SkillEffectType.HEAL, true))],
-        };
-    }
-
-    static SkillData Skill(SkillType type, SkillEffectType effect, bool isMagic) => new()
-    {
-        SkillType = type, Attribute = Attribute.SELF, Rarity = Rarity.SR,
-        SkillEffects = [new SkillEffectData { Effect = effect, Dependence = isMagic ? SkillDependence.MAGIC_ATTACK : SkillDependence.PHYSICAL_ATTACK }],
-    };
 
     protected override async Routine Load()
     {
@@ -105,19 +65,6 @@ public sealed class Skills : ServedPage
         Show(EffectDefine.EF_BOSS_AURA + "1", _boss, _boss.At(EffectPosTypeWithChara.FOOT), CharaSkillEffectManager.GetEffectScale(_boss.Info));
         Show(EffectDefine.EF_SKILLMOVE_02, _party[0], _party[0].At(EffectPosTypeWithChara.CENTER), 1);
         Run(Fight());
-
-        static Routine Done(Action<Action> begin) => StreamRoutines.Answer<bool>(done => begin(() => done(true)));
-    }
-
-    static async Routine Build(Fighter fighter)
-    {
-        var (info, factory) = (fighter.Info, CharacterFactory.Instance);
-        await (info.IsEnemy
-            ? factory.CreateBeastChara<BaseCharaController>(CoreCharaCreateInfo.CreateBeastCreateInfo(info.assetId, info.skeletonType), fighter.Place, (made, _) => fighter.Model = made!)
-            : factory.CreateHumanoidChara<BaseCharaController>(CoreCharaCreateInfo.CreateHumanoidInfo(info.assetId, info.skeletonType, info.rarity, 0, info.AttackWeaponAssetId, info.AttackWeaponCategory,
-                new List<string>(), IdleType.IDLE), fighter.Place, (made, _) => fighter.Model = made!));
-        if (info.IsEnemy) fighter.Model.CharaRoot!.ScaleAdjuster.ApplyEnemySize(info.enemySize, isHumanoid: false);
-        fighter.Model.CharaRoot!.Fbx.AnimationEventNotify.Receiver = fighter;
     }
 
     async Routine Fight()

@@ -53,23 +53,21 @@ public sealed class Specials : ServedPage
         return Armed(new()
         {
             charaMasterId = who.CharacterId, assetId = who.AssetId, skeletonType = who.SkeletonType, rarity = who.Rarity, attribute = who.Attribute, voiceId = who.VoiceId,
-            specialSkill = Helps ? Skill(SkillEffectType.HEAL) : who.SpecialAttackAcquirements![0].Skill!,
+            specialSkill = Helps ? Healing : who.SpecialAttackAcquirements![0].Skill!,
         }, Master.character.data.First(row => row.character_id == who.CharacterId).effect_weapon_id);
     }
 
     CharaCreateInfo EnemyInfo()
     {
         var row = Master.enemy.data.First(one => one.enemy_id == $"enemy-{Enemy}");
-        var grade = Enum.Parse<EnemyGrade>(row.grade, ignoreCase: true);
         return Armed(new()
         {
-            IsEnemy = true, charaMasterId = row.enemy_id, assetId = row.asset_id, skeletonType = row.skeleton_type, attribute = Enum.Parse<Attribute>(row.attribute, ignoreCase: true), enemyGrade = grade,
-            enemySize = Enum.Parse<EnemySize>(row.size, ignoreCase: true), enemySkillSets = [Skill(SkillEffectType.DAMAGE, grade == EnemyGrade.EXBOSS ? EFFECT_SETTING_PREFIX + row.enemy_id : "")],
+            IsEnemy = true, charaMasterId = row.enemy_id, assetId = row.asset_id, skeletonType = row.skeleton_type, attribute = Enum.Parse<Attribute>(row.attribute, ignoreCase: true),
+            enemyGrade = Enum.Parse<EnemyGrade>(row.grade, ignoreCase: true), enemySize = Enum.Parse<EnemySize>(row.size, ignoreCase: true), enemySkillSets = Works.WorkUtility.CreateEnemySkillList(row, 1)!,
         }, row.weapon?.special);
     }
 
-    static SkillData Skill(SkillEffectType effect, string staging = "") =>
-        new() { SkillType = SkillType.SPECIAL, Attribute = Attribute.SELF, EffectAssetId = staging, SkillEffects = [new SkillEffectData { Effect = effect }] };
+    static SkillData Healing => new() { SkillType = SkillType.SPECIAL, Attribute = Attribute.SELF, SkillEffects = [new SkillEffectData { Effect = SkillEffectType.HEAL }] };
 
     static CharaCreateInfo Armed(CharaCreateInfo info, string? weaponId)
     {
