@@ -62,7 +62,7 @@ public sealed class Lineup : FightersPage
         var circle = new EffectData(by.Place) { id = CircleOf(by), position = by.At(EffectPosTypeWithChara.FOOT), scaleFactor = 0.8f * blow.modelScale, isMute = true };
         by.Place.Scale = new(UNIT / MathF.Sqrt(blow.modelScale));
         // What reaches far in a battle must stay near its card.
-        blow.modelScale *= info.AttackWeaponCategory is WeaponCategory.SWORD or WeaponCategory.AXE ? 0.6f : info.AttackWeaponCategory == WeaponCategory.BOW ? 0.7f : 0.9f;
+        blow.modelScale *= 0.65f;
         // A shadow looks for the ground of the world, which a sheet lacks.
         by.Model.CharaRoot!.Shadow.Hide();
         by.Model.StopBlinkEye();
