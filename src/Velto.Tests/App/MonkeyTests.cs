@@ -7,7 +7,7 @@ namespace Velto.Tests;
 public class MonkeyTests
 {
     const int Steps = 250, TriesToGetHome = 40;
-    static readonly Target[] WaysOut = ["TITLE_TAP_TO_START", "CLOSE", "CANCEL", "OK", "LATER_BACK", "Home"];
+    static readonly string[] WaysOut = ["TITLE_TAP_TO_START", "CLOSE", "CANCEL", "OK", "LATER_BACK", "Home"];
 
     public static TheoryData<int> Seeds => [.. Enumerable.Range(1, int.TryParse(Environment.GetEnvironmentVariable("MONKEYS"), out var count) ? count : 3)];
 
@@ -70,7 +70,7 @@ public class MonkeyTests
                 player.SeeNo(nameof(NewsPopupView));
                 return true;
             }
-            if (i % 2 == 1 && WaysOut.Select(way => way.In(sight)).FirstOrDefault(way => way is not null && sight.CoverOf(way) is null) is { } open) player.PressAt(Sight.MiddleOf(open));
+            if (i % 2 == 1 && WaysOut.Where(way => sight.Texts.Contains(Layouts.Translate(way))).Select(way => sight.Find(way)).FirstOrDefault(way => way is not null && sight.CoverOf(way) is null) is { } open) player.PressAt(Sight.MiddleOf(open));
             else player.Back();
         }
         return false;

@@ -15,11 +15,9 @@ public class CollectiveRewardTests() : VeteranTest("2036-01-03")
         Tap("_menuButton", "Events");
         var before = Stones();
         Tap(new Target("Everybody On Time", nameof(EventListView)));
-        Player.See("Small Bells");
-        Tap("CLOSE");
         Player.See("Everybody together: 65000");
         Tap("OK");
-        Player.SeeNo(nameof(SimplePopupView));
+        Player.See("Small Bells");                                             // how it works has waited its turn
         Assert.Equal(before + 30, Stones());
         Assert.True(ServiceContainer.WorkManager.UserEventAchievementDataManager.GetEventAchievementRewardProvided("event-on-time"));
 
