@@ -17,7 +17,7 @@ static class FirstDayPictures
         (ADV0, PIER, Two, static set => { set.Person(NAN, 0.45f, 0, -22, "talk_loop"); set.Person(ARIA, -0.5f, -0.2f, 18, "worry_loop"); }),
         (BATTLE0, PIER, Fight with { Eye = new(0.3f, 1.7f, 6.2f), At = new(0, 0.95f, 0), Angle = 58 }, static set =>
         {
-            set.Beast("boss001", 6, new(0, 0, -3.4f), 0, 3.2f);
+            set.Beast("boss003", 6, new(0, 0, -3.4f), 0, 3.2f, number: 2);
             set.Person(QUEEN, 0, 0.9f, 180, "sword:idle_loop", SWORD);
             set.Person(GARRIK, 1.1f, 0.1f, 200, "sword:idle_loop", "sword_301_sr_li");
             set.Person(HEPSA, -1.05f, 0.1f, 160, "glove:idle_loop");

@@ -51,7 +51,7 @@ static class Opening
         // What is kept waiting grows.
         new(2 * BAR, FLATS, new(new(0.5f, 1.9f, 5.2f), new(0, 1.4f, -3), 50), new(new(-0.3f, 1.3f, 6.6f), new(0, 1.9f, -3), 54), static set =>
         {
-            set.Beast("boss001", 6, new(0, 0, -4), 0, 3.2f, "appear attack2 idle_loop");
+            set.Beast("boss003", 6, new(0, 0, -4), 0, 3.2f, "appear attack2 idle_loop", number: 2);
             set.Person(ARIA, -0.1f, 1, 180, "sword:idle_loop", "sword_007_ssr_wa");
             set.Person(ROLF, 0.95f, 0.1f, 190, "sword:idle_loop", "axe_303_sr_li");
             set.Person(VELA, -1.1f, 0.1f, 170, "wand:idle_loop", "wand_305_sr_li");

@@ -34,9 +34,9 @@ sealed class Set
         ? Motion($"mot_human_{kind}_clips", $"mot_human_{kind}_{name}") : Motion($"mot_human_common_{motion}", $"mot_human_common_{motion}")));
 
     /// <param name="kind">"enem001"; <paramref name="element"/> counts from 1.</param>
-    public Animator Beast(string kind, int element, Vector3 at, float turn, float size = 1, string motions = "idle_loop")
+    public Animator Beast(string kind, int element, Vector3 at, float turn, float size = 1, string motions = "idle_loop", int number = 1)
     {
-        var beast = Place($"chara/chara_{kind}_001_M0{element}", at, turn, size);
+        var beast = Place($"chara/chara_{kind}_00{number}_M0{element}", at, turn, size);
         beast.Play(0, motions.Split(' ').Select(motion => Motion($"mot_{kind}_clips", $"mot_{kind}_{motion}")));
         return beast;
     }

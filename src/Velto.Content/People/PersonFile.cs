@@ -26,11 +26,14 @@ static class PersonFile
         foreach (var sizes in Portrait.OfPeople.GroupBy(static picture => picture.Frame))
         {
             var negative = new Negative(() => Portrait.Person(fine.Value, person, sizes.Key));
-            foreach (var (ending, size, _) in sizes) yield return new($"chara/{id}_{ending}", Portraits, () => negative.Print($"{id}_{ending}", size)) { IsPicture = true };
+            foreach (var (ending, size, _) in sizes) yield return new($"chara/{id}_{ending}", Portraits, () => negative.Print($"{id}_{ending}", size)) { IsPicture = true, Own = Own(person) };
         }
     }
 
-    static ContentItem Model(string id, Person person) => new($"chara/{id}", Models, () => Make(id, person, TRIANGLES));
+    static ContentItem Model(string id, Person person) => new($"chara/{id}", Models, () => Make(id, person, TRIANGLES)) { Own = Own(person) };
+
+    // The queen is dressed over Aria.
+    static string[] Own(Person person) => [.. ((Type[])[person.GetType(), person.GetType().BaseType!]).Where(static type => type != typeof(Person)).Select(static type => $"People/Cast/{type.Name}")];
 
     /// <summary>Who wears more is cut a little coarser.</summary>
     public static Figure Within(Person person, int triangles, out Hair hair)

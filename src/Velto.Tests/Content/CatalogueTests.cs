@@ -24,6 +24,7 @@ public class CatalogueTests : EngineTest
 
     [Theory]
     [InlineData("stage_battle_001_M00", "Stages/Garden", "Stages/Scenery", "Stages/Temple")]
+    [InlineData("chara/chara_npc_005_L00_M00", "People/Cast/Aria", "People/Hair", "People/Cast/Rolf")]
     [InlineData("bgm_title", "Music/bgm_title.score", "Music/Band", "Music/bgm_battle_002.score")]
     public void AnEntryDependsOnItsMakersAndNotOnItsNeighbours(string path, string own, string shared, string neighbours)
     {

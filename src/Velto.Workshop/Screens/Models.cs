@@ -13,7 +13,7 @@ public sealed class Models : ModelSheet
         Begin(4, 3, six.SelectMany(static who => (string[])[$"chara/{who.asset_id}", $"chara/{Awake(who.asset_id)}"]));
         foreach (var who in six)
             foreach (var id in (string[])[who.asset_id, Awake(who.asset_id)])
-                Stand(Cell(id == who.asset_id ? who.name : "limit broken"), id, 270, turn, Common("idle2_loop"), 0, WeaponOf(who));
+                Stand(Cell(id == who.asset_id ? who.name : "limit broken"), id, 250, turn, Common("idle2_loop"), 0, WeaponOf(who));
     }
 
     /// <summary>People without a card, and those who stand in for each kind of skeleton.</summary>

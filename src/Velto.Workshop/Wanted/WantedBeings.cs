@@ -16,6 +16,7 @@ sealed class WantedBeings : IWants
         [
             .. Looks(row.asset_id, 0), GetCharaQuestThumbInfo(row.asset_id), .. Voices(row.voice_id, 1, LINES),
             .. Looks(row.asset_id, THRESHOLD_LIMIT_BREAK_LOOKS, Enum.Parse<Rarity>(row.rarity, ignoreCase: true)),
+            row.rarity == nameof(Rarity.SSR) ? CharacterAssetUtility.GetSSRAnimationClipName(row.special_attack[0].skill_id, null) : null,
         ]),
         .. Want.ByRows<EnemyMasterResponseData>(data, static row =>
         [

@@ -44,7 +44,7 @@ static class Poses
     public static readonly Pose Leap = Stance.At(0, 0, 0.12f).Body(-24, -16).Aloft(0.44f).LeftArm(V(8, 3, 4), V(5, 6, 6)).RightArm(V(-7, 7, 0), V(-4, 9, -3), V(-1, 2, -9));
 
     /// <summary>Landed deep in the knees, the weapon driven into the ground.</summary>
-    public static readonly Pose Smash = Lunge.At(0, -0.29f, 0.2f).Body(44, 16).LeftArm(V(7, -1, -6), V(7, -2, -5)).RightArm(V(-1, -6, 8), V(1, -6, 8), V(1, -3, 9)).Blown(0, 14, -10);
+    public static readonly Pose Smash = Lunge.At(0, -0.29f, 0.2f).Body(44, 16).LeftArm(V(7, -1, -6), V(7, -2, -5)).RightArm(V(-1, -6, 8), V(1, -6, 8), V(1, -1, 9)).Blown(0, 14, -10);
 
     /// <summary>The weapon raised to the sky.</summary>
     public static readonly Pose Cast = Stance.At(0, -0.02f, 0).Body(-12, -8, -5).Facing(-18, -8, 0).LeftArm(V(8, -4, 2), V(8, -1, 5)).RightArm(V(-9, 4, 2), V(-8, 6, 2), V(-3, 10, 1.5f)).Blown(0, 22, -16);

@@ -100,7 +100,7 @@ static class WeaponMotions
         var upper = Stance.At(0, 0, 0.14f).Body(-12, 46, -8).Aloft(0.24f).LeftArm(V(5, -7, -5), V(2, -3, 8)).RightArm(V(-4, 6, 7), V(-2, 9, 3));
         return Set(Boxing, 1.2f, Hip.RightArm(V(-9, 1, 2), V(-1, 10, 1)), Move("attack1", 1, Boxing, Blow(0.45f, cocked, cross)), Move("attack2", 1.5f, Boxing, [.. Blow(0.42f, Boxing, jab), .. Blow(0.8f, cocked, cross, 0.06f)]),
             Move("attack3", 2, Boxing, [.. Blow(0.85f, low, upper, 0.3f), new(1.25f, Crouch, Pace.Faster)]), Move("skill", 1.6f, Boxing, Plunge(0.85f, Leap, Smash)),
-            Move("spAttack1", 3.4f, Boxing, [new(0.4f, Gathered), .. Blow(1.1f, cocked, cross, 0.3f), .. Blow(1.42f, Boxing, jab, 0.05f), .. Blow(2, low, upper, 0.2f), new(2.4f, Crouch, Pace.Faster)]),
+            Move("spAttack1", 3.4f, Boxing, [new(0.4f, Gathered), new(0.85f, cocked), new(1, cross, Pace.Faster), new(1.2f, Boxing), new(1.32f, jab, Pace.Faster), .. Blow(2, low, upper, 0.2f), new(2.4f, Crouch, Pace.Faster)]),
             Move("spAttack2", 3, Boxing, [new(0.4f, Gathered), .. Blow(1.9f, cocked, cross, 0.8f)]));
     }
 }
