@@ -6,7 +6,7 @@ namespace Velto.Tests;
 /// <summary>A player who taps whatever takes taps, drags and presses back, without waiting for anything. With MONKEYS=50 fifty of them play.</summary>
 public class MonkeyTests
 {
-    const int Steps = 250, TriesToGetHome = 40;
+    const int Steps = 400, TriesToGetHome = 40;
     static readonly string[] WaysOut = ["TITLE_TAP_TO_START", "CLOSE", "CANCEL", "OK", "LATER_BACK", "Home"];
 
     public static TheoryData<int> Seeds => [.. Enumerable.Range(1, int.TryParse(Environment.GetEnvironmentVariable("MONKEYS"), out var count) ? count : 3)];
@@ -61,7 +61,7 @@ public class MonkeyTests
         player.Patience = 120;
         for (var i = 0; i < TriesToGetHome; i++)
         {
-            player.Wait(1.5f);
+            player.Wait(4);                                  // a screen has loaded and come in
             var sight = player.Sight;
             if (sight.Find("_infoBtn") is { } news && IsFree(news))
             {
@@ -70,7 +70,7 @@ public class MonkeyTests
                 player.SeeNo(nameof(NewsPopupView));
                 return true;
             }
-            if (i % 2 == 1 && WaysOut.Where(way => sight.Texts.Contains(Layouts.Translate(way))).Select(way => sight.Find(way)).FirstOrDefault(way => way is not null && sight.CoverOf(way) is null) is { } open) player.PressAt(Sight.MiddleOf(open));
+            if (WaysOut.Where(way => sight.Texts.Contains(Layouts.Translate(way))).Select(way => sight.Find(way)).FirstOrDefault(way => way is not null && sight.CoverOf(way) is null) is { } open) player.PressAt(Sight.MiddleOf(open));
             else player.Back();
         }
         return false;
