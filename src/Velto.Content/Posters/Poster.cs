@@ -34,6 +34,13 @@ sealed class Poster(string id, int width, int height)
             canvas.SaveLayer(paint);
             canvas.RotateDegrees(turn, x, y);
             canvas.DrawImage(image, SKRect.Create(x - wide / 2, y - high / 2, wide, high), wide > image.Width ? Enlarged : Smooth);
+            if (path.EndsWith("_body_half", StringComparison.Ordinal))
+            {
+                // Large weapons reach beyond a portrait's sides.
+                using var sides = Ink.Fade(new(x - wide / 2, 0), new(x + wide / 2, 0), (0, SKColors.Transparent), (0.09f, SKColors.White), (0.91f, SKColors.White), (1, SKColors.Transparent));
+                sides.BlendMode = SKBlendMode.DstIn;
+                canvas.DrawPaint(sides);
+            }
             canvas.Restore();
         });
     }

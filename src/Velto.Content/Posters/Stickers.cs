@@ -7,7 +7,7 @@ static class Stickers
 {
     static readonly (string Who, string Model, string Motion, string Word, uint Color)[] Stamps =
     [
-        ("aria", Gallery.Aria, "worry_loop", "SORRY!", 0x58C3F2), ("rolf", Gallery.Rolf, "pout_loop", "HUNGRY.", 0xFF8A5C), ("fenn", Gallery.Fenn, "excited_loop", "HEARD YOU!", 0x5FE39B),
+        ("aria", Gallery.Aria, "worry_loop", "SORRY!", 0x58C3F2), ("rolf", Gallery.Rolf, "bossy_loop", "HUNGRY.", 0xFF8A5C), ("fenn", Gallery.Fenn, "excited_loop", "HEARD YOU!", 0x5FE39B),
         ("vela", Gallery.Vela, "question_loop", "READING", 0xD07BFF), ("garrik", Gallery.Garrik, "armscrossed_loop", "NO.", 0xF57A66), ("mika", Gallery.Mika, "give_loop", "MINE?", 0x59C0C5),
         ("tibb", Gallery.Tibb, "run2_loop", "I'M HERE!", 0xFFC04D), ("hepsa", Gallery.Hepsa, "give_loop", "EAT.", 0xFF9FB8), ("ambrel", Gallery.Ambrel, "talk_loop", "AFTER YOU", 0x8FE0A5),
         ("stint", Gallery.Stint, "point_at_loop", "REMINDER", 0xB89AFF), ("pell", Gallery.Pell, "spread_arms_loop", "THIS BIG!", 0x7FE6FF), ("heft", Gallery.Heft, "headache_loop", "LOW DOOR", 0xF2C562),

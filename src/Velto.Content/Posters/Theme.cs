@@ -1,6 +1,6 @@
 namespace Velto.Content;
 
-/// <summary>What a town, an event or a draw looks like wherever it is pictured: its place, two colours, and people from the front to the back.</summary>
+/// <summary>What a town, an event or a draw looks like wherever it is pictured: its place, two colours, and people with the chief one first.</summary>
 sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
 {
     /// <summary>Banners and headers. Text stands on the left, so people stand on the right.</summary>
@@ -8,7 +8,8 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
     {
         var (x, size) = (width - height * 0.52f, height * 1.32f);
         var poster = new Poster(id, width, height).Before(Stage, 1).Wash(Dark, new(0, 0), new(0.7f, 0), 220, 45).Rays(x, height * 0.45f, height * 0.95f, Light).Sparkles(14);
-        for (var i = People.Length - 1; i >= 0; i--)
+        // From right to left: weapons are held out to the left, and would hide the next face.
+        for (var i = 0; i < People.Length; i++)
         {
             var smaller = size * (1 - 0.09f * i);
             poster.Figure($"{People[i]}_body_half", x - i * height * 0.56f, height - smaller * 0.24f + i * 4, smaller, Light);
@@ -21,7 +22,7 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
     {
         var poster = new Poster(id, width, height).Before(Stage, 3).Wash(Dark, new(0, 1), new(0, 0), 200, 90).Rays(width / 2f, height * 0.4f, width * 0.76f, Light).Sparkles(40);
         for (var i = 0; i < things.Length; i++) poster.Figure(things[i], width * (i % 2 == 0 ? 0.16f : 0.84f), height * (0.2f + i / 2 * 0.35f), height * 0.3f, Light, i % 2 == 0 ? -20 : 12);
-        for (var i = People.Length - 1; i >= 0; i--)
+        foreach (var i in ((int[])[2, 0, 1]).Where(place => place < People.Length))
         {
             var (x, size) = (People.Length == 2 ? 0.65f - i * 0.31f : i == 0 ? 0.5f : i == 1 ? 0.22f : 0.78f, height * (i == 0 ? 0.88f : 0.8f));
             poster.Figure($"{People[i]}_body_half", width * x, height - size * 0.47f, size, Light);

@@ -30,7 +30,7 @@ public abstract class RecordCache<T> where T : ApiRecord, new()
             if (slot.GetValue(arrived) is not ApiRecord record) continue;
             slot.SetValue(Record, record);
             Stored(slot.Name, record);
-            Raise(slot.Name);
+            Raise(_changed.GetValueOrDefault(slot.Name), slot.Name);
         }
     }
 
@@ -40,12 +40,12 @@ public abstract class RecordCache<T> where T : ApiRecord, new()
     protected void Remove(string slot, Action? handler) => _changed[slot] = _changed.GetValueOrDefault(slot) - handler;
 
     // One faulty handler must cost neither the others their notice nor the set its later slots.
-    void Raise(string slot)
+    protected static void Raise(Action? handlers, string changed)
     {
-        foreach (var handler in Delegate.EnumerateInvocationList(_changed.GetValueOrDefault(slot)))
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
             try { handler(); }
-            catch (Exception e) { Log.Error($"{handler.Method.DeclaringType?.Name}.{handler.Method.Name} failed when '{slot}' changed", e); }
+            catch (Exception e) { Log.Error($"{handler.Method.DeclaringType?.Name}.{handler.Method.Name} failed when '{changed}' changed", e); }
         }
     }
 }

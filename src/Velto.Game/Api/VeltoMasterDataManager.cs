@@ -27,12 +27,13 @@ public sealed partial class VeltoMasterDataManager(VeltoDataStorageManager stora
     public void SaveMasterData(MasterResponseDto? masterData)
     {
         Merge(masterData);
-        if (masterData is not null && Slots.Any(slot => slot.GetValue(masterData) is not null)) OnAnyMasterChanged?.Invoke();
+        if (masterData is not null && Slots.Any(slot => slot.GetValue(masterData) is not null)) Raise(OnAnyMasterChanged, "any table");
     }
 
     /// <summary>Tells the server which state of a table is held here. Empty when the table itself is lost, or it would never come again.</summary>
+    /// <remarks>Also when the stored hash is another table's: a full disk takes a new hash sooner than a new table.</remarks>
     public string GetHashCode(string key) =>
-        Array.Find(Slots, slot => slot.Name == key)?.GetValue(MasterData) is null ? "" : storage.GetStorage<string>(key + Hash) ?? "";
+        Array.Find(Slots, slot => slot.Name == key)?.GetValue(MasterData) is ApiRecord table && HashOf(table) is { } hash && hash == storage.GetStorage<string>(key + Hash) ? hash : "";
 
     public void DeleteMasterData()
     {
@@ -45,7 +46,8 @@ public sealed partial class VeltoMasterDataManager(VeltoDataStorageManager stora
     {
         _soughtInStorage.Add(slot);
         storage.SaveStorage(table, slot);
-        // Last, so that a table that was only half stored is sent again.
-        storage.SaveStorage((string?)table.GetType().GetField("hash")!.GetValue(table), slot + Hash);
+        storage.SaveStorage(HashOf(table), slot + Hash);
     }
+
+    static string? HashOf(ApiRecord table) => (string?)table.GetType().GetField("hash")!.GetValue(table);
 }

@@ -23,8 +23,8 @@ sealed class AssetRequestGroupOp(AssetRequestInfo[] assetRequestInfos) : IAssetR
             Error = request.Error;
             if (!IsCanceled && Error is null) onProgress.SafeInvoke((i + 1f) / assetRequestInfos.Length, info.assetBundleName);
         }
-        if (IsCanceled || Error is not null) UnloadAsset();
         IsDone = true;
+        if (IsCanceled || Error is not null) UnloadAsset();
     }
 
     public void Cancel()
@@ -36,6 +36,8 @@ sealed class AssetRequestGroupOp(AssetRequestInfo[] assetRequestInfos) : IAssetR
 
     public void UnloadAsset()
     {
+        // Between two files no request runs that could end the group, and nobody would give back the rest.
+        Cancel();
         foreach (var request in AssetRequestOps) request?.UnloadAsset();
     }
 }

@@ -38,9 +38,15 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
         }
         if (bundle is not null)
         {
+            var all = bundle.LoadAllAssets<Asset>()!;
+            if (all.Length == 0)
+            {
+                bundle.Unload();
+                Fail(new Error(LoadErrorCode.LoadUnknownReason, "There is nothing in it."));
+                return;
+            }
             IsDone = true;
             _bundle = bundle;
-            var all = bundle.LoadAllAssets<Asset>()!;
             _assets = string.IsNullOrEmpty(assetName) || all.Length == 1 ? [.. all] : [bundle.LoadAsset<Asset>(assetName)];
             return;
         }

@@ -170,11 +170,11 @@ public partial class WorkUtility
             Target = EffectTargetStringToEnum(effect.Target),
             Range = EffectRangeStringToEnum(effect.Range),
             Dependence = SkillDependenceStringToEnum(effect.Dependence),
-            TriggerTrueValue = ValuesAt(effect.True, skillLevel)!,
-            TriggerFalseValue = ValuesAt(effect.False, skillLevel)!,
-            ValueXSkillScalePattern = ScalePattern(effect.XPattern)!,
-            ValueYSkillScalePattern = ScalePattern(effect.YPattern)!,
-            HitSkillScalePattern = ScalePattern(effect.HitPattern)!,
+            TriggerTrueValue = ValuesAt(effect.True, skillLevel),
+            TriggerFalseValue = ValuesAt(effect.False, skillLevel),
+            ValueXSkillScalePattern = ScalePattern(effect.XPattern),
+            ValueYSkillScalePattern = ScalePattern(effect.YPattern),
+            HitSkillScalePattern = ScalePattern(effect.HitPattern),
             BreakPoint = effect.BreakPoint,
             Triggers = effect.Triggers?.Select(trigger => new SkillTriggerData
             {

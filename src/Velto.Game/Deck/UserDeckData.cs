@@ -30,8 +30,11 @@ public partial class UserDeckData : IUserDeckData
         set => _totalPower = value;
     }
 
-    public IUserDeckCharacterData? LeaderCharacter => CharacterList?.FirstOrDefault(character => character is not null && character.CharacterId == LeaderCharacterId);
-    public int LeaderSlot => Math.Max(0, CharacterList is null ? 0 : Array.FindIndex(CharacterList, character => character is not null && character.CharacterId == LeaderCharacterId));
+    public IUserDeckCharacterData? LeaderCharacter => Array.Find(CharacterList, IsLeader);
+    public int LeaderSlot => Math.Max(0, Array.FindIndex(CharacterList, IsLeader));
+
+    // An empty deck has no leader, though its empty slots have the same empty id.
+    bool IsLeader(IUserDeckCharacterData? character) => character is { CharacterId.Length: > 0 } && character.CharacterId == LeaderCharacterId;
 
     public override string ToString() =>
         $"[UserDeckData: DeckId={DeckId} DeckIndex={DeckIndex}, LeaderCharacterId={LeaderCharacterId}, " +

@@ -37,6 +37,6 @@ public class GuildMemberData : IGuildMemberData
         QuestId = source.QuestId;
     }
 
-    public string AssetId => LeaderCharacter?.AssetId ?? "";
+    public string? AssetId => LeaderCharacter?.AssetId;
     public string? SkeletonType => LeaderCharacter?.SkeletonType;
 }

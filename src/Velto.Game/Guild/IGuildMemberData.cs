@@ -16,6 +16,6 @@ public interface IGuildMemberData
     UserCharacterData? LeaderCharacter { get; }
     string? BattleId { get; }
     string? QuestId { get; }
-    string AssetId { get; }
+    string? AssetId { get; }
     string? SkeletonType { get; }
 }

@@ -22,5 +22,5 @@ public class UserWeaponSkillData : SkillData, IUserWeaponSkillData
         FromType = source.FromType;
     }
 
-    public override string NameWithLevel => SkillType == SkillType.PASSIVE ? $"{Name}Lv.{Level}" : Level == 1 ? Name : $"{Name}+{Level - 1}";
+    public override string NameWithLevel => SkillType == SkillType.PASSIVE ? $"{Name} Lv.{Level}" : Level == 1 ? Name : $"{Name}+{Level - 1}";
 }

@@ -40,6 +40,52 @@ public sealed class ApiClientTests : IDisposable
     }
 
     [Fact]
+    public void ABrokenStoreIsFilledAgainAndTheSettingsStay()
+    {
+        var folder = Directory.CreateTempSubdirectory("velto-client-").FullName;
+        string[] files;
+        int weapons;
+        using (new GameSession(_server, folder).Enter())
+        {
+            weapons = Works.WeaponDataManager.GetAllDataList().Count;
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SOUND_CONFIG, new AudioSettingData { bgmVolume = 0.25f });
+            files = [.. Directory.GetFiles(DataStorageUtils.MakeStorageDirPath(StorageSpace.MASTER)).Order()];
+        }
+        var whole = Array.ConvertAll(files, File.ReadAllBytes);
+
+        // Empty, cut short, overwritten, gone; every fifth is spared, so that tables and hashes break apart from each other.
+        foreach (var (i, file) in files.Index())
+            if (i % 5 == 3) File.Delete(file);
+            else if (i % 5 < 3) File.WriteAllBytes(file, (i % 5) switch { 0 => [], 1 => whole[i][..^5], _ => new byte[whole[i].Length] });
+
+        using (new GameSession(_server, folder).Enter())
+        {
+            Assert.Equal(weapons, Works.WeaponDataManager.GetAllDataList().Count);
+            Assert.Equal(0.25f, VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoUserDataStorageKey.SOUND_CONFIG)!.bgmVolume);
+        }
+        Assert.Equal(whole, Array.ConvertAll(files, File.ReadAllBytes));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void EveryKeyOfTheTableArrivesWithWordsOfItsOwn()
+    {
+        using var session = new GameSession(_server).Enter();
+        foreach (var row in ApiErrorUtility.ErrorHandlingDatas)
+        {
+            Mischief.Begin(Refuse, key: row.ErrorCode);
+            var error = session.Fail((onSuccess, onFail) => Calls.NoticeUserApiConnection.ExecuteNoticeRead(onSuccess, onFail, null));
+            Assert.Same(row, ApiErrorUtility.GetErrorHandlingData(error));
+
+            error.ErrorResponse!.id = 4711;
+            var text = ApiErrorUtility.GetVeltoErrorCodeToCreateMessage(row, error.ErrorResponse);
+            var own = row.ErrorMsgFormatType == ErrorMsgFormatType.COMMON ? text : ApiErrorUtility.GetVeltoErrorCodeToI18Message(row);
+            Assert.True(own is { Length: > 0 } && text!.Contains(own) && !text.Contains('{'), $"{row.ErrorCode}: {text}");
+            Assert.Equal(row.ErrorMsgFormatType != ErrorMsgFormatType.CONTENT_AND_HIDE_ERROR_CODE, text!.Contains("4711"));
+        }
+    }
+
+    [Fact]
     public void AnAnswerThatWasLostIsRepeatedWithoutASecondEffect()
     {
         using var session = new GameSession(_server).Enter();

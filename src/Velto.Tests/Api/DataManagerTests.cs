@@ -34,6 +34,18 @@ public sealed class DataManagerTests : IDisposable
     }
 
     [Fact]
+    public void AnEmptyDeckHasNoLeader()
+    {
+        using var session = new GameSession(_server).Enter();
+        var (first, empty) = (Works.UserDeckDataManager.GetDataByIndex(0)!, Works.UserDeckDataManager.GetDataByIndex(1)!);
+        Assert.Equal(first.LeaderCharacterId, first.LeaderCharacter!.CharacterId);
+        Assert.Null(empty.LeaderCharacter);
+
+        empty.InstallCharacter(2, first.LeaderCharacter);
+        Assert.Equal((first.LeaderCharacterId, 2), (empty.LeaderCharacter!.CharacterId, empty.LeaderSlot));
+    }
+
+    [Fact]
     public void AskingForAQuestCostsNothing()
     {
         using var session = new GameSession(_server).Enter();

@@ -66,6 +66,30 @@ public sealed class RecordCacheTests : IDisposable
     }
 
     [Fact]
+    public void ATableThatFoundNoRoomIsAskedForAgainThoughItsHashDid()
+    {
+        Cache.SaveMasterData(new() { character = Characters("a") });
+        var file = DataStorageUtils.MakeStorageFilePath(StorageSpace.MASTER, "character");
+        var old = File.ReadAllBytes(file);
+        Cache.SaveMasterData(new() { character = new() { hash = "newer", data = [] } });
+        Assert.Equal("newer", Cache.GetHashCode("character"));
+
+        File.WriteAllBytes(file, old);
+        Restart();
+        Assert.Equal("", Cache.GetHashCode("character"));
+    }
+
+    [Fact]
+    public void AFaultyListenerToAllTablesStopsNobodyEither()
+    {
+        var heard = 0;
+        Cache.OnAnyMasterChanged += () => throw new InvalidOperationException("bad listener");
+        Cache.OnAnyMasterChanged += () => heard++;
+        Cache.SaveMasterData(new() { character = Characters("a"), npc = new() });
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
     public void CachedRecordsFollowTheirTables()
     {
         var characters = ServiceContainer.WorkManager.CharacterDataManager;

@@ -49,6 +49,26 @@ public sealed class BattleCourseTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Quest)]
+    [InlineData("quest-store-3")]
+    public void MostFramesOfAFightTakeNoMemory(string questId)
+    {
+        var quest = _server.Api.Data.Get<QuestMasterResponseData>(questId);
+        using var fighter = Fighter();
+        fighter.Change((player, call) => Parties.Prepare(player, call, quest));
+        fighter.Begin(quest, alone: true);
+        Until(fighter, () => fighter.Work.BattleData != null && fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
+        var free = 0;
+        for (var frame = 0; frame < 400; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            fighter.Engine.Turn();
+            if (GC.GetAllocatedBytesForCurrentThread() == before) free++;
+        }
+        Assert.InRange(free, 250, 400);
+    }
+
+    [Theory]
     [InlineData(TutorialProgress.BATTLE0)]
     [InlineData(TutorialProgress.BATTLE1)]
     [InlineData(TutorialProgress.BATTLE2)]

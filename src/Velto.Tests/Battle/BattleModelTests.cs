@@ -8,6 +8,25 @@ public class BattleModelTests : EngineTest
 
     public BattleModelTests() => _battle = HandmadeBattle.Make();
 
+    [Fact]
+    public void SpeedMayDependOnKpAndCountingItTakesNoMemory()
+    {
+        var fighter = _battle.Player();
+        var hurry = Arena.Effect(SkillEffectType.SPEED_UP, x: 70);
+        hurry.Triggers = [new SkillTriggerData { Type = SkillTriggerType.FEW_KP, Target = TriggerTarget.SELF, Value = 100 }];
+        fighter.Buff.AddPassiveBuffStatus(BattleBuffSource.CHARACTER_PASSIVE, EffectRange.ONE, hurry);
+        Arena.Give(fighter, SkillEffectType.SPEED_UP, 20);
+        Arena.Give(fighter, SkillEffectType.SPEED_DOWN, 20);
+        fighter.SetKp(0);
+        var (seconds, kp) = (0.01f, 0);
+        Assert.Equal(0, Allocated(() =>
+        {
+            BattleDateTime.SetElapsedTime(++seconds);
+            kp = fighter.Kp;
+        }));
+        Assert.Equal(40, kp);                                                      // four seconds at a speed of 170
+    }
+
     // Whoever looks often must not win less.
     [Theory]
     [InlineData(1)]

@@ -62,6 +62,33 @@ public class BattleSkillTests : EngineTest
     }
 
     [Fact]
+    public void WhoFallsToHisOwnBlowDrainsNothing()
+    {
+        Hero.Hp = 100;
+        Arena.Give(Foe, SkillEffectType.REFLECT_DAMAGE, 1);
+        var results = _arena.Use(Hero, Arena.Effect(SkillEffectType.DRAIN_ATTACK, x: 1, y: 0.5));
+        Assert.Equal((0, 0), (Hero.Hp, results[^1].ConversionHp));
+    }
+
+    [Fact]
+    public void ABlowCanBeEnduredButNotADeathThatTheOthersHaveSeen()
+    {
+        Foe.Hp = 100;
+        Arena.Give(Foe, SkillEffectType.ENDURE, 1);
+        _arena.Use(Hero, Blow);
+        Assert.Equal(1, Foe.Hp);
+        Foe.Death();
+        Assert.True(Foe.IsDead());
+    }
+
+    [Fact]
+    public void AJoinedSkillThatIsUnknownKeepsItsPlace()
+    {
+        _arena.Battle.ExecutedChargeSkills = [new(null, 0, 0)];
+        Assert.Single(_arena.Battle.GetLabyrinthChargeConnectExecutedSkillIdList()!);
+    }
+
+    [Fact]
     public void ATargetMayResistReflectAndAbsorb()
     {
         Arena.Give(Foe, SkillEffectType.DAMAGE_RESIST_UP, 0.5);

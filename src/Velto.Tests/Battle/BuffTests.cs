@@ -86,6 +86,22 @@ public class BuffTests : EngineTest
     }
 
     [Fact]
+    public void WhatEndedWhileAMemberWasAwayEndsWhenHeComesBack()
+    {
+        var host = new Arena().Foe;
+        Arena.Give(host, SkillEffectType.BREAK_INCREASE);
+        host.Buff.MinusAllBuffStatus();
+        var foe = _arena.Foe;
+        Arena.Give(foe, SkillEffectType.POISON);
+        Arena.Give(foe, Down, 0.1);
+        foe.EnemySkillSets = [Arena.Skill(SkillType.SPECIAL)];
+        foe.ReserveEnemySkillInfo.Reserve(0, 0, "anna", BattleDateTime.GetNow(), BattleDateTime.AddSeconds(3));
+        foe.ApplySnapshot(host.GetBattleSnapshotCharacter());
+        Assert.Empty(foe.Buff.ActiveBuffs);
+        Assert.Equal((false, 1), (foe.ReserveEnemySkillInfo.IsReserved(), foe.Buff.BreakIncreaseCount));
+    }
+
+    [Fact]
     public void FourFightersGiveAQuarterEach()
     {
         foreach (var character in Hero.BattleUser.BattleCharacters) Arena.Give(character, Up, 0.4, 5);

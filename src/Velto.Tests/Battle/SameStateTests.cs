@@ -5,8 +5,7 @@ namespace Velto.Tests;
 /// <summary>Members of a battle exchange what they do, never what comes of it: each must come to the same by himself.</summary>
 public class SameStateTests : EngineTest
 {
-    // How often a break was made longer isn't stored, so who comes back would judge it differently.
-    static readonly SkillEffectType[] Effects = [.. Enum.GetValues<SkillEffectType>().Where(effect => effect is not (SkillEffectType.NONE or SkillEffectType.BREAK_INCREASE))];
+    static readonly SkillEffectType[] Effects = [.. Enum.GetValues<SkillEffectType>().Where(effect => effect != SkillEffectType.NONE)];
 
     readonly ApiSerializer<BattleSnapshotParty> _wire = new VeltoApiSerializer().Get<BattleSnapshotParty>();
 
@@ -60,7 +59,7 @@ public class SameStateTests : EngineTest
             {
                 Effect = Any(Effects), Target = Any(Enum.GetValues<EffectTarget>()), Range = Any(Enum.GetValues<EffectRange>()), Dependence = Any(Enum.GetValues<SkillDependence>()), BreakPoint = dice.Next(9),
                 TriggerTrueValue = new SKillEffectValue { ValueX = dice.NextDouble(), ValueY = dice.NextDouble(), IntValueX = dice.Next(60), Hit = dice.Next(130), Duration = dice.Next(1, 30), MaxValue = dice.Next(900) },
-                TriggerFalseValue = dice.Next(2) == 0 ? null! : new SKillEffectValue { ValueX = 0.2, Hit = 100, Duration = 5 },
+                TriggerFalseValue = dice.Next(2) == 0 ? null : new SKillEffectValue { ValueX = 0.2, Hit = 100, Duration = 5 },
                 Triggers = dice.Next(3) > 0 ? null : [new SkillTriggerData { Type = SkillTriggerType.FEW_HP, Target = Any(Enum.GetValues<TriggerTarget>()), Value = 60 }],
             };
             var skill = Arena.Skill(Any(new[] { SkillType.CHAIN, SkillType.CHARGE, SkillType.SPECIAL }), Effect(), Effect(), Effect());

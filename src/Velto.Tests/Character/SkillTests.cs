@@ -20,7 +20,7 @@ public class SkillTests
     {
         Assert.Equal(Skill("a"), (object)new UserWeaponSkillData { SkillId = "skill", Level = 4 });
         Assert.Equal("Lob+3", new UserWeaponSkillData { Name = "Lob", Level = 4, SkillType = SkillType.CHAIN }.NameWithLevel);
-        Assert.Equal("LobLv.1", new UserWeaponSkillData { Name = "Lob", Level = 1, SkillType = SkillType.PASSIVE }.NameWithLevel);
+        Assert.Equal("Lob Lv.1", new UserWeaponSkillData { Name = "Lob", Level = 1, SkillType = SkillType.PASSIVE }.NameWithLevel);
         Assert.Null(new SkillData(Skill("a")).SkillEffects);
     }
 

@@ -1,11 +1,7 @@
 namespace Velto;
 
-/// <summary>Whether a condition holds, and who made it so; nobody when it names none.</summary>
-public class AiTriggerResult
+/// <summary>Whether a condition holds, and who made it so; nobody when it names none. A value, since it is asked for in every frame.</summary>
+public readonly record struct AiTriggerResult(BattleCharacter? BattleCharacter, bool TriggerResult)
 {
-    /// <summary>The answers of most frames.</summary>
-    internal static readonly AiTriggerResult Not = new(), Nobody = new() { TriggerResult = true };
-
-    public BattleCharacter BattleCharacter { get; init; } = null!;
-    public bool TriggerResult { get; init; }
+    internal static readonly AiTriggerResult Not = new(null, false), Nobody = new(null, true);
 }

@@ -135,7 +135,8 @@ public abstract partial class BaseBattleAi
     void EnemySKill(BattleCharacter battleChara, ISkillData skillData, int aiPatternIndex, Action onComplete)
     {
         var index = BattleUtility.EnemyJammingSkillIdToIndex(skillData.SkillId);
-        if (index == 0) index = Math.Max(0, Array.IndexOf(battleChara.EnemySkillSets, skillData));
+        // This very one: skills are equal by their id, and it may have the same at two levels.
+        if (index == 0) index = Math.Max(0, Array.FindIndex(battleChara.EnemySkillSets, skill => skill == skillData));
         EnemySkillDelegate(battleChara, index, aiPatternIndex, null, onComplete);
     }
 }

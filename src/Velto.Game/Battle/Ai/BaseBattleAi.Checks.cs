@@ -6,7 +6,7 @@ public abstract partial class BaseBattleAi
     readonly HashSet<string> _crossWaitSendingCharacterIdSet = [];
     readonly List<ChargeSkillData> _readySkills = [];
 
-    static BattleParty Opponents(BattleCharacter character) => character.BattleUser.BattleParty.GetOtherBattleParty();
+    protected static BattleParty Opponents(BattleCharacter character) => character.BattleUser.BattleParty.GetOtherBattleParty();
 
     // ---- who threatens a character
 

@@ -1,9 +1,12 @@
+using System.Runtime.InteropServices;
+
 namespace Velto;
 
 // A trigger asks whether a skill is called for, a restriction whether it would be wasted.
 public abstract partial class BaseBattleAi
 {
-    readonly List<BattleCharacter> _targets = [];
+    readonly List<BattleCharacter> _targets = [], _living = [];
+    readonly List<BattleUser> _livingUsers = [];
     readonly Dictionary<(BattleCharacter, object), EnemyTriggerData> _enemyTriggers = [];
 
     // ---- triggers
@@ -12,7 +15,7 @@ public abstract partial class BaseBattleAi
     {
         TriggerTarget.OTHER => GetNpcAiTriggerResult(npcCharacter.BattleUser.BattleParty.GetOtherBattleParty().GetActiveBattleCharacters(), trigger),
         TriggerTarget.ALLY => GetNpcAiTriggerResult(npcCharacter.BattleUser.BattleParty.GetActiveBattleCharacters(), trigger),
-        TriggerTarget.SELF => trigger.Type == NpcAiTrigger.ALWAYS ? AiTriggerResult.Nobody : npcCharacter.IsAlive() && Meets(npcCharacter, trigger) ? new() { BattleCharacter = npcCharacter, TriggerResult = true } : AiTriggerResult.Not,
+        TriggerTarget.SELF => trigger.Type == NpcAiTrigger.ALWAYS ? AiTriggerResult.Nobody : npcCharacter.IsAlive() && Meets(npcCharacter, trigger) ? new(npcCharacter, true) : AiTriggerResult.Not,
         _ => null,
     };
 
@@ -29,7 +32,7 @@ public abstract partial class BaseBattleAi
             equals = found is null || character.Hate > found.Hate ? 1 : equals + 1;
             if (GameRandom.Range(0, equals) == 0) found = character;
         }
-        return found is null ? AiTriggerResult.Not : new() { BattleCharacter = found, TriggerResult = true };
+        return new(found, found is not null);
     }
 
     static bool Meets(BattleCharacter character, ISkillAiTriggerData trigger) => trigger.Type switch
@@ -67,7 +70,9 @@ public abstract partial class BaseBattleAi
                 TriggerTarget.ALLY => enemyCharacter.BattleUser.BattleParty,
                 _ => null,
             };
-            if (party is not null) data.TargetCharacters = seesAll ? [.. party.GetAliveCharacters()] : party.GetActiveBattleCharacters();
+            if (party is null) return data;
+            if (!seesAll) data.TargetCharacters = party.GetActiveBattleCharacters();
+            else if (!CollectionsMarshal.AsSpan(Living(party)).SequenceEqual(data.TargetCharacters)) data.TargetCharacters = [.. _living];
             return data;
         }
     }
@@ -201,6 +206,25 @@ public abstract partial class BaseBattleAi
             if (character.IsAlive()) _targets.Add(character);
     }
 
+    /// <summary>Good until the next call.</summary>
+    protected List<BattleCharacter> Living(BattleParty party)
+    {
+        _living.Clear();
+        foreach (var user in party.ActiveBattleUsers)
+            foreach (var character in user.BattleCharacters)
+                if (character.IsAlive()) _living.Add(character);
+        return _living;
+    }
+
+    /// <inheritdoc cref="Living"/>
+    List<BattleUser> LivingUsers(BattleParty party)
+    {
+        _livingUsers.Clear();
+        foreach (var user in party.ActiveBattleUsers)
+            if (user.IsAlive) _livingUsers.Add(user);
+        return _livingUsers;
+    }
+
     protected static bool IsAimedAtOthers(ISkillData skill)
     {
         foreach (var effect in skill.SkillEffects ?? [])
@@ -209,10 +233,10 @@ public abstract partial class BaseBattleAi
     }
 
     /// <summary>None for a skill that helps the own side.</summary>
-    protected static BattleUser? GetTargetBattleUser(ISkillData skill, BattleCharacter executeCharacter, BattleUser? checkTargetUser)
+    protected BattleUser? GetTargetBattleUser(ISkillData skill, BattleCharacter executeCharacter, BattleUser? checkTargetUser)
     {
         if (!IsAimedAtOthers(skill)) return null;
         return checkTargetUser is null || checkTargetUser.IsSameParty(executeCharacter.BattleUser)
-            ? executeCharacter.BattleUser.BattleParty.GetOtherBattleParty().GetAliveUsers().ToArray().RandomSelect() : checkTargetUser;
+            ? LivingUsers(Opponents(executeCharacter)).RandomSelect() : checkTargetUser;
     }
 }

@@ -72,7 +72,7 @@ public abstract partial class BaseBattleAi
         var pattern = ai.patterns[index];
         if (!enemy.IsExecuteAiSkillPattern(index, pattern.count, pattern.cool_down)) return null;
         var trigger = GetEnemyAiTriggerResult(enemy, pattern.trigger, pattern.triggers);
-        if (trigger?.TriggerResult != true) return null;
+        if (!trigger.TriggerResult) return null;
         if (pattern.chains.GetSafeValue(WorkUtility.GetRouletteChoice(pattern.chains, static chain => chain.probability)) is not { chain: { } entries } chain) return null;
 
         if (entries.Contains(VeltoConfig.INGAME_ENEMY_AI_LIMIT_RESET_SKILL_INDEX))
@@ -90,12 +90,11 @@ public abstract partial class BaseBattleAi
             return new() { IsDefense = true, DefenseMilliSec = chain.duration * 1000, ExecPatternIndex = index, ExecuteSkillIndexes = [.. entries], BattleActionState = BattleActionState.DEFENSE };
         }
 
-        var (count, kp) = Cost(enemy, entries);
-        if (count == 0 || enemy.Kp < kp || !CheckExecuteChainSkill(enemy, kp, random)) return null;
-        var skills = GetEnemySkillList(enemy.EnemySkillSets, entries);
-        var isReserve = count == 1 && skills[0].SkillType is SkillType.SPECIAL or SkillType.CHARGE;
-        if (isReserve && (enemy.ReserveEnemySkillInfo.IsReserved() || (skills[0].SkillType == SkillType.SPECIAL ? enemy.IsSpecialSeal : !enemy.IsUseEnemyChargeSkill() || enemy.IsChargeSkillSeal))) return null;
-        if ((isReserve ? Restrict(skills[0], enemy, trigger.BattleCharacter) : Aim(skills, enemy, trigger.BattleCharacter)) is not { } decision) return null;
+        var (first, count, kp) = Cost(enemy, entries);
+        if (first is null || enemy.Kp < kp || !CheckExecuteChainSkill(enemy, kp, random)) return null;
+        var isReserve = count == 1 && first.SkillType is SkillType.SPECIAL or SkillType.CHARGE;
+        if (isReserve && (enemy.ReserveEnemySkillInfo.IsReserved() || (first.SkillType == SkillType.SPECIAL ? enemy.IsSpecialSeal : !enemy.IsUseEnemyChargeSkill() || enemy.IsChargeSkillSeal))) return null;
+        if ((isReserve ? Restrict(first, enemy, trigger.BattleCharacter) : Aim(GetEnemySkillList(enemy.EnemySkillSets, entries), enemy, trigger.BattleCharacter)) is not { } decision) return null;
         decision.ExecuteSkillIndexes = [.. entries];
         decision.ExecPatternIndex = index;
         decision.BattleActionState = BattleActionState.CHAIN_SKILL;
@@ -105,7 +104,7 @@ public abstract partial class BaseBattleAi
         decision.IsReserve = true;
         decision.ReserveTime = BattleDateTime.GetNow();
         decision.ExecuteTime = BattleDateTime.AddMilliSeconds(decision.ReserveTime, chain.wait == 0 ? VeltoConfig.INGAME_DEFAULT_RESERVE_TIME : chain.wait * 1000);
-        decision.BattleActionState = StateOf(skills[0]);
+        decision.BattleActionState = StateOf(first);
         return decision;
 
         // Other skills are counted by their command, for all members.
@@ -123,7 +122,7 @@ public abstract partial class BaseBattleAi
             Log.Error($"enemy default skill master is faild enemyCharacterId : {enemy.CharacterId}");
             return null;
         }
-        var (count, kp) = Cost(enemy, entries);
+        var (_, count, kp) = Cost(enemy, entries);
         if (count == 0) Log.Error($"enemy default skill master is null or empty enemyCharacterId : {enemy.CharacterId}");
         if (count == 0 || enemy.Kp < kp || !CheckExecuteChainSkill(enemy, kp, random)) return null;
         var decision = new AiExecuteSkill
@@ -144,12 +143,13 @@ public abstract partial class BaseBattleAi
     };
 
     /// <summary>Entries beyond the enemy's skills don't count.</summary>
-    static (int Count, int Kp) Cost(BattleCharacter enemy, List<int> chain)
+    static (ISkillData? First, int Count, int Kp) Cost(BattleCharacter enemy, List<int> chain)
     {
+        ISkillData? first = null;
         int count = 0, kp = 0;
         foreach (var index in chain)
-            if (enemy.EnemySkillSets.GetSafeValue(index) is { } skill) (count, kp) = (count + 1, kp + skill.Kp);
-        return (count, kp);
+            if (enemy.EnemySkillSets.GetSafeValue(index) is { } skill) (first, count, kp) = (first ?? skill, count + 1, kp + skill.Kp);
+        return (first, count, kp);
     }
 
     static ISkillData[] GetEnemySkillList(ISkillData[] enemySkillSet, List<int> chainSkills) =>

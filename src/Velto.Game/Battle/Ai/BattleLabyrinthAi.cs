@@ -88,11 +88,11 @@ public class BattleLabyrinthAi : BaseBattleAi
     protected override bool IsTargettingCharacter(BattleCharacter myCharacter, BattleCharacter enemyCharacter, ISkillData enemyExecuteSkill) =>
         Reaches(enemyExecuteSkill, enemyCharacter.TargettingBattleCharacter?.Id == myCharacter.Id, EffectRange.ALL, EffectRange.PARTY, EffectRange.DECK);
 
-    static BattleCharacter? GetTargetBattleCharacter(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? checkTargetCharacter)
+    BattleCharacter? GetTargetBattleCharacter(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? checkTargetCharacter)
     {
         if (!IsAimedAtOthers(skill)) return null;
         return checkTargetCharacter is null || checkTargetCharacter.BattleUser.IsSameParty(executeCharacter.BattleUser)
-            ? executeCharacter.BattleUser.BattleParty.GetOtherBattleParty().GetAliveCharacters().ToArray().RandomSelect() : checkTargetCharacter;
+            ? Living(Opponents(executeCharacter)).RandomSelect() : checkTargetCharacter;
     }
 
     List<BattleCharacter> GetSkillTargetCharacters(EffectTarget checkTarget, EffectRange checkRange, BattleCharacter executeCharacter, BattleCharacter? targetCharacter)

@@ -48,9 +48,7 @@ public abstract partial class BaseBattleWork
 
     static int SpeedBuffs(BattleCharacter character)
     {
-        int up = 0, down = 0;
-        foreach (var status in character.Buff.GetBuffStatus(SkillCategory.BUFF, null, SkillEffectType.SPEED_UP) ?? []) up += (int)status.ValueX;
-        foreach (var status in character.Buff.GetActiveDebuffStatus(SkillEffectType.SPEED_DOWN) ?? []) down += (int)status.ValueX;
+        var (up, down) = (character.Buff.GetPoints(SkillEffectType.SPEED_UP), character.Buff.GetActivePoints(SkillEffectType.SPEED_DOWN));
         return Math.Clamp(up, 0, (int)Math.Ceiling(VeltoConfig.INGAME_MAX_SPEED_VALUE * VeltoConfig.INGAME_BUFF_MAX_RATE))
             - Math.Clamp(down, 0, (int)Math.Ceiling(VeltoConfig.INGAME_MAX_SPEED_VALUE * VeltoConfig.INGAME_DEBUFF_MAX_RATE));
     }

@@ -118,6 +118,7 @@ public partial class BattleLabyrinthWork
 
     protected override void CheckCrossSpecialSkillCommand()
     {
+        if (PlayerParty.CrossWaitCount == 0) return;
         foreach (var character in PlayerParty.CrossWaitCharacters)
             if (PlayerParty.CheckCrossWaitCancel(character))
             {

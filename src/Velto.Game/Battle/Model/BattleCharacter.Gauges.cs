@@ -3,7 +3,7 @@ namespace Velto;
 public partial class BattleCharacter
 {
     int _kp, _sp, _currentSkillGear = VeltoConfig.SKILL_GEAR_FIRST, _breakPoint;
-    bool _isBreak;
+    bool _isBreak, _isCountingKp;
     long _kpCheckTime, _spCheckTime, _gearEndTime, _breakEndTime, _backStartTime, _lastCheckPoisonDamageTime, _lastCheckRegenerationTime;
 
     // ---- HP
@@ -31,9 +31,11 @@ public partial class BattleCharacter
         BattleUser.BattleParty.ReAddBuffStatus(this);
     }
 
+    /// <summary>A death that is settled already, as when the others have seen it: nothing endures it.</summary>
     public void Death()
     {
-        IncrementHp(-Hp, null);
+        OnDamaged?.Invoke(Hp, null);
+        if (IsAlive()) Hp = 0;
         OnCharacterDead(false);
     }
 
@@ -52,7 +54,14 @@ public partial class BattleCharacter
         get
         {
             if (IsDead() || BattleUser.IsPlayer() && !BattleUser.IsWaveActive) _kpCheckTime = BattleDateTime.GetNow();
-            else if (_kp != VeltoConfig.INGAME_MAX_KP && RecoverKpDelegate(this, ref _kpCheckTime) is > 0 and var gain) _kp = Math.Min(_kp + gain, VeltoConfig.INGAME_MAX_KP);
+            else if (_kp != VeltoConfig.INGAME_MAX_KP && !_isCountingKp)
+            {
+                // Its speed may have a condition that asks for its KP in turn.
+                _isCountingKp = true;
+                var gain = RecoverKpDelegate(this, ref _kpCheckTime);
+                _isCountingKp = false;
+                if (gain > 0) _kp = Math.Min(_kp + gain, VeltoConfig.INGAME_MAX_KP);
+            }
             return _kp;
         }
     }

@@ -76,7 +76,8 @@ public partial class BattleCharacter
         if (IsSkillFlash && BattleUser.IsMyUser) BattleUser.BattleParty.BattleData.BattleMyScore?.SetSkillFlash(CharacterId);
         if (snapshot.ChargeSkills is { Length: > 0 } stored && ChargeSkill is { Length: > 0 })
             ChargeSkill = [.. stored.Select(Restore).OfType<ChargeSkillData>()];
-        if (snapshot.ReserveEnemySkill is not null) EnemySkillReserveDelegate?.Invoke(ReserveEnemySkillInfo, snapshot);
+        if (snapshot.ReserveEnemySkill is null) ReserveEnemySkillInfo.Cancel();
+        else EnemySkillReserveDelegate?.Invoke(ReserveEnemySkillInfo, snapshot);
         LastCrossWaitAddedTime = snapshot.LastCrossWaitAddedTime;
 
         ChargeSkillData? Restore(BattleSnapshotChargeSkill entry)

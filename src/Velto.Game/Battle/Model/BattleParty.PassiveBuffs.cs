@@ -50,6 +50,16 @@ public partial class BattleParty
         return sum;
     }
 
+    /// <summary>The strength of <see cref="GetBuffStatus"/>, without taking memory.</summary>
+    public double GetBuffValue(BattleCharacter battleCharacter, SkillEffectType effectType)
+    {
+        var sum = 0.0;
+        foreach (var (_, effects) in _characterOtherPassiveBuffs)
+            foreach (var effect in effects)
+                if (effect.Effect == effectType) sum += ValueFor(effect, battleCharacter)?.ValueX ?? 0;
+        return Math.Min(sum, VeltoConfig.INGAME_BUFF_MAX_RATE);
+    }
+
     public bool IsContainEffectType(SkillEffectType effectType)
     {
         foreach (var (_, effects) in _characterOtherPassiveBuffs)
@@ -58,7 +68,7 @@ public partial class BattleParty
         return false;
     }
 
-    static ISKillEffectValue ValueFor(ISkillEffectData effect, BattleCharacter character) =>
+    static ISKillEffectValue? ValueFor(ISkillEffectData effect, BattleCharacter character) =>
         BattleUtility.CheckTrigger(effect.Triggers, SkillCategory.NONE, character, null, false) ? effect.TriggerTrueValue : effect.TriggerFalseValue;
 
     static BuffStatus Add(BuffStatus? sum, SkillEffectType type, ISKillEffectValue value)

@@ -130,6 +130,6 @@ public static partial class BattleUtility
         var count = 0;
         foreach (var character in candidates)
             if ((trigger is null || Meets(character, candidates, trigger)) && MeetsAll(character, triggers) && GameRandom.Range(0, ++count) == 0) found = character;
-        return found is null ? AiTriggerResult.Not : new() { BattleCharacter = found, TriggerResult = true };
+        return new(found, found is not null);
     }
 }

@@ -18,7 +18,7 @@ public static partial class BattleUtility
     ];
 
     public static int EnemyJammingSkillIdToIndex(string skillId) => Array.Find(EnemyJammingSkills, skill => skill.Id == skillId).Index;
-    public static string EnemyJammingSkillIndexToId(int skillIndex) => Array.Find(EnemyJammingSkills, skill => skill.Index == skillIndex).Id;
+    public static string? EnemyJammingSkillIndexToId(int skillIndex) => Array.Find(EnemyJammingSkills, skill => skill.Index == skillIndex).Id;
 
     public static SkillEffectCategory GetSkillEffectCategory(SkillEffectType effect) => (int)effect switch
     {
@@ -46,7 +46,7 @@ public static partial class BattleUtility
     public static double PercentageToValue(double percentage, double maxValue) => percentage / 100 * maxValue;
 
     /// <summary>The value of a step; beyond the last one that of the last.</summary>
-    public static T? GetPatternToIndex<T>(int index, T[] pattern) => pattern is { Length: > 0 } ? pattern[Math.Clamp(index, 0, pattern.Length - 1)] : default;
+    public static T? GetPatternToIndex<T>(int index, T[]? pattern) => pattern is { Length: > 0 } ? pattern[Math.Clamp(index, 0, pattern.Length - 1)] : default;
 
     /// <summary>A single one is given without a draw.</summary>
     public static T? RandomSelect<T>(IEnumerable<T>? candidates, BattleRandom random) => (candidates as IList<T> ?? candidates?.ToArray()).RandomSelect(random);

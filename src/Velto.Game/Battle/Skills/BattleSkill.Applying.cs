@@ -52,7 +52,9 @@ public partial class BattleSkill
         if ((party.GetBattleCharacter(skillResult.TargetId) ?? party.GetOtherBattleParty().GetBattleCharacter(skillResult.TargetId)) is not { } target) return null;
         var wasBroken = HasBroken(target);
         var beforeHp = target.Hp;
-        var isDead = target.IncrementHp(skillResult.ConversionHp, skillResult.AttackUserId);
+        // Who falls to his own reflected blow is not raised by what that blow drains.
+        var staysDead = skillResult.ConversionHp > 0 && target.IsDead() && skillResult.SkillEffectType != SkillEffectType.REVIVE;
+        var isDead = target.IncrementHp(staysDead ? 0 : skillResult.ConversionHp, skillResult.AttackUserId);
         target.IncrementSp(skillResult.ConversionSp);
         if (skillResult.ConversionKp != 0) target.IncrementKp(skillResult.ConversionKp);
         target.IncrementBreak(skillResult.AddBreakPoint);

@@ -22,13 +22,13 @@ public class ReserveEnemySkillInfo(BattleCharacter battleCharacter)
     /// <summary>In the last second before it an enemy begins nothing else.</summary>
     public bool CanChainSkill() => !IsReserved() || _chainNotExecuteTime == 0 || BattleDateTime.GetNow() < _chainNotExecuteTime;
 
-    public void Reserve(int aiPatternIndex, int executeSkillIndex, string targetBattleUserId, long reserveTime, long executeTime)
+    public void Reserve(int aiPatternIndex, int executeSkillIndex, string? targetBattleUserId, long reserveTime, long executeTime)
     {
         TargetBattleUserId = targetBattleUserId;
         Reserve(aiPatternIndex, executeSkillIndex, reserveTime, executeTime);
     }
 
-    public void ReserveTargetChara(int aiPatternIndex, int executeSkillIndex, string targetBattleCharacterId, long reserveTime, long executeTime)
+    public void ReserveTargetChara(int aiPatternIndex, int executeSkillIndex, string? targetBattleCharacterId, long reserveTime, long executeTime)
     {
         TargetBattleCharacterId = targetBattleCharacterId;
         Reserve(aiPatternIndex, executeSkillIndex, reserveTime, executeTime);

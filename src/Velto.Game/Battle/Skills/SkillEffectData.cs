@@ -7,19 +7,19 @@ public class SkillEffectData : ISkillEffectData
     public int SkillLevel { get; set; }
     public int SkillEffectIndex { get; set; }
     public SkillEffectType Effect { get; set; }
-    public ISKillEffectValue TriggerTrueValue { get; set; } = null!;
-    public ISKillEffectValue TriggerFalseValue { get; set; } = null!;
+    public ISKillEffectValue? TriggerTrueValue { get; set; }
+    public ISKillEffectValue? TriggerFalseValue { get; set; }
     public SkillDependence Dependence { get; set; }
     public EffectRange Range { get; set; }
     public EffectTarget Target { get; set; }
     public int BreakPoint { get; set; }
     public ISkillTriggerData[]? Triggers { get; set; }
-    public string Id { get; set; } = "";
+    public string? Id { get; set; }
     public string[]? Ids { get; set; }
     public bool Once { get; set; }
-    public double[] ValueXSkillScalePattern { get; set; } = [];
-    public double[] ValueYSkillScalePattern { get; set; } = [];
-    public double[] HitSkillScalePattern { get; set; } = [];
+    public double[]? ValueXSkillScalePattern { get; set; }
+    public double[]? ValueYSkillScalePattern { get; set; }
+    public double[]? HitSkillScalePattern { get; set; }
 
     public SkillEffectData() { }
 

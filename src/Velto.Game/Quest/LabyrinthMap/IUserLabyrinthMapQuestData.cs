@@ -10,7 +10,7 @@ public interface IUserLabyrinthMapQuestData
     Vector2 Position { get; }
     bool IsOpen { get; }
     bool IsDisplayCondition { get; }
-    List<IUserLabyrinthMapQuestData> NextLabyrinthMapQuestDataList { get; }
+    List<IUserLabyrinthMapQuestData>? NextLabyrinthMapQuestDataList { get; }
     IUserLabyrinthMapQuestData ParentLabyrinthMapQuestData { get; }
     List<IFriendData>? FriendList { get; }
     bool IsStaminaCampaign { get; }

@@ -11,7 +11,7 @@ public class UserLabyrinthMapQuestData : IUserLabyrinthMapQuestData
     public bool IsOpen { get; set; }
     public bool IsNewOpen { get; set; }
     public bool IsDisplayCondition { get; set; }
-    public List<IUserLabyrinthMapQuestData> NextLabyrinthMapQuestDataList { get; set; } = [];
+    public List<IUserLabyrinthMapQuestData>? NextLabyrinthMapQuestDataList { get; set; }
     public IUserLabyrinthMapQuestData ParentLabyrinthMapQuestData { get; set; } = null!;
     public List<IFriendData>? FriendList { get; set; }
     public bool IsStaminaCampaign { get; set; }

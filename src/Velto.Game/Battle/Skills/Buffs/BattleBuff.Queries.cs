@@ -1,4 +1,6 @@
 using Actives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, Velto.BuffStatus>;
+using DeckPassives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, Velto.ISkillEffectData>;
+using SelfPassives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, System.Collections.Generic.List<Velto.ISkillEffectData>>;
 
 namespace Velto;
 
@@ -171,7 +173,6 @@ public partial class BattleBuff
 
     public ICollection<BuffStatus>? GetMergedActiveDebuffStatus() => GetMergedActiveDebuffStatusDic()?.Values;
 
-    /// <summary>Whoever wins KP asks for it in every frame, and mostly there is none: then it takes no memory.</summary>
     public BuffStatus[] GetActiveDebuffStatus(SkillEffectType effectType)
     {
         if (!IsContainEffectType(effectType)) return [];
@@ -191,6 +192,32 @@ public partial class BattleBuff
         var passive = GetPassiveBuffStatus(skillCategory, targetBattleCharacter, skillEffectType);
         var active = GetActiveBuffStatus(skillEffectType);
         return passive is null && active is null ? null : [.. passive ?? [], .. active ?? []];
+    }
+
+    /// <summary>The whole points of all that is of one kind, each source by itself. Whoever wins KP asks in every frame, so it takes no memory.</summary>
+    public int GetPoints(SkillEffectType effectType)
+    {
+        var points = (int)(_battleCharacter.BattleUser.BattleParty?.GetBuffValue(_battleCharacter, effectType) ?? 0);
+        if (!IsContainEffectType(effectType)) return points;
+        return points + GetActivePoints(effectType) + Own(_weaponSelfPassiveBuffs) + Own(_characterSelfPassiveBuffs) + Given(_weaponDeckPassiveBuffs) + Given(_characterDeckPassiveBuffs);
+
+        int Own(SelfPassives map)
+        {
+            var sum = 0.0;
+            if (map.TryGetValue(effectType, out var buffs))
+                foreach (var buff in buffs) sum += ValueNow(buff, SkillCategory.BUFF, null)?.ValueX ?? 0;
+            return (int)sum;
+        }
+        int Given(DeckPassives map) => map.TryGetValue(effectType, out var buff) ? (int)(ValueNow(buff, SkillCategory.BUFF, null)?.ValueX ?? 0) : 0;
+    }
+
+    /// <summary>Only of what skills have given.</summary>
+    public int GetActivePoints(SkillEffectType effectType)
+    {
+        var points = 0;
+        foreach (var status in ActiveBuffs)
+            if (status.Effect == effectType) points += (int)status.ValueX;
+        return points;
     }
 
     public BuffStatus[]? GetAllBuffStatus(SkillCategory skillCategory)

@@ -23,6 +23,7 @@ public partial class BattleBuff
         CharmCount = CharmCount,
         DeathSentenceCount = DeathSentenceCount,
         DebuffIncreaseCount = DebuffIncreaseCount,
+        BuffCleanseCount = BreakIncreaseCount,          // it has no place of its own, and this one is free
         WeaponSelfPassiveBuffs = GetBattleSnapshotPassiveBuffArray(_weaponSelfPassiveBuffs),
         WeaponDeckPassiveBuffs = GetBattleSnapshotPassiveBuffArray(_weaponDeckPassiveBuffs),
         CharacterSelfPassiveBuffs = GetBattleSnapshotPassiveBuffArray(_characterSelfPassiveBuffs),
@@ -74,6 +75,7 @@ public partial class BattleBuff
         CharmCount = snapshot.CharmCount;
         DeathSentenceCount = snapshot.DeathSentenceCount;
         DebuffIncreaseCount = snapshot.DebuffIncreaseCount;
+        BreakIncreaseCount = snapshot.BuffCleanseCount;
         _weaponSelfPassiveBuffs = SetPassiveBuff(snapshot.WeaponSelfPassiveBuffs);
         _characterSelfPassiveBuffs = SetPassiveBuff(snapshot.CharacterSelfPassiveBuffs);
         _weaponDeckPassiveBuffs = SetPassiveDeckBuff(snapshot.WeaponDeckPassiveBuffs);
@@ -81,9 +83,10 @@ public partial class BattleBuff
         _characterSelfActiveBuffs = SetActiveBuff(snapshot.CharacterSelfActiveBuffs);
         _characterDeckActiveBuffs = SetActiveBuff(snapshot.CharacterDeckActiveBuffs);
         _characterOtherActiveBuffs = SetActiveBuff(snapshot.CharacterOtherActiveBuffs);
-        if (snapshot.DeletedIdsByEffectType is { Length: > 0 } deleted) _deletedIdsByEffectType = [.. deleted];
-        if (snapshot.Jammings is { Length: > 0 } jammings) _jammings = SetActiveBuff(jammings);
-        if (snapshot.Debuffs is { Length: > 0 } debuffs) _debuffs = [.. debuffs.Select(GetBuffStatus).OfType<BuffStatus>()];
+        // What ended while this member was away must end here too: nobody will send its end again.
+        _deletedIdsByEffectType = [.. snapshot.DeletedIdsByEffectType ?? []];
+        _jammings = SetActiveBuff(snapshot.Jammings);
+        _debuffs = [.. (snapshot.Debuffs ?? []).Select(GetBuffStatus).OfType<BuffStatus>()];
         ClearBuffChache();
     }
 
@@ -159,7 +162,7 @@ public partial class BattleBuff
     static SelfPassives MargePassiveBuff(SelfPassives margeBuff, SelfPassives baseBuff)
     {
         foreach (var effect in margeBuff.Values.SelectMany(static same => same))
-            Append(baseBuff, new SkillEffectData(effect) { TriggerTrueValue = Quarter(effect.TriggerTrueValue)!, TriggerFalseValue = Quarter(effect.TriggerFalseValue)! });
+            Append(baseBuff, new SkillEffectData(effect) { TriggerTrueValue = Quarter(effect.TriggerTrueValue), TriggerFalseValue = Quarter(effect.TriggerFalseValue) });
         return baseBuff;
     }
 

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>A charge skill that was used and may join the next ones.</summary>
 public class ChargeConnectSlotData(ISkillData? skillData, int charaIndex, int skillIndex)
 {
-    public ISkillData SkillData { get; } = skillData!;
+    public ISkillData SkillData { get; } = skillData ?? new SkillData();
     public int CharaIndex { get; } = charaIndex;
     public int SkillIndex { get; } = skillIndex;
 

@@ -7,7 +7,7 @@ public abstract class AttackSkill : BaseSkill
     protected readonly record struct Blow(SkillType SkillType, SkillCategory Category, ISkillEffectData Effect, Attribute Attribute, int Gear, BattleRandom Random,
         BattleCharacter Executer, BuffResult ExecuterBuff, BattleCharacter Target, BuffResult TargetBuff, bool Trigger, SkillResult Result)
     {
-        public ISKillEffectValue Value => ValueOf(Effect, Trigger);
+        public ISKillEffectValue Value => KnownValueOf(Effect, Trigger);
     }
 
     /// <summary>Whether strength decides: only then a blow can be critical or be warded off.</summary>

@@ -20,7 +20,7 @@ public abstract partial class BaseSkill
             _ => 0,
         };
         var attributePassive = executerBuff.AttributeAttackPassvieBuff + (WarpMaterialFor(attribute) is { } material ? BattleUtility.GetWarpMaterialBonus(executeBattleCharacter.BattleUser, material) : 0);
-        var skillRate = ValueOf(execSkillEffect, trigger).ValueX;
+        var skillRate = KnownValueOf(execSkillEffect, trigger).ValueX;
         var damage = isPiercing
             ? BattlePiercingCalculator.Calculate(gearRate, attributeRate, attack, executerBuff.AttackBuff, executerBuff.AttackDebuff, executerBuff.AttackPassiveBuff, skillRate,
                 executerBuff.SkillBuff, executerBuff.SkillDebuff, executerBuff.SkillPassiveBuff, executerBuff.DamageSkillPassiveBuff, executerBuff.AttributeAttackBuff,

@@ -10,10 +10,14 @@ public abstract partial class BaseSkill
     // ---- what an effect is worth now
 
     protected static int Up(double value) => (int)Math.Ceiling(value);
-    protected static double Scale(int gear, double[] pattern) => 1 + BattleUtility.GetPatternToIndex(gear, pattern);
+    protected static double Scale(int gear, double[]? pattern) => 1 + BattleUtility.GetPatternToIndex(gear, pattern);
 
     /// <summary>None for an effect that does nothing when its condition isn't met.</summary>
-    protected static ISKillEffectValue ValueOf(ISkillEffectData effect, bool trigger) => trigger ? effect.TriggerTrueValue : effect.TriggerFalseValue;
+    protected static ISKillEffectValue? ValueOf(ISkillEffectData effect, bool trigger) => trigger ? effect.TriggerTrueValue : effect.TriggerFalseValue;
+
+    /// <summary>For the steps that follow once a target hasn't been passed by.</summary>
+    protected static ISKillEffectValue KnownValueOf(ISkillEffectData effect, bool trigger) =>
+        ValueOf(effect, trigger) ?? throw new ArgumentException($"Effect {effect.SkillEffectIndex} of {effect.SkillId} has no values for this case.");
     protected static int HitOf(ISkillEffectData effect, ISKillEffectValue value, int gear) => Up(value.Hit * Scale(gear, effect.HitSkillScalePattern));
 
     // ---- chances
@@ -44,7 +48,7 @@ public abstract partial class BaseSkill
             _ => 0,
         };
         return BattleHealCalculator.Calculate(BattleUtility.GetPatternToIndex(gear, execSkillEffect.ValueXSkillScalePattern), defense, executerBuff.DefenseBuff, executerBuff.DefensePassiveBuff,
-            executerBuff.DefenseDebuff, ValueOf(execSkillEffect, trigger).ValueX, executerBuff.SkillBuff, executerBuff.SkillPassiveBuff, executerBuff.SkillDebuff,
+            executerBuff.DefenseDebuff, KnownValueOf(execSkillEffect, trigger).ValueX, executerBuff.SkillBuff, executerBuff.SkillPassiveBuff, executerBuff.SkillDebuff,
             attribute == targetBattleCharacter.Attribute ? VeltoConfig.INGAME_ATTRIBUTE_STRONG_RATE : 0, random);
     }
 
@@ -52,7 +56,7 @@ public abstract partial class BaseSkill
 
     public BuffStatus CreateBuffStatus(ISkillEffectData effect, bool trigger, BattleCharacter executeCharacter)
     {
-        var value = ValueOf(effect, trigger);
+        var value = KnownValueOf(effect, trigger);
         return new BuffStatus
         {
             Id = $"{executeCharacter.Id}_{executeCharacter.NextSequence()}",

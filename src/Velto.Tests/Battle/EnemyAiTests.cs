@@ -1,0 +1,60 @@
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+public class EnemyAiTests : EngineTest
+{
+    readonly Arena _arena;
+    readonly List<string> _sent = [];
+    BattleCharacter Foe => _arena.Foe;
+
+    public EnemyAiTests()
+    {
+        Place<BattleDateTime>();
+        BattleDateTime.SetElapsedTime(100);
+        _arena = new(players: 2);
+    }
+
+    void Start(BaseBattleAi ai, params List<int>[] patterns)
+    {
+        Foe.EnemyAi = new()
+        {
+            default_chains = [new() { chain = [0], probability = 1 }],
+            patterns = [.. patterns.Select(chain => new EnemyAiPatternsMasterResponseData
+            {
+                trigger = new() { trigger_type = "always", trigger_target = "other" },
+                chains = [new() { chain = chain, probability = 1, wait = 3 }],
+            })],
+        };
+        ai.IsJoinRoomUserDelegate = _ => true;
+        ai.EnemyRetargettingDelegate = (_, _, done) => done();
+        ai.PreActionDelegate = (_, _, _, done) => done();
+        ai.EnemySkillDelegate = (_, skill, pattern, _, _) => _sent.Add($"skill {skill} of pattern {pattern}");
+        ai.StartAi(_arena.Players, _arena.Enemies, "anna", isHost: true);
+    }
+
+    [Fact]
+    public void OfOneSkillAtTwoLevelsTheChosenOneIsUsed()
+    {
+        Foe.EnemySkillSets = [Arena.Skill(SkillType.CHAIN), Arena.Skill(SkillType.CHAIN)];
+        Start(Place<BattleAi>(), [1]);
+        for (var frame = 0; frame < 3 * Clock.Rate; frame++) Engine.Turn();
+        Assert.Equal(["skill 1 of pattern 0"], _sent);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PatternsThatComeToNothingTakeNoMemory(bool isLabyrinth)
+    {
+        var blow = Arena.Effect(SkillEffectType.DAMAGE, x: 1);
+        var (dear, locked, wasted) = (Arena.Skill(SkillType.CHAIN, blow), Arena.Skill(SkillType.CHARGE, blow), Arena.Skill(SkillType.SPECIAL, blow));
+        dear.Kp = VeltoConfig.INGAME_MAX_KP + 1;
+        wasted.AiRuleData = new SkillAiRuleData { Restriction = new SkillAiRestrictionData { Type = AiRestriction.MAX_HP, Target = EffectTarget.OTHER } };
+        Foe.EnemySkillSets = [dear, locked, wasted];
+        Foe.UseEnemyChargeSkill();
+        Start(isLabyrinth ? Place<BattleLabyrinthAi>() : Place<BattleAi>(), [0], [1], [2]);
+        Assert.Equal(0, Allocated(() => Engine.Turn()));
+        Assert.Empty(_sent);
+    }
+}
