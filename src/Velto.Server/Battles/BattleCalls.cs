@@ -110,7 +110,8 @@ static class BattleCalls
     public static BattleGetInfoResponseDto Info(Call call, Battle battle) => new()
     {
         battle_id = battle.Id, quest_id = battle.Now.QuestId, host_id = battle.Now.Host, battle_type = battle.Now.Kind, wave = [.. battle.Now.Waves],
-        participation_index = battle.Now.Party.FindIndex(party => party.user_id == call.Player.Id),
+        // The wave from which on finds are his: whoever comes later gets those of the first ones too.
+        participation_index = 0,
         party = [.. battle.Seats.Select(party => party.As<BattleGetInfoPartyResponseData>().With(shown =>
             (shown.friend, shown.guild) = (call.Player.Notes.Friends.Contains(party.user_id), call.Player.Notes.Guild != null && call.Store.Peek<Player>(party.user_id)?.Notes.Guild == call.Player.Notes.Guild)))],
         pallo_users = [.. battle.Now.Party.Select(party => new BattleGetInfoPalloUsersResponseData { user_id = party.user_id, status = battle.Now.Gone.Contains(party.user_id) ? "retire" : "ready", party_length = party.characters.Length })],

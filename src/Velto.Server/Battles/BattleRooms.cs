@@ -7,10 +7,8 @@ sealed class BattleRooms(GameApi api) : IRoomRules
 
     public bool MayJoin(string room, string userId) => api.Between(store => store.Peek<Battle>(room)?.Now.Party.Exists(party => party.user_id == userId) ?? false);
 
-    public void Left(string room, string userId, IReadOnlyList<string> remaining)
+    public void Present(string room, IReadOnlyList<string> userIds)
     {
-        if (remaining.Count > 0 && api.HostOf(room) == userId) api.MakeHost(room, remaining[0]);
+        if (userIds.Count > 0 && !userIds.Contains(api.HostOf(room))) api.MakeHost(room, userIds[0]);
     }
-
-    public void TakesHost(string room, string userId) => api.MakeHost(room, userId);
 }

@@ -9,9 +9,6 @@ public interface IRoomRules
     /// <summary>Whether the player belongs into the room; its name is the battle's id.</summary>
     bool MayJoin(string room, string userId);
 
-    /// <summary>The player is gone for good. Comes before the others hear of it, so that they find a new host when they ask.</summary>
-    void Left(string room, string userId, IReadOnlyList<string> remaining);
-
-    /// <summary>The player takes over as host.</summary>
-    void TakesHost(string room, string userId);
+    /// <summary>Who is there, in the order in which they came. Comes before they hear of a change, so that they find a host among them when they ask.</summary>
+    void Present(string room, IReadOnlyList<string> userIds);
 }

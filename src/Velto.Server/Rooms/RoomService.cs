@@ -222,7 +222,8 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
                 {
                     var members = MembersFor(session, message.Room);
                     AnswerMember(session, message, members);
-                    if (members is not null && message.Type == "migration_host") rules.TakesHost(message.Room.Name, session.Name.UserId);
+                    // The sender is about to drop out.
+                    if (members is not null && message.Type == "migration_host") Present(message.Room.Name, members.Where(member => member != session));
                     Publish(members, "pub_bin_msg_room", new PubBinMsgRoom { Id = NewId, Time = Time.Now, Room = message.Room, Sender = session.Name, Body = message.Body, Type = message.Type });
                     break;
                 }
@@ -287,6 +288,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         if (room.Options.HasMaxSessions && room.Members.Count >= room.Options.MaxSessions) return ErrorCode.RoomFull;
         Publish(room.Members, "pub_join_room", new PubJoinRoom { Id = NewId, Time = Time.Now, Room = room.Room, Session = session.Name });
         room.Members.Add(session);
+        Present(name, room.Members);
         session.Rooms.Add(name);
         return null;
     }
@@ -296,11 +298,12 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         session.Rooms.Remove(name);
         var (room, _, members) = _rooms[name];
         members.Remove(session);
-        rules.Left(name, session.Name.UserId, [.. members.Select(static member => member.Name.UserId)]);
+        Present(name, members);
         Publish(members, "pub_leave_room", new PubLeaveRoom { Id = NewId, Time = Time.Now, Room = room, Sessions = { session.Name }, Reason = reason });
         if (members.Count == 0) _rooms.Remove(name);
     }
 
+    void Present(string room, IEnumerable<RoomSession> members) => rules.Present(room, [.. members.Select(static member => member.Name.UserId)]);
     List<RoomSession>? MembersFor(RoomSession session, Room? room) => session.Rooms.Contains(room?.Name ?? "") ? _rooms[room!.Name].Members : null;
     static IEnumerable<UserSession> Names(List<RoomSession>? members) => members?.Select(static member => member.Name) ?? [];
     static void Publish(List<RoomSession>? members, string kind, IMessage happened) { foreach (var member in members ?? []) member.Send(kind, happened); }

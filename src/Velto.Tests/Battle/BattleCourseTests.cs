@@ -1,3 +1,4 @@
+using R3;
 using Velto.Server;
 using Velto.Workshop;
 
@@ -8,9 +9,15 @@ public sealed class BattleCourseTests : IDisposable
 {
     const string Quest = "quest-main-1-2";
     readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
+    readonly string _folder = Directory.CreateTempSubdirectory("velto-battle-").FullName;
 
     public BattleCourseTests() => BattleCommand.OpenAllDoors(_server.Api.Data);
-    public void Dispose() => _server.Dispose();
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
 
     QuestMasterResponseData Row => _server.Api.Data.Get<QuestMasterResponseData>(Quest);
 
@@ -27,6 +34,21 @@ public sealed class BattleCourseTests : IDisposable
             Assert.False(fighter.IsOver, fighter.Outcome);
             fighter.Turn();
         }
+    }
+
+    static bool IsAt(Fighter fighter, int wave, BattleProgressState state) => fighter.Work.BattleData != null && fighter.Work.CurrentWaveIndex == wave && fighter.Work.BattleProgressState == state;
+
+    /// <summary>Up to the moment at which he may strike.</summary>
+    static void Enter(Fighter fighter, QuestMasterResponseData quest, bool alone = true)
+    {
+        fighter.Begin(quest, alone);
+        Until(fighter, () => fighter.Flow.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
+    }
+
+    /// <summary>Long enough for a call that was made once too often to have failed for good.</summary>
+    static void Linger(Fighter fighter)
+    {
+        for (var frame = 0; frame < 12 * Clock.Rate; frame++) fighter.Turn();
     }
 
     void Finish(Fighter fighter)
@@ -125,23 +147,196 @@ public sealed class BattleCourseTests : IDisposable
     }
 
     [Theory]
-    [InlineData(BattleProgressState.BATTLE)]
-    [InlineData(BattleProgressState.WAVE_ENEMY_DEAD)]
-    [InlineData(BattleProgressState.CLEAR_WAVE)]
-    [InlineData(BattleProgressState.START_WAVE)]
-    public void WhoFallsOutOfTheGameFightsOnWhereHeWas(BattleProgressState state)
+    [InlineData(1, BattleProgressState.BATTLE)]
+    [InlineData(0, BattleProgressState.WAVE_ENEMY_DEAD)]
+    [InlineData(1, BattleProgressState.CLEAR_WAVE)]
+    [InlineData(1, BattleProgressState.START_WAVE)]
+    [InlineData(-1, BattleProgressState.WAVE_ENEMY_DEAD)]
+    public void WhoFallsOutOfTheGameFightsOnWhereHeWas(int wave, BattleProgressState state)
     {
-        var folder = Directory.CreateTempSubdirectory("velto-battle-").FullName;
-        using (var fighter = Fighter(folder))
+        if (wave < 0) wave += Row.wave.Length;
+        string battleId;
+        using (var fighter = Fighter(_folder))
         {
             fighter.Begin(Row, alone: true);
-            Until(fighter, () => fighter.Work.BattleData != null && fighter.Work.CurrentWaveIndex == (state == BattleProgressState.WAVE_ENEMY_DEAD ? 0 : 1) && fighter.Work.BattleProgressState == state);
+            Until(fighter, () => IsAt(fighter, wave, state));
+            battleId = fighter.Work.BattleId;
         }
-        using (var fighter = Fighter(folder))
+        using (var fighter = Fighter(_folder))
         {
             fighter.Begin(Row, alone: true);
+            Until(fighter, () => fighter.Flow.IsCompleteStartup || fighter.IsWon);
+            Assert.Equal(battleId, fighter.Work.BattleId);
+            Assert.True(fighter.IsWon || fighter.Work.CurrentWaveIndex >= wave);
             Finish(fighter);
         }
-        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void AWaveThatWasStoredAsBeatenIsNotFoughtAgain()
+    {
+        using (var fighter = Fighter(_folder))
+        {
+            fighter.Begin(Row, alone: true);
+            Until(fighter, () => IsAt(fighter, 0, BattleProgressState.WAVE_ENEMY_DEAD));
+            fighter.Flow.StopExecuteCommandLoop();
+            // As when somebody pays for going on in that moment.
+            var (work, isStored) = (fighter.Work, false);
+            work.UpdateSnapshot(work.BattleId, work.PlayerParty, work.GetBattleSnapshotDto(false), () => isStored = true, false);
+            Until(fighter, () => isStored);
+        }
+        using (var fighter = Fighter(_folder))
+        {
+            fighter.Begin(Row, alone: true);
+            // News of a member who left may come before the battle itself has.
+            Until(fighter, () => fighter.Work.BattleId != "");
+            fighter.Work.MigrationHostCheckRequest("ben");
+            Finish(fighter);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ABattleThatEndedWithoutAWinLetsHimGo(bool hasFallen)
+    {
+        using (var fighter = Fighter(_folder))
+        {
+            Enter(fighter, Row);
+            if (hasFallen) fighter.Work.MyBattleUser.AllDeath();
+            else fighter.Change((player, _) => player.Battle.status = "lose");
+        }
+        using (var fighter = Fighter(_folder))
+        {
+            fighter.Begin(Row, alone: true);
+            while (!fighter.IsOver) fighter.Turn();
+            Assert.Equal(hasFallen ? "lost" : "refused: END NONE", fighter.Outcome);
+            fighter.Change((player, _) => Assert.Equal((null, false), (player.Battle.battle_id, player.IsCleared(Quest))));
+        }
+    }
+
+    [Theory]
+    [InlineData(CommandType.READY_WAVE)]
+    [InlineData(CommandType.START_WAVE)]
+    [InlineData(CommandType.ACTIVE_START)]
+    [InlineData(CommandType.CLEAR_WAVE)]
+    public void WhatComesTwiceOrTooLateChangesNothing(CommandType echoed)
+    {
+        using var fighter = Fighter();
+        fighter.Begin(Row, alone: true);
+        Until(fighter, () => fighter.Work.BattleData != null);
+        var work = fighter.Work;
+        ICommandData? last = null;
+        HashSet<(CommandType, int, bool)> moments = [];
+        HashSet<int> wavesThatFoughtBack = [];
+        using var echo = work.OnEnqueueCommandDataObservable.Subscribe(record =>
+        {
+            var type = record.GetCommandType();
+            if (type == CommandType.ENEMY_SKILL) wavesThatFoughtBack.Add(work.CurrentWaveIndex);
+            if (type == echoed) last = record;
+            // Once after each step of each wave.
+            if (last is not null && record is IReadyWaveEventData or IStartWaveEventData or IActiveStartEventData or IEnemyDeadEventData or IClearWaveEventData
+                && moments.Add((type, work.CurrentWaveIndex, work.CurrentEnemyParty.IsDead()))) BattleLocalCommandManager.Instance!.EnqueueCommand(last);
+        });
+        while (!fighter.IsOver) fighter.Turn();
+        Linger(fighter);
+        Finish(fighter);
+        Assert.Contains(work.WaveCount - 1, wavesThatFoughtBack);
+    }
+
+    [Fact]
+    public void WhoPaysForGoingOnIsAskedOnce()
+    {
+        using var fighter = Fighter();
+        fighter.Continues = 2;
+        fighter.Change((player, _) => player.AddStones(1000, paid: false));
+        Enter(fighter, Row);
+        var me = fighter.Work.MyBattleUser;
+        me.AllDeath();
+        // Others go on felling enemies while the server takes his stones.
+        Until(fighter, () =>
+        {
+            fighter.Work.BattleCommandManager.SendEnemyDeadEvent("somebody", null, null, null);
+            return me.IsAlive;
+        });
+        Assert.Equal((1, 1), (fighter.Show.Questions, me.ContinueCount));
+        Finish(fighter);
+    }
+
+    [Fact]
+    public void ABattleThatHasFailedStandsStill()
+    {
+        using var fighter = Fighter();
+        Enter(fighter, Row);
+        fighter.Work.TimeOutError();
+        var time = fighter.Work.GetElapsedTime();
+        Linger(fighter);
+        Assert.Equal((time, 1f), (fighter.Work.GetElapsedTime(), fighter.Health));
+    }
+
+    [Theory]
+    [InlineData(BattleActionState.CHAIN_SKILL)]
+    [InlineData(BattleActionState.DEFENSE)]
+    [InlineData(BattleActionState.CROSS_WAIT_PARENT)]
+    public void TheHostEndsWhatSomebodyLeftUnfinished(BattleActionState state)
+    {
+        using var fighter = Fighter();
+        Enter(fighter, Row, alone: false);
+        fighter.Work.StopAi();
+        var party = fighter.Work.PlayerParty;
+        var character = party.BattleUsers[1].BattleCharacters[0];
+        // Through the room, and so after all that has been decided for him.
+        var isQuiet = false;
+        fighter.Work.PreAction("nobody", BattleActionState.IDLE, null, () => isQuiet = true);
+        Until(fighter, () => isQuiet && character.ActionState == BattleActionState.IDLE);
+        if (state == BattleActionState.CROSS_WAIT_PARENT) party.AddCrossWait(character, isChild: false);
+        else character.ChangeBattleActionState(state);
+        fighter.Work.BattleCommandManager.OnRoomLeaveUser!(character.BattleUser.Id);
+        isQuiet = false;
+        fighter.Work.PreAction("nobody", BattleActionState.IDLE, null, () => isQuiet = true);
+        Until(fighter, () => isQuiet);
+        Assert.Equal((BattleActionState.IDLE, 0), (character.ActionState, party.CrossWaitCount));
+    }
+
+    // ---- the labyrinth
+
+    Fighter InTheLabyrinth()
+    {
+        var quest = _server.Api.Data.Get<QuestMasterResponseData>("quest-store-1");
+        var fighter = Fighter();
+        fighter.Change((player, call) => Parties.Prepare(player, call, quest));
+        Enter(fighter, quest);
+        fighter.Work.StopAi();
+        return fighter;
+    }
+
+    [Fact]
+    public void TheFourthChargeSkillOfARowBringsAFifthAtOnce()
+    {
+        using var fighter = InTheLabyrinth();
+        var work = (BattleLabyrinthWork)fighter.Work;
+        var character = work.MyBattleUser.BattleCharacters.First(static character => character.ChargeSkill.Length > 0);
+        var connects = 0;
+        using var counter = work.OnEnqueueCommandDataObservable.Subscribe(record => connects += record is IChargeConnectCommandData ? 1 : 0);
+        work.BattleData.ClearExecutedChargeSkills();
+        for (var i = 0; i < 3; i++) work.UpdateExecutedChargeSkillSlot(character.ChargeSkill[0], character.Index);
+        character.ChargeSkill[0].SetGaugeMax();
+        fighter.Flow.ChargeSkill("nobody", 0);
+        fighter.Flow.ChargeSkill(character.Id, 0);
+        Linger(fighter);
+        Assert.Equal((0, 1), (work.CurrentWaveIndex, connects));
+    }
+
+    [Fact]
+    public void WhoeverFallsThePartyTurnsToSomebodyWhoLives()
+    {
+        using var fighter = InTheLabyrinth();
+        var (work, last) = (fighter.Work, fighter.Work.CurrentEnemyParty.GetAliveCharacters().Last());
+        work.ChangeTargetCharaAll(last.Id);
+        fighter.Turn();
+        Assert.All(work.MyBattleUser.BattleCharacters, character => Assert.Same(last, character.TargettingBattleCharacter));
+        last.Death();
+        Linger(fighter);
+        Assert.All(work.MyBattleUser.BattleCharacters, static character => Assert.True(character.TargettingBattleCharacter!.IsAlive()));
     }
 }

@@ -14,8 +14,7 @@ public sealed class BattleRoomTests : IDisposable
     {
         public string? UserOf(string authToken) => authToken;
         public bool MayJoin(string room, string userId) => userId != "stranger";
-        public void Left(string room, string userId, IReadOnlyList<string> remaining) { }
-        public void TakesHost(string room, string userId) { }
+        public void Present(string room, IReadOnlyList<string> userIds) { }
     }
 
     readonly RoomService _rooms = new(new Rules());

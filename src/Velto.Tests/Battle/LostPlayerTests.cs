@@ -3,100 +3,185 @@ using Velto.Workshop;
 
 namespace Velto.Tests;
 
-/// <summary>Two players fight together through the real room, and one of them falls out of his game.</summary>
+/// <summary>Two players fight together through the real room; one of them is late, or falls out of his game. Each is paid, and once.</summary>
 public sealed class LostPlayerTests : IDisposable
 {
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
-    const string Hunt = "quest-hunt-1";
+    const string Main = "quest-main-1-6", Hunt = "quest-hunt-1";
     readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
+    readonly string _folder = Directory.CreateTempSubdirectory("velto-lost-").FullName;
+    QuestMasterResponseData _quest = null!;
     volatile string? _battleId;
     volatile bool _isReady, _hasComeIn;
 
-    public void Dispose() => _server.Dispose();
-
-    [Theory]
-    [InlineData("quest-main-1-6", BattleProgressState.BATTLE)]
-    [InlineData("quest-main-1-6", BattleProgressState.WAVE_ENEMY_DEAD)]
-    [InlineData("quest-main-1-6", BattleProgressState.CLEAR_WAVE)]
-    [InlineData("quest-main-1-6", BattleProgressState.START_WAVE)]
-    [InlineData(Hunt, BattleProgressState.BATTLE)]
-    [InlineData(Hunt, BattleProgressState.CLEAR_WAVE)]
-    public async Task TheOtherLeadsOn(string questId, BattleProgressState state)
+    public LostPlayerTests()
     {
         BattleCommand.OpenAllDoors(_server.Api.Data);
-        var quest = _server.Api.Data.Get<QuestMasterResponseData>(questId);
-        var host = Task.Factory.StartNew(() =>
-        {
-            using var fighter = Ready(quest);
-            Assert.True(SpinWait.SpinUntil(() => _isReady, Patience), "The guest never got ready.");
-            fighter.Begin(quest, alone: false);
-            while (!_hasComeIn || fighter.Work.BattleProgressState != state)
-            {
-                Assert.False(fighter.IsOver, fighter.Outcome);
-                fighter.Turn();
-                if (fighter.Work.BattleData != null) _battleId ??= fighter.Work.BattleId;
-            }
-        }, TaskCreationOptions.LongRunning);
-        var guest = Task.Factory.StartNew(() =>
-        {
-            using var fighter = Ready(quest);
-            _isReady = true;
-            Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
-            fighter.Begin(quest, alone: false, _battleId);
-            while (!fighter.IsOver)
-            {
-                fighter.Turn();
-                _hasComeIn |= fighter.Flow.IsCompleteStartup;
-            }
-            return fighter.Outcome;
-        }, TaskCreationOptions.LongRunning);
-        await host;
-        Assert.Equal("won", await guest);
+        Choose(Main);
     }
 
-    Fighter Ready(QuestMasterResponseData quest, string? folder = null)
+    public void Dispose()
     {
-        var fighter = new Fighter(_server, folder);
-        fighter.Change((player, call) => Parties.Prepare(player, call, quest));
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    void Choose(string questId) => _quest = _server.Api.Data.Get<QuestMasterResponseData>(questId);
+
+    Fighter Ready(string name)
+    {
+        var fighter = new Fighter(_server, Path.Combine(_folder, name));
+        fighter.Change((player, call) => Parties.Prepare(player, call, _quest));
         return fighter;
     }
 
-    [Fact]
-    public async Task WhoComesBackFightsOn()
+    /// <summary>His game is started anew, and finds his battle by itself.</summary>
+    Fighter Back(string name)
     {
-        BattleCommand.OpenAllDoors(_server.Api.Data);
-        var quest = _server.Api.Data.Get<QuestMasterResponseData>("quest-main-1-6");
-        var folder = Directory.CreateTempSubdirectory("velto-back-").FullName;
-        var host = Task.Factory.StartNew(() =>
+        var fighter = new Fighter(_server, Path.Combine(_folder, name));
+        fighter.Begin(_quest, alone: false);
+        return fighter;
+    }
+
+    static void Until(Fighter fighter, Func<bool> condition)
+    {
+        while (!condition())
         {
-            using var fighter = Ready(quest);
+            Assert.False(fighter.IsOver, fighter.Outcome);
+            fighter.Turn();
+        }
+    }
+
+    void Win(Fighter fighter)
+    {
+        while (!fighter.IsOver) fighter.Turn();
+        Assert.Equal(("won", _battleId), (fighter.Outcome, fighter.Work.BattleId));
+        fighter.Change((player, _) => Assert.Equal((1, null), (player.Quests.Find(quest => quest.quest_id == _quest.quest_id)!.clear_count.total, player.Battle.battle_id)));
+    }
+
+    /// <summary>Each in a game and on a thread of his own. The guest sets out when the host has made the battle's id known.</summary>
+    Task Together(Action<Fighter> host, Action<Fighter> guest, Action<Fighter>? guestAgain = null) => Task.WhenAll(
+        Task.Factory.StartNew(() =>
+        {
+            using var fighter = Ready("host");
             Assert.True(SpinWait.SpinUntil(() => _isReady, Patience), "The guest never got ready.");
-            fighter.Begin(quest, alone: false);
-            while (!fighter.IsOver)
-            {
-                fighter.Turn();
-                if (fighter.Work.BattleData != null) _battleId ??= fighter.Work.BattleId;
-            }
-            return fighter.Outcome;
-        }, TaskCreationOptions.LongRunning);
-        var guest = Task.Factory.StartNew(() =>
+            fighter.Begin(_quest, alone: false);
+            Until(fighter, () => fighter.Work.BattleData != null);
+            host(fighter);
+        }, TaskCreationOptions.LongRunning),
+        Task.Factory.StartNew(() =>
         {
-            using (var fighter = Ready(quest, folder))
+            using (var fighter = Ready("guest"))
             {
                 _isReady = true;
                 Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
-                fighter.Begin(quest, alone: false, _battleId);
-                while (!fighter.Flow.IsCompleteStartup) fighter.Turn();
+                fighter.Begin(_quest, alone: false, _battleId);
+                Until(fighter, () => fighter.Flow.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
+                _hasComeIn = true;
+                guest(fighter);
             }
-            using (var fighter = new Fighter(_server, folder))
+            if (guestAgain is null) return;
+            using var back = Back("guest");
+            guestAgain(back);
+        }, TaskCreationOptions.LongRunning));
+
+    /// <summary>Nobody fights until the guest is there, however slow his machine is.</summary>
+    void Invite(Fighter host, int wave = 0)
+    {
+        Until(host, () => host.Work.CurrentWaveIndex == wave && host.Work.MyBattleUser.IsWaveActive);
+        host.Work.StopAi();
+        _battleId = host.Work.BattleId;
+        Until(host, () => _hasComeIn);
+    }
+
+    [Theory]
+    [InlineData(Main, BattleProgressState.BATTLE, false)]
+    [InlineData(Main, BattleProgressState.WAVE_ENEMY_DEAD, false)]
+    [InlineData(Main, BattleProgressState.CLEAR_WAVE, false)]
+    [InlineData(Main, BattleProgressState.START_WAVE, false)]
+    [InlineData(Main, BattleProgressState.WAVE_ENEMY_DEAD, true)]
+    [InlineData(Hunt, BattleProgressState.BATTLE, false)]
+    [InlineData(Hunt, BattleProgressState.CLEAR_WAVE, false)]
+    public async Task TheOtherLeadsOnAndTheHostIsPaidLater(string questId, BattleProgressState state, bool inTheLastWave)
+    {
+        Choose(questId);
+        await Together(host =>
+        {
+            Invite(host);
+            Until(host, () => host.Work.BattleProgressState == state && (!inTheLastWave || host.Work.IsLastWave()));
+        }, Win);
+        using var back = Back("host");
+        Win(back);
+    }
+
+    [Fact]
+    public async Task WhoIsLateFightsTheSameBattleForTheSamePay()
+    {
+        var ledgers = new Ledger[2];
+        await Together(host =>
+        {
+            ledgers[0] = new(host.Work);
+            Invite(host, wave: 1);
+            Win(host);
+        }, guest =>
+        {
+            ledgers[1] = new(guest.Work);
+            Assert.Equal(1, guest.Work.CurrentWaveIndex);
+            Win(guest);
+            Assert.Equal(0, guest.Work.BattleData.ParticipationIndex);
+        });
+        Assert.Null(Ledger.Disagreement(ledgers));
+    }
+
+    [Fact]
+    public Task WhoComesBackFightsOn()
+    {
+        var isBack = false;
+        return Together(host =>
+        {
+            Invite(host);
+            Until(host, () =>
             {
-                fighter.Begin(quest, alone: false);
-                while (!fighter.IsOver) fighter.Turn();
-                Assert.Equal(_battleId, fighter.Work.BattleId);
-                return fighter.Outcome;
-            }
-        }, TaskCreationOptions.LongRunning);
-        Assert.Equal(("won", "won"), (await host, await guest));
-        Directory.Delete(folder, recursive: true);
+                host.Work.StopAi();
+                return Volatile.Read(ref isBack);
+            });
+            host.Work.StartAi();
+            Win(host);
+        }, static _ => { }, back =>
+        {
+            Until(back, () => back.Flow.IsCompleteStartup);
+            Volatile.Write(ref isBack, true);
+            Win(back);
+        });
+    }
+
+    [Fact]
+    public Task AHostWhoIsAboutToPauseHandsOver() => Together(host =>
+    {
+        Invite(host);
+        host.Work.BattleCommandManager.OnPreCloseForPause!();
+        Win(host);
+        Assert.False(host.Work.IsHost);
+    }, Win);
+
+    [Fact]
+    public void WhoFindsTheRoomEmptyLeads()
+    {
+        using (var host = Ready("host"))
+        {
+            host.Begin(_quest, alone: false);
+            Until(host, () => host.Work.BattleId != "");
+            _battleId = host.Work.BattleId;
+        }
+        using (var guest = Ready("guest"))
+        {
+            guest.Begin(_quest, alone: false, _battleId);
+            Until(guest, () => guest.Work.CurrentWaveIndex == 1 && guest.Work.BattleProgressState == BattleProgressState.BATTLE);
+        }
+        foreach (var name in new[] { "host", "guest" })
+        {
+            using var back = Back(name);
+            Win(back);
+        }
     }
 }

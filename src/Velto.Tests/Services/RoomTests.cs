@@ -15,8 +15,7 @@ public class RoomTests : IDisposable
         public volatile string Host = "";
         public string? UserOf(string authToken) => authToken.StartsWith("token-") ? authToken[6..] : null;
         public bool MayJoin(string room, string userId) => userId != "stranger";
-        public void Left(string room, string userId, IReadOnlyList<string> remaining) { if (Host == userId) Host = remaining.FirstOrDefault() ?? ""; }
-        public void TakesHost(string room, string userId) => Host = userId;
+        public void Present(string room, IReadOnlyList<string> userIds) { if (!userIds.Contains(Host)) Host = userIds.FirstOrDefault() ?? ""; }
     }
 
     readonly Rules _rules = new();

@@ -8,26 +8,29 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     const float Endless = 15 * 60;
     // Frames between two strokes of his hand.
     const int Hand = 30;
-    BattleWithoutPicture _show = new();
     SceneObject? _place;
     string? _failure;
     bool _isAlone;
 
     public BaseBattleWork Work { get; private set; } = null!;
     public BattleFlow Flow { get; private set; } = null!;
+    public BattleWithoutPicture Show { get; private set; } = new();
+
+    /// <summary>How often he pays for going on in a battle.</summary>
+    public int Continues { get; set; }
 
     /// <summary>Frames since the battle began.</summary>
     public int Frames { get; private set; }
-    public bool IsOver => _show.IsOver || _failure != null || Frames > Endless * Clock.Rate;
-    public bool IsWon => _show.IsWon;
+    public bool IsOver => Show.IsOver || _failure != null || Frames > Endless * Clock.Rate;
+    public bool IsWon => Show.IsWon;
 
-    public string Outcome => _failure ?? (_show.Refusal is { } refusal ? $"refused: {refusal.ResponseType} {refusal.BattleStatus}" : IsWon ? "won" : IsOver ? Frames > Endless * Clock.Rate ? "endless" : "lost" : "fighting");
+    public string Outcome => _failure ?? (Show.Refusal is { } refusal ? $"refused: {refusal.ResponseType} {refusal.BattleStatus}" : IsWon ? "won" : IsOver ? Frames > Endless * Clock.Rate ? "endless" : "lost" : "fighting");
 
     /// <param name="battleId">Somebody else's, to help him.</param>
     /// <param name="lesson">A step of the tutorial: the game doesn't play for him then, so he hits the button himself.</param>
     public void Begin(QuestRow quest, bool alone, string? battleId = null, TutorialProgress lesson = TutorialProgress.NONE)
     {
-        (_show, _failure, Frames, _isAlone) = (new(), null, 0, alone);
+        (Show, _failure, Frames, _isAlone) = (new() { Continues = Continues }, null, 0, alone);
         _place?.Destroy();
         Engine.Turn();
         _place = new("Battle");
@@ -43,7 +46,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";
         Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, (lesson == TutorialProgress.NONE).ToString());
-        Flow = _place.Add<BattleFlow>().Init(Work, _show);
+        Flow = _place.Add<BattleFlow>().Init(Work, Show);
         Flow.Lesson = lesson;
         Flow.Run(Flow.Startup(quest.quest_id, "deck_0", alone ? AutoMatchingType.SOLO : AutoMatchingType.OPEN, null, BattleJoinType.NORMAL, battleId, null));
 

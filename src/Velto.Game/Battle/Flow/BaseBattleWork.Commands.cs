@@ -11,9 +11,21 @@ public abstract partial class BaseBattleWork
     {
         var type = command.CommandData.GetCommandType();
         if (type is not (CommandType.CLEAR_WAVE or CommandType.START_WAVE)) return _commandAccept || IsAlwaysAcceptCommand(type);
-        _commandAccept = type == CommandType.START_WAVE;
+        if (!IsOutOfPlace(command.CommandData)) _commandAccept = type == CommandType.START_WAVE;
         return true;
     }
+
+    public bool IsOutOfPlace(ICommandData record) => record switch
+    {
+        IReadyWaveEventData ready => HasBegun(ready.ReadyWaveIndex) || BattleProgressState == BattleProgressState.START_WAVE,
+        IStartWaveEventData start => HasBegun(start.StartWaveIndex),
+        IClearWaveEventData clear => clear.ClearWaveIndex < CurrentWaveIndex || BattleProgressState == BattleProgressState.BATTLE_RESULT,
+        _ => false,
+    };
+
+    // What is stored after a wave has the next one's enemies already, and still calls them beaten.
+    bool HasBegun(int waveIndex) => waveIndex < CurrentWaveIndex || BattleProgressState is BattleProgressState.BATTLE or BattleProgressState.BATTLE_RESULT
+        || BattleProgressState == BattleProgressState.WAVE_ENEMY_DEAD && CurrentEnemyParty.IsDead();
 
     protected virtual bool IsAlwaysAcceptCommand(CommandType commandType) => commandType
         is CommandType.READY_WAVE or CommandType.JOIN_USER or CommandType.SNAPSHOT or CommandType.JOIN_WAVE or CommandType.CHECK_CONTINUE_TOKEN or CommandType.REQUEST_SNAPSHOT

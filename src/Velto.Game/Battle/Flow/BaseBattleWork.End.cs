@@ -16,7 +16,7 @@ public abstract partial class BaseBattleWork
     {
         BattleDateTime.Init();
         onComplete?.Invoke(result);
-        EventScheduleId = result?.EventScheduleId ?? "";
+        EventScheduleId = result?.EventScheduleId;
     }
 
     public void GameOver(Action<bool>? onComplete) => Retire(onComplete);

@@ -4,7 +4,7 @@ namespace Velto;
 public abstract partial class BaseBattleWork
 {
     readonly Queue<string> _migrationHostCheckRequest = [];
-    Routine _migrationHostCheck = null!;
+    Routine? _migrationHostCheck;
 
     public bool IsOnlineUser(BattleUser battleUser) => BattleCommandManager.IsJoinRoomUser(battleUser.Id);
 
@@ -43,8 +43,16 @@ public abstract partial class BaseBattleWork
         }
         user.IsNpc = user.IsActive = true;
         if (!IsHost) return;
-        // He can't end the special skill himself that all wait for.
-        if (party.CrossWaitParentBattleCharacter is { ActionState: BattleActionState.SPECIAL_SKILL } parent && parent.BattleUser.Id == leaveUserId) SkillComplete(MyUserId, parent.Id, CommandType.SPECIAL_SKILL);
+        // He can't end himself what he has begun, and others may wait for it.
+        var character = user.ActiveBattleCharacter;
+        switch (character.ActionState)
+        {
+            case BattleActionState.SPECIAL_SKILL when character == party.CrossWaitParentBattleCharacter: SkillComplete(MyUserId, character.Id, CommandType.SPECIAL_SKILL); break;
+            case BattleActionState.CHAIN_SKILL: SkillComplete(MyUserId, character.Id, CommandType.CHAIN_SKILL); break;
+            case BattleActionState.CHARGE_SKILL: SkillComplete(MyUserId, character.Id, CommandType.CHARGE_SKILL); break;
+            case BattleActionState.CROSS_WAIT_PARENT: CrossWait(character, false, true); break;
+            case BattleActionState.DEFENSE: Defense(character, DefenseState.CANCEL, null, null); break;
+        }
         TakeOver(user);
     }
 
@@ -64,6 +72,8 @@ public abstract partial class BaseBattleWork
 
     async Routine MigrationHostCheck()
     {
+        // The room may tell of it before the server has told who fights.
+        await Wait.Until(() => BattleData is not null);
         while (_migrationHostCheckRequest.TryDequeue(out var leaveUserId))
         {
             string? hostId = null;

@@ -50,10 +50,13 @@ public abstract partial class BaseBattleWork
         ChargeAfterInterrupt(GetMyActiveBattleCharacter(), chargeSkillIndex, onComplete, onExecutedCommand);
 
     public void ChargeSkill(string battleCharaId, int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null) =>
-        ChargeAfterInterrupt(GetBattleCharacter(battleCharaId)!, chargeSkillIndex, onComplete, onExecutedCommand);
+        ChargeAfterInterrupt(GetBattleCharacter(battleCharaId), chargeSkillIndex, onComplete, onExecutedCommand);
 
-    void ChargeAfterInterrupt(BattleCharacter character, int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete, Action? onExecutedCommand) =>
-        InterruptChargeOrSpecialSkill(character, () => ChargeSkill(character, chargeSkillIndex, false, onComplete, () => InterruptChargeOrSpecialSkillAfterTask(character, onExecutedCommand)));
+    void ChargeAfterInterrupt(BattleCharacter? character, int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete, Action? onExecutedCommand)
+    {
+        if (character is null) Refuse(onComplete, onExecutedCommand);
+        else InterruptChargeOrSpecialSkill(character, () => ChargeSkill(character, chargeSkillIndex, false, onComplete, () => InterruptChargeOrSpecialSkillAfterTask(character, onExecutedCommand)));
+    }
 
     public virtual void ChargeSkill(BattleCharacter? battleChara, int chargeSkillIndex, bool isPlayerAi, Action<bool, IChargeSkillCommandData>? onComplete, Action? onExecutedCommand)
     {
@@ -85,10 +88,13 @@ public abstract partial class BaseBattleWork
         CrossWaitAfterInterrupt(GetMyActiveBattleCharacter(), isChild, isCancel, onComplete, onExecutedCommand);
 
     public void CrossWait(string battleCharaId, bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
-        CrossWaitAfterInterrupt(GetBattleCharacter(battleCharaId)!, isChild, isCancel, onComplete, onExecutedCommand);
+        CrossWaitAfterInterrupt(GetBattleCharacter(battleCharaId), isChild, isCancel, onComplete, onExecutedCommand);
 
-    void CrossWaitAfterInterrupt(BattleCharacter character, bool isChild, bool isCancel, Action<bool>? onComplete, Action? onExecutedCommand) =>
-        InterruptChargeOrSpecialSkill(character, () => CrossWait(character, isChild, isCancel, onComplete, () => InterruptChargeOrSpecialSkillAfterTask(character, onExecutedCommand)));
+    void CrossWaitAfterInterrupt(BattleCharacter? character, bool isChild, bool isCancel, Action<bool>? onComplete, Action? onExecutedCommand)
+    {
+        if (character is null) Refuse(onComplete, onExecutedCommand);
+        else InterruptChargeOrSpecialSkill(character, () => CrossWait(character, isChild, isCancel, onComplete, () => InterruptChargeOrSpecialSkillAfterTask(character, onExecutedCommand)));
+    }
 
     public void CrossWait(BattleCharacter? battleChara, bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
     {

@@ -95,6 +95,7 @@ public abstract partial class BaseBattleWork
     {
         while (DequeueCommand() is { } command)
         {
+            if (IsOutOfPlace(command.CommandData)) continue;
             command.ExecuteAndComplete(null);
             await Wait.Until(() => command.IsDone);
         }

@@ -53,11 +53,10 @@ public partial class BattleFlow
 
     public async Routine OnReadyWaveEvent(ReadyWaveEventCommand command)
     {
-        var state = BattleWork.BattleProgressState;
-        if (state is BattleProgressState.BATTLE or BattleProgressState.START_WAVE or BattleProgressState.WAVE_ENEMY_DEAD or BattleProgressState.BATTLE_RESULT)
+        if (BattleWork.IsOutOfPlace(command.CommandData))
         {
-            // Too late: the wave has been announced already, perhaps by a host who is gone.
-            if (state != BattleProgressState.BATTLE) BattleWork.SendStartWaveEvent(command.ExtendCommandData.ReadyWaveIndex);
+            // The wave has been announced already, perhaps by a host who is gone.
+            if (BattleWork.BattleProgressState == BattleProgressState.START_WAVE) BattleWork.SendStartWaveEvent(BattleWork.CurrentWaveIndex);
             return;
         }
         StopBattleMainLoop();
@@ -68,7 +67,7 @@ public partial class BattleFlow
 
     public async Routine OnStartWaveEvent(StartWaveEventCommand command)
     {
-        if (BattleWork.BattleProgressState == BattleProgressState.BATTLE) return;
+        if (BattleWork.IsOutOfPlace(command.CommandData)) return;
         if (IsCompleteStartup) await Show.State(BattleState.WAVE_START);
         await ExecuteAndCompleteCommand(command);
         if (!IsCompleteStartup) return;
@@ -81,7 +80,7 @@ public partial class BattleFlow
     public async Routine OnActiveStartEvent(ActiveStartEventCommand command)
     {
         await ExecuteAndCompleteCommand(command);
-        if (command.ExtendCommandData.ActiveStartUserId != BattleWork.MyUserId) return;
+        if (command.ExtendCommandData.ActiveStartUserId != BattleWork.MyUserId || BattleWork.BattleProgressState != BattleProgressState.BATTLE) return;
         if (BattleWork.IsTutorialMode)
         {
             var labyrinth = BattleWork as BattleLabyrinthWork;
@@ -98,9 +97,9 @@ public partial class BattleFlow
     public async Routine OnClearWaveEvent(ClearWaveEventCommand command)
     {
         var index = command.ExtendCommandData.ClearWaveIndex;
-        if (index < BattleWork.CurrentWaveIndex)
+        if (BattleWork.IsOutOfPlace(command.CommandData))
         {
-            if (BattleWork.BattleProgressState != BattleProgressState.BATTLE_RESULT) BattleWork.SendReadyWaveEvent(BattleWork.CurrentWaveIndex);
+            if (BattleWork.BattleProgressState == BattleProgressState.CLEAR_WAVE) BattleWork.SendReadyWaveEvent(BattleWork.CurrentWaveIndex);
             return;
         }
         BattleWork.CheckEnemyIsAllDead(index);
@@ -136,17 +135,18 @@ public partial class BattleFlow
     async Routine OnDeadEvent(ICommand command)
     {
         await ExecuteAndCompleteCommand(command);
-        // He looks at the next one by himself.
-        if (command is EnemyDeadEventCommand dead && BattleWork.MyBattleUser.TargettingBattleUser is not { IsAlive: true }) BattleWork.AutoChangePlayerTarget(dead.ExtendCommandData.DeadEnemyCharacterId);
+        // He looks at the next one by himself. In the labyrinth each character has an opponent of his own.
+        if (command is EnemyDeadEventCommand dead && (BattleWork is BattleLabyrinthWork || BattleWork.MyBattleUser.TargettingBattleUser is not { IsAlive: true }))
+            BattleWork.AutoChangePlayerTarget(dead.ExtendCommandData.DeadEnemyCharacterId);
         if (IsExecutingSpecialSkill) await Wait.Until(() => !IsExecutingSpecialSkill);
         await Show.Done(command);
         if (BattleWork.MyBattleUser.IsDead && !IsContinueWait && !(BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead())) StartWaitContinueBattle();
     }
 
-    public async Routine OnSkillComplete(ICommand command)
+    public async Routine OnSkillComplete(SkillCompleteCommand command)
     {
         await OnEmpty(command);
-        if (BattleWork.BattleProgressState == BattleProgressState.BATTLE) BattleWork.TryExecuteChargeConnect();
+        if (command.ExtendCommandData.ExecuteCommandType == (int)CommandType.CHARGE_SKILL && BattleWork.BattleProgressState == BattleProgressState.BATTLE) BattleWork.TryExecuteChargeConnect();
     }
 
     // ---- skills: who uses one is marked by it until his command is complete, which other skills ask for

@@ -51,9 +51,10 @@ public partial class BattleFlow
         var goesOn = await Show.AskContinue();
         // Not by stopping the wait, which would stop this too.
         _continueWait = null;
-        IsContinueWait = false;
+        // He isn't asked again while he pays.
         if (goesOn) await Answer.To(BattleWork.Continue);
-        else await RetireBattle();
+        IsContinueWait = false;
+        if (!goesOn) await RetireBattle();
     }
 
     /// <summary>Somebody has helped him up.</summary>
@@ -70,8 +71,10 @@ public partial class BattleFlow
         VeltoLogger.Info("[RetireBattle]");
         StopBattleMainLoop();
         StopExecuteCommandLoop();
-        await Answer.To(done => BattleWork.Retire(BattleWork.BattleId, isRetired => { if (isRetired) done(); }));
+        await Retire();
         await Show.State(BattleState.QUEST_GAMEOVER);
         await Show.Retired();
     }
+
+    Routine Retire() => Answer.To(done => BattleWork.Retire(isRetired => { if (isRetired) done(); }));
 }

@@ -8,13 +8,15 @@ public class BattleWithoutPicture : IBattleShow
 
     /// <summary>How often the player pays for going on.</summary>
     public int Continues { get; init; }
-    int _continues;
+
+    /// <summary>How often he has been asked to.</summary>
+    public int Questions { get; private set; }
 
     public bool IsOver { get; private set; }
     public bool IsWon { get; private set; }
     /// <summary>Of a won battle; the first of the tutorial has none.</summary>
     public BattleResult? Result { get; private set; }
-    public StartBattleResult Refusal { get; private set; } = null!;
+    public StartBattleResult? Refusal { get; private set; }
 
     public async Routine State(BattleState state) => await Wait.Seconds(state switch
     {
@@ -51,8 +53,9 @@ public class BattleWithoutPicture : IBattleShow
 
     public async Routine<bool> AskContinue()
     {
+        Questions++;
         await Wait.Seconds(1);
-        return _continues++ < Continues;
+        return Questions <= Continues;
     }
 
     public void StopAsking() { }

@@ -12,7 +12,7 @@ public interface IBattleShow
     Routine SetUp(StartBattleResult start);
     /// <summary>Brings those who came while the rest was brought, and the enemies of another wave.</summary>
     Routine CatchUp();
-    /// <summary>There is no battle to join: it is full, over, or was never allowed.</summary>
+    /// <summary>There is no battle to join: it is full, was over before he came in, or has left him a skill to decide on.</summary>
     void Refused(StartBattleResult start);
 
     // ---- a wave

@@ -64,6 +64,9 @@ public interface IBattleWork
     // ---- commands
     /// <summary>The next one to carry out; none when there is none. What came at the wrong time does nothing.</summary>
     ICommand? DequeueCommand();
+
+    /// <summary>A step of a wave that has been taken already: a new host repeats what the old one may have left undone.</summary>
+    bool IsOutOfPlace(ICommandData record);
     void ExecuteWaveStart(Action? onSuccess);
     IBattleSkillResult? ExecuteChainSkill(BattleCharacter executeBattleCharacter, IChainSkillCommandData command);
     IBattleSkillResult? ExecuteChargeSkill(BattleCharacter executeBattleCharacter, IChargeSkillCommandData command);

@@ -8,7 +8,7 @@ public class StartBattleResult
     /// <summary>How a battle ended that is over already.</summary>
     public BattleStatus BattleStatus { get; set; }
     public BattleUserStatus MyBattlePalloStatus { get; set; }
-    public Stage StageInfo { get; set; } = null!;
+    public Stage? StageInfo { get; set; }
     /// <summary>The player goes back into his own battle.</summary>
     public bool IsRestartUser { get; set; }
     public bool IsOverwriteSkillFlash { get; set; }
@@ -17,7 +17,7 @@ public class StartBattleResult
     public IUserWeaponData? SkillFlashWeapon { get; set; }
     /// <summary>Learned in the last battle and not settled yet.</summary>
     public ISkillData? FlashSkill { get; set; }
-    public IProfileData MyBeforeProfile { get; set; } = null!;
+    public IProfileData? MyBeforeProfile { get; set; }
     public bool InvalidUserToken { get; set; }
     public BattleType BattleType { get; set; }
 }

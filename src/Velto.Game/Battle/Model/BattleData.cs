@@ -85,8 +85,8 @@ public partial class BattleData : IBattleData
 
     public int GetMaxDamage() => Party.BattlePartyScore.MaxDamage;
     public int GetMaxDamage(string userId) => Party.BattlePartyScore.GetMaxDamage(userId);
-    public string GetMaxDamageUserId() => Party.BattlePartyScore.MaxDamageUserId;
-    public string GetMvpUserId() => Party.BattlePartyScore.GetMvpUserId();
+    public string? GetMaxDamageUserId() => Party.BattlePartyScore.MaxDamageUserId;
+    public string? GetMvpUserId() => Party.BattlePartyScore.GetMvpUserId();
     public long GetMvpTotalDamage() => Party.BattlePartyScore.GetMvpTotalDamage();
     public long GetTotalDamage(string userId) => Party.BattlePartyScore.GetTotalDamage(userId);
     public double GetScoreBonus(int wave) => Party.BattlePartyScore.GetScoreBonus(wave);

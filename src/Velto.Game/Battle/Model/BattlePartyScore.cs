@@ -30,9 +30,9 @@ public class BattlePartyScore
     public void SetComboCount(int comboCount) => MaxComboCount = Math.Max(MaxComboCount, comboCount);
 
     public int MaxDamage => Top(_maxDamageDic).Value;
-    public string MaxDamageUserId => Top(_maxDamageDic).Key;
+    public string? MaxDamageUserId => Top(_maxDamageDic).Key;
     public int GetMaxDamage(string userId) => userId is null ? 0 : _maxDamageDic.GetValueOrDefault(userId);
-    public string GetMvpUserId() => Top(_totalDamageDic).Key;
+    public string? GetMvpUserId() => Top(_totalDamageDic).Key;
     public long GetMvpTotalDamage() => Top(_totalDamageDic).Value;
     public long GetTotalDamage(string userId) => userId is null ? 0 : _totalDamageDic.GetValueOrDefault(userId);
     public double GetScoreBonus(int waveCount) => _scoreBonusDic.GetValueOrDefault(waveCount);

@@ -7,14 +7,17 @@ public sealed class ActiveStartEventCommand : BaseCommand<IActiveStartEventData>
     {
         var players = BattleWork.PlayerParty;
         var userId = ExtendCommandData.ActiveStartUserId;
+        // He may be ready only when the wave is over. Then he says so again in the next one, and nobody must begin before it does.
+        var isFighting = BattleWork.BattleProgressState == BattleProgressState.BATTLE;
         if (players.GetBattleUser(userId) is { } user)
         {
-            (user.IsActive, user.IsNpc, user.IsWaveActive) = (true, false, true);
+            (user.IsActive, user.IsNpc, user.IsWaveActive) = (true, false, isFighting);
             // Those for whom the host plays come with him.
             if (userId == BattleWork.HostUserId)
                 foreach (var other in players.BattleUsers)
-                    if (other.IsNpc) other.IsWaveActive = true;
+                    if (other.IsNpc) other.IsWaveActive = isFighting;
         }
+        if (!isFighting) { onComplete(null); return; }
         if (!BattleWork.IsTutorialMode && (BattleWork.IsHost || BattleWork.MyBattleUser.IsAuto)) BattleWork.StartAi();
 
         BattleCharacter[] characters = [.. players.GetBattleCharacters(false)];
