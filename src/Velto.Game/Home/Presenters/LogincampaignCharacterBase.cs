@@ -18,7 +18,8 @@ public abstract class LogincampaignCharacterBase : PresentingCharacter
     {
         _data = data;
         if (data.logincampaignData.CharacterData is not { } guide) return;
-        var voices = Array.ConvertAll(LoadVoices, type => Run(VoiceManager.Load(VoiceManager.ResolveAudioClipName(guide.VoiceId, (int)type), null, VeltoAudioManager.AudioTag.OUTGAME)));
+        var voices = VoiceManager.Instance.Live is null ? []
+            : Array.ConvertAll(LoadVoices, type => Run(VoiceManager.Load(VoiceManager.ResolveAudioClipName(guide.VoiceId, (int)type), null, VeltoAudioManager.AudioTag.OUTGAME)));
         await _character.Load(CoreCharaCreateInfo.CreateHumanoidInfo(guide.AssetId, guide.SkeletonType, Rarity.ALL, 0, "", WeaponCategory.NONE, LoadMotions, IdleType.IDLE2));
         foreach (var loading in voices) await loading;
     }
