@@ -38,6 +38,7 @@ sealed class BattleSpeed : Benchmark
             if (sent == commands) quiet.Add(GC.GetAllocatedBytesForCurrentThread() - before);
         }
         quiet.Sort();
-        yield return new("frame in which nothing is decided, bytes", quiet[quiet.Count / 2], 0);
+        // The rest are frames in which an action that was decided earlier takes its next step.
+        yield return new("19 of 20 frames that send no command, bytes", quiet[quiet.Count * 19 / 20], 0);
     }
 }

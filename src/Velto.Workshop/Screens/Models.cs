@@ -31,7 +31,7 @@ public sealed class Models : ModelSheet
     /// <summary>A row for each of the twelve, with a pose for each expression.</summary>
     public void Poses(int from)
     {
-        string[] poses = ["idle_loop", "win_loop", "attack1", "disappoint_loop", "attack3", "shy_loop", "pray_loop"];
+        string[] poses = ["idle_loop", "win_loop", "attack1", "worry_loop", "attack3", "shy_loop", "pray_loop"];
         Begin(poses.Length, 6, Cast.Select(static who => $"chara/{who.asset_id}"));
         foreach (var who in Cast.Skip(from).Take(6))
             foreach (var face in Enum.GetValues<CharacterDefine.Face>())

@@ -26,7 +26,7 @@ static class Poses
     public static readonly Pose Stance = new Pose { Right = Limbs.AtEase.Mirrored() with { FootTurn = -38 } }.Feet(0.13f, 0.14f, -0.15f, -0.15f).At(0, -0.055f, 0);
     public static readonly Pose Back = Stance.At(-0.04f, -0.085f, -0.08f), Lunge = Stance.Feet(0.13f, 0.46f, -0.15f, -0.15f, 30).At(0.02f, -0.15f, 0.23f).Blown(0, 6, -16);
 
-    public static readonly Pose Guard = Stance.Body(8, -18).LeftArm(V(6, -7, 2), V(1, -2, 9)).RightArm(V(-6, -8, -1), V(-2, -2, 9), V(-2.5f, 6, 7));
+    public static readonly Pose Guard = Stance.Body(8, -18).LeftArm(V(6, -7, 2), V(1, -2, 9)).RightArm(V(-6, -8, -1), V(-4, -2, 9), V(-5.5f, 6, 6));
     public static readonly Pose Crouch = Stance.At(0, -0.20f, -0.03f).Body(32, -14).LeftArm(V(5, -6, -5), V(4, -8, -1)).RightArm(V(-6, -6, -5), V(-6, -7, -1), V(-7, 1, 6));
 
     /// <summary>Weapon far back over the right shoulder.</summary>
