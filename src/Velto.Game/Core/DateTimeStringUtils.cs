@@ -23,6 +23,9 @@ public static class DateTimeStringUtils
     public static string GetMMSSTimeString(long time) => GetMMSSTimeString(Local(time));
     public static string GetMMSSTimeString(DateTime time) => time.ToString("mm:ss", VeltoConfig.Culture);
 
+    /// <summary>An end that lies more than a year ahead only stands for "never", and is not told as a date.</summary>
+    public static bool IsFarOff(DateTime end) => DateUtils.ToUnixTime(end) - DateUtils.Now() > 366 * dayMillSecond;
+
     /// <summary>How long ago: "3 days ago".</summary>
     public static string GetFeedingDate(long fromUnixTime, long toUnixTime) => GetFeedingDateWithDef(toUnixTime - fromUnixTime).Append(I18nHelper.Get("BEFORE")).ToString();
     public static string GetFeedingDate(TimeSpan span) => GetFeedingDate(0, DateUtils.ToUnixTime(span));

@@ -15,7 +15,8 @@ public class EventTermFrame : Component
     {
         _title.Text = schedule.Title;
         _termContainer.Active = schedule.ReceiptTerm is not null;
-        if (schedule.ReceiptTerm is { } term) _term.Text = I18nHelper.Get("EVENT_EXCHANGE_TERM", DateTimeStringUtils.GetDateTimeString(term.End));
+        if (schedule.ReceiptTerm is { } term)
+            _term.Text = DateTimeStringUtils.IsFarOff(term.End) ? I18nHelper.Get("EVENT_NO_END") : I18nHelper.Get("EVENT_EXCHANGE_TERM", DateTimeStringUtils.GetDateTimeString(term.End));
         _eventButtonAnchor.Active = !string.IsNullOrEmpty(schedule.QuestGroupId);
         (_backButton.OnClickHandler, _eventButton.OnClickHandler) = (back, () => toEventTop(schedule.EventScheduleId));
     }

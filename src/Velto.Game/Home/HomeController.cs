@@ -146,7 +146,10 @@ public class HomeController : HomeControllerBase
 
     void ShowWarpMaterialActiveListPopup(List<GuildWarpMaterialCellData> materials) => PublishSimplePopup((_, data) =>
         (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("GUILD_TITLE_WARP_MATERIAL"),
-            string.Join('\n', materials.Select(static material => $"{material.Name}  {DateTimeStringUtils.GetRemainingMinutes(DateUtils.Now(), material.EndUnixTime)}")), PopupFooterButtonType.CLOSE));
+            materials.Count == 0 ? I18nHelper.Get("GUILD_WARP_NONE") : string.Join("\n\n", materials.Select(Describe)), PopupFooterButtonType.CLOSE));
+
+    static string Describe(GuildWarpMaterialCellData material) =>
+        I18nHelper.Get("GUILD_WARP_ACTIVE", material.Name, DateTimeStringUtils.GetRemainingTime(material.EndUnixTime - DateUtils.Now()), material.Description);
 
     // ---- who stands there
 

@@ -18,7 +18,13 @@ static class TutorialCalls
     }
 
     [Endpoint("tutorial.tweet")]
-    static TutorialTweetResponseDto Tweet(Call call) => new() { success = true };
+    static TutorialTweetResponseDto Tweet(Call call)
+    {
+        if (call.Setting.tutorial_tweet is { enable: true, stone: > 0 and var stones } && !call.Player.Notes.HasToldOthers)
+            call.Player.Send(call, new() { reward_type = "stone", quantity = stones }, "For telling your friends.");
+        call.Player.Notes.HasToldOthers = true;
+        return new() { success = true };
+    }
 
     [Endpoint("tutorial.startBattle")]
     static TutorialStartBattleResponseDto StartBattle(Call call, string tutorialId)

@@ -20,6 +20,9 @@ public sealed class PlayerNotes
     public HashSet<string> GuildsAsked = [];
     public HashSet<string> Groups = [];
 
+    /// <summary>The gift for telling others of the first day comes once.</summary>
+    public bool HasToldOthers;
+
     /// <summary>A draw needs the token that the last one left, so that none happens twice.</summary>
     public string? GachaToken;
 

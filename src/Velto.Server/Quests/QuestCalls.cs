@@ -100,7 +100,10 @@ static class QuestCalls
     [Endpoint("event_achievement.provideReward")]
     static EventAchievementProvideRewardResponseDto AchievementReward(Call call, string scheduleId)
     {
-        var rewards = Together.Due(call, call.Data.Get<EventScheduleMasterResponseData>(scheduleId).event_schedule_id);
+        var schedule = call.Data.Get<EventScheduleMasterResponseData>(scheduleId);
+        var rewards = Together.Due(call, schedule.event_schedule_id);
+        // Nothing is added after the end, so the game need not ask again.
+        call.Player.EventAchievements.Single(each => each.event_schedule_id == schedule.event_schedule_id).reward_provided = schedule.term.end <= call.Now;
         foreach (var reward in rewards) call.Player.Give(call, reward, "Everybody pulled.");
         return new() { rewards = rewards };
     }

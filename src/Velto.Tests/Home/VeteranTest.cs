@@ -11,7 +11,7 @@ public abstract class VeteranTest(string day) : GameTest
 
     static GameServer Start(string day)
     {
-        var server = GameServer.Start(new() { Veteran = true, Seed = 1, Clock = new Since(DateTimeOffset.Parse(day + "T12:00+09:00")) });
+        var server = GameServer.Start(new() { Veteran = true, Seed = 1, Clock = new FromNoon(day) });
         DeploymentSettings.Use("BASE_URL", server.BaseUrl);
         DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
         return server;
@@ -44,19 +44,16 @@ public abstract class VeteranTest(string day) : GameTest
     /// <summary>Looks at the player behind the game's back, or changes him.</summary>
     protected T OnServer<T>(Func<Player, T> look) => _server.Api.Between(store => look(store.Find<Player>(ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId())!));
 
+    /// <summary>What other players have left with the services.</summary>
+    protected void Store(Document document) => _server.Api.Between(store =>
+    {
+        store.Add(document);
+        return true;
+    });
+
     public override void Dispose()
     {
         try { base.Dispose(); }
         finally { _server.Dispose(); }
-    }
-
-    sealed class Since(DateTimeOffset start) : TimeProvider
-    {
-        readonly long _began = System.GetTimestamp();
-
-        // The hours of the hunt follow it, and during them the home screen praises another event.
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-
-        public override DateTimeOffset GetUtcNow() => start.ToUniversalTime() + System.GetElapsedTime(_began);
     }
 }

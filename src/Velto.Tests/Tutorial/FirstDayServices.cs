@@ -40,6 +40,13 @@ sealed class FirstDayServices : IDisposable
         return Disposable.Create(() => File.WriteAllBytes(FileOf(path), whole));
     }
 
+    public void OfferStonesForTelling(int stones) => _server.Api.Between(_ =>
+    {
+        _server.Api.Data.Master.common_setting.data.tutorial_tweet = new() { enable = true, stone = stones };
+        _server.Api.Data.Pack();
+        return true;
+    });
+
     /// <summary>Looks at the one player, or changes him.</summary>
     public void Change(Action<Player> change) => _server.Api.Between(store =>
     {

@@ -172,6 +172,41 @@ public class FirstDayTests : GameTest
         _player.See(nameof(Logincampaign));
     }
 
+    [Fact]
+    public void WhoBringsNoAccountAfterAllComesBackToTheTerms()
+    {
+        Tap("TITLE_TAP_TO_START", "DATA_TAKE_OVER");
+        _player.See("PASSCODE_INPUT_DESCRIPTION");
+        Tap("CANCEL", "DATA_TAKE_OVER");
+        _player.See("PASSCODE_INPUT_DESCRIPTION");
+        _player.Type("nobody123", "_inputUserId");
+        _player.Type("password123", "_inputPassword");
+        Tap("OK");
+        _player.See("PASSCODE_INPUT_ERROR_DESCRIPTION");
+        Tap("OK", "TITLE_TAP_TO_START", "ARROW_AND_START");
+        _player.See(SignOf(ADV0));
+    }
+
+    [Theory]
+    [InlineData("NO", 0), InlineData("YES", 1)]
+    public void WhoTellsHisFriendsGetsAGiftAndEitherWayTheDayEnds(string answer, int gifts)
+    {
+        _services.OfferStonesForTelling(77);
+        BeginAt(END_HOME);
+        PlayUntil(END);
+        Tap("OK");
+        _player.See("You get 77 stones");
+        Tap(answer);
+        if (gifts > 0)
+        {
+            _player.See("The gull has it");
+            Tap("_closeButton");
+        }
+        Tap("DOWNLOAD_MINIMUM_BUTTON");
+        _player.See(nameof(Logincampaign));
+        _services.Change(player => Assert.Equal(gifts, player.Notes.Presents.Count(present => present.Reward.Quantity == 77)));
+    }
+
     // ---- the player
 
     /// <summary>The services know of the step before this one only.</summary>

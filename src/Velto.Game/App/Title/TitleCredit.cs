@@ -12,6 +12,15 @@ public class TitleCredit : Component
         Hide();
     }
 
+    protected override void OnEnabled() => Pointer.Back += OnBack;
+    protected override void OnDisabled() => Pointer.Back -= OnBack;
+
+    bool OnBack()
+    {
+        Close.SafeInvoke();
+        return true;
+    }
+
     public void Show() => Object.Active = true;
     public void Hide() => Object.Active = false;
 }

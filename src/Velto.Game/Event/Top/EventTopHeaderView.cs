@@ -30,9 +30,8 @@ public class EventTopHeaderView : Component
 
     public static bool IsOver(ITermData? term) => term is not null && DateUtils.Now() >= DateUtils.ToUnixTime(term.End);
 
-    /// <summary>A term that spans years can't do without them.</summary>
     public static string TermText(ITermData? term) => term is null ? "" : IsOver(term) ? I18nHelper.Get("EVENT_FINISHED")
-        : term.End.Year - term.Start.Year > 1 ? I18nHelper.Get("EVENT_TERM", DateTimeStringUtils.GetDateString(term.Start), DateTimeStringUtils.GetDateString(term.End))
+        : DateTimeStringUtils.IsFarOff(term.End) ? I18nHelper.Get("EVENT_NO_END")
         : I18nHelper.Get("EVENT_TERM", DateTimeStringUtils.GetDateTimeStringWithoutYear(term.Start), DateTimeStringUtils.GetDateTimeStringWithoutYear(term.End));
 
     public void Preload(Action callback)

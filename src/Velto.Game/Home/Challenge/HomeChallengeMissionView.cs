@@ -48,7 +48,7 @@ public class HomeChallengeMissionView : Component
     void SetupChallengeContent(ChallengeTabData data)
     {
         var cell = _homeChallengeRewardCellTemplate.Create(_challengeContent);
-        cell.Object.Offset = new(0, 80);
+        cell.Object.Offset = new(0, -14);
         cell.Show(I18nHelper.Get("CHALLENGE_MISSION_NEXT_REWARD_TITLE"), data.Reward, RED);
         (_rewardDesc.Text, _rewardHint.Text) = (data.Description, data.Hint);
         var isClear = data.CurrentTrophy!.Phases![0].IsPhaseClear;
@@ -73,7 +73,7 @@ public class HomeChallengeMissionView : Component
         for (var i = 0; i < data.Rewards.Count && i < data.FeaturedStates.Count; i++)
         {
             var (cell, step) = (_homeChallengeRewardCellTemplate.Create(_featureRewardsAnchor), data.FeaturedStates[i]);
-            cell.Object.Offset = new(0, i * -95);
+            cell.Object.Offset = new(0, i * -118);
             var isReached = data.CurrentState >= step;
             cell.Show(I18nHelper.Get(isReached ? "CHALLENGE_MISSION_FEATURE_REWARD_TITLE_HAVE" : "CHALLENGE_MISSION_FEATURE_REWARD_TITLE", step), data.Rewards[i], isReached ? RED : GRAY);
         }

@@ -11,12 +11,17 @@ public abstract class LogincampaignCharacterBase : PresentingCharacter
     public Action? OnShowNextReward, OnShowFinalReward;
 
     protected abstract CommonAnimType[] LoadMotions { get; }
+    /// <summary>Fetched with the model, so that no call comes later than its gesture.</summary>
+    protected abstract LogincampaignCharacterVoiceType[] LoadVoices { get; }
 
     public async Routine Setup(LogincampaignDisplayData data)
     {
         _data = data;
         if (data.logincampaignData.CharacterData is not { } guide) return;
+        var voices = VoiceManager.Instance.Live is null ? []
+            : Array.ConvertAll(LoadVoices, type => Run(VoiceManager.Load(VoiceManager.ResolveAudioClipName(guide.VoiceId, (int)type), null, VeltoAudioManager.AudioTag.OUTGAME)));
         await _character.Load(CoreCharaCreateInfo.CreateHumanoidInfo(guide.AssetId, guide.SkeletonType, Rarity.ALL, 0, "", WeaponCategory.NONE, LoadMotions, IdleType.IDLE2));
+        foreach (var loading in voices) await loading;
     }
 
     protected void PlayVoice(LogincampaignCharacterVoiceType type) => _character.Character?.Talk(_data.logincampaignData.CharacterData!.VoiceId, (int)type);

@@ -11,6 +11,7 @@ public class LogincampaignCharacterIrvantheTardy : LogincampaignCharacterBase
     SceneObject Place => _character.Object;
 
     protected override CommonAnimType[] LoadMotions => [CommonAnimType.IDLE2_LOOP, CommonAnimType.RUN_LOOP, CommonAnimType.FALLDOWN_READY];
+    protected override LogincampaignCharacterVoiceType[] LoadVoices => Enum.GetValues<LogincampaignCharacterVoiceType>();
 
     public override async Routine Show()
     {

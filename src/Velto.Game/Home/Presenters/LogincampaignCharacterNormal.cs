@@ -4,6 +4,7 @@ namespace Velto;
 public class LogincampaignCharacterNormal : LogincampaignCharacterBase
 {
     protected override CommonAnimType[] LoadMotions => [CommonAnimType.IDLE2_LOOP, CommonAnimType.HEY, CommonAnimType.GLAD];
+    protected override LogincampaignCharacterVoiceType[] LoadVoices => [LogincampaignCharacterVoiceType.HELLO, LogincampaignCharacterVoiceType.THANKYOU];
 
     public override async Routine Show()
     {

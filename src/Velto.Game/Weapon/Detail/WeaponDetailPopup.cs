@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>A weapon to look at above its values. Zoomed, it has the popup to itself and can be turned.</summary>
 public class WeaponDetailPopup : Component
 {
-    const float ModelScale = 400, ZoomScale = 1.75f, ZoomDrop = 450;
+    const float ModelScale = 370, ZoomScale = 1.75f, ZoomDrop = 450;
 
     [Scene] WeaponDetailContainer _detail;
     [Scene] ModelViewer3D _modelView3d;

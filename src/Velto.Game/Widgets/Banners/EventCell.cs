@@ -45,7 +45,8 @@ public class EventCell : TableCell
     {
         if (term is null) return;
         var rest = DateUtils.ToUnixTime(term.End) - DateUtils.Now();
-        _text.Text = rest <= 0 ? I18nHelper.Get("EVENT_REMAIN_FINISHED") : I18nHelper.Get("EVENT_REMAIN_PREFIX", DateTimeStringUtils.GetRemainingTime(rest));
+        _text.Text = rest <= 0 ? I18nHelper.Get("EVENT_REMAIN_FINISHED")
+            : DateTimeStringUtils.IsFarOff(term.End) ? I18nHelper.Get("EVENT_NO_END") : I18nHelper.Get("EVENT_REMAIN_PREFIX", DateTimeStringUtils.GetRemainingTime(rest));
     }
 
     public void OnTapCell()

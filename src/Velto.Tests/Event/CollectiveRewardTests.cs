@@ -1,0 +1,26 @@
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>In the week after the guilds' event.</summary>
+public class CollectiveRewardTests() : VeteranTest("2036-01-03")
+{
+    [Fact]
+    public void WhatAllHaveReachedIsHandedOverAtTheFirstVisit()
+    {
+        Player.Tap("TITLE_TAP_TO_START");
+        Player.See(nameof(NewsPopupView));
+        Back();
+        Store(new Together { Id = "event-on-time", Now = { Points = 65_000 } });
+        Tap("_menuButton", "Events");
+        var before = Stones();
+        Tap(new Target("Everybody On Time", nameof(EventListView)));
+        Player.See("Everybody together: 65000");
+        Tap("OK");
+        Player.See("Small Bells");                                             // how it works has waited its turn
+        Assert.Equal(before + 30, Stones());
+        Assert.True(ServiceContainer.WorkManager.UserEventAchievementDataManager.GetEventAchievementRewardProvided("event-on-time"));
+
+        int Stones() => Engine.Root.AllBelow<HeaderView>().Single().StoneCount;
+    }
+}
