@@ -33,7 +33,7 @@ sealed class WantedPictures : IWants
         .. Want.Always(
         [
             GetHuntBGPolygon(), GetHuntBGSplash(), GetHuntLogo(), GetGuildBGInfo(), GetEndGachaBannerInfo(), GetSpecialTicketGachaBannerInfo(), GetHomeBackground(VeltoConfig.HOME_BACKGROUND_ASSET),
-            GetQuestHeaderInfo("quest_chara"), "quest_sc_default_event", "quest_sc_hunt_0", "Default/adv_bg2d_default",
+            GetQuestHeaderInfo("quest_chara"), "quest_sc_default_event", "quest_sc_hunt_0", "Default/adv_bg2d_default", TitleView.CAST,
         ]),
     ];
 

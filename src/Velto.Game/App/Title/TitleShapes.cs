@@ -23,7 +23,7 @@ static class TitleShapes
         });
         Add("title_start", new(600, 110), 24, static pen =>
         {
-            pen.Fill(Hex(0, 2, 600, 106, 60), ((Ink)"061821/0 > 061821/.72 > 061821/0").Across);
+            pen.Fill(Hex(0, 2, 600, 106, 60), ((Ink)"061821/.2 > 061821/.92 > 061821/.2").Across);
             foreach (var y in (int[])[2, 108]) pen.Fill(Box(60, y - 1.5f, 480, 3), ((Ink)GoldLine).Across).Fill(Spark(300, y, 20), "FFEDB5");
         });
         Add("spark", new(32), 1, static pen => pen.Fill(Spark(16, 16, 16), "FFFFFF"));

@@ -5,6 +5,9 @@ namespace Velto;
 /// <summary>The title: after its opening it waits for a tap, and answers again when the way into the game has failed.</summary>
 public class TitleView : TitleViewBase
 {
+    public const string CAST = "Default/title_cast";
+
+    [Scene] VeltoRawImage _cast;
     [Scene] VeltoButtonBase _startTapArea;
     [Scene] TitleAnimationController _animator;
     [Scene] TitleButtonMotion _startButton;
@@ -33,6 +36,9 @@ public class TitleView : TitleViewBase
         _searchUserText.Text = Stored(VeltoUserDataStorageKey.SEARCH_USER_ID, "ID：");
         _userIdText.Text = VeltoConfig.TITLE_VISIBLE_USER_ID ? Stored(VeltoUserDataStorageKey.USER_ID, "UserID：") : "";
         _copyright.Alpha = 0;
+        // The title must do without the made world: it is where the player is told that something is wrong.
+        _cast.Object.Active = Packaged.Has(CAST);
+        if (_cast.Object.Active) _cast.UpdateImageFromResources(CAST);
     }
 
     static string Stored(VeltoUserDataStorageKey key, string label) => VeltoUserDataStorageUtility.GetStorage<string>(key) is { Length: > 0 } id ? label + id : "";
