@@ -12,9 +12,11 @@ sealed class MainLoop(Engine engine, Display display)
     {
         var events = new WindowEvents(engine, display);
         var last = Stopwatch.GetTimestamp();
+        var isPaused = false;
         while (!events.IsClosed && !engine.IsStopping)
         {
-            if (events.IsMinimised)
+            if (events.IsMinimised != isPaused) Screen.ChangePause(isPaused = !isPaused);
+            if (isPaused)
             {
                 events.Take(patience: 200);
                 last = Stopwatch.GetTimestamp();

@@ -51,7 +51,9 @@ public sealed class Battle : Document
     /// <summary>What the host has told of the waves so far.</summary>
     public sealed class Score
     {
-        public int MaxDamage, ElapsedTime, Hp, MaxHp, Bonus;
+        public int MaxDamage, Hp, MaxHp, Bonus;
+        /// <summary>In milliseconds.</summary>
+        public int ElapsedTime;
         public string? MaxDamageUser, TotalDamageUser;
         public long TotalDamage;
         public Dictionary<string, long> TotalDamages = [];

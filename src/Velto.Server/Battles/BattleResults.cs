@@ -125,7 +125,7 @@ static class BattleResults
         result.rank = new()
         {
             hp = Grade(percent, 20, 50, 80, 100), damage = Grade(score.MaxDamage, 1000, 3000, 6000, 10000), participant = Grade(battle.Now.Party.Count, 2, 3, 4, 5),
-            time = Grade(600 - score.ElapsedTime, 300, 420, 480, 540), total = Grade(percent + score.MaxDamage / 100, 60, 110, 150, 190),
+            time = Grade(600 - score.ElapsedTime / 1000, 300, 420, 480, 540), total = Grade(percent + score.MaxDamage / 100, 60, 110, 150, 190),
         };
         result.score_detail = new()
         {

@@ -37,7 +37,7 @@ static class SkillFlashes
         if (call.Player.Weapons.Find(weapon => weapon.user_weapon_id == chair?.weapon.attack) is not { } weapon) return null;
         var old = weapon.skill_flash;
         if (old == null) weapon.skill_flash = new() { skill_id = flash.hit_skill_id, level = 1, time = new() { create = call.Now, update = call.Now } };
-        else call.Player.Notes.Idea = (weapon.user_weapon_id, flash.hit_skill_id);
+        else (call.Player.Notes.Idea, call.Player.Notes.IdeaBattle, call.Player.Notes.IdeaCharacter) = ((weapon.user_weapon_id, flash.hit_skill_id), call.Player.Battle.battle_id, characterId);
         call.Count("idea");
         return new() { character_id = characterId, user_weapon_id = weapon.user_weapon_id, hit_skill_id = flash.hit_skill_id, is_new = old == null, is_overwrite = old != null };
     }

@@ -35,6 +35,7 @@ public sealed class PlayerNotes
 
     /// <summary>A weapon that had a second idea, and the skill it would be: the player still has to choose.</summary>
     public (string Weapon, string Skill)? Idea;
+    public string? IdeaBattle, IdeaCharacter;
 
     /// <summary>The month, counted from year 0, in which monthly counts were last cleared.</summary>
     public int Month;

@@ -172,6 +172,68 @@ public sealed class BattleCourseTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public void WhoNeverHearsHisResultIsPaidOnceAndKeepsHisIdea(bool alone, bool hadSecondIdea)
+    {
+        var ideas = _server.Api.Data.All<SkillChargeMasterResponseData>().Take(2).Select(static skill => skill.skill_charge_id).ToList();
+        static (int Gold, int Exp, int Clears) Pay(Player player) =>
+            (player.Point("gold").current, player.Characters.Sum(static character => character.exp), player.Quests.Find(static quest => quest.quest_id == Quest)?.clear_count.total ?? 0);
+        (int Gold, int Exp, int Clears) before, paid;
+        string battleId, weaponId;
+        using (var fighter = Fighter(_folder))
+        {
+            Enter(fighter, Row, alone);
+            var (userId, thinker) = (fighter.Work.MyUserId, fighter.Work.MyBattleUser.BattleCharacters[0].CharacterId);
+            battleId = fighter.Work.BattleId;
+            (before, weaponId) = _server.Api.Between(store =>
+            {
+                var player = store.Find<Player>(userId)!;
+                var weapon = player.Weapon(player.CurrentDeck.characters.First(chair => chair.character_id == thinker).weapon.attack);
+                weapon.skill_flash = new() { skill_id = ideas[0], level = 1, time = new() };
+                store.Find<Battle>(battleId)!.PartyOf(userId).skill_flash = hadSecondIdea ? [new() { character_id = thinker, hit_skill_id = ideas[1] }] : [];
+                return (Pay(player), weapon.user_weapon_id);
+            });
+            fighter.Work.BattleData.BattleMyScore!.SetSkillFlash(thinker);
+            Until(fighter, () => fighter.Work.IsLastWave() && fighter.Work.CurrentEnemyParty.IsDead());
+            // The server stands still during each frame, so no frame comes after it has paid.
+            do
+            {
+                Assert.False(fighter.IsOver, fighter.Outcome);
+                fighter.Engine.WaitForTasks(1000);
+                Thread.Sleep(1);
+                paid = _server.Api.Between(store =>
+                {
+                    var pay = Pay(store.Find<Player>(userId)!);
+                    if (pay.Clears == 0) fighter.Engine.Turn();
+                    return pay;
+                });
+            } while (paid.Clears == 0);
+            Assert.True(!fighter.IsOver && paid.Gold > before.Gold && paid.Exp > before.Exp);
+        }
+        using (var fighter = Fighter(_folder))
+        {
+            Assert.Equal(paid.Gold, ServiceContainer.WorkManager.UserPointDataManager.GetCurrentGold());
+            if (hadSecondIdea)
+            {
+                fighter.Begin(Row, alone);
+                Until(fighter, () => fighter.Show.IsOver || fighter.Flow.IsCompleteStartup);
+                var question = Assert.IsType<StartBattleResult>(fighter.Show.Refusal);
+                Assert.Equal((true, weaponId, ideas[1]), (question.IsOverwriteSkillFlash, question.SkillFlashWeapon?.UserWeaponId, question.FlashSkill?.SkillId));
+                Assert.NotNull(question.SkillFlashCharacter);
+                var isChosen = false;
+                fighter.Work.OverwriteSkillFlash(weaponId, ideas[1], true, _ => isChosen = true);
+                fighter.Engine.TurnUntil(() => isChosen, "the choice");
+            }
+            // His next battle is a new one.
+            Enter(fighter, Row, alone);
+            Assert.NotEqual(battleId, fighter.Work.BattleId);
+            fighter.Change((player, _) => Assert.Equal((paid, ideas[hadSecondIdea ? 1 : 0]), (Pay(player), player.Weapon(weaponId).skill_flash.skill_id)));
+        }
+    }
+
     [Fact]
     public void AWaveThatWasStoredAsBeatenIsNotFoughtAgain()
     {
@@ -308,6 +370,23 @@ public sealed class BattleCourseTests : IDisposable
         Enter(fighter, quest);
         fighter.Work.StopAi();
         return fighter;
+    }
+
+    [Theory]
+    [InlineData(50, BattleResultScoreRank.SS)]
+    [InlineData(150, BattleResultScoreRank.A)]
+    [InlineData(400, BattleResultScoreRank.C)]
+    public void TheTimeThatABattleTookIsGraded(int seconds, BattleResultScoreRank rank)
+    {
+        using var fighter = InTheLabyrinth();
+        var work = fighter.Work;
+        BattleDateTime.SetElapsedTime(seconds);
+        BattleResult? result = null;
+        _server.Api.Between(store => store.Find<Battle>(work.BattleId)!.Now.Wave = work.WaveCount - 1);
+        work.SetCurrentWaveIndex(work.WaveCount - 1);
+        work.WaveComplete(_ => work.ClearBattle(answer => result = answer));
+        Until(fighter, () => result is not null);
+        Assert.Equal((rank, seconds), (result!.TimeRank, result.ElapsedTime / 1000));
     }
 
     [Fact]

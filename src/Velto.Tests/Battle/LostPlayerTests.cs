@@ -12,7 +12,7 @@ public sealed class LostPlayerTests : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("velto-lost-").FullName;
     QuestMasterResponseData _quest = null!;
     volatile string? _battleId;
-    volatile bool _isReady, _hasComeIn;
+    volatile bool _isReady, _isWaitingForWave, _hasComeIn;
 
     public LostPlayerTests()
     {
@@ -76,7 +76,11 @@ public sealed class LostPlayerTests : IDisposable
                 _isReady = true;
                 Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
                 fighter.Begin(_quest, alone: false, _battleId);
-                Until(fighter, () => fighter.Flow.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
+                Until(fighter, () =>
+                {
+                    _isWaitingForWave = fighter.Work.BattleProgressState == BattleProgressState.BATTLE_READY;
+                    return fighter.Flow.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive;
+                });
                 _hasComeIn = true;
                 guest(fighter);
             }
@@ -94,12 +98,39 @@ public sealed class LostPlayerTests : IDisposable
         Until(host, () => _hasComeIn);
     }
 
+    /// <summary>The host lets the guest in, but never gets as far as the first wave.</summary>
+    void InviteWhileLoading(Fighter host)
+    {
+        var show = new EndlessLoading(host.Work);
+        host.Flow.Init(host.Work, show);
+        Until(host, () => show.HasBegun);
+        _battleId = host.Work.BattleId;
+        Until(host, () => _isWaitingForWave);
+    }
+
+    sealed class EndlessLoading(IBattleWork work) : BattleWithoutPicture, IBattleShow
+    {
+        public bool HasBegun { get; private set; }
+
+        async Routine IBattleShow.SetUp(StartBattleResult start)
+        {
+            for (HasBegun = true; ; await Wait.Frame)
+            {
+                var isDone = false;
+                work.ApplyAllCommand(() => isDone = true);
+                await Wait.Until(() => isDone);
+            }
+        }
+    }
+
     [Theory]
+    [InlineData(Main, BattleProgressState.BATTLE_READY, false)]
     [InlineData(Main, BattleProgressState.BATTLE, false)]
     [InlineData(Main, BattleProgressState.WAVE_ENEMY_DEAD, false)]
     [InlineData(Main, BattleProgressState.CLEAR_WAVE, false)]
     [InlineData(Main, BattleProgressState.START_WAVE, false)]
     [InlineData(Main, BattleProgressState.WAVE_ENEMY_DEAD, true)]
+    [InlineData(Hunt, BattleProgressState.BATTLE_READY, false)]
     [InlineData(Hunt, BattleProgressState.BATTLE, false)]
     [InlineData(Hunt, BattleProgressState.CLEAR_WAVE, false)]
     public async Task TheOtherLeadsOnAndTheHostIsPaidLater(string questId, BattleProgressState state, bool inTheLastWave)
@@ -107,8 +138,13 @@ public sealed class LostPlayerTests : IDisposable
         Choose(questId);
         await Together(host =>
         {
-            Invite(host);
-            Until(host, () => host.Work.BattleProgressState == state && (!inTheLastWave || host.Work.IsLastWave()));
+            // Only guests are ever in that state.
+            if (state == BattleProgressState.BATTLE_READY) InviteWhileLoading(host);
+            else
+            {
+                Invite(host);
+                Until(host, () => host.Work.BattleProgressState == state && (!inTheLastWave || host.Work.IsLastWave()));
+            }
         }, Win);
         using var back = Back("host");
         Win(back);
@@ -163,6 +199,30 @@ public sealed class LostPlayerTests : IDisposable
         Win(host);
         Assert.False(host.Work.IsHost);
     }, Win);
+
+    [Fact]
+    public async Task NobodyWaitsForAMinimisedHost()
+    {
+        var (isWon, isPaid) = (false, false);
+        await Together(host =>
+        {
+            Invite(host);
+            Screen.ChangePause(true);
+            Assert.True(SpinWait.SpinUntil(() => Volatile.Read(ref isWon), 2 * Patience), "The guest could not go on.");
+            Screen.ChangePause(false);
+            while (!host.IsOver) host.Turn();
+            // The room keeps his place for some seconds only; after them he has to come back anew.
+            if (isPaid = host.IsWon) Win(host);
+            else Assert.Equal("timed out", host.Outcome);
+        }, guest =>
+        {
+            Win(guest);
+            Volatile.Write(ref isWon, true);
+        });
+        if (isPaid) return;
+        using var back = Back("host");
+        Win(back);
+    }
 
     [Fact]
     public void WhoFindsTheRoomEmptyLeads()

@@ -10,7 +10,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     const int Hand = 30;
     SceneObject? _place;
     string? _failure;
-    bool _isAlone;
+    bool _isAlone, _isChoosing;
 
     public BaseBattleWork Work { get; private set; } = null!;
     public BattleFlow Flow { get; private set; } = null!;
@@ -21,7 +21,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
 
     /// <summary>Frames since the battle began.</summary>
     public int Frames { get; private set; }
-    public bool IsOver => Show.IsOver || _failure != null || Frames > Endless * Clock.Rate;
+    public bool IsOver => Show.IsOver && !_isChoosing || _failure != null || Frames > Endless * Clock.Rate;
     public bool IsWon => Show.IsWon;
 
     public string Outcome => _failure ?? (Show.Refusal is { } refusal ? $"refused: {refusal.ResponseType} {refusal.BattleStatus}" : IsWon ? "won" : IsOver ? Frames > Endless * Clock.Rate ? "endless" : "lost" : "fighting");
@@ -64,7 +64,14 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
             Flow.ChargeSkill(0);
             Flow.ChainSkill(isQuick: false);
         }
+        var wasOver = Show.IsOver;
         Engine.Turn();
+        // Until he has chosen between an old idea and a new one, he can begin no other battle.
+        if (!wasOver && Show.Result is { IsOverwriteSkillFlash: true, SkillFlashWeapon: { } weapon, FlashSkill: { } skill })
+        {
+            _isChoosing = true;
+            Work.OverwriteSkillFlash(weapon.UserWeaponId, skill.SkillId, false, _ => _isChoosing = false);
+        }
         // The others are as far away as ever, however fast the frames go by.
         if (_isAlone) Engine.WaitForTasks(1000);
         else Thread.Sleep(1);

@@ -16,12 +16,17 @@ public abstract partial class BaseBattleWork
         if (Current is null) _instance = this;
         else Object.Destroy();
         CommandFactoryManager = new(this);
+        Screen.PauseChanged += OnApplicationPause;
     }
 
     protected override void OnDestroyed()
     {
         if (ReferenceEquals(_instance, this)) _instance = null;
+        Screen.PauseChanged -= OnApplicationPause;
     }
+
+    /// <summary>A game without frames can neither lead nor answer: the others must not wait for it.</summary>
+    void OnApplicationPause(bool pauseStatus) => BattleCommandManager?.ApplicationPause(pauseStatus);
 
     /// <summary>Gives the battle its skills and the one who decides for the computer. Each mode's mind uses what it knows of these.</summary>
     protected void Use(IBattleSkillUtils skills, BaseBattleAi ai)
