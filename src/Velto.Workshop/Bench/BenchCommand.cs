@@ -19,14 +19,23 @@ sealed class BenchCommand : Command
             Console.Error.WriteLine($"bench: nothing is named '{args.FirstOrDefault()}'");
             return 2;
         }
+        if (all.Find(type => type.Name == args.FirstOrDefault()) is { } exactly) all = [exactly];
+        if (all.Count > 1) return all.Max(MeasureApart) == 0 ? 0 : 1;
         var enough = true;
-        foreach (var type in all)
-            foreach (var figure in ((Benchmark)Activator.CreateInstance(type)!).Measure())
-            {
-                enough &= figure.Ok;
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figure.Name,-60} {figure.Value,10:0.###} {(figure.AtLeast ? ">=" : "<=")} {figure.Limit,-8:0.###} {(figure.Ok ? "ok" : "short")}"));
-            }
+        foreach (var figure in ((Benchmark)Activator.CreateInstance(all[0])!).Measure())
+        {
+            enough &= figure.Ok;
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figure.Name,-60} {figure.Value,10:0.###} {(figure.AtLeast ? ">=" : "<=")} {figure.Limit,-8:0.###} {(figure.Ok ? "ok" : "short")}"));
+        }
         return enough ? 0 : 1;
+    }
+
+    // In a process of its own: what one leaves behind in the heap and in the graphics driver must not touch the next.
+    int MeasureApart(Type benchmark)
+    {
+        using var apart = Process.Start("dotnet", [benchmark.Assembly.Location, Name, benchmark.Name]);
+        apart.WaitForExit();
+        return Math.Abs(apart.ExitCode);
     }
 }
 
