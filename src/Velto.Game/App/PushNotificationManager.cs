@@ -8,16 +8,13 @@ public sealed class PushNotificationManager : Singleton<PushNotificationManager>
     const string LOCAL_PUSH_ICON = "notification_icon";
     static WorkManager Works => ServiceContainer.WorkManager;
 
-    protected override void OnFirstFrame() => Run(Listen());
+    protected override void OnEnabled() => Screen.PauseChanged += OnApplicationPause;
+    protected override void OnDisabled() => Screen.PauseChanged -= OnApplicationPause;
 
-    async Routine Listen()
+    void OnApplicationPause(bool paused)
     {
-        await Wait.Until(static () => QVXBase.Instance is not null);
-        QVXBase.Instance!.Paused += OnApplicationPause;
-    }
-
-    public void OnApplicationPause(bool paused)
-    {
+        if (QVXBase.Instance is not { } sdk) return;
+        sdk.OnApplicationPause(paused);
         CancelAllLocalNotification(true);
         if (!paused) return;
         SetHappyBoxNotification();

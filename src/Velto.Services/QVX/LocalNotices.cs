@@ -3,45 +3,34 @@ using System.Diagnostics;
 
 namespace QVX;
 
-/// <summary>Shows notices on the desktop at their time, as long as the game runs; a line in the log where the desktop can't.</summary>
+/// <summary>Shows notices on the desktop at their time, as long as the game runs, where the desktop can.</summary>
 sealed class LocalNotices : Velto.Component
 {
     [ThreadStatic] static LocalNotices? _instance;
-    readonly List<(int Id, DateTime Due, string Title, string Body)> _waiting = [];
+    readonly List<Timer> _waiting = [];
     int _lastId;
-    DateTime _next = DateTime.MaxValue;
 
     public static LocalNotices Instance => _instance.Live ?? (_instance = new SceneObject("Notices", Engine.Current.Root).Add<LocalNotices>());
 
+    // On timers, since no frames are turned while the window is minimised.
     public int Add(DateTime date, string title, string body)
     {
-        var due = date.ToUniversalTime();
-        _waiting.Add((++_lastId, due, title, body));
-        if (due < _next) _next = due;
-        return _lastId;
+        Log.Info($"Notice at {date:s}: {title}: {body}");
+        var delay = Math.Clamp((date.ToUniversalTime() - DateTime.UtcNow).TotalMilliseconds, 0, int.MaxValue);
+        if (Engine.Current.Settings.Window) _waiting.Add(new(_ => Show(title, body), null, (int)delay, Timeout.Infinite));
+        return ++_lastId;
     }
 
     public void Clear()
     {
+        foreach (var timer in _waiting) timer.Dispose();
         _waiting.Clear();
-        _next = DateTime.MaxValue;
     }
 
-    protected override void OnFrame()
-    {
-        if (_waiting.Count == 0 || DateTime.UtcNow is var now && now < _next) return;
-        foreach (var notice in _waiting.Where(notice => notice.Due <= now).ToArray())
-        {
-            _waiting.Remove(notice);
-            Show(notice.Title, notice.Body);
-        }
-        _next = _waiting.Count == 0 ? DateTime.MaxValue : _waiting.Min(static notice => notice.Due);
-    }
+    protected override void OnDestroyed() => Clear();
 
     static void Show(string title, string body)
     {
-        Log.Info($"Notice: {title}: {body}");
-        if (!Engine.Current.Settings.Window) return;
         // The texts go as arguments, never through a shell or into a script.
         var start = OperatingSystem.IsLinux() ? new ProcessStartInfo("notify-send", ["--app-name=Velto", "--", title, body])
             : OperatingSystem.IsMacOS() ? new ProcessStartInfo("osascript",

@@ -75,11 +75,13 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
-    public void TheGameIsClosedAtEveryStep()
+    public void TheGameIsMinimisedAndClosedAtEveryStep()
     {
         foreach (var step in (string[])["maintenance", "login", "master", "user.getBase", "list", "addresses", "files", "guild.getWarpMaterials", "logincampaign.open", "notification.get"])
         {
             Reach("hang", step);
+            Screen.ChangePause(true);
+            Screen.ChangePause(false);
             _game.Journey.Do("restart");
         }
         _game.Mischief.Recover();
