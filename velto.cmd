@@ -9,7 +9,7 @@ if "%1"=="" goto usage
 if "%1"=="play" set PROJECT=Velto.Desktop
 if "%1"=="serve" set PROJECT=Velto.Desktop
 if "%1"=="test" ( dotnet test src\Velto.Tests -c Release & exit /b )
-if "%1"=="format" ( dotnet format Velto.slnx --severity info --diagnostics IDE0005 IDE0055 & exit /b )
+if "%1"=="format" ( dotnet tool restore && dotnet csharpier format src & exit /b )
 dotnet build src\%PROJECT% -c Release -v quiet --nologo || exit /b 1
 dotnet src\%PROJECT%\bin\Release\net10.0\%PROJECT%.dll %*
 exit /b

@@ -5,8 +5,10 @@ namespace Velto.Desktop;
 /// <summary>Joins the services of this machine while the title opens, and starts them again when they die.</summary>
 sealed class LocalKeeper : ServiceKeeper
 {
-    string _folder = "", _secret = Secret.New();
-    string? _program, _trouble;
+    string _folder = "",
+        _secret = Secret.New();
+    string? _program,
+        _trouble;
     Routine? _joining;
 
     public LocalServices? Services { get; private set; }
@@ -16,18 +18,30 @@ sealed class LocalKeeper : ServiceKeeper
     public void Begin(string folder, string? program = null)
     {
         (_folder, _program) = (folder, program);
-        try { _secret = Secret.Of(folder, _secret); }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Warn($"The services' secret is not kept yet: {fault.Message}"); }
+        try
+        {
+            _secret = Secret.Of(folder, _secret);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"The services' secret is not kept yet: {fault.Message}");
+        }
         DeploymentSettings.Use("SHARED_SECRET", _secret);
         _joining = Run(Join());
     }
 
-    protected override void OnFrame() { if (Services is { Gone.IsCompleted: true }) _joining = Run(Join()); }
+    protected override void OnFrame()
+    {
+        if (Services is { Gone.IsCompleted: true })
+            _joining = Run(Join());
+    }
+
     protected override void AfterDestroy() => Services?.Dispose();
 
     protected override async Routine<string?> Ensure()
     {
-        if (_joining is { IsEnded: true } && Services is null or { Gone.IsCompleted: true }) _joining = Run(Join());
+        if (_joining is { IsEnded: true } && Services is null or { Gone.IsCompleted: true })
+            _joining = Run(Join());
         await Wait.Until(() => _joining is { IsEnded: true });
         return _trouble;
     }
@@ -49,7 +63,10 @@ sealed class LocalKeeper : ServiceKeeper
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or System.ComponentModel.Win32Exception)
         {
             Log.Warn(fault.Message);
-            _trouble = fault is ServicesDoNotStartException { IsDiskFull: true } || Files.IsDiskFull(fault) ? I18nHelper.Get("STORAGE_FULL") : I18nHelper.Get("SERVICES_DO_NOT_START", _folder);
+            _trouble =
+                fault is ServicesDoNotStartException { IsDiskFull: true } || Files.IsDiskFull(fault)
+                    ? I18nHelper.Get("STORAGE_FULL")
+                    : I18nHelper.Get("SERVICES_DO_NOT_START", _folder);
         }
     }
 }

@@ -11,8 +11,15 @@ static class ScantWorld
 
     public static void Write(string folder)
     {
-        foreach (var id in (string[])[OutGameAudioManager.OUTGAME_COMMON_BGM, OutGameAudioManager.WEAPON_ENHANCE_BGM, .. OutGameAudioManager.HOME_SE]) Add(id, new BundleWriter().Sound(id, Silence.Value));
-        Add($"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property", new BundleWriter().Data("loop", nameof(AudioProperty), "{\"start\":0.25}"));
+        foreach (
+            var id in (string[])
+                [OutGameAudioManager.OUTGAME_COMMON_BGM, OutGameAudioManager.WEAPON_ENHANCE_BGM, .. OutGameAudioManager.HOME_SE]
+        )
+            Add(id, new BundleWriter().Sound(id, Silence.Value));
+        Add(
+            $"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property",
+            new BundleWriter().Data("loop", nameof(AudioProperty), "{\"start\":0.25}")
+        );
         using var picture = new SKBitmap(8, 8, isOpaque: true);
         var still = picture.Encode(SKEncodedImageFormat.Webp, 50).ToArray();
         Put(Opening.PATH + ".webp", Reel.Join([(still, 1), (still, FilmSeconds - 1)], 8, 8));

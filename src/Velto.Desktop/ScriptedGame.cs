@@ -12,19 +12,34 @@ sealed class ScriptedGame : IDisposable
     readonly int _thread = Environment.CurrentManagedThreadId;
     readonly List<string> _errors = [];
     readonly EngineSettings _settings;
-    readonly bool _isAlone, _playsElsewhere;
+    readonly bool _isAlone,
+        _playsElsewhere;
     bool _hasProvoked;
 
     /// <param name="settings">Without content it plays in a <see cref="ScantWorld"/>; without storage the player is new and not kept.</param>
     /// <param name="isAlone">No other game shares the process: it keeps log files, and the errors of all threads are its own.</param>
-    public ScriptedGame(EngineSettings settings, GameServerSettings? services = null, string shots = "", Action<string>? tell = null, bool isAlone = false)
+    public ScriptedGame(
+        EngineSettings settings,
+        GameServerSettings? services = null,
+        string shots = "",
+        Action<string>? tell = null,
+        bool isAlone = false
+    )
     {
         (_settings, _isAlone) = (settings with { Storage = settings.Storage ?? Path.Combine(_temporary.FullName, "player") }, isAlone);
-        _playsElsewhere = isAlone && DeploymentSettings.Get("BASE_URL", "").Length > 0;          // a setting names other services
+        _playsElsewhere = isAlone && DeploymentSettings.Get("BASE_URL", "").Length > 0; // a setting names other services
         var world = settings.Content ?? Path.Combine(_temporary.FullName, "world");
-        if (settings.Content is null) ScantWorld.Write(world);
+        if (settings.Content is null)
+            ScantWorld.Write(world);
         // A player that is kept for the next script needs the services to remember him too.
-        Server = GameServer.Start((services ?? new()) with { ContentFolder = world, DataFolder = Path.Combine(_settings.Storage, "services"), Mischief = Mischief });
+        Server = GameServer.Start(
+            (services ?? new()) with
+            {
+                ContentFolder = world,
+                DataFolder = Path.Combine(_settings.Storage, "services"),
+                Mischief = Mischief,
+            }
+        );
         Log.Written += Hear;
         Engine = Start();
         Journey = new(Engine, shots, tell ?? (static _ => { })) { OwnSteps = Do };
@@ -34,18 +49,29 @@ sealed class ScriptedGame : IDisposable
     public GameServer Server { get; }
     public Mischief Mischief { get; } = new();
     public Journey Journey { get; }
-    public string[] Errors { get { lock (_errors) return [.. _errors]; } }
+    public string[] Errors
+    {
+        get
+        {
+            lock (_errors)
+                return [.. _errors];
+        }
+    }
 
     string Ballast => Path.Combine(_temporary.FullName, "ballast");
 
     /// <returns>None when all went well.</returns>
-    public string? Play(string script) => Journey.Play(script) ?? (Errors is [var first, ..] all ? $"{script}: error: {all.Length} errors in the log, the first: {first}" : null);
+    public string? Play(string script) =>
+        Journey.Play(script)
+        ?? (Errors is [var first, ..] all ? $"{script}: error: {all.Length} errors in the log, the first: {first}" : null);
 
     Engine Start()
     {
         var engine = new Engine(_settings);
-        if (!_playsElsewhere) Server.Use();
-        if (_isAlone) engine.Root.AddChild<VeltoLogger>();
+        if (!_playsElsewhere)
+            Server.Use();
+        if (_isAlone)
+            engine.Root.AddChild<VeltoLogger>();
         VeltoProjectKernelScene.Start();
         return engine;
     }
@@ -54,43 +80,83 @@ sealed class ScriptedGame : IDisposable
     {
         switch (words)
         {
-            case ["services", "recover"]: Mischief.Recover(); Server.Api.ClosedBecause = null; break;
-            case ["services", "struck"]: Journey.Player.Await(() => Mischief.HasStruck, "see the services fail"); break;
-            case ["services", "close", var reason]: Server.Api.ClosedBecause = reason; break;
-            case ["services", "update"]: Update(); break;
-            case ["services", "refuse", var key, .. var at]: Fail(Mischief.Fate.Refuse, at, key); break;
-            case ["services", var how, .. var at] when Enum.TryParse<Mischief.Fate>(how, ignoreCase: true, out var fate): Fail(fate, at); break;
-            case ["time", "out"]: Do(["services", "struck"]); Engine.CallTimeUp(); break;
-            case ["disk", "full"]: TinyDisk.Fill(Ballast); break;
-            case ["disk", "free"]: File.Delete(Ballast); break;
+            case ["services", "recover"]:
+                Mischief.Recover();
+                Server.Api.ClosedBecause = null;
+                break;
+            case ["services", "struck"]:
+                Journey.Player.Await(() => Mischief.HasStruck, "see the services fail");
+                break;
+            case ["services", "close", var reason]:
+                Server.Api.ClosedBecause = reason;
+                break;
+            case ["services", "update"]:
+                Update();
+                break;
+            case ["services", "refuse", var key, .. var at]:
+                Fail(Mischief.Fate.Refuse, at, key);
+                break;
+            case ["services", var how, .. var at] when Enum.TryParse<Mischief.Fate>(how, ignoreCase: true, out var fate):
+                Fail(fate, at);
+                break;
+            case ["time", "out"]:
+                Do(["services", "struck"]);
+                Engine.CallTimeUp();
+                break;
+            case ["disk", "full"]:
+                TinyDisk.Fill(Ballast);
+                break;
+            case ["disk", "free"]:
+                File.Delete(Ballast);
+                break;
             case ["restart"]:
                 Engine.Dispose();
                 Journey.Follow(Engine = Start());
                 return true;
-            default: return false;
+            default:
+                return false;
         }
         return _hasProvoked = true;
     }
 
     void Fail(Mischief.Fate fate, string[] at, string key = "")
     {
-        try { Mischief.Begin(fate, at switch { [] => "", ["at", var step] => step, _ => string.Join(' ', at) }, key); }
-        catch (ArgumentException unknown) { throw new JourneyException(unknown.Message); }
+        try
+        {
+            Mischief.Begin(
+                fate,
+                at switch
+                {
+                    [] => "",
+                    ["at", var step] => step,
+                    _ => string.Join(' ', at),
+                },
+                key
+            );
+        }
+        catch (ArgumentException unknown)
+        {
+            throw new JourneyException(unknown.Message);
+        }
     }
 
-    void Update() => Server.Api.Between(_ =>
-    {
-        var data = Server.Api.Data;
-        data.Master.tip.data = data.Master.tip.data[..^1];
-        data.Pack();
-        return true;
-    });
+    void Update() =>
+        Server.Api.Between(_ =>
+        {
+            var data = Server.Api.Data;
+            data.Master.tip.data = data.Master.tip.data[..^1];
+            data.Pack();
+            return true;
+        });
 
     void Hear(LogLevel level, string text)
     {
-        if (level != LogLevel.Error || !_isAlone && Environment.CurrentManagedThreadId != _thread) return;
-        if (_hasProvoked && Array.Exists(Provoked, text.Contains) || _settings.Content is null && ScantWorld.IsLacking(text)) return;
-        lock (_errors) _errors.Add(text);
+        if (level != LogLevel.Error || !_isAlone && Environment.CurrentManagedThreadId != _thread)
+            return;
+        if (_hasProvoked && Array.Exists(Provoked, text.Contains) || _settings.Content is null && ScantWorld.IsLacking(text))
+            return;
+        lock (_errors)
+            _errors.Add(text);
     }
 
     public void Dispose()

@@ -17,11 +17,15 @@ static class TinyDisk
         try
         {
             var script = $"exec 2>&1; mount -t tmpfs -o size={Megabytes}m tmpfs \"$TMPDIR\" && exec \"$@\"";
-            using var process = Process.Start(new ProcessStartInfo("unshare", ["--map-root-user", "--mount", "sh", "-c", script, "sh", .. command])
-            {
-                RedirectStandardOutput = true, Environment = { ["TMPDIR"] = place.FullName },
-            })!;
-            while (process.StandardOutput.ReadLine() is { } line) tell(line);
+            using var process = Process.Start(
+                new ProcessStartInfo("unshare", ["--map-root-user", "--mount", "sh", "-c", script, "sh", .. command])
+                {
+                    RedirectStandardOutput = true,
+                    Environment = { ["TMPDIR"] = place.FullName },
+                }
+            )!;
+            while (process.StandardOutput.ReadLine() is { } line)
+                tell(line);
             process.WaitForExit();
             return process.ExitCode;
         }
@@ -30,17 +34,25 @@ static class TinyDisk
             tell($"A full disk needs Linux and its 'unshare': {fault.Message}");
             return 2;
         }
-        finally { place.Delete(); }
+        finally
+        {
+            place.Delete();
+        }
     }
 
     /// <summary>Takes all room that is left beside the file.</summary>
     public static void Fill(string ballast)
     {
         var folder = Path.GetDirectoryName(ballast)!;
-        if (!Holds(folder)) throw new JourneyException($"'{folder}' lies on a disk that is too large to be filled");
+        if (!Holds(folder))
+            throw new JourneyException($"'{folder}' lies on a disk that is too large to be filled");
         using var file = new FileStream(ballast, FileMode.Append, FileAccess.Write, FileShare.None, bufferSize: 0);
         var zeros = new byte[1 << 20];
-        try { while (true) file.Write(zeros); }
+        try
+        {
+            while (true)
+                file.Write(zeros);
+        }
         catch (IOException full) when (Files.IsDiskFull(full))
         {
             // That was the aim.

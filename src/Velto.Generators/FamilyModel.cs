@@ -29,6 +29,7 @@ sealed record Place(string File, TextSpan Span, LinePositionSpan Lines)
     }
 
     public Location ToLocation() => Location.Create(File, Span, Lines);
+
     public override string ToString() => $"{System.IO.Path.GetFileName(File)}({Lines.Start.Line + 1})";
 }
 
@@ -36,9 +37,14 @@ sealed record Place(string File, TextSpan Span, LinePositionSpan Lines)
 sealed class Values<T>(IEnumerable<T> items) : IEquatable<Values<T>>, IEnumerable<T>
 {
     readonly T[] _items = items.ToArray();
+
     public bool Equals(Values<T>? other) => other is not null && _items.SequenceEqual(other._items);
+
     public override bool Equals(object? other) => Equals(other as Values<T>);
+
     public override int GetHashCode() => _items.Length == 0 ? 0 : _items[0]!.GetHashCode() * 31 + _items.Length;
+
     public IEnumerator<T> GetEnumerator() => ((IEnumerable<T>)_items).GetEnumerator();
+
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

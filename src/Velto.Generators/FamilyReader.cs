@@ -10,7 +10,9 @@ static class FamilyReader
 {
     const string Suffix = "ViewModel";
     static readonly SymbolDisplayFormat TypeFormat = SymbolDisplayFormat.FullyQualifiedFormat.WithMiscellaneousOptions(
-        SymbolDisplayFormat.FullyQualifiedFormat.MiscellaneousOptions | SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier);
+        SymbolDisplayFormat.FullyQualifiedFormat.MiscellaneousOptions
+            | SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier
+    );
 
     public static Family Read(INamedTypeSymbol type, Compilation compilation)
     {
@@ -43,8 +45,10 @@ static class FamilyReader
                 text.ParentView = ViewOf(above) ?? text.Parent + "View";
             }
         text.ParentView ??= "global::Velto.View";
-        text.ParentController = text.Parent is not null ? text.Parent + "Controller"
-            : compilation.GetTypeByMetadataName("Velto.Controller") is not null ? "global::Velto.Controller" : "global::Velto.FamilyController";
+        text.ParentController =
+            text.Parent is not null ? text.Parent + "Controller"
+            : compilation.GetTypeByMetadataName("Velto.Controller") is not null ? "global::Velto.Controller"
+            : "global::Velto.FamilyController";
 
         var commands = new List<CommandRecord>();
         foreach (var member in type.GetMembers())
@@ -54,7 +58,13 @@ static class FamilyReader
                     ReadProperty(property, text, faults);
                     break;
                 case IPropertySymbol when AttributeOf(member, "BoundAttribute") is not null:
-                    faults.Add(new(Rules.Member, Place.Of(member), new([member.Name, "a partial property: 'public partial T " + member.Name + " { get; set; }'"])));
+                    faults.Add(
+                        new(
+                            Rules.Member,
+                            Place.Of(member),
+                            new([member.Name, "a partial property: 'public partial T " + member.Name + " { get; set; }'"])
+                        )
+                    );
                     break;
                 case IMethodSymbol method when AttributeOf(member, "CommandAttribute") is { } attribute:
                     ReadCommand(method, attribute, name, compilation, text, commands, faults);
@@ -63,8 +73,13 @@ static class FamilyReader
 
         var order = Named(family, "Order")?.Value as int? ?? 0;
         var loader = Named(family, "Loader")?.Value as string;
-        return new(own + name, text.Write(),
-            loader is null || type.IsAbstract ? null : new(loader, order, name, $"global::{own}{name}Controller"), new(commands), new(faults));
+        return new(
+            own + name,
+            text.Write(),
+            loader is null || type.IsAbstract ? null : new(loader, order, name, $"global::{own}{name}Controller"),
+            new(commands),
+            new(faults)
+        );
     }
 
     static void ReadProperty(IPropertySymbol property, FamilyText text, List<Fault> faults)
@@ -74,46 +89,92 @@ static class FamilyReader
         if (property.Type is INamedTypeSymbol { Name: "ObservableList", TypeArguments.Length: 1 } list)
         {
             if (property.SetMethod is not null)
-                faults.Add(new(Rules.Member, Place.Of(property), new([property.Name, "a list without 'set': the list stays, its items change"])));
-            else text.Lists.Add(new(property.Name, of, list.TypeArguments[0].ToDisplayString(TypeFormat), IsViewModel(list.TypeArguments[0]), isBound));
+                faults.Add(
+                    new(Rules.Member, Place.Of(property), new([property.Name, "a list without 'set': the list stays, its items change"]))
+                );
+            else
+                text.Lists.Add(
+                    new(property.Name, of, list.TypeArguments[0].ToDisplayString(TypeFormat), IsViewModel(list.TypeArguments[0]), isBound)
+                );
         }
         else if (property.GetMethod is null || property.SetMethod is not { IsInitOnly: false })
             faults.Add(new(Rules.Member, Place.Of(property), new([property.Name, "a property with 'get' and 'set'"])));
-        else text.Properties.Add(new(property.Name, of, property.Type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat), IsViewModel(property.Type), isBound));
+        else
+            text.Properties.Add(
+                new(
+                    property.Name,
+                    of,
+                    property.Type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat),
+                    IsViewModel(property.Type),
+                    isBound
+                )
+            );
     }
 
-    static void ReadCommand(IMethodSymbol method, AttributeData attribute, string family, Compilation compilation, FamilyText text, List<CommandRecord> commands, List<Fault> faults)
+    static void ReadCommand(
+        IMethodSymbol method,
+        AttributeData attribute,
+        string family,
+        Compilation compilation,
+        FamilyText text,
+        List<CommandRecord> commands,
+        List<Fault> faults
+    )
     {
         const string prefix = "Execute";
-        if (!method.Name.StartsWith(prefix) || method.Name == prefix || !method.ReturnsVoid || method.Parameters.Length > 1 || !method.IsPartialDefinition
-            || method.IsGenericMethod || method.Parameters.Any(static p => p.RefKind != RefKind.None))
+        if (
+            !method.Name.StartsWith(prefix)
+            || method.Name == prefix
+            || !method.ReturnsVoid
+            || method.Parameters.Length > 1
+            || !method.IsPartialDefinition
+            || method.IsGenericMethod
+            || method.Parameters.Any(static p => p.RefKind != RefKind.None)
+        )
         {
-            faults.Add(new(Rules.Member, Place.Of(method), new([method.Name, "a command: 'public partial void ExecuteName(T arg)', with one argument or none"])));
+            faults.Add(
+                new(
+                    Rules.Member,
+                    Place.Of(method),
+                    new([method.Name, "a command: 'public partial void ExecuteName(T arg)', with one argument or none"])
+                )
+            );
             return;
         }
         var name = method.Name.Substring(prefix.Length);
         var argument = method.Parameters.FirstOrDefault();
         var of = argument?.Type.ToDisplayString(TypeFormat);
         text.Commands.Add(new(name, of, argument?.Name, Named(attribute, "Published")?.Value is true));
-        commands.Add(new(name, of, family, Place.Of(method), compilation.GetTypeByMetadataName($"Velto.Screens.{name}Command") is not null));
+        commands.Add(
+            new(name, of, family, Place.Of(method), compilation.GetTypeByMetadataName($"Velto.Screens.{name}Command") is not null)
+        );
     }
 
-    static bool IsPartial(INamedTypeSymbol type) => type.DeclaringSyntaxReferences
-        .Any(static r => r.GetSyntax() is Microsoft.CodeAnalysis.CSharp.Syntax.ClassDeclarationSyntax c && c.Modifiers.Any(static m => m.Text == "partial"));
+    static bool IsPartial(INamedTypeSymbol type) =>
+        type.DeclaringSyntaxReferences.Any(static r =>
+            r.GetSyntax() is Microsoft.CodeAnalysis.CSharp.Syntax.ClassDeclarationSyntax c
+            && c.Modifiers.Any(static m => m.Text == "partial")
+        );
 
     static bool IsViewModel(ITypeSymbol? type)
     {
         for (; type is not null; type = type.BaseType)
-            if (type is { Name: "ViewModel", ContainingNamespace.Name: "Velto" }) return true;
+            if (type is { Name: "ViewModel", ContainingNamespace.Name: "Velto" })
+                return true;
         return false;
     }
 
-    static string? ViewOf(AttributeData family) => (Named(family, "View")?.Value as ITypeSymbol)?.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat);
+    static string? ViewOf(AttributeData family) =>
+        (Named(family, "View")?.Value as ITypeSymbol)?.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat);
+
     static AttributeData? AttributeOf(ISymbol symbol, string name) =>
         symbol.GetAttributes().FirstOrDefault(a => a.AttributeClass is { ContainingNamespace.Name: "Velto" } found && found.Name == name);
+
     static TypedConstant? Named(AttributeData attribute, string name)
     {
-        foreach (var argument in attribute.NamedArguments) if (argument.Key == name) return argument.Value;
+        foreach (var argument in attribute.NamedArguments)
+            if (argument.Key == name)
+                return argument.Value;
         return null;
     }
 }

@@ -7,20 +7,33 @@ namespace Velto.Generators;
 [Generator(LanguageNames.CSharp)]
 public sealed class Records : IIncrementalGenerator
 {
-    static readonly DiagnosticDescriptor Unknown = new("VLT010", "Member can't travel",
-        "'{0}' has the type '{1}', which records can't carry", "Velto", DiagnosticSeverity.Error, true);
+    static readonly DiagnosticDescriptor Unknown = new(
+        "VLT010",
+        "Member can't travel",
+        "'{0}' has the type '{1}', which records can't carry",
+        "Velto",
+        DiagnosticSeverity.Error,
+        true
+    );
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var records = context.SyntaxProvider.ForAttributeWithMetadataName("Velto.ApiRecordAttribute",
+        var records = context.SyntaxProvider.ForAttributeWithMetadataName(
+            "Velto.ApiRecordAttribute",
             static (_, _) => true,
-            static (c, _) => (Name: c.TargetSymbol.ToDisplayString(), Source: new RecordSource((INamedTypeSymbol)c.TargetSymbol, c.Attributes[0]).Text));
-        context.RegisterSourceOutput(records, static (output, record) =>
-        {
-            if (record.Source.StartsWith("!"))
-                output.ReportDiagnostic(Diagnostic.Create(Unknown, null, record.Source.Substring(1).Split('|')));
-            else output.AddSource(record.Name + ".g.cs", record.Source);
-        });
+            static (c, _) =>
+                (Name: c.TargetSymbol.ToDisplayString(), Source: new RecordSource((INamedTypeSymbol)c.TargetSymbol, c.Attributes[0]).Text)
+        );
+        context.RegisterSourceOutput(
+            records,
+            static (output, record) =>
+            {
+                if (record.Source.StartsWith("!"))
+                    output.ReportDiagnostic(Diagnostic.Create(Unknown, null, record.Source.Substring(1).Split('|')));
+                else
+                    output.AddSource(record.Name + ".g.cs", record.Source);
+            }
+        );
     }
 }
 
@@ -50,22 +63,33 @@ sealed class RecordSource
                 """;
             return;
         }
-        var members = record.GetMembers().Where(static m => m is { IsStatic: false, IsImplicitlyDeclared: false, DeclaredAccessibility: Accessibility.Public })
-            .Select(static m => m switch
-            {
-                IFieldSymbol field => (m.Name, field.Type),
-                IPropertySymbol { SetMethod: not null, IsIndexer: false } property => (m.Name, property.Type),
-                _ => default,
-            }).Where(static m => m.Name is not null).ToArray();
+        var members = record
+            .GetMembers()
+            .Where(static m => m is { IsStatic: false, IsImplicitlyDeclared: false, DeclaredAccessibility: Accessibility.Public })
+            .Select(static m =>
+                m switch
+                {
+                    IFieldSymbol field => (m.Name, field.Type),
+                    IPropertySymbol { SetMethod: not null, IsIndexer: false } property => (m.Name, property.Type),
+                    _ => default,
+                }
+            )
+            .Where(static m => m.Name is not null)
+            .ToArray();
 
-        StringBuilder write = new(), read = new();
+        StringBuilder write = new(),
+            read = new();
         for (var i = 0; i < members.Length; i++)
         {
             var (name, type) = members[i];
-            if (asMap) write.Append($"        writer.Write(\"{name}\");\n");
+            if (asMap)
+                write.Append($"        writer.Write(\"{name}\");\n");
             write.Append($"        {Write(type, "this." + name)}\n");
-            read.Append($"            case {i}: if (!reader.TryReadNil()) this.{name} = {Read(type)}; if (++at == end) return; goto {(i + 1 < members.Length ? "case " + (i + 1) : "default")};\n");
-            if (_unknown is null) continue;
+            read.Append(
+                $"            case {i}: if (!reader.TryReadNil()) this.{name} = {Read(type)}; if (++at == end) return; goto {(i + 1 < members.Length ? "case " + (i + 1) : "default")};\n"
+            );
+            if (_unknown is null)
+                continue;
             Text = $"!{record.Name}.{name}|{_unknown}";
             return;
         }
@@ -76,7 +100,9 @@ sealed class RecordSource
             namespace {{record.ContainingNamespace.ToDisplayString()}};
             partial class {{record.Name}} : global::Velto.ApiRecord
             {
-                protected override System.ReadOnlySpan<byte> MemberNames => ",{{string.Concat(members.Select(static m => m.Name + ","))}}"u8;
+                protected override System.ReadOnlySpan<byte> MemberNames => ",{{string.Concat(
+                members.Select(static m => m.Name + ",")
+            )}}"u8;
                 public static {{record.Name}} Read(ref MessagePackReader reader) { var record = new {{record.Name}}(); record.Fill(ref reader); return record; }
                 public override void Write(ref MessagePackWriter writer)
                 {
@@ -97,29 +123,36 @@ sealed class RecordSource
     static string Name(ITypeSymbol type) => type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat);
 
     /// <summary>An expression for a value that is known not to be nil.</summary>
-    string Read(ITypeSymbol type) => type switch
-    {
-        { SpecialType: SpecialType.System_Int32 } => "reader.ReadInt32()",
-        { SpecialType: SpecialType.System_Int64 } => "reader.ReadInt64()",
-        { SpecialType: SpecialType.System_Boolean } => "reader.ReadBoolean()",
-        { SpecialType: SpecialType.System_Double } => "reader.ReadDouble()",
-        { SpecialType: SpecialType.System_Single } => "reader.ReadSingle()",
-        { SpecialType: SpecialType.System_String } => "reader.ReadString()",
-        { TypeKind: TypeKind.Enum } => $"global::Velto.Wire.ReadName<{Name(type)}>(ref reader)",
-        IArrayTypeSymbol { ElementType.SpecialType: SpecialType.System_Byte } => "global::Velto.Wire.ReadBytes(ref reader)",
-        _ when IsRecord(type) => $"{Name(type)}.Read(ref reader)",
-        _ => $"Read{Collection(type)}(ref reader)",
-    };
+    string Read(ITypeSymbol type) =>
+        type switch
+        {
+            { SpecialType: SpecialType.System_Int32 } => "reader.ReadInt32()",
+            { SpecialType: SpecialType.System_Int64 } => "reader.ReadInt64()",
+            { SpecialType: SpecialType.System_Boolean } => "reader.ReadBoolean()",
+            { SpecialType: SpecialType.System_Double } => "reader.ReadDouble()",
+            { SpecialType: SpecialType.System_Single } => "reader.ReadSingle()",
+            { SpecialType: SpecialType.System_String } => "reader.ReadString()",
+            { TypeKind: TypeKind.Enum } => $"global::Velto.Wire.ReadName<{Name(type)}>(ref reader)",
+            IArrayTypeSymbol { ElementType.SpecialType: SpecialType.System_Byte } => "global::Velto.Wire.ReadBytes(ref reader)",
+            _ when IsRecord(type) => $"{Name(type)}.Read(ref reader)",
+            _ => $"Read{Collection(type)}(ref reader)",
+        };
 
-    string Write(ITypeSymbol type, string value) => type switch
-    {
-        { SpecialType: SpecialType.System_Int32 or SpecialType.System_Int64 } => $"global::Velto.Wire.Write(ref writer, {value});",
-        { SpecialType: SpecialType.System_Boolean or SpecialType.System_Double or SpecialType.System_Single or SpecialType.System_String } => $"writer.Write({value});",
-        { TypeKind: TypeKind.Enum } => $"writer.Write({value}.ToString());",
-        IArrayTypeSymbol { ElementType.SpecialType: SpecialType.System_Byte } => $"writer.Write({value});",
-        _ when IsRecord(type) => $"if ({value} is null) writer.WriteNil(); else {value}.Write(ref writer);",
-        _ => $"if ({value} is null) writer.WriteNil(); else Write{Collection(type)}(ref writer, {value});",
-    };
+    string Write(ITypeSymbol type, string value) =>
+        type switch
+        {
+            { SpecialType: SpecialType.System_Int32 or SpecialType.System_Int64 } => $"global::Velto.Wire.Write(ref writer, {value});",
+            {
+                SpecialType: SpecialType.System_Boolean
+                    or SpecialType.System_Double
+                    or SpecialType.System_Single
+                    or SpecialType.System_String
+            } => $"writer.Write({value});",
+            { TypeKind: TypeKind.Enum } => $"writer.Write({value}.ToString());",
+            IArrayTypeSymbol { ElementType.SpecialType: SpecialType.System_Byte } => $"writer.Write({value});",
+            _ when IsRecord(type) => $"if ({value} is null) writer.WriteNil(); else {value}.Write(ref writer);",
+            _ => $"if ({value} is null) writer.WriteNil(); else Write{Collection(type)}(ref writer, {value});",
+        };
 
     static bool IsRecord(ITypeSymbol type) => type.GetAttributes().Any(static a => a.AttributeClass?.Name == "ApiRecordAttribute");
 
@@ -127,14 +160,16 @@ sealed class RecordSource
     int Collection(ITypeSymbol type)
     {
         var name = Name(type);
-        if (_lists.IndexOf(name) is >= 0 and var known) return known;
+        if (_lists.IndexOf(name) is >= 0 and var known)
+            return known;
         _lists.Add(name);
         var number = _lists.Count - 1;
         var parts = type is INamedTypeSymbol named ? named.TypeArguments : [];
         if (type is IArrayTypeSymbol { Rank: 1 } array)
         {
             var of = Name(array.ElementType);
-            _helpers.Append($$"""
+            _helpers.Append(
+                $$"""
                     static {{name}} Read{{number}}(ref MessagePackReader reader)
                     {
                         var count = reader.ReadArrayHeader();
@@ -149,10 +184,12 @@ sealed class RecordSource
                         foreach (var item in all) { {{Write(array.ElementType, "item")}} }
                     }
 
-                """);
+                """
+            );
         }
         else if (type.Name == "List" && parts.Length == 1)
-            _helpers.Append($$"""
+            _helpers.Append(
+                $$"""
                     static {{name}} Read{{number}}(ref MessagePackReader reader)
                     {
                         var count = reader.ReadArrayHeader();
@@ -166,14 +203,18 @@ sealed class RecordSource
                         foreach (var item in all) { {{Write(parts[0], "item")}} }
                     }
 
-                """);
+                """
+            );
         else if (type.Name == "Dictionary" && parts.Length == 2)
-            _helpers.Append($$"""
+            _helpers.Append(
+                $$"""
                     static {{name}} Read{{number}}(ref MessagePackReader reader)
                     {
                         var count = reader.ReadMapHeader();
                         var all = new {{name}}(count);
-                        for (var i = 0; i < count; i++) { var key = {{Read(parts[0])}}; all[key] = reader.TryReadNil() ? default : {{Read(parts[1])}}; }
+                        for (var i = 0; i < count; i++) { var key = {{Read(parts[0])}}; all[key] = reader.TryReadNil() ? default : {{Read(
+                    parts[1]
+                )}}; }
                         return all;
                     }
                     static void Write{{number}}(ref MessagePackWriter writer, {{name}} all)
@@ -182,8 +223,10 @@ sealed class RecordSource
                         foreach (var (key, value) in all) { {{Write(parts[0], "key")}} {{Write(parts[1], "value")}} }
                     }
 
-                """);
-        else _unknown ??= type.ToDisplayString();
+                """
+            );
+        else
+            _unknown ??= type.ToDisplayString();
         return number;
     }
 }

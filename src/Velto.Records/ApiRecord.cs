@@ -22,7 +22,8 @@ public abstract class ApiRecord
         {
             if (reader.NextMessagePackType == MessagePackType.Array)
             {
-                if (reader.ReadArrayHeader() is > 0 and var count) ReadMembers(ref reader, ref at, count);
+                if (reader.ReadArrayHeader() is > 0 and var count)
+                    ReadMembers(ref reader, ref at, count);
                 return;
             }
             at = -1;
@@ -30,8 +31,10 @@ public abstract class ApiRecord
             {
                 at = -1;
                 at = IndexOf(ref reader);
-                if (at < 0) Wire.Skip(ref reader);
-                else ReadMembers(ref reader, ref at, at + 1);
+                if (at < 0)
+                    Wire.Skip(ref reader);
+                else
+                    ReadMembers(ref reader, ref at, at + 1);
             }
         }
         catch (Exception fault) when (fault is not ApiRecordException)
@@ -42,10 +45,13 @@ public abstract class ApiRecord
 
     int IndexOf(ref MessagePackReader reader)
     {
-        if (reader.TryReadNil()) throw new MessagePackSerializationException("The member 'MemberName' cannot be nil.");
-        if (!reader.TryReadStringSpan(out var key)) key = Encoding.UTF8.GetBytes(reader.ReadString()!);
+        if (reader.TryReadNil())
+            throw new MessagePackSerializationException("The member 'MemberName' cannot be nil.");
+        if (!reader.TryReadStringSpan(out var key))
+            key = Encoding.UTF8.GetBytes(reader.ReadString()!);
         Span<byte> marked = stackalloc byte[66];
-        if (key.Length > 64 || key.Contains((byte)',')) return -1;
+        if (key.Length > 64 || key.Contains((byte)','))
+            return -1;
         marked[0] = marked[key.Length + 1] = (byte)',';
         key.CopyTo(marked[1..]);
         var names = MemberNames;

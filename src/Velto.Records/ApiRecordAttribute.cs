@@ -12,6 +12,7 @@ public enum RecordForm
 {
     /// <summary>Values by position.</summary>
     Array,
+
     /// <summary>Values under their names, which must be declared in ordinal order.</summary>
     Map,
 }

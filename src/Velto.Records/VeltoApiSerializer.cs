@@ -7,6 +7,7 @@ namespace Velto;
 public class VeltoApiSerializer
 {
     public ApiSerializer<T> Get<T>() => ApiSerializer<T>.Instance;
+
     public ApiSerializer Get(Type type) => new(type);
 }
 
@@ -29,7 +30,9 @@ public class ApiSerializer(Type type)
         {
             var reader = new MessagePackReader(bytes);
             var value = Wire.Read(ref reader, type);
-            return reader.End ? value : throw new MessagePackSerializationException($"{bytes.Length - reader.Consumed} bytes are left over.");
+            return reader.End
+                ? value
+                : throw new MessagePackSerializationException($"{bytes.Length - reader.Consumed} bytes are left over.");
         }
         catch (Exception fault) when (fault is not ApiRecordException)
         {
@@ -44,6 +47,7 @@ public sealed class ApiSerializer<T>() : ApiSerializer(typeof(T))
     internal static readonly ApiSerializer<T> Instance = new();
 
     public byte[] Pack(T value) => base.Pack(value);
+
     public new T Unpack(ReadOnlyMemory<byte> bytes) => base.Unpack(bytes) is T value ? value : default;
 }
 
@@ -54,14 +58,19 @@ sealed class RentedBuffer : IBufferWriter<byte>, IDisposable
     int _used;
 
     public void Advance(int count) => _used += count;
+
     public Memory<byte> GetMemory(int sizeHint) => Room(sizeHint).AsMemory(_used);
+
     public Span<byte> GetSpan(int sizeHint) => Room(sizeHint).AsSpan(_used);
+
     public byte[] ToArray() => _bytes.AsSpan(0, _used).ToArray();
+
     public void Dispose() => ArrayPool<byte>.Shared.Return(_bytes);
 
     byte[] Room(int sizeHint)
     {
-        if (_bytes.Length - _used >= Math.Max(sizeHint, 1)) return _bytes;
+        if (_bytes.Length - _used >= Math.Max(sizeHint, 1))
+            return _bytes;
         var larger = ArrayPool<byte>.Shared.Rent(Math.Max(_bytes.Length * 2, _used + sizeHint));
         _bytes.AsSpan(0, _used).CopyTo(larger);
         ArrayPool<byte>.Shared.Return(_bytes);

@@ -15,10 +15,12 @@ public static class Wire
     {
         var span = writer.GetSpan(9);
         int length;
-        if (value is >= -32 and <= 127) (span[0], length) = ((byte)value, 1);
+        if (value is >= -32 and <= 127)
+            (span[0], length) = ((byte)value, 1);
         else if (value is >= short.MinValue and <= short.MaxValue)
         {
-            if (value is >= sbyte.MinValue and < 0) (span[1], span[0], length) = ((byte)value, MessagePackCode.Int8, 2);
+            if (value is >= sbyte.MinValue and < 0)
+                (span[1], span[0], length) = ((byte)value, MessagePackCode.Int8, 2);
             else
             {
                 BinaryPrimitives.WriteInt16BigEndian(span[1..], (short)value);
@@ -43,14 +45,30 @@ public static class Wire
     {
         switch (value)
         {
-            case null: writer.WriteNil(); break;
-            case string text: writer.Write(text); break;
-            case int number: Write(ref writer, (long)number); break;
-            case long number: Write(ref writer, number); break;
-            case bool flag: writer.Write(flag); break;
-            case double number: writer.Write(number); break;
-            case byte[] bytes: writer.Write(bytes); break;
-            case ApiRecord record: record.Write(ref writer); break;
+            case null:
+                writer.WriteNil();
+                break;
+            case string text:
+                writer.Write(text);
+                break;
+            case int number:
+                Write(ref writer, (long)number);
+                break;
+            case long number:
+                Write(ref writer, number);
+                break;
+            case bool flag:
+                writer.Write(flag);
+                break;
+            case double number:
+                writer.Write(number);
+                break;
+            case byte[] bytes:
+                writer.Write(bytes);
+                break;
+            case ApiRecord record:
+                record.Write(ref writer);
+                break;
             case IDictionary map:
                 writer.WriteMapHeader(map.Count);
                 foreach (DictionaryEntry entry in map)
@@ -61,23 +79,33 @@ public static class Wire
                 break;
             case IList list:
                 writer.WriteArrayHeader(list.Count);
-                foreach (var item in list) Write(ref writer, item);
+                foreach (var item in list)
+                    Write(ref writer, item);
                 break;
-            default: throw new MessagePackSerializationException($"A {value.GetType().Name} can't travel in a record.");
+            default:
+                throw new MessagePackSerializationException($"A {value.GetType().Name} can't travel in a record.");
         }
     }
 
     /// <summary>A value of the given type, or null where the data holds nil.</summary>
     public static object Read(ref MessagePackReader reader, Type type)
     {
-        if (reader.TryReadNil()) return null;
-        if (type == typeof(string)) return reader.ReadString();
-        if (type == typeof(int)) return reader.ReadInt32();
-        if (type == typeof(long)) return reader.ReadInt64();
-        if (type == typeof(bool)) return reader.ReadBoolean();
-        if (type == typeof(double)) return reader.ReadDouble();
-        if (type == typeof(byte[])) return ReadBytes(ref reader);
-        if (type == typeof(object)) return ReadAny(ref reader, 0);
+        if (reader.TryReadNil())
+            return null;
+        if (type == typeof(string))
+            return reader.ReadString();
+        if (type == typeof(int))
+            return reader.ReadInt32();
+        if (type == typeof(long))
+            return reader.ReadInt64();
+        if (type == typeof(bool))
+            return reader.ReadBoolean();
+        if (type == typeof(double))
+            return reader.ReadDouble();
+        if (type == typeof(byte[]))
+            return ReadBytes(ref reader);
+        if (type == typeof(object))
+            return ReadAny(ref reader, 0);
         if (type.IsSubclassOf(typeof(ApiRecord)))
         {
             var record = (ApiRecord)Activator.CreateInstance(type);
@@ -87,19 +115,25 @@ public static class Wire
         if (type.IsArray)
         {
             var array = Array.CreateInstance(type.GetElementType(), reader.ReadArrayHeader());
-            for (var i = 0; i < array.Length; i++) array.SetValue(Read(ref reader, type.GetElementType()), i);
+            for (var i = 0; i < array.Length; i++)
+                array.SetValue(Read(ref reader, type.GetElementType()), i);
             return array;
         }
         if (typeof(IDictionary).IsAssignableFrom(type) && type.GenericTypeArguments is [var keys, var values])
         {
             var map = (IDictionary)Activator.CreateInstance(type);
-            for (var left = reader.ReadMapHeader(); left > 0; left--) map[Read(ref reader, keys) ?? throw new MessagePackSerializationException("A key cannot be nil.")] = Read(ref reader, values);
+            for (var left = reader.ReadMapHeader(); left > 0; left--)
+                map[Read(ref reader, keys) ?? throw new MessagePackSerializationException("A key cannot be nil.")] = Read(
+                    ref reader,
+                    values
+                );
             return map;
         }
         if (typeof(IList).IsAssignableFrom(type) && type.GenericTypeArguments is [var items])
         {
             var list = (IList)Activator.CreateInstance(type);
-            for (var left = reader.ReadArrayHeader(); left > 0; left--) list.Add(Read(ref reader, items));
+            for (var left = reader.ReadArrayHeader(); left > 0; left--)
+                list.Add(Read(ref reader, items));
             return list;
         }
         throw new MessagePackSerializationException($"A {type.Name} can't travel in a record.");
@@ -110,47 +144,64 @@ public static class Wire
     {
         switch (reader.NextMessagePackType)
         {
-            case MessagePackType.Nil: reader.ReadNil(); return null;
-            case MessagePackType.String: return reader.ReadString();
-            case MessagePackType.Boolean: return reader.ReadBoolean();
-            case MessagePackType.Float: return reader.ReadDouble();
-            case MessagePackType.Binary: return ReadBytes(ref reader);
-            case MessagePackType.Integer: return reader.ReadInt64() is var number && number == (int)number ? (int)number : number;
+            case MessagePackType.Nil:
+                reader.ReadNil();
+                return null;
+            case MessagePackType.String:
+                return reader.ReadString();
+            case MessagePackType.Boolean:
+                return reader.ReadBoolean();
+            case MessagePackType.Float:
+                return reader.ReadDouble();
+            case MessagePackType.Binary:
+                return ReadBytes(ref reader);
+            case MessagePackType.Integer:
+                return reader.ReadInt64() is var number && number == (int)number ? (int)number : number;
             case MessagePackType.Array when depth < DeepestNesting:
                 var count = reader.ReadArrayHeader();
                 var list = new List<object>(count);
-                for (var i = 0; i < count; i++) list.Add(ReadAny(ref reader, depth + 1));
+                for (var i = 0; i < count; i++)
+                    list.Add(ReadAny(ref reader, depth + 1));
                 return list;
-            default: throw new MessagePackSerializationException($"A {reader.NextMessagePackType} can't be a parameter here.");
+            default:
+                throw new MessagePackSerializationException($"A {reader.NextMessagePackType} can't be a parameter here.");
         }
     }
 
     public static byte[] ReadBytes(ref MessagePackReader reader) => reader.ReadBytes() is { } bytes ? bytes.ToArray() : null;
 
     /// <summary>Enumerations travel under their exact names; their numbers are understood too.</summary>
-    public static T ReadName<T>(ref MessagePackReader reader) where T : struct, Enum
+    public static T ReadName<T>(ref MessagePackReader reader)
+        where T : struct, Enum
     {
-        if (reader.NextMessagePackType == MessagePackType.Integer) return (T)Enum.ToObject(typeof(T), reader.ReadInt64());
+        if (reader.NextMessagePackType == MessagePackType.Integer)
+            return (T)Enum.ToObject(typeof(T), reader.ReadInt64());
         var name = reader.ReadString();
-        return Enum.IsDefined(typeof(T), name) ? Enum.Parse<T>(name) : throw new MessagePackSerializationException($"'{name}' is no {typeof(T).Name}.");
+        return Enum.IsDefined(typeof(T), name)
+            ? Enum.Parse<T>(name)
+            : throw new MessagePackSerializationException($"'{name}' is no {typeof(T).Name}.");
     }
 
     /// <summary>Items beyond the last member; later servers may know more than this game.</summary>
     public static void SkipRest(ref MessagePackReader reader, ref int at, int end)
     {
-        for (; at < end; at++) Skip(ref reader);
+        for (; at < end; at++)
+            Skip(ref reader);
     }
 
     internal static void Skip(ref MessagePackReader reader, int depth = 0)
     {
-        if (depth > DeepestNesting) throw new MessagePackSerializationException("The data is nested too deep.");
+        if (depth > DeepestNesting)
+            throw new MessagePackSerializationException("The data is nested too deep.");
         var left = reader.NextMessagePackType switch
         {
             MessagePackType.Array => reader.ReadArrayHeader(),
             MessagePackType.Map => 2L * reader.ReadMapHeader(),
             _ => -1,
         };
-        if (left < 0) reader.Skip();
-        for (; left > 0; left--) Skip(ref reader, depth + 1);
+        if (left < 0)
+            reader.Skip();
+        for (; left > 0; left--)
+            Skip(ref reader, depth + 1);
     }
 }

@@ -12,7 +12,7 @@ namespace Velto.Server;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
-    const int LargestBody = 64 << 20;          // from here on the connection is cut; the transport refuses much less
+    const int LargestBody = 64 << 20; // from here on the connection is cut; the transport refuses much less
 
     readonly WebApplication _app;
     readonly Store _store;
@@ -27,16 +27,31 @@ public sealed class GameServer : IDisposable
         Settings = settings;
         DataFolder = settings.DataFolder ?? (_temporary = Directory.CreateTempSubdirectory("velto-").FullName);
         var folder = Directory.CreateDirectory(DataFolder);
-        if (!OperatingSystem.IsWindows()) folder.UnixFileMode = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
-        try { _lock = new(Path.Combine(DataFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException fault) when (!Files.IsDiskFull(fault)) { throw new AlreadyRunningException(DataFolder, fault); }
+        if (!OperatingSystem.IsWindows())
+            folder.UnixFileMode = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        try
+        {
+            _lock = new(Path.Combine(DataFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException fault) when (!Files.IsDiskFull(fault))
+        {
+            throw new AlreadyRunningException(DataFolder, fault);
+        }
         SharedSecret = Secret.Of(DataFolder, Secret.New());
 
         var data = GameData.Load(settings.GameDataFolder ?? GameDataFolder.Of(""));
-        if (data.Faults.Count > 0) throw new InvalidDataException($"the game's data has {data.Faults.Count} faults; ./velto check shows all:\n{string.Join('\n', data.Faults.Take(10))}");
+        if (data.Faults.Count > 0)
+            throw new InvalidDataException(
+                $"the game's data has {data.Faults.Count} faults; ./velto check shows all:\n{string.Join('\n', data.Faults.Take(10))}"
+            );
         LocalHours.Keep(data, settings.Clock.LocalTimeZone.GetUtcOffset(settings.Clock.GetUtcNow()));
         _store = new(Path.Combine(DataFolder, "players.db"));
-        Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new()) { IsLocal = IPAddress.IsLoopback(settings.Address), FirstDay = settings.FirstDay, Veteran = settings.Veteran };
+        Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new())
+        {
+            IsLocal = IPAddress.IsLoopback(settings.Address),
+            FirstDay = settings.FirstDay,
+            Veteran = settings.Veteran,
+        };
 
         Api.Between(store =>
         {
@@ -50,18 +65,24 @@ public sealed class GameServer : IDisposable
         _chat = new(new ChatTopics(Api), Path.Combine(DataFolder, "chat"));
 
         var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders().SetMinimumLevel(Microsoft.Extensions.Logging.LogLevel.Warning).AddSimpleConsole()
-            .AddFilter("Microsoft.Extensions.Hosting", Microsoft.Extensions.Logging.LogLevel.None);          // what it tells is thrown as well
-        builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
-        {
-            kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = LargestBody;
-            kestrel.Listen(settings.Address, settings.Port);
-            _chat.Listen(kestrel, settings.Address, settings.ChatPort, certificate);
-        });
+        builder
+            .Logging.ClearProviders()
+            .SetMinimumLevel(Microsoft.Extensions.Logging.LogLevel.Warning)
+            .AddSimpleConsole()
+            .AddFilter("Microsoft.Extensions.Hosting", Microsoft.Extensions.Logging.LogLevel.None); // what it tells is thrown as well
+        builder
+            .WebHost.UseKestrelHttpsConfiguration()
+            .ConfigureKestrel(kestrel =>
+            {
+                kestrel.AddServerHeader = false;
+                kestrel.Limits.MaxRequestBodySize = LargestBody;
+                kestrel.Listen(settings.Address, settings.Port);
+                _chat.Listen(kestrel, settings.Address, settings.ChatPort, certificate);
+            });
         _app = builder.Build();
         _transport = new(Api, SharedSecret, Path.Combine(DataFolder, "clients"), _app.Services.GetRequiredService<ILogger<Transport>>());
-        if (settings.Mischief is { } mischief) _app.Use((context, next) => mischief.Meddle(context, next, _transport));
+        if (settings.Mischief is { } mischief)
+            _app.Use((context, next) => mischief.Meddle(context, next, _transport));
         _transport.Map(_app);
         _rooms.Map(_app);
         Visitors.Map(_app, SharedSecret);
@@ -69,7 +90,8 @@ public sealed class GameServer : IDisposable
         Pages.Map(_app, Api);
         var delivery = new Delivery(settings.ContentFolder ?? Path.Combine(data.Folder, "..", "content"));
         delivery.Map(_app);
-        if (settings.ContentFolder is not null) Task.Run(delivery.Look);
+        if (settings.ContentFolder is not null)
+            Task.Run(delivery.Look);
     }
 
     public GameServerSettings Settings { get; }
@@ -114,12 +136,13 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
-        Settings.Mischief?.Recover();                    // an answer that is held back would hold up the end
+        Settings.Mischief?.Recover(); // an answer that is held back would hold up the end
         _rooms.Dispose();
         _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
         _store.Dispose();
         _lock.Dispose();
-        if (_temporary != null) Directory.Delete(_temporary, recursive: true);
+        if (_temporary != null)
+            Directory.Delete(_temporary, recursive: true);
     }
 
     /// <summary>Clients learn from the common settings where rooms and chat are.</summary>

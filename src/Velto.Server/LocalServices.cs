@@ -10,18 +10,37 @@ namespace Velto.Server;
 /// </summary>
 public sealed class LocalServices : IDisposable
 {
-    const int UsualPort = 7850, Failed = 1, Taken = 3, NoRoom = 4;
-    const string Address = "services.txt", LogFile = "services.log", Background = "--background";
-    static readonly TimeSpan Linger = TimeSpan.FromMinutes(1), FirstVisit = TimeSpan.FromMinutes(10), Patience = TimeSpan.FromSeconds(60);
+    const int UsualPort = 7850,
+        Failed = 1,
+        Taken = 3,
+        NoRoom = 4;
+    const string Address = "services.txt",
+        LogFile = "services.log",
+        Background = "--background";
+    static readonly TimeSpan Linger = TimeSpan.FromMinutes(1),
+        FirstVisit = TimeSpan.FromMinutes(10),
+        Patience = TimeSpan.FromSeconds(60);
 
     /// <summary>Where the shared services keep their players.</summary>
-    public static string DefaultFolder => Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velto", "services");
+    public static string DefaultFolder =>
+        Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            "Velto",
+            "services"
+        );
 
     readonly HttpClient _http;
     readonly Stream _visit;
 
     LocalServices(string folder, string secret, string url, int process, HttpClient http, Stream visit) =>
-        (BaseUrl, ProcessId, SharedSecret, AuthorityFile, _http, _visit) = (url, process, secret, Path.Combine(folder, "cacert.pem"), http, visit);
+        (BaseUrl, ProcessId, SharedSecret, AuthorityFile, _http, _visit) = (
+            url,
+            process,
+            secret,
+            Path.Combine(folder, "cacert.pem"),
+            http,
+            visit
+        );
 
     public string BaseUrl { get; }
     public int ProcessId { get; }
@@ -43,11 +62,16 @@ public sealed class LocalServices : IDisposable
         Process? started = null;
         while (true)
         {
-            if (Visit(folder) is { } services) return services;
+            if (Visit(folder) is { } services)
+                return services;
             if (started is { HasExited: true, ExitCode: not Taken } || clock.Elapsed > Patience)
-                throw new ServicesDoNotStartException(Path.Combine(folder, LogFile), isDiskFull: started is { HasExited: true, ExitCode: NoRoom });
+                throw new ServicesDoNotStartException(
+                    Path.Combine(folder, LogFile),
+                    isDiskFull: started is { HasExited: true, ExitCode: NoRoom }
+                );
             // Those that hold the folder are just starting, and then are joined, or just ending.
-            if (started is null or { HasExited: true }) started = Start(folder, program);
+            if (started is null or { HasExited: true })
+                started = Start(folder, program);
             Thread.Sleep(50);
         }
     }
@@ -57,13 +81,28 @@ public sealed class LocalServices : IDisposable
         var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(10) };
         try
         {
-            var (url, secret) = (File.ReadAllText(Path.Combine(folder, Address)), File.ReadAllText(Path.Combine(folder, "secret.txt")).Trim());
-            var visit = http.Send(new(HttpMethod.Get, url + Visitors.Path), HttpCompletionOption.ResponseHeadersRead).EnsureSuccessStatusCode().Content.ReadAsStream();
+            var (url, secret) = (
+                File.ReadAllText(Path.Combine(folder, Address)),
+                File.ReadAllText(Path.Combine(folder, "secret.txt")).Trim()
+            );
+            var visit = http.Send(new(HttpMethod.Get, url + Visitors.Path), HttpCompletionOption.ResponseHeadersRead)
+                .EnsureSuccessStatusCode()
+                .Content.ReadAsStream();
             // Somebody else may live there by now.
-            if (new StreamReader(visit).ReadLine()?.Split(' ') is [Visitors.Greeting, var process, var proof] && proof == Visitors.Proof(secret))
+            if (
+                new StreamReader(visit).ReadLine()?.Split(' ') is [Visitors.Greeting, var process, var proof]
+                && proof == Visitors.Proof(secret)
+            )
                 return new(folder, secret, url, int.Parse(process), http, visit);
         }
-        catch (Exception fault) when (fault is IOException or HttpRequestException or OperationCanceledException or UriFormatException or InvalidOperationException)
+        catch (Exception fault)
+            when (fault
+                    is IOException
+                        or HttpRequestException
+                        or OperationCanceledException
+                        or UriFormatException
+                        or InvalidOperationException
+            )
         {
             // Not running, or not yet.
         }
@@ -75,8 +114,10 @@ public sealed class LocalServices : IDisposable
     {
         var host = Environment.ProcessPath!;
         var start = new ProcessStartInfo(host) { RedirectStandardInput = true };
-        if (Path.GetFileNameWithoutExtension(host) == "dotnet") start.ArgumentList.Add(program ?? Assembly.GetEntryAssembly()!.Location);
-        foreach (var argument in new[] { "serve", Background, folder }) start.ArgumentList.Add(argument);
+        if (Path.GetFileNameWithoutExtension(host) == "dotnet")
+            start.ArgumentList.Add(program ?? Assembly.GetEntryAssembly()!.Location);
+        foreach (var argument in new[] { "serve", Background, folder })
+            start.ArgumentList.Add(argument);
         return Process.Start(start)!;
     }
 
@@ -106,21 +147,42 @@ public sealed class LocalServices : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            if (signals != null) Console.SetOut(new StreamWriter(Path.Combine(folder, LogFile)) { AutoFlush = true });
+            if (signals != null)
+                Console.SetOut(new StreamWriter(Path.Combine(folder, LogFile)) { AutoFlush = true });
             using var server = StartServer(folder, contentFolder);
             var address = Path.Combine(folder, Address);
             Files.Replace(address, System.Text.Encoding.UTF8.GetBytes(server.BaseUrl));
             Say($"The isles are open at {server.BaseUrl}; players are kept in {folder}");
             using var stop = new ManualResetEventSlim();
-            using var interrupt = signals == null ? PosixSignalRegistration.Create(PosixSignal.SIGINT, context => { context.Cancel = true; stop.Set(); }) : null;
-            using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, context => { context.Cancel = true; stop.Set(); });
+            using var interrupt =
+                signals == null
+                    ? PosixSignalRegistration.Create(
+                        PosixSignal.SIGINT,
+                        context =>
+                        {
+                            context.Cancel = true;
+                            stop.Set();
+                        }
+                    )
+                    : null;
+            using var terminate = PosixSignalRegistration.Create(
+                PosixSignal.SIGTERM,
+                context =>
+                {
+                    context.Cancel = true;
+                    stop.Set();
+                }
+            );
             while (!stop.Wait(TimeSpan.FromSeconds(1)) && server.Visitors.Alone < (server.Visitors.HaveCome ? Linger : FirstVisit)) { }
             File.Delete(address);
         }
-        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
+        catch (Exception fault)
+            when (fault is IOException or InvalidDataException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)
         {
             Say(fault.Message);
-            return fault is AlreadyRunningException ? Taken : Store.IsDiskFull(fault) ? NoRoom : Failed;
+            return fault is AlreadyRunningException ? Taken
+                : Store.IsDiskFull(fault) ? NoRoom
+                : Failed;
         }
         Say("The isles are closed.");
         return 0;
@@ -128,8 +190,14 @@ public sealed class LocalServices : IDisposable
 
     static void Say(string line)
     {
-        try { Console.WriteLine(line); }
-        catch (IOException) { Console.Error.WriteLine(line); }          // no room in the log
+        try
+        {
+            Console.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            Console.Error.WriteLine(line);
+        } // no room in the log
     }
 
     static GameServer StartServer(string folder, string? contentFolder)
@@ -137,22 +205,38 @@ public sealed class LocalServices : IDisposable
         // Games that were here when the last ones died ask again at the same address.
         var address = Path.Combine(folder, Address);
         var port = File.Exists(address) && Uri.TryCreate(File.ReadAllText(address), UriKind.Absolute, out var last) ? last.Port : UsualPort;
-        var settings = new GameServerSettings { DataFolder = folder, ContentFolder = contentFolder, Port = port, ChatPort = port == UsualPort ? UsualPort + 1 : 0, FirstDay = true };
+        var settings = new GameServerSettings
+        {
+            DataFolder = folder,
+            ContentFolder = contentFolder,
+            Port = port,
+            ChatPort = port == UsualPort ? UsualPort + 1 : 0,
+            FirstDay = true,
+        };
         try
         {
             return GameServer.Start(settings);
         }
         catch (IOException fault) when (fault.InnerException is Microsoft.AspNetCore.Connections.AddressInUseException)
         {
-            return GameServer.Start(settings with { Port = 0, ChatPort = 0 });         // somebody else lives there
+            return GameServer.Start(settings with { Port = 0, ChatPort = 0 }); // somebody else lives there
         }
     }
 
     /// <summary>Services in the background outlive the terminal of the game that started them.</summary>
     sealed class Signals : IDisposable
     {
-        readonly PosixSignalRegistration[] _ignored = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, context => context.Cancel = true))];
+        readonly PosixSignalRegistration[] _ignored =
+        [
+            .. new[] { PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal =>
+                PosixSignalRegistration.Create(signal, context => context.Cancel = true)
+            ),
+        ];
 
-        public void Dispose() { foreach (var signal in _ignored) signal.Dispose(); }
+        public void Dispose()
+        {
+            foreach (var signal in _ignored)
+                signal.Dispose();
+        }
     }
 }

@@ -10,25 +10,33 @@ public sealed class Mischief
     {
         /// <summary>The line breaks before anything is done, and from then on for every request.</summary>
         Die,
+
         /// <summary>The work is done, but the line breaks before the answer.</summary>
         Lose,
+
         /// <summary>The work is done, but the answer is held back until they recover.</summary>
         Hang,
+
         /// <summary>Bytes that mean nothing.</summary>
         Garble,
+
         /// <summary>A record with nothing in it.</summary>
         Blank,
+
         /// <summary>The error page of something that stands before the services.</summary>
         Crash,
+
         /// <summary>An error key.</summary>
         Refuse,
     }
 
     sealed record Rule(Fate Fate, string Step, string Key)
     {
-        public readonly TaskCompletionSource Struck = new(), Ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        public readonly TaskCompletionSource Struck = new(),
+            Ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
     }
 
+    // csharpier-ignore
     static readonly Dictionary<string, string> Paths = new()
     {
         ["maintenance"] = "/maintenance", ["login"] = "/login", ["master"] = "/master",
@@ -62,21 +70,36 @@ public sealed class Mischief
         rule.Struck.TrySetResult();
         switch (rule.Fate)
         {
-            case Fate.Die or Fate.Lose: context.Abort(); return;
-            case Fate.Hang: await rule.Ended.Task; break;
-            case Fate.Garble: Array.Fill(answer, (byte)0xC1); break;
-            case Fate.Blank: answer = [0x80]; break;
-            case Fate.Crash: (response.StatusCode, answer) = (StatusCodes.Status502BadGateway, "<h1>Bad Gateway</h1>"u8.ToArray()); break;
-            case Fate.Refuse: answer = Transport.Refuse(response, new(rule.Key, "as was asked for")); break;
+            case Fate.Die or Fate.Lose:
+                context.Abort();
+                return;
+            case Fate.Hang:
+                await rule.Ended.Task;
+                break;
+            case Fate.Garble:
+                Array.Fill(answer, (byte)0xC1);
+                break;
+            case Fate.Blank:
+                answer = [0x80];
+                break;
+            case Fate.Crash:
+                (response.StatusCode, answer) = (StatusCodes.Status502BadGateway, "<h1>Bad Gateway</h1>"u8.ToArray());
+                break;
+            case Fate.Refuse:
+                answer = Transport.Refuse(response, new(rule.Key, "as was asked for"));
+                break;
         }
         await response.Body.WriteAsync(answer);
     }
 
     static async Task<bool> Meets(Rule rule, HttpRequest request, Transport transport)
     {
-        if (rule is { Step: "" } or { Fate: Fate.Die, Struck.Task.IsCompleted: true }) return true;
-        if (Paths.TryGetValue(rule.Step, out var path)) return request.Path.StartsWithSegments(path);
-        if (request.Path != "/api") return false;
+        if (rule is { Step: "" } or { Fate: Fate.Die, Struck.Task.IsCompleted: true })
+            return true;
+        if (Paths.TryGetValue(rule.Step, out var path))
+            return request.Path.StartsWithSegments(path);
+        if (request.Path != "/api")
+            return false;
         request.EnableBuffering();
         var calls = await transport.ReadBody(request);
         request.Body.Position = 0;

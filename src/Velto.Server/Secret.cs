@@ -14,7 +14,11 @@ public static class Secret
     public static string Of(string folder, string proposed)
     {
         var path = Path.Combine(folder, "secret.txt");
-        try { if (!File.Exists(path)) Files.Replace(path, Encoding.UTF8.GetBytes(proposed), overwrite: false); }
+        try
+        {
+            if (!File.Exists(path))
+                Files.Replace(path, Encoding.UTF8.GetBytes(proposed), overwrite: false);
+        }
         catch (IOException) when (File.Exists(path))
         {
             // Somebody else was first.

@@ -11,7 +11,8 @@ namespace Velto.Server;
 /// </summary>
 public sealed class Visitors
 {
-    internal const string Path = "/visit", Greeting = "velto";
+    internal const string Path = "/visit",
+        Greeting = "velto";
 
     readonly Lock _gate = new();
     int _here;
@@ -21,32 +22,44 @@ public sealed class Visitors
     public bool HaveCome { get; private set; }
 
     /// <summary>How long nobody has been here.</summary>
-    public TimeSpan Alone { get { lock (_gate) return _here > 0 ? TimeSpan.Zero : DateTime.UtcNow - _alone; } }
+    public TimeSpan Alone
+    {
+        get
+        {
+            lock (_gate)
+                return _here > 0 ? TimeSpan.Zero : DateTime.UtcNow - _alone;
+        }
+    }
 
     /// <summary>What only the services of one data folder can say: a port may have passed to those of another.</summary>
     internal static string Proof(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 
-    internal void Map(WebApplication app, string secret) => app.MapGet(Path, async (HttpContext context) =>
-    {
-        Count(1);
-        try
-        {
-            await context.Response.WriteAsync($"{Greeting} {Environment.ProcessId} {Proof(secret)}\n");
-            await context.Response.Body.FlushAsync();
-            await Task.Delay(Timeout.Infinite, context.RequestAborted);
-        }
-        catch (OperationCanceledException)
-        {
-            // That is how every visit ends.
-        }
-        finally
-        {
-            Count(-1);
-        }
-    });
+    internal void Map(WebApplication app, string secret) =>
+        app.MapGet(
+            Path,
+            async (HttpContext context) =>
+            {
+                Count(1);
+                try
+                {
+                    await context.Response.WriteAsync($"{Greeting} {Environment.ProcessId} {Proof(secret)}\n");
+                    await context.Response.Body.FlushAsync();
+                    await Task.Delay(Timeout.Infinite, context.RequestAborted);
+                }
+                catch (OperationCanceledException)
+                {
+                    // That is how every visit ends.
+                }
+                finally
+                {
+                    Count(-1);
+                }
+            }
+        );
 
     void Count(int change)
     {
-        lock (_gate) (_here, _alone, HaveCome) = (_here + change, DateTime.UtcNow, true);
+        lock (_gate)
+            (_here, _alone, HaveCome) = (_here + change, DateTime.UtcNow, true);
     }
 }

@@ -6,17 +6,25 @@ namespace Velto;
 /// <remarks>Keeps secrets out of backups, searches and attachments of single files. Whoever can read the whole folder has the key as well.</remarks>
 sealed class SecretFile(string path)
 {
-    const int NonceBytes = 12, TagBytes = 16;
+    const int NonceBytes = 12,
+        TagBytes = 16;
 
     /// <summary>None when there is no file; an exception when it is damaged.</summary>
     public byte[]? Read()
     {
-        if (!File.Exists(path)) return null;
+        if (!File.Exists(path))
+            return null;
         var sealedBytes = File.ReadAllBytes(path);
-        if (sealedBytes.Length < NonceBytes + TagBytes) throw new InvalidDataException($"'{path}' is cut short.");
+        if (sealedBytes.Length < NonceBytes + TagBytes)
+            throw new InvalidDataException($"'{path}' is cut short.");
         var plain = new byte[sealedBytes.Length - NonceBytes - TagBytes];
         using var aes = new AesGcm(Key(), TagBytes);
-        aes.Decrypt(sealedBytes.AsSpan(0, NonceBytes), sealedBytes.AsSpan(NonceBytes + TagBytes), sealedBytes.AsSpan(NonceBytes, TagBytes), plain);
+        aes.Decrypt(
+            sealedBytes.AsSpan(0, NonceBytes),
+            sealedBytes.AsSpan(NonceBytes + TagBytes),
+            sealedBytes.AsSpan(NonceBytes, TagBytes),
+            plain
+        );
         return plain;
     }
 
@@ -25,14 +33,20 @@ sealed class SecretFile(string path)
         var sealedBytes = new byte[NonceBytes + TagBytes + plain.Length];
         RandomNumberGenerator.Fill(sealedBytes.AsSpan(0, NonceBytes));
         using var aes = new AesGcm(Key(), TagBytes);
-        aes.Encrypt(sealedBytes.AsSpan(0, NonceBytes), plain, sealedBytes.AsSpan(NonceBytes + TagBytes), sealedBytes.AsSpan(NonceBytes, TagBytes));
+        aes.Encrypt(
+            sealedBytes.AsSpan(0, NonceBytes),
+            plain,
+            sealedBytes.AsSpan(NonceBytes + TagBytes),
+            sealedBytes.AsSpan(NonceBytes, TagBytes)
+        );
         Files.Replace(path, sealedBytes);
     }
 
     byte[] Key()
     {
         var keyPath = path + ".key";
-        if (!File.Exists(keyPath)) Files.Replace(keyPath, RandomNumberGenerator.GetBytes(32));
+        if (!File.Exists(keyPath))
+            Files.Replace(keyPath, RandomNumberGenerator.GetBytes(32));
         return File.ReadAllBytes(keyPath);
     }
 }

@@ -6,18 +6,21 @@ namespace Velto;
 static class Web
 {
     /// <summary>Keeps its connections; no time-out of its own, no cookies, and no redirects, which would carry tickets elsewhere.</summary>
-    public static HttpClient CreateClient(int connections = int.MaxValue, long largestBody = 64 << 20) => new(new SocketsHttpHandler
-    {
-        AllowAutoRedirect = false,
-        UseCookies = false,
-        MaxConnectionsPerServer = connections,
-        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
-        Proxy = new LoopbackStaysHere(HttpClient.DefaultProxy),
-    })
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-        MaxResponseContentBufferSize = largestBody,
-    };
+    public static HttpClient CreateClient(int connections = int.MaxValue, long largestBody = 64 << 20) =>
+        new(
+            new SocketsHttpHandler
+            {
+                AllowAutoRedirect = false,
+                UseCookies = false,
+                MaxConnectionsPerServer = connections,
+                PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+                Proxy = new LoopbackStaysHere(HttpClient.DefaultProxy),
+            }
+        )
+        {
+            Timeout = Timeout.InfiniteTimeSpan,
+            MaxResponseContentBufferSize = largestBody,
+        };
 
     /// <summary>For what needs no settings of its own.</summary>
     public static readonly HttpClient Client = CreateClient();
@@ -28,13 +31,20 @@ static class Web
     public static bool Allows(string? address, out Uri uri) => Uri.TryCreate(address, UriKind.Absolute, out uri!) && Allows(uri);
 
     /// <summary>Whether there is any road to the address; this machine is always near.</summary>
-    public static bool IsReachable(Uri address) => address.IsLoopback || System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
+    public static bool IsReachable(Uri address) =>
+        address.IsLoopback || System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
 
     // Proxies from the environment often forget to leave out this machine.
     sealed class LoopbackStaysHere(IWebProxy proxy) : IWebProxy
     {
-        public ICredentials? Credentials { get => proxy.Credentials; set => proxy.Credentials = value; }
+        public ICredentials? Credentials
+        {
+            get => proxy.Credentials;
+            set => proxy.Credentials = value;
+        }
+
         public Uri? GetProxy(Uri destination) => destination.IsLoopback ? null : proxy.GetProxy(destination);
+
         public bool IsBypassed(Uri host) => host.IsLoopback || proxy.IsBypassed(host);
     }
 }

@@ -8,7 +8,8 @@ public static class WebFiles
     /// <summary>Fails with an HttpRequestException, or a TaskCanceledException when it takes too long.</summary>
     public static async Task<byte[]> Get(string url)
     {
-        if (!Web.Allows(url, out var address)) throw new HttpRequestException($"'{url}' is no safe address");
+        if (!Web.Allows(url, out var address))
+            throw new HttpRequestException($"'{url}' is no safe address");
         using var end = new CancellationTokenSource(Patience);
         return await Web.Client.GetByteArrayAsync(address, end.Token).ConfigureAwait(false);
     }

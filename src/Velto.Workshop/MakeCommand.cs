@@ -11,15 +11,24 @@ sealed class MakeCommand : Command
 
     public override int Run(string[] args)
     {
-        var wanted = new Inventory(GameData.Load(GameDataFolder.Of(""))).Kept.Where(item => args.Length == 0 || item.Path.Contains(args[0], StringComparison.OrdinalIgnoreCase)).ToArray();
+        var wanted = new Inventory(GameData.Load(GameDataFolder.Of("")))
+            .Kept.Where(item => args.Length == 0 || item.Path.Contains(args[0], StringComparison.OrdinalIgnoreCase))
+            .ToArray();
         var (begun, isTerminal) = (System.Diagnostics.Stopwatch.StartNew(), !Console.IsErrorRedirected);
-        ContentStore.Make(wanted, (done, all, name) =>
-        {
-            if (isTerminal) Console.Error.Write($"\r{done}/{all} {name,-60}");
-            else if (done > 0 && done % 100 == 0) Console.Error.WriteLine($"{done}/{all} {name}");
-        });
-        if (isTerminal) Console.Error.Write($"\r{"",-80}\r");
-        if (args.Length == 0) ContentStore.KeepOnly(wanted);
+        ContentStore.Make(
+            wanted,
+            (done, all, name) =>
+            {
+                if (isTerminal)
+                    Console.Error.Write($"\r{done}/{all} {name, -60}");
+                else if (done > 0 && done % 100 == 0)
+                    Console.Error.WriteLine($"{done}/{all} {name}");
+            }
+        );
+        if (isTerminal)
+            Console.Error.Write($"\r{"", -80}\r");
+        if (args.Length == 0)
+            ContentStore.KeepOnly(wanted);
         var size = new DirectoryInfo(ContentStore.Folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(static file => file.Length);
         Console.WriteLine($"{wanted.Length} files are there, {size / 1e6:0} MB in all, after {begun.Elapsed.TotalSeconds:0} s");
         return 0;

@@ -24,11 +24,17 @@ sealed unsafe class Mixer : IDisposable
     public static Mixer? Open()
     {
         var mixer = new Mixer();
-        var wanted = new SDL_AudioSpec { channels = 2, format = SDL_AudioFormat.SDL_AUDIO_F32LE, freq = Sound.RATE };
+        var wanted = new SDL_AudioSpec
+        {
+            channels = 2,
+            format = SDL_AudioFormat.SDL_AUDIO_F32LE,
+            freq = Sound.RATE,
+        };
         mixer._me = GCHandle.Alloc(mixer);
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             mixer._stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &Wanted, GCHandle.ToIntPtr(mixer._me));
-        if (mixer._stream is not null && SDL_ResumeAudioStreamDevice(mixer._stream)) return mixer;
+        if (mixer._stream is not null && SDL_ResumeAudioStreamDevice(mixer._stream))
+            return mixer;
         Log.Warn($"No sound: {SDL_GetError()}");
         mixer.Dispose();
         return null;
@@ -37,7 +43,8 @@ sealed unsafe class Mixer : IDisposable
     public void Add(Voice voice)
     {
         Volatile.Write(ref _voices, [.. _voices.Where(static v => !v.Ended), voice]);
-        if (!voice.Streams) return;
+        if (!voice.Streams)
+            return;
         if (_feeder is null)
         {
             _feeder = new Thread(Feed) { IsBackground = true, Name = "Music" };
@@ -51,22 +58,34 @@ sealed unsafe class Mixer : IDisposable
         List<Voice> open = [];
         while (!_closing)
         {
-            foreach (var voice in Volatile.Read(ref _voices)) if (voice.Streams && !open.Contains(voice)) open.Add(voice);
-            foreach (var voice in open) if (voice.Ended) voice.Close(); else voice.Feed();
+            foreach (var voice in Volatile.Read(ref _voices))
+                if (voice.Streams && !open.Contains(voice))
+                    open.Add(voice);
+            foreach (var voice in open)
+                if (voice.Ended)
+                    voice.Close();
+                else
+                    voice.Feed();
             open.RemoveAll(static voice => voice.Ended);
-            if (open.Count == 0) _hungry.WaitOne(); else _hungry.WaitOne(50);
+            if (open.Count == 0)
+                _hungry.WaitOne();
+            else
+                _hungry.WaitOne(50);
         }
-        foreach (var voice in open) voice.Close();
+        foreach (var voice in open)
+            voice.Close();
     }
 
     /// <summary>The next piece of the mix, left and right in turn.</summary>
     public void Mix(Span<float> mix)
     {
         mix.Clear();
-        foreach (var voice in Volatile.Read(ref _voices)) voice.Mix(mix);
+        foreach (var voice in Volatile.Read(ref _voices))
+            voice.Mix(mix);
         // Many loud sounds at once bend softly instead of crackling.
         foreach (ref var value in mix)
-            if (MathF.Abs(value) > 0.85f) value = MathF.CopySign(0.85f + 0.15f * MathF.Tanh((MathF.Abs(value) - 0.85f) / 0.15f), value);
+            if (MathF.Abs(value) > 0.85f)
+                value = MathF.CopySign(0.85f + 0.15f * MathF.Tanh((MathF.Abs(value) - 0.85f) / 0.15f), value);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -77,18 +96,21 @@ sealed unsafe class Mixer : IDisposable
         {
             var block = mixer._block.AsSpan(0, Math.Min(mixer._block.Length, (bytes + 7) / 8 * 2));
             mixer.Mix(block);
-            fixed (float* from = block) SDL_PutAudioStreamData(stream, (nint)from, block.Length * 4);
+            fixed (float* from = block)
+                SDL_PutAudioStreamData(stream, (nint)from, block.Length * 4);
             bytes -= block.Length * 4;
         }
     }
 
     public void Dispose()
     {
-        if (_stream is not null) SDL_DestroyAudioStream(_stream);            // waits for a running callback
+        if (_stream is not null)
+            SDL_DestroyAudioStream(_stream); // waits for a running callback
         _closing = true;
         _hungry.Set();
         _feeder?.Join();
         _hungry.Dispose();
-        if (_me.IsAllocated) _me.Free();
+        if (_me.IsAllocated)
+            _me.Free();
     }
 }

@@ -5,15 +5,18 @@ public sealed class Playing
 {
     readonly SoundGroup _group;
     readonly Voice? _voice;
-    double _end, _left;
+    double _end,
+        _left;
     float _volume = 1;
 
     internal Playing(SoundGroup group, Sound? sound, bool loop, float fadeIn)
     {
         (_group, Sound) = (group, sound);
-        if (sound is null) return;
+        if (sound is null)
+            return;
         _end = loop ? double.PositiveInfinity : Clock.RealNow + sound.Length;
-        if (Engine.Current.Mixer is not { } mixer) return;
+        if (Engine.Current.Mixer is not { } mixer)
+            return;
         _voice = new(sound, loop, fadeIn);
         Tune();
         mixer.Add(_voice);
@@ -21,7 +24,15 @@ public sealed class Playing
 
     public Sound? Sound { get; }
     public bool IsPlaying => Clock.RealNow < _end && Sound.Live is not null && _voice is not { Ended: true };
-    public float Volume { get => _volume; set { _volume = Math.Clamp(value, 0, 1); Tune(); } }
+    public float Volume
+    {
+        get => _volume;
+        set
+        {
+            _volume = Math.Clamp(value, 0, 1);
+            Tune();
+        }
+    }
 
     /// <summary>Holds it where it is.</summary>
     public bool IsPaused
@@ -29,7 +40,8 @@ public sealed class Playing
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             (field, _left, _end) = (value, _end - Clock.RealNow, value ? double.PositiveInfinity : Clock.RealNow + _left);
             _voice?.IsPaused = value;
         }

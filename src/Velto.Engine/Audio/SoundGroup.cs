@@ -15,7 +15,8 @@ public sealed class SoundGroup(string name, int voices)
         set
         {
             _volume = Math.Clamp(value, 0, 1);
-            foreach (var playing in _playing) playing.Tune();
+            foreach (var playing in _playing)
+                playing.Tune();
         }
     }
 
@@ -29,7 +30,8 @@ public sealed class SoundGroup(string name, int voices)
             _playing.RemoveAt(0);
         }
         var playing = new Playing(this, sound.Live, loop, fadeIn);
-        if (playing.IsPlaying) _playing.Add(playing);
+        if (playing.IsPlaying)
+            _playing.Add(playing);
         return playing;
     }
 

@@ -12,9 +12,11 @@ static class PointerHits
     {
         var order = Engine.Current.DrawOrder;
         var cameras = order.Cameras;
-        if (cameras.Length == 0) return Find(position, null, order.SeenBy(), all);
+        if (cameras.Length == 0)
+            return Find(position, null, order.SeenBy(), all);
         for (var i = cameras.Length - 1; i >= 0; i--)
-            if (cameras[i].Target.Live is null && Find(position, cameras[i], order.SeenBy(cameras[i]), all) is { } found && all is null) return found;
+            if (cameras[i].Target.Live is null && Find(position, cameras[i], order.SeenBy(cameras[i]), all) is { } found && all is null)
+                return found;
         return null;
     }
 
@@ -24,16 +26,20 @@ static class PointerHits
         for (var i = seen.Length - 1; i >= 0; i--)
         {
             var drawn = seen[i];
-            if (!drawn.Touchable) continue;
+            if (!drawn.Touchable)
+                continue;
             var hit = drawn.Component switch
             {
                 Graphic { Hittable: true } when isFlat && Covers(drawn.Object, position) && IsInside(drawn.Clip, position) => drawn.Object,
                 Model => BodyOf(drawn.Object, camera, position),
                 _ => null,
             };
-            if (hit is null) continue;
-            if (all is null) return hit;
-            if (!all.Contains(hit)) all.Add(hit);
+            if (hit is null)
+                continue;
+            if (all is null)
+                return hit;
+            if (!all.Contains(hit))
+                all.Add(hit);
         }
         return null;
     }
@@ -47,17 +53,24 @@ static class PointerHits
 
     static bool IsInside(Clip? clip, Vector2 position)
     {
-        for (var at = clip; at is not null; at = at.Outer) if (Covers(at.Object, position) == at.Inverted) return false;
+        for (var at = clip; at is not null; at = at.Outer)
+            if (Covers(at.Object, position) == at.Inverted)
+                return false;
         return true;
     }
 
     static SceneObject? BodyOf(SceneObject model, Camera? camera, Vector2 position)
     {
-        if (model.GetAbove<Capsule>() is not { IsRunning: true } body) return null;
-        var (from, to) = camera is { FieldOfView: > 0 } ? (camera.Object.WorldPosition, camera.ToWorld(position, 1)) : (new Vector3(position, -1e4f), new Vector3(position, 0));
+        if (model.GetAbove<Capsule>() is not { IsRunning: true } body)
+            return null;
+        var (from, to) = camera is { FieldOfView: > 0 }
+            ? (camera.Object.WorldPosition, camera.ToWorld(position, 1))
+            : (new Vector3(position, -1e4f), new Vector3(position, 0));
         from = body.Object.ToLocal(from) - body.Centre;
         to = body.Object.ToLocal(to) - body.Centre;
-        return DistanceToLine(from, Vector3.Normalize(to - from), Math.Max(0, body.Height / 2 - body.Radius)) <= body.Radius ? body.Object : null;
+        return DistanceToLine(from, Vector3.Normalize(to - from), Math.Max(0, body.Height / 2 - body.Radius)) <= body.Radius
+            ? body.Object
+            : null;
     }
 
     // Between a line and the upright middle line of a capsule.

@@ -3,15 +3,28 @@ namespace Velto;
 /// <summary>Turns what the fingers and the mouse did since the last frame into events for the components under them.</summary>
 sealed class PointerState
 {
-    public enum Kind { Down, Move, Up, Cancel, Wheel, Back }
+    public enum Kind
+    {
+        Down,
+        Move,
+        Up,
+        Cancel,
+        Wheel,
+        Back,
+    }
+
     public readonly record struct Sample(Kind Kind, int Id, Vector2 At, float Wheel = 0);
+
     const float DragStart = 20;
 
     sealed class Held(PointerEvent e, SceneObject? hit)
     {
         public readonly PointerEvent Event = e;
-        public SceneObject? PressOwner = Owner<IPress>(hit), ClickOwner = Owner<IClick>(hit), DragOwner = Owner<IDrag>(hit);
-        public bool Dragging, Moved;
+        public SceneObject? PressOwner = Owner<IPress>(hit),
+            ClickOwner = Owner<IClick>(hit),
+            DragOwner = Owner<IDrag>(hit);
+        public bool Dragging,
+            Moved;
     }
 
     readonly Queue<Sample> _samples = [];
@@ -36,48 +49,81 @@ sealed class PointerState
 
     public void Deliver()
     {
-        foreach (var held in _held) (held.Event.Delta, held.Moved) = (default, false);
+        foreach (var held in _held)
+            (held.Event.Delta, held.Moved) = (default, false);
         _pinch.Advance();
         while (_samples.TryDequeue(out var sample))
         {
-            if (sample.Kind == Kind.Back) { GoBack(); continue; }
+            if (sample.Kind == Kind.Back)
+            {
+                GoBack();
+                continue;
+            }
             var held = Find(sample.Id);
-            if (sample.Id == 0) Position = sample.At;
+            if (sample.Id == 0)
+                Position = sample.At;
             switch (sample.Kind)
             {
-                case Kind.Down when held is null && !(OneFinger && _held.Count > 0): Press(sample); break;
+                case Kind.Down when held is null && !(OneFinger && _held.Count > 0):
+                    Press(sample);
+                    break;
                 case Kind.Move when held is not null:
                     held.Event.Delta += sample.At - held.Event.Position;
                     held.Event.Position = sample.At;
                     held.Moved = true;
                     break;
-                case Kind.Up when held is not null: LetGo(held, sample.At, isClick: true); break;
-                case Kind.Cancel when held is not null: LetGo(held, sample.At, isClick: false); break;
-                case Kind.Wheel: Turn(sample); break;
+                case Kind.Up when held is not null:
+                    LetGo(held, sample.At, isClick: true);
+                    break;
+                case Kind.Cancel when held is not null:
+                    LetGo(held, sample.At, isClick: false);
+                    break;
+                case Kind.Wheel:
+                    Turn(sample);
+                    break;
             }
         }
-        for (var i = 0; i < _held.Count; i++) Drag(_held[i]);
+        for (var i = 0; i < _held.Count; i++)
+            Drag(_held[i]);
         Hover();
     }
 
     Held? Find(int id)
     {
-        foreach (var held in _held) if (held.Event.Id == id) return held;
+        foreach (var held in _held)
+            if (held.Event.Id == id)
+                return held;
         return null;
     }
 
     void GoBack()
     {
         for (var i = Back.Count - 1; i >= 0 && i < Back.Count; i--)
-            try { if (Back[i]()) return; }
-            catch (Exception e) { Log.Error("The back key failed", e); }
+            try
+            {
+                if (Back[i]())
+                    return;
+            }
+            catch (Exception e)
+            {
+                Log.Error("The back key failed", e);
+            }
     }
 
     void Press(Sample sample)
     {
         var hits = HitsAt(sample.At);
         Engine.Current.Keys.PointerPressed(hits);
-        var held = new Held(new() { Id = sample.Id, Position = sample.At, Start = sample.At, Hits = hits }, hits.Count > 0 ? hits[0] : null);
+        var held = new Held(
+            new()
+            {
+                Id = sample.Id,
+                Position = sample.At,
+                Start = sample.At,
+                Hits = hits,
+            },
+            hits.Count > 0 ? hits[0] : null
+        );
         Add(held);
         Hover();
         Pressed?.Invoke(held.Event);
@@ -91,20 +137,31 @@ sealed class PointerState
         _down.Remove(held.Event);
         held.Event.Hits = HitsAt(at);
         Send<IPress>(held.PressOwner, held.Event, static (to, e) => to.OnPointerUp(e));
-        if (held.Dragging) Send<IDrag>(held.DragOwner, held.Event, static (to, e) => to.OnDragEnd(e));
-        else if (isClick && held.ClickOwner is { } clicked && Owner<IClick>(held.Event.Hits.Count > 0 ? held.Event.Hits[0] : null) == clicked)
+        if (held.Dragging)
+            Send<IDrag>(held.DragOwner, held.Event, static (to, e) => to.OnDragEnd(e));
+        else if (
+            isClick
+            && held.ClickOwner is { } clicked
+            && Owner<IClick>(held.Event.Hits.Count > 0 ? held.Event.Hits[0] : null) == clicked
+        )
             Send<IClick>(clicked, held.Event, static (to, e) => to.OnPointerClick(e));
     }
 
-    void Add(Held held) { _held.Add(held); _down.Add(held.Event); }
+    void Add(Held held)
+    {
+        _held.Add(held);
+        _down.Add(held.Event);
+    }
 
     static void Drag(Held held)
     {
-        if (!held.Moved) return;
+        if (!held.Moved)
+            return;
         held.Moved = false;
         if (!held.Dragging)
         {
-            if (Vector2.Distance(held.Event.Start, held.Event.Position) <= DragStart) return;
+            if (Vector2.Distance(held.Event.Start, held.Event.Position) <= DragStart)
+                return;
             held.Dragging = true;
             // A button in a list is let go when the list begins to move; else it would stay dark and take the drag for a long press.
             if (held.DragOwner?.Get<ScrollArea>() is not null && held.PressOwner != held.DragOwner)
@@ -121,17 +178,31 @@ sealed class PointerState
     {
         var hits = HitsAt(sample.At);
         var top = hits.Count > 0 ? hits[0] : null;
-        if (Owner<IWheel>(top) is { } owner) Send<IWheel>(owner, new() { Position = sample.At, Start = sample.At, Wheel = sample.Wheel, Hits = hits }, static (to, e) => to.OnWheel(e));
-        else if (Owner<IDrag>(top) is { } dragged) _pinch.Turn(dragged, sample.At, sample.Wheel);
+        if (Owner<IWheel>(top) is { } owner)
+            Send<IWheel>(
+                owner,
+                new()
+                {
+                    Position = sample.At,
+                    Start = sample.At,
+                    Wheel = sample.Wheel,
+                    Hits = hits,
+                },
+                static (to, e) => to.OnWheel(e)
+            );
+        else if (Owner<IDrag>(top) is { } dragged)
+            _pinch.Turn(dragged, sample.At, sample.Wheel);
     }
 
     // A finger that is lifted is over nothing; the mouse stays where it is, and what moves under it changes.
     void Hover()
     {
         var isOver = IsMouse || _held.Count > 0;
-        if (!isOver && _hovered is null) return;
+        if (!isOver && _hovered is null)
+            return;
         var now = isOver ? Owner<IHover>(PointerHits.Topmost(Position)) : null;
-        if (now == _hovered) return;
+        if (now == _hovered)
+            return;
         (_mouse.Position, _mouse.Start) = (Position, Position);
         var left = _hovered;
         _hovered = now;
@@ -139,19 +210,31 @@ sealed class PointerState
         Send<IHover>(now, _mouse, static (to, e) => to.OnPointerEnter(e));
     }
 
-    static SceneObject? Owner<T>(SceneObject? hit) where T : class
+    static SceneObject? Owner<T>(SceneObject? hit)
+        where T : class
     {
-        for (var at = hit; at is not null; at = at.Parent) if (at.Get<T>() is not null) return at;
+        for (var at = hit; at is not null; at = at.Parent)
+            if (at.Get<T>() is not null)
+                return at;
         return null;
     }
 
-    static void Send<T>(SceneObject? owner, PointerEvent e, Action<T, PointerEvent> send) where T : class
+    static void Send<T>(SceneObject? owner, PointerEvent e, Action<T, PointerEvent> send)
+        where T : class
     {
-        if (owner.Live is null) return;
+        if (owner.Live is null)
+            return;
         var components = owner!.Components;
-        for (int i = 0, count = components.Count; i < count; i++)         // not those that a handler adds
-            try { if (components[i] is T to && !components[i].IsDestroyed) send(to, e); }
-            catch (Exception error) { Log.Error($"{components[i].GetType().Name} on '{owner.Path}' failed at a pointer event", error); }
+        for (int i = 0, count = components.Count; i < count; i++) // not those that a handler adds
+            try
+            {
+                if (components[i] is T to && !components[i].IsDestroyed)
+                    send(to, e);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{components[i].GetType().Name} on '{owner.Path}' failed at a pointer event", error);
+            }
     }
 
     public IReadOnlyList<SceneObject> HitsAt(Vector2 position)
@@ -164,8 +247,9 @@ sealed class PointerState
     /// <summary>Plays the two-finger gesture of a touch screen around the cursor, for maps and models.</summary>
     sealed class WheelPinch(PointerState state)
     {
-        const float Apart = 200, Step = 1.15f;
-        const int Rest = 15;                         // frames without a turn after which the fingers are lifted
+        const float Apart = 200,
+            Step = 1.15f;
+        const int Rest = 15; // frames without a turn after which the fingers are lifted
         readonly Held?[] _fingers = new Held?[2];
         Vector2 _middle;
         float _apart;
@@ -180,7 +264,20 @@ sealed class PointerState
                 for (var i = 0; i < 2; i++)
                 {
                     var place = PlaceOf(i);
-                    var finger = _fingers[i] = new(new() { Id = 101 + i, Position = place, Start = place }, null) { DragOwner = owner, PressOwner = owner, Dragging = true };
+                    var finger = _fingers[i] = new(
+                        new()
+                        {
+                            Id = 101 + i,
+                            Position = place,
+                            Start = place,
+                        },
+                        null
+                    )
+                    {
+                        DragOwner = owner,
+                        PressOwner = owner,
+                        Dragging = true,
+                    };
                     state.Add(finger);
                     Send<IPress>(owner, finger.Event, static (to, e) => to.OnPointerDown(e));
                     Send<IDrag>(owner, finger.Event, static (to, e) => to.OnDragBegin(e));
@@ -198,7 +295,8 @@ sealed class PointerState
 
         public void Advance()
         {
-            if (_fingers[0] is not null && ++_idle > Rest) Lift();
+            if (_fingers[0] is not null && ++_idle > Rest)
+                Lift();
         }
 
         Vector2 PlaceOf(int finger) => _middle + new Vector2(finger == 0 ? -_apart / 2 : _apart / 2, 0);
@@ -207,7 +305,8 @@ sealed class PointerState
         {
             for (var i = 0; i < 2; i++)
             {
-                if (_fingers[i] is not { } finger) continue;
+                if (_fingers[i] is not { } finger)
+                    continue;
                 _fingers[i] = null;
                 state.LetGo(finger, finger.Event.Position, isClick: false);
             }

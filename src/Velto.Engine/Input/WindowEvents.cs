@@ -7,12 +7,16 @@ namespace Velto;
 sealed unsafe class WindowEvents
 {
     static readonly Vector2 Smallest = new(405, 720);
+
+    // csharpier-ignore
     static readonly Dictionary<SDL_Keycode, EditKey> Keys = new()
     {
         [SDL_Keycode.SDLK_LEFT] = EditKey.Left, [SDL_Keycode.SDLK_RIGHT] = EditKey.Right, [SDL_Keycode.SDLK_UP] = EditKey.Up, [SDL_Keycode.SDLK_DOWN] = EditKey.Down,
         [SDL_Keycode.SDLK_HOME] = EditKey.Home, [SDL_Keycode.SDLK_END] = EditKey.End, [SDL_Keycode.SDLK_BACKSPACE] = EditKey.Backspace,
         [SDL_Keycode.SDLK_DELETE] = EditKey.Delete, [SDL_Keycode.SDLK_RETURN] = EditKey.Return, [SDL_Keycode.SDLK_KP_ENTER] = EditKey.Return,
     };
+
+    // csharpier-ignore
     static readonly Dictionary<SDL_Keycode, EditKey> Commands = new()
     {
         [SDL_Keycode.SDLK_A] = EditKey.SelectAll, [SDL_Keycode.SDLK_C] = EditKey.Copy, [SDL_Keycode.SDLK_X] = EditKey.Cut, [SDL_Keycode.SDLK_V] = EditKey.Paste,
@@ -40,8 +44,10 @@ sealed unsafe class WindowEvents
     public void Take(int patience = 0)
     {
         SDL_Event e;
-        if (patience > 0 && SDL_WaitEventTimeout(&e, patience)) Hear(e);
-        while (SDL_PollEvent(&e)) Hear(e);
+        if (patience > 0 && SDL_WaitEventTimeout(&e, patience))
+            Hear(e);
+        while (SDL_PollEvent(&e))
+            Hear(e);
         FollowTyping();
     }
 
@@ -49,22 +55,50 @@ sealed unsafe class WindowEvents
     {
         switch (e.Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: IsClosed = true; break;
-            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Tell(PointerState.Kind.Move, 0, e.motion.x, e.motion.y); _engine.Pointer.IsMouse = true; break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Tell(PointerState.Kind.Down, 0, e.button.x, e.button.y); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Tell(PointerState.Kind.Up, 0, e.button.x, e.button.y); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_X1: GoBack(); break;
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                IsClosed = true;
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Tell(PointerState.Kind.Move, 0, e.motion.x, e.motion.y);
+                _engine.Pointer.IsMouse = true;
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Tell(PointerState.Kind.Down, 0, e.button.x, e.button.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Tell(PointerState.Kind.Up, 0, e.button.x, e.button.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_X1:
+                GoBack();
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var turned = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -e.wheel.y : e.wheel.y;
                 _engine.Pointer.Queue(new(PointerState.Kind.Wheel, 0, ToCanvas(e.wheel.mouse_x, e.wheel.mouse_y), turned));
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: Screen.ChangeFocus(true); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Screen.ChangeFocus(false); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE: _engine.Pointer.IsMouse = false; break;
-            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED: HearFinger(e); break;
-            case SDL_EventType.SDL_EVENT_TEXT_INPUT: Keyboard.Type(e.text.GetText() ?? ""); break;
-            case SDL_EventType.SDL_EVENT_TEXT_EDITING: Keyboard.Compose(e.edit.GetText() ?? ""); break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN: HearKey(e.key.key, e.key.mod, e.key.repeat); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                Screen.ChangeFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Screen.ChangeFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                _engine.Pointer.IsMouse = false;
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN
+            or SDL_EventType.SDL_EVENT_FINGER_MOTION
+            or SDL_EventType.SDL_EVENT_FINGER_UP
+            or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                HearFinger(e);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                Keyboard.Type(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                Keyboard.Compose(e.edit.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                HearKey(e.key.key, e.key.mod, e.key.repeat);
+                break;
         }
     }
 
@@ -74,19 +108,29 @@ sealed unsafe class WindowEvents
         var isAlt = (mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
         if (key == SDL_Keycode.SDLK_F11 || (isAlt && key == SDL_Keycode.SDLK_RETURN))
         {
-            if (!repeat) SDL_SetWindowFullscreen(_window, (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+            if (!repeat)
+                SDL_SetWindowFullscreen(_window, (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
         }
-        else if (key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK) { if (!repeat) GoBack(); }
-        else if (_engine.Keys.Focused.Live is not { Composition: "" }) return;           // the input method has the keys
-        else if (command && Commands.TryGetValue(key, out var act)) Keyboard.Press(act);
-        else if (Keys.TryGetValue(key, out act)) Keyboard.Press(act, (mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, command || isAlt);
+        else if (key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
+        {
+            if (!repeat)
+                GoBack();
+        }
+        else if (_engine.Keys.Focused.Live is not { Composition: "" })
+            return; // the input method has the keys
+        else if (command && Commands.TryGetValue(key, out var act))
+            Keyboard.Press(act);
+        else if (Keys.TryGetValue(key, out act))
+            Keyboard.Press(act, (mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, command || isAlt);
     }
 
     // While something is typed the key only ends that.
     void GoBack()
     {
-        if (_engine.Keys.Focused.Live is { } input) _engine.Post(input.Unfocus);
-        else Pointer.PressBack();
+        if (_engine.Keys.Focused.Live is { } input)
+            _engine.Post(input.Unfocus);
+        else
+            Pointer.PressBack();
     }
 
     void HearFinger(in SDL_Event e)
@@ -103,26 +147,37 @@ sealed unsafe class WindowEvents
         if (kind == PointerState.Kind.Down && id < 0)
         {
             id = _fingers.IndexOf(default);
-            if (id < 0) { id = _fingers.Count; _fingers.Add(finger); } else _fingers[id] = finger;
+            if (id < 0)
+            {
+                id = _fingers.Count;
+                _fingers.Add(finger);
+            }
+            else
+                _fingers[id] = finger;
             _engine.Pointer.IsMouse = false;
         }
-        if (id < 0) return;
-        int width, height;
+        if (id < 0)
+            return;
+        int width,
+            height;
         SDL_GetWindowSize(_window, &width, &height);
         Tell(kind, id, e.tfinger.x * width, e.tfinger.y * height);
-        if (kind is PointerState.Kind.Up or PointerState.Kind.Cancel) _fingers[id] = default;
+        if (kind is PointerState.Kind.Up or PointerState.Kind.Cancel)
+            _fingers[id] = default;
     }
 
     void Tell(PointerState.Kind kind, int id, float x, float y)
     {
         var at = ToCanvas(x, y);
-        if (kind == PointerState.Kind.Down && (Math.Abs(at.X) > Screen.Size.X / 2 || Math.Abs(at.Y) > Screen.Size.Y / 2)) return;       // beside the canvas
+        if (kind == PointerState.Kind.Down && (Math.Abs(at.X) > Screen.Size.X / 2 || Math.Abs(at.Y) > Screen.Size.Y / 2))
+            return; // beside the canvas
         _engine.Pointer.Queue(new(kind, id, at));
     }
 
     (Vector2 Middle, float Scale) Canvas()
     {
-        int width, height;
+        int width,
+            height;
         SDL_GetWindowSize(_window, &width, &height);
         return (new(width / 2f, height / 2f), Math.Max(1e-3f, Math.Min(width / Screen.Size.X, height / Screen.Size.Y)));
     }
@@ -139,13 +194,23 @@ sealed unsafe class WindowEvents
         var typed = _engine.Keys.Focused.Live;
         if (typed != _typed)
         {
-            if (typed is null) SDL_StopTextInput(_window); else SDL_StartTextInput(_window);
+            if (typed is null)
+                SDL_StopTextInput(_window);
+            else
+                SDL_StartTextInput(_window);
             _typed = typed;
         }
-        if (typed is null || typed.CaretOnCanvas is var at && at == _typedAt) return;
+        if (typed is null || typed.CaretOnCanvas is var at && at == _typedAt)
+            return;
         _typedAt = at;
         var (middle, scale) = Canvas();
-        var area = new SDL_Rect { x = (int)(middle.X + at.X * scale), y = (int)(middle.Y - (at.Y + 30) * scale), w = 2, h = (int)(60 * scale) };
+        var area = new SDL_Rect
+        {
+            x = (int)(middle.X + at.X * scale),
+            y = (int)(middle.Y - (at.Y + 30) * scale),
+            w = 2,
+            h = (int)(60 * scale),
+        };
         SDL_SetTextInputArea(_window, &area, 0);
     }
 }

@@ -6,6 +6,7 @@ namespace Velto;
 public sealed class Journey
 {
     readonly record struct Step(string File, int Line, string[] Words);
+
     ScriptedPlayer _player;
     Engine _engine;
     readonly string _shots;
@@ -30,7 +31,12 @@ public sealed class Journey
     public void Follow(Engine engine)
     {
         (_engine, _player) = (engine, new(engine) { Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience });
-        if (engine.Display is { Offscreen: false } display) _player.FrameTurned = () => { engine.Draw(); display.Present(); };
+        if (engine.Display is { Offscreen: false } display)
+            _player.FrameTurned = () =>
+            {
+                engine.Draw();
+                display.Present();
+            };
     }
 
     /// <returns>None when all went well, otherwise the place of the step and the reason; the picture "failed" shows the moment.</returns>
@@ -55,21 +61,30 @@ public sealed class Journey
     }
 
     /// <summary>Whether the script has that step of its own.</summary>
-    public static bool HasStep(string file, params string[] words) => File.ReadLines(file).Any(line => LayoutText.Split(line, out _).SequenceEqual(words));
+    public static bool HasStep(string file, params string[] words) =>
+        File.ReadLines(file).Any(line => LayoutText.Split(line, out _).SequenceEqual(words));
 
     static IEnumerable<Step> Read(string file, int depth)
     {
-        if (depth > 8) throw new JourneyException($"{file} plays itself");
+        if (depth > 8)
+            throw new JourneyException($"{file} plays itself");
         var number = 0;
         foreach (var line in File.ReadLines(file))
         {
             number++;
             var words = LayoutText.Split(line, out var isOpen);
-            if (isOpen) throw new JourneyException($"{file}({number}): the quoted text has no end");
-            if (words.Count == 0) continue;
-            if (words is not ["play", var other]) { yield return new(file, number, [.. words]); continue; }
+            if (isOpen)
+                throw new JourneyException($"{file}({number}): the quoted text has no end");
+            if (words.Count == 0)
+                continue;
+            if (words is not ["play", var other])
+            {
+                yield return new(file, number, [.. words]);
+                continue;
+            }
             var path = Path.Combine(Path.GetDirectoryName(file) ?? "", Plain(other));
-            foreach (var step in Read(File.Exists(path) ? path : path + ".txt", depth + 1)) yield return step;
+            foreach (var step in Read(File.Exists(path) ? path : path + ".txt", depth + 1))
+                yield return step;
         }
     }
 
@@ -80,27 +95,67 @@ public sealed class Journey
     {
         switch (words)
         {
-            case ["maybe", .. var rest]: Maybe(rest); break;
-            case ["tap", .. var what] when Array.IndexOf(what, "until") is > 0 and var at: TapUntil(what[..at], TargetOf(what[(at + 1)..])); break;
-            case ["tap", var place] when PointOf(place) is { } at: _player.PressAt(at); break;
-            case ["tap", .. var what]: _player.Tap(TargetOf(what)); break;
-            case ["hold", .. var what, var seconds] when Number(seconds) is { } time: _player.Hold(TargetOf(what), time); break;
-            case ["hold", .. var what]: _player.Hold(TargetOf(what)); break;
-            case ["drag", .. var what, "to", var to]: _player.DragTo(TargetOf(what), TargetOf([to])); break;
-            case ["drag", var place, var way, var far] when PointOf(place) is { } at: _player.DragFrom(at, WayOf(way, far)); break;
-            case ["drag", .. var what, var way, var far]: _player.Drag(TargetOf(what), WayOf(way, far)); break;
-            case ["scroll", "to", .. var what]: _player.ScrollTo(TargetOf(what)); break;
-            case ["type", var text]: _player.Type(Plain(text)); break;
-            case ["type", var text, "into", .. var what]: _player.Type(Plain(text), TargetOf(what)); break;
-            case ["key", var name] when Enum.TryParse<EditKey>(name, true, out var key): Keyboard.Press(key); _player.Frames(2); break;
-            case ["back"]: _player.Back(); break;
-            case ["wait", var seconds] when Number(seconds) is { } time: _player.Wait(time); break;
-            case ["patience", var seconds] when Number(seconds) is { } time: _player.Patience = time; break;
-            case ["see", "no", .. var what]: _player.SeeNo(TargetOf(what)); break;
-            case ["see", .. var what]: _player.See(TargetOf(what)); break;
-            case ["shot", var name]: Take(Plain(name)); break;
+            case ["maybe", .. var rest]:
+                Maybe(rest);
+                break;
+            case ["tap", .. var what] when Array.IndexOf(what, "until") is > 0 and var at:
+                TapUntil(what[..at], TargetOf(what[(at + 1)..]));
+                break;
+            case ["tap", var place] when PointOf(place) is { } at:
+                _player.PressAt(at);
+                break;
+            case ["tap", .. var what]:
+                _player.Tap(TargetOf(what));
+                break;
+            case ["hold", .. var what, var seconds] when Number(seconds) is { } time:
+                _player.Hold(TargetOf(what), time);
+                break;
+            case ["hold", .. var what]:
+                _player.Hold(TargetOf(what));
+                break;
+            case ["drag", .. var what, "to", var to]:
+                _player.DragTo(TargetOf(what), TargetOf([to]));
+                break;
+            case ["drag", var place, var way, var far] when PointOf(place) is { } at:
+                _player.DragFrom(at, WayOf(way, far));
+                break;
+            case ["drag", .. var what, var way, var far]:
+                _player.Drag(TargetOf(what), WayOf(way, far));
+                break;
+            case ["scroll", "to", .. var what]:
+                _player.ScrollTo(TargetOf(what));
+                break;
+            case ["type", var text]:
+                _player.Type(Plain(text));
+                break;
+            case ["type", var text, "into", .. var what]:
+                _player.Type(Plain(text), TargetOf(what));
+                break;
+            case ["key", var name] when Enum.TryParse<EditKey>(name, true, out var key):
+                Keyboard.Press(key);
+                _player.Frames(2);
+                break;
+            case ["back"]:
+                _player.Back();
+                break;
+            case ["wait", var seconds] when Number(seconds) is { } time:
+                _player.Wait(time);
+                break;
+            case ["patience", var seconds] when Number(seconds) is { } time:
+                _player.Patience = time;
+                break;
+            case ["see", "no", .. var what]:
+                _player.SeeNo(TargetOf(what));
+                break;
+            case ["see", .. var what]:
+                _player.See(TargetOf(what));
+                break;
+            case ["shot", var name]:
+                Take(Plain(name));
+                break;
             default:
-                if (OwnSteps?.Invoke([.. words.Select(Plain)]) != true) throw new JourneyException($"no step reads '{string.Join(' ', words)}'; journeys/README.md lists them");
+                if (OwnSteps?.Invoke([.. words.Select(Plain)]) != true)
+                    throw new JourneyException($"no step reads '{string.Join(' ', words)}'; journeys/README.md lists them");
                 break;
         }
     }
@@ -110,9 +165,18 @@ public sealed class Journey
     {
         var patience = _player.Patience;
         _player.Patience = 1;
-        try { Do(words); }
-        catch (JourneyException e) { _tell($"    not done: {e.Message}"); }
-        finally { _player.Patience = patience; }
+        try
+        {
+            Do(words);
+        }
+        catch (JourneyException e)
+        {
+            _tell($"    not done: {e.Message}");
+        }
+        finally
+        {
+            _player.Patience = patience;
+        }
     }
 
     void TapUntil(string[] what, Target wanted)
@@ -120,7 +184,8 @@ public sealed class Journey
         var end = Clock.RealNow + _player.Patience * 6;
         while (wanted.In(_player.Sight) is null)
         {
-            if (Clock.RealNow > end) throw new JourneyException($"{wanted} doesn't come, however often {string.Join(' ', what)} is tapped");
+            if (Clock.RealNow > end)
+                throw new JourneyException($"{wanted} doesn't come, however often {string.Join(' ', what)} is tapped");
             Maybe(["tap", .. what]);
             _player.Wait(0.3f);
         }
@@ -128,32 +193,45 @@ public sealed class Journey
 
     void Take(string name)
     {
-        if (_engine.Display is not { } display || _shots == "") return;
+        if (_engine.Display is not { } display || _shots == "")
+            return;
         _engine.Draw();
         display.Save(Path.Combine(_shots, $"{++_pictures:00}-{name}.png"));
-        if (!display.Offscreen) display.Present();
+        if (!display.Offscreen)
+            display.Present();
     }
 
     // "Row 5" #2 in _list
-    static Target TargetOf(string[] words) => words switch
-    {
-        [var what] => new(Plain(what)),
-        [var what, ['#', .. var number]] when int.TryParse(number, out var which) => new(Plain(what), null, which),
-        [var what, "in", var within] => new(Plain(what), Plain(within)),
-        [var what, ['#', .. var number], "in", var within] when int.TryParse(number, out var which) => new(Plain(what), Plain(within), which),
-        _ => throw new JourneyException($"'{string.Join(' ', words)}' is no thing to see: \"text\", KEY or name, then #2 or 'in name'"),
-    };
+    static Target TargetOf(string[] words) =>
+        words switch
+        {
+            [var what] => new(Plain(what)),
+            [var what, ['#', .. var number]] when int.TryParse(number, out var which) => new(Plain(what), null, which),
+            [var what, "in", var within] => new(Plain(what), Plain(within)),
+            [var what, ['#', .. var number], "in", var within] when int.TryParse(number, out var which) => new(
+                Plain(what),
+                Plain(within),
+                which
+            ),
+            _ => throw new JourneyException($"'{string.Join(' ', words)}' is no thing to see: \"text\", KEY or name, then #2 or 'in name'"),
+        };
 
     static string Plain(string word) => word.Trim('"');
 
-    static float? Number(string word) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
+    static float? Number(string word) =>
+        float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     // Canvas pixels from the upper left corner, as pictures are measured.
-    static Vector2? PointOf(string word) => LayoutText.Numbers(word) is [var x, var y] ? new Vector2(x - Screen.Size.X / 2, Screen.Size.Y / 2 - y) : null;
+    static Vector2? PointOf(string word) =>
+        LayoutText.Numbers(word) is [var x, var y] ? new Vector2(x - Screen.Size.X / 2, Screen.Size.Y / 2 - y) : null;
 
-    static Vector2 WayOf(string way, string far) => (way, Number(far)) switch
-    {
-        ("up", { } by) => new(0, by), ("down", { } by) => new(0, -by), ("left", { } by) => new(-by, 0), ("right", { } by) => new(by, 0),
-        _ => throw new JourneyException($"'{way} {far}': up, down, left or right, and how many pixels"),
-    };
+    static Vector2 WayOf(string way, string far) =>
+        (way, Number(far)) switch
+        {
+            ("up", { } by) => new(0, by),
+            ("down", { } by) => new(0, -by),
+            ("left", { } by) => new(-by, 0),
+            ("right", { } by) => new(by, 0),
+            _ => throw new JourneyException($"'{way} {far}': up, down, left or right, and how many pixels"),
+        };
 }

@@ -27,10 +27,12 @@ public sealed class ScriptedPlayer(Engine engine)
     public void Wait(float seconds) => Frames((int)MathF.Ceiling(seconds * Clock.Rate - 0.001f));
 
     /// <summary>Waits until it can be seen.</summary>
-    public SceneObject See(Target target) => Until(() => target.In(Sight) is { } found ? (found, "") : (null, "nothing like it can be seen"), $"see {target}");
+    public SceneObject See(Target target) =>
+        Until(() => target.In(Sight) is { } found ? (found, "") : (null, "nothing like it can be seen"), $"see {target}");
 
     /// <summary>Waits until it can't be seen any more.</summary>
-    public void SeeNo(Target target) => Until(() => target.In(Sight) is { } found ? (null, $"{found} is still there") : (engine.Root, ""), $"see {target} go");
+    public void SeeNo(Target target) =>
+        Until(() => target.In(Sight) is { } found ? (null, $"{found} is still there") : (engine.Root, ""), $"see {target} go");
 
     /// <summary>Waits for what can't be seen.</summary>
     public void Await(Func<bool> condition, string what) => Until(() => (condition() ? engine.Root : null, "it doesn't come about"), what);
@@ -68,8 +70,12 @@ public sealed class ScriptedPlayer(Engine engine)
         const int steps = 15;
         Pointer.Press(from);
         Frames(2);
-        for (var i = 1; i <= steps; i++) { Pointer.MoveTo(from + by * i / steps); Frames(1); }
-        Frames(6);                                       // rests before it is lifted, so that nothing flies on
+        for (var i = 1; i <= steps; i++)
+        {
+            Pointer.MoveTo(from + by * i / steps);
+            Frames(1);
+        }
+        Frames(6); // rests before it is lifted, so that nothing flies on
         Pointer.Release(from + by);
         Frames(2);
     }
@@ -79,46 +85,64 @@ public sealed class ScriptedPlayer(Engine engine)
     {
         foreach (var list in engine.Root.AllBelow<ScrollArea>().Where(static list => list.IsRunning && list.Reach != default).ToList())
         {
-            if (target.In(Sight) is not null) return;
+            if (target.In(Sight) is not null)
+                return;
             list.Position = default;
-            for (var last = -Vector2.One; list.Position != last && target.In(Sight) is null;)
+            for (var last = -Vector2.One; list.Position != last && target.In(Sight) is null; )
             {
                 last = list.Position;
                 Pointer.Turn(Sight.MiddleOf(list.Object), -2);
                 Frames(30);
             }
         }
-        if (target.In(Sight) is null) throw new JourneyException($"can't scroll to {target}: no list holds it");
+        if (target.In(Sight) is null)
+            throw new JourneyException($"can't scroll to {target}: no list holds it");
     }
 
     /// <summary>Into the field that has the focus, or into the one that is named.</summary>
     public void Type(string text, Target? into = null)
     {
-        if (into is not null) Tap(into);
-        if (Keyboard.Focused is null) throw new JourneyException($"can't type '{text}': no text field has the focus");
+        if (into is not null)
+            Tap(into);
+        if (Keyboard.Focused is null)
+            throw new JourneyException($"can't type '{text}': no text field has the focus");
         Keyboard.Type(text);
         Frames(2);
     }
 
-    public void Back() { Pointer.PressBack(); Frames(2); }
+    public void Back()
+    {
+        Pointer.PressBack();
+        Frames(2);
+    }
 
     SceneObject Reachable(Target target, string what, bool isTap = true)
     {
         var last = new Vector2(float.NaN);
-        return Until(() =>
-        {
-            var sight = Sight;
-            if (target.In(sight) is not { } found) return (null, "nothing like it can be seen");
-            var at = Sight.MiddleOf(found);
-            var rests = at == last;
-            last = at;
-            if (!rests) return (null, "it doesn't come to rest");
-            if (sight.CoverOf(found) is { } cover) return (null, $"{cover} covers it");
-            if (!isTap) return (found, "");
-            var hit = Pointer.HitsAt(at).FirstOrDefault();
-            if (hit?.GetAbove<IClick>() is null && hit?.GetAbove<IPress>() is null) return (null, "nothing there takes taps");
-            return hit.GetAbove<Control>() is { } control && (!control.Enabled || !control.Interactable) ? (null, $"{control} is switched off") : (found, "");
-        }, what);
+        return Until(
+            () =>
+            {
+                var sight = Sight;
+                if (target.In(sight) is not { } found)
+                    return (null, "nothing like it can be seen");
+                var at = Sight.MiddleOf(found);
+                var rests = at == last;
+                last = at;
+                if (!rests)
+                    return (null, "it doesn't come to rest");
+                if (sight.CoverOf(found) is { } cover)
+                    return (null, $"{cover} covers it");
+                if (!isTap)
+                    return (found, "");
+                var hit = Pointer.HitsAt(at).FirstOrDefault();
+                if (hit?.GetAbove<IClick>() is null && hit?.GetAbove<IPress>() is null)
+                    return (null, "nothing there takes taps");
+                return hit.GetAbove<Control>() is { } control && (!control.Enabled || !control.Interactable)
+                    ? (null, $"{control} is switched off")
+                    : (found, "");
+            },
+            what
+        );
     }
 
     SceneObject Until(Func<(SceneObject? Found, string Why)> ask, string what)
@@ -127,8 +151,10 @@ public sealed class ScriptedPlayer(Engine engine)
         while (true)
         {
             var (found, why) = ask();
-            if (found is not null) return found;
-            if (Clock.RealNow >= end) throw new JourneyException($"can't {what}: {why}");
+            if (found is not null)
+                return found;
+            if (Clock.RealNow >= end)
+                throw new JourneyException($"can't {what}: {why}");
             Frames(1);
         }
     }
@@ -141,7 +167,8 @@ public sealed record Target(string What, string? Within = null, int Number = 0)
 
     public SceneObject? In(Sight sight)
     {
-        if (Within is null) return sight.Find(What, null, Number);
+        if (Within is null)
+            return sight.Find(What, null, Number);
         return sight.Find(Within) is { } within ? sight.Find(What, within, Number) : null;
     }
 

@@ -6,7 +6,9 @@ namespace Velto;
 public sealed partial class Sight
 {
     const float Faintest = 0.05f;
+
     readonly record struct Seen(Graphic Graphic, int Order);
+
     readonly List<Seen> _seen = [];
     readonly Engine _engine;
 
@@ -17,23 +19,29 @@ public sealed partial class Sight
         var sight = new Sight(engine);
         var order = engine.DrawOrder;
         var cameras = order.Cameras.ToArray();
-        if (cameras.Length == 0) sight.Take(order.SeenBy());
-        foreach (var camera in cameras) if (camera.Target.Live is null) sight.Take(order.SeenBy(camera));
+        if (cameras.Length == 0)
+            sight.Take(order.SeenBy());
+        foreach (var camera in cameras)
+            if (camera.Target.Live is null)
+                sight.Take(order.SeenBy(camera));
         return sight;
     }
 
     void Take(ReadOnlySpan<Drawn> drawn)
     {
         foreach (var one in drawn)
-            if (one is { Alpha: > Faintest, Component: Graphic graphic } && IsInside(one)) _seen.Add(new(graphic, _seen.Count));
+            if (one is { Alpha: > Faintest, Component: Graphic graphic } && IsInside(one))
+                _seen.Add(new(graphic, _seen.Count));
     }
 
     static bool IsInside(Drawn drawn)
     {
         var middle = MiddleOf(drawn.Object);
-        if (Math.Abs(middle.X) > Screen.Size.X / 2 || Math.Abs(middle.Y) > Screen.Size.Y / 2) return false;
+        if (Math.Abs(middle.X) > Screen.Size.X / 2 || Math.Abs(middle.Y) > Screen.Size.Y / 2)
+            return false;
         for (var clip = drawn.Clip; clip is not null; clip = clip.Outer)
-            if (PointerHits.Covers(clip.Object, middle) == clip.Inverted) return false;
+            if (PointerHits.Covers(clip.Object, middle) == clip.Inverted)
+                return false;
         return true;
     }
 
@@ -46,7 +54,8 @@ public sealed partial class Sight
     /// <summary>All texts, from back to front.</summary>
     public IEnumerable<string> Texts => _seen.Select(static seen => TextOf(seen.Graphic)).Where(static text => text != "");
 
-    static string TextOf(Graphic graphic) => graphic is Label { Alpha: > Faintest } label ? Tags().Replace(label.Text, "").ReplaceLineEndings(" ").Trim() : "";
+    static string TextOf(Graphic graphic) =>
+        graphic is Label { Alpha: > Faintest } label ? Tags().Replace(label.Text, "").ReplaceLineEndings(" ").Trim() : "";
 
     /// <summary>The topmost object that fits, or none.</summary>
     /// <param name="what">A text as it is read, a text key, or the name of an object, a field or a component class.</param>
@@ -62,7 +71,8 @@ public sealed partial class Sight
     {
         var text = Layouts.Translate(what);
         var whole = Labels(found => found.Equals(text, StringComparison.OrdinalIgnoreCase));
-        if (whole.Count > 0) return whole;
+        if (whole.Count > 0)
+            return whole;
         var named = Named(what);
         return named.Count > 0 ? named : Labels(found => found.Contains(text, StringComparison.OrdinalIgnoreCase));
     }
@@ -76,24 +86,30 @@ public sealed partial class Sight
         var found = new List<SceneObject>();
         foreach (var seen in _seen)
             for (var at = seen.Graphic.Object; at is not null; at = at.Parent)
-                if ((at.Name == name || at.Components.Exists(component => component.GetType().Name == name)) && !found.Contains(at)) found.Add(at);
+                if ((at.Name == name || at.Components.Exists(component => component.GetType().Name == name)) && !found.Contains(at))
+                    found.Add(at);
         return found;
     }
 
     /// <summary>What would take a tap meant for the object; none when the tap gets there.</summary>
     public SceneObject? CoverOf(SceneObject target)
     {
-        if (_engine.Pointer.HitsAt(MiddleOf(target)).FirstOrDefault() is not { } hit || IsBelow(hit, target) || IsBelow(target, hit)) return null;
+        if (_engine.Pointer.HitsAt(MiddleOf(target)).FirstOrDefault() is not { } hit || IsBelow(hit, target) || IsBelow(target, hit))
+            return null;
         return OrderOf(hit) > OrderOf(target) ? hit : null;
     }
 
-    int OrderOf(SceneObject at) => _seen.Where(seen => IsBelow(seen.Graphic.Object, at)).Select(static seen => seen.Order).DefaultIfEmpty(int.MaxValue).Max();
+    int OrderOf(SceneObject at) =>
+        _seen.Where(seen => IsBelow(seen.Graphic.Object, at)).Select(static seen => seen.Order).DefaultIfEmpty(int.MaxValue).Max();
 
     public static bool IsBelow(SceneObject at, SceneObject above)
     {
-        for (var up = at; up is not null; up = up.Parent) if (up == above) return true;
+        for (var up = at; up is not null; up = up.Parent)
+            if (up == above)
+                return true;
         return false;
     }
 
-    [GeneratedRegex(@"</?(?:b|color|size)(?:=[^>]*)?>")] private static partial Regex Tags();
+    [GeneratedRegex(@"</?(?:b|color|size)(?:=[^>]*)?>")]
+    private static partial Regex Tags();
 }

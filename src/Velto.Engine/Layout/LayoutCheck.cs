@@ -8,12 +8,23 @@ static class LayoutCheck
     public static IEnumerable<LayoutFault> Of(ScenePart part)
     {
         var plan = ClassPlan.Of(part.Type);
-        foreach (var fault in plan.Faults) yield return fault;
+        foreach (var fault in plan.Faults)
+            yield return fault;
         SceneObject? made = null;
         string? failure = null;
-        try { made = plan.Build(part.Type.Name, null, null, Screen.Size); }
-        catch (Exception e) { failure = e.Message; }
-        if (made is null) { yield return Fault(failure!); yield break; }
+        try
+        {
+            made = plan.Build(part.Type.Name, null, null, Screen.Size);
+        }
+        catch (Exception e)
+        {
+            failure = e.Message;
+        }
+        if (made is null)
+        {
+            yield return Fault(failure!);
+            yield break;
+        }
 
         foreach (var field in plan.Fields)
             if (!field.Optional && LayoutReader.IsNode(field.Type) && field.Read(made.Components[0]) is null)
@@ -21,7 +32,7 @@ static class LayoutCheck
 
         LayoutFault Fault(string text) => new(part.Type.Name + ".ui", 1, text);
 
-        foreach (var below in All(made).Where(below => below != made || made.Size != default))         // a bare control gets its size from who uses it
+        foreach (var below in All(made).Where(below => below != made || made.Size != default)) // a bare control gets its size from who uses it
         {
             var hit = below.Components.Exists(static component => component is Button or Toggle);
             var size = below.Size * new Vector2(Math.Abs(below.World.M11), Math.Abs(below.World.M22));
@@ -35,7 +46,8 @@ static class LayoutCheck
     // What scrolls may lie outside until it is scrolled to.
     static bool Inside(SceneObject thing, SceneObject screen)
     {
-        if (thing.GetAbove<ScrollArea>() is not null) return true;
+        if (thing.GetAbove<ScrollArea>() is not null)
+            return true;
         var middle = thing.World.Translation - screen.World.Translation;
         return Math.Abs(middle.X) <= Screen.Size.X / 2 && Math.Abs(middle.Y) <= Screen.Size.Y / 2;
     }

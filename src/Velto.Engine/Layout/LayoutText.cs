@@ -29,22 +29,31 @@ static class LayoutText
         {
             number++;
             var words = Split(raw, out var quoteOpen);
-            if (quoteOpen) faults.Add(new(file, number, "the quoted text has no end"));
-            if (words.Count == 0) continue;
+            if (quoteOpen)
+                faults.Add(new(file, number, "the quoted text has no end"));
+            if (words.Count == 0)
+                continue;
             var indent = raw.Length - raw.TrimStart().Length;
             var line = new LayoutLine(number, words[0], [.. words.Skip(1)]);
             if (root is null)
             {
-                if (line.Name != "view") { faults.Add(new(file, number, "a layout begins with 'view Name WxH'")); return null; }
+                if (line.Name != "view")
+                {
+                    faults.Add(new(file, number, "a layout begins with 'view Name WxH'"));
+                    return null;
+                }
                 open.Push((indent, root = line));
                 continue;
             }
-            while (open.Count > 1 && open.Peek().Indent >= indent) open.Pop();
-            if (indent <= open.Peek().Indent) faults.Add(new(file, number, $"'{line.Name}' must be indented below 'view'"));
+            while (open.Count > 1 && open.Peek().Indent >= indent)
+                open.Pop();
+            if (indent <= open.Peek().Indent)
+                faults.Add(new(file, number, $"'{line.Name}' must be indented below 'view'"));
             open.Peek().Line.Children.Add(line);
             open.Push((indent, line));
         }
-        if (root is null) faults.Add(new(file, 1, "the file is empty"));
+        if (root is null)
+            faults.Add(new(file, 1, "the file is empty"));
         return root;
     }
 
@@ -57,18 +66,29 @@ static class LayoutText
         for (var i = 0; i <= line.Length; i++)
         {
             var c = i < line.Length ? line[i] : '\n';
-            if (c == '"') quoted = !quoted;
-            if (quoted && i < line.Length) { if (start < 0) start = i; continue; }
-            if (c == '(') depth++;
-            if (c == ')') depth--;
+            if (c == '"')
+                quoted = !quoted;
+            if (quoted && i < line.Length)
+            {
+                if (start < 0)
+                    start = i;
+                continue;
+            }
+            if (c == '(')
+                depth++;
+            if (c == ')')
+                depth--;
             if (char.IsWhiteSpace(c) && (depth <= 0 || i == line.Length))
             {
-                if (start >= 0) words.Add(line[start..Math.Min(i, line.Length)]);
+                if (start >= 0)
+                    words.Add(line[start..Math.Min(i, line.Length)]);
                 start = -1;
                 continue;
             }
-            if (start < 0 && c == '#' && (i + 1 >= line.Length || char.IsWhiteSpace(line[i + 1]))) break;
-            if (start < 0) start = i;
+            if (start < 0 && c == '#' && (i + 1 >= line.Length || char.IsWhiteSpace(line[i + 1])))
+                break;
+            if (start < 0)
+                start = i;
         }
         quoteOpen = quoted;
         return words;
@@ -79,14 +99,19 @@ static class LayoutText
         var parts = text.Split(',');
         var numbers = new float[parts.Length];
         for (var i = 0; i < parts.Length; i++)
-            if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i])) return null;
+            if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]))
+                return null;
         return numbers;
     }
 
     /// <summary>The known name that was probably meant.</summary>
     public static string? Nearest(string word, IEnumerable<string> known) =>
-        known.Select(name => (name, Distance(word.ToLowerInvariant(), name.ToLowerInvariant())))
-            .Where(found => found.Item2 <= Math.Max(2, word.Length / 2)).OrderBy(found => found.Item2).FirstOrDefault().name;
+        known
+            .Select(name => (name, Distance(word.ToLowerInvariant(), name.ToLowerInvariant())))
+            .Where(found => found.Item2 <= Math.Max(2, word.Length / 2))
+            .OrderBy(found => found.Item2)
+            .FirstOrDefault()
+            .name;
 
     static int Distance(string a, string b)
     {

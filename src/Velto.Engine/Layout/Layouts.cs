@@ -21,12 +21,15 @@ public static class Layouts
         lock (Sources)
             foreach (var file in Directory.EnumerateFiles(folder, "*.ui", SearchOption.AllDirectories))
             {
-                if (file.Contains($"{Path.DirectorySeparatorChar}bin{Path.DirectorySeparatorChar}")) continue;
+                if (file.Contains($"{Path.DirectorySeparatorChar}bin{Path.DirectorySeparatorChar}"))
+                    continue;
                 var (name, text) = (Path.GetFileNameWithoutExtension(file), File.ReadAllText(file));
-                if (Sources.GetValueOrDefault(name) == text) continue;
+                if (Sources.GetValueOrDefault(name) == text)
+                    continue;
                 (Sources[name], changed) = (text, true);
             }
-        if (!changed) return;
+        if (!changed)
+            return;
         ClassPlan.ForgetAll();
         Changed?.Invoke();
     }
@@ -44,7 +47,8 @@ public static class Layouts
     {
         lock (Sources)
         {
-            if (Sources.TryGetValue(type.Name, out var changed)) return changed;
+            if (Sources.TryGetValue(type.Name, out var changed))
+                return changed;
         }
         using var stream = type.Assembly.GetManifestResourceStream(type.Name + ".ui");
         return stream is null ? null : new StreamReader(stream).ReadToEnd();

@@ -21,8 +21,10 @@ public sealed class FamilyAttribute : Attribute
 {
     /// <summary>The feature whose system loader registers the family: "Footer" gives FooterSystemLoader.</summary>
     public required string Loader { get; init; }
+
     /// <summary>Place among the families of the loader; then by name.</summary>
     public int Order { get; init; }
+
     /// <summary>Only where the view isn't called after the family.</summary>
     public Type? View { get; init; }
 }

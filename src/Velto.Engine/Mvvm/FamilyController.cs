@@ -34,16 +34,23 @@ public abstract class FamilyController
         var made = CreateEmpty();
         (made.Disposer, made.Identifier) = (DisposingViewModel, identifier ?? Guid.NewGuid().ToString());
         Kernel.Container.Add(made);
-        if (_isSetUp) Announce(made); else _early.Add(made);
+        if (_isSetUp)
+            Announce(made);
+        else
+            _early.Add(made);
         return made;
     }
 
     protected Observable<T> OnEvent<T>() => Kernel.Events.OnEvent<T>();
+
     public void Publish<T>(T happened) => Kernel.Events.Publish(happened);
 
     /// <summary>The oldest living view model of that class.</summary>
-    public T? GetViewModel<T>() where T : ViewModel => Kernel.Container.Manager<T>().First;
-    public IReadOnlyCollection<T> GetViewModels<T>() where T : ViewModel => Kernel.Container.Manager<T>();
+    public T? GetViewModel<T>()
+        where T : ViewModel => Kernel.Container.Manager<T>().First;
+
+    public IReadOnlyCollection<T> GetViewModels<T>()
+        where T : ViewModel => Kernel.Container.Manager<T>();
 
     /// <summary>A routine that ends with the current scene; for the whole run only when asked for.</summary>
     protected Routine Run(Routine routine, bool wholeRun = false) =>
@@ -51,9 +58,11 @@ public abstract class FamilyController
 
     internal void SetUpOnce()
     {
-        if (_isSetUp) return;
+        if (_isSetUp)
+            return;
         _isSetUp = true;
-        foreach (var viewModel in _early) Announce(viewModel);
+        foreach (var viewModel in _early)
+            Announce(viewModel);
         _early.Clear();
         Setup();
     }

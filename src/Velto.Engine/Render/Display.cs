@@ -31,7 +31,8 @@ public sealed unsafe class Display : IDisposable
     {
         get
         {
-            int width, height;
+            int width,
+                height;
             SDL_GetWindowSizeInPixels(Window, &width, &height);
             return (Math.Max(1, width), Math.Max(1, height));
         }
@@ -47,16 +48,21 @@ public sealed unsafe class Display : IDisposable
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, 1);            // figures have thin dark outlines
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, 1); // figures have thin dark outlines
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, 4);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-            var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            var flags =
+                SDL_WindowFlags.SDL_WINDOW_OPENGL
+                | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+                | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
                 | (Offscreen ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : 0);
             var size = settings.WindowSize == default ? Fitting() : settings.WindowSize;
             Window = SDL_CreateWindow(settings.Title, (int)size.X, (int)size.Y, flags);
-            if (Window is null) throw Failed("open a window");
+            if (Window is null)
+                throw Failed("open a window");
             _context = SDL_GL_CreateContext(Window);
-            if (_context is null) throw Failed("draw with OpenGL 3.3");
+            if (_context is null)
+                throw Failed("draw with OpenGL 3.3");
             SDL_GL_SetSwapInterval(Offscreen ? 0 : 1);
         }
         Gl = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
@@ -64,14 +70,17 @@ public sealed unsafe class Display : IDisposable
 
     static void Start(bool offscreen)
     {
-        if (_started) return;
+        if (_started)
+            return;
         if (offscreen || !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-            if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failed("start the graphics");
+            if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+                throw Failed("start the graphics");
         }
         // Held until the process ends: the driver cleans up when a thread that has drawn ends, which may be long after the last window.
-        if (!SDL_GL_LoadLibrary((byte*)null)) throw Failed("load OpenGL");
+        if (!SDL_GL_LoadLibrary((byte*)null))
+            throw Failed("load OpenGL");
         _started = true;
     }
 
@@ -79,7 +88,8 @@ public sealed unsafe class Display : IDisposable
     Vector2 Fitting()
     {
         SDL_Rect room;
-        if (Offscreen || !SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return Screen.Size;
+        if (Offscreen || !SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room))
+            return Screen.Size;
         var height = Math.Min(Screen.Size.Y, room.h * 0.92f);
         return new(MathF.Round(height * Screen.Size.X / Screen.Size.Y), MathF.Round(height));
     }
@@ -110,8 +120,10 @@ public sealed unsafe class Display : IDisposable
     /// <summary>Shows what was drawn.</summary>
     public void Present()
     {
-        if (Offscreen) Gl.Finish();
-        else SDL_GL_SwapWindow(Window);
+        if (Offscreen)
+            Gl.Finish();
+        else
+            SDL_GL_SwapWindow(Window);
     }
 
     /// <summary>What was drawn since the last <see cref="Present"/>, top row first, four bytes a pixel.</summary>
@@ -119,11 +131,17 @@ public sealed unsafe class Display : IDisposable
     {
         var (width, height) = PixelSize;
         // Reading the window itself would take one of each pixel's four samples.
-        uint whole = Gl.GenFramebuffer(), pixelsOf = Gl.GenRenderbuffer();
+        uint whole = Gl.GenFramebuffer(),
+            pixelsOf = Gl.GenRenderbuffer();
         Gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, pixelsOf);
         Gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Rgba8, (uint)width, (uint)height);
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, whole);
-        Gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, RenderbufferTarget.Renderbuffer, pixelsOf);
+        Gl.FramebufferRenderbuffer(
+            FramebufferTarget.Framebuffer,
+            FramebufferAttachment.ColorAttachment0,
+            RenderbufferTarget.Renderbuffer,
+            pixelsOf
+        );
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
         Gl.Disable(EnableCap.ScissorTest);
         Gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
@@ -151,10 +169,12 @@ public sealed unsafe class Display : IDisposable
     /// <summary>Writes <see cref="Picture"/> to a PNG file and makes its folder.</summary>
     public void Save(string file)
     {
-        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+            Directory.CreateDirectory(folder);
         using var picture = Picture();
         using var stream = File.Create(file);
-        if (!picture.Encode(stream, SKEncodedImageFormat.Png, 100)) throw new IOException($"Can't write the picture {file}.");
+        if (!picture.Encode(stream, SKEncodedImageFormat.Png, 100))
+            throw new IOException($"Can't write the picture {file}.");
     }
 
     static InvalidOperationException Failed(string what) => new($"Can't {what}: {SDL_GetError()}");

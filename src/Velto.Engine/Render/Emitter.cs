@@ -3,12 +3,46 @@ namespace Velto;
 /// <summary>The drawings that effects consist of, each in three tones, in their order on the packaged sheet.</summary>
 public enum EffectShape
 {
-    Dot, Star, BigStar, Ray, Spark, Shard, Drop, Flame,
-    Moon, Rock, Leaf, Plus, Arrow, Burst, Ring,
-    BrokenRing, Smoke, Slash, Beam, Blob, Haze, Veil,
-    Sunburst, Hex, Heart, Skull, Bolt, Bubble, Flake, Shield,
-    Blade, Padlock, Question, Swirl, Crack, Cog, FiveStar, Paper,
-    Coin, MagicCircle,
+    Dot,
+    Star,
+    BigStar,
+    Ray,
+    Spark,
+    Shard,
+    Drop,
+    Flame,
+    Moon,
+    Rock,
+    Leaf,
+    Plus,
+    Arrow,
+    Burst,
+    Ring,
+    BrokenRing,
+    Smoke,
+    Slash,
+    Beam,
+    Blob,
+    Haze,
+    Veil,
+    Sunburst,
+    Hex,
+    Heart,
+    Skull,
+    Bolt,
+    Bubble,
+    Flake,
+    Shield,
+    Blade,
+    Padlock,
+    Question,
+    Swirl,
+    Crack,
+    Cog,
+    FiveStar,
+    Paper,
+    Coin,
+    MagicCircle,
 }
 
 /// <summary>How a particle's picture stands.</summary>
@@ -16,13 +50,17 @@ public enum EffectFacing
 {
     /// <summary>Towards the camera; its orbit lies in the effect's x and y and turns it too.</summary>
     Camera,
+
     /// <summary>Towards the camera, along its way.</summary>
     Stretched,
     Ground,
+
     /// <summary>Standing on its place, along the effect's y.</summary>
     Beam,
+
     /// <summary>Towards the camera; its orbit goes around the effect's y and leaves it upright.</summary>
     Upright,
+
     /// <summary>Across the effect's z.</summary>
     Wall,
 }
@@ -33,11 +71,13 @@ public sealed record Emitter
     public EffectShape Shape { get; init; }
     public EffectFacing Facing { get; init; }
     public int Count { get; init; } = 1;
+
     /// <summary>Seconds: the first particle, between two, and how long each lives (less the spread by chance).</summary>
     public float Start { get; init; }
     public float Gap { get; init; }
     public float Life { get; init; } = 1;
     public float LifeSpread { get; init; }
+
     /// <summary>Each particle is born again when it ends.</summary>
     public bool Loops { get; init; }
 
@@ -47,6 +87,7 @@ public sealed record Emitter
     public float[] Angles { get; init; } = [0];
     public float Drag { get; init; }
     public float Gravity { get; init; }
+
     /// <summary>Turns a second of the place around the middle (radians), and how far out it is over the life.</summary>
     public float Orbit { get; init; }
     public float[] Reach { get; init; } = [1];
@@ -57,6 +98,7 @@ public sealed record Emitter
     public float[] Size { get; init; } = [1];
     public float SizeSpread { get; init; }
     public float[] Alpha { get; init; } = [1];
+
     /// <summary>Height to width.</summary>
     public float Aspect { get; init; } = 1;
 
@@ -64,8 +106,10 @@ public sealed record Emitter
     public Color Core { get; init; } = Color.White;
     public Color Edge { get; init; } = Color.White;
     public bool Solid { get; init; }
+
     /// <summary>0 paints, 1 adds light.</summary>
     public float Light { get; init; } = 0.5f;
+
     /// <summary>Before all else, also inside the figure.</summary>
     public bool OnTop { get; init; }
     public uint Seed { get; init; } = 3;
@@ -79,11 +123,14 @@ public sealed record Ribbon
     public EffectShape Shape { get; init; } = EffectShape.Slash;
     public float Start { get; init; }
     public float Life { get; init; } = 0.4f;
+
     /// <summary>It begins again when it ends.</summary>
     public bool Loops { get; init; }
+
     /// <summary>Both edges of the whole way, corner by corner.</summary>
     public Vector3[] Outer { get; init; } = [];
     public Vector3[] Inner { get; init; } = [];
+
     /// <summary>Where the window begins and ends over the life, 0 to 1 of the way.</summary>
     public float[] Tail { get; init; } = [0];
     public float[] Head { get; init; } = [1];

@@ -30,7 +30,8 @@ public sealed class MoviePlayer : Component
         (_sound, _speaker.Volume) = (sound, volume);
         using var data = SKData.CreateCopy(webp);
         _codec = SKCodec.Create(data);
-        if (_codec is not { FrameCount: > 0 }) throw new InvalidDataException("This is no animated WebP.");
+        if (_codec is not { FrameCount: > 0 })
+            throw new InvalidDataException("This is no animated WebP.");
     }
 
     /// <summary>Ends with the last picture, or with an InvalidDataException at one that is damaged.</summary>
@@ -44,7 +45,8 @@ public sealed class MoviePlayer : Component
             screen.Sprite = next;
             _shown?.Destroy();
             _shown = next;
-            for (end += frames[i].Duration / 1000f; Time < end; Time += IsPaused ? 0 : Clock.RealDelta) await Wait.Frame;
+            for (end += frames[i].Duration / 1000f; Time < end; Time += IsPaused ? 0 : Clock.RealDelta)
+                await Wait.Frame;
         }
     }
 
@@ -52,7 +54,8 @@ public sealed class MoviePlayer : Component
     {
         var pixels = new SKBitmap(new SKImageInfo(_codec!.Info.Width, _codec.Info.Height, Texture.Format, SKAlphaType.Premul));
         var result = _codec.GetPixels(pixels.Info, pixels.GetPixels(), new SKCodecOptions(frame));
-        if (result == SKCodecResult.Success) return Texture.Of(pixels);
+        if (result == SKCodecResult.Success)
+            return Texture.Of(pixels);
         pixels.Dispose();
         throw new InvalidDataException($"Picture {frame} of the movie can't be read: {result}.");
     }

@@ -5,7 +5,14 @@ public readonly struct Playback
 {
     readonly Animator _animator;
     readonly int _play;
+
     internal Playback(Animator animator, int play) => (_animator, _play) = (animator, play);
+
     public bool IsPlaying => _animator.Live?.IsPlaying(_play) ?? false;
-    public Wait GetAwaiter() { var me = this; return Wait.Until(() => !me.IsPlaying); }
+
+    public Wait GetAwaiter()
+    {
+        var me = this;
+        return Wait.Until(() => !me.IsPlaying);
+    }
 }

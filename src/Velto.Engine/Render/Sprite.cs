@@ -27,5 +27,9 @@ public sealed class Sprite : Asset
     public static implicit operator Sprite?(Texture? texture) => texture.Live?.Whole;
 
     // Shared by everything that shows it, for the whole run.
-    public override void Destroy() { if (Drawing is null) base.Destroy(); }
+    public override void Destroy()
+    {
+        if (Drawing is null)
+            base.Destroy();
+    }
 }

@@ -17,9 +17,10 @@ public readonly record struct Drawn(Component Component, float Alpha, bool Touch
 /// </remarks>
 public sealed class DrawOrder
 {
-    const int MostLayers = 64;                       // one bit each
+    const int MostLayers = 64; // one bit each
 
     record struct Node(SceneObject Object, int Parent, float Alpha, bool Touchable);
+
     readonly record struct Entry(Component Component, int Node, ulong Layer, Clip? Clip);
 
     readonly Dictionary<string, ulong> _layers = [];
@@ -38,9 +39,9 @@ public sealed class DrawOrder
         get
         {
             Refresh();
-            for (var i = 1; i < _cameras.Count; i++)             // nearly always sorted; equal depths keep the tree's order
-                for (var j = i; j > 0 && _cameras[j - 1].Depth > _cameras[j].Depth; j--)
-                    (_cameras[j - 1], _cameras[j]) = (_cameras[j], _cameras[j - 1]);
+            for (var i = 1; i < _cameras.Count; i++) // nearly always sorted; equal depths keep the tree's order
+            for (var j = i; j > 0 && _cameras[j - 1].Depth > _cameras[j].Depth; j--)
+                (_cameras[j - 1], _cameras[j]) = (_cameras[j], _cameras[j - 1]);
             return System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_cameras);
         }
     }
@@ -50,20 +51,25 @@ public sealed class DrawOrder
     {
         Refresh();
         var mask = camera is { Layers.Count: > 0 } ? 0 : ulong.MaxValue;
-        if (mask == 0) foreach (var layer in camera!.Layers) mask |= _layers.GetValueOrDefault(layer);
+        if (mask == 0)
+            foreach (var layer in camera!.Layers)
+                mask |= _layers.GetValueOrDefault(layer);
         var nodes = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_nodes);
         for (var i = 0; i < nodes.Length; i++)
         {
             ref var node = ref nodes[i];
             (node.Alpha, node.Touchable) = (node.Object.Alpha, node.Object.Touchable);
-            if (node.Parent < 0) continue;
+            if (node.Parent < 0)
+                continue;
             node.Alpha *= nodes[node.Parent].Alpha;
             node.Touchable &= nodes[node.Parent].Touchable;
         }
-        if (_seen.Length < _entries.Count) _seen = new Drawn[_entries.Count * 2];
+        if (_seen.Length < _entries.Count)
+            _seen = new Drawn[_entries.Count * 2];
         var count = 0;
         foreach (ref readonly var entry in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_entries))
-            if ((entry.Layer & mask) != 0) _seen[count++] = new(entry.Component, nodes[entry.Node].Alpha, nodes[entry.Node].Touchable, entry.Clip);
+            if ((entry.Layer & mask) != 0)
+                _seen[count++] = new(entry.Component, nodes[entry.Node].Alpha, nodes[entry.Node].Touchable, entry.Clip);
         return _seen.AsSpan(0, count);
     }
 
@@ -71,39 +77,52 @@ public sealed class DrawOrder
 
     void Refresh()
     {
-        if (!_stale) return;
+        if (!_stale)
+            return;
         _stale = false;
         _nodes.Clear();
         _entries.Clear();
         _cameras.Clear();
-        Array.Clear(_seen);                          // holds on to nothing that was destroyed
+        Array.Clear(_seen); // holds on to nothing that was destroyed
         Collect(_root, -1, BitOf(""), null);
     }
 
     void Collect(SceneObject at, int parent, ulong layer, Clip? clip)
     {
-        if (!at.ActiveInTree) return;
+        if (!at.ActiveInTree)
+            return;
         var node = _nodes.Count;
         _nodes.Add(new(at, parent, 1, true));
-        if (at.OwnLayer is { } own) layer = BitOf(own);
+        if (at.OwnLayer is { } own)
+            layer = BitOf(own);
         var below = clip;
         foreach (var component in at.Components)
         {
-            if (!component.IsRunning) continue;
+            if (!component.IsRunning)
+                continue;
             switch (component)
             {
-                case Graphic or Model or Effect: _entries.Add(new(component, node, layer, clip)); break;
-                case Camera camera: _cameras.Add(camera); break;
-                case Clip found: (found.Outer, below) = (below, found); break;
+                case Graphic or Model or Effect:
+                    _entries.Add(new(component, node, layer, clip));
+                    break;
+                case Camera camera:
+                    _cameras.Add(camera);
+                    break;
+                case Clip found:
+                    (found.Outer, below) = (below, found);
+                    break;
             }
         }
-        foreach (var child in at.ChildList) Collect(child, node, layer, below);
+        foreach (var child in at.ChildList)
+            Collect(child, node, layer, below);
     }
 
     ulong BitOf(string layer)
     {
-        if (_layers.TryGetValue(layer, out var bit)) return bit;
-        if (_layers.Count == MostLayers) throw new InvalidOperationException($"Layer '{layer}' is one too many: there may be {MostLayers} names.");
+        if (_layers.TryGetValue(layer, out var bit))
+            return bit;
+        if (_layers.Count == MostLayers)
+            throw new InvalidOperationException($"Layer '{layer}' is one too many: there may be {MostLayers} names.");
         return _layers[layer] = 1UL << _layers.Count;
     }
 }

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The assets of one file. Opening decodes everything in the background; then the file is closed, and the assets live until they are destroyed.</summary>
 public sealed class Bundle
 {
-    readonly Asset[] _assets, _inner;
+    readonly Asset[] _assets,
+        _inner;
 
     /// <param name="inner">What only the others show, such as the skin of a model.</param>
     internal Bundle(Asset[] assets, Asset[] inner) => (_assets, _inner) = (assets, inner);
@@ -25,8 +26,12 @@ public sealed class Bundle
     public IReadOnlyList<Asset> All => _assets;
 
     /// <summary>The first asset of the type, or the one of that name; a bundle with a single asset gives it whatever the name.</summary>
-    public T? Get<T>(string? name = null) where T : Asset =>
-        _assets.OfType<T>().FirstOrDefault(asset => name is null || _assets.Length == 1 || asset.Name == name);
+    public T? Get<T>(string? name = null)
+        where T : Asset => _assets.OfType<T>().FirstOrDefault(asset => name is null || _assets.Length == 1 || asset.Name == name);
 
-    public void DestroyAssets() { foreach (var asset in (Asset[])[.. _assets, .. _inner]) asset.Destroy(); }
+    public void DestroyAssets()
+    {
+        foreach (var asset in (Asset[])[.. _assets, .. _inner])
+            asset.Destroy();
+    }
 }

@@ -21,25 +21,33 @@ public sealed class BundleWriter
     readonly List<byte[]> _payloads = [];
 
     public BundleWriter Texture(string name, byte[] picture, bool inner = false) => Add(new(name, "texture") { Inner = inner }, picture);
+
     public BundleWriter Sound(string name, byte[] ogg, float loopStart = 0) => Add(new(name, "sound") { LoopStart = loopStart }, ogg);
+
     public BundleWriter Text(string name, string text) => Add(new(name, "text"), Encoding.UTF8.GetBytes(text));
+
     public BundleWriter Template(string name, byte[] gltf) => Add(new(name, "template"), gltf);
+
     public BundleWriter Motion(string name, byte[] motion, bool inner = false) => Add(new(name, "motion") { Inner = inner }, motion);
 
     /// <summary>Settings: a JSON object with the public fields and properties of the class.</summary>
-    public BundleWriter Data(string name, string className, string json) => Add(new(name, "data") { Class = className }, Encoding.UTF8.GetBytes(json));
+    public BundleWriter Data(string name, string className, string json) =>
+        Add(new(name, "data") { Class = className }, Encoding.UTF8.GetBytes(json));
 
     /// <summary>The same from the settings themselves; assets that they name must have been added before.</summary>
-    public BundleWriter Data(string name, DataAsset settings) => Data(name, settings.GetType().Name, JsonSerializer.Serialize(settings, settings.GetType(), DataFile.Json));
+    public BundleWriter Data(string name, DataAsset settings) =>
+        Data(name, settings.GetType().Name, JsonSerializer.Serialize(settings, settings.GetType(), DataFile.Json));
 
     BundleWriter Add(BundleEntry entry, byte[] payload)
     {
         var stored = payload;
-        if (entry.Type is not ("texture" or "sound"))        // those are packed by their own format
+        if (entry.Type is not ("texture" or "sound")) // those are packed by their own format
         {
             using var packed = new MemoryStream();
-            using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal, leaveOpen: true)) deflate.Write(payload);
-            if (packed.Length < payload.Length) stored = packed.ToArray();
+            using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal, leaveOpen: true))
+                deflate.Write(payload);
+            if (packed.Length < payload.Length)
+                stored = packed.ToArray();
         }
         _entries.Add(entry with { Size = stored.Length, Unpacked = payload.Length });
         _payloads.Add(stored);
@@ -54,7 +62,8 @@ public sealed class BundleWriter
         file.Write(stackalloc byte[32]);
         file.Write(BitConverter.GetBytes(directory.Length));
         file.Write(directory);
-        foreach (var payload in _payloads) file.Write(payload);
+        foreach (var payload in _payloads)
+            file.Write(payload);
         var bytes = file.ToArray();
         SHA256.HashData(bytes.AsSpan(40), bytes.AsSpan(8, 32));
         return bytes;

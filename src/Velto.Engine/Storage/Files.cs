@@ -4,21 +4,26 @@ namespace Velto;
 /// <remarks>An engine without storage keeps them in memory; so does one whose disk is full, until there is room.</remarks>
 public static class Files
 {
-    const int HandleDiskFull = 0x27, DiskFull = 0x70, NoSpaceLeft = 28;       // Windows, Windows, Linux and macOS
+    const int HandleDiskFull = 0x27,
+        DiskFull = 0x70,
+        NoSpaceLeft = 28; // Windows, Windows, Linux and macOS
 
     /// <summary>Something waits for room on the disk, and is lost if the game ends before.</summary>
     public static bool IsBehind => !Engine.Current.Backlog.IsEmpty || Engine.Current.Preferences.IsBehind;
 
     public static bool IsDiskFull(Exception fault) =>
-        fault is IOException && (OperatingSystem.IsWindows() ? (fault.HResult & 0xFFFF) is DiskFull or HandleDiskFull : fault.HResult == NoSpaceLeft);
+        fault is IOException
+        && (OperatingSystem.IsWindows() ? (fault.HResult & 0xFFFF) is DiskFull or HandleDiskFull : fault.HResult == NoSpaceLeft);
 
     /// <summary>The folder for all that the game keeps.</summary>
-    public static string Folder => Engine.Current.Settings.Storage ?? throw new InvalidOperationException("This engine was started without storage.");
+    public static string Folder =>
+        Engine.Current.Settings.Storage ?? throw new InvalidOperationException("This engine was started without storage.");
 
     /// <summary>Null when there is no such file.</summary>
     public static byte[]? Read(string path)
     {
-        if (Engine.Current.Settings.Storage is not { } folder) return Engine.Current.Stored.GetValueOrDefault(path);
+        if (Engine.Current.Settings.Storage is not { } folder)
+            return Engine.Current.Stored.GetValueOrDefault(path);
         var file = Inside(folder, path);
         return Engine.Current.Backlog.Read(file) ?? (File.Exists(file) ? File.ReadAllBytes(file) : null);
     }
@@ -26,18 +31,22 @@ public static class Files
     /// <param name="sure">Waits until the disk has it. Without, a power cut can damage the file: for what can be fetched or made again.</param>
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool sure = true)
     {
-        if (Engine.Current.Settings.Storage is { } folder) Engine.Current.Backlog.Write(Inside(folder, path), bytes, sure);
-        else Engine.Current.Stored[path] = bytes.ToArray();
+        if (Engine.Current.Settings.Storage is { } folder)
+            Engine.Current.Backlog.Write(Inside(folder, path), bytes, sure);
+        else
+            Engine.Current.Stored[path] = bytes.ToArray();
     }
 
     public static void Delete(string path)
     {
-        if (Engine.Current.Settings.Storage is not { } folder) Engine.Current.Stored.Remove(path);
+        if (Engine.Current.Settings.Storage is not { } folder)
+            Engine.Current.Stored.Remove(path);
         else
         {
             var file = Inside(folder, path);
             Engine.Current.Backlog.Forget(file);
-            if (File.Exists(file)) File.Delete(file);
+            if (File.Exists(file))
+                File.Delete(file);
         }
     }
 
@@ -49,30 +58,44 @@ public static class Files
         {
             var full = Inside(folder, path);
             engine.Backlog.Forget(full);
-            if (Directory.Exists(full)) Directory.Delete(full, recursive: true);
+            if (Directory.Exists(full))
+                Directory.Delete(full, recursive: true);
         }
-        else foreach (var file in engine.Stored.Keys.Where(file => file.StartsWith(path + "/", StringComparison.Ordinal)).ToArray()) engine.Stored.Remove(file);
+        else
+            foreach (var file in engine.Stored.Keys.Where(file => file.StartsWith(path + "/", StringComparison.Ordinal)).ToArray())
+                engine.Stored.Remove(file);
     }
 
     /// <summary>The files right in a folder, in no order.</summary>
     public static string[] In(string path)
     {
-        if (Engine.Current.Settings.Storage is not { } folder) return [.. Engine.Current.Stored.Keys.Where(file => Path.GetDirectoryName(file) == path)];
-        return Inside(folder, path) is var full && Directory.Exists(full) ? [.. Directory.EnumerateFiles(full).Where(static file => !file.EndsWith(".new", StringComparison.Ordinal))] : [];
+        if (Engine.Current.Settings.Storage is not { } folder)
+            return [.. Engine.Current.Stored.Keys.Where(file => Path.GetDirectoryName(file) == path)];
+        return Inside(folder, path) is var full && Directory.Exists(full)
+            ? [.. Directory.EnumerateFiles(full).Where(static file => !file.EndsWith(".new", StringComparison.Ordinal))]
+            : [];
     }
 
     static string Inside(string folder, string path)
     {
         var root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
         var file = Path.GetFullPath(path, root);
-        return file.StartsWith(root, StringComparison.Ordinal) ? file : throw new ArgumentException($"'{path}' lies outside the game's folder.");
+        return file.StartsWith(root, StringComparison.Ordinal)
+            ? file
+            : throw new ArgumentException($"'{path}' lies outside the game's folder.");
     }
 
     /// <summary>False when the disk is full.</summary>
     internal static bool TryReplace(string file, ReadOnlySpan<byte> bytes, bool sure = true)
     {
-        try { Replace(file, bytes, sure); }
-        catch (IOException e) when (IsDiskFull(e)) { return false; }
+        try
+        {
+            Replace(file, bytes, sure);
+        }
+        catch (IOException e) when (IsDiskFull(e))
+        {
+            return false;
+        }
         return true;
     }
 
@@ -84,7 +107,8 @@ public static class Files
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var fresh = $"{file}.{Guid.NewGuid():N}.new";
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         try
         {
             using (var stream = new FileStream(fresh, options))

@@ -6,9 +6,21 @@ namespace Velto;
 public sealed class FontFace
 {
     const float Em = 1000;
-    static readonly string[] Files = ["Mplus1-Medium.otf", "Mplus1-Bold.otf", "Mplus1-ExtraBold.otf", "Mplus1-Black.otf", "EBGaramond12-Bold.otf"];
-    static readonly Lazy<(SKTypeface Type, Kerning Kerning)>[] Types = Array.ConvertAll(Files, static file => new Lazy<(SKTypeface, Kerning)>(() => Load(file)));
-    [ThreadStatic] static FontFace?[]? _faces;       // the library's fonts belong to one thread
+    static readonly string[] Files =
+    [
+        "Mplus1-Medium.otf",
+        "Mplus1-Bold.otf",
+        "Mplus1-ExtraBold.otf",
+        "Mplus1-Black.otf",
+        "EBGaramond12-Bold.otf",
+    ];
+    static readonly Lazy<(SKTypeface Type, Kerning Kerning)>[] Types = Array.ConvertAll(
+        Files,
+        static file => new Lazy<(SKTypeface, Kerning)>(() => Load(file))
+    );
+
+    [ThreadStatic]
+    static FontFace?[]? _faces; // the library's fonts belong to one thread
 
     readonly SKFont _font;
     readonly Kerning _kerning;
@@ -18,7 +30,12 @@ public sealed class FontFace
     {
         Number = number;
         (var type, _kerning) = Types[number].Value;
-        _font = new(type) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+        _font = new(type)
+        {
+            Hinting = SKFontHinting.None,
+            LinearMetrics = true,
+            Subpixel = true,
+        };
     }
 
     public int Number { get; }
@@ -32,7 +49,9 @@ public sealed class FontFace
 
     static (SKTypeface, Kerning) Load(string file)
     {
-        using var stream = typeof(FontFace).Assembly.GetManifestResourceStream(file) ?? throw new FileNotFoundException($"The font {file} isn't built in.");
+        using var stream =
+            typeof(FontFace).Assembly.GetManifestResourceStream(file)
+            ?? throw new FileNotFoundException($"The font {file} isn't built in.");
         var type = SKTypeface.FromStream(stream) ?? throw new InvalidDataException($"{file} is no font.");
         return (type, new Kerning(type.TryGetTableData(Kerning.Table, out var table) ? table : []));
     }
@@ -40,7 +59,8 @@ public sealed class FontFace
     /// <summary>The width is a part of the letters' size.</summary>
     public (ushort Glyph, float Advance) Letter(int rune)
     {
-        if (_letters.TryGetValue(rune, out var letter)) return letter;
+        if (_letters.TryGetValue(rune, out var letter))
+            return letter;
         var font = At(Em);
         var glyph = font.GetGlyph(rune);
         return _letters[rune] = (glyph, font.GetGlyphWidths([glyph])[0] / Em);
@@ -57,9 +77,11 @@ public sealed class FontFace
         foreach (var rune in text.EnumerateRunes())
         {
             var (glyph, advance) = Letter(rune.Value);
-            if (x > 0) x += gap + Between(last, glyph) * size;
+            if (x > 0)
+                x += gap + Between(last, glyph) * size;
             using var shape = At(size).GetGlyphPath(glyph);
-            if (shape is not null) line.AddPath(shape, x, 0);
+            if (shape is not null)
+                line.AddPath(shape, x, 0);
             (x, last) = (x + advance * size, glyph);
         }
         return line.Detach();

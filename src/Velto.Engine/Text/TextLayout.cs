@@ -7,11 +7,13 @@ namespace Velto;
 sealed class TextLayout
 {
     /// <summary>Height of a line, and its baseline below the line's middle, as parts of the letters' size.</summary>
-    const float LineHeight = 1.3f, Baseline = 0.36f;
+    const float LineHeight = 1.3f,
+        Baseline = 0.36f;
 
-    const float Tolerance = 0.5f;                // a line that was shrunk to fit may miss by a hair
+    const float Tolerance = 0.5f; // a line that was shrunk to fit may miss by a hair
 
     internal record struct Letter(int Rune, ushort Glyph, FontFace Face, float Size, Color? Color, float X, float Advance);
+
     readonly record struct Line(int First, int End, float Width, float Size);
 
     readonly List<Letter> _letters = [];
@@ -25,7 +27,8 @@ sealed class TextLayout
     public ReadOnlySpan<Letter> LineAt(int index, float gap, out float width, out float baseline)
     {
         var y = 0f;
-        for (var i = 0; i < index; i++) y += _lines[i].Size * LineHeight + gap;
+        for (var i = 0; i < index; i++)
+            y += _lines[i].Size * LineHeight + gap;
         var line = _lines[index];
         (width, baseline) = (line.Width, y + line.Size * (LineHeight / 2 + Baseline));
         return Letters[line.First..line.End];
@@ -35,7 +38,8 @@ sealed class TextLayout
     public Vector2 CaretAt(int letter, float gap, out int line)
     {
         var y = 0f;
-        for (line = 0; line < _lines.Count - 1 && letter >= _lines[line + 1].First; line++) y += _lines[line].Size * LineHeight + gap;
+        for (line = 0; line < _lines.Count - 1 && letter >= _lines[line + 1].First; line++)
+            y += _lines[line].Size * LineHeight + gap;
         letter = Math.Min(letter, _letters.Count);
         return new(letter > _lines[line].First ? _letters[letter - 1].X + _letters[letter - 1].Advance : 0, y);
     }
@@ -54,22 +58,27 @@ sealed class TextLayout
     void Measure(TextStyle style, float scale)
     {
         var size = new Vector2(0, style.LineGap * scale * Math.Max(0, _lines.Count - 1));
-        foreach (var line in _lines) size = new(Math.Max(size.X, line.Width), size.Y + line.Size * LineHeight);
+        foreach (var line in _lines)
+            size = new(Math.Max(size.X, line.Width), size.Y + line.Size * LineHeight);
         Size = size;
     }
 
     /// <summary>Ends the only line in "…" so that it fits.</summary>
     public void Shorten(TextStyle style, float width, float scale)
     {
-        if (_lines is not [var line] || line.Width <= width + Tolerance || line.End == 0) return;
+        if (_lines is not [var line] || line.Width <= width + Tolerance || line.End == 0)
+            return;
         var last = _letters[line.First];
         var (glyph, advance) = last.Face.Letter('…');
         advance *= last.Size;
         var end = line.End;
-        while (end > line.First && _letters[end - 1].X + _letters[end - 1].Advance + advance > width) end--;
-        while (end > line.First && char.IsWhiteSpace((char)_letters[end - 1].Rune)) end--;
+        while (end > line.First && _letters[end - 1].X + _letters[end - 1].Advance + advance > width)
+            end--;
+        while (end > line.First && char.IsWhiteSpace((char)_letters[end - 1].Rune))
+            end--;
         var x = end > line.First ? _letters[end - 1].X + _letters[end - 1].Advance : 0;
-        if (end > line.First) last = _letters[end - 1];
+        if (end > line.First)
+            last = _letters[end - 1];
         _letters.RemoveRange(end, _letters.Count - end);
         _letters.Add(last with { Rune = '…', Glyph = glyph, X = x, Advance = advance });
         _lines[0] = line with { End = end + 1, Width = x + advance };
@@ -83,14 +92,20 @@ sealed class TextLayout
         var (face, size, color) = (style.Face, style.Size, (Color?)null);
         Span<(char Tag, TextFace Face, float Size, Color? Color)> open = stackalloc (char, TextFace, float, Color?)[8];
         var depth = 0;
-        for (var i = 0; i < text.Length;)
+        for (var i = 0; i < text.Length; )
         {
             if (text[i] == '<' && Tag(text, i, out var kind, out var end))
             {
                 var value = text[(i + 1)..end];
                 if (value[0] == '/')
                 {
-                    if (depth > 0 && open[depth - 1].Tag == kind) { depth--; (_, face, size, color) = open[depth]; i = end + 1; continue; }
+                    if (depth > 0 && open[depth - 1].Tag == kind)
+                    {
+                        depth--;
+                        (_, face, size, color) = open[depth];
+                        i = end + 1;
+                        continue;
+                    }
                 }
                 else if (depth < open.Length && Apply(kind, value, ref face, ref size, ref color, out var before))
                 {
@@ -101,7 +116,8 @@ sealed class TextLayout
             }
             Rune.DecodeFromUtf16(text[i..], out var rune, out var length);
             i += Math.Max(1, length);
-            if (rune.Value == '\r') continue;
+            if (rune.Value == '\r')
+                continue;
             var font = FontFace.Of(face);
             var (glyph, advance) = rune.Value == '\n' ? default : font.Letter(rune.Value);
             _letters.Add(new(rune.Value, glyph, font, size * scale, color, 0, advance * size * scale));
@@ -112,24 +128,51 @@ sealed class TextLayout
     {
         end = text[at..].IndexOf('>') is >= 0 and var found ? at + found : -1;
         kind = default;
-        if (end < 0) return false;
+        if (end < 0)
+            return false;
         var name = text[(at + 1)..end];
-        if (name.StartsWith("/")) name = name[1..];
-        kind = name is "b" ? 'b' : name is "color" || name.StartsWith("color=") ? 'c' : name is "size" || name.StartsWith("size=") ? 's' : default;
+        if (name.StartsWith("/"))
+            name = name[1..];
+        kind =
+            name is "b" ? 'b'
+            : name is "color" || name.StartsWith("color=") ? 'c'
+            : name is "size" || name.StartsWith("size=") ? 's'
+            : default;
         return kind != default;
     }
 
-    static bool Apply(char kind, ReadOnlySpan<char> tag, ref TextFace face, ref float size, ref Color? color, out (TextFace Face, float Size, Color? Color) before)
+    static bool Apply(
+        char kind,
+        ReadOnlySpan<char> tag,
+        ref TextFace face,
+        ref float size,
+        ref Color? color,
+        out (TextFace Face, float Size, Color? Color) before
+    )
     {
         before = (face, size, color);
         var value = tag[(tag.IndexOf('=') + 1)..].Trim('"');
         switch (kind)
         {
-            case 'b': face = face switch { TextFace.Medium => TextFace.Bold, TextFace.Bold => TextFace.Heavy, _ => TextFace.Black }; return true;
-            case 's': if (!float.TryParse(value, System.Globalization.CultureInfo.InvariantCulture, out var wanted) || wanted <= 0) return false; size = wanted; return true;
+            case 'b':
+                face = face switch
+                {
+                    TextFace.Medium => TextFace.Bold,
+                    TextFace.Bold => TextFace.Heavy,
+                    _ => TextFace.Black,
+                };
+                return true;
+            case 's':
+                if (!float.TryParse(value, System.Globalization.CultureInfo.InvariantCulture, out var wanted) || wanted <= 0)
+                    return false;
+                size = wanted;
+                return true;
             default:
-                if (value.Length is not (7 or 9) || value[0] != '#') return false;
-                foreach (var digit in value[1..]) if (!char.IsAsciiHexDigit(digit)) return false;
+                if (value.Length is not (7 or 9) || value[0] != '#')
+                    return false;
+                foreach (var digit in value[1..])
+                    if (!char.IsAsciiHexDigit(digit))
+                        return false;
                 color = Velto.Color.Parse(value.ToString());
                 return true;
         }
@@ -140,22 +183,29 @@ sealed class TextLayout
     void Break(TextStyle style, float width, float scale)
     {
         var letters = CollectionsMarshal.AsSpan(_letters);
-        var (first, last, x, gap) = (0, -1, 0f, style.LetterGap * scale);        // last: where the line may end
+        var (first, last, x, gap) = (0, -1, 0f, style.LetterGap * scale); // last: where the line may end
         for (var i = 0; i < letters.Length; i++)
         {
             ref var letter = ref letters[i];
-            if (letter.Rune == '\n') { End(first, i, i + 1); continue; }
+            if (letter.Rune == '\n')
+            {
+                End(first, i, i + 1);
+                continue;
+            }
             if (i > first)
             {
                 var left = letters[i - 1];
                 x += gap;
-                if (ReferenceEquals(left.Face, letter.Face) && left.Size == letter.Size) x += letter.Face.Between(left.Glyph, letter.Glyph) * letter.Size;
-                if (MayPart(left.Rune, letter.Rune)) last = i;
+                if (ReferenceEquals(left.Face, letter.Face) && left.Size == letter.Size)
+                    x += letter.Face.Between(left.Glyph, letter.Glyph) * letter.Size;
+                if (MayPart(left.Rune, letter.Rune))
+                    last = i;
             }
             letter.X = x;
             x += letter.Advance;
-            if (x <= width + 0.01f || i == first || letter.Rune is ' ' or '\u3000') continue;
-            var end = last > first ? last : i;                          // a word that is too long is cut
+            if (x <= width + 0.01f || i == first || letter.Rune is ' ' or '\u3000')
+                continue;
+            var end = last > first ? last : i; // a word that is too long is cut
             End(first, end, end);
             i = end - 1;
         }
@@ -165,10 +215,13 @@ sealed class TextLayout
         {
             var letters = CollectionsMarshal.AsSpan(_letters);
             var shown = to;
-            while (shown > from && letters[shown - 1].Rune is ' ' or '\u3000' && width < float.MaxValue) shown--;
+            while (shown > from && letters[shown - 1].Rune is ' ' or '\u3000' && width < float.MaxValue)
+                shown--;
             var size = 0f;
-            for (var i = from; i < shown; i++) size = Math.Max(size, letters[i].Size);
-            if (size == 0) size = style.Size * scale;
+            for (var i = from; i < shown; i++)
+                size = Math.Max(size, letters[i].Size);
+            if (size == 0)
+                size = style.Size * scale;
             _lines.Add(new(from, shown, shown > from ? letters[shown - 1].X + letters[shown - 1].Advance : 0, size));
             (first, last, x) = (next, -1, 0);
         }
@@ -177,10 +230,15 @@ sealed class TextLayout
     // Between words, and between Japanese letters but for those that don't begin or end a line.
     static bool MayPart(int left, int right)
     {
-        if (left is ' ' or '\u3000' or '-') return right != ' ';
-        if (!IsWide(left) && !IsWide(right)) return false;
-        return !"、。，．・：；？！）」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…!?),.:;％%".Contains((char)right) && !"（「『【〔〈《(￥".Contains((char)left) && right != ' ';
+        if (left is ' ' or '\u3000' or '-')
+            return right != ' ';
+        if (!IsWide(left) && !IsWide(right))
+            return false;
+        return !"、。，．・：；？！）」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…!?),.:;％%".Contains((char)right)
+            && !"（「『【〔〈《(￥".Contains((char)left)
+            && right != ' ';
     }
 
-    static bool IsWide(int rune) => rune is >= 0x2E80 and < 0xA000 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000 and < 0x30000;
+    static bool IsWide(int rune) =>
+        rune is >= 0x2E80 and < 0xA000 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000 and < 0x30000;
 }

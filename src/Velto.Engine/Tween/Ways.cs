@@ -3,13 +3,14 @@ namespace Velto;
 /// <summary>Ways through space that the ready-made tweens follow, by the part of them that is done.</summary>
 static class Ways
 {
-    const int Steps = 10;                     // straight pieces between two points of a curve
+    const int Steps = 10; // straight pieces between two points of a curve
 
     /// <summary>From one deviation to the next in equal times, from none and back to none.</summary>
     public static Func<float, Vector3> Swings(int count, Func<float, int, Vector3> swing)
     {
         var stops = new Vector3[Math.Max(2, count) + 1];
-        for (var i = 1; i < stops.Length - 1; i++) stops[i] = swing(1 - (i - 1f) / (stops.Length - 2), i - 1);
+        for (var i = 1; i < stops.Length - 1; i++)
+            stops[i] = swing(1 - (i - 1f) / (stops.Length - 2), i - 1);
         return done =>
         {
             var at = Math.Clamp(done, 0, 1) * (stops.Length - 1);
@@ -22,12 +23,15 @@ static class Ways
     public static Func<float, Vector3> Shaking(float seconds, Vector3 strength, int perSecond, float randomness, bool fadeOut)
     {
         var angle = Chance.Between(0, 360);
-        return Swings((int)(perSecond * seconds), (left, _) =>
-        {
-            angle += 180 + Chance.Between(-randomness, randomness);
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            return strength * new Vector3(cos, sin, cos) * (fadeOut ? left : 1);
-        });
+        return Swings(
+            (int)(perSecond * seconds),
+            (left, _) =>
+            {
+                angle += 180 + Chance.Between(-randomness, randomness);
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+                return strength * new Vector3(cos, sin, cos) * (fadeOut ? left : 1);
+            }
+        );
     }
 
     /// <summary>A smooth curve through the points, at an even speed.</summary>
@@ -47,9 +51,12 @@ static class Ways
         {
             var length = done * lengths[^1];
             var i = Array.BinarySearch(lengths, length);
-            if (i < 0) i = ~i;
-            if (i <= 0) return line[0];
-            if (i >= line.Length) return line[^1];
+            if (i < 0)
+                i = ~i;
+            if (i <= 0)
+                return line[0];
+            if (i >= line.Length)
+                return line[^1];
             var piece = lengths[i] - lengths[i - 1];
             return piece <= 0 ? line[i] : Vector3.Lerp(line[i - 1], line[i], (length - lengths[i - 1]) / piece);
         };
@@ -68,6 +75,8 @@ static class Ways
 sealed class WayTween(SceneObject target, Func<SceneObject, Action<float>> plan, float seconds, Ease ease) : Tween(target, seconds, ease)
 {
     Action<float> _follow = null!;
+
     internal override void Begin() => _follow = plan(target);
+
     internal override void Apply(float progress) => _follow(progress);
 }

@@ -4,6 +4,7 @@ namespace Velto;
 public sealed class Clip : Component
 {
     public Sprite? Shape { get; set; }
+
     /// <summary>Leaves a hole instead: shows only what lies outside. The pointer passes through the hole.</summary>
     public bool Inverted { get; set; }
 

@@ -3,25 +3,49 @@ namespace Velto;
 /// <summary>Keeps a picture inside the frame of its parent, whose upper left and lower right corners are cut.</summary>
 public sealed class CutCorners : Component, IShapeEffect
 {
-    [ThreadStatic] static List<ShapeBuilder.Corner>? _kept, _rest;
+    [ThreadStatic]
+    static List<ShapeBuilder.Corner>? _kept,
+        _rest;
 
     /// <summary>How much of the two corners is missing.</summary>
-    public float Cut { get; set { field = value; Redraw(); } } = 24;
+    public float Cut
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    } = 24;
 
     /// <summary>From the parent's edge to the picture.</summary>
-    public float Edge { get; set { field = value; Redraw(); } }
+    public float Edge
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
-    void Redraw() { if (IsAwake) Object.Get<Graphic>()?.Redraw(); }
+    void Redraw()
+    {
+        if (IsAwake)
+            Object.Get<Graphic>()?.Redraw();
+    }
 
     public void Change(ShapeBuilder shape)
     {
-        if (shape.Corners.Length != 4 || Object.Parent is not { } parent) return;
+        if (shape.Corners.Length != 4 || Object.Parent is not { } parent)
+            return;
         var low = -parent.Pivot * parent.Size + new Vector2(Edge);
         var high = low + parent.Size - new Vector2(Edge * 2);
         var slope = new Vector2(1, -1) / MathF.Sqrt(2);
         var (kept, rest) = (_kept ??= [], _rest ??= []);
         kept.Clear();
-        foreach (var corner in shape.Corners) kept.Add(corner);
+        foreach (var corner in shape.Corners)
+            kept.Add(corner);
 
         Keep(new(1, 0), low);
         Keep(new(-1, 0), high);
@@ -30,7 +54,8 @@ public sealed class CutCorners : Component, IShapeEffect
         Keep(slope, new(low.X, high.Y - Cut));
         Keep(-slope, new(high.X, low.Y + Cut));
         shape.Reduce(0);
-        for (var i = 2; i < kept.Count; i++) shape.Triangle(kept[0], kept[i - 1], kept[i]);
+        for (var i = 2; i < kept.Count; i++)
+            shape.Triangle(kept[0], kept[i - 1], kept[i]);
 
         // What lies on that side of a line through the point.
         void Keep(Vector2 side, Vector2 point)
@@ -41,8 +66,10 @@ public sealed class CutCorners : Component, IShapeEffect
             {
                 var (a, b) = (kept[i], kept[(i + 1) % kept.Count]);
                 var (from, to) = (Vector2.Dot(a.At - point, side), Vector2.Dot(b.At - point, side));
-                if (from >= 0) rest.Add(a);
-                if (from >= 0 == to >= 0) continue;
+                if (from >= 0)
+                    rest.Add(a);
+                if (from >= 0 == to >= 0)
+                    continue;
                 var t = from / (from - to);
                 rest.Add(new(Vector2.Lerp(a.At, b.At, t), Vector2.Lerp(a.Uv, b.Uv, t), Color.Mix(a.Color, b.Color, t)));
             }

@@ -4,6 +4,7 @@ public readonly record struct Rect(float Left, float Bottom, float Width, float 
 {
     public float Right => Left + Width;
     public float Top => Bottom + Height;
+
     public bool Contains(Vector2 p) => p.X >= Left && p.X <= Right && p.Y >= Bottom && p.Y <= Top;
 }
 

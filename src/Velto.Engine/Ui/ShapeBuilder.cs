@@ -6,6 +6,7 @@ namespace Velto;
 public sealed class ShapeBuilder
 {
     public record struct Corner(Vector2 At, Vector2 Uv, Color Color);
+
     internal readonly record struct Run(int End, object? Source);
 
     readonly List<Corner> _corners = [];
@@ -21,7 +22,10 @@ public sealed class ShapeBuilder
     internal float Density { get; private set; } = 1;
 
     /// <summary>What the next corners show, (0, 0) its upper left corner; none: their plain colour.</summary>
-    public Texture? Picture { set => Show(value); }
+    public Texture? Picture
+    {
+        set => Show(value);
+    }
 
     public void Quad(Corner bottomLeft, Corner topLeft, Corner topRight, Corner bottomRight)
     {
@@ -42,7 +46,8 @@ public sealed class ShapeBuilder
     /// <summary>A texture or a page.</summary>
     internal void Show(object? source)
     {
-        if (ReferenceEquals(source, _source)) return;
+        if (ReferenceEquals(source, _source))
+            return;
         EndRun();
         _source = source;
     }
@@ -55,7 +60,8 @@ public sealed class ShapeBuilder
 
     internal void EndRun()
     {
-        if (_corners.Count > (_runs.Count == 0 ? 0 : _runs[^1].End)) _runs.Add(new(_corners.Count, _source));
+        if (_corners.Count > (_runs.Count == 0 ? 0 : _runs[^1].End))
+            _runs.Add(new(_corners.Count, _source));
     }
 
     internal void Begin(Rect area, Color color, float density)

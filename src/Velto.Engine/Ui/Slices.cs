@@ -7,15 +7,22 @@ static class Slices
 {
     public static void Add(ShapeBuilder shape, Sprite? sprite, bool isSliced)
     {
-        if (sprite is null) { shape.Show(null); Plain(shape); return; }
-        if (sprite.IsDestroyed) return;
+        if (sprite is null)
+        {
+            shape.Show(null);
+            Plain(shape);
+            return;
+        }
+        if (sprite.IsDestroyed)
+            return;
         if (sprite.Drawing is { } drawing)
         {
             var pages = Engine.Current.Painter!.Pages;
             for (var layer = drawing; layer is not null; layer = layer.Over)
             {
                 var cell = pages.Find(layer, shape.Area.Height, shape.Density, out var size);
-                if (cell.Page is null) continue;
+                if (cell.Page is null)
+                    continue;
                 shape.Show(cell.Page);
                 var border = isSliced ? layer.BorderAt(size.Y) : default;
                 Grid(shape, size, border, layer.Margin, cell.Origin, new(cell.Scale), layer.Tint);
@@ -28,31 +35,52 @@ static class Slices
         // Rows of a picture begin at the top, those of a canvas that cameras drew into at the bottom.
         var (origin, down) = texture.IsCanvas ? (area.Top * per.Y, -per.Y) : (1 - area.Top * per.Y, per.Y);
         var pixels = new Vector2(area.Width, area.Height) / Vector2.Max(sprite.Size, Vector2.One);
-        Grid(shape, sprite.Size, isSliced ? sprite.Border : default, 0, new(area.Left * per.X, origin), new(per.X * pixels.X, down * pixels.Y), null);
+        Grid(
+            shape,
+            sprite.Size,
+            isSliced ? sprite.Border : default,
+            0,
+            new(area.Left * per.X, origin),
+            new(per.X * pixels.X, down * pixels.Y),
+            null
+        );
     }
 
     static void Plain(ShapeBuilder shape)
     {
         var (a, c) = (shape.Area, shape.Color);
-        shape.Quad(new(new(a.Left, a.Bottom), new(0, 1), c), new(new(a.Left, a.Top), default, c), new(new(a.Right, a.Top), new(1, 0), c), new(new(a.Right, a.Bottom), Vector2.One, c));
+        shape.Quad(
+            new(new(a.Left, a.Bottom), new(0, 1), c),
+            new(new(a.Left, a.Top), default, c),
+            new(new(a.Right, a.Top), new(1, 0), c),
+            new(new(a.Right, a.Bottom), Vector2.One, c)
+        );
     }
 
     // "Size" is the sprite's own, in canvas pixels; uv = origin + pixels * scale, y down.
     static void Grid(ShapeBuilder shape, Vector2 size, Edges border, float margin, Vector2 origin, Vector2 scale, Ink? tint)
     {
         var area = shape.Area;
-        Span<(float To, float From)> columns = stackalloc (float, float)[4], rows = stackalloc (float, float)[4 + (tint?.Stops.Length ?? 0)];
+        Span<(float To, float From)> columns = stackalloc (float, float)[4],
+            rows = stackalloc (float, float)[4 + (tint?.Stops.Length ?? 0)];
         var across = Cuts(columns, area.Width, size.X, border.Left, border.Right, margin);
         var down = Cuts(rows, area.Height, size.Y, border.Top, border.Bottom, margin);
         if (tint is { IsPlain: false })
-            foreach (var (at, _) in tint.Stops) Insert(rows, ref down, at * area.Height);
+            foreach (var (at, _) in tint.Stops)
+                Insert(rows, ref down, at * area.Height);
 
         for (var y = 0; y + 1 < down; y++)
         {
             var (upper, lower) = (shape.Color, shape.Color);
-            if (tint is not null) (upper, lower) = (upper * tint.At(rows[y].To / area.Height), lower * tint.At(rows[y + 1].To / area.Height));
+            if (tint is not null)
+                (upper, lower) = (upper * tint.At(rows[y].To / area.Height), lower * tint.At(rows[y + 1].To / area.Height));
             for (var x = 0; x + 1 < across; x++)
-                shape.Quad(At(columns[x], rows[y + 1], lower), At(columns[x], rows[y], upper), At(columns[x + 1], rows[y], upper), At(columns[x + 1], rows[y + 1], lower));
+                shape.Quad(
+                    At(columns[x], rows[y + 1], lower),
+                    At(columns[x], rows[y], upper),
+                    At(columns[x + 1], rows[y], upper),
+                    At(columns[x + 1], rows[y + 1], lower)
+                );
         }
 
         Corner At((float To, float From) x, (float To, float From) y, Color colour) =>
@@ -68,7 +96,7 @@ static class Slices
             (cuts[0], cuts[1]) = ((-margin * stretch, -margin), (length + margin * stretch, own + margin));
             return 2;
         }
-        var fit = Math.Min(1, length / (first + last));          // narrower than its borders: they shrink
+        var fit = Math.Min(1, length / (first + last)); // narrower than its borders: they shrink
         (cuts[0], cuts[1]) = ((-margin, -margin), (first * fit, first));
         (cuts[2], cuts[3]) = ((length - last * fit, own - last), (length + margin, own + margin));
         return 4;
@@ -79,8 +107,10 @@ static class Slices
         for (var i = 1; i < count; i++)
         {
             var (before, after) = (cuts[i - 1], cuts[i]);
-            if (at <= before.To + 0.01f || at >= after.To - 0.01f) continue;
-            for (var k = count; k > i; k--) cuts[k] = cuts[k - 1];
+            if (at <= before.To + 0.01f || at >= after.To - 0.01f)
+                continue;
+            for (var k = count; k > i; k--)
+                cuts[k] = cuts[k - 1];
             cuts[i] = (at, before.From + (after.From - before.From) * (at - before.To) / (after.To - before.To));
             count++;
             return;
@@ -90,16 +120,29 @@ static class Slices
     /// <summary>Leaves only the filled part of what was added.</summary>
     public static void Fill(ShapeBuilder shape, FillDirection direction, float part)
     {
-        if (part >= 1) return;
+        if (part >= 1)
+            return;
         var a = shape.Area;
-        if (direction == FillDirection.Clockwise) { Clock(shape, part); return; }
+        if (direction == FillDirection.Clockwise)
+        {
+            Clock(shape, part);
+            return;
+        }
         var (left, right, bottom, top) = (float.MinValue, float.MaxValue, float.MinValue, float.MaxValue);
         switch (direction)
         {
-            case FillDirection.Right: right = a.Left + a.Width * part; break;
-            case FillDirection.Left: left = a.Right - a.Width * part; break;
-            case FillDirection.Up: top = a.Bottom + a.Height * part; break;
-            default: bottom = a.Top - a.Height * part; break;
+            case FillDirection.Right:
+                right = a.Left + a.Width * part;
+                break;
+            case FillDirection.Left:
+                left = a.Right - a.Width * part;
+                break;
+            case FillDirection.Up:
+                top = a.Bottom + a.Height * part;
+                break;
+            default:
+                bottom = a.Top - a.Height * part;
+                break;
         }
         var corners = shape.All;
         for (var i = 0; i + 3 < corners.Length; i += 4)
@@ -119,7 +162,8 @@ static class Slices
     static void Clock(ShapeBuilder shape, float part)
     {
         var corners = shape.All;
-        if (corners.Length != 4) throw new InvalidOperationException("Only a sprite without borders can be filled clockwise.");
+        if (corners.Length != 4)
+            throw new InvalidOperationException("Only a sprite without borders can be filled clockwise.");
         var (low, high) = (corners[0], corners[2]);
         var (middle, half) = ((low.At + high.At) / 2, (high.At - low.At) / 2);
         shape.Reduce(0);
@@ -132,6 +176,7 @@ static class Slices
             var (x, y) = (MathF.Sin(turn * MathF.Tau), MathF.Cos(turn * MathF.Tau));
             return At(middle + new Vector2(x, y) / Math.Max(Math.Abs(x), Math.Abs(y)) * half);
         }
-        Corner At(Vector2 at) => new(at, low.Uv + (high.Uv - low.Uv) * ((at - low.At) / Vector2.Max(high.At - low.At, new(1e-6f))), low.Color);
+        Corner At(Vector2 at) =>
+            new(at, low.Uv + (high.Uv - low.Uv) * ((at - low.At) / Vector2.Max(high.At - low.At, new(1e-6f))), low.Color);
     }
 }

@@ -5,14 +5,18 @@ public interface ICellSource
 {
     int CellCount(TableView table);
     Vector2 CellSize(TableView table, int index);
+
     /// <summary>Take the cell from <see cref="TableView.Reuse{T}()"/> and fill it. None leaves a gap.</summary>
     TableCell? CellAt(TableView table, int index);
 }
 
-sealed class PlainCells<TCell, TItem>(IReadOnlyList<TItem> items, Action<TCell, TItem> fill) : ICellSource where TCell : TableCell
+sealed class PlainCells<TCell, TItem>(IReadOnlyList<TItem> items, Action<TCell, TItem> fill) : ICellSource
+    where TCell : TableCell
 {
     public int CellCount(TableView table) => items.Count;
+
     public Vector2 CellSize(TableView table, int index) => Template.For<TCell>().Size;
+
     public TableCell CellAt(TableView table, int index)
     {
         var cell = table.Reuse<TCell>();
@@ -37,19 +41,29 @@ public abstract class TableCell : Component
 public class TableView : ScrollArea
 {
     readonly record struct Slot(Vector2 At, Vector2 Size, int Row);
-    TableCell?[] _cells = [];                     // by index; only the visible ones
+
+    TableCell?[] _cells = []; // by index; only the visible ones
     readonly Dictionary<string, Stack<TableCell>> _free = [];
     readonly List<(float Bottom, int First)> _rows = [];
     Slot[] _slots = [];
     Vector2 _filledFor;
-    bool _reload, _refresh;
+    bool _reload,
+        _refresh;
     Action? _settle;
 
-    public ICellSource? Source { get; set { field = value; Reload(); } }
+    public ICellSource? Source
+    {
+        get;
+        set
+        {
+            field = value;
+            Reload();
+        }
+    }
 
     /// <summary>The short way for a plain list: one cell of a class per item, in the size of its layout.</summary>
-    public void Show<TCell, TItem>(IReadOnlyList<TItem> items, Action<TCell, TItem> fill) where TCell : TableCell =>
-        Source = new PlainCells<TCell, TItem>(items, fill);
+    public void Show<TCell, TItem>(IReadOnlyList<TItem> items, Action<TCell, TItem> fill)
+        where TCell : TableCell => Source = new PlainCells<TCell, TItem>(items, fill);
 
     /// <summary>Between the cells, across and down.</summary>
     public Vector2 Gap { get; set; }
@@ -80,24 +94,30 @@ public class TableView : ScrollArea
 
     /// <summary>Distance from the start of the content to the cell's upper edge: <c>table.Position = new(0, table.TopOf(7))</c>.</summary>
     public float TopOf(int index) => index >= 0 && index < Count ? _slots[index].At.Y : 0;
+
     public float BottomOf(int index) => index >= 0 && index < Count ? _slots[index].At.Y + _slots[index].Size.Y : 0;
 
     /// <summary>A free cell of this class, or a new one from its layout.</summary>
-    public T Reuse<T>() where T : TableCell => Reuse(Template.For<T>());
+    public T Reuse<T>()
+        where T : TableCell => Reuse(Template.For<T>());
 
     /// <summary>The same for a template of the screen's own.</summary>
-    public T Reuse<T>(Template<T> template) where T : TableCell
+    public T Reuse<T>(Template<T> template)
+        where T : TableCell
     {
-        if (_free.GetValueOrDefault(template.Kind) is { Count: > 0 } free) return (T)free.Pop();
+        if (_free.GetValueOrDefault(template.Kind) is { Count: > 0 } free)
+            return (T)free.Pop();
         var cell = template.Create(Content);
         _kinds[cell] = template.Kind;
         return cell;
     }
+
     readonly Dictionary<TableCell, string> _kinds = [];
 
     protected override void OnFrame()
     {
-        if (_reload || _filledFor != Object.Size) Fill();
+        if (_reload || _filledFor != Object.Size)
+            Fill();
         base.OnFrame();
     }
 
@@ -105,7 +125,8 @@ public class TableView : ScrollArea
 
     void RefreshLater()
     {
-        if (_refresh) return;
+        if (_refresh)
+            return;
         _refresh = true;
         Engine.Current.Settling.Add(_settle ??= Refresh);
     }
@@ -113,18 +134,25 @@ public class TableView : ScrollArea
     void Fill()
     {
         (_reload, _filledFor) = (false, Object.Size);
-        for (var index = Visible.First; index < Visible.End; index++) Hide(index);
+        for (var index = Visible.First; index < Visible.End; index++)
+            Hide(index);
         _slots = new Slot[Source?.CellCount(this) ?? 0];
         _cells = new TableCell?[_slots.Length];
         _rows.Clear();
         var width = Object.Size.X;
-        float x = Padding.Left, y = Padding.Top, tall = 0;
+        float x = Padding.Left,
+            y = Padding.Top,
+            tall = 0;
         for (var i = 0; i < _slots.Length; i++)
         {
             var size = CellSize ?? Source!.CellSize(this, i);
             if (i == 0 || (Columns > 0 ? i % Columns == 0 : x + size.X + Padding.Right > width + 0.01f))
             {
-                if (i > 0) { Close(); y += tall + Gap.Y; }
+                if (i > 0)
+                {
+                    Close();
+                    y += tall + Gap.Y;
+                }
                 (x, tall) = (Padding.Left, 0);
                 _rows.Add((0, i));
             }
@@ -132,7 +160,8 @@ public class TableView : ScrollArea
             tall = Math.Max(tall, size.Y);
             x += size.X + Gap.X;
         }
-        if (_slots.Length > 0) Close();
+        if (_slots.Length > 0)
+            Close();
         Content.Size = new(width, Math.Max(Object.Size.Y, _slots.Length == 0 ? 0 : y + tall + Padding.Bottom));
         Position = Vector2.Clamp(Position, default, Reach);
         Visible = default;
@@ -143,33 +172,44 @@ public class TableView : ScrollArea
     void Refresh()
     {
         _refresh = false;
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
         var top = Position.Y;
         var first = RowAt(top);
         var last = RowAt(top + Object.Size.Y);
         var (from, to) = _rows.Count == 0 ? (0, 0) : (_rows[first].First, last + 1 < _rows.Count ? _rows[last + 1].First : Count);
         var old = Visible;
-        if (old == (from, to)) return;
-        for (var index = old.First; index < old.End; index++) if (index < from || index >= to) Hide(index);
+        if (old == (from, to))
+            return;
+        for (var index = old.First; index < old.End; index++)
+            if (index < from || index >= to)
+                Hide(index);
         Visible = (from, to);
-        for (var index = from; index < to; index++) if (index < old.First || index >= old.End) Show(index);
+        for (var index = from; index < to; index++)
+            if (index < old.First || index >= old.End)
+                Show(index);
     }
 
     /// <summary>The first row whose lower edge lies at or below y.</summary>
     protected int RowAt(float y)
     {
-        int low = 0, high = Math.Max(0, _rows.Count - 1);
+        int low = 0,
+            high = Math.Max(0, _rows.Count - 1);
         while (low < high)
         {
             var middle = (low + high) / 2;
-            if (y <= _rows[middle].Bottom) high = middle; else low = middle + 1;
+            if (y <= _rows[middle].Bottom)
+                high = middle;
+            else
+                low = middle + 1;
         }
         return low;
     }
 
     void Show(int index)
     {
-        if (Source!.CellAt(this, index) is not { } cell) return;
+        if (Source!.CellAt(this, index) is not { } cell)
+            return;
         var slot = _slots[index];
         cell.CellIndex = index;
         (cell.Object.Anchor, cell.Object.Pivot) = (Anchor.TopLeft, new(0, 1));
@@ -185,18 +225,21 @@ public class TableView : ScrollArea
     int OrderOf(TableCell cell, int index)
     {
         for (var after = index + 1; after < Visible.End; after++)
-            if (_cells[after] is { } next) return next.Object.Index - (cell.Object.Index < next.Object.Index ? 1 : 0);
+            if (_cells[after] is { } next)
+                return next.Object.Index - (cell.Object.Index < next.Object.Index ? 1 : 0);
         return Content.Children.Count;
     }
 
     void Hide(int index)
     {
-        if (_cells[index] is not { } cell) return;
+        if (_cells[index] is not { } cell)
+            return;
         _cells[index] = null;
         cell.CellIndex = -1;
         cell.Object.Active = false;
-        var kind = _kinds.GetValueOrDefault(cell) ?? cell.Kind;          // a class's name is made anew after each collection
-        if (!_free.TryGetValue(kind, out var free)) _free[kind] = free = [];
+        var kind = _kinds.GetValueOrDefault(cell) ?? cell.Kind; // a class's name is made anew after each collection
+        if (!_free.TryGetValue(kind, out var free))
+            _free[kind] = free = [];
         free.Push(cell);
         CellShown?.Invoke(index, false);
     }

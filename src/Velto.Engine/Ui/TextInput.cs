@@ -7,12 +7,24 @@ namespace Velto;
 public sealed class TextInput : Control, IClick
 {
     const double Blink = 0.5;
-    [ThreadStatic] static TextLayout? _layout;
-    [Scene(Optional = true)] SceneObject? _page;
-    [Scene(Optional = true)] Label? _shown, _hintLabel;
-    [Scene(Optional = true)] Image? _caret, _selection;
-    string _text = "", _composition = "";
-    int _at, _from;                      // the caret, and where the selection began
+
+    [ThreadStatic]
+    static TextLayout? _layout;
+
+    [Scene(Optional = true)]
+    SceneObject? _page;
+
+    [Scene(Optional = true)]
+    Label? _shown,
+        _hintLabel;
+
+    [Scene(Optional = true)]
+    Image? _caret,
+        _selection;
+    string _text = "",
+        _composition = "";
+    int _at,
+        _from; // the caret, and where the selection began
     double _steadyUntil;
 
     public string Text
@@ -21,7 +33,8 @@ public sealed class TextInput : Control, IClick
         set
         {
             value ??= "";
-            if (_text == value) return;
+            if (_text == value)
+                return;
             _text = value;
             (_at, _from) = (Math.Min(_at, value.Length), Math.Min(_at, value.Length));
             Show();
@@ -30,20 +43,48 @@ public sealed class TextInput : Control, IClick
     }
 
     public int Limit { get; set; } = int.MaxValue;
-    public bool Multiline { get; set { field = value; Show(); } }
-    public bool Hidden { get; set { field = value; Show(); } }
+    public bool Multiline
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+    public bool Hidden
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
     /// <summary>Shown while nothing has been typed.</summary>
-    public string Hint { get; set { field = value; Show(); } } = "";
+    public string Hint
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    } = "";
+
     /// <summary>Decides on each typed character; return '\0' to refuse it.</summary>
     public Func<char, char>? Filter { get; set; }
     public event Action<string>? Changed;
+
     /// <summary>The player has finished: return key, or a tap elsewhere.</summary>
     public event Action<string>? Ended;
     public bool IsFocused { get; private set; }
 
     public void Focus()
     {
-        if (IsFocused || !IsRunning) return;
+        if (IsFocused || !IsRunning)
+            return;
         Engine.Current.Keys.Focus(this);
         IsFocused = true;
         _at = _from = _text.Length;
@@ -52,7 +93,8 @@ public sealed class TextInput : Control, IClick
 
     public void Unfocus()
     {
-        if (!IsFocused) return;
+        if (!IsFocused)
+            return;
         IsFocused = false;
         Engine.Current.Keys.Unfocus(this);
         _composition = "";
@@ -61,31 +103,48 @@ public sealed class TextInput : Control, IClick
     }
 
     protected override void OnWake() => Show();
+
     protected override void OnDisabled() => Unfocus();
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (!Answers) return;
+        if (!Answers)
+            return;
         Focus();
-        if (_shown.Live is not { } shown || _composition != "") return;
+        if (_shown.Live is not { } shown || _composition != "")
+            return;
         var p = shown.Object.ToLocal(new(e.Position, 0));
-        MoveCaret(NearestTo(new(p.X + shown.Object.Pivot.X * shown.Object.Size.X, (1 - shown.Object.Pivot.Y) * shown.Object.Size.Y - p.Y)), select: false);
+        MoveCaret(
+            NearestTo(new(p.X + shown.Object.Pivot.X * shown.Object.Size.X, (1 - shown.Object.Pivot.Y) * shown.Object.Size.Y - p.Y)),
+            select: false
+        );
     }
 
     // ---- typing
 
     /// <summary>Of the input method; it becomes text when the player accepts it.</summary>
-    internal string Composition { get => _composition; set { _composition = value; Show(); } }
+    internal string Composition
+    {
+        get => _composition;
+        set
+        {
+            _composition = value;
+            Show();
+        }
+    }
 
     internal void Type(string typed)
     {
         _composition = "";
-        if (!Answers) return;
+        if (!Answers)
+            return;
         var accepted = new StringBuilder();
         foreach (var c in typed.ReplaceLineEndings("\n"))
         {
-            if (char.IsControl(c) && !(c == '\n' && Multiline)) continue;
-            if ((Filter?.Invoke(c) ?? c) is not '\0' and var taken) accepted.Append(taken);
+            if (char.IsControl(c) && !(c == '\n' && Multiline))
+                continue;
+            if ((Filter?.Invoke(c) ?? c) is not '\0' and var taken)
+                accepted.Append(taken);
         }
         var (first, last) = Selected;
         var room = Math.Max(0, Limit - (_text.Length - (last - first)));
@@ -94,29 +153,70 @@ public sealed class TextInput : Control, IClick
     }
 
     // Half a letter outside the basic plane would show as a box.
-    static string Cut(string text, int length) => length > 0 && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];
+    static string Cut(string text, int length) =>
+        length > 0 && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];
 
     internal void Press(EditKey key, bool select, bool word)
     {
         var (first, last) = Selected;
         switch (key)
         {
-            case EditKey.Left: MoveCaret(!select && first != last ? first : word ? WordBefore(_at) : Before(_at), select); break;
-            case EditKey.Right: MoveCaret(!select && first != last ? last : word ? WordAfter(_at) : After(_at), select); break;
+            case EditKey.Left:
+                MoveCaret(
+                    !select && first != last ? first
+                        : word ? WordBefore(_at)
+                        : Before(_at),
+                    select
+                );
+                break;
+            case EditKey.Right:
+                MoveCaret(
+                    !select && first != last ? last
+                        : word ? WordAfter(_at)
+                        : After(_at),
+                    select
+                );
+                break;
             case EditKey.Up or EditKey.Down when Multiline && _shown.Live is not null:
                 MoveCaret(NearestTo(PlaceOf(_at) + new Vector2(0, LineHeight * (key == EditKey.Up ? -0.5f : 1.5f))), select);
                 break;
-            case EditKey.Up or EditKey.Home: MoveCaret(Multiline && key == EditKey.Home ? _text.LastIndexOf('\n', Math.Max(0, _at - 1)) + 1 : 0, select); break;
-            case EditKey.Down or EditKey.End: MoveCaret(Multiline && key == EditKey.End && _text.IndexOf('\n', _at) is >= 0 and var end ? end : _text.Length, select); break;
-            case EditKey.SelectAll: _from = 0; MoveCaret(_text.Length, select: true); break;
-            case EditKey.Backspace: if (first != last) Replace(first, last, ""); else Replace(word ? WordBefore(_at) : Before(_at), _at, ""); break;
-            case EditKey.Delete: if (first != last) Replace(first, last, ""); else Replace(_at, word ? WordAfter(_at) : After(_at), ""); break;
-            case EditKey.Return: if (Multiline) Type("\n"); else Unfocus(); break;
-            case EditKey.Paste: Type(Multiline ? Screen.Clipboard : Screen.Clipboard.ReplaceLineEndings(" ")); break;
+            case EditKey.Up or EditKey.Home:
+                MoveCaret(Multiline && key == EditKey.Home ? _text.LastIndexOf('\n', Math.Max(0, _at - 1)) + 1 : 0, select);
+                break;
+            case EditKey.Down or EditKey.End:
+                MoveCaret(Multiline && key == EditKey.End && _text.IndexOf('\n', _at) is >= 0 and var end ? end : _text.Length, select);
+                break;
+            case EditKey.SelectAll:
+                _from = 0;
+                MoveCaret(_text.Length, select: true);
+                break;
+            case EditKey.Backspace:
+                if (first != last)
+                    Replace(first, last, "");
+                else
+                    Replace(word ? WordBefore(_at) : Before(_at), _at, "");
+                break;
+            case EditKey.Delete:
+                if (first != last)
+                    Replace(first, last, "");
+                else
+                    Replace(_at, word ? WordAfter(_at) : After(_at), "");
+                break;
+            case EditKey.Return:
+                if (Multiline)
+                    Type("\n");
+                else
+                    Unfocus();
+                break;
+            case EditKey.Paste:
+                Type(Multiline ? Screen.Clipboard : Screen.Clipboard.ReplaceLineEndings(" "));
+                break;
             case EditKey.Copy or EditKey.Cut:
-                if (first == last || Hidden) break;
+                if (first == last || Hidden)
+                    break;
                 Screen.Clipboard = _text[first..last];
-                if (key == EditKey.Cut) Replace(first, last, "");
+                if (key == EditKey.Cut)
+                    Replace(first, last, "");
                 break;
         }
     }
@@ -125,10 +225,15 @@ public sealed class TextInput : Control, IClick
 
     void Replace(int first, int last, string by)
     {
-        if (!Answers) return;
+        if (!Answers)
+            return;
         var text = string.Concat(_text.AsSpan(0, first), by, _text.AsSpan(last));
         (_at, _from) = (first + by.Length, first + by.Length);
-        if (text == _text) { Show(); return; }
+        if (text == _text)
+        {
+            Show();
+            return;
+        }
         _text = text;
         Show();
         Changed?.Invoke(text);
@@ -137,7 +242,8 @@ public sealed class TextInput : Control, IClick
     void MoveCaret(int to, bool select)
     {
         _at = to;
-        if (!select) _from = to;
+        if (!select)
+            _from = to;
         Show();
     }
 
@@ -146,21 +252,26 @@ public sealed class TextInput : Control, IClick
     int Before(int at)
     {
         var before = 0;
-        for (var i = 0; i < at; i = After(i)) before = i;
+        for (var i = 0; i < at; i = After(i))
+            before = i;
         return before;
     }
 
     int WordBefore(int at)
     {
-        while (at > 0 && !char.IsLetterOrDigit(_text[at - 1])) at--;
-        while (at > 0 && char.IsLetterOrDigit(_text[at - 1])) at--;
+        while (at > 0 && !char.IsLetterOrDigit(_text[at - 1]))
+            at--;
+        while (at > 0 && char.IsLetterOrDigit(_text[at - 1]))
+            at--;
         return at;
     }
 
     int WordAfter(int at)
     {
-        while (at < _text.Length && char.IsLetterOrDigit(_text[at])) at++;
-        while (at < _text.Length && !char.IsLetterOrDigit(_text[at])) at++;
+        while (at < _text.Length && char.IsLetterOrDigit(_text[at]))
+            at++;
+        while (at < _text.Length && !char.IsLetterOrDigit(_text[at]))
+            at++;
         return at;
     }
 
@@ -168,11 +279,13 @@ public sealed class TextInput : Control, IClick
 
     void Show()
     {
-        if (_shown.Live is not { } shown) return;
+        if (_shown.Live is not { } shown)
+            return;
         var text = string.Concat(_text.AsSpan(0, _at), _composition, _text.AsSpan(_at));
         var room = _page.Live?.Size ?? Object.Size;
         (shown.Wrap, shown.Align) = (Multiline, Multiline ? Alignment.TopLeft : Alignment.Left);
-        if (Multiline) shown.Object.Size = room;
+        if (Multiline)
+            shown.Object.Size = room;
         shown.Text = Hidden ? new('•', text.Length) : text;
         _hintLabel?.Object.Active = text == "";
         _hintLabel?.Text = Hint;
@@ -183,7 +296,8 @@ public sealed class TextInput : Control, IClick
         var caret = PlaceOf(_at + _composition.Length);
         // The text moves so that the caret stays in sight.
         var shift = Vector2.Max(default, Multiline ? new(0, caret.Y + LineHeight - room.Y) : new(caret.X + 8 - room.X, 0));
-        if (!IsFocused) shift = default;
+        if (!IsFocused)
+            shift = default;
         shown.Object.Offset = new(-shift.X, shift.Y);
         _steadyUntil = Clock.RealNow + Blink;
         Mark(_caret, caret - shift, 4);
@@ -197,18 +311,23 @@ public sealed class TextInput : Control, IClick
 
     void Mark(Image? mark, Vector2 at, float width)
     {
-        if (mark.Live is not { } found) return;
+        if (mark.Live is not { } found)
+            return;
         var middle = Multiline ? 0 : ((_page.Live?.Size ?? Object.Size).Y - LineHeight) / 2;
         (found.Object.Size, found.Object.Offset) = (new(Math.Max(1, width), LineHeight), new(at.X, -at.Y - middle));
     }
 
     protected override void OnFrame()
     {
-        if (IsFocused && _caret.Live is { } caret) caret.Object.Active = Clock.RealNow < _steadyUntil || (int)((Clock.RealNow - _steadyUntil) / Blink) % 2 == 1;
+        if (IsFocused && _caret.Live is { } caret)
+            caret.Object.Active = Clock.RealNow < _steadyUntil || (int)((Clock.RealNow - _steadyUntil) / Blink) % 2 == 1;
     }
 
     /// <summary>Where the input method opens its window, on the canvas.</summary>
-    internal Vector2 CaretOnCanvas => _caret.Live is { } caret && caret.Object.ToWorld(default) is var at ? new(at.X, at.Y) : new(Object.WorldPosition.X, Object.WorldPosition.Y);
+    internal Vector2 CaretOnCanvas =>
+        _caret.Live is { } caret && caret.Object.ToWorld(default) is var at
+            ? new(at.X, at.Y)
+            : new(Object.WorldPosition.X, Object.WorldPosition.Y);
 
     float LineHeight => (_shown?.Style.Size ?? 36) * 1.3f;
 
@@ -219,7 +338,8 @@ public sealed class TextInput : Control, IClick
         var layout = _layout ??= new();
         layout.Arrange(shown.Text, shown.Style, Multiline ? shown.Object.Size.X : float.MaxValue);
         var letters = 0;
-        foreach (var rune in shown.Text.AsSpan(0, Math.Min(index, shown.Text.Length)).EnumerateRunes()) letters++;
+        foreach (var rune in shown.Text.AsSpan(0, Math.Min(index, shown.Text.Length)).EnumerateRunes())
+            letters++;
         return layout.CaretAt(letters, shown.Style.LineGap, out _);
     }
 
@@ -230,8 +350,10 @@ public sealed class TextInput : Control, IClick
         {
             var at = PlaceOf(i);
             var away = MathF.Abs(at.X - place.X) + (Multiline ? MathF.Abs(at.Y + LineHeight / 2 - place.Y) * 100 : 0);
-            if (away < distance) (best, distance) = (i, away);
-            if (i >= _text.Length) return best;
+            if (away < distance)
+                (best, distance) = (i, away);
+            if (i >= _text.Length)
+                return best;
         }
     }
 }

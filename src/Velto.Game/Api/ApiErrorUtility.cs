@@ -7,8 +7,11 @@ namespace Velto;
 /// <summary>Which message and which way out each failure has. What no row names ends at the title.</summary>
 public static class ApiErrorUtility
 {
-    const string COMMON_ERRORS = "common.errors", NOT_REACHABLE = "network.not_reachable", TIMEOUT = "network.timeout";
+    const string COMMON_ERRORS = "common.errors",
+        NOT_REACHABLE = "network.not_reachable",
+        TIMEOUT = "network.timeout";
 
+    // csharpier-ignore
     public static ErrorHandlingData[] ErrorHandlingDatas { get; } =
     [
         .. Rows(TO_TITLE, Title.COMMON, Message.COMMON, "common.errors"),
@@ -39,25 +42,42 @@ public static class ApiErrorUtility
     ];
 
     // Only services on the player's own disk say this. The call was undone as a whole, so it can be made again.
-    static readonly ErrorHandlingData StorageFull = new(QVX.ErrorCode.Storage.Full, DO_RETRY, Title.COMMON, Message.CONTENT_AND_HIDE_ERROR_CODE);
+    static readonly ErrorHandlingData StorageFull = new(
+        QVX.ErrorCode.Storage.Full,
+        DO_RETRY,
+        Title.COMMON,
+        Message.CONTENT_AND_HIDE_ERROR_CODE
+    );
 
-    static readonly Dictionary<string, ErrorHandlingData> ByCode = ErrorHandlingDatas.Append(StorageFull).ToDictionary(row => row.ErrorCode);
+    static readonly Dictionary<string, ErrorHandlingData> ByCode = ErrorHandlingDatas
+        .Append(StorageFull)
+        .ToDictionary(row => row.ErrorCode);
 
-    public static ErrorHandlingData GetErrorHandlingData(string? errorCode) => ByCode.GetValueOrDefault(errorCode ?? "") ?? ByCode[COMMON_ERRORS];
+    public static ErrorHandlingData GetErrorHandlingData(string? errorCode) =>
+        ByCode.GetValueOrDefault(errorCode ?? "") ?? ByCode[COMMON_ERRORS];
 
     /// <summary>The row for a failure as a whole; none for a call that was ended on purpose.</summary>
     public static ErrorHandlingData? GetErrorHandlingData(ErrorData error) =>
-        error.IsCanceled ? null : GetErrorHandlingData(!error.IsInternetReachable ? NOT_REACHABLE : error.IsTimeout || error.StatusCode == 0 ? TIMEOUT : error.ErrorResponse?.code);
+        error.IsCanceled
+            ? null
+            : GetErrorHandlingData(
+                !error.IsInternetReachable ? NOT_REACHABLE
+                : error.IsTimeout || error.StatusCode == 0 ? TIMEOUT
+                : error.ErrorResponse?.code
+            );
 
     /// <summary>Whether this is the one failure that the asking screen handles by itself.</summary>
     public static bool IsDoAnyProcessingActionError(ErrorData? errorData, string? targetErrorCode) =>
-        !string.IsNullOrEmpty(targetErrorCode) && errorData?.ErrorResponse?.code == targetErrorCode
+        !string.IsNullOrEmpty(targetErrorCode)
+        && errorData?.ErrorResponse?.code == targetErrorCode
         && ByCode.GetValueOrDefault(targetErrorCode) is { ErrorActionType: DO_ANY_PROCESSING };
 
     public static string? GetVeltoErrorCodeToI18Message(ErrorHandlingData errorHandlingData)
     {
         var key = errorHandlingData.ErrorCode.Replace('.', '_').ToUpperInvariant();
-        return errorHandlingData.ErrorActionType == TO_APP_STORE ? I18nHelper.Get(key, VeltoConfig.PLATFORM_STORE_NAME) : I18nHelper.Get(key);
+        return errorHandlingData.ErrorActionType == TO_APP_STORE
+            ? I18nHelper.Get(key, VeltoConfig.PLATFORM_STORE_NAME)
+            : I18nHelper.Get(key);
     }
 
     public static string? GetVeltoErrorCodeToCreateMessage(ErrorHandlingData handlingData, ErrorResponseDto? errorResponseData)

@@ -15,6 +15,7 @@ public abstract class BaseWork
     public long Now => DateUtils.Now();
 
     public async Routine WaitFor(WorkStatus status) => await Wait.Until(() => _workStatus == status);
+
     public Routine WaitForIdle() => WaitFor(WorkStatus.IDLE);
 
     /// <summary>Waits until this and all the others are idle in the same frame.</summary>
@@ -22,8 +23,11 @@ public abstract class BaseWork
         await Wait.Until(() => _workStatus == WorkStatus.IDLE && works.All(work => work.WorkStatus == WorkStatus.IDLE));
 
     public string GetMyUserId() => Works.UserProfileDataManager.GetMyUserId();
+
     public string GetMyName() => Works.UserProfileDataManager.GetMyName();
+
     public int GetCurrentGold() => Works.UserPointDataManager.GetCurrentGold();
+
     public int GetCurrentRank() => Works.UserPointDataManager.GetCurrentRank();
 
     protected static WorkManager Works => ServiceContainer.WorkManager;
@@ -41,16 +45,25 @@ public abstract class BaseWork
     protected (Action<T> onSuccess, OnFail onFail) Execute<T>(Action<T>? afterTask, Action? onSuccess, OnFail? onFail)
     {
         _workStatus = WorkStatus.EXECUTE_WAIT;
-        return (answer =>
-        {
-            try { afterTask?.Invoke(answer); }
-            finally { _workStatus = WorkStatus.IDLE; }
-            onSuccess?.Invoke();
-        }, error =>
-        {
-            _workStatus = WorkStatus.IDLE;
-            onFail?.Invoke(error);
-        });
+        return (
+            answer =>
+            {
+                try
+                {
+                    afterTask?.Invoke(answer);
+                }
+                finally
+                {
+                    _workStatus = WorkStatus.IDLE;
+                }
+                onSuccess?.Invoke();
+            },
+            error =>
+            {
+                _workStatus = WorkStatus.IDLE;
+                onFail?.Invoke(error);
+            }
+        );
     }
 
     /// <summary>For what can't be asked of the server. No popup appears, but whoever waits is told.</summary>

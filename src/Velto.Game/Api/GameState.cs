@@ -15,7 +15,10 @@ static class GameState
     public static WorkUtility Words => Works.WorkUtility;
 
     /// <summary>Waits for the end of a call: <c>var (groups, error) = await Answer&lt;List&lt;UserChatGroupData&gt;&gt;(Calls.ChatUserApiConnection.ExecuteListAll);</c></summary>
-    public static async Routine<(T? Result, ErrorData? Error)> Answer<T>(Action<Action<T>, OnFail, OnMissionComplete?> call, OnMissionComplete? onMissionComplete = null)
+    public static async Routine<(T? Result, ErrorData? Error)> Answer<T>(
+        Action<Action<T>, OnFail, OnMissionComplete?> call,
+        OnMissionComplete? onMissionComplete = null
+    )
     {
         (T? Result, ErrorData? Error) answer = default;
         var isDone = false;
@@ -25,9 +28,12 @@ static class GameState
     }
 
     /// <summary>The same for calls that answer nothing else. Null when all went well.</summary>
-    public static async Routine<ErrorData?> Answer(Action<Action, OnFail, OnMissionComplete?> call, OnMissionComplete? onMissionComplete = null) =>
-        (await Answer<object?>((done, fail, missions) => call(() => done(null), fail, missions), onMissionComplete)).Error;
+    public static async Routine<ErrorData?> Answer(
+        Action<Action, OnFail, OnMissionComplete?> call,
+        OnMissionComplete? onMissionComplete = null
+    ) => (await Answer<object?>((done, fail, missions) => call(() => done(null), fail, missions), onMissionComplete)).Error;
 
     /// <summary>Times of the server as local dates. An end of 0 stays one that never comes.</summary>
-    public static TermData Term(long start, long end) => new(DateUtils.ToDateTime(start, isLocalize: true), DateUtils.ToDateTime(end, isLocalize: true));
+    public static TermData Term(long start, long end) =>
+        new(DateUtils.ToDateTime(start, isLocalize: true), DateUtils.ToDateTime(end, isLocalize: true));
 }

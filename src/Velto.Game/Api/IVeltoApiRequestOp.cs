@@ -1,7 +1,8 @@
 namespace Velto;
 
 /// <summary>A call of the game's server as its caller sees it: what came of it, and the ways to repeat or to end it.</summary>
-public interface IVeltoApiRequestOp<out T> where T : class
+public interface IVeltoApiRequestOp<out T>
+    where T : class
 {
     /// <summary>The same for all attempts.</summary>
     string Id { get; }
@@ -12,6 +13,7 @@ public interface IVeltoApiRequestOp<out T> where T : class
     bool IsCanceled { get; }
     bool IsTimeout { get; }
     bool IsInternetReachable { get; }
+
     /// <summary>0 when no answer came.</summary>
     int StatusCode { get; }
     string? ErrorMessage { get; }

@@ -4,9 +4,14 @@ namespace Velto;
 public sealed class MaintenanceApiConnection
 {
     public void ExecuteCheckMaintenance(Action<MaintenanceResponseDto>? onSuccess, OnFail? onFail) =>
-        VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, operation =>
-        {
-            if (operation.IsSuccess) onSuccess.SafeInvoke(operation.Response!);
-            else onFail.SafeInvoke(ErrorData.Of(operation));
-        });
+        VeltoApiClient.ExecuteMaintenance(
+            new() { method = "maintenance.get" },
+            operation =>
+            {
+                if (operation.IsSuccess)
+                    onSuccess.SafeInvoke(operation.Response!);
+                else
+                    onFail.SafeInvoke(ErrorData.Of(operation));
+            }
+        );
 }

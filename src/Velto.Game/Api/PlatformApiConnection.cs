@@ -7,35 +7,51 @@ public sealed class PlatformApiConnection
 {
     static VeltoNativePlatformManager Platform => ServiceContainer.VeltoNativePlatformManager;
 
-    public void ExecuteLogin(Action? onSuccess, OnFail? onFail) => Platform.ExecuteStartUp(operation =>
-    {
-        if (operation.Response is not null)
-        {
-            onSuccess.SafeInvoke();
-            return;
-        }
-        // Only the whole login with a fresh token can be tried again, not this one call.
-        var error = ErrorData.Of(operation);
-        error.Retry = null;
-        onFail.SafeInvoke(error);
-    }, error => onFail.SafeInvoke(new ErrorData { QVXError = error }));
+    public void ExecuteLogin(Action? onSuccess, OnFail? onFail) =>
+        Platform.ExecuteStartUp(
+            operation =>
+            {
+                if (operation.Response is not null)
+                {
+                    onSuccess.SafeInvoke();
+                    return;
+                }
+                // Only the whole login with a fresh token can be tried again, not this one call.
+                var error = ErrorData.Of(operation);
+                error.Retry = null;
+                onFail.SafeInvoke(error);
+            },
+            error => onFail.SafeInvoke(new ErrorData { QVXError = error })
+        );
 
     public void ExecutePurchase(Product purchaseProduct, Action<Purchase>? onSuccess, Action<Error?>? onFail)
     {
         // Given by the server for this one purchase.
         var tid = ServiceContainer.VeltoUserDataManager.UserData.shopAndroidRegister?.tid;
         Log.Info($"[PlatformApiConnection] ExecutePurchase tid:{tid}");
-        Platform.ExecutePurchase(purchaseProduct.productId, purchaseProduct.description, tid, (purchase, error) =>
-        {
-            if (error is null && purchase is not null) onSuccess.SafeInvoke(purchase);
-            else onFail.SafeInvoke(error);
-        });
+        Platform.ExecutePurchase(
+            purchaseProduct.productId,
+            purchaseProduct.description,
+            tid,
+            (purchase, error) =>
+            {
+                if (error is null && purchase is not null)
+                    onSuccess.SafeInvoke(purchase);
+                else
+                    onFail.SafeInvoke(error);
+            }
+        );
     }
 
     public void ExecuteFinishServerSidePurchase(Purchase purchase, Action<bool>? onSuccess, Action<Error?>? onFail) =>
-        Platform.ExecuteFinishServersidePurchase(purchase.productId, (success, error) =>
-        {
-            if (error is null) onSuccess.SafeInvoke(success);
-            else onFail.SafeInvoke(error);
-        });
+        Platform.ExecuteFinishServersidePurchase(
+            purchase.productId,
+            (success, error) =>
+            {
+                if (error is null)
+                    onSuccess.SafeInvoke(success);
+                else
+                    onFail.SafeInvoke(error);
+            }
+        );
 }

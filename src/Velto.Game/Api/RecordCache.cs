@@ -11,7 +11,8 @@ public sealed class ChangeEventsAttribute(Type slots, string name) : System.Attr
 }
 
 /// <summary>Keeps the last record that arrived for each slot of a set, and tells who wants to know when one is replaced.</summary>
-public abstract class RecordCache<T> where T : ApiRecord, new()
+public abstract class RecordCache<T>
+    where T : ApiRecord, new()
 {
     // Some slots depend on the order in which the others change: it follows the names of their records.
     protected static readonly FieldInfo[] Slots = [.. typeof(T).GetFields().OrderBy(slot => slot.FieldType.Name, StringComparer.Ordinal)];
@@ -24,10 +25,12 @@ public abstract class RecordCache<T> where T : ApiRecord, new()
     /// <summary>Takes over each slot that has arrived and leaves the others alone. Nothing at all arrives when a call failed.</summary>
     protected void Merge(T? arrived)
     {
-        if (arrived is null) return;
+        if (arrived is null)
+            return;
         foreach (var slot in Slots)
         {
-            if (slot.GetValue(arrived) is not ApiRecord record) continue;
+            if (slot.GetValue(arrived) is not ApiRecord record)
+                continue;
             slot.SetValue(Record, record);
             Stored(slot.Name, record);
             Raise(_changed.GetValueOrDefault(slot.Name), slot.Name);
@@ -35,8 +38,11 @@ public abstract class RecordCache<T> where T : ApiRecord, new()
     }
 
     protected virtual void Stored(string slot, ApiRecord record) { }
+
     protected void Clear() => Record = new();
+
     protected void Add(string slot, Action? handler) => _changed[slot] = _changed.GetValueOrDefault(slot) + handler;
+
     protected void Remove(string slot, Action? handler) => _changed[slot] = _changed.GetValueOrDefault(slot) - handler;
 
     // One faulty handler must cost neither the others their notice nor the set its later slots.
@@ -44,8 +50,14 @@ public abstract class RecordCache<T> where T : ApiRecord, new()
     {
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
-            try { handler(); }
-            catch (Exception e) { Log.Error($"{handler.Method.DeclaringType?.Name}.{handler.Method.Name} failed when '{changed}' changed", e); }
+            try
+            {
+                handler();
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{handler.Method.DeclaringType?.Name}.{handler.Method.Name} failed when '{changed}' changed", e);
+            }
         }
     }
 }

@@ -6,9 +6,21 @@ public sealed class SettingApiConnection
     const string KEY = "common_setting";
 
     public void ExecuteGetCommonSetting(Action<MasterResponseDto>? onSuccess, OnFail? onFail) =>
-        VeltoApiClient.ExecuteGetCommonSetting(new() { [KEY] = new() { method = "master.get", data = new() { key = KEY } } }, operation =>
-        {
-            if (operation.IsSuccess) onSuccess.SafeInvoke(operation.Response!);
-            else onFail.SafeInvoke(ErrorData.Of(operation));
-        });
+        VeltoApiClient.ExecuteGetCommonSetting(
+            new()
+            {
+                [KEY] = new()
+                {
+                    method = "master.get",
+                    data = new() { key = KEY },
+                },
+            },
+            operation =>
+            {
+                if (operation.IsSuccess)
+                    onSuccess.SafeInvoke(operation.Response!);
+                else
+                    onFail.SafeInvoke(ErrorData.Of(operation));
+            }
+        );
 }

@@ -9,16 +9,19 @@ public abstract class UserApiConnectionBase
     public void ExecuteUserApi(List<UserDataRequestDto> requests, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
         requests.Add(new MissionPopupRequestDto(requests.Max(request => request.sequence) + 1));
-        ServiceContainer.VeltoUserDataApiManager.ExecuteApi(requests, operation =>
-        {
-            if (operation.IsError)
+        ServiceContainer.VeltoUserDataApiManager.ExecuteApi(
+            requests,
+            operation =>
             {
-                onFail.SafeInvoke(ErrorData.Of(operation));
-                return;
+                if (operation.IsError)
+                {
+                    onFail.SafeInvoke(ErrorData.Of(operation));
+                    return;
+                }
+                onSuccess.SafeInvoke();
+                CheckCompleteMission(onMissionComplete);
             }
-            onSuccess.SafeInvoke();
-            CheckCompleteMission(onMissionComplete);
-        });
+        );
     }
 
     /// <summary>Some actions are also a step of the tutorial, which must not be lost when the action succeeds.</summary>
@@ -29,8 +32,10 @@ public abstract class UserApiConnectionBase
     {
         foreach (var popup in User.missionPopup?.popups ?? [])
         {
-            if (Works.UserTrophyDataManager.GetData(popup.mission_id) is not { Phases: { Count: > 0 } phases }) Log.Error("MissionData is null");
-            else if (popup.phase >= 0 && popup.phase < phases.Count) onMissionComplete.SafeInvoke(new UserMissionCompleteData(phases[popup.phase].Description));
+            if (Works.UserTrophyDataManager.GetData(popup.mission_id) is not { Phases: { Count: > 0 } phases })
+                Log.Error("MissionData is null");
+            else if (popup.phase >= 0 && popup.phase < phases.Count)
+                onMissionComplete.SafeInvoke(new UserMissionCompleteData(phases[popup.phase].Description));
         }
     }
 }

@@ -13,13 +13,15 @@ public sealed class VeltoApiClient : Component
     // What happens in normal play, such as a name that is taken, is no fault of the game.
     static readonly int[] WarningIds = [102090100, 118010000, 120010000, 125060000, 126010100, 126020200, 133010000, 133020000];
 
-    [ThreadStatic] static VeltoApiClient? _instance;
+    [ThreadStatic]
+    static VeltoApiClient? _instance;
 
     readonly VeltoApiSerializer _serializer = new();
     string? _masterVersion;
     DateTime? _loginSuccessDateTime;
 
-    public static VeltoApiClient Instance => _instance.Live ?? (_instance = new SceneObject(nameof(VeltoApiClient), Engine.Current.Root).Add<VeltoApiClient>());
+    public static VeltoApiClient Instance =>
+        _instance.Live ?? (_instance = new SceneObject(nameof(VeltoApiClient), Engine.Current.Root).Add<VeltoApiClient>());
 
     /// <param name="encryptKey">Of the bodies; the server must have the same.</param>
     /// <param name="defaultTimeout">Seconds.</param>
@@ -30,34 +32,75 @@ public sealed class VeltoApiClient : Component
     }
 
     /// <summary>Whether a new game day has begun since the last login of this run.</summary>
-    public static bool IsDailyLoginRequired() => Instance._loginSuccessDateTime is { } login
+    public static bool IsDailyLoginRequired() =>
+        Instance._loginSuccessDateTime is { } login
         && DateUtils.GetDiffDays(DateUtils.ToServerDateTime(DateUtils.Now()), DateUtils.ToServerDateTime(login)) > 0;
 
     public static void Login(LoginRequestDto loginRequestDto, Action<IVeltoApiRequestOp<LoginResponseDto>>? onComplete) =>
-        Instance.Execute<LoginRequestDto, LoginResponseDto>(VeltoUrlConfig.LOGIN_URL, "login", loginRequestDto, request =>
-        {
-            if (request.Response is not null) Instance._loginSuccessDateTime = DateUtils.JstNowDateTime();
-            onComplete.SafeInvoke(request);
-        });
+        Instance.Execute<LoginRequestDto, LoginResponseDto>(
+            VeltoUrlConfig.LOGIN_URL,
+            "login",
+            loginRequestDto,
+            request =>
+            {
+                if (request.Response is not null)
+                    Instance._loginSuccessDateTime = DateUtils.JstNowDateTime();
+                onComplete.SafeInvoke(request);
+            }
+        );
 
-    public static IVeltoApiRequestOp<MasterResponseDto> ExecuteMaster(Dictionary<string, MasterRequestDto> masterRequests, Action<IVeltoApiRequestOp<MasterResponseDto>>? onComplete) =>
-        Instance.Execute(VeltoUrlConfig.MASTER_URL, string.Join(' ', masterRequests.Keys), masterRequests, onComplete, updateMasterVersion: true, MASTER_TIMEOUT);
+    public static IVeltoApiRequestOp<MasterResponseDto> ExecuteMaster(
+        Dictionary<string, MasterRequestDto> masterRequests,
+        Action<IVeltoApiRequestOp<MasterResponseDto>>? onComplete
+    ) =>
+        Instance.Execute(
+            VeltoUrlConfig.MASTER_URL,
+            string.Join(' ', masterRequests.Keys),
+            masterRequests,
+            onComplete,
+            updateMasterVersion: true,
+            MASTER_TIMEOUT
+        );
 
-    public static IVeltoApiRequestOp<UserDataResponseDto> ExecuteUser(Dictionary<string, UserDataRequestDto> userRequests, Action<IVeltoApiRequestOp<UserDataResponseDto>>? onComplete) =>
-        Instance.Execute(VeltoUrlConfig.API_URL, string.Join(' ', userRequests.Values.OrderBy(request => request.sequence).Select(request => request.method)), userRequests, onComplete,
-            isAnswered: answers => userRequests.Count == 0 || userRequests.Keys.Any(slot => typeof(UserDataResponseDto).GetField(slot)?.GetValue(answers) is not null));
+    public static IVeltoApiRequestOp<UserDataResponseDto> ExecuteUser(
+        Dictionary<string, UserDataRequestDto> userRequests,
+        Action<IVeltoApiRequestOp<UserDataResponseDto>>? onComplete
+    ) =>
+        Instance.Execute(
+            VeltoUrlConfig.API_URL,
+            string.Join(' ', userRequests.Values.OrderBy(request => request.sequence).Select(request => request.method)),
+            userRequests,
+            onComplete,
+            isAnswered: answers =>
+                userRequests.Count == 0
+                || userRequests.Keys.Any(slot => typeof(UserDataResponseDto).GetField(slot)?.GetValue(answers) is not null)
+        );
 
-    public static IVeltoApiRequestOp<MaintenanceResponseDto> ExecuteMaintenance(MaintenanceRequestDto maintenanceRequestDto, Action<IVeltoApiRequestOp<MaintenanceResponseDto>>? onComplete) =>
-        Instance.Execute(VeltoUrlConfig.MAINTENANCE_URL, maintenanceRequestDto.method, maintenanceRequestDto, onComplete);
+    public static IVeltoApiRequestOp<MaintenanceResponseDto> ExecuteMaintenance(
+        MaintenanceRequestDto maintenanceRequestDto,
+        Action<IVeltoApiRequestOp<MaintenanceResponseDto>>? onComplete
+    ) => Instance.Execute(VeltoUrlConfig.MAINTENANCE_URL, maintenanceRequestDto.method, maintenanceRequestDto, onComplete);
 
-    public static IVeltoApiRequestOp<LogResponseDto> UploadClientLog(LogRequestDto logRequestDto, Action<IVeltoApiRequestOp<LogResponseDto>>? onComplete) =>
-        Instance.Execute(VeltoUrlConfig.UPLOAD_CLIENT_LOG_URL, "logUpload", logRequestDto, onComplete);
+    public static IVeltoApiRequestOp<LogResponseDto> UploadClientLog(
+        LogRequestDto logRequestDto,
+        Action<IVeltoApiRequestOp<LogResponseDto>>? onComplete
+    ) => Instance.Execute(VeltoUrlConfig.UPLOAD_CLIENT_LOG_URL, "logUpload", logRequestDto, onComplete);
 
-    public static IVeltoApiRequestOp<MasterResponseDto> ExecuteGetCommonSetting(Dictionary<string, MasterRequestDto> requestDic, Action<IVeltoApiRequestOp<MasterResponseDto>>? onComplete) =>
-        Instance.Execute(VeltoUrlConfig.COMMONSETTING_URL, requestDic.Keys.FirstOrDefault() ?? "", requestDic, onComplete);
+    public static IVeltoApiRequestOp<MasterResponseDto> ExecuteGetCommonSetting(
+        Dictionary<string, MasterRequestDto> requestDic,
+        Action<IVeltoApiRequestOp<MasterResponseDto>>? onComplete
+    ) => Instance.Execute(VeltoUrlConfig.COMMONSETTING_URL, requestDic.Keys.FirstOrDefault() ?? "", requestDic, onComplete);
 
-    IVeltoApiRequestOp<TResponse> Execute<TRequest, TResponse>(string url, string apiMethods, TRequest requestData,
-        Action<IVeltoApiRequestOp<TResponse>>? onComplete, bool updateMasterVersion = false, int timeout = 0, Predicate<TResponse>? isAnswered = null) where TResponse : class
+    IVeltoApiRequestOp<TResponse> Execute<TRequest, TResponse>(
+        string url,
+        string apiMethods,
+        TRequest requestData,
+        Action<IVeltoApiRequestOp<TResponse>>? onComplete,
+        bool updateMasterVersion = false,
+        int timeout = 0,
+        Predicate<TResponse>? isAnswered = null
+    )
+        where TResponse : class
     {
         var operation = new VeltoApiRequestOp<TResponse>(Guid.NewGuid().ToString(), url, apiMethods) { OnComplete = onComplete };
         Log.Info($"[API] START id:{operation.Id} [{apiMethods}]");
@@ -76,54 +119,86 @@ public sealed class VeltoApiClient : Component
         }
         var packed = Stopwatch.GetElapsedTime(start);
         request.header["Content-Type"] = "application/x-msgpack";
-        if (!string.IsNullOrEmpty(_masterVersion)) request.header[MarloClient.HEADER_KEY_MASTER_VERSION] = _masterVersion;
+        if (!string.IsNullOrEmpty(_masterVersion))
+            request.header[MarloClient.HEADER_KEY_MASTER_VERSION] = _masterVersion;
         request.header["x-request-id"] = operation.Id;
-        if (VeltoConfig.BASIC_AUTH is { Length: > 0 } secret) request.header["Authorization"] = "Basic " + secret;
+        if (VeltoConfig.BASIC_AUTH is { Length: > 0 } secret)
+            request.header["Authorization"] = "Basic " + secret;
 
-        operation.marloReqOp = MarloClient.ExecuteApi(request, answer =>
-        {
-            operation.marloReqOp = answer;
-            if (answer.IsSuccess) Succeed(answer);
-            else Fail(answer);
-            operation.Complete();
-        }, timeout);
+        operation.marloReqOp = MarloClient.ExecuteApi(
+            request,
+            answer =>
+            {
+                operation.marloReqOp = answer;
+                if (answer.IsSuccess)
+                    Succeed(answer);
+                else
+                    Fail(answer);
+                operation.Complete();
+            },
+            timeout
+        );
         return operation;
 
         void Succeed(IRequestOperation answer)
         {
             var response = answer.Response!;
-            if (long.TryParse(response.header?.GetValueOrDefault(HEADER_KEY_TIME), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var serverTime))
+            if (
+                long.TryParse(
+                    response.header?.GetValueOrDefault(HEADER_KEY_TIME),
+                    NumberStyles.AllowLeadingSign,
+                    CultureInfo.InvariantCulture,
+                    out var serverTime
+                )
+            )
                 DateUtils.UpdateDiffUnixTime(serverTime);
-            if (updateMasterVersion && !string.IsNullOrEmpty(response.masterVersion)) _masterVersion = response.masterVersion;
+            if (updateMasterVersion && !string.IsNullOrEmpty(response.masterVersion))
+                _masterVersion = response.masterVersion;
 
             var arrived = Stopwatch.GetTimestamp();
             (operation.Response, operation.DeserializeError) = Unpack<TResponse>(response.data);
             // Whoever asked would read what an earlier call has left, and take it for done.
-            if (operation.Response is { } record && isAnswered?.Invoke(record) == false) (operation.Response, operation.DeserializeError) = (null, "None of the calls was answered.");
-            var figures = $"time:{Stopwatch.GetElapsedTime(start).TotalMilliseconds:0}ms (msgpack serial:{packed.TotalMilliseconds:0}ms dserial:{Stopwatch.GetElapsedTime(arrived).TotalMilliseconds:0}ms)"
+            if (operation.Response is { } record && isAnswered?.Invoke(record) == false)
+                (operation.Response, operation.DeserializeError) = (null, "None of the calls was answered.");
+            var figures =
+                $"time:{Stopwatch.GetElapsedTime(start).TotalMilliseconds:0}ms (msgpack serial:{packed.TotalMilliseconds:0}ms dserial:{Stopwatch.GetElapsedTime(arrived).TotalMilliseconds:0}ms)"
                 + $" reqSize:{request.postData.Length} resSize:{response.data?.Length ?? 0}";
-            if (operation.Response is not null) Log.Info($"[API] SUCCESS reqId:{operation.Id} {figures} [{apiMethods}] masterVersion: {_masterVersion}");
-            else Log.Error($"[API] ERROR DeserializeError:{operation.DeserializeError} {figures} reqId:{operation.Id} [{apiMethods}]");
+            if (operation.Response is not null)
+                Log.Info($"[API] SUCCESS reqId:{operation.Id} {figures} [{apiMethods}] masterVersion: {_masterVersion}");
+            else
+                Log.Error($"[API] ERROR DeserializeError:{operation.DeserializeError} {figures} reqId:{operation.Id} [{apiMethods}]");
         }
 
         void Fail(IRequestOperation answer)
         {
             // The record of an earlier attempt says nothing about this one.
             operation.ErrorResponse = null;
-            if (answer.Response is { } response) (operation.ErrorResponse, operation.DeserializeError) = Unpack<ErrorResponseDto>(response.data);
+            if (answer.Response is { } response)
+                (operation.ErrorResponse, operation.DeserializeError) = Unpack<ErrorResponseDto>(response.data);
             var error = operation.ErrorResponse;
-            var line = $"ErrorResponseDto msg:{error?.message} code:{error?.code} id:{error?.id ?? 0} statusCode:{operation.StatusCode} errorMessage:{operation.ErrorMessage}"
+            var line =
+                $"ErrorResponseDto msg:{error?.message} code:{error?.code} id:{error?.id ?? 0} statusCode:{operation.StatusCode} errorMessage:{operation.ErrorMessage}"
                 + $" isNotInternetReachable:{!operation.IsInternetReachable} isTimeout:{operation.IsTimeout} isCanceled:{operation.IsCanceled}"
                 + $" DeserializeError:{operation.DeserializeError} reqMstVer:{request.header[MarloClient.HEADER_KEY_MASTER_VERSION]} reqId:{operation.Id} [{apiMethods}]";
-            if (error is not null && WarningIds.Contains(error.id)) Log.Warn("[API] WARN " + line);
-            else Log.Error("[API] ERROR " + line);
+            if (error is not null && WarningIds.Contains(error.id))
+                Log.Warn("[API] WARN " + line);
+            else
+                Log.Error("[API] ERROR " + line);
         }
     }
 
-    (T? Record, string? Error) Unpack<T>(byte[]? data) where T : class
+    (T? Record, string? Error) Unpack<T>(byte[]? data)
+        where T : class
     {
-        if (data is null) return (null, "The answer has no body.");
-        try { return (_serializer.Get<T>().Unpack(data), null); }
-        catch (ApiRecordException e) { return (null, e.Message); }
+        if (data is null)
+            return (null, "The answer has no body.");
+        try
+        {
+            return (_serializer.Get<T>().Unpack(data), null);
+        }
+        catch (ApiRecordException e)
+        {
+            return (null, e.Message);
+        }
     }
 }

@@ -3,7 +3,8 @@ using Marlo;
 namespace Velto;
 
 /// <summary>One call from its packing to its answer, through all attempts.</summary>
-sealed class VeltoApiRequestOp<T>(string id, string url, string apiMethods) : IVeltoApiRequestOp<T> where T : class
+sealed class VeltoApiRequestOp<T>(string id, string url, string apiMethods) : IVeltoApiRequestOp<T>
+    where T : class
 {
     /// <summary>Null for a call that could not be packed.</summary>
     public IRequestOperation? marloReqOp;
@@ -17,7 +18,11 @@ sealed class VeltoApiRequestOp<T>(string id, string url, string apiMethods) : IV
     public T? Response { get; set; }
     public ErrorResponseDto? ErrorResponse { get; set; }
 
-    public bool IsSuccess => marloReqOp is { IsSuccess: true } && Response is not null && string.IsNullOrEmpty(SerializeError) && string.IsNullOrEmpty(DeserializeError);
+    public bool IsSuccess =>
+        marloReqOp is { IsSuccess: true }
+        && Response is not null
+        && string.IsNullOrEmpty(SerializeError)
+        && string.IsNullOrEmpty(DeserializeError);
     public bool IsError => !IsSuccess;
     public bool IsCanceled => marloReqOp is { IsCanceled: true };
     public bool IsTimeout => marloReqOp is { IsTimeout: true };
@@ -47,6 +52,7 @@ sealed class VeltoApiRequestOp<T>(string id, string url, string apiMethods) : IV
 
     public void Cancel()
     {
-        if (marloReqOp is not null) Log.Info($"[API] CANCEL({marloReqOp.Cancel()}) [{apiMethods}] id:{Id}");
+        if (marloReqOp is not null)
+            Log.Info($"[API] CANCEL({marloReqOp.Cancel()}) [{apiMethods}] id:{Id}");
     }
 }

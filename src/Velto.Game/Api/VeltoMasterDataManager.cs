@@ -17,7 +17,8 @@ public sealed partial class VeltoMasterDataManager(VeltoDataStorageManager stora
         {
             if (_soughtInStorage.Count < Slots.Length)
                 foreach (var slot in Slots)
-                    if (_soughtInStorage.Add(slot.Name)) slot.SetValue(Record, storage.GetStorage(slot.FieldType, slot.Name));
+                    if (_soughtInStorage.Add(slot.Name))
+                        slot.SetValue(Record, storage.GetStorage(slot.FieldType, slot.Name));
             return Record;
         }
     }
@@ -27,13 +28,18 @@ public sealed partial class VeltoMasterDataManager(VeltoDataStorageManager stora
     public void SaveMasterData(MasterResponseDto? masterData)
     {
         Merge(masterData);
-        if (masterData is not null && Slots.Any(slot => slot.GetValue(masterData) is not null)) Raise(OnAnyMasterChanged, "any table");
+        if (masterData is not null && Slots.Any(slot => slot.GetValue(masterData) is not null))
+            Raise(OnAnyMasterChanged, "any table");
     }
 
     /// <summary>Tells the server which state of a table is held here. Empty when the table itself is lost, or it would never come again.</summary>
     /// <remarks>Also when the stored hash is another table's: a full disk takes a new hash sooner than a new table.</remarks>
     public string GetHashCode(string key) =>
-        Array.Find(Slots, slot => slot.Name == key)?.GetValue(MasterData) is ApiRecord table && HashOf(table) is { } hash && hash == storage.GetStorage<string>(key + Hash) ? hash : "";
+        Array.Find(Slots, slot => slot.Name == key)?.GetValue(MasterData) is ApiRecord table
+        && HashOf(table) is { } hash
+        && hash == storage.GetStorage<string>(key + Hash)
+            ? hash
+            : "";
 
     public void DeleteMasterData()
     {

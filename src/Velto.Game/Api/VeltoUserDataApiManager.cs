@@ -5,13 +5,18 @@ public sealed class VeltoUserDataApiManager
 {
     /// <param name="requests">At most one for each endpoint.</param>
     public void ExecuteApi(List<UserDataRequestDto> requests, Action<IVeltoApiRequestOp<UserDataResponseDto>>? onComplete) =>
-        VeltoApiClient.ExecuteUser(GetRequestData(requests), operation =>
-        {
-            if (operation.IsSuccess) ServiceContainer.VeltoUserDataManager.SaveUserData(operation.Response);
-            onComplete.SafeInvoke(operation);
-        });
+        VeltoApiClient.ExecuteUser(
+            GetRequestData(requests),
+            operation =>
+            {
+                if (operation.IsSuccess)
+                    ServiceContainer.VeltoUserDataManager.SaveUserData(operation.Response);
+                onComplete.SafeInvoke(operation);
+            }
+        );
 
-    public Dictionary<string, UserDataRequestDto> GetRequestData(List<UserDataRequestDto> requests) => requests.ToDictionary(request => GetMethodKey(request.method));
+    public Dictionary<string, UserDataRequestDto> GetRequestData(List<UserDataRequestDto> requests) =>
+        requests.ToDictionary(request => GetMethodKey(request.method));
 
     /// <summary>"happy_box.open" is happyBoxOpen: the name of its slot among the answers.</summary>
     public static string GetMethodKey(string method)

@@ -5,6 +5,8 @@ namespace Velto;
 public sealed partial class VeltoUserDataManager : RecordCache<UserDataResponseDto>
 {
     public UserDataResponseDto UserData => Record;
+
     public UserDataResponseDto GetUserData() => Record;
+
     public void SaveUserData(UserDataResponseDto? userData) => Merge(userData);
 }

@@ -13,8 +13,11 @@ public abstract class BaseController : Component, IGameController
     }
 
     protected virtual void AfterAwake() { }
+
     protected virtual void OnLoadedTitleScene(TitleSceneSettings? settings) { }
+
     protected virtual void OnLoadedOutGameScene(OutGameSceneSettings? settings) { }
+
     protected virtual void OnLoadedInGameScene(InGameSceneSettings? settings) { }
 
     /// <summary>Handed to calls as what happens when they fail.</summary>
@@ -23,8 +26,10 @@ public abstract class BaseController : Component, IGameController
     /// <summary>Handed to calls that may complete missions.</summary>
     protected virtual void OnMissionComplete(IUserMissionCompleteData? completeData)
     {
-        if (string.IsNullOrEmpty(completeData?.MissionDesc)) Log.Error("UserMissionCompleteData is null");
-        else MissionCompleteVM?.MissionCompleteDataList.Add(completeData);
+        if (string.IsNullOrEmpty(completeData?.MissionDesc))
+            Log.Error("UserMissionCompleteData is null");
+        else
+            MissionCompleteVM?.MissionCompleteDataList.Add(completeData);
     }
 
     void OnLoadedScene(SceneEvent loaded)
@@ -32,46 +37,95 @@ public abstract class BaseController : Component, IGameController
         var settings = loaded.Root?.Settings;
         switch (loaded.Name)
         {
-            case VeltoSceneManager.TITLE_SCENE_NAME: OnLoadedTitleScene(settings as TitleSceneSettings); break;
-            case VeltoSceneManager.OUTGAME_SCENE_NAME: OnLoadedOutGameScene(settings as OutGameSceneSettings); break;
-            case VeltoSceneManager.INGAME_SCENE_NAME: OnLoadedInGameScene(settings as InGameSceneSettings); break;
+            case VeltoSceneManager.TITLE_SCENE_NAME:
+                OnLoadedTitleScene(settings as TitleSceneSettings);
+                break;
+            case VeltoSceneManager.OUTGAME_SCENE_NAME:
+                OnLoadedOutGameScene(settings as OutGameSceneSettings);
+                break;
+            case VeltoSceneManager.INGAME_SCENE_NAME:
+                OnLoadedInGameScene(settings as InGameSceneSettings);
+                break;
         }
     }
 
     protected void Publish<T>(T eventMessage) => Kernel.Events.Publish(eventMessage);
-    protected Observable<T> OnEvent<T>() => Kernel.Events.OnEvent<T>();
-    protected IReadOnlyCollection<T> GetViewModels<T>() where T : ViewModel => Kernel.Container.Manager<T>();
-    protected T? GetViewModel<T>() where T : ViewModel => Kernel.Container.Manager<T>().First;
-    protected T? CreateViewModel<T>(string? identifier = null) where T : ViewModel => Kernel.Create<T>(identifier);
 
-    protected void PublishPopup<T>(Action<T, GenericPopupData>? setupAction, bool stashCurrentPopup = false, Action<T, bool>? onClose = null) where T : PopupViewModel =>
-        PopupRequests.PublishPopup(Kernel, setupAction, stashCurrentPopup, onClose);
-    protected void PublishSimplePopup(Action<SimplePopupViewModel, SimplePopupData>? setupAction, bool stashCurrentPopup = false, Action<bool>? onClose = null) =>
-        PopupRequests.PublishSimplePopup(Kernel, setupAction, stashCurrentPopup, onClose);
+    protected Observable<T> OnEvent<T>() => Kernel.Events.OnEvent<T>();
+
+    protected IReadOnlyCollection<T> GetViewModels<T>()
+        where T : ViewModel => Kernel.Container.Manager<T>();
+
+    protected T? GetViewModel<T>()
+        where T : ViewModel => Kernel.Container.Manager<T>().First;
+
+    protected T? CreateViewModel<T>(string? identifier = null)
+        where T : ViewModel => Kernel.Create<T>(identifier);
+
+    protected void PublishPopup<T>(
+        Action<T, GenericPopupData>? setupAction,
+        bool stashCurrentPopup = false,
+        Action<T, bool>? onClose = null
+    )
+        where T : PopupViewModel => PopupRequests.PublishPopup(Kernel, setupAction, stashCurrentPopup, onClose);
+
+    protected void PublishSimplePopup(
+        Action<SimplePopupViewModel, SimplePopupData>? setupAction,
+        bool stashCurrentPopup = false,
+        Action<bool>? onClose = null
+    ) => PopupRequests.PublishSimplePopup(Kernel, setupAction, stashCurrentPopup, onClose);
+
     protected void ShowStashedPopup(bool isPopupStash) => Publish(new PopStashedPopupEvent { IsPopupStash = isPopupStash });
 
-    protected void PublishLoadingStartEvent(LoadingType loadingType = LoadingType.DOWNLOAD, TipsCategory tipsCategory = TipsCategory.NONE,
-        Action? onCompleted = null, bool isGenericProgress = false, string? msg = null) => Publish(new LoadingEvent
-        {
-            type = loadingType, withTips = true, tipsCategory = tipsCategory, onTransitionCompleted = onCompleted, isGenericProgress = isGenericProgress, messageText = msg,
-        });
-    protected void PublishLoadingEndEvent(Action? onEnd = null) => Publish(new LoadingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onEnd });
-    public void PublishConnectingStartEvent(Action? onCompleted = null) => Publish(new ConnectingEvent { onTransitionCompleted = onCompleted });
+    protected void PublishLoadingStartEvent(
+        LoadingType loadingType = LoadingType.DOWNLOAD,
+        TipsCategory tipsCategory = TipsCategory.NONE,
+        Action? onCompleted = null,
+        bool isGenericProgress = false,
+        string? msg = null
+    ) =>
+        Publish(
+            new LoadingEvent
+            {
+                type = loadingType,
+                withTips = true,
+                tipsCategory = tipsCategory,
+                onTransitionCompleted = onCompleted,
+                isGenericProgress = isGenericProgress,
+                messageText = msg,
+            }
+        );
+
+    protected void PublishLoadingEndEvent(Action? onEnd = null) =>
+        Publish(new LoadingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onEnd });
+
+    public void PublishConnectingStartEvent(Action? onCompleted = null) =>
+        Publish(new ConnectingEvent { onTransitionCompleted = onCompleted });
+
     public void PublishConnectingEndEvent(Action? onCompleted = null) =>
         Publish(new ConnectingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onCompleted });
+
     protected void PublishDisableInteractableEvent() => Publish(new BlockContentClickEvent { block = true });
+
     protected void PublishEnableInteractableEvent() => Publish(new BlockContentClickEvent { block = false });
 
-    protected void LoadTitleScene(TitleSceneSettings? settings = null, Action? onComplete = null) => VeltoSceneManager.LoadTitleScene(settings, onComplete);
-    protected void LoadInGameScene(InGameSceneSettings settings, Action? onComplete = null) => VeltoSceneManager.LoadInGameScene(settings, onComplete);
-    protected void LoadOutGameScene(OutGameSceneSettings? settings = null, Action? onComplete = null) => VeltoSceneManager.LoadOutGameScene(settings, onComplete);
+    protected void LoadTitleScene(TitleSceneSettings? settings = null, Action? onComplete = null) =>
+        VeltoSceneManager.LoadTitleScene(settings, onComplete);
+
+    protected void LoadInGameScene(InGameSceneSettings settings, Action? onComplete = null) =>
+        VeltoSceneManager.LoadInGameScene(settings, onComplete);
+
+    protected void LoadOutGameScene(OutGameSceneSettings? settings = null, Action? onComplete = null) =>
+        VeltoSceneManager.LoadOutGameScene(settings, onComplete);
 
     /// <summary>Waits for the next event of that kind.</summary>
     protected Routine WaitForPublishEvent<T>(Action<T>? callback) => StreamRoutines.WaitFor(OnEvent<T>(), callback);
 
     /// <summary>Begins the task and waits until the view answers, as a rule by a command.</summary>
-    protected Routine WaitUntilExecuteVMCommand<T>(Action? task, Observable<T> observable) => StreamRoutines.WaitFor(observable, null, task);
+    protected Routine WaitUntilExecuteVMCommand<T>(Action? task, Observable<T> observable) =>
+        StreamRoutines.WaitFor(observable, null, task);
 
     protected static void GCCollect(string label) => MemoryUtils.GCCollect(label);
+
     protected static long GetGCTotalMemorySize() => MemoryUtils.GetGCTotalMemorySize();
 }

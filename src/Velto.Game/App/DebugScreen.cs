@@ -3,11 +3,17 @@ namespace Velto;
 /// <summary>For developers: who is logged in.</summary>
 public class DebugScreen : Component
 {
-    [Scene] Label _userId, _userName;
-    [Scene] VeltoButtonBase _closeButton;
+    [Scene]
+    Label _userId,
+        _userName;
+
+    [Scene]
+    VeltoButtonBase _closeButton;
 
     protected override void OnWake() => _closeButton.OnClickHandler = OnTappedCloseButton;
 
-    public void UpdateDebugInfo(IProfileData profileData) => (_userId.Text, _userName.Text) = ($"UserId:\n {profileData.UserId}", $"UserName:\n {profileData.Name}");
+    public void UpdateDebugInfo(IProfileData profileData) =>
+        (_userId.Text, _userName.Text) = ($"UserId:\n {profileData.UserId}", $"UserName:\n {profileData.Name}");
+
     public void OnTappedCloseButton() => Object.Destroy();
 }

@@ -7,21 +7,27 @@ public static class DeploymentSettings
     static readonly Lazy<Dictionary<string, string>> File = new(Read);
 
     // A game lives on one thread, so that several can speak to different servers.
-    [ThreadStatic] static Dictionary<string, string>? _own;
+    [ThreadStatic]
+    static Dictionary<string, string>? _own;
 
     /// <summary>For the game of this thread alone.</summary>
     public static void Use(string name, string value) => (_own ??= [])[name] = value;
 
     public static string Get(string name, string fallback) =>
-        _own?.GetValueOrDefault(name) ?? Environment.GetEnvironmentVariable("VELTO_" + name) ?? File.Value.GetValueOrDefault(name) ?? fallback;
+        _own?.GetValueOrDefault(name)
+        ?? Environment.GetEnvironmentVariable("VELTO_" + name)
+        ?? File.Value.GetValueOrDefault(name)
+        ?? fallback;
 
     static Dictionary<string, string> Read()
     {
         var path = Path.Combine(AppContext.BaseDirectory, "velto.settings");
         var values = new Dictionary<string, string>();
-        if (!System.IO.File.Exists(path)) return values;
+        if (!System.IO.File.Exists(path))
+            return values;
         foreach (var line in System.IO.File.ReadLines(path))
-            if (line.Split('=', 2) is [var name, var value] && !line.StartsWith('#')) values[name.Trim()] = value.Trim();
+            if (line.Split('=', 2) is [var name, var value] && !line.StartsWith('#'))
+                values[name.Trim()] = value.Trim();
         return values;
     }
 }

@@ -6,7 +6,8 @@ public static class GameDataFolder
     static readonly Lazy<string> Root = new(() =>
     {
         for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
-            if (Directory.Exists(Path.Combine(at, "gamedata"))) return Path.Combine(at, "gamedata");
+            if (Directory.Exists(Path.Combine(at, "gamedata")))
+                return Path.Combine(at, "gamedata");
         throw new DirectoryNotFoundException($"No folder 'gamedata' beside {AppContext.BaseDirectory} or above it.");
     });
 

@@ -7,17 +7,26 @@ public class InGameSceneLoader : SceneLoader<InGameScene>
     {
         await Wait.Seconds(1);
         var settings = scene.Settings ?? new() { DeckId = ServiceContainer.WorkManager.UserDeckDataManager.GetDeckIdByIndex(0) };
-        OnEvent<SceneEvent>().Where(static happened => happened.State == SceneState.Loaded).Take(1).Subscribe(_ => Publish(new InGameStartEvent
-        {
-            QuestId = settings.QuestId,
-            DeckId = settings.DeckId,
-            AutoMatchingType = settings.MatchingType,
-            BattleId = settings.BattleId,
-            BattleStartType = InGameStartEvent.StartType.LOAD,
-            JoinType = settings.JoinType,
-            IsRetireConfirm = settings.IsRetireConfirm,
-            EventScheduleId = settings.EventScheduleId,
-        }));
-        Log.Info($"[InGameScene Loader] Network is {(InternetReachability.IsReachable ? "reachable via WiFi or cable" : "not reachable")}.");
+        OnEvent<SceneEvent>()
+            .Where(static happened => happened.State == SceneState.Loaded)
+            .Take(1)
+            .Subscribe(_ =>
+                Publish(
+                    new InGameStartEvent
+                    {
+                        QuestId = settings.QuestId,
+                        DeckId = settings.DeckId,
+                        AutoMatchingType = settings.MatchingType,
+                        BattleId = settings.BattleId,
+                        BattleStartType = InGameStartEvent.StartType.LOAD,
+                        JoinType = settings.JoinType,
+                        IsRetireConfirm = settings.IsRetireConfirm,
+                        EventScheduleId = settings.EventScheduleId,
+                    }
+                )
+            );
+        Log.Info(
+            $"[InGameScene Loader] Network is {(InternetReachability.IsReachable ? "reachable via WiFi or cable" : "not reachable")}."
+        );
     }
 }

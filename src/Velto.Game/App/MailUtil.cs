@@ -9,8 +9,15 @@ public static class MailUtil
     public static void ShowContractMailer()
     {
         var userId = VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.USER_ID) ?? "";
-        var body = I18nHelper.Get("CONTACT_MAIL_BODY", userId, RuntimeInformation.OSDescription, RuntimeInformation.ProcessArchitecture, Marlo.AppVersion.Version);
-        if (VeltoLogger.CreateAttachmentLogFile(userId) is { } log) body += "\n" + I18nHelper.Get("CONTACT_MAIL_LOG", log);
+        var body = I18nHelper.Get(
+            "CONTACT_MAIL_BODY",
+            userId,
+            RuntimeInformation.OSDescription,
+            RuntimeInformation.ProcessArchitecture,
+            Marlo.AppVersion.Version
+        );
+        if (VeltoLogger.CreateAttachmentLogFile(userId) is { } log)
+            body += "\n" + I18nHelper.Get("CONTACT_MAIL_LOG", log);
         Screen.WriteMail(VeltoConfig.CONTACT_MAILADDRESS, I18nHelper.Get("CONTACT_MAIL_SUBJECT"), body);
     }
 }

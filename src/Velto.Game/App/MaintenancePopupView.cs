@@ -3,16 +3,26 @@ namespace Velto;
 /// <summary>Says how long the game is closed, and why.</summary>
 public class MaintenancePopupView : MaintenancePopupViewBase
 {
-    [Scene] Label _durationText, _durationWarningText, _contentText, _characterSerfText;
+    [Scene]
+    Label _durationText,
+        _durationWarningText,
+        _contentText,
+        _characterSerfText;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         SetupTitle(I18nHelper.Get("MAINTENANCE_TITLE"));
         _buttonTemplate?.AddFooterButton(
-        [
-            new(MainButton.ButtonType.GRAY, I18nHelper.Get("CLOSE"), ExecuteClosePopup),
-            new(MainButton.ButtonType.ORANGE, I18nHelper.Get("CHECK_OUT_TWITTER"), static () => Screen.OpenInBrowser(VeltoConfig.TWITTER_URL)),
-        ], true);
+            [
+                new(MainButton.ButtonType.GRAY, I18nHelper.Get("CLOSE"), ExecuteClosePopup),
+                new(
+                    MainButton.ButtonType.ORANGE,
+                    I18nHelper.Get("CHECK_OUT_TWITTER"),
+                    static () => Screen.OpenInBrowser(VeltoConfig.TWITTER_URL)
+                ),
+            ],
+            true
+        );
         _durationText.Text = CreateDurationString();
         _durationWarningText.Text = I18nHelper.Get("MAINTENANCE_TIME_MIGHT_VARY");
         (_contentText.Text, _characterSerfText.Text) = (MaintenancePopup!.Content ?? "", MaintenancePopup.Message ?? "");
@@ -23,7 +33,10 @@ public class MaintenancePopupView : MaintenancePopupViewBase
     {
         var (start, end) = (MaintenancePopup!.Start, MaintenancePopup.End);
         var isKnown = end > DateUtils.ToDateTime(DateUtils.Now(), true);
-        return I18nHelper.Get("EVENT_TERM", DateTimeStringUtils.GetDateTimeString(start),
-            isKnown ? DateTimeStringUtils.GetDateTimeStringWithoutYear(end) : I18nHelper.Get("MAINTENANCE_TIME_END_UNDETERMINED"));
+        return I18nHelper.Get(
+            "EVENT_TERM",
+            DateTimeStringUtils.GetDateTimeString(start),
+            isKnown ? DateTimeStringUtils.GetDateTimeStringWithoutYear(end) : I18nHelper.Get("MAINTENANCE_TIME_END_UNDETERMINED")
+        );
     }
 }

@@ -7,12 +7,17 @@ public static class MemoryUtils
 {
     public static void GCCollect(string label)
     {
-        if (Engine.Current.Display is null) return;              // no picture that could stutter later, and other games may share the process
+        if (Engine.Current.Display is null)
+            return; // no picture that could stutter later, and other games may share the process
         var before = GetGCTotalMemorySize();
         var watch = Stopwatch.StartNew();
         GC.Collect();
         watch.Stop();
-        Log.Info(FormattableString.Invariant($"{label}[GC COLLECT] {before:#,0} -> {GetGCTotalMemorySize():#,0}Kb time:{watch.ElapsedMilliseconds}ms"));
+        Log.Info(
+            FormattableString.Invariant(
+                $"{label}[GC COLLECT] {before:#,0} -> {GetGCTotalMemorySize():#,0}Kb time:{watch.ElapsedMilliseconds}ms"
+            )
+        );
     }
 
     /// <summary>In KB.</summary>

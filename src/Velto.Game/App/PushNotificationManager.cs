@@ -9,25 +9,34 @@ public sealed class PushNotificationManager : Singleton<PushNotificationManager>
     static WorkManager Works => ServiceContainer.WorkManager;
 
     protected override void OnEnabled() => Screen.PauseChanged += OnApplicationPause;
+
     protected override void OnDisabled() => Screen.PauseChanged -= OnApplicationPause;
 
     void OnApplicationPause(bool paused)
     {
-        if (QVXBase.Instance is not { } sdk) return;
+        if (QVXBase.Instance is not { } sdk)
+            return;
         sdk.OnApplicationPause(paused);
         CancelAllLocalNotification(true);
-        if (!paused) return;
+        if (!paused)
+            return;
         SetHappyBoxNotification();
-        if (Works.UserOptionPushNotificationDataManager.GetUserPushNotification() is { Stamina: true }) SetStaminaNotification();
+        if (Works.UserOptionPushNotificationDataManager.GetUserPushNotification() is { Stamina: true })
+            SetStaminaNotification();
     }
 
-    public void RegisterLocalNotification(float seconds, string body) => QVXBase.RegisterLocalNotification(seconds, body, I18nHelper.Get("APP_TITLE"), LOCAL_PUSH_ICON);
-    public void RegisterLocalNotification(DateTime date, string body) => QVXBase.RegisterLocalNotification(date, body, I18nHelper.Get("APP_TITLE"), LOCAL_PUSH_ICON);
+    public void RegisterLocalNotification(float seconds, string body) =>
+        QVXBase.RegisterLocalNotification(seconds, body, I18nHelper.Get("APP_TITLE"), LOCAL_PUSH_ICON);
+
+    public void RegisterLocalNotification(DateTime date, string body) =>
+        QVXBase.RegisterLocalNotification(date, body, I18nHelper.Get("APP_TITLE"), LOCAL_PUSH_ICON);
+
     public void CancelAllLocalNotification(bool clearIosBadge) => QVXBase.CancelAllLocalNotification(clearIosBadge);
 
     public void SetHappyBoxNotification()
     {
-        if (Works.UserHappyBoxDataManager.GetUserHappyBoxData() is not { } box || HappyBoxUtils.IsExpired(box)) return;
+        if (Works.UserHappyBoxDataManager.GetUserHappyBoxData() is not { } box || HappyBoxUtils.IsExpired(box))
+            return;
         if (SecondsToHappyBox(box, DateUtils.UnixEpoch.AddMilliseconds(DateUtils.Now())) is { } seconds)
             RegisterLocalNotification(seconds, I18nHelper.Get("PUSH_ALERT_HAPPY_BOX_RECEIVE"));
     }
@@ -40,16 +49,19 @@ public sealed class PushNotificationManager : Singleton<PushNotificationManager>
         if (!HappyBoxUtils.ReceiveEnable(box) || now.Hour >= clock.Hours)
         {
             target = target.AddDays(1);
-            if (box.TermDate.End < target) return null;
+            if (box.TermDate.End < target)
+                return null;
         }
         return (float)(target - now).TotalSeconds;
     }
 
     public void SetStaminaNotification()
     {
-        if (Works.UserPointDataManager.GetData(PointType.STAMINA) is not { } stamina) return;
+        if (Works.UserPointDataManager.GetData(PointType.STAMINA) is not { } stamina)
+            return;
         var current = Works.UserPointDataManager.GetStamina(stamina);
         var remain = Works.UserPointDataManager.GetRemainMaxStaminaSecond(current, stamina);
-        if (remain > 0 && current < stamina.Max) RegisterLocalNotification(remain, I18nHelper.Get("PUSH_ALERT_STAMINA_MAX"));
+        if (remain > 0 && current < stamina.Max)
+            RegisterLocalNotification(remain, I18nHelper.Get("PUSH_ALERT_STAMINA_MAX"));
     }
 }

@@ -6,7 +6,8 @@ public sealed class ServiceContainer : Component
     const int DEFAULT_TIMEOUT = 20;
 
     // A game lives on one thread, so that several can run side by side.
-    [ThreadStatic] static ServiceContainer? _instance;
+    [ThreadStatic]
+    static ServiceContainer? _instance;
 
     readonly VeltoMasterDataApiManager _veltoMasterDataApiManager = new();
     readonly VeltoMasterDataManager _veltoMasterDataManager;
@@ -21,7 +22,8 @@ public sealed class ServiceContainer : Component
 
     public ServiceContainer() => _veltoMasterDataManager = new(_veltoDataStorageManager);
 
-    public static ServiceContainer Instance => _instance.Live ?? new SceneObject(nameof(ServiceContainer), Engine.Current.Root).Add<ServiceContainer>();
+    public static ServiceContainer Instance =>
+        _instance.Live ?? new SceneObject(nameof(ServiceContainer), Engine.Current.Root).Add<ServiceContainer>();
 
     public static VeltoMasterDataApiManager VeltoMasterDataApiManager => Instance._veltoMasterDataApiManager;
     public static VeltoMasterDataManager VeltoMasterDataManager => Instance._veltoMasterDataManager;
@@ -41,5 +43,6 @@ public sealed class ServiceContainer : Component
     }
 
     // Asked for again while it is being made, it is found on the object.
-    static T Mine<T>(ref T? held) where T : Component, new() => held ?? (held = Instance.Object.GetOrAdd<T>());
+    static T Mine<T>(ref T? held)
+        where T : Component, new() => held ?? (held = Instance.Object.GetOrAdd<T>());
 }

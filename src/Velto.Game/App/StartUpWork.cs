@@ -5,21 +5,35 @@ namespace Velto;
 /// <summary>Brings the game up: login, the game's content, the player's state.</summary>
 public class StartUpWork : BaseWork
 {
-    public void Maintenance(Action<MaintenanceResponseDto?, ErrorData?>? onComplete) => Calls.MaintenanceApiConnection.ExecuteCheckMaintenance(
-        response => onComplete.SafeInvoke(response, null), error => onComplete.SafeInvoke(null, error));
+    public void Maintenance(Action<MaintenanceResponseDto?, ErrorData?>? onComplete) =>
+        Calls.MaintenanceApiConnection.ExecuteCheckMaintenance(
+            response => onComplete.SafeInvoke(response, null),
+            error => onComplete.SafeInvoke(null, error)
+        );
 
     /// <summary>The common settings alone, for what is possible before the login.</summary>
-    public void GetCommonSetting(Action<ErrorData?>? onComplete) => Calls.SettingApiConnection.ExecuteGetCommonSetting(response =>
-    {
-        if (response?.common_setting is { } settings) VeltoCommonSetting.UpdateData(settings);
-        onComplete.SafeInvoke(null);
-    }, error => onComplete.SafeInvoke(error));
+    public void GetCommonSetting(Action<ErrorData?>? onComplete) =>
+        Calls.SettingApiConnection.ExecuteGetCommonSetting(
+            response =>
+            {
+                if (response?.common_setting is { } settings)
+                    VeltoCommonSetting.UpdateData(settings);
+                onComplete.SafeInvoke(null);
+            },
+            error => onComplete.SafeInvoke(error)
+        );
 
     /// <param name="onComplete">Called once; without an error everything is there.</param>
     public async Routine Init(Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
     {
         var error = await Ask(Calls.PlatformApiConnection.ExecuteLogin) ?? await Ask(Calls.StartUpMasterApiConnection.ExecuteStartUp);
-        if (error is null && Master.common_setting is null) error = new() { IsInternetReachable = true, StatusCode = 200, ErrorMessage = "The tables were not sent." };
+        if (error is null && Master.common_setting is null)
+            error = new()
+            {
+                IsInternetReachable = true,
+                StatusCode = 200,
+                ErrorMessage = "The tables were not sent.",
+            };
         if (error is null)
         {
             VeltoCommonSetting.UpdateData(Master.common_setting);
@@ -37,7 +51,10 @@ public class StartUpWork : BaseWork
             // One each frame, so that the title's animation does not stop.
             await Wait.Frame;
         }
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SEARCH_USER_ID, $"{Works.UserProfileDataManager.GetMyProfile()?.SearchUserId ?? 0}");
+        VeltoUserDataStorageUtility.SaveStorage(
+            VeltoUserDataStorageKey.SEARCH_USER_ID,
+            $"{Works.UserProfileDataManager.GetMyProfile()?.SearchUserId ?? 0}"
+        );
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.USER_ID, GetMyUserId());
         _isInit = true;
         onComplete.SafeInvoke(null);
@@ -53,13 +70,38 @@ public class StartUpWork : BaseWork
     }
 
     static Action[] Preparations() =>
-    [
-        Works.WeaponDataManager.Init, Works.UserWeaponDataManager.Init, Works.CharacterDataManager.Init, Works.NpcDataManager.Init, Works.UserCharacterDataManager.Init,
-        Works.ItemDataManager.Init, Works.UserItemDataManager.Init, Works.UserPointDataManager.Init, Works.ConditionDataManager.Init, Works.ConsumptionDataManager.Init,
-        Works.MapCityDataManager.Init, Works.MapRegionDataManager.Init, Works.MapWorldDataManager.Init, Works.EventScheduleDataManager.Init, Works.QuestGroupDataManager.Init,
-        Works.UserQuestDataManager.Init, Works.UserTrophyDataManager.Init, Works.TrophyGroupDataManager.Init, Works.ExchangeGroupDataManager.Init, Works.GachaDataManager.Init,
-        Works.GachaSetDataManager.Init, Works.EventGachaSetGroupDataManager.Init, Works.EventGachaSetDataManager.Init, Works.EventGachaPrizeGroupDataManager.Init,
-        Works.UserEventGachaSetDataManager.Init, Works.TipsDataManager.Init, Works.ShopDataManager.Init, Works.TutorialWork.Init, Works.HappyBoxDataManager.Init,
-        Works.UserHappyBoxDataManager.Init, Works.HuntOutGameDataManager.Init, Works.UserHuntOutGameDataManager.Init,
-    ];
+        [
+            Works.WeaponDataManager.Init,
+            Works.UserWeaponDataManager.Init,
+            Works.CharacterDataManager.Init,
+            Works.NpcDataManager.Init,
+            Works.UserCharacterDataManager.Init,
+            Works.ItemDataManager.Init,
+            Works.UserItemDataManager.Init,
+            Works.UserPointDataManager.Init,
+            Works.ConditionDataManager.Init,
+            Works.ConsumptionDataManager.Init,
+            Works.MapCityDataManager.Init,
+            Works.MapRegionDataManager.Init,
+            Works.MapWorldDataManager.Init,
+            Works.EventScheduleDataManager.Init,
+            Works.QuestGroupDataManager.Init,
+            Works.UserQuestDataManager.Init,
+            Works.UserTrophyDataManager.Init,
+            Works.TrophyGroupDataManager.Init,
+            Works.ExchangeGroupDataManager.Init,
+            Works.GachaDataManager.Init,
+            Works.GachaSetDataManager.Init,
+            Works.EventGachaSetGroupDataManager.Init,
+            Works.EventGachaSetDataManager.Init,
+            Works.EventGachaPrizeGroupDataManager.Init,
+            Works.UserEventGachaSetDataManager.Init,
+            Works.TipsDataManager.Init,
+            Works.ShopDataManager.Init,
+            Works.TutorialWork.Init,
+            Works.HappyBoxDataManager.Init,
+            Works.UserHappyBoxDataManager.Init,
+            Works.HuntOutGameDataManager.Init,
+            Works.UserHuntOutGameDataManager.Init,
+        ];
 }

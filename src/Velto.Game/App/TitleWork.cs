@@ -6,13 +6,18 @@ namespace Velto;
 public class TitleWork : BaseWork
 {
     public void Init() { }
+
     public List<string> GetPreloadAssets() => Works.AssetDataManager.GetPreloadAssets();
+
     public List<string> GetPreloadTutorialAssets() => Works.AssetDataManager.GetPreloadTutorialAssets();
 
     /// <summary>Pictures of the characters who give tips on the home screen.</summary>
     public List<string> GetHomeCharaTipsAssets() =>
-    [
-        .. Works.TipsDataManager.GetTipsByTipsCategory(TipsCategory.HOME).Where(static tip => tip.CharacterData is not null)
-            .Select(static tip => ABInfoResolver.GetCharaFullIllustInfo(tip.CharacterData!.AssetId, 0)?.assetBundleName).OfType<string>(),
-    ];
+        [
+            .. Works
+                .TipsDataManager.GetTipsByTipsCategory(TipsCategory.HOME)
+                .Where(static tip => tip.CharacterData is not null)
+                .Select(static tip => ABInfoResolver.GetCharaFullIllustInfo(tip.CharacterData!.AssetId, 0)?.assetBundleName)
+                .OfType<string>(),
+        ];
 }

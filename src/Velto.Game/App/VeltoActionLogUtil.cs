@@ -9,10 +9,35 @@ public static class VeltoActionLogUtil
     public static void TutorialPartialDLPackageLog(bool isEnd) => Send("tutorial_start", "part_package", isEnd ? "end" : "start");
 
     /// <summary>Without a value: the player is being asked.</summary>
-    public static void TutorialFullDLPackageLog(bool? isEnd) => Send("tutorial_end", "full_package", isEnd switch { null => "confirm", true => "end", false => "start" });
+    public static void TutorialFullDLPackageLog(bool? isEnd) =>
+        Send(
+            "tutorial_end",
+            "full_package",
+            isEnd switch
+            {
+                null => "confirm",
+                true => "end",
+                false => "start",
+            }
+        );
 
     public static void OptionDLPackageLog(bool isEnd) => Send("config", "full_package", isEnd ? "end" : "start");
 
-    static void Send(string download, string package, string status) => QVXBase.AddActionLog(new("download_package", "1-0-0",
-        new() { ["download_type"] = download, ["package_type"] = package, ["download_status"] = status }, "", true, null, ""));
+    static void Send(string download, string package, string status) =>
+        QVXBase.AddActionLog(
+            new(
+                "download_package",
+                "1-0-0",
+                new()
+                {
+                    ["download_type"] = download,
+                    ["package_type"] = package,
+                    ["download_status"] = status,
+                },
+                "",
+                true,
+                null,
+                ""
+            )
+        );
 }

@@ -3,8 +3,8 @@ namespace Velto;
 public static partial class VeltoConfig
 {
     // ---- room service, server calls, snapshots and commands
-    public const int INGAME_PALLO_HOST_RECONNECT_DURATION = 5000;    // ms
-    public const int INGAME_PALLO_GUEST_RECONNECT_DURATION = 10000;    // ms
+    public const int INGAME_PALLO_HOST_RECONNECT_DURATION = 5000; // ms
+    public const int INGAME_PALLO_GUEST_RECONNECT_DURATION = 10000; // ms
     public const float INGAME_API_RETRY_INTERVAL = 1.0f;
     public const int INGAME_API_RETRY_MAX_COUNT_PTN1 = 3;
     public const int INGAME_API_RETRY_MAX_COUNT_PTN2 = 6;

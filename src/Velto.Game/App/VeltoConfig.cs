@@ -79,7 +79,7 @@ public static partial class VeltoConfig
     public const string SPECIAL_SKILL_WEAPON_SLING_SR_ASSET_ID = "prop_sling_307_sr_li";
     public const string SPECIAL_SKILL_WEAPON_SLING_SSR_ASSET_ID = "prop_sling_307_ssr_li";
     public const string SPECIAL_SKILL_WEAPON_SWORD_SR_ASSET_ID = "prop_sword_301_sr_li";
-    public const string SPECIAL_SKILL_WEAPON_SWORD_SSR_ASSET_ID = "prop_sword_301_sr_li";    // the sword has one look for both rarities
+    public const string SPECIAL_SKILL_WEAPON_SWORD_SSR_ASSET_ID = "prop_sword_301_sr_li"; // the sword has one look for both rarities
     public const string SPECIAL_SKILL_WEAPON_WAND_SR_ASSET_ID = "prop_wand_305_sr_li";
     public const string SPECIAL_SKILL_WEAPON_WAND_SSR_ASSET_ID = "prop_wand_305_ssr_li";
     public const double SPECIALITY_SKILL_KP_CUT_RATE = 0.2;
@@ -109,7 +109,7 @@ public static partial class VeltoConfig
     public const int SKILL_GEAR_SECOND = 1;
     public const int SKILL_GEAR_THIRD = 2;
     public const int SKILL_GEAR_FOURTH = 3;
-    public const int SKILL_GEAR_END_MILLISECOND = 2800;    // ms
+    public const int SKILL_GEAR_END_MILLISECOND = 2800; // ms
 
     // ---- Chat, help, quests, exchange, presents and missions
     public const int MAX_CHAT_MESSAGE_COUNT_IN_CELL = 45;

@@ -12,66 +12,81 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
     const string ALTERNATE_EMPTY_USER_ID = "unknown_user_id";
     static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
 
-    [ThreadStatic] static string? _logFilePath;
+    [ThreadStatic]
+    static string? _logFilePath;
 
     public static void Info(object? message) => Log.Info($"{message}");
+
     public static void InfoFormat(string format, params object?[] args) => Log.Info(string.Format(format, args));
+
     public static void Warning(object? message) => Log.Warn($"{message}");
+
     public static void WarningFormat(string format, params object?[] args) => Log.Warn(string.Format(format, args));
+
     public static void Error(object? message) => Log.Error($"{message}");
+
     public static void ErrorFormat(string format, params object?[] args) => Log.Error(string.Format(format, args));
 
     protected override void OnFirstFrame()
     {
-        if (Engine.Current.Settings.Storage is null) return;
+        if (Engine.Current.Settings.Storage is null)
+            return;
         _logFilePath = Path.Combine(Files.Folder, "logs");
         Marlo.Logger.Init("velto", _logFilePath, true, SAVE_FILE_NUM);
         Log.Written += Copy;
-        foreach (var line in SystemReport()) Info(line);
+        foreach (var line in SystemReport())
+            Info(line);
     }
 
     protected override void AfterDestroy() => Log.Written -= Copy;
 
     static void Copy(LogLevel level, string text)
     {
-        if (level == LogLevel.Error) Marlo.Logger.LogError(text);
-        else if (level == LogLevel.Warning) Marlo.Logger.LogWarning(text);
-        else Marlo.Logger.LogInfo(text);
+        if (level == LogLevel.Error)
+            Marlo.Logger.LogError(text);
+        else if (level == LogLevel.Warning)
+            Marlo.Logger.LogWarning(text);
+        else
+            Marlo.Logger.LogInfo(text);
     }
 
     static IEnumerable<string> SystemReport() =>
-    [
-        "---- Application ----",
-        "[App ver]" + Marlo.AppVersion.Version,
-        "---- SystemInfo ----",
-        " << System >> ",
-        "[Operating System] " + RuntimeInformation.OSDescription,
-        "[CPU Type] " + RuntimeInformation.ProcessArchitecture,
-        "[CPU Count] " + Environment.ProcessorCount,
-        "[System Memory] " + GetBytesReadable(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes),
-        " << Engine >> ",
-        "[Version] " + RuntimeInformation.FrameworkDescription,
-        "[Platform] " + RuntimeInformation.RuntimeIdentifier,
-        " << Display >> ",
-        $"[Resolution] {Screen.WindowSize.X}x{Screen.WindowSize.Y}",
-        "--------",
-    ];
+        [
+            "---- Application ----",
+            "[App ver]" + Marlo.AppVersion.Version,
+            "---- SystemInfo ----",
+            " << System >> ",
+            "[Operating System] " + RuntimeInformation.OSDescription,
+            "[CPU Type] " + RuntimeInformation.ProcessArchitecture,
+            "[CPU Count] " + Environment.ProcessorCount,
+            "[System Memory] " + GetBytesReadable(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes),
+            " << Engine >> ",
+            "[Version] " + RuntimeInformation.FrameworkDescription,
+            "[Platform] " + RuntimeInformation.RuntimeIdentifier,
+            " << Display >> ",
+            $"[Resolution] {Screen.WindowSize.X}x{Screen.WindowSize.Y}",
+            "--------",
+        ];
 
     public static string GetBytesReadable(long bytes)
     {
-        if (bytes < 1024) return $"{bytes} B";
+        if (bytes < 1024)
+            return $"{bytes} B";
         var value = (double)bytes;
         var unit = -1;
-        for (; value >= 1024; value /= 1024) unit++;
+        for (; value >= 1024; value /= 1024)
+            unit++;
         return value.ToString("0.### ", CultureInfo.InvariantCulture) + Units[unit];
     }
 
     /// <summary>Packs all log files into one for a mail to the support. Null when there are none.</summary>
     public static string? CreateAttachmentLogFile(string? userId)
     {
-        if (_logFilePath is not { } folder || !Directory.Exists(folder)) return null;
+        if (_logFilePath is not { } folder || !Directory.Exists(folder))
+            return null;
         var files = Directory.GetFiles(folder, "*.txt");
-        if (files.Length == 0) return null;
+        if (files.Length == 0)
+            return null;
         var name = string.IsNullOrEmpty(userId) ? ALTERNATE_EMPTY_USER_ID : userId;
         var path = Path.Combine(folder, name + DateUtils.NowDateTime().ToString("_yyyyMMdd", CultureInfo.InvariantCulture) + ".dat");
         Marlo.Logger.StopLog();
@@ -81,8 +96,16 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
 
     public static bool PackToFile(string packeFilePath, IReadOnlyCollection<string> logFiles, bool enableCompress)
     {
-        if (string.IsNullOrEmpty(packeFilePath)) { Log.Error("Pack.packeFilePath is empty"); return false; }
-        if (logFiles.Count == 0) { Log.Error("Pack.logFiles is empty"); return false; }
+        if (string.IsNullOrEmpty(packeFilePath))
+        {
+            Log.Error("Pack.packeFilePath is empty");
+            return false;
+        }
+        if (logFiles.Count == 0)
+        {
+            Log.Error("Pack.logFiles is empty");
+            return false;
+        }
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(packeFilePath))!);
@@ -93,8 +116,14 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"pack.exception : {e.Message}");
-            try { File.Delete(packeFilePath); }
-            catch (Exception left) when (left is IOException or UnauthorizedAccessException) { Log.Error($"pack.FileDeleteException : {left.Message}"); }
+            try
+            {
+                File.Delete(packeFilePath);
+            }
+            catch (Exception left) when (left is IOException or UnauthorizedAccessException)
+            {
+                Log.Error($"pack.FileDeleteException : {left.Message}");
+            }
             return false;
         }
     }

@@ -23,7 +23,10 @@ public class VeltoProjectKernelScene : Component
 
         var kernel = Engine.Current.Kernel;
         var scenes = new SceneService();
-        foreach (var loader in (SceneLoader[])[new InitSceneLoader(), new CommonSceneLoader(), new TitleSceneLoader(), new OutGameSceneLoader(), new InGameSceneLoader()])
+        foreach (
+            var loader in (SceneLoader[])
+                [new InitSceneLoader(), new CommonSceneLoader(), new TitleSceneLoader(), new OutGameSceneLoader(), new InGameSceneLoader()]
+        )
             scenes.Add(loader);
         kernel.Add(scenes);
         kernel.Add(new CommonService());

@@ -5,8 +5,12 @@ namespace Velto;
 /// <summary>Leads from scene to scene: title, menus and battle take each other's place, the resident ones stay.</summary>
 public class VeltoSceneManager : Singleton<VeltoSceneManager>
 {
-    public const string TITLE_SCENE_NAME = "TitleScene", INGAME_SCENE_NAME = "InGameScene", OUTGAME_SCENE_NAME = "OutGameScene",
-        LABYRINTH_INGAME_SCENE_NAME = "LabyrinthInGameScene", KERNAL_SCENE_NAME = "VeltoProjectKernelScene", INIT_SCENE_NAME = "InitScene",
+    public const string TITLE_SCENE_NAME = "TitleScene",
+        INGAME_SCENE_NAME = "InGameScene",
+        OUTGAME_SCENE_NAME = "OutGameScene",
+        LABYRINTH_INGAME_SCENE_NAME = "LabyrinthInGameScene",
+        KERNAL_SCENE_NAME = "VeltoProjectKernelScene",
+        INIT_SCENE_NAME = "InitScene",
         COMMON_SCENE_NAME = "CommonScene";
 
     sealed record Change(string Name, object? Settings, bool Replaces, List<Action?> Completed);
@@ -18,11 +22,17 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
     static Kernel Kernel => Engine.Current.Kernel;
     static SceneService Scenes => Kernel.Service<SceneService>() ?? throw new InvalidOperationException("The kernel has no scene service.");
 
-    public static void LoadCommonScene(Action? onComplete = null) => Instance.LoadScene(COMMON_SCENE_NAME, null, () =>
-    {
-        if (Scenes.Root(GetActiveSceneName()) is { } active) Engine.Current.SceneRoot = active.Object;
-        onComplete.SafeInvoke();
-    });
+    public static void LoadCommonScene(Action? onComplete = null) =>
+        Instance.LoadScene(
+            COMMON_SCENE_NAME,
+            null,
+            () =>
+            {
+                if (Scenes.Root(GetActiveSceneName()) is { } active)
+                    Engine.Current.SceneRoot = active.Object;
+                onComplete.SafeInvoke();
+            }
+        );
 
     public static void LoadTitleScene(TitleSceneSettings? settings = null, Action? onComplete = null)
     {
@@ -38,16 +48,23 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
 
     public static void LoadInGameScene(InGameSceneSettings settings, Action? onComplete = null)
     {
-        if (settings.InGameType == InGameType.NONE) settings.InGameType = InGameType.NORMAL;
+        if (settings.InGameType == InGameType.NONE)
+            settings.InGameType = InGameType.NORMAL;
         Screen.KeepAwake = true;
-        Instance.LoadActiveScene(settings.InGameType == InGameType.LABYRINTH ? LABYRINTH_INGAME_SCENE_NAME : INGAME_SCENE_NAME, settings, onComplete);
+        Instance.LoadActiveScene(
+            settings.InGameType == InGameType.LABYRINTH ? LABYRINTH_INGAME_SCENE_NAME : INGAME_SCENE_NAME,
+            settings,
+            onComplete
+        );
     }
 
     /// <summary>The scene that the player is in; empty while only resident ones are loaded.</summary>
     public static string GetActiveSceneName() => Scenes.Loaded.FirstOrDefault(static name => !IsResidentScene(name)) ?? "";
 
     public static bool IsResidentScene(string name) => name is INIT_SCENE_NAME or COMMON_SCENE_NAME or KERNAL_SCENE_NAME;
+
     public static bool IsLoadedCommonScene() => IsLoadedScene(COMMON_SCENE_NAME);
+
     public static bool IsLoadedScene(string name) => Scenes.Root(name) is not null;
 
     /// <summary>Beside those that are loaded.</summary>
@@ -65,7 +82,8 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
             return;
         }
         _changes.Enqueue(new(name, settings, replaces, [onComplete]));
-        if (_running is null) Run(WorkOff());
+        if (_running is null)
+            Run(WorkOff());
     }
 
     async Routine WorkOff()
@@ -80,30 +98,44 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
             }
             await Load(change);
             _running = null;
-            foreach (var completed in change.Completed) completed.SafeInvoke();
-            if (change.Name == OUTGAME_SCENE_NAME) Kernel.Events.Publish(new OutGameEnterEvent());
+            foreach (var completed in change.Completed)
+                completed.SafeInvoke();
+            if (change.Name == OUTGAME_SCENE_NAME)
+                Kernel.Events.Publish(new OutGameEnterEvent());
         }
     }
 
     static async Routine Load(Change change)
     {
         var watch = Stopwatch.StartNew();
-        Log.Info(FormattableString.Invariant($"[LoadScene] START scene:{change.Name} usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+        Log.Info(
+            FormattableString.Invariant(
+                $"[LoadScene] START scene:{change.Name} usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
+            )
+        );
         await WaitFor(SceneState.Loaded, change.Name, () => Kernel.Events.Publish(new LoadSceneRequest(change.Name, change.Settings)));
-        Log.Info(FormattableString.Invariant(
-            $"[LoadScene] END scene:{change.Name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+        Log.Info(
+            FormattableString.Invariant(
+                $"[LoadScene] END scene:{change.Name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
+            )
+        );
     }
 
     async Routine Unload(string name)
     {
         var watch = Stopwatch.StartNew();
-        Log.Info(FormattableString.Invariant($"[UnLoadScene] START scene:{name} usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+        Log.Info(
+            FormattableString.Invariant($"[UnLoadScene] START scene:{name} usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb")
+        );
         await WaitFor(SceneState.Destructed, name, () => Kernel.Events.Publish(new UnloadSceneRequest(name)));
         ReleaseEffects();
         await Wait.Frame;
         MemoryUtils.GCCollect("");
-        Log.Info(FormattableString.Invariant(
-            $"[UnLoadScene] END scene:{name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+        Log.Info(
+            FormattableString.Invariant(
+                $"[UnLoadScene] END scene:{name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
+            )
+        );
     }
 
     static void ReleaseEffects()
@@ -115,5 +147,9 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
     }
 
     static Routine WaitFor(SceneState state, string name, Action begin) =>
-        StreamRoutines.WaitFor(Kernel.Events.OnEvent<SceneEvent>().Where(happened => happened.State == state && happened.Name == name), null, begin);
+        StreamRoutines.WaitFor(
+            Kernel.Events.OnEvent<SceneEvent>().Where(happened => happened.State == state && happened.Name == name),
+            null,
+            begin
+        );
 }

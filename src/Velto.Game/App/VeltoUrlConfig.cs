@@ -16,6 +16,7 @@ public static class VeltoUrlConfig
     public static string LABYRINTH_BATTLE_HELP_URL_PREFIX => PAGE_URL + "/notice_detail/";
     public static string LABYRINTH_CHARGE_CONNECT_HELP_URL => LABYRINTH_BATTLE_HELP_URL_PREFIX + "tips-labyrinth";
     public static string LABYRINTH_HOW_TO_PLAY_URL => LABYRINTH_BATTLE_HELP_URL_PREFIX + "news-labyrinth";
+
     /// <summary>The labyrinth battle appends the number of the page.</summary>
     public static string LABYRINTH_INGAME_TUTORIAL_URL => LABYRINTH_BATTLE_HELP_URL_PREFIX + "tutorial-labyrinth-";
 }

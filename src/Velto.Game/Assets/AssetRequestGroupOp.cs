@@ -17,27 +17,36 @@ sealed class AssetRequestGroupOp(AssetRequestInfo[] assetRequestInfos) : IAssetR
         for (var i = 0; i < assetRequestInfos.Length && !IsCanceled && Error is null; i++)
         {
             var info = assetRequestInfos[i];
-            var request = AssetRequestOps[i] = manager.LoadAsset(info.assetBundleName, info.loadAllAssets ? null : info.assetName, triggerObject);
+            var request = AssetRequestOps[i] = manager.LoadAsset(
+                info.assetBundleName,
+                info.loadAllAssets ? null : info.assetName,
+                triggerObject
+            );
             await Wait.Until(() => request.IsDone);
             IsCanceled |= request.IsCanceled || hasTrigger && triggerObject == null;
             Error = request.Error;
-            if (!IsCanceled && Error is null) onProgress.SafeInvoke((i + 1f) / assetRequestInfos.Length, info.assetBundleName);
+            if (!IsCanceled && Error is null)
+                onProgress.SafeInvoke((i + 1f) / assetRequestInfos.Length, info.assetBundleName);
         }
         IsDone = true;
-        if (IsCanceled || Error is not null) UnloadAsset();
+        if (IsCanceled || Error is not null)
+            UnloadAsset();
     }
 
     public void Cancel()
     {
-        if (IsDone) return;
+        if (IsDone)
+            return;
         IsCanceled = true;
-        foreach (var request in AssetRequestOps) request?.Cancel();
+        foreach (var request in AssetRequestOps)
+            request?.Cancel();
     }
 
     public void UnloadAsset()
     {
         // Between two files no request runs that could end the group, and nobody would give back the rest.
         Cancel();
-        foreach (var request in AssetRequestOps) request?.UnloadAsset();
+        foreach (var request in AssetRequestOps)
+            request?.UnloadAsset();
     }
 }

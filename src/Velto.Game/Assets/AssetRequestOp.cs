@@ -18,15 +18,25 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
     public int RetryCount { get; private set; }
     public bool IsReleased => IsDone && _bundle is null;
 
-    public T? GetAsset<T>() where T : Asset => _assets?.OfType<T>().FirstOrDefault();
-    public T? GetAsset<T>(int index) where T : Asset => _assets is not null && index >= 0 && index < _assets.Length ? _assets[index] as T : null;
+    public T? GetAsset<T>()
+        where T : Asset => _assets?.OfType<T>().FirstOrDefault();
+
+    public T? GetAsset<T>(int index)
+        where T : Asset => _assets is not null && index >= 0 && index < _assets.Length ? _assets[index] as T : null;
+
     public Asset?[]? GetAllAssets() => _assets;
 
     public void Start()
     {
         (IsDone, IsCanceled, Error) = (false, false, null);
-        if (VessaManager.IsSetUp) _loadId = VessaManager.LoadAssetBundle(assetBundleName, Answer, (name, received, size) => OnProgress?.Invoke(name, received, size));
-        else (IsDone, Error) = (true, "The asset delivery is not set up yet.");
+        if (VessaManager.IsSetUp)
+            _loadId = VessaManager.LoadAssetBundle(
+                assetBundleName,
+                Answer,
+                (name, received, size) => OnProgress?.Invoke(name, received, size)
+            );
+        else
+            (IsDone, Error) = (true, "The asset delivery is not set up yet.");
     }
 
     void Answer(IAssetOperator? bundle, LoadError? error)
@@ -50,29 +60,40 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
             _assets = string.IsNullOrEmpty(assetName) || all.Length == 1 ? [.. all] : [bundle.LoadAsset<Asset>(assetName)];
             return;
         }
-        if (error is not null && (error.CanRetry || error.Code == DownloadErrorCode.IOStorageFull) && VeltoAssetManager.Instance.Live is { Stalled: { } ask } assets) assets.Run(AskPlayer(ask, error));
-        else Fail(error);
+        if (
+            error is not null
+            && (error.CanRetry || error.Code == DownloadErrorCode.IOStorageFull)
+            && VeltoAssetManager.Instance.Live is { Stalled: { } ask } assets
+        )
+            assets.Run(AskPlayer(ask, error));
+        else
+            Fail(error);
     }
 
     // Whoever waits for the file goes on waiting meanwhile.
     async Routine AskPlayer(Func<DownloadError, Routine<bool>> ask, LoadError error)
     {
         var again = await ask(error);
-        if (IsDone) return;
-        if (again) Start();
-        else Fail(error);
+        if (IsDone)
+            return;
+        if (again)
+            Start();
+        else
+            Fail(error);
     }
 
     void Fail(LoadError? error)
     {
         IsDone = true;
         Error = $"AssetBundleLoadError AssetBundleName:{assetBundleName} ErrorCode:{error?.Code} ErrorMsg:{error?.Message}";
-        if (error?.Code is not (LoadErrorCode.LoadCancel or DownloadErrorCode.NetworkCancel)) Log.Error(Error);
+        if (error?.Code is not (LoadErrorCode.LoadCancel or DownloadErrorCode.NetworkCancel))
+            Log.Error(Error);
     }
 
     public void Retry()
     {
-        if (!IsDone) return;
+        if (!IsDone)
+            return;
         UnloadAsset();
         RetryCount++;
         Start();
@@ -80,7 +101,8 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
 
     public void Cancel()
     {
-        if (IsDone) return;
+        if (IsDone)
+            return;
         IsDone = IsCanceled = true;
         VessaManager.CancelLoadingAssetBundle(_loadId);
     }

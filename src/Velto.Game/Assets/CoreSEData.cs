@@ -4,6 +4,7 @@ namespace Velto;
 public class CoreSEData
 {
     public string seId = "";
+
     /// <summary>In seconds.</summary>
     public float delay;
     public int priority = 5;

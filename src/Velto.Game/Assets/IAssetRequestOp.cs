@@ -9,17 +9,22 @@ public interface IAssetRequestOp
     string? AssetName { get; }
     bool IsDone { get; }
     bool IsCanceled { get; }
+
     /// <summary>Null when it went well.</summary>
     string? Error { get; }
     int RetryCount { get; }
 
-    T? GetAsset<T>() where T : Asset;
-    T? GetAsset<T>(int index) where T : Asset;
+    T? GetAsset<T>()
+        where T : Asset;
+    T? GetAsset<T>(int index)
+        where T : Asset;
     Asset?[]? GetAllAssets();
     void Retry();
     void Cancel();
+
     /// <summary>Gives the assets back; they leave the memory when nobody else holds them.</summary>
     void UnloadAsset();
+
     /// <summary>Gives the assets back when that object is destroyed.</summary>
     void SetUnloadTriggerObject(SceneObject? triggerObject);
 }

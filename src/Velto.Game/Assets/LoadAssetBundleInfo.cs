@@ -7,5 +7,7 @@ public class LoadAssetBundleInfo
     public string assetName = "";
 
     public LoadAssetBundleInfo() { }
-    public LoadAssetBundleInfo(string assetBundleName, string assetName) => (this.assetBundleName, this.assetName) = (assetBundleName, assetName);
+
+    public LoadAssetBundleInfo(string assetBundleName, string assetName) =>
+        (this.assetBundleName, this.assetName) = (assetBundleName, assetName);
 }

@@ -6,6 +6,7 @@ public class LoadSeInfo
     /// <summary>Sounds below it are left out.</summary>
     public int priority;
     public VeltoAudioManager.AudioTag audioTag;
+
     /// <summary>Gets the name, the part done, and whether it worked.</summary>
     public Action<string, float, bool>? onLoadComplete;
 }

@@ -9,7 +9,7 @@ public sealed class PictureShelf(VeltoAssetManager assets)
     const int ThumbnailPixels = 256 * 256;
 
     readonly Dictionary<string, SharedPicture> _pictures = [];
-    readonly List<SharedPicture> _idle = new(MostIdle + 1);              // the longest unused first
+    readonly List<SharedPicture> _idle = new(MostIdle + 1); // the longest unused first
 
     public bool HasLoaded(string assetBundleName) => _pictures.GetValueOrDefault(assetBundleName)?.Loaded is not null;
 
@@ -18,15 +18,19 @@ public sealed class PictureShelf(VeltoAssetManager assets)
     {
         if (!_pictures.TryGetValue(assetBundleName, out var picture) || picture is { Request.IsDone: true, Loaded: null })
             _pictures[assetBundleName] = picture = new(assets.LoadAllAssets(assetBundleName, null));
-        if (picture.Holders++ == 0) _idle.Remove(picture);
+        if (picture.Holders++ == 0)
+            _idle.Remove(picture);
         return picture;
     }
 
     internal void GiveBack(SharedPicture picture)
     {
-        if (--picture.Holders > 0) return;
-        if (picture.Loaded?.MainImage is { } texture && texture.Width * texture.Height <= ThumbnailPixels) _idle.Add(picture);
-        else Unload(picture);
+        if (--picture.Holders > 0)
+            return;
+        if (picture.Loaded?.MainImage is { } texture && texture.Width * texture.Height <= ThumbnailPixels)
+            _idle.Add(picture);
+        else
+            Unload(picture);
         KeepIdle(MostIdle);
     }
 
@@ -35,12 +39,14 @@ public sealed class PictureShelf(VeltoAssetManager assets)
 
     void KeepIdle(int count)
     {
-        for (; _idle.Count > count; _idle.RemoveAt(0)) Unload(_idle[0]);
+        for (; _idle.Count > count; _idle.RemoveAt(0))
+            Unload(_idle[0]);
     }
 
     void Unload(SharedPicture picture)
     {
-        if (_pictures.GetValueOrDefault(picture.Name) == picture) _pictures.Remove(picture.Name);
+        if (_pictures.GetValueOrDefault(picture.Name) == picture)
+            _pictures.Remove(picture.Name);
         picture.Request.UnloadAsset();
     }
 }

@@ -8,6 +8,8 @@ sealed class SharedPicture(IAssetRequestOp request)
     public int Holders { get; set; }
 
     /// <summary>None while it is on its way, and when it could not be had.</summary>
-    public ImageLoaderInfo? Loaded => field ??= request.GetAsset<Texture>(0) is not { } main ? null
-        : new(main, request.GetAsset<Texture>(1) is { } mask && mask.Name.EndsWith("_alpha", StringComparison.Ordinal) ? mask : null);
+    public ImageLoaderInfo? Loaded =>
+        field ??= request.GetAsset<Texture>(0) is not { } main
+            ? null
+            : new(main, request.GetAsset<Texture>(1) is { } mask && mask.Name.EndsWith("_alpha", StringComparison.Ordinal) ? mask : null);
 }

@@ -5,7 +5,9 @@ namespace Velto;
 /// <summary>The game's one door to the asset delivery: updates the list, downloads ahead, loads and gives back assets.</summary>
 public class VeltoAssetManager : Singleton<VeltoAssetManager>
 {
-    const int MAX_DOWNLOAD_REQUEST = 100, MAX_PARAREL_DOWNLOAD = 4, ASSET_DELETE_ELAPSED_TIME = 10 * 24 * 60 * 60;
+    const int MAX_DOWNLOAD_REQUEST = 100,
+        MAX_PARAREL_DOWNLOAD = 4,
+        ASSET_DELETE_ELAPSED_TIME = 10 * 24 * 60 * 60;
 
     readonly List<(SceneObject Object, AssetRequestOp Request)> _unloadTriggers = [];
 
@@ -32,12 +34,17 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
 
     /// <param name="onComplete">Without an error the list is the latest.</param>
     /// <param name="reset">Begins the list anew.</param>
-    public void StartVessaDbUpdate(Action<DownloadError?>? onComplete, bool reset) => VessaManager.StartDbUpdate(error =>
-    {
-        Pictures.Clear();
-        if (error is not null) Log.Warn($"StartVessaDbUpdate ErrorCode: {error.Code} ErrorMsg: {error.Message}");
-        onComplete.SafeInvoke(error);
-    }, reset);
+    public void StartVessaDbUpdate(Action<DownloadError?>? onComplete, bool reset) =>
+        VessaManager.StartDbUpdate(
+            error =>
+            {
+                Pictures.Clear();
+                if (error is not null)
+                    Log.Warn($"StartVessaDbUpdate ErrorCode: {error.Code} ErrorMsg: {error.Message}");
+                onComplete.SafeInvoke(error);
+            },
+            reset
+        );
 
     public bool CleanCache() => VessaManager.Caching.CleanCache();
 
@@ -53,13 +60,16 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     public List<string> GetAllAssetBundleNameList() => [.. VessaManager.Database.GetAllAssetBundleNames()];
 
     /// <summary>Bytes still to be downloaded.</summary>
-    public long GetTotalAssetBundlesSize(List<string> assetBundleNames) => VessaManager.GetTotalAssetBundlesSizeToDownload(assetBundleNames);
+    public long GetTotalAssetBundlesSize(List<string> assetBundleNames) =>
+        VessaManager.GetTotalAssetBundlesSizeToDownload(assetBundleNames);
+
     public long GetTotalAssetBundlesSize() => GetTotalAssetBundlesSize(GetAllAssetBundleNameList());
 
     /// <summary>Keeps files from being deleted as the oldest.</summary>
     public void MarkAssetBundlesAsUsed(List<string>? assetBundleNames)
     {
-        foreach (var name in assetBundleNames ?? []) VessaManager.Caching.MarkAssetBundleAsUsed(name);
+        foreach (var name in assetBundleNames ?? [])
+            VessaManager.Caching.MarkAssetBundleAsUsed(name);
     }
 
     public void AbortAll()
@@ -71,20 +81,35 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     // ---- downloads ahead of use
 
     public void PreDownload(string assetBundleName, Action<DownloadError?>? onComplete, OnDownloadProgress? onDownloadProgress = null) =>
-        VessaManager.AssetBundleLoader.PreDownload(assetBundleName, error =>
-        {
-            if (error is not null && error.Code != DownloadErrorCode.NetworkCancel)
-                Log.Warn($"PreDownload DownloadError ErrorCode: {error.Code} ErrorMsg: {error.Message} AseetBundleName: {assetBundleName}");
-            onComplete.SafeInvoke(error);
-        }, onDownloadProgress);
+        VessaManager.AssetBundleLoader.PreDownload(
+            assetBundleName,
+            error =>
+            {
+                if (error is not null && error.Code != DownloadErrorCode.NetworkCancel)
+                    Log.Warn(
+                        $"PreDownload DownloadError ErrorCode: {error.Code} ErrorMsg: {error.Message} AseetBundleName: {assetBundleName}"
+                    );
+                onComplete.SafeInvoke(error);
+            },
+            onDownloadProgress
+        );
 
     /// <param name="assetBundleNames">Those that are here already are taken out of the list.</param>
     /// <param name="onComplete">Gets all failures; null when there was nothing to do.</param>
     /// <param name="onError">With it the first failure ends everything.</param>
-    public void PreDownload(List<string> assetBundleNames, Action<List<DownloadError>?>? onComplete, Action<DownloadError>? onError = null, OnDownloadProgress? onDownloadProgress = null) =>
-        Run(DownloadAll(assetBundleNames, onComplete, onError, onDownloadProgress));
+    public void PreDownload(
+        List<string> assetBundleNames,
+        Action<List<DownloadError>?>? onComplete,
+        Action<DownloadError>? onError = null,
+        OnDownloadProgress? onDownloadProgress = null
+    ) => Run(DownloadAll(assetBundleNames, onComplete, onError, onDownloadProgress));
 
-    async Routine DownloadAll(List<string> names, Action<List<DownloadError>?>? onComplete, Action<DownloadError>? onError, OnDownloadProgress? onProgress)
+    async Routine DownloadAll(
+        List<string> names,
+        Action<List<DownloadError>?>? onComplete,
+        Action<DownloadError>? onError,
+        OnDownloadProgress? onProgress
+    )
     {
         names.RemoveAll(VessaManager.Caching.IsLatestAssetBundleCached);
         if (names.Count == 0)
@@ -97,17 +122,21 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         var usual = VessaManager.DownloadExecutor.MaxParallel;
         VessaManager.DownloadExecutor.MaxParallel = MAX_PARAREL_DOWNLOAD;
         PreDownloadProgress = 0;
-        int answered = 0, total = names.Count;
+        int answered = 0,
+            total = names.Count;
         // In portions, so that what somebody needs at once does not wait behind thousands.
         foreach (var portion in names.Chunk(MAX_DOWNLOAD_REQUEST))
         {
             var end = answered + portion.Length;
-            foreach (var name in portion) PreDownload(name, Answer, onProgress);
+            foreach (var name in portion)
+                PreDownload(name, Answer, onProgress);
             await Wait.Until(() => answered == end || fatal is not null);
-            if (fatal is not null) break;
+            if (fatal is not null)
+                break;
         }
         VessaManager.DownloadExecutor.MaxParallel = usual;
-        if (fatal is null) onComplete.SafeInvoke(errors);
+        if (fatal is null)
+            onComplete.SafeInvoke(errors);
         else
         {
             VessaManager.DownloadExecutor.AbortAll();
@@ -120,7 +149,8 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
             if (error is not null)
             {
                 errors.Add(error);
-                if (onError is not null) fatal ??= error;
+                if (onError is not null)
+                    fatal ??= error;
             }
             PreDownloadProgress = fatal is null ? (float)answered / total : 0;
         }
@@ -138,7 +168,8 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         return request;
     }
 
-    public IAssetRequestOp LoadAllAssets(string assetBundleName, SceneObject? unloadTriggerObject) => LoadAsset(assetBundleName, null, unloadTriggerObject);
+    public IAssetRequestOp LoadAllAssets(string assetBundleName, SceneObject? unloadTriggerObject) =>
+        LoadAsset(assetBundleName, null, unloadTriggerObject);
 
     /// <summary>One after the other.</summary>
     public IAssetRequestGroupOp LoadAsset(AssetRequestInfo[] assetRequestInfos, SceneObject? unloadTriggerObject)
@@ -150,7 +181,8 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
 
     internal void AddUnloadTrigger(SceneObject? triggerObject, AssetRequestOp request)
     {
-        if (triggerObject != null) _unloadTriggers.Add((triggerObject, request));
+        if (triggerObject != null)
+            _unloadTriggers.Add((triggerObject, request));
     }
 
     protected override void OnLateFrame()
@@ -158,8 +190,10 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         for (var i = _unloadTriggers.Count - 1; i >= 0; i--)
         {
             var (triggerObject, request) = _unloadTriggers[i];
-            if (triggerObject == null) request.UnloadAsset();
-            else if (!request.IsReleased) continue;
+            if (triggerObject == null)
+                request.UnloadAsset();
+            else if (!request.IsReleased)
+                continue;
             _unloadTriggers.RemoveAt(i);
         }
     }

@@ -5,15 +5,32 @@ namespace Velto;
 /// <summary>All that is heard, by name: loads music, effects and voices for an area of the game, plays them and keeps the player's volumes.</summary>
 public class VeltoAudioManager : Singleton<VeltoAudioManager>
 {
-    public const string GROUP_BGM = "BGM", GROUP_SE = "SE", GROUP_VOICE = "Voice";
+    public const string GROUP_BGM = "BGM",
+        GROUP_SE = "SE",
+        GROUP_VOICE = "Voice";
 
     /// <summary>The area that a sound was loaded for and leaves with.</summary>
-    public enum AudioTag { COMMON, INGAME, OUTGAME, ADV, EFFECT }
+    public enum AudioTag
+    {
+        COMMON,
+        INGAME,
+        OUTGAME,
+        ADV,
+        EFFECT,
+    }
 
     /// <summary>Packaged with the game: the menus' sounds are there before anything is loaded.</summary>
     public static readonly string[] DefaultSounds =
-        [SEAudioDefine.TAP_OK_SE, SEAudioDefine.TAP_CACNEL_SE, SEAudioDefine.TAP_SELECT_SE, SEAudioDefine.TAP_DECISION_SE, SEAudioDefine.FLICK_SLIDE, SEAudioDefine.MISSION_COMPLETE];
+    [
+        SEAudioDefine.TAP_OK_SE,
+        SEAudioDefine.TAP_CACNEL_SE,
+        SEAudioDefine.TAP_SELECT_SE,
+        SEAudioDefine.TAP_DECISION_SE,
+        SEAudioDefine.FLICK_SLIDE,
+        SEAudioDefine.MISSION_COMPLETE,
+    ];
 
+    // csharpier-ignore
     static readonly (string Prefix, string Group)[] Groups =
     [
         (AudioDefine.SE_CLIP_PREFIX, GROUP_SE), (AudioDefine.ME_CLIP_PREFIX, GROUP_SE), (AudioDefine.VOICE_CLIP_PREFIX, GROUP_VOICE),
@@ -25,7 +42,8 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     readonly Dictionary<AudioTag, SceneObject> _unloadTriggers = [];
     AudioManager _audioManager = null!;
     string _playBgmAudioClipId = "";
-    int _bgmPlayId = -1, _stoppedBgmPlayId = -1;
+    int _bgmPlayId = -1,
+        _stoppedBgmPlayId = -1;
     bool _isBgmStoping;
     (string AudioId, bool Loop, float FadeInTime) _nextPlayBgm;
 
@@ -37,7 +55,8 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     {
         SetupVolume();
         foreach (var id in DefaultSounds)
-            if (Packaged.Load<Sound>(id) is { } clip) Register(clip, id, AudioTag.COMMON, null, 0);
+            if (Packaged.Load<Sound>(id) is { } clip)
+                Register(clip, id, AudioTag.COMMON, null, 0);
     }
 
     // ---- loading
@@ -47,19 +66,24 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
 
     public void Load(string audioId, AudioTag audioTag, Action<bool>? onComplete)
     {
-        if (AudioIdToGroupId(audioId) is null) onComplete.SafeInvoke(false);
-        else Run(Report());
+        if (AudioIdToGroupId(audioId) is null)
+            onComplete.SafeInvoke(false);
+        else
+            Run(Report());
 
         async Routine Report() => onComplete.SafeInvoke(_loaded.ContainsKey((audioId, audioTag)) || await LoadClip(audioId, audioTag));
     }
 
     async Routine<bool> LoadClip(string audioId, AudioTag audioTag)
     {
-        if (_unloadTriggers.GetValueOrDefault(audioTag).Live is not { } trigger) _unloadTriggers[audioTag] = trigger = new($"TAG_{audioTag}", Object);
+        if (_unloadTriggers.GetValueOrDefault(audioTag).Live is not { } trigger)
+            _unloadTriggers[audioTag] = trigger = new($"TAG_{audioTag}", Object);
         var request = VeltoAssetManager.Instance.LoadAsset($"{audioId}.dat", null, trigger);
         await Wait.Until(() => request.IsDone);
-        if (request.Error is not null || request.IsCanceled) return false;
-        if (request.GetAsset<Sound>(0) is null) return Refuse("AudioClip", request);
+        if (request.Error is not null || request.IsCanceled)
+            return false;
+        if (request.GetAsset<Sound>(0) is null)
+            return Refuse("AudioClip", request);
 
         var loopStart = 0f;
         if (AudioIdToGroupId(audioId) == GROUP_BGM)
@@ -76,9 +100,12 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
             property.UnloadAsset();
         }
         // The area may have been left meanwhile, or have asked twice.
-        if (request.GetAsset<Sound>(0) is not { } clip) return false;
-        if (_loaded.ContainsKey((audioId, audioTag))) request.UnloadAsset();
-        else Register(clip, audioId, audioTag, request, loopStart);
+        if (request.GetAsset<Sound>(0) is not { } clip)
+            return false;
+        if (_loaded.ContainsKey((audioId, audioTag)))
+            request.UnloadAsset();
+        else
+            Register(clip, audioId, audioTag, request, loopStart);
         return true;
     }
 
@@ -97,26 +124,33 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
 
     public void Unload(string audioId, AudioTag audioTag)
     {
-        if (!_loaded.Remove((audioId, audioTag), out var request)) return;
-        if (!IsLoaded(audioId)) _audioManager.RemoveAudioClip(audioId);
+        if (!_loaded.Remove((audioId, audioTag), out var request))
+            return;
+        if (!IsLoaded(audioId))
+            _audioManager.RemoveAudioClip(audioId);
         request?.UnloadAsset();
     }
 
     public void Unload(string groupId, string audioId, AudioTag audioTag)
     {
-        if (AudioIdToGroupId(audioId) == groupId) Unload(audioId, audioTag);
+        if (AudioIdToGroupId(audioId) == groupId)
+            Unload(audioId, audioTag);
     }
 
     /// <summary>All that was loaded for that area.</summary>
     public void Unload(AudioTag audioTag)
     {
         var ids = _loaded.Keys.Where(key => key.Tag == audioTag).Select(static key => key.AudioId).ToArray();
-        if (ids.Length == 0) return;
-        if (_unloadTriggers.Remove(audioTag, out var trigger)) trigger.Destroy();
-        foreach (var id in ids) Unload(id, audioTag);
+        if (ids.Length == 0)
+            return;
+        if (_unloadTriggers.Remove(audioTag, out var trigger))
+            trigger.Destroy();
+        foreach (var id in ids)
+            Unload(id, audioTag);
     }
 
     public bool IsLoaded(string group, string clipId) => AudioIdToGroupId(clipId) == group && IsLoaded(clipId);
+
     bool IsLoaded(string audioId) => _loaded.Keys.Any(key => key.AudioId == audioId);
 
     // ---- music
@@ -124,11 +158,14 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     /// <summary>What plays now fades out first. Of several wishes meanwhile the last one is played.</summary>
     public void PlayBGM(string audioId, bool loop, float fadeInTime, float fadeOutTime)
     {
-        if (_audioManager.NotExistAudioClip(audioId)) return;
+        if (_audioManager.NotExistAudioClip(audioId))
+            return;
         var isPlaying = _audioManager.IsPlaying(GROUP_BGM, _bgmPlayId);
-        if (isPlaying && audioId == _playBgmAudioClipId && _stoppedBgmPlayId != _bgmPlayId) return;
+        if (isPlaying && audioId == _playBgmAudioClipId && _stoppedBgmPlayId != _bgmPlayId)
+            return;
         _nextPlayBgm = (audioId, loop, fadeInTime);
-        if (!_isBgmStoping) Run(ChangeBGM(isPlaying, fadeOutTime));
+        if (!_isBgmStoping)
+            Run(ChangeBGM(isPlaying, fadeOutTime));
     }
 
     async Routine ChangeBGM(bool isPlaying, float fadeOutTime)
@@ -141,7 +178,8 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
             _isBgmStoping = false;
         }
         var (audioId, loop, fadeInTime) = _nextPlayBgm;
-        if (_audioManager.NotExistAudioClip(audioId)) return;
+        if (_audioManager.NotExistAudioClip(audioId))
+            return;
         _playBgmAudioClipId = audioId;
         _bgmPlayId = _audioManager.Play(GROUP_BGM, audioId, loop, fadeInTime);
     }
@@ -153,7 +191,8 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     }
 
     /// <param name="audioId">None: the music that was started last.</param>
-    public bool IsPlayingBGM(string? audioId) => _audioManager.IsPlaying(GROUP_BGM, string.IsNullOrEmpty(audioId) ? _playBgmAudioClipId : audioId);
+    public bool IsPlayingBGM(string? audioId) =>
+        _audioManager.IsPlaying(GROUP_BGM, string.IsNullOrEmpty(audioId) ? _playBgmAudioClipId : audioId);
 
     public float GetLoopStartTime(string audioId) => _audioManager.GetLoopStartTime(audioId);
 
@@ -163,22 +202,29 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     public int PlaySE(string audioId, bool loop) => _audioManager.Play(GROUP_SE, audioId, loop);
 
     /// <param name="delay">In seconds.</param>
-    public void PlaySE(string audioId, float delay, Action<int>? onPlay) => DelayedCall.Execute(delay, () => onPlay.SafeInvoke(PlaySE(audioId, false)), this);
+    public void PlaySE(string audioId, float delay, Action<int>? onPlay) =>
+        DelayedCall.Execute(delay, () => onPlay.SafeInvoke(PlaySE(audioId, false)), this);
 
     public void StopSE(string audioId, float fadeOutTime) => _audioManager.Stop(GROUP_SE, audioId, fadeOutTime);
+
     public void StopSE(int playId, float fadeOutTime) => _audioManager.Stop(GROUP_SE, playId, fadeOutTime);
+
     public bool IsPlayingSE(string audioId) => _audioManager.IsPlaying(GROUP_SE, audioId);
+
     public bool IsPlayingSE(int playId) => _audioManager.IsPlaying(GROUP_SE, playId);
 
     // ---- voices
 
-    public int PlayVoice(string audioId, Action? onComplete) => ExistVoice(audioId) ? _audioManager.Play(GROUP_VOICE, audioId, onComplete: onComplete) : -1;
+    public int PlayVoice(string audioId, Action? onComplete) =>
+        ExistVoice(audioId) ? _audioManager.Play(GROUP_VOICE, audioId, onComplete: onComplete) : -1;
 
     /// <summary>Gives the voice back when it has spoken.</summary>
     public void PlayOnceVoice(string audioId, AudioTag unloadAudioTag, Action<int>? onStartPlay, Action<bool>? onCompletePlay)
     {
-        if (ExistVoice(audioId)) Run(Speak());
-        else onCompletePlay.SafeInvoke(false);
+        if (ExistVoice(audioId))
+            Run(Speak());
+        else
+            onCompletePlay.SafeInvoke(false);
 
         async Routine Speak()
         {
@@ -192,25 +238,31 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
 
     bool ExistVoice(string audioId)
     {
-        if (_audioManager.ExistAudioClip(audioId)) return true;
+        if (_audioManager.ExistAudioClip(audioId))
+            return true;
         Log.Error($"{audioId} is not exist in AudioClips");
         return false;
     }
 
-    public void StopVoice(string audioId, float fadeOutTime, Action? onComplete) => _audioManager.Stop(GROUP_VOICE, audioId, fadeOutTime, onComplete);
+    public void StopVoice(string audioId, float fadeOutTime, Action? onComplete) =>
+        _audioManager.Stop(GROUP_VOICE, audioId, fadeOutTime, onComplete);
 
     /// <summary><paramref name="onComplete"/> is not called.</summary>
     public void StopVoice(int playId, float fadeOutTime, Action? onComplete) => _audioManager.Stop(GROUP_VOICE, playId, fadeOutTime);
 
     public bool IsPlayingVoice(string audioId) => _audioManager.IsPlaying(GROUP_VOICE, audioId);
+
     public bool IsPlayingVoice(int playId) => _audioManager.IsPlaying(GROUP_VOICE, playId);
 
     // ---- volumes
 
-    public AudioSettingData DefaultVolumes => new()
-    {
-        seVolume = _audioManager.GetDefaultVolume(GROUP_SE), bgmVolume = _audioManager.GetDefaultVolume(GROUP_BGM), voiceVolume = _audioManager.GetDefaultVolume(GROUP_VOICE),
-    };
+    public AudioSettingData DefaultVolumes =>
+        new()
+        {
+            seVolume = _audioManager.GetDefaultVolume(GROUP_SE),
+            bgmVolume = _audioManager.GetDefaultVolume(GROUP_BGM),
+            voiceVolume = _audioManager.GetDefaultVolume(GROUP_VOICE),
+        };
 
     void SetupVolume()
     {
@@ -225,6 +277,7 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     public void UpdateVolume(string groupId, float volume, bool isSave)
     {
         _audioManager.SetVolume(groupId, volume);
-        if (isSave) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SOUND_CONFIG, VolumeData.UpdateVolumeData(groupId, volume));
+        if (isSave)
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SOUND_CONFIG, VolumeData.UpdateVolumeData(groupId, volume));
     }
 }

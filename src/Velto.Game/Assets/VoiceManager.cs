@@ -6,7 +6,8 @@ namespace Velto;
 public class VoiceManager : Component
 {
     // A game lives on one thread, so that several can run side by side.
-    [ThreadStatic] static VoiceManager? _instance;
+    [ThreadStatic]
+    static VoiceManager? _instance;
 
     public static VoiceManager? Instance => _instance;
 
@@ -17,13 +18,20 @@ public class VoiceManager : Component
         {
             switch (situation)
             {
-                case VoiceSituation.BATTLE_PLAYER: return new(46, 33);
-                case VoiceSituation.BATTLE_ENEMY: return new(46, 16);
-                case VoiceSituation.DECK: return new(66, 3);
-                case VoiceSituation.GACHA: return new(82, 1);
-                case VoiceSituation.LIMIT_BREAK: return new(79, 3);
-                case VoiceSituation.BOOK: return new(83, 3);
-                case VoiceSituation.OTHER: return new(86, 5);
+                case VoiceSituation.BATTLE_PLAYER:
+                    return new(46, 33);
+                case VoiceSituation.BATTLE_ENEMY:
+                    return new(46, 16);
+                case VoiceSituation.DECK:
+                    return new(66, 3);
+                case VoiceSituation.GACHA:
+                    return new(82, 1);
+                case VoiceSituation.LIMIT_BREAK:
+                    return new(79, 3);
+                case VoiceSituation.BOOK:
+                    return new(83, 3);
+                case VoiceSituation.OTHER:
+                    return new(86, 5);
                 default:
                     Log.Error($"Invalid : {situation}");
                     return default;
@@ -33,16 +41,20 @@ public class VoiceManager : Component
 
     protected override void OnWake()
     {
-        if (_instance == null) _instance = this;
-        else Object.Destroy();
+        if (_instance == null)
+            _instance = this;
+        else
+            Object.Destroy();
     }
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(_instance, this)) _instance = null;
+        if (ReferenceEquals(_instance, this))
+            _instance = null;
     }
 
     public static string ResolveAudioClipName(string voiceCharaId, int num) => FormattableString.Invariant($"{voiceCharaId}_{num}");
+
     public static bool HasVoiceClip(string audioClipId) => VeltoAudioManager.Instance.IsLoaded(GROUP_VOICE, audioClipId);
 
     /// <summary>Loads one line after the other and reports each.</summary>
@@ -54,13 +66,18 @@ public class VoiceManager : Component
             return;
         }
         var lines = VoiceLoadData.Of(situation);
-        for (var i = 0; i < lines.total; i++) await Load(ResolveAudioClipName(voiceCharaId, lines.startIndex + i), onComplete, audioTag);
+        for (var i = 0; i < lines.total; i++)
+            await Load(ResolveAudioClipName(voiceCharaId, lines.startIndex + i), onComplete, audioTag);
     }
 
     public static async Routine Load(string? assetName, Action<bool>? onComplete, AudioTag audioTag)
     {
-        var isLoaded = !string.IsNullOrEmpty(assetName) &&
-            (HasVoiceClip(assetName) || await StreamRoutines.Answer<bool>(answered => VeltoAudioManager.Instance.Load(assetName, audioTag, answered)));
+        var isLoaded =
+            !string.IsNullOrEmpty(assetName)
+            && (
+                HasVoiceClip(assetName)
+                || await StreamRoutines.Answer<bool>(answered => VeltoAudioManager.Instance.Load(assetName, audioTag, answered))
+            );
         onComplete.SafeInvoke(isLoaded);
     }
 
@@ -72,18 +89,27 @@ public class VoiceManager : Component
     }
 
     /// <summary>Loads the line first when it must.</summary>
-    public void Play(string? audioClipName, AudioTag tagName, Action<bool>? loadComplete, Action? playComplete) => Run(Load(audioClipName, isLoaded =>
-    {
-        loadComplete.SafeInvoke(isLoaded);
-        if (isLoaded) VeltoAudioManager.Instance.PlayVoice(audioClipName!, playComplete);
-    }, tagName));
+    public void Play(string? audioClipName, AudioTag tagName, Action<bool>? loadComplete, Action? playComplete) =>
+        Run(
+            Load(
+                audioClipName,
+                isLoaded =>
+                {
+                    loadComplete.SafeInvoke(isLoaded);
+                    if (isLoaded)
+                        VeltoAudioManager.Instance.PlayVoice(audioClipName!, playComplete);
+                },
+                tagName
+            )
+        );
 
     public void Play(string? voiceCharaId, int index, AudioTag tagName, Action<bool>? loadComplete, Action? playComplete) =>
         Play(string.IsNullOrEmpty(voiceCharaId) ? null : ResolveAudioClipName(voiceCharaId, index), tagName, loadComplete, playComplete);
 
     public static void Stop(string assetId)
     {
-        if (VeltoAudioManager.Instance.Live is not null && HasVoiceClip(assetId)) VeltoAudioManager.Instance.StopVoice(assetId, 0, null);
+        if (VeltoAudioManager.Instance.Live is not null && HasVoiceClip(assetId))
+            VeltoAudioManager.Instance.StopVoice(assetId, 0, null);
     }
 
     public void Stop(string voiceCharaId, int index) => Stop(ResolveAudioClipName(voiceCharaId, index));

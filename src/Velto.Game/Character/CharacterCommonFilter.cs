@@ -9,11 +9,21 @@ public class CharacterCommonFilter
     public SortType SortType { get; set; }
 
     /// <summary>The player's last choice for a list, or the strongest of all first.</summary>
-    public static CharacterCommonFilter Load(VeltoUserDataStorageKey key) => VeltoUserDataStorageUtility.GetStorage<CharacterCommonFilter>(key) ?? new()
-    {
-        Attributes = [Attribute.FIRE, Attribute.WIND, Attribute.WATER, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK],
-        Skills = [SkillCategory.BUFF, SkillCategory.DEBUFF, SkillCategory.DEFENSE, SkillCategory.JAMMING, SkillCategory.MAGIC_ATTACK, SkillCategory.PHYSICAL_ATTACK],
-        SortKey = Sortkey.LEVEL,
-        SortType = SortType.DESC,
-    };
+    public static CharacterCommonFilter Load(VeltoUserDataStorageKey key) =>
+        VeltoUserDataStorageUtility.GetStorage<CharacterCommonFilter>(key)
+        ?? new()
+        {
+            Attributes = [Attribute.FIRE, Attribute.WIND, Attribute.WATER, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK],
+            Skills =
+            [
+                SkillCategory.BUFF,
+                SkillCategory.DEBUFF,
+                SkillCategory.DEFENSE,
+                SkillCategory.JAMMING,
+                SkillCategory.MAGIC_ATTACK,
+                SkillCategory.PHYSICAL_ATTACK,
+            ],
+            SortKey = Sortkey.LEVEL,
+            SortType = SortType.DESC,
+        };
 }

@@ -29,7 +29,8 @@ public class CharacterData : IUserNarrowingData, ICharacterData
 
     public CharacterData(ICharacterData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         CharacterId = source.CharacterId;
         Name = source.Name;
         Description = source.Description;
@@ -56,8 +57,8 @@ public class CharacterData : IUserNarrowingData, ICharacterData
     public int MaxLimitBreak => LimitBreakConsumptionSetId?.Length ?? 0;
 
     public override string ToString() =>
-        $"[CharacterData: CharacterId={CharacterId}, Name={Name}, Description={Description}, Gender={Gender}, " +
-        $"Race={Race}, Rarity={Rarity}, Attribute={Attribute}, BookNumber={BookNumber}, AssetId={AssetId}, " +
-        $"SkeletonType={SkeletonType}, CharacterGroupId={CharacterGroupId}, SpecialtySkill={SpecialtySkill}, " +
-        $"AttackSpecialtyWeapon={AttackSpecialtyWeapon}, DefenseSpecialtyWeapon={DefenseSpecialtyWeapon}]";
+        $"[CharacterData: CharacterId={CharacterId}, Name={Name}, Description={Description}, Gender={Gender}, "
+        + $"Race={Race}, Rarity={Rarity}, Attribute={Attribute}, BookNumber={BookNumber}, AssetId={AssetId}, "
+        + $"SkeletonType={SkeletonType}, CharacterGroupId={CharacterGroupId}, SpecialtySkill={SpecialtySkill}, "
+        + $"AttackSpecialtyWeapon={AttackSpecialtyWeapon}, DefenseSpecialtyWeapon={DefenseSpecialtyWeapon}]";
 }

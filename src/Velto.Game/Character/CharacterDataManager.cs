@@ -8,12 +8,16 @@ public class CharacterDataManager : AbsCachedDictionaryDataManager<string, IChar
     public CharacterDtoConverter Converter { get; } = new();
 
     public static string ConvertCharacterName(CharacterData data) =>
-        data.CharacterId == VeltoCommonSetting.character.MAIN_CHARACTER_ID && Works.UserProfileDataManager.GetMyName() is { Length: > 0 } name ? name : data.Name;
+        data.CharacterId == VeltoCommonSetting.character.MAIN_CHARACTER_ID
+        && Works.UserProfileDataManager.GetMyName() is { Length: > 0 } name
+            ? name
+            : data.Name;
 
     /// <summary>A character at its very best, as gacha and event pages praise it.</summary>
     public IFeaturedCharacterData? GetFeaturedCharacterData(string characterId)
     {
-        if (GetData(characterId) is not { } character) return null;
+        if (GetData(characterId) is not { } character)
+            return null;
         var level = ExpTableUtils.GetCharacterMaxLevel(character.Rarity, character.MaxLimitBreak);
         var param = Works.UserCharacterDataManager.GetCharacterParameter(characterId, level);
         return new FeaturedCharacterData(character)
@@ -40,7 +44,8 @@ public class CharacterDataManager : AbsCachedDictionaryDataManager<string, IChar
         var characters = new Dictionary<string, ICharacterData>();
         foreach (var row in Master.character?.data ?? [])
         {
-            if (Converter.ConvertCharacterMasterResponse(row) is not { CharacterId.Length: > 0 } character) continue;
+            if (Converter.ConvertCharacterMasterResponse(row) is not { CharacterId.Length: > 0 } character)
+                continue;
             character.Name = ConvertCharacterName(character);
             characters[character.CharacterId] = character;
         }

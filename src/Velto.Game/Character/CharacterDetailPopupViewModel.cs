@@ -10,5 +10,6 @@ public partial class CharacterDetailPopupViewModel : GenericPopupViewModel
     public partial bool IsUserCharacter { get; set; }
     public partial bool IsLvMaxParameter { get; set; }
 
-    [Command] public partial void ExecuteCharaDetailFooterButtonClicked(OutGameContentsType arg);
+    [Command]
+    public partial void ExecuteCharaDetailFooterButtonClicked(OutGameContentsType arg);
 }

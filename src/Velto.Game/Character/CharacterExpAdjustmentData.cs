@@ -12,7 +12,8 @@ public class CharacterExpAdjustmentData : ICharacterExpAdjustmentData
 
     public CharacterExpAdjustmentData(ICharacterExpAdjustmentData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         CharacterExpAdjustmentId = source.CharacterExpAdjustmentId;
         CharacterIds = source.CharacterIds;
         Adjustment = source.Adjustment;

@@ -10,8 +10,15 @@ public class CharacterExpAdjustmentDataManager : AdjustmentDataManager<ICharacte
     public bool IsExpBoostCharacter(string characterId) => Running(characterId).Any();
 
     protected override List<string>? Targets(ICharacterExpAdjustmentData adjustment) => adjustment.CharacterIds;
+
     protected override ITermData? TermOf(ICharacterExpAdjustmentData adjustment) => adjustment.Term;
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => master.OnCharacterExpAdjustmentMasterChanged += ClearCachedData;
+
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        master.OnCharacterExpAdjustmentMasterChanged += ClearCachedData;
+
     protected override Dictionary<string, ICharacterExpAdjustmentData> LoadData() =>
-        ById((Master.character_exp_adjustment?.data ?? []).Select(Converter.CharacterExpAdjustmentMasterResponse), each => each.CharacterExpAdjustmentId);
+        ById(
+            (Master.character_exp_adjustment?.data ?? []).Select(Converter.CharacterExpAdjustmentMasterResponse),
+            each => each.CharacterExpAdjustmentId
+        );
 }

@@ -9,7 +9,9 @@ public class CharacterListWork : BaseWork
 
     public void Init()
     {
-        CharacterList = Works.UserCharacterDataManager.IsEmptyData() ? null : [.. Words.Sort(Works.UserCharacterDataManager.GetAllDataList(), Sortkey.CREATE, SortType.DESC)];
+        CharacterList = Works.UserCharacterDataManager.IsEmptyData()
+            ? null
+            : [.. Words.Sort(Works.UserCharacterDataManager.GetAllDataList(), Sortkey.CREATE, SortType.DESC)];
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);
     }
 }

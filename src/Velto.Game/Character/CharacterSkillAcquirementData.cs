@@ -10,7 +10,8 @@ public class CharacterSkillAcquirementData : ICharacterSkillAcquirementData
 
     public CharacterSkillAcquirementData(ICharacterSkillAcquirementData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Skill = source.Skill;
         ConditionSet = source.ConditionSet;
     }

@@ -14,7 +14,8 @@ public class NpcData : INpcData
 
     public NpcData(INpcData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Id = source.Id;
         Name = source.Name;
         AssetId = source.AssetId;

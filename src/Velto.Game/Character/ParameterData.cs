@@ -15,7 +15,8 @@ public class ParameterData : IParameterData
 
     public ParameterData(IParameterData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Hp = source.Hp;
         PhysicalAttack = source.PhysicalAttack;
         PhysicalDefense = source.PhysicalDefense;
@@ -38,6 +39,11 @@ public class ParameterData : IParameterData
 
     /// <summary>Whether all seven values are the same.</summary>
     public bool Equals(IParameterData param) =>
-        Hp == param.Hp && PhysicalAttack == param.PhysicalAttack && PhysicalDefense == param.PhysicalDefense &&
-        MagicAttack == param.MagicAttack && MagicDefense == param.MagicDefense && Critical.Equals(param.Critical) && Speed == param.Speed;
+        Hp == param.Hp
+        && PhysicalAttack == param.PhysicalAttack
+        && PhysicalDefense == param.PhysicalDefense
+        && MagicAttack == param.MagicAttack
+        && MagicDefense == param.MagicDefense
+        && Critical.Equals(param.Critical)
+        && Speed == param.Speed;
 }

@@ -5,9 +5,31 @@ namespace Velto;
 /// <summary>What characters, weapons and enemies can do at a level: a rate for the level, times their own gifts.</summary>
 public class ParameterDataManager : AbsDataManager
 {
-    public ParameterData GetParameter(string? baseParameterId, int level, int hp, int physicalAttack, int physicalDefense, int magicAttack, int magicDefense, int speed, int critical, int evolution)
+    public ParameterData GetParameter(
+        string? baseParameterId,
+        int level,
+        int hp,
+        int physicalAttack,
+        int physicalDefense,
+        int magicAttack,
+        int magicDefense,
+        int speed,
+        int critical,
+        int evolution
+    )
     {
-        var param = GetConvertFloatParameter(baseParameterId, level, hp, physicalAttack, physicalDefense, magicAttack, magicDefense, speed, critical, evolution);
+        var param = GetConvertFloatParameter(
+            baseParameterId,
+            level,
+            hp,
+            physicalAttack,
+            physicalDefense,
+            magicAttack,
+            magicDefense,
+            speed,
+            critical,
+            evolution
+        );
         return new()
         {
             Hp = (int)param.Hp,
@@ -20,12 +42,25 @@ public class ParameterDataManager : AbsDataManager
         };
     }
 
-    public ParameterFloatData GetConvertFloatParameter(string? baseParameterId, int level, int hp, int physicalAttack, int physicalDefense, int magicAttack, int magicDefense, int speed, int critical, int evolution)
+    public ParameterFloatData GetConvertFloatParameter(
+        string? baseParameterId,
+        int level,
+        int hp,
+        int physicalAttack,
+        int physicalDefense,
+        int magicAttack,
+        int magicDefense,
+        int speed,
+        int critical,
+        int evolution
+    )
     {
-        if (baseParameterId is null || Rows.BaseParameterMasterMap.GetValueOrDefault(baseParameterId) is not { } row) return new();
+        if (baseParameterId is null || Rows.BaseParameterMasterMap.GetValueOrDefault(baseParameterId) is not { } row)
+            return new();
         // Beyond the last level of the table its last rate holds.
         var rate = row.parameters is { Count: > 0 } rates ? rates[Math.Clamp(level, 1, rates.Count) - 1] : 0;
-        if (evolution > 0) rate += row.evolve_bonus;
+        if (evolution > 0)
+            rate += row.evolve_bonus;
         return new()
         {
             Hp = Words.CalcMultiRateCommonSettings(hp, rate),

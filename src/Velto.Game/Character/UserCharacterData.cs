@@ -17,11 +17,15 @@ public class UserCharacterData : CharacterData, IUserSortData, IUserCharacterDat
     public bool IsExpBoostCharacter { get; set; }
 
     public UserCharacterData() { }
-    public UserCharacterData(ICharacterData source) : base(source) { }
 
-    public UserCharacterData(IUserCharacterData? source) : base(source)
+    public UserCharacterData(ICharacterData source)
+        : base(source) { }
+
+    public UserCharacterData(IUserCharacterData? source)
+        : base(source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Param = new ParameterData(source.Param);
         MaxLevel = source.MaxLevel;
         Exp = source.Exp;
@@ -37,6 +41,6 @@ public class UserCharacterData : CharacterData, IUserSortData, IUserCharacterDat
     }
 
     public override string ToString() =>
-        $"[UserCharacterData: {base.ToString()}, MaxLevel={MaxLevel}, Exp={Exp}, MaxExp={MaxExp}, " +
-        $"TotalExp={TotalExp}, LimitBreak={LimitBreak}, Level={Level}, TotalPower={TotalPower}]";
+        $"[UserCharacterData: {base.ToString()}, MaxLevel={MaxLevel}, Exp={Exp}, MaxExp={MaxExp}, "
+        + $"TotalExp={TotalExp}, LimitBreak={LimitBreak}, Level={Level}, TotalPower={TotalPower}]";
 }

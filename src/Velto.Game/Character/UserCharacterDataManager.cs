@@ -10,9 +10,20 @@ public class UserCharacterDataManager : AbsCachedDictionaryDataManager<string, U
     /// <summary>What a character can do at a level, without any weapon.</summary>
     public IParameterData GetCharacterParameter(string characterId, int level)
     {
-        if (Rows.CharacterMasterMap.GetValueOrDefault(characterId) is not { parameter_rate: { } rate } row) return new ParameterData();
-        var param = Works.ParameterDataManager.GetConvertFloatParameter(row.base_parameter_id, level,
-            rate.hp, rate.physical_attack, rate.physical_defense, rate.magic_attack, rate.magic_defense, row.speed, row.critical, evolution: 0);
+        if (Rows.CharacterMasterMap.GetValueOrDefault(characterId) is not { parameter_rate: { } rate } row)
+            return new ParameterData();
+        var param = Works.ParameterDataManager.GetConvertFloatParameter(
+            row.base_parameter_id,
+            level,
+            rate.hp,
+            rate.physical_attack,
+            rate.physical_defense,
+            rate.magic_attack,
+            rate.magic_defense,
+            row.speed,
+            row.critical,
+            evolution: 0
+        );
         var settings = VeltoCommonSetting.parameter;
         return new ParameterData
         {
@@ -24,22 +35,27 @@ public class UserCharacterDataManager : AbsCachedDictionaryDataManager<string, U
         };
     }
 
-    public IUserCharacterData? GetOtherUserCharacterData(string? characterId, int limitBreak, int level) => Make(characterId, limitBreak, level);
+    public IUserCharacterData? GetOtherUserCharacterData(string? characterId, int limitBreak, int level) =>
+        Make(characterId, limitBreak, level);
 
     /// <summary>As the player gets it.</summary>
     public UserCharacterData? GetInitialUserCharacterData(ICharacterData charaData)
     {
-        if (Make(charaData.CharacterId, 0, 1) is not { } character) return null;
+        if (Make(charaData.CharacterId, 0, 1) is not { } character)
+            return null;
         character.MaxExp = ExpTableUtils.GetExpRangeValue(1, 1, TableType.CHARACTER);
         character.SpecialAttack = character.SpecialAttackAcquirements?.FirstOrDefault()?.Skill;
         return character;
     }
 
-    public UserCharacterData? GetLvMaxUserCharacterData(ICharacterData charaData) => GetLvMaxUserCharacterData(charaData, charaData.MaxLimitBreak);
+    public UserCharacterData? GetLvMaxUserCharacterData(ICharacterData charaData) =>
+        GetLvMaxUserCharacterData(charaData, charaData.MaxLimitBreak);
+
     public UserCharacterData? GetLvMaxUserCharacterData(ICharacterData charaData, int limitBreak)
     {
         var level = ExpTableUtils.GetCharacterMaxLevel(charaData.Rarity, limitBreak);
-        if (Make(charaData.CharacterId, limitBreak, level) is not { } character) return null;
+        if (Make(charaData.CharacterId, limitBreak, level) is not { } character)
+            return null;
         character.MaxExp = ExpTableUtils.GetExpRangeValue(level, 1, TableType.CHARACTER);
         character.PassiveSkill = character.PassiveSkillAcquirements?.LastOrDefault()?.Skill;
         character.SpecialAttack = character.SpecialAttackAcquirements?.LastOrDefault()?.Skill;
@@ -61,7 +77,8 @@ public class UserCharacterDataManager : AbsCachedDictionaryDataManager<string, U
     {
         var characters = new Dictionary<string, UserCharacterData>();
         foreach (var row in User.userGetCharacter?.list ?? [])
-            if (Converter.ConvertUserGetCharacterListResponse(row) is { } character) characters[character.CharacterId] = character;
+            if (Converter.ConvertUserGetCharacterListResponse(row) is { } character)
+                characters[character.CharacterId] = character;
         return characters;
     }
 
@@ -69,7 +86,8 @@ public class UserCharacterDataManager : AbsCachedDictionaryDataManager<string, U
 
     UserCharacterData? Make(string? characterId, int limitBreak, int level)
     {
-        if (Works.CharacterDataManager.GetData(characterId) is not { } character) return null;
+        if (Works.CharacterDataManager.GetData(characterId) is not { } character)
+            return null;
         var param = GetCharacterParameter(character.CharacterId, level);
         return new(character)
         {

@@ -7,7 +7,8 @@ public class UserCharacterDtoConverter
 {
     public UserCharacterData? ConvertUserGetCharacterListResponse(UserGetCharacterListResponseData? row)
     {
-        if (row is null || Works.CharacterDataManager.GetData(row.character_id) is not { } character) return null;
+        if (row is null || Works.CharacterDataManager.GetData(row.character_id) is not { } character)
+            return null;
         var param = Works.UserCharacterDataManager.GetCharacterParameter(character.CharacterId, row.level);
         return new(character)
         {

@@ -7,11 +7,15 @@ public class UserCharacterSkillData : SkillData, IUserCharacterSkillData
     public long UpdateTime { get; set; }
 
     public UserCharacterSkillData() { }
-    public UserCharacterSkillData(ISkillData source) : base(source) { }
 
-    public UserCharacterSkillData(IUserCharacterSkillData? source) : base(source)
+    public UserCharacterSkillData(ISkillData source)
+        : base(source) { }
+
+    public UserCharacterSkillData(IUserCharacterSkillData? source)
+        : base(source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         CreateTime = source.CreateTime;
         UpdateTime = source.UpdateTime;
     }

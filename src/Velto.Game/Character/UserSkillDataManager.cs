@@ -29,25 +29,45 @@ public class UserSkillDataManager : AbsDataManager
     }
 
     /// <summary>There is always one: without a fitting skill it is the common attack of the character's weapon.</summary>
-    public IUserWeaponSkillData GetChainSetSkillFromWeapon(string? skillId, IUserWeaponData? weapon, IUserWeaponData? attackWeapon, SkillFromType fromType)
+    public IUserWeaponSkillData GetChainSetSkillFromWeapon(
+        string? skillId,
+        IUserWeaponData? weapon,
+        IUserWeaponData? attackWeapon,
+        SkillFromType fromType
+    )
     {
-        if (weapon is null && attackWeapon is null) return GetDefaultPhysicalSkill();
-        if (Find(weapon?.ChainSkillList, skillId, fromType) is { } found) return found;
+        if (weapon is null && attackWeapon is null)
+            return GetDefaultPhysicalSkill();
+        if (Find(weapon?.ChainSkillList, skillId, fromType) is { } found)
+            return found;
         var defaults = VeltoCommonSetting.skill;
-        if (weapon is null && !string.IsNullOrEmpty(skillId) && (skillId == defaults.DEFAULT_PHYSICAL_SKILL_ID || skillId == defaults.DEFAULT_MAGIC_SKILL_ID))
+        if (
+            weapon is null
+            && !string.IsNullOrEmpty(skillId)
+            && (skillId == defaults.DEFAULT_PHYSICAL_SKILL_ID || skillId == defaults.DEFAULT_MAGIC_SKILL_ID)
+        )
             return GetUserWeaponSkillData(skillId, 1, null);
-        return attackWeapon is not null && Works.WeaponDataManager.IsMagicSkillWeaponCategory(attackWeapon.Category) ? GetDefaultMagicSkill() : GetDefaultPhysicalSkill();
+        return attackWeapon is not null && Works.WeaponDataManager.IsMagicSkillWeaponCategory(attackWeapon.Category)
+            ? GetDefaultMagicSkill()
+            : GetDefaultPhysicalSkill();
     }
 
-    public IUserWeaponSkillData? GetChargeSetSkillFromWeapon(string? skillId, IUserWeaponData? weapon, SkillFromType fromType) => Find(weapon?.ChargeSkillList, skillId, fromType);
+    public IUserWeaponSkillData? GetChargeSetSkillFromWeapon(string? skillId, IUserWeaponData? weapon, SkillFromType fromType) =>
+        Find(weapon?.ChargeSkillList, skillId, fromType);
 
-    public IUserWeaponSkillData GetDefaultPhysicalSkill() => GetUserWeaponSkillData(VeltoCommonSetting.skill.DEFAULT_PHYSICAL_SKILL_ID, 1, null);
+    public IUserWeaponSkillData GetDefaultPhysicalSkill() =>
+        GetUserWeaponSkillData(VeltoCommonSetting.skill.DEFAULT_PHYSICAL_SKILL_ID, 1, null);
+
     public IUserWeaponSkillData GetDefaultMagicSkill() => GetUserWeaponSkillData(VeltoCommonSetting.skill.DEFAULT_MAGIC_SKILL_ID, 1, null);
 
     /// <summary>What a character saves on skills of its specialty.</summary>
     public int CalculateSpecialtyCharacterKPCutValue(int source) => (int)Math.Ceiling(source * VeltoConfig.SPECIALITY_SKILL_KP_CUT_RATE);
+
     public int CalculateSpecialtyCharacterKPValue(int source) => source - CalculateSpecialtyCharacterKPCutValue(source);
-    public int CalculateSpecialtyCharacterCoolDownCutValue(int source) => (int)Math.Ceiling(source * VeltoConfig.SPECIALITY_SKILL_CT_CUT_RATE);
+
+    public int CalculateSpecialtyCharacterCoolDownCutValue(int source) =>
+        (int)Math.Ceiling(source * VeltoConfig.SPECIALITY_SKILL_CT_CUT_RATE);
+
     public int CalculateSpecialtyCharacterCoolDownValue(int source) => source - CalculateSpecialtyCharacterCoolDownCutValue(source);
 
     static IUserWeaponSkillData? Find(List<IUserWeaponSkillData>? skills, string? skillId, SkillFromType fromType) =>

@@ -7,16 +7,21 @@ using static Velto.GameState;
 namespace Velto;
 
 /// <summary>One place to talk. As long as its object is active it keeps a connection to the chat service and hears what it wants to hear.</summary>
-public abstract class BaseChatWork<T> : Singleton<T> where T : BaseChatWork<T>
+public abstract class BaseChatWork<T> : Singleton<T>
+    where T : BaseChatWork<T>
 {
-    protected const string NOT_INTERNET_REACHABLE = nameof(NOT_INTERNET_REACHABLE), TIMEOUT = nameof(TIMEOUT);
+    protected const string NOT_INTERNET_REACHABLE = nameof(NOT_INTERNET_REACHABLE),
+        TIMEOUT = nameof(TIMEOUT);
     const int OPEN_CONNECT_TIMEOUT = 3000;
-    const float PING_INTERVAL = 10, RETRY_INTERVAL = 10, CHECK_INTERVAL = 1;
+    const float PING_INTERVAL = 10,
+        RETRY_INTERVAL = 10,
+        CHECK_INTERVAL = 1;
 
     WhiskoClient _client = null!;
     bool _isInit;
 
     public bool CanChat => _isInit && _client.IsAuthorized;
+
     public bool IsSubscribedTopic(string topic) => _client.SubscribedTopics.Contains(topic);
 
     /// <summary>What it wants to hear just now, and how much of the past.</summary>
@@ -37,22 +42,30 @@ public abstract class BaseChatWork<T> : Singleton<T> where T : BaseChatWork<T>
         _client.OnError += error => Log.Info($"[{GetType().Name}] {error.Message}");
     }
 
-    protected override void OnEnabled() { if (Instance == this) Run(KeepOpen()); }
+    protected override void OnEnabled()
+    {
+        if (Instance == this)
+            Run(KeepOpen());
+    }
+
     protected override void OnDisabled() => _client.Close();
 
     async Routine KeepOpen()
     {
-        for (;; await Wait.RealSeconds(RETRY_INTERVAL))
+        for (; ; await Wait.RealSeconds(RETRY_INTERVAL))
         {
-            if (!InternetReachability.IsReachable) continue;
+            if (!InternetReachability.IsReachable)
+                continue;
             if (!_isInit)
             {
-                if (await Init() is not null) continue;
+                if (await Init() is not null)
+                    continue;
                 _isInit = true;
             }
             _client.Open(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, OPEN_CONNECT_TIMEOUT, useSsl: true);
             await Wait.Until(() => _client.IsAuthorized || _client.Status == ConnectionStatus.Disconnected);
-            while (_client.IsAuthorized && await HearWhatIsWanted() is null) await Wait.RealSeconds(CHECK_INTERVAL);
+            while (_client.IsAuthorized && await HearWhatIsWanted() is null)
+                await Wait.RealSeconds(CHECK_INTERVAL);
         }
     }
 
@@ -63,26 +76,44 @@ public abstract class BaseChatWork<T> : Singleton<T> where T : BaseChatWork<T>
         var wanted = Topics.ToArray();
         string? fault = null;
         foreach (var topic in _client.SubscribedTopics.Except(wanted.Select(static each => each.Topic)).ToArray())
-            fault = await Ask<UnsubscribeAck>(done => _client.Unsubscribe(topic, (_, ack) => done(ack)), static ack => (int)ack.ReturnCodes.FirstOrDefault()) ?? fault;
+            fault =
+                await Ask<UnsubscribeAck>(
+                    done => _client.Unsubscribe(topic, (_, ack) => done(ack)),
+                    static ack => (int)ack.ReturnCodes.FirstOrDefault()
+                ) ?? fault;
         foreach (var (topic, history) in wanted)
             if (!_client.SubscribedTopics.Contains(topic))
-                fault = await Ask<SubscribeAck>(done => _client.Subscribe(topic, history, (_, ack) => done(ack)), static ack => (int)ack.ReturnCodes.FirstOrDefault()) ?? fault;
-        if (!ListensToWhispers || _client.IsListening) return fault;
+                fault =
+                    await Ask<SubscribeAck>(
+                        done => _client.Subscribe(topic, history, (_, ack) => done(ack)),
+                        static ack => (int)ack.ReturnCodes.FirstOrDefault()
+                    ) ?? fault;
+        if (!ListensToWhispers || _client.IsListening)
+            return fault;
         var refused = await Ask<ListenAck>(done => _client.Listen((_, ack) => done(ack)), static ack => (int)ack.ReturnCode);
         // Another account's, or the service has forgotten it.
-        if (refused == "FAILURE_UNKNOWN_LAST_MESSAGE_ID") _client.ResetLastWhisperId();
+        if (refused == "FAILURE_UNKNOWN_LAST_MESSAGE_ID")
+            _client.ResetLastWhisperId();
         return fault ?? refused;
     }
 
     // All that speak return null when the service took the message, else its word for what is wrong.
 
     public Routine<string?> PublishMessage(string topic, string message) => Publish(topic, ChatMessageType.NORMAL, message, new());
-    public Routine<string?> PublishStamp(string topic, string stampId) => Publish(topic, ChatMessageType.STAMP, "", new ChatStampData { stampId = stampId });
-    public Routine<string?> SendGroupInvite(string topic, string message, UserChatGroupData group) => Publish(topic, ChatMessageType.INVITE, message, Invitation(group));
+
+    public Routine<string?> PublishStamp(string topic, string stampId) =>
+        Publish(topic, ChatMessageType.STAMP, "", new ChatStampData { stampId = stampId });
+
+    public Routine<string?> SendGroupInvite(string topic, string message, UserChatGroupData group) =>
+        Publish(topic, ChatMessageType.INVITE, message, Invitation(group));
 
     public Routine<string?> SendWhisperMessage(string to, string message) => Whisper(to, ChatMessageType.NORMAL, message, new());
-    public Routine<string?> SendWhisperStamp(string to, string stampId) => Whisper(to, ChatMessageType.STAMP, "", new ChatStampData { stampId = stampId });
-    public Routine<string?> SendGroupInviteToWhisper(string to, string message, UserChatGroupData group) => Whisper(to, ChatMessageType.INVITE, message, Invitation(group));
+
+    public Routine<string?> SendWhisperStamp(string to, string stampId) =>
+        Whisper(to, ChatMessageType.STAMP, "", new ChatStampData { stampId = stampId });
+
+    public Routine<string?> SendGroupInviteToWhisper(string to, string message, UserChatGroupData group) =>
+        Whisper(to, ChatMessageType.INVITE, message, Invitation(group));
 
     /// <param name="type">One of the calls for help.</param>
     protected Routine<string?> SendHelp(string userId, string message, string battleId, string questId, ChatMessageType type) =>
@@ -90,27 +121,55 @@ public abstract class BaseChatWork<T> : Singleton<T> where T : BaseChatWork<T>
 
     protected static string HelpTopicOf(string userId) => VeltoCommonSetting.chat.HELP_PREFIX + userId;
 
-    static ChatInviteData Invitation(UserChatGroupData group) => new() { inviteGroupId = group.GroupId, groupName = group.Name, userCount = group.UserCount };
+    static ChatInviteData Invitation(UserChatGroupData group) =>
+        new()
+        {
+            inviteGroupId = group.GroupId,
+            groupName = group.Name,
+            userCount = group.UserCount,
+        };
 
     Routine<string?> Publish(string topic, ChatMessageType type, string message, ChatBasicData data) =>
-        Ask<PublishAck>(done => _client.Publish(topic, (int)type, message, Encode(data), retain: true, (_, ack) => done(ack)), static ack => (int)ack.ReturnCode);
+        Ask<PublishAck>(
+            done => _client.Publish(topic, (int)type, message, Encode(data), retain: true, (_, ack) => done(ack)),
+            static ack => (int)ack.ReturnCode
+        );
 
-    Routine<string?> Whisper(string to, ChatMessageType type, string message, ChatBasicData data) => Ask<WhisperAck>(done => _client.Whisper(to, (int)type, message, Encode(data), (whisper, ack) =>
-    {
-        if (ack is { ReturnCode: WhisperAck.Types.ReturnCode.Success }) Hear(whisper);        // the service tells only the addressee
-        done(ack);
-    }), static ack => (int)ack.ReturnCode);
+    Routine<string?> Whisper(string to, ChatMessageType type, string message, ChatBasicData data) =>
+        Ask<WhisperAck>(
+            done =>
+                _client.Whisper(
+                    to,
+                    (int)type,
+                    message,
+                    Encode(data),
+                    (whisper, ack) =>
+                    {
+                        if (ack is { ReturnCode: WhisperAck.Types.ReturnCode.Success })
+                            Hear(whisper); // the service tells only the addressee
+                        done(ack);
+                    }
+                ),
+            static ack => (int)ack.ReturnCode
+        );
 
-    async Routine<string?> Ask<TAck>(Action<Action<TAck?>> ask, Func<TAck, int> codeOf) where TAck : class, IBase
+    async Routine<string?> Ask<TAck>(Action<Action<TAck?>> ask, Func<TAck, int> codeOf)
+        where TAck : class, IBase
     {
-        if (!InternetReachability.IsReachable) return NOT_INTERNET_REACHABLE;
-        if (!_client.IsAuthorized) return TIMEOUT;
+        if (!InternetReachability.IsReachable)
+            return NOT_INTERNET_REACHABLE;
+        if (!_client.IsAuthorized)
+            return TIMEOUT;
         TAck? answer = null;
         var isDone = false;
         ask(ack => (answer, isDone) = (ack, true));
         await Wait.Until(() => isDone);
-        var fault = answer is null ? TIMEOUT : codeOf(answer) is not 0 and var code ? answer.Descriptor.EnumTypes[0].FindValueByNumber(code)?.Name ?? code.ToString() : null;
-        if (fault is not null) Log.Warn($"[{GetType().Name}] {typeof(TAck).Name}: {fault}");
+        var fault =
+            answer is null ? TIMEOUT
+            : codeOf(answer) is not 0 and var code ? answer.Descriptor.EnumTypes[0].FindValueByNumber(code)?.Name ?? code.ToString()
+            : null;
+        if (fault is not null)
+            Log.Warn($"[{GetType().Name}] {typeof(TAck).Name}: {fault}");
         return fault;
     }
 
@@ -122,7 +181,11 @@ public abstract class BaseChatWork<T> : Singleton<T> where T : BaseChatWork<T>
         return System.Text.Encoding.UTF8.GetBytes(JsonParser.ToJson(data)!);
     }
 
-    void Hear(IMessage message) { if (Read(message) is { } read) Receive(read); }
+    void Hear(IMessage message)
+    {
+        if (Read(message) is { } read)
+            Receive(read);
+    }
 
     /// <summary>Null for what isn't meant to be shown or can't be read: others may send anything.</summary>
     public static ChatMessageData? Read(IMessage message)
@@ -136,12 +199,25 @@ public abstract class BaseChatWork<T> : Singleton<T> where T : BaseChatWork<T>
             >= ChatMessageType.HELP_FRIEND and <= ChatMessageType.HELP_GUILD => JsonParser.ParseJson<ChatHelpData>(json),
             _ => null,
         };
-        if (data is null || message.Time < DateTimeOffset.MinValue.ToUnixTimeMilliseconds() || message.Time > DateTimeOffset.MaxValue.ToUnixTimeMilliseconds()) return null;
-        if (data is ChatHelpData { questId.Length: > 0 } help) help.quest = Works.UserQuestDataManager.GetData(help.questId);
+        if (
+            data is null
+            || message.Time < DateTimeOffset.MinValue.ToUnixTimeMilliseconds()
+            || message.Time > DateTimeOffset.MaxValue.ToUnixTimeMilliseconds()
+        )
+            return null;
+        if (data is ChatHelpData { questId.Length: > 0 } help)
+            help.quest = Works.UserQuestDataManager.GetData(help.questId);
         return new(message, data);
     }
 
     /// <summary>The stamps for one kind of chat, in the order of the master data.</summary>
     public static List<string> GetStampIds(ChatStampCategory category) =>
-        [.. Rows.ChatStampMasterMap.Values.Where(row => EnumUtils.Parse(row.category, ignoreCase: true, ChatStampCategory.NORMAL) == category).OrderBy(static row => row.order).Select(static row => row.chat_stamp_id)];
+        [
+            .. Rows
+                .ChatStampMasterMap.Values.Where(row =>
+                    EnumUtils.Parse(row.category, ignoreCase: true, ChatStampCategory.NORMAL) == category
+                )
+                .OrderBy(static row => row.order)
+                .Select(static row => row.chat_stamp_id),
+        ];
 }

@@ -4,5 +4,11 @@ namespace Velto;
 public class ChatGroupChatData : UserChatGroupData
 {
     public ChatGroupChatData(UserChatGroupData source) =>
-        (GroupId, Name, MemberIdList, UserCount, latestMessage) = (source.GroupId, source.Name, source.MemberIdList, source.UserCount, source.latestMessage);
+        (GroupId, Name, MemberIdList, UserCount, latestMessage) = (
+            source.GroupId,
+            source.Name,
+            source.MemberIdList,
+            source.UserCount,
+            source.latestMessage
+        );
 }

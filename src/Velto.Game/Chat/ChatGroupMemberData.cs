@@ -4,5 +4,11 @@ namespace Velto;
 public class ChatGroupMemberData : UserChatGroupData
 {
     public ChatGroupMemberData(UserChatGroupData source) =>
-        (GroupId, Name, MemberDetailList, UserCount, latestMessage) = (source.GroupId, source.Name, source.MemberDetailList, source.UserCount, source.latestMessage);
+        (GroupId, Name, MemberDetailList, UserCount, latestMessage) = (
+            source.GroupId,
+            source.Name,
+            source.MemberDetailList,
+            source.UserCount,
+            source.latestMessage
+        );
 }

@@ -4,6 +4,13 @@ namespace Velto;
 public class ChatGroupSelectData : UserChatGroupData
 {
     public ChatGroupSelectData() { }
+
     public ChatGroupSelectData(UserChatGroupData source) =>
-        (GroupId, Name, MemberIdList, UserCount, latestMessage) = (source.GroupId, source.Name, source.MemberIdList, source.UserCount, source.latestMessage);
+        (GroupId, Name, MemberIdList, UserCount, latestMessage) = (
+            source.GroupId,
+            source.Name,
+            source.MemberIdList,
+            source.UserCount,
+            source.latestMessage
+        );
 }

@@ -7,5 +7,7 @@ public class ChatHelpData : ChatBasicData
 {
     public string battleId = "";
     public string questId = "";
-    [JsonIgnore] public IQuestData? quest;
+
+    [JsonIgnore]
+    public IQuestData? quest;
 }

@@ -12,18 +12,29 @@ public sealed class ChatLastReadMessageInfo
     readonly Dictionary<string, long> _lastReadMessageTimeDic = [];
 
     public static ChatLastReadMessageInfo Load() => VeltoUserDataStorageUtility.GetStorage(KEY, Read) ?? new();
-    public void Save() => VeltoUserDataStorageUtility.SaveStorage(KEY, new Stored([.. _lastReadMessageTimeDic.Keys], [.. _lastReadMessageTimeDic.Values]), static stored => JsonSerializer.SerializeToUtf8Bytes(stored));
+
+    public void Save() =>
+        VeltoUserDataStorageUtility.SaveStorage(
+            KEY,
+            new Stored([.. _lastReadMessageTimeDic.Keys], [.. _lastReadMessageTimeDic.Values]),
+            static stored => JsonSerializer.SerializeToUtf8Bytes(stored)
+        );
 
     public string[]? GetKeys() => _lastReadMessageTimeDic.Count == 0 ? null : [.. _lastReadMessageTimeDic.Keys];
+
     public bool ContainsKey(string? key) => !string.IsNullOrEmpty(key) && _lastReadMessageTimeDic.ContainsKey(key);
+
     public void SetLastReadMessageTime(string key, long time) => _lastReadMessageTimeDic[key] = time;
+
     public long GetLastReadMessageTime(string key) => _lastReadMessageTimeDic.GetValueOrDefault(key);
+
     public bool Remove(string key) => _lastReadMessageTimeDic.Remove(key);
 
     static ChatLastReadMessageInfo Read(byte[] json)
     {
         var (stored, info) = (JsonSerializer.Deserialize<Stored>(json), new ChatLastReadMessageInfo());
-        foreach (var (key, time) in (stored?._keys ?? []).Zip(stored?._lastReadMessageTime ?? [])) info.SetLastReadMessageTime(key, time);
+        foreach (var (key, time) in (stored?._keys ?? []).Zip(stored?._lastReadMessageTime ?? []))
+            info.SetLastReadMessageTime(key, time);
         return info;
     }
 }

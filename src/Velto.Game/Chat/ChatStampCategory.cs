@@ -1,3 +1,7 @@
 namespace Velto;
 
-public enum ChatStampCategory { NORMAL, BATTLE }
+public enum ChatStampCategory
+{
+    NORMAL,
+    BATTLE,
+}

@@ -11,15 +11,26 @@ public class ChatWhisperRoomData
     public Rarity leaderRarity;
     public int limitBreakCount;
     public string myUserId = "";
-    [JsonIgnore] public bool isFriend;
-    [JsonIgnore] public bool isNewMessage;
-    [JsonIgnore] public ChatMessageList messageList = new(VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER);
+
+    [JsonIgnore]
+    public bool isFriend;
+
+    [JsonIgnore]
+    public bool isNewMessage;
+
+    [JsonIgnore]
+    public ChatMessageList messageList = new(VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER);
 
     /// <summary>What is stored of the list, which draws the lines between days itself.</summary>
-    [JsonInclude] internal ChatMessageData[] Messages
+    [JsonInclude]
+    internal ChatMessageData[] Messages
     {
         get => [.. messageList.Where(static message => message.MessageType != ChatMessageType.TIME)];
-        set { foreach (var message in value) messageList.AddMessage(message); }
+        set
+        {
+            foreach (var message in value)
+                messageList.AddMessage(message);
+        }
     }
 
     /// <summary>The partner's own messages tell his latest name and looks.</summary>
@@ -27,8 +38,10 @@ public class ChatWhisperRoomData
     {
         if (!message.IsSelf && message.MessageType != ChatMessageType.TIME)
         {
-            if (message.Name.IsNotNullOrEmpty()) name = message.Name;
-            if (message.LeaderAssetId.IsNotNullOrEmpty()) leaderAssetId = message.LeaderAssetId;
+            if (message.Name.IsNotNullOrEmpty())
+                name = message.Name;
+            if (message.LeaderAssetId.IsNotNullOrEmpty())
+                leaderAssetId = message.LeaderAssetId;
             (leaderRarity, limitBreakCount) = (message.LeaderRarity, message.LimitBreakCount);
         }
         messageList.AddMessage(message);

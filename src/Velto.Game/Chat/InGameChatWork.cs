@@ -16,6 +16,7 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
     string BattleTopic => "@" + BattleId;
 
     protected override IEnumerable<(string Topic, int History)> Topics => BattleId is null ? [] : [(BattleTopic, 0)];
+
     protected override void Receive(ChatMessageData message) => OnPublishBattleTopic?.Invoke(message);
 
     protected override async Routine<ErrorData?> Init()
@@ -26,33 +27,57 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
     }
 
     public Routine<string?> SendBattleStamp(string stampId) => PublishStamp(BattleTopic, stampId);
+
     public Routine<string?> SendBattlePhrase(string phrase) => PublishMessage(BattleTopic, phrase);
 
     // Whoever was asked once is not asked again in the same way; those seen last come first.
 
     public async Routine<ErrorData?> SendHelpToFriends(string questId)
     {
-        if (await Answer(Calls.FriendUserApiConnection.ExecuteGetFriendList) is { } error) return error;
-        await SendHelp(Works.FriendListDataManager.GetAllDataList().OrderByDescending(static friend => friend.AccessTime).Select(static friend => friend.UserId),
-            I18nHelper.Get("CHAT_HELP_REQUEST_MESSAGE_TO_FRIEND"), questId, ChatMessageType.HELP_FRIEND);
+        if (await Answer(Calls.FriendUserApiConnection.ExecuteGetFriendList) is { } error)
+            return error;
+        await SendHelp(
+            Works
+                .FriendListDataManager.GetAllDataList()
+                .OrderByDescending(static friend => friend.AccessTime)
+                .Select(static friend => friend.UserId),
+            I18nHelper.Get("CHAT_HELP_REQUEST_MESSAGE_TO_FRIEND"),
+            questId,
+            ChatMessageType.HELP_FRIEND
+        );
         return null;
     }
 
     public async Routine<ErrorData?> SendHelpToGroup(string groupId, string questId)
     {
-        var (members, error) = await Answer<List<FriendData>>((done, fail, missions) => Calls.ChatUserApiConnection.ExecuteListMember(groupId, done, fail, missions));
+        var (members, error) = await Answer<List<FriendData>>(
+            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteListMember(groupId, done, fail, missions)
+        );
         var name = _groups.Find(group => group.GroupId == groupId)?.Name ?? "";
-        if (error is null) await SendHelp(members!.OrderByDescending(static member => member.AccessTime).Select(static member => member.UserId),
-            I18nHelper.Get("CHAT_HELP_REQUSET_MESSAGE_TO_GROUP", name), questId, ChatMessageType.HELP_GROUP);
+        if (error is null)
+            await SendHelp(
+                members!.OrderByDescending(static member => member.AccessTime).Select(static member => member.UserId),
+                I18nHelper.Get("CHAT_HELP_REQUSET_MESSAGE_TO_GROUP", name),
+                questId,
+                ChatMessageType.HELP_GROUP
+            );
         return error;
     }
 
     public async Routine<ErrorData?> SendHelpToGuild(string questId)
     {
-        if (Works.UserGuildDataManager.GetUserGuildId() is not { Length: > 0 } guildId) return null;
-        var (members, error) = await Answer<List<IGuildMemberData>>((done, fail, missions) => Calls.GuildUserApiConnection.ExecuteGetGuildMemberList(guildId, done, fail, missions));
-        if (error is null) await SendHelp(members!.OrderByDescending(static member => member.AccessTime).Select(static member => member.UserId),
-            I18nHelper.Get("CHAT_HELP_REQUSET_MESSAGE_TO_GUILD"), questId, ChatMessageType.HELP_GUILD);
+        if (Works.UserGuildDataManager.GetUserGuildId() is not { Length: > 0 } guildId)
+            return null;
+        var (members, error) = await Answer<List<IGuildMemberData>>(
+            (done, fail, missions) => Calls.GuildUserApiConnection.ExecuteGetGuildMemberList(guildId, done, fail, missions)
+        );
+        if (error is null)
+            await SendHelp(
+                members!.OrderByDescending(static member => member.AccessTime).Select(static member => member.UserId),
+                I18nHelper.Get("CHAT_HELP_REQUSET_MESSAGE_TO_GUILD"),
+                questId,
+                ChatMessageType.HELP_GUILD
+            );
         return error;
     }
 
@@ -61,7 +86,8 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
         _asked.Add((kind, Works.UserProfileDataManager.GetMyUserId()));
         foreach (var userId in userIds.ToArray())
         {
-            if (!_asked.Add((kind, userId))) continue;
+            if (!_asked.Add((kind, userId)))
+                continue;
             while (await SendHelp(userId, message, BattleId!, questId, kind) is NOT_INTERNET_REACHABLE or TIMEOUT)
             {
                 await Wait.RealSeconds(HELP_RETRY_INTERVAL);

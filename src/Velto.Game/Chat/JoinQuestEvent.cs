@@ -1,4 +1,7 @@
 namespace Velto;
 
 /// <summary>The player taps "join" at a call for help.</summary>
-public class JoinQuestEvent { public required ChatMessageData messagaData; }
+public class JoinQuestEvent
+{
+    public required ChatMessageData messagaData;
+}

@@ -13,7 +13,8 @@ public class UserChatGroupData : IUserChatGroupData
 
     public UserChatGroupData(IUserChatGroupData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         GroupId = source.GroupId;
         Name = source.Name;
         MemberIdList = source.MemberIdList;
@@ -29,6 +30,5 @@ public class UserChatGroupData : IUserChatGroupData
     public bool isNewMessage;
 
     public override string ToString() =>
-        $"groupId: {GroupId} name: {Name}, " +
-        $"userCount:{UserCount} {string.Concat<IUserChatMemberData>(MemberIdList ?? [])}";
+        $"groupId: {GroupId} name: {Name}, " + $"userCount:{UserCount} {string.Concat<IUserChatMemberData>(MemberIdList ?? [])}";
 }

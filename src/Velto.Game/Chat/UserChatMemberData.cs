@@ -15,7 +15,8 @@ public class UserChatMemberData : IUserChatMemberData
 
     public UserChatMemberData(IUserChatMemberData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         UserId = source.UserId;
         Name = source.Name;
         Status = source.Status;
@@ -26,6 +27,5 @@ public class UserChatMemberData : IUserChatMemberData
     }
 
     public override string ToString() =>
-        $"userId: {UserId} name: {Name}, " +
-        $"status:{Status} rank:{Rank} comment:{Comment} accessTime:{AccessTime} {LeaderCharacter}";
+        $"userId: {UserId} name: {Name}, " + $"status:{Status} rank:{Rank} comment:{Comment} accessTime:{AccessTime} {LeaderCharacter}";
 }

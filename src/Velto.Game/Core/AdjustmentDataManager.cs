@@ -1,7 +1,8 @@
 namespace Velto;
 
 /// <summary>Campaigns of one kind, found by the quests or characters that they favour. Whether one runs is decided at each question.</summary>
-public abstract class AdjustmentDataManager<T> : AbsCachedDictionaryDataManager<string, T> where T : class
+public abstract class AdjustmentDataManager<T> : AbsCachedDictionaryDataManager<string, T>
+    where T : class
 {
     ILookup<string, T>? _byTarget;
 
@@ -12,8 +13,13 @@ public abstract class AdjustmentDataManager<T> : AbsCachedDictionaryDataManager<
     }
 
     /// <summary>Running now, in the server's order.</summary>
-    protected IEnumerable<T> Running(string targetId) => (_byTarget ??= GetAllDataList().SelectMany(each => (Targets(each) ?? []).Distinct().Select(target => (target, each)))
-        .ToLookup(each => each.target, each => each.each))[targetId].Where(IsRunning);
+    protected IEnumerable<T> Running(string targetId) =>
+        (
+            _byTarget ??= GetAllDataList()
+                .SelectMany(each => (Targets(each) ?? []).Distinct().Select(target => (target, each)))
+                .ToLookup(each => each.target, each => each.each)
+        )[targetId]
+            .Where(IsRunning);
 
     protected bool IsRunning(T adjustment) => TermOf(adjustment) is { } term && DateUtils.WithIn(DateUtils.Now(), term);
 
@@ -24,7 +30,8 @@ public abstract class AdjustmentDataManager<T> : AbsCachedDictionaryDataManager<
     {
         var map = new Dictionary<string, T>();
         foreach (var each in all)
-            if (each is not null && !string.IsNullOrEmpty(id(each))) map[id(each)] = each;
+            if (each is not null && !string.IsNullOrEmpty(id(each)))
+                map[id(each)] = each;
         return map;
     }
 }

@@ -12,7 +12,9 @@ public static class BinaryUtils
 
     /// <summary>Null for bytes of another type.</summary>
     public static T? Deserialize<T>(byte[] bytes) =>
-        Header<T>() is var header && bytes.AsSpan().StartsWith(header) ? JsonSerializer.Deserialize<T>(bytes.AsSpan(header.Length), Options) : default;
+        Header<T>() is var header && bytes.AsSpan().StartsWith(header)
+            ? JsonSerializer.Deserialize<T>(bytes.AsSpan(header.Length), Options)
+            : default;
 
     static byte[] Header<T>() => Encoding.UTF8.GetBytes(typeof(T) + "\n");
 }

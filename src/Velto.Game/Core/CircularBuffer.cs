@@ -4,9 +4,12 @@ namespace Velto;
 public class CircularBuffer<T> : IEnumerable<T>
 {
     T[] data;
-    int top, bottom, mask;          // one slot always stays free, so that a full buffer differs from an empty one
+    int top,
+        bottom,
+        mask; // one slot always stays free, so that a full buffer differs from an empty one
 
-    public CircularBuffer() : this(256) { }
+    public CircularBuffer()
+        : this(256) { }
 
     public CircularBuffer(int capacity)
     {
@@ -31,12 +34,14 @@ public class CircularBuffer<T> : IEnumerable<T>
         if (i < Count / 2)
         {
             top = (top - 1) & mask;
-            for (var j = 0; j < i; j++) this[j] = this[j + 1];
+            for (var j = 0; j < i; j++)
+                this[j] = this[j + 1];
         }
         else
         {
             bottom = (bottom + 1) & mask;
-            for (var j = Count - 1; j > i; j--) this[j] = this[j - 1];
+            for (var j = Count - 1; j > i; j--)
+                this[j] = this[j - 1];
         }
         this[i] = elem;
     }
@@ -57,11 +62,13 @@ public class CircularBuffer<T> : IEnumerable<T>
 
     public void Erase(int i)
     {
-        for (; i < Count - 1; i++) this[i] = this[i + 1];
+        for (; i < Count - 1; i++)
+            this[i] = this[i + 1];
         EraseLast();
     }
 
     public void EraseFirst() => top = (top + 1) & mask;
+
     public void EraseLast() => bottom = (bottom - 1) & mask;
 
     public void Clear()
@@ -70,15 +77,22 @@ public class CircularBuffer<T> : IEnumerable<T>
         Array.Clear(data);
     }
 
-    public IEnumerator<T> GetEnumerator() { for (var i = 0; i < Count; i++) yield return this[i]; }
+    public IEnumerator<T> GetEnumerator()
+    {
+        for (var i = 0; i < Count; i++)
+            yield return this[i];
+    }
+
     System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => GetEnumerator();
 
     void GrowWhenFull()
     {
-        if (Count < mask) return;
+        if (Count < mask)
+            return;
         var larger = new T[data.Length * 2];
         var count = 0;
-        foreach (var elem in this) larger[count++] = elem;
+        foreach (var elem in this)
+            larger[count++] = elem;
         (data, top, bottom, mask) = (larger, 0, count, larger.Length - 1);
     }
 }

@@ -10,7 +10,8 @@ public abstract class ConstructableBehaviour : Component
     /// <summary>Builds its state once; again only when the last attempt failed.</summary>
     public void Construct()
     {
-        if (!_isConstructed) _isConstructed = OnConstruct();
+        if (!_isConstructed)
+            _isConstructed = OnConstruct();
     }
 
     protected virtual bool OnConstruct() => false;

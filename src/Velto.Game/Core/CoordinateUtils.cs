@@ -7,7 +7,8 @@ public static class CoordinateUtils
     public static bool TryGetWorldToUIPosition(SceneObject? parent, Camera? worldCamera, Vector3 worldPosition, out Vector2 localPosition)
     {
         localPosition = default;
-        if (parent.Live is null || worldCamera.Live is null) return false;
+        if (parent.Live is null || worldCamera.Live is null)
+            return false;
         var canvas = worldCamera!.ToCanvas(worldPosition);
         var local = parent!.ToLocal(new(canvas.X, canvas.Y, 0));
         localPosition = new(local.X, local.Y);

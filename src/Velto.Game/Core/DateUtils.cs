@@ -12,19 +12,24 @@ public static partial class DateUtils
     const double _toJstHour = 9;
 
     // How far the server's clock is ahead of this machine's; each game in the process has its own.
-    [ThreadStatic] static long _diffUnixTime;
+    [ThreadStatic]
+    static long _diffUnixTime;
 
 #pragma warning disable RS0030 // the one place where the machine's clock is read
     static long DeviceNow => ToUnixTime(DateTime.UtcNow);
 #pragma warning restore RS0030
 
     public static void UpdateDiffUnixTime(long serverUnixTime) => _diffUnixTime = serverUnixTime - DeviceNow;
+
     public static long Now() => DeviceNow + _diffUnixTime;
+
     public static DateTime NowDateTime() => ToDateTime(Now(), true);
+
     public static DateTime JstNowDateTime() => ToJstDateTime(Now());
 
     /// <summary>A date without a time zone counts as this machine's.</summary>
     public static long ToUnixTime(DateTime dateTime) => (long)(dateTime.ToUniversalTime() - UnixEpoch).TotalSeconds * 1000;
+
     public static long ToUnixTime(TimeSpan timeSpan) => (long)timeSpan.TotalMilliseconds;
 
     public static DateTime ToDateTime(long unixTime, bool isLocalize)
@@ -35,39 +40,57 @@ public static partial class DateUtils
 
     /// <summary>Its fields read as the time in Japan.</summary>
     public static DateTime ToJstDateTime(long unixTime) => UnixEpoch.AddMilliseconds(unixTime).AddHours(_toJstHour);
+
     public static TimeSpan ToTimeSpan(long unixTimeDiff) => TimeSpan.FromMilliseconds(unixTimeDiff);
+
     public static bool IsDefault(DateTime time) => ToUnixTime(time) == 0;
 
     /// <summary>The game day on which a moment lies.</summary>
     public static DateTime ToServerDateTime(long unixTime) => ToServerDateTime(ToJstDateTime(unixTime));
+
     public static DateTime ToServerDateTime(DateTime jstDate)
     {
-        if (jstDate.TimeOfDay < VeltoConfig.StartTimeOfDay) jstDate = jstDate.AddDays(-1);
+        if (jstDate.TimeOfDay < VeltoConfig.StartTimeOfDay)
+            jstDate = jstDate.AddDays(-1);
         return new DateTime(jstDate.Year, jstDate.Month, jstDate.Day);
     }
 
     public static bool IsDateEquals(DateTime dateTime1, DateTime dateTime2) => dateTime1.Date == dateTime2.Date;
-    public static bool IsMonthEquals(DateTime dateTime1, DateTime dateTime2) => dateTime1.Year == dateTime2.Year && dateTime1.Month == dateTime2.Month;
+
+    public static bool IsMonthEquals(DateTime dateTime1, DateTime dateTime2) =>
+        dateTime1.Year == dateTime2.Year && dateTime1.Month == dateTime2.Month;
+
     public static bool IsServerDateEquals(long unixTime1, long unixTime2) => ToServerDateTime(unixTime1) == ToServerDateTime(unixTime2);
-    public static bool IsServerMonthEquals(long unixTime1, long unixTime2) => IsMonthEquals(ToServerDateTime(unixTime1), ToServerDateTime(unixTime2));
+
+    public static bool IsServerMonthEquals(long unixTime1, long unixTime2) =>
+        IsMonthEquals(ToServerDateTime(unixTime1), ToServerDateTime(unixTime2));
 
     /// <summary>1 within the same game day.</summary>
-    public static int GetElapsedDays(long toUnixTime, long fromUnixTime) => (ToServerDateTime(toUnixTime) - ToServerDateTime(fromUnixTime)).Days + 1;
+    public static int GetElapsedDays(long toUnixTime, long fromUnixTime) =>
+        (ToServerDateTime(toUnixTime) - ToServerDateTime(fromUnixTime)).Days + 1;
+
     public static int GetDiffDays(long toUnixTime, long fromUnixTime) => (int)((toUnixTime - fromUnixTime) / _dayMillSecond);
+
     public static int GetDiffDays(DateTime toDate, DateTime fromDate) => GetDiffDays(ToUnixTime(toDate), ToUnixTime(fromDate));
+
     public static uint GetAfterDays(long time1, long time2) => (uint)(Math.Abs(time1 - time2) / _dayMillSecond);
 
     /// <summary>Year to minute as one number of twelve digits.</summary>
     public static long ToAD(long unixTime) => ToAD(ToDateTime(unixTime, true));
-    public static long ToAD(DateTime dateTime) => long.Parse(dateTime.ToString("yyyyMMddHHmm", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+
+    public static long ToAD(DateTime dateTime) =>
+        long.Parse(dateTime.ToString("yyyyMMddHHmm", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
 
     /// <summary>Reads year to second, fourteen digits.</summary>
     public static long ADtoSeconds(string ad) =>
         ToUnixTime(DateTime.ParseExact(FourteenDigits().Match(ad).Value, "yyyyMMddHHmmss", CultureInfo.InvariantCulture));
 
     /// <summary>An end of 0 means no end.</summary>
-    public static bool WithIn(long unixTime, long startUnixTime, long endUnixTime) => startUnixTime <= unixTime && (endUnixTime == 0 || unixTime <= endUnixTime);
-    public static bool WithIn(long unixTime, ITermData? term) => term is not null && WithIn(unixTime, ToUnixTime(term.Start), ToUnixTime(term.End));
+    public static bool WithIn(long unixTime, long startUnixTime, long endUnixTime) =>
+        startUnixTime <= unixTime && (endUnixTime == 0 || unixTime <= endUnixTime);
+
+    public static bool WithIn(long unixTime, ITermData? term) =>
+        term is not null && WithIn(unixTime, ToUnixTime(term.Start), ToUnixTime(term.End));
 
     /// <summary>Whether the time of day in Japan lies between two offsets from midnight.</summary>
     public static bool WithInDayOfTime(long unixTime, long startUnixTime, long endUnixTime) =>

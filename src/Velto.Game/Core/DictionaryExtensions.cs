@@ -5,11 +5,17 @@ namespace Velto;
 /// <summary>Everyday dictionary work that bears a missing dictionary and a missing key.</summary>
 public static class DictionaryExtensions
 {
-    public static bool IsNullOrEmptyDic<TKey, TValue>([NotNullWhen(false)] this Dictionary<TKey, TValue>? dic) where TKey : notnull => dic is not { Count: > 0 };
+    public static bool IsNullOrEmptyDic<TKey, TValue>([NotNullWhen(false)] this Dictionary<TKey, TValue>? dic)
+        where TKey : notnull => dic is not { Count: > 0 };
 
-    public static bool SafeTryGetValue<TKey, TValue>(this IDictionary<TKey, TValue>? source, TKey? key, [MaybeNullWhen(false)] out TValue value)
+    public static bool SafeTryGetValue<TKey, TValue>(
+        this IDictionary<TKey, TValue>? source,
+        TKey? key,
+        [MaybeNullWhen(false)] out TValue value
+    )
     {
-        if (source is not null && key is not null) return source.TryGetValue(key, out value);
+        if (source is not null && key is not null)
+            return source.TryGetValue(key, out value);
         value = default;
         return false;
     }
@@ -19,7 +25,8 @@ public static class DictionaryExtensions
 
     public static void SafeAdd<TKey, TValue>(this IDictionary<TKey, TValue>? source, TKey? key, TValue value)
     {
-        if (source is not null && key is not null) source[key] = value;
+        if (source is not null && key is not null)
+            source[key] = value;
     }
 
     public static bool SafeRemove<TKey, TValue>(this IDictionary<TKey, TValue>? source, TKey? key) =>
@@ -28,9 +35,11 @@ public static class DictionaryExtensions
     /// <summary>Calls with key, value and a running number from 0.</summary>
     public static void ForEach<TKey, TValue>(this IDictionary<TKey, TValue>? source, Action<TKey, TValue, int>? action)
     {
-        if (source is null || action is null) return;
+        if (source is null || action is null)
+            return;
         var index = 0;
-        foreach (var (key, value) in source) action(key, value, index++);
+        foreach (var (key, value) in source)
+            action(key, value, index++);
     }
 
     /// <summary>All pairs as "[key:value]", for logs.</summary>

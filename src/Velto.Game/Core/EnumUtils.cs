@@ -4,7 +4,8 @@ namespace Velto;
 public static class EnumUtils
 {
     /// <summary>Without a match the result is the member of the smallest value.</summary>
-    public static bool TryParse<T>(string? value, bool ignoreCase, out T result) where T : struct, Enum
+    public static bool TryParse<T>(string? value, bool ignoreCase, out T result)
+        where T : struct, Enum
     {
         var found = Members<T>.All[0];
         foreach (var member in Members<T>.All)
@@ -17,12 +18,15 @@ public static class EnumUtils
         return false;
     }
 
-    public static T Parse<T>(string? value, bool ignoreCase, T defaultValue) where T : struct, Enum =>
-        TryParse(value, ignoreCase, out T result) ? result : defaultValue;
+    public static T Parse<T>(string? value, bool ignoreCase, T defaultValue)
+        where T : struct, Enum => TryParse(value, ignoreCase, out T result) ? result : defaultValue;
 
-    static class Members<T> where T : struct, Enum
+    static class Members<T>
+        where T : struct, Enum
     {
         public static readonly (string Name, T Value)[] All =
-            [.. Enum.GetNames<T>().Select(name => (name, Enum.Parse<T>(name))).OrderBy(member => Convert.ToInt64(member.Item2))];
+        [
+            .. Enum.GetNames<T>().Select(name => (name, Enum.Parse<T>(name))).OrderBy(member => Convert.ToInt64(member.Item2)),
+        ];
     }
 }

@@ -6,13 +6,15 @@ namespace Velto;
 /// <summary>Answers every text of the game by its key. Without a text for the key the answer is null.</summary>
 public class I18nHelper : Component
 {
-    [ThreadStatic] static I18nHelper _instance;
+    [ThreadStatic]
+    static I18nHelper _instance;
     I18n _i18n;
 
     /// <summary>The files to load; empty: all of the game's text folder.</summary>
     public List<TextAsset> _i18nTexts = [];
 
     public static I18nHelper Instance => _instance;
+
     public static bool HasInstance() => _instance != null;
 
     /// <summary>The text as a format of the values; without values as it is.</summary>
@@ -36,7 +38,8 @@ public class I18nHelper : Component
         _instance = this;
         Layouts.Translate = static key => _instance?._i18n.Get(key) ?? key;
         _i18n = new(Preferences.Get("language", "en"));
-        if (_i18nTexts.Count == 0) _i18nTexts = ReadTextFolder();
+        if (_i18nTexts.Count == 0)
+            _i18nTexts = ReadTextFolder();
         foreach (var asset in _i18nTexts)
         {
             Load(GetLangString(asset.Name), asset.Text);
@@ -47,7 +50,8 @@ public class I18nHelper : Component
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(_instance, this)) _instance = null;
+        if (ReferenceEquals(_instance, this))
+            _instance = null;
     }
 
     // Later files win, so their order must not depend on the disk.
@@ -55,8 +59,13 @@ public class I18nHelper : Component
     {
         var folder = GameDataFolder.Of("text");
         if (Directory.Exists(folder))
-            return [.. Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal)
-                .Select(file => new TextAsset { Name = Path.GetFileNameWithoutExtension(file), Text = File.ReadAllText(file) })];
+            return
+            [
+                .. Directory
+                    .GetFiles(folder, "*.txt")
+                    .Order(StringComparer.Ordinal)
+                    .Select(file => new TextAsset { Name = Path.GetFileNameWithoutExtension(file), Text = File.ReadAllText(file) }),
+            ];
         Log.Warn($"No texts in {folder}: the player reads their keys");
         return [];
     }
@@ -64,11 +73,14 @@ public class I18nHelper : Component
     void Load(string lang, string text)
     {
         foreach (var line in text.Split('\n'))
-            if (!IsCommentLine(line) && GetKeyValue(line) is var (key, value)) _i18n.SetValue(key, lang, value);
+            if (!IsCommentLine(line) && GetKeyValue(line) is var (key, value))
+                _i18n.SetValue(key, lang, value);
     }
 
     protected virtual string GetLangString(string textAssetName) => textAssetName[^2..];
+
     protected virtual bool IsCommentLine(string line) => line.TrimStart().StartsWith("//", StringComparison.Ordinal);
+
     protected virtual KeyValuePair<string, string>? GetKeyValue(string line) =>
         line.IndexOf('=') is > 0 and var at ? new(line[..at].Trim(), line[(at + 1)..].Trim().Replace("\\n", "\n")) : null;
 }

@@ -1,4 +1,11 @@
 namespace Velto;
 
 /// <summary>Kind of the running battle.</summary>
-public enum InGameType { NONE, TUTORIAL, NORMAL, LABYRINTH, HUNT }
+public enum InGameType
+{
+    NONE,
+    TUTORIAL,
+    NORMAL,
+    LABYRINTH,
+    HUNT,
+}

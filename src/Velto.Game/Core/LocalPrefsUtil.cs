@@ -4,5 +4,6 @@ namespace Velto;
 public static class LocalPrefsUtil
 {
     public static bool GetBool(string key) => Preferences.Get(key, 0) == 1;
+
     public static void SetBool(string key, bool state) => Preferences.Set(key, state ? 1 : 0);
 }

@@ -18,7 +18,10 @@ public sealed class MeasureTimeManager : Singleton<MeasureTimeManager>
         watch.Reset();
     }
 
-    public string PrintLog() => string.Concat(_measureDic.Select(static laps => $"【TAG】{laps.Key}\n" + string.Concat(laps.Value.Select(static lap => $"{lap.lapSec}\n"))));
+    public string PrintLog() =>
+        string.Concat(
+            _measureDic.Select(static laps => $"【TAG】{laps.Key}\n" + string.Concat(laps.Value.Select(static lap => $"{lap.lapSec}\n")))
+        );
 
     public void Reset()
     {

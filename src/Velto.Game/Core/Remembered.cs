@@ -3,7 +3,8 @@ using System.Collections.Concurrent;
 namespace Velto;
 
 /// <summary>Answers that never change, kept so that asking again allocates nothing.</summary>
-sealed class Remembered<TKey, TValue>(Func<TKey, TValue> find) where TKey : notnull
+sealed class Remembered<TKey, TValue>(Func<TKey, TValue> find)
+    where TKey : notnull
 {
     readonly ConcurrentDictionary<TKey, TValue> _known = [];
 

@@ -1,10 +1,12 @@
 namespace Velto;
 
 /// <summary>Base of managers of which one lives in a running game, reached as <c>TheManager.Instance</c>.</summary>
-public abstract class Singleton<T> : Component where T : Singleton<T>
+public abstract class Singleton<T> : Component
+    where T : Singleton<T>
 {
     // A game lives on one thread, so that several can run side by side.
-    [ThreadStatic] static T? _instance;
+    [ThreadStatic]
+    static T? _instance;
 
     /// <summary>Null before it wakes and after it is destroyed.</summary>
     public static T Instance => _instance!;
@@ -18,18 +20,22 @@ public abstract class Singleton<T> : Component where T : Singleton<T>
         {
             _instance = (T)this;
             // Not now: the tree that is waking must not change under the engine.
-            if (IsDontDestroyOnLoad) Engine.Current.Post(() => Object.Parent = Engine.Current.Root);
+            if (IsDontDestroyOnLoad)
+                Engine.Current.Post(() => Object.Parent = Engine.Current.Root);
         }
-        else Object.Destroy();
+        else
+            Object.Destroy();
         AfterAwake();
     }
 
     protected sealed override void OnDestroyed()
     {
-        if (ReferenceEquals(_instance, this)) _instance = null;
+        if (ReferenceEquals(_instance, this))
+            _instance = null;
         AfterDestroy();
     }
 
     protected virtual void AfterAwake() { }
+
     protected virtual void AfterDestroy() { }
 }

@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>Smallest or largest first.</summary>
-public enum SortType { ASC, DESC }
+public enum SortType
+{
+    ASC,
+    DESC,
+}

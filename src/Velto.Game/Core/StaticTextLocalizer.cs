@@ -10,6 +10,7 @@ public class StaticTextLocalizer : Component
     async Routine Fill()
     {
         await Wait.Until(I18nHelper.HasInstance);
-        if (Object.Get<Label>() is { } label) label.Text = I18nHelper.Get(key);
+        if (Object.Get<Label>() is { } label)
+            label.Text = I18nHelper.Get(key);
     }
 }

@@ -9,7 +9,7 @@ public static class StreamRoutines
         var (came, last) = (false, default(T)!);
         using (stream.Subscribe(value => (came, last) = (true, value)))
         {
-            begin.SafeInvoke();                      // only now, so that an answer at once isn't missed
+            begin.SafeInvoke(); // only now, so that an answer at once isn't missed
             await Wait.Frame;
             await Wait.Until(() => came);
         }

@@ -7,7 +7,10 @@ namespace Velto;
 public static class StringExtensions
 {
     public static bool IsNullOrEmpty([NotNullWhen(false)] this string? str) => string.IsNullOrEmpty(str);
+
     public static bool IsNotNullOrEmpty([NotNullWhen(true)] this string? str) => !string.IsNullOrEmpty(str);
+
     public static string Formats(this string format, params object?[] values) => string.Format(format, values);
+
     public static string ToTitleCase(this string self) => CultureInfo.CurrentCulture.TextInfo.ToTitleCase(self);
 }

@@ -7,23 +7,40 @@ public static class StringUtils
 
     /// <summary>Leaves out empty texts, but a leading empty one keeps its comma.</summary>
     public static string AppendStringCommaSeparated(params string?[] values) =>
-        string.Concat(values.Select((value, i) => string.IsNullOrEmpty(value) ? "" : i == 0 ? value : "," + value));
+        string.Concat(
+            values.Select(
+                (value, i) =>
+                    string.IsNullOrEmpty(value) ? ""
+                    : i == 0 ? value
+                    : "," + value
+            )
+        );
 
     /// <summary>What stands after the first <paramref name="str1"/> and before the next <paramref name="str2"/>; a mark that isn't there cuts nothing.</summary>
     public static string? GetBetweenStringsFromLeft(string? str1, string? str2, string? orgStr)
     {
         var text = orgStr;
-        if (str1 is not null && text?.IndexOf(str1, StringComparison.Ordinal) is int start and >= 0) text = text[(start + str1.Length)..];
+        if (str1 is not null && text?.IndexOf(str1, StringComparison.Ordinal) is int start and >= 0)
+            text = text[(start + str1.Length)..];
         return str2 is not null && text?.IndexOf(str2, StringComparison.Ordinal) is int end and > 0 ? text[..end] : text;
     }
 
     public static bool IsHiragana(char c) => c is >= '\u3041' and <= '\u30A0' or '\u30FC';
-    public static bool IsKatakana(char c) => c is >= '\u3099' and <= '\u309C' or >= '\u30A0' and <= '\u30FF' or >= '\u31F0' and <= '\u31FF' or >= '\uFF65' and <= '\uFF9F';
+
+    public static bool IsKatakana(char c) =>
+        c is >= '\u3099' and <= '\u309C' or >= '\u30A0' and <= '\u30FF' or >= '\u31F0' and <= '\u31FF' or >= '\uFF65' and <= '\uFF9F';
+
     public static bool IsKanji(char c) => c is >= '\u4E00' and <= '\u9FCF' or >= '\uF900' and <= '\uFAFF' or >= '\u3400' and <= '\u4DBF';
+
     public static bool IsASCII(char c) => c is >= '\u0021' and <= '\u007E';
-    public static bool IsZenkakuASCII(char c) => c is >= '\uFF10' and <= '\uFF19' or >= '\uFF21' and <= '\uFF3A' or >= '\uFF41' and <= '\uFF5A';
+
+    public static bool IsZenkakuASCII(char c) =>
+        c is >= '\uFF10' and <= '\uFF19' or >= '\uFF21' and <= '\uFF3A' or >= '\uFF41' and <= '\uFF5A';
+
     public static bool IsEurope(char c) => c is >= '\u0410' and <= '\u044F' or >= '\u0391' and <= '\u03A9' or >= '\u03B1' and <= '\u03C9';
+
     public static bool IsWhiteSpace(char c) => c is ' ' or '\u3000';
+
     public static bool IsNewLine(char c) => c == '\n';
 
     /// <summary>Input filter of text fields of one line.</summary>
@@ -36,15 +53,18 @@ public static class StringUtils
     public static string[] SplitByASCIICount(string src, int count)
     {
         var pieces = new List<string>();
-        int start = 0, width = 0;
+        int start = 0,
+            width = 0;
         for (var i = 0; i < src.Length; i++)
         {
             width += Width(src[i]);
-            if (width < 2 * count) continue;
+            if (width < 2 * count)
+                continue;
             pieces.Add(src[start..(i + 1)]);
             (start, width) = (i + 1, 0);
         }
-        if (start < src.Length) pieces.Add(src[start..]);
+        if (start < src.Length)
+            pieces.Add(src[start..]);
         return [.. pieces];
     }
 

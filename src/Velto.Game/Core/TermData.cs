@@ -7,17 +7,18 @@ public class TermData : ITermData
     public DateTime End { get; set; }
 
     public TermData() { }
+
     public TermData(DateTime start, DateTime end) => (Start, End) = (start, end);
 
     /// <summary>The copy has no time zone of its own, so it counts as this machine's time.</summary>
     public TermData(ITermData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Start = new DateTime(source.Start.Ticks);
         End = new DateTime(source.End.Ticks);
     }
 
     public override string ToString() =>
-        $"[TermData: Start={DateTimeStringUtils.GetDateTimeString(Start)}, " +
-        $"End={DateTimeStringUtils.GetDateTimeString(End)}]";
+        $"[TermData: Start={DateTimeStringUtils.GetDateTimeString(Start)}, " + $"End={DateTimeStringUtils.GetDateTimeString(End)}]";
 }

@@ -6,7 +6,8 @@ public static class TimerUtils
     /// <summary>Frames counted at 60 a second, whatever the game's own rate.</summary>
     public static Wait WaitForFrameCount(int waitFrameCount = 0)
     {
-        int elapsed = 0, frames = waitFrameCount * Clock.Rate / 60;
+        int elapsed = 0,
+            frames = waitFrameCount * Clock.Rate / 60;
         return Wait.Until(() => elapsed++ >= frames);
     }
 
@@ -15,7 +16,11 @@ public static class TimerUtils
         var elapsed = checkIntervalTime;
         return Wait.Until(() =>
         {
-            if (elapsed < checkIntervalTime) { elapsed += Clock.Delta; return false; }
+            if (elapsed < checkIntervalTime)
+            {
+                elapsed += Clock.Delta;
+                return false;
+            }
             elapsed = 0;
             return InternetReachability.IsReachable;
         });
@@ -35,7 +40,8 @@ public static class TimerUtils
     /// <summary>The same for a condition that may be missing, and with the choice to let this frame end first.</summary>
     public static async Routine WaitUntilWithTimer(float time, Func<bool>? predicate, bool isWaitForEndOfFrame = false)
     {
-        if (isWaitForEndOfFrame) await Wait.EndOfFrame;
+        if (isWaitForEndOfFrame)
+            await Wait.EndOfFrame;
         await WaitUntilWithTimeOut(() => predicate?.Invoke() == true, time);
     }
 }

@@ -6,11 +6,14 @@ public static class TransformExtensions
     /// <summary>An inactive object is found only directly below, and only when <paramref name="isActive"/> is false.</summary>
     public static SceneObject? SearchRecursively(this SceneObject? transform, string searchName, bool isActive = false)
     {
-        if (transform.Live is not { } found) return null;
+        if (transform.Live is not { } found)
+            return null;
         foreach (var child in found.Children)
-            if (child.Name == searchName && (!isActive || child.Active)) return child;
+            if (child.Name == searchName && (!isActive || child.Active))
+                return child;
         foreach (var child in found.Children)
-            if ((!isActive || child.Active) && SearchRecursively(child, searchName, true) is { } below) return below;
+            if ((!isActive || child.Active) && SearchRecursively(child, searchName, true) is { } below)
+                return below;
         return null;
     }
 

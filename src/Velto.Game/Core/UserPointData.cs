@@ -14,7 +14,8 @@ public class UserPointData : IUserPointData
 
     public UserPointData(IUserPointData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Type = source.Type;
         Current = source.Current;
         Min = source.Min;
@@ -24,6 +25,6 @@ public class UserPointData : IUserPointData
     }
 
     public override string ToString() =>
-        $"[UserPointData: Type={Type}, Current={Current}, Min={Min}, Max={Max}, LastDecreased={LastDecreased}, " +
-        $"LastRecovered={LastRecovered}]";
+        $"[UserPointData: Type={Type}, Current={Current}, Min={Min}, Max={Max}, LastDecreased={LastDecreased}, "
+        + $"LastRecovered={LastRecovered}]";
 }

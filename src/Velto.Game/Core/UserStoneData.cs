@@ -11,7 +11,8 @@ public class UserStoneData : IUserStoneData
 
     public UserStoneData(IUserStoneData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Current = source.Current;
         Earned = source.Earned;
         Paid = source.Paid;

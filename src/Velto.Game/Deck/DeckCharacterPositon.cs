@@ -1,4 +1,10 @@
 namespace Velto;
 
 /// <summary>Place of a character in the deck.</summary>
-public enum DeckCharacterPositon { FIRST, SECOND, THIRD, FOURTH }
+public enum DeckCharacterPositon
+{
+    FIRST,
+    SECOND,
+    THIRD,
+    FOURTH,
+}

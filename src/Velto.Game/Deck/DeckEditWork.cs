@@ -29,19 +29,25 @@ public partial class DeckEditWork : BaseWork
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);
     }
 
-    IUserDeckCharacterData? At(int slot) => CurrentDeck?.CharacterList.GetSafeValue(slot) is { CharacterId.Length: > 0 } character ? character : null;
-    IEnumerable<IUserDeckCharacterData> Members => (CurrentDeck?.CharacterList ?? []).Where(static character => character is { CharacterId.Length: > 0 });
+    IUserDeckCharacterData? At(int slot) =>
+        CurrentDeck?.CharacterList.GetSafeValue(slot) is { CharacterId.Length: > 0 } character ? character : null;
+
+    IEnumerable<IUserDeckCharacterData> Members =>
+        (CurrentDeck?.CharacterList ?? []).Where(static character => character is { CharacterId.Length: > 0 });
 
     /// <summary>False for an empty slot.</summary>
     public bool SetDeckCurrentCharacterSlot(int slot)
     {
-        if (At(slot) is not { } character) return false;
+        if (At(slot) is not { } character)
+            return false;
         (CurrentSlot, CurrentEditCharacter) = (slot, new UserDeckCharacterData(character));
         return true;
     }
 
     /// <summary>Null for an empty slot.</summary>
-    public DeckEditSelectionData? ChangeCurrentEditCharacter(int slot) => SetDeckCurrentCharacterSlot(slot) ? GetDeckCharacterEditData(CurrentEditCharacter!) : null;
+    public DeckEditSelectionData? ChangeCurrentEditCharacter(int slot) =>
+        SetDeckCurrentCharacterSlot(slot) ? GetDeckCharacterEditData(CurrentEditCharacter!) : null;
+
     public DeckEditSelectionData? GetDeckCharacterEditData(int slot) => ChangeCurrentEditCharacter(slot);
 
     public void UpdateCurrentDeckDataOnList(IUserDeckData deckData) => DeckDataList[DeckIndex] = deckData;
@@ -54,12 +60,14 @@ public partial class DeckEditWork : BaseWork
 
     public void ChangeLeader(int index)
     {
-        if (At(index) is { } character) ChangeLeader(character.CharacterId);
+        if (At(index) is { } character)
+            ChangeLeader(character.CharacterId);
     }
 
     public void ChangeLeader(string newLeaderCharacterId)
     {
-        if (CurrentDeck is not { } deck) return;
+        if (CurrentDeck is not { } deck)
+            return;
         deck.ChangeLeaderCharacterId(newLeaderCharacterId);
         UpdateCurrentDeckDataOnList(deck);
         _workStatus = WorkStatus.CHANGING;
@@ -68,19 +76,32 @@ public partial class DeckEditWork : BaseWork
     /// <summary>Puts another deck's contents into this one; it still has to be saved.</summary>
     public bool CopyDeck(int copyDeckIndex)
     {
-        if (Decks.GetDataByIndex(copyDeckIndex) is not { } source || CurrentDeck is not { } current) return false;
+        if (Decks.GetDataByIndex(copyDeckIndex) is not { } source || CurrentDeck is not { } current)
+            return false;
         CurrentDeck = new UserDeckData(source) { DeckId = current.DeckId, DeckIndex = current.DeckIndex };
         return true;
     }
 
     /// <summary>Two of one group can't be in the same deck.</summary>
     public int? GetSameCharacterGroupSlotIndex(ICharacterData? targetCharacterData) =>
-        Array.FindIndex(CurrentDeck?.CharacterList ?? [], character => character is { CharacterId.Length: > 0 } && character.IsGroupEquals(targetCharacterData)) is >= 0 and var slot ? slot : null;
+        Array.FindIndex(
+            CurrentDeck?.CharacterList ?? [],
+            character => character is { CharacterId.Length: > 0 } && character.IsGroupEquals(targetCharacterData)
+        )
+            is >= 0
+                and var slot
+            ? slot
+            : null;
 
     /// <summary>After a weapon of the character in the chosen slot has grown.</summary>
     public void UpdateCurrentCharacterWeaponSlotFromMaster(IUserWeaponData weaponData)
     {
-        if (Works.UserWeaponDataManager.GetData(weaponData.UserWeaponId) is not { } fresh || At(CurrentSlot) is not { Weapon: { } weapons } character || !character.IsWeaponInstalled(fresh)) return;
+        if (
+            Works.UserWeaponDataManager.GetData(weaponData.UserWeaponId) is not { } fresh
+            || At(CurrentSlot) is not { Weapon: { } weapons } character
+            || !character.IsWeaponInstalled(fresh)
+        )
+            return;
         weapons[fresh.Position] = new UserWeaponData(fresh);
         CurrentEditCharacter = new UserDeckCharacterData(character);
         CurrentDeck!.UpdateTargetSlotCharacter(CurrentSlot, CurrentEditCharacter);
@@ -89,7 +110,13 @@ public partial class DeckEditWork : BaseWork
     // ---- recommendations
 
     /// <summary>Equips the character that is being changed. The other characters keep their weapons.</summary>
-    public void ExecuteWeaponRecommend(DeckImportantPoint point, Attribute attr, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public void ExecuteWeaponRecommend(
+        DeckImportantPoint point,
+        Attribute attr,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
         if (CurrentEditCharacter is not { } edited || CurrentDeck is not { } deck)
         {
@@ -97,24 +124,49 @@ public partial class DeckEditWork : BaseWork
             return;
         }
         var character = new UserDeckCharacterData(edited);
-        var held = Members.Where(member => member.CharacterId != character.CharacterId).SelectMany(static member => member.AllWeapons ?? []).Select(static weapon => weapon.UserWeaponId).ToHashSet();
+        var held = Members
+            .Where(member => member.CharacterId != character.CharacterId)
+            .SelectMany(static member => member.AllWeapons ?? [])
+            .Select(static weapon => weapon.UserWeaponId)
+            .ToHashSet();
         Works.DeckCommonWork.SetDeckWeaponRecommend(point, attr, held, character);
         Works.DeckCommonWork.SetSkills(attr, character);
-        deck.CharacterList[Math.Max(0, Array.FindIndex(deck.CharacterList, member => member?.CharacterId == character.CharacterId))] = character;
+        deck.CharacterList[Math.Max(0, Array.FindIndex(deck.CharacterList, member => member?.CharacterId == character.CharacterId))] =
+            character;
         CurrentEditCharacter = new UserDeckCharacterData((IUserDeckCharacterData)character);
         onSuccess.SafeInvoke();
     }
 
     /// <summary>Builds the whole deck and saves it. False when there is nobody to put into it.</summary>
     /// <param name="isFixCharacter">Keeps the characters and only equips them.</param>
-    public bool ExecuteDeckRecommend(DeckImportantPoint point, Attribute attr, bool isFixCharacter, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public bool ExecuteDeckRecommend(
+        DeckImportantPoint point,
+        Attribute attr,
+        bool isFixCharacter,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
-        var characters = isFixCharacter ? [.. Members.Select(static member => new UserDeckCharacterData(member))]
+        var characters = isFixCharacter
+            ? [.. Members.Select(static member => new UserDeckCharacterData(member))]
             : Works.DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null);
-        if (characters is not { Count: > 0 }) return false;
+        if (characters is not { Count: > 0 })
+            return false;
         var members = Works.DeckCommonWork.Recommend(characters, point, attr, isFixCharacter);
-        ExecuteSaveDeck(new UserDeckData { DeckId = Decks.GetDeckIdByIndex(DeckIndex), DeckIndex = DeckIndex, LeaderCharacterId = members[0].CharacterId, CharacterList = [.. members] },
-            onSuccess, onFail, onMissionComplete, isCopy: false);
+        ExecuteSaveDeck(
+            new UserDeckData
+            {
+                DeckId = Decks.GetDeckIdByIndex(DeckIndex),
+                DeckIndex = DeckIndex,
+                LeaderCharacterId = members[0].CharacterId,
+                CharacterList = [.. members],
+            },
+            onSuccess,
+            onFail,
+            onMissionComplete,
+            isCopy: false
+        );
         return true;
     }
 
@@ -127,12 +179,16 @@ public partial class DeckEditWork : BaseWork
             Refuse("no deck to save", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(() =>
-        {
-            DeckDataList = [.. Decks.GetAllDataList()];
-            CurrentDeck = Decks.GetDataByIndex(DeckIndex);
-            SetDeckCurrentCharacterSlot(CurrentSlot);
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                DeckDataList = [.. Decks.GetAllDataList()];
+                CurrentDeck = Decks.GetDataByIndex(DeckIndex);
+                SetDeckCurrentCharacterSlot(CurrentSlot);
+            },
+            onSuccess,
+            onFail
+        );
         Calls.DeckUserApiConnection.ExecuteEdit(deck, succeeded, failed, onMissionComplete, isCopy);
     }
 }

@@ -5,6 +5,7 @@ public class DeckRecommend
 {
     public UserDeckCharacterData character = null!;
     public double baseRating;
+
     /// <summary>After the attribute that the player asked for.</summary>
     public double rating;
 }

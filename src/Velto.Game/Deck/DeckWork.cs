@@ -6,7 +6,13 @@ namespace Velto;
 public class DeckWork : BaseWork
 {
     /// <summary>What the player has changed since the last commit.</summary>
-    public enum DeckExecuteStatus { NOT_CHANGE, ALL_CHANGE, SORT, DECK_NUM_CHANGE }
+    public enum DeckExecuteStatus
+    {
+        NOT_CHANGE,
+        ALL_CHANGE,
+        SORT,
+        DECK_NUM_CHANGE,
+    }
 
     static UserDeckDataManager Decks => Works.UserDeckDataManager;
 
@@ -16,7 +22,11 @@ public class DeckWork : BaseWork
     public List<IUserDeckData> DeckDataList { get; private set; } = [];
     public int CurrentDeckIndex { get; private set; }
     public IUserDeckData? CurrentDeckData => DeckDataList.Find(deck => deck.DeckIndex == CurrentDeckIndex);
-    public int LeaderSlot => Array.FindIndex(_currentDeckData?.CharacterList ?? [], character => character is { CharacterId.Length: > 0 } && character.CharacterId == _currentDeckData!.LeaderCharacterId);
+    public int LeaderSlot =>
+        Array.FindIndex(
+            _currentDeckData?.CharacterList ?? [],
+            character => character is { CharacterId.Length: > 0 } && character.CharacterId == _currentDeckData!.LeaderCharacterId
+        );
 
     public void Init()
     {
@@ -38,18 +48,21 @@ public class DeckWork : BaseWork
         (_deckExecuteStatus, _workStatus) = (DeckExecuteStatus.DECK_NUM_CHANGE, WorkStatus.CHANGING);
     }
 
-    public void ChangeMemberPosition(DeckCharacterPositon position1, DeckCharacterPositon position2) => Change(deck => deck.SwapCharacterPosition((int)position1, (int)position2));
+    public void ChangeMemberPosition(DeckCharacterPositon position1, DeckCharacterPositon position2) =>
+        Change(deck => deck.SwapCharacterPosition((int)position1, (int)position2));
 
     public void ChangeLeader(int index)
     {
-        if (_currentDeckData?.CharacterList.GetSafeValue(index) is { CharacterId.Length: > 0 } character) ChangeLeader(character.CharacterId);
+        if (_currentDeckData?.CharacterList.GetSafeValue(index) is { CharacterId.Length: > 0 } character)
+            ChangeLeader(character.CharacterId);
     }
 
     public void ChangeLeader(string newLeaderCharacterId) => Change(deck => deck.ChangeLeaderCharacterId(newLeaderCharacterId));
 
     void Change(Action<UserDeckData> change)
     {
-        if (_currentDeckData is not { } deck) return;
+        if (_currentDeckData is not { } deck)
+            return;
         change(deck);
         DeckDataList[CurrentDeckIndex] = deck;
         _deckExecuteStatus = _deckExecuteStatus == DeckExecuteStatus.NOT_CHANGE ? DeckExecuteStatus.SORT : DeckExecuteStatus.ALL_CHANGE;
@@ -58,7 +71,8 @@ public class DeckWork : BaseWork
 
     public void ExecuteCancel()
     {
-        if (_workStatus != WorkStatus.CHANGING) return;
+        if (_workStatus != WorkStatus.CHANGING)
+            return;
         Reload();
         _workStatus = WorkStatus.IDLE;
     }
@@ -66,41 +80,94 @@ public class DeckWork : BaseWork
     /// <summary>False when nothing has changed. Whoever asked waits until the Work is idle.</summary>
     public bool ExecuteCommit(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (_workStatus != WorkStatus.CHANGING || _currentDeckData is not { } deck) return false;
+        if (_workStatus != WorkStatus.CHANGING || _currentDeckData is not { } deck)
+            return false;
         var changed = _deckExecuteStatus;
         var (succeeded, failed) = Execute(Reload, null, onFail);
-        if (changed == DeckExecuteStatus.SORT) Calls.DeckUserApiConnection.ExecuteSort(deck, succeeded, failed, onMissionComplete);
-        else if (changed == DeckExecuteStatus.DECK_NUM_CHANGE) Calls.DeckUserApiConnection.ExecuteChangeCurrent(deck, succeeded, failed, onMissionComplete);
-        else Calls.DeckUserApiConnection.ExecuteEdit(deck, succeeded, failed, onMissionComplete, isCopy: false);
+        if (changed == DeckExecuteStatus.SORT)
+            Calls.DeckUserApiConnection.ExecuteSort(deck, succeeded, failed, onMissionComplete);
+        else if (changed == DeckExecuteStatus.DECK_NUM_CHANGE)
+            Calls.DeckUserApiConnection.ExecuteChangeCurrent(deck, succeeded, failed, onMissionComplete);
+        else
+            Calls.DeckUserApiConnection.ExecuteEdit(deck, succeeded, failed, onMissionComplete, isCopy: false);
         return true;
     }
 
     /// <summary>Takes the chosen deck into use, without other changes.</summary>
     public void ExecuteChangeDeckCommit(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (_workStatus != WorkStatus.CHANGING || Decks.GetDataByIndex(CurrentDeckIndex) is not { } deck) return;
+        if (_workStatus != WorkStatus.CHANGING || Decks.GetDataByIndex(CurrentDeckIndex) is not { } deck)
+            return;
         var (succeeded, failed) = Execute(Reload, null, onFail);
         Calls.DeckUserApiConnection.ExecuteChangeCurrent(deck, succeeded, failed, onMissionComplete);
     }
 
     /// <summary>Builds the deck anew from all characters. False when there are none.</summary>
-    public bool ExecuteDeckRecommend(DeckImportantPoint point, Attribute attr, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Recommend(Works.DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null), point, attr, false, onSuccess, onFail, onMissionComplete);
+    public bool ExecuteDeckRecommend(
+        DeckImportantPoint point,
+        Attribute attr,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        Recommend(
+            Works.DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null),
+            point,
+            attr,
+            false,
+            onSuccess,
+            onFail,
+            onMissionComplete
+        );
 
     /// <summary>Equips the characters of the deck anew. Whoever asked waits until the Work is idle.</summary>
-    public bool ExecuteDeckRecommendNotChangeCharacter(DeckImportantPoint point, Attribute attr, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Recommend([.. (_currentDeckData?.CharacterList ?? []).Where(static character => character is { CharacterId.Length: > 0 }).Select(static character => new UserDeckCharacterData(character))],
-            point, attr, true, null, onFail, onMissionComplete);
+    public bool ExecuteDeckRecommendNotChangeCharacter(
+        DeckImportantPoint point,
+        Attribute attr,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        Recommend(
+            [
+                .. (_currentDeckData?.CharacterList ?? [])
+                    .Where(static character => character is { CharacterId.Length: > 0 })
+                    .Select(static character => new UserDeckCharacterData(character)),
+            ],
+            point,
+            attr,
+            true,
+            null,
+            onFail,
+            onMissionComplete
+        );
 
-    bool Recommend(List<UserDeckCharacterData>? characters, DeckImportantPoint point, Attribute attr, bool isOrderFixed, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    bool Recommend(
+        List<UserDeckCharacterData>? characters,
+        DeckImportantPoint point,
+        Attribute attr,
+        bool isOrderFixed,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
-        if (characters is not { Count: > 0 }) return false;
+        if (characters is not { Count: > 0 })
+            return false;
         var members = Works.DeckCommonWork.Recommend(characters, point, attr, isOrderFixed);
         var (succeeded, failed) = Execute(Reload, onSuccess, onFail);
-        Calls.DeckUserApiConnection.ExecuteEdit(new UserDeckData
-        {
-            DeckId = Decks.GetDeckIdByIndex(CurrentDeckIndex), DeckIndex = CurrentDeckIndex, LeaderCharacterId = members[0].CharacterId, CharacterList = [.. members],
-        }, succeeded, failed, onMissionComplete, isCopy: false);
+        Calls.DeckUserApiConnection.ExecuteEdit(
+            new UserDeckData
+            {
+                DeckId = Decks.GetDeckIdByIndex(CurrentDeckIndex),
+                DeckIndex = CurrentDeckIndex,
+                LeaderCharacterId = members[0].CharacterId,
+                CharacterList = [.. members],
+            },
+            succeeded,
+            failed,
+            onMissionComplete,
+            isCopy: false
+        );
         return true;
     }
 }

@@ -4,7 +4,10 @@ namespace Velto;
 public class UserDeckChainSetGearData : UserDeckCharacterActiveSkillSetData, IUserDeckChainSetGearData
 {
     public UserDeckChainSetGearData() { }
-    public UserDeckChainSetGearData(IUserDeckActiveSkillSetData source) : base(source) { }
 
-    public UserDeckChainSetGearData(IUserWeaponData? userWeapon, IUserWeaponSkillData skill) : base(userWeapon!, skill) { }
+    public UserDeckChainSetGearData(IUserDeckActiveSkillSetData source)
+        : base(source) { }
+
+    public UserDeckChainSetGearData(IUserWeaponData? userWeapon, IUserWeaponSkillData skill)
+        : base(userWeapon!, skill) { }
 }

@@ -15,7 +15,8 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
             return false;
         }
         ChainSet ??= [];
-        while (ChainSet.Count < MaxChains) ChainSet.Add(null!);
+        while (ChainSet.Count < MaxChains)
+            ChainSet.Add(null!);
         return true;
     }
 
@@ -28,7 +29,8 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
             return false;
         }
         ChargeSet ??= [];
-        while (ChargeSet.Count < MaxCharges) ChargeSet.Add(null!);
+        while (ChargeSet.Count < MaxCharges)
+            ChargeSet.Add(null!);
         return true;
     }
 
@@ -37,7 +39,8 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
 
     public void InstallChainSetGear(UserDeckChainSetGearData? chainSetGear, int index)
     {
-        if (!ValidateChainSetIndex(index) || chainSetGear?.Skill is not { } skill) return;
+        if (!ValidateChainSetIndex(index) || chainSetGear?.Skill is not { } skill)
+            return;
         if (skill.SkillType != SkillType.CHAIN)
         {
             Log.Error("Skill is not ChainSet skill");
@@ -50,12 +53,14 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
     /// <summary>A chain has no gaps: the default skill of the attack weapon takes the place.</summary>
     public void UninstallChainSetGear(int index)
     {
-        if (ValidateChainSetIndex(index)) InstallChainSetGear(null, DefaultChainSkill(), index);
+        if (ValidateChainSetIndex(index))
+            InstallChainSetGear(null, DefaultChainSkill(), index);
     }
 
     public void UninstallChainSetGear(IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill)
     {
-        if (ChainSet is { Count: > 0 }) UninstallChainSetGear(ChainSet.FindIndex(gear => gear?.IsEquals(userWeapon, userWeaponSkill) == true));
+        if (ChainSet is { Count: > 0 })
+            UninstallChainSetGear(ChainSet.FindIndex(gear => gear?.IsEquals(userWeapon, userWeaponSkill) == true));
     }
 
     public void SwapChainSetGear(int baseIndex, int targetIndex)
@@ -69,24 +74,29 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
 
     public void InstallChargeSetGear(UserDeckChargeSetGearData? chargeSetGear, int index)
     {
-        if (!ValidateChargeSetIndex(index) || chargeSetGear?.Skill is not { } skill) return;
+        if (!ValidateChargeSetIndex(index) || chargeSetGear?.Skill is not { } skill)
+            return;
         if (skill.SkillType != SkillType.CHARGE)
         {
             Log.Error("Skill is not ChargeSet skill");
             return;
         }
-        chargeSetGear.SpecialtySkillCutValue = IsSpecialty(skill) ? Skills.CalculateSpecialtyCharacterCoolDownCutValue(skill.CooldownTime) : 0;
+        chargeSetGear.SpecialtySkillCutValue = IsSpecialty(skill)
+            ? Skills.CalculateSpecialtyCharacterCoolDownCutValue(skill.CooldownTime)
+            : 0;
         ChargeSet[index] = chargeSetGear;
     }
 
     public void UninstallChargeSetGear(int index)
     {
-        if (ValidateChargeSetIndex(index)) ChargeSet[index] = new UserDeckChargeSetGearData();
+        if (ValidateChargeSetIndex(index))
+            ChargeSet[index] = new UserDeckChargeSetGearData();
     }
 
     public void UninstallChargeSetGear(IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill)
     {
-        if (ChargeSet is { Count: > 0 }) UninstallChargeSetGear(ChargeSet.FindIndex(gear => gear?.IsEquals(userWeapon, userWeaponSkill) == true));
+        if (ChargeSet is { Count: > 0 })
+            UninstallChargeSetGear(ChargeSet.FindIndex(gear => gear?.IsEquals(userWeapon, userWeaponSkill) == true));
     }
 
     public void SwapChargeSetGear(int baseIndex, int targetIndex)
@@ -99,39 +109,50 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
     public void UpdateDefaultChainSetGear()
     {
         for (var i = 0; i < MaxChains; i++)
-            if (ChainSet.GetSafeValue(i)?.UserWeapon is null) InstallChainSetGear(null, DefaultChainSkill(), i);
+            if (ChainSet.GetSafeValue(i)?.UserWeapon is null)
+                InstallChainSetGear(null, DefaultChainSkill(), i);
     }
 
     /// <summary>Takes out the skills that the weapon brought.</summary>
     public void RemoveWeaponActiveSkill(IUserWeaponData? removeWeapon)
     {
-        if (removeWeapon is null) return;
+        if (removeWeapon is null)
+            return;
         if (ChainSet is { Count: > 0 })
         {
             for (var i = 0; i < ChainSet.Count; i++)
-                if (ChainSet[i]?.UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId) UninstallChainSetGear(i);
+                if (ChainSet[i]?.UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId)
+                    UninstallChainSetGear(i);
             UpdateDefaultChainSetGear();
         }
         for (var i = 0; i < ChargeSet.Count; i++)
-            if (ChargeSet[i]?.UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId) UninstallChargeSetGear(i);
+            if (ChargeSet[i]?.UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId)
+                UninstallChargeSetGear(i);
     }
 
     public void InstallWeapon(IUserWeaponData installWeapon)
     {
         Weapon ??= new UserDeckCharacterWeaponData();
-        if (installWeapon.Position is not (WeaponPosition.ATTACK or WeaponPosition.DEFENSE or WeaponPosition.ACCESSORY or WeaponPosition.BIO)) return;
+        if (
+            installWeapon.Position
+            is not (WeaponPosition.ATTACK or WeaponPosition.DEFENSE or WeaponPosition.ACCESSORY or WeaponPosition.BIO)
+        )
+            return;
         RemoveWeaponActiveSkill(Weapon[installWeapon.Position]);
         Weapon[installWeapon.Position] = installWeapon;
-        if (installWeapon.Position == WeaponPosition.ATTACK) UpdateDefaultChainSetGear();
+        if (installWeapon.Position == WeaponPosition.ATTACK)
+            UpdateDefaultChainSetGear();
     }
 
     public void UninstallWeapon(IUserWeaponData uninstallWeapon)
     {
-        if (Weapon?[uninstallWeapon.Position] is not { } installed || installed.UserWeaponId != uninstallWeapon.UserWeaponId) return;
+        if (Weapon?[uninstallWeapon.Position] is not { } installed || installed.UserWeaponId != uninstallWeapon.UserWeaponId)
+            return;
         Weapon[uninstallWeapon.Position] = null!;
         RemoveWeaponActiveSkill(installed);
     }
 
     bool IsSpecialty(IUserWeaponSkillData skill) => CharacterId.IsNotNullOrEmpty() && SpecialtySkill == skill.Category;
+
     IUserWeaponSkillData DefaultChainSkill() => Skills.GetChainSetSkillFromWeapon(null, null, AttackWeapon, SkillFromType.ACTIVE_SKILL);
 }

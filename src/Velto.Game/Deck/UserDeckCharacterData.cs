@@ -9,16 +9,25 @@ public partial class UserDeckCharacterData : UserCharacterData, IUserDeckCharact
     public DeckCharacterPositon Position { get; set; }
 
     public UserDeckCharacterData() { }
-    public UserDeckCharacterData(IUserCharacterData? source) : base(source) { }
-    public UserDeckCharacterData(IUserDeckCharacterData source) : this(source, source) { }
+
+    public UserDeckCharacterData(IUserCharacterData? source)
+        : base(source) { }
+
+    public UserDeckCharacterData(IUserDeckCharacterData source)
+        : this(source, source) { }
 
     /// <summary>One character with the equipment of another.</summary>
-    public UserDeckCharacterData(IUserCharacterData? character, IUserDeckCharacterData? deckCharacter) : base(character)
+    public UserDeckCharacterData(IUserCharacterData? character, IUserDeckCharacterData? deckCharacter)
+        : base(character)
     {
-        if (deckCharacter is null) return;
-        if (deckCharacter.Weapon is not null) Weapon = new UserDeckCharacterWeaponData(deckCharacter.Weapon);
-        if (deckCharacter.ChainSet is { Count: > 0 } chains) ChainSet = [.. chains.Select(gear => new UserDeckChainSetGearData(gear))];
-        if (deckCharacter.ChargeSet is { Count: > 0 } charges) ChargeSet = [.. charges.Select(gear => new UserDeckChargeSetGearData(gear))];
+        if (deckCharacter is null)
+            return;
+        if (deckCharacter.Weapon is not null)
+            Weapon = new UserDeckCharacterWeaponData(deckCharacter.Weapon);
+        if (deckCharacter.ChainSet is { Count: > 0 } chains)
+            ChainSet = [.. chains.Select(gear => new UserDeckChainSetGearData(gear))];
+        if (deckCharacter.ChargeSet is { Count: > 0 } charges)
+            ChargeSet = [.. charges.Select(gear => new UserDeckChargeSetGearData(gear))];
     }
 
     public IUserWeaponData? AttackWeapon => Weapon?.Attack;
@@ -46,23 +55,39 @@ public partial class UserDeckCharacterData : UserCharacterData, IUserDeckCharact
             var sum = new ParameterData(Param);
             foreach (var weapon in Weapon?.Slots ?? [])
             {
-                if (weapon?.Param is null) continue;
-                sum.AddData(weapon.Category == AttackSpecialtyWeapon || weapon.Category == DefenseSpecialtyWeapon ? Raised(weapon.Param) : weapon.Param);
+                if (weapon?.Param is null)
+                    continue;
+                sum.AddData(
+                    weapon.Category == AttackSpecialtyWeapon || weapon.Category == DefenseSpecialtyWeapon
+                        ? Raised(weapon.Param)
+                        : weapon.Param
+                );
             }
             return sum;
         }
     }
 
-    public int DeckCharacterTotalPower => EquippedParam is var param
-        ? param.Hp + param.PhysicalAttack + param.PhysicalDefense + param.MagicAttack + param.MagicDefense : 0;
+    public int DeckCharacterTotalPower =>
+        EquippedParam is var param ? param.Hp + param.PhysicalAttack + param.PhysicalDefense + param.MagicAttack + param.MagicDefense : 0;
 
     public bool IsWeaponInstalled(IUserWeaponData weapon) => IsWeaponInstalled(weapon.UserWeaponId);
-    public bool IsWeaponInstalled(string userWeaponId) => Weapon?.Slots.Any(weapon => weapon is not null && weapon.UserWeaponId == userWeaponId) ?? false;
-    public bool IsEquals(ICharacterData? targetCharacter) => targetCharacter is not null && targetCharacter.CharacterId == CharacterId;
-    public bool IsGroupEquals(ICharacterData? targetCharacter) => targetCharacter is not null && targetCharacter.CharacterGroupId == CharacterGroupId;
 
-    public bool IsWeaponPassiveSkillEnabled(IUserWeaponData? weapon) => weapon is not null &&
-        ServiceContainer.WorkManager.WorkUtility.IsExecuteWeaponPassiveSkill(weapon.PassiveSkill, PassiveSkill, weapon.Attribute, Attribute);
+    public bool IsWeaponInstalled(string userWeaponId) =>
+        Weapon?.Slots.Any(weapon => weapon is not null && weapon.UserWeaponId == userWeaponId) ?? false;
+
+    public bool IsEquals(ICharacterData? targetCharacter) => targetCharacter is not null && targetCharacter.CharacterId == CharacterId;
+
+    public bool IsGroupEquals(ICharacterData? targetCharacter) =>
+        targetCharacter is not null && targetCharacter.CharacterGroupId == CharacterGroupId;
+
+    public bool IsWeaponPassiveSkillEnabled(IUserWeaponData? weapon) =>
+        weapon is not null
+        && ServiceContainer.WorkManager.WorkUtility.IsExecuteWeaponPassiveSkill(
+            weapon.PassiveSkill,
+            PassiveSkill,
+            weapon.Attribute,
+            Attribute
+        );
 
     static ParameterData Raised(IParameterData param)
     {

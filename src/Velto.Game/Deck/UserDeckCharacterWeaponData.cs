@@ -12,15 +12,20 @@ public class UserDeckCharacterWeaponData : IUserDeckCharacterWeaponData
 
     public UserDeckCharacterWeaponData(IUserDeckCharacterWeaponData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Attack = source.Attack is null ? null : new UserWeaponData(source.Attack);
         Defense = source.Defense is null ? null : new UserWeaponData(source.Defense);
         Accessory = source.Accessory is null ? null : new UserWeaponData(source.Accessory);
         Bio = source.Bio is null ? null : new UserWeaponData(source.Bio);
     }
 
-    public UserDeckCharacterWeaponData(IUserWeaponData? attack, IUserWeaponData? defense, IUserWeaponData? accessory, IUserWeaponData? bio) =>
-        (Attack, Defense, Accessory, Bio) = (attack, defense, accessory, bio);
+    public UserDeckCharacterWeaponData(
+        IUserWeaponData? attack,
+        IUserWeaponData? defense,
+        IUserWeaponData? accessory,
+        IUserWeaponData? bio
+    ) => (Attack, Defense, Accessory, Bio) = (attack, defense, accessory, bio);
 
     /// <summary>Attack, defense, accessory, bio; an empty slot is null.</summary>
     public IUserWeaponData?[] Slots => [Attack, Defense, Accessory, Bio];
@@ -31,10 +36,14 @@ public class UserDeckCharacterWeaponData : IUserDeckCharacterWeaponData
         get => position is >= WeaponPosition.ATTACK and <= WeaponPosition.BIO ? Slots[position - WeaponPosition.ATTACK] : null;
         set
         {
-            if (position == WeaponPosition.ATTACK) Attack = value;
-            else if (position == WeaponPosition.DEFENSE) Defense = value;
-            else if (position == WeaponPosition.ACCESSORY) Accessory = value;
-            else if (position == WeaponPosition.BIO) Bio = value;
+            if (position == WeaponPosition.ATTACK)
+                Attack = value;
+            else if (position == WeaponPosition.DEFENSE)
+                Defense = value;
+            else if (position == WeaponPosition.ACCESSORY)
+                Accessory = value;
+            else if (position == WeaponPosition.BIO)
+                Bio = value;
         }
     }
 }

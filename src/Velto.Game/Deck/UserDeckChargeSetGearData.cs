@@ -4,7 +4,10 @@ namespace Velto;
 public class UserDeckChargeSetGearData : UserDeckCharacterActiveSkillSetData, IUserDeckChargeSetGearData
 {
     public UserDeckChargeSetGearData() { }
-    public UserDeckChargeSetGearData(IUserDeckActiveSkillSetData source) : base(source) { }
 
-    public UserDeckChargeSetGearData(IUserWeaponData userWeapon, IUserWeaponSkillData skill) : base(userWeapon, skill) { }
+    public UserDeckChargeSetGearData(IUserDeckActiveSkillSetData source)
+        : base(source) { }
+
+    public UserDeckChargeSetGearData(IUserWeaponData userWeapon, IUserWeaponSkillData skill)
+        : base(userWeapon, skill) { }
 }

@@ -12,7 +12,8 @@ public partial class UserDeckData : IUserDeckEditData
             Log.Error("Invalid Character Slot");
             return false;
         }
-        if (CharacterList.Length < MaxSlots) CharacterList = [.. CharacterList, .. new IUserDeckCharacterData[MaxSlots - CharacterList.Length]];
+        if (CharacterList.Length < MaxSlots)
+            CharacterList = [.. CharacterList, .. new IUserDeckCharacterData[MaxSlots - CharacterList.Length]];
         return true;
     }
 
@@ -22,72 +23,96 @@ public partial class UserDeckData : IUserDeckEditData
 
     public void UpdateTargetSlotCharacter(int slot, IUserDeckCharacterData? deckCharacter)
     {
-        if (ValidateCharacterSlot(slot) && deckCharacter is not null) CharacterList[slot] = deckCharacter;
+        if (ValidateCharacterSlot(slot) && deckCharacter is not null)
+            CharacterList[slot] = deckCharacter;
     }
 
     public void ChangeLeaderCharacterId(string characterId)
     {
-        if (characterId.IsNotNullOrEmpty() && CharacterList.Any(character => character?.CharacterId == characterId)) LeaderCharacterId = characterId;
+        if (characterId.IsNotNullOrEmpty() && CharacterList.Any(character => character?.CharacterId == characterId))
+            LeaderCharacterId = characterId;
     }
 
     public void SwapCharacterPosition(int firstSlot, int secondSlot)
     {
-        if (!ValidateCharacterSlot(firstSlot) || !ValidateCharacterSlot(secondSlot)) return;
-        (CharacterList[firstSlot], CharacterList[secondSlot]) =
-            (new UserDeckCharacterData(CharacterList[secondSlot]), new UserDeckCharacterData(CharacterList[firstSlot]));
+        if (!ValidateCharacterSlot(firstSlot) || !ValidateCharacterSlot(secondSlot))
+            return;
+        (CharacterList[firstSlot], CharacterList[secondSlot]) = (
+            new UserDeckCharacterData(CharacterList[secondSlot]),
+            new UserDeckCharacterData(CharacterList[firstSlot])
+        );
     }
 
     public void InstallChainSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
         Edit(slot, character => character.InstallChainSetGear(userWeapon, userWeaponSkill, index));
+
     public void UninstallChainSetGear(int slot, int index) => Edit(slot, character => character.UninstallChainSetGear(index));
+
     public void UninstallChainSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill) =>
         Edit(slot, character => character.UninstallChainSetGear(userWeapon, userWeaponSkill));
-    public void SwapChainSetGear(int slot, int baseIndex, int targetIndex) => Edit(slot, character => character.SwapChainSetGear(baseIndex, targetIndex));
+
+    public void SwapChainSetGear(int slot, int baseIndex, int targetIndex) =>
+        Edit(slot, character => character.SwapChainSetGear(baseIndex, targetIndex));
 
     public void InstallChargeSetGear(int slot, IUserWeaponData? userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
         Edit(slot, character => character.InstallChargeSetGear(userWeapon, userWeaponSkill, index));
+
     public void UninstallChargeSetGear(int slot, int index) => Edit(slot, character => character.UninstallChargeSetGear(index));
+
     public void UninstallChargeSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill) =>
         Edit(slot, character => character.UninstallChargeSetGear(userWeapon, userWeaponSkill));
-    public void SwapChargeSetGear(int slot, int baseIndex, int targetIndex) => Edit(slot, character => character.SwapChargeSetGear(baseIndex, targetIndex));
+
+    public void SwapChargeSetGear(int slot, int baseIndex, int targetIndex) =>
+        Edit(slot, character => character.SwapChargeSetGear(baseIndex, targetIndex));
 
     /// <summary>A weapon sits in one slot of a deck only.</summary>
     public void InstallWeapon(int slot, IUserWeaponData installWeapon)
     {
-        if (GetTargetSlotCharacterForEdit(slot) is not { } target) return;
+        if (GetTargetSlotCharacterForEdit(slot) is not { } target)
+            return;
         for (var i = 0; i < CharacterList.Length; i++)
-            if (CharacterList[i]?.IsWeaponInstalled(installWeapon) == true) UninstallWeapon(i, installWeapon);
+            if (CharacterList[i]?.IsWeaponInstalled(installWeapon) == true)
+                UninstallWeapon(i, installWeapon);
         target.InstallWeapon(installWeapon);
         UpdateTargetSlotCharacter(slot, target);
     }
 
-    public void UninstallWeapon(int slot, IUserWeaponData uninstallWeapon) => Edit(slot, character => character.UninstallWeapon(uninstallWeapon));
+    public void UninstallWeapon(int slot, IUserWeaponData uninstallWeapon) =>
+        Edit(slot, character => character.UninstallWeapon(uninstallWeapon));
 
     /// <summary>The character takes over the equipment of the slot. Neither it nor another of its group may sit elsewhere in the deck.</summary>
     public void InstallCharacter(int slot, IUserCharacterData installcharacter)
     {
         var same = Array.FindIndex(CharacterList, character => character?.IsEquals(installcharacter) == true);
         var group = Array.FindIndex(CharacterList, character => character?.IsGroupEquals(installcharacter) == true);
-        if (same >= 0 && same != slot || group >= 0 && group != slot) return;
-        if (GetTargetSlotCharacterForEdit(slot) is not { } before) return;
-        if (LeaderCharacterId.IsNullOrEmpty() || before.CharacterId == LeaderCharacterId) LeaderCharacterId = installcharacter.CharacterId;
+        if (same >= 0 && same != slot || group >= 0 && group != slot)
+            return;
+        if (GetTargetSlotCharacterForEdit(slot) is not { } before)
+            return;
+        if (LeaderCharacterId.IsNullOrEmpty() || before.CharacterId == LeaderCharacterId)
+            LeaderCharacterId = installcharacter.CharacterId;
         CharacterList[slot] = new UserDeckCharacterData(installcharacter, before);
     }
 
     /// <summary>The equipment stays in the slot unless it is to be taken off as well.</summary>
     public void UninstallCharacter(int slot, bool enableEquipRemove)
     {
-        if (!ValidateCharacterSlot(slot) || GetTargetSlotCharacterForEdit(slot) is not { } removed) return;
+        if (!ValidateCharacterSlot(slot) || GetTargetSlotCharacterForEdit(slot) is not { } removed)
+            return;
         if (enableEquipRemove)
-            foreach (var weapon in removed.AllWeapons ?? []) removed.UninstallWeapon(weapon);
+            foreach (var weapon in removed.AllWeapons ?? [])
+                removed.UninstallWeapon(weapon);
         CharacterList[slot] = new UserDeckCharacterData(null, removed);
-        if (removed.CharacterId != LeaderCharacterId) return;
-        if (CharacterList.FirstOrDefault(character => character?.CharacterId.IsNotNullOrEmpty() == true) is { } next) LeaderCharacterId = next.CharacterId;
+        if (removed.CharacterId != LeaderCharacterId)
+            return;
+        if (CharacterList.FirstOrDefault(character => character?.CharacterId.IsNotNullOrEmpty() == true) is { } next)
+            LeaderCharacterId = next.CharacterId;
     }
 
     void Edit(int slot, Action<UserDeckCharacterData> change)
     {
-        if (GetTargetSlotCharacterForEdit(slot) is not { } character) return;
+        if (GetTargetSlotCharacterForEdit(slot) is not { } character)
+            return;
         change(character);
         UpdateTargetSlotCharacter(slot, character);
     }

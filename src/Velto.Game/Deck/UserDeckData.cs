@@ -15,7 +15,8 @@ public partial class UserDeckData : IUserDeckData
     /// <summary>The copy keeps the power of this moment until 0 is stored.</summary>
     public UserDeckData(IUserDeckData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         DeckId = source.DeckId;
         DeckIndex = source.DeckIndex;
         LeaderCharacterId = source.LeaderCharacterId;
@@ -34,10 +35,11 @@ public partial class UserDeckData : IUserDeckData
     public int LeaderSlot => Math.Max(0, Array.FindIndex(CharacterList, IsLeader));
 
     // An empty deck has no leader, though its empty slots have the same empty id.
-    bool IsLeader(IUserDeckCharacterData? character) => character is { CharacterId.Length: > 0 } && character.CharacterId == LeaderCharacterId;
+    bool IsLeader(IUserDeckCharacterData? character) =>
+        character is { CharacterId.Length: > 0 } && character.CharacterId == LeaderCharacterId;
 
     public override string ToString() =>
-        $"[UserDeckData: DeckId={DeckId} DeckIndex={DeckIndex}, LeaderCharacterId={LeaderCharacterId}, " +
-        $"TotalPower={TotalPower}, LeaderCharacter={LeaderCharacter}, " +
-        $"DeckCharacterList={string.Concat(CharacterList?.Select(character => character + ", ") ?? [])}]";
+        $"[UserDeckData: DeckId={DeckId} DeckIndex={DeckIndex}, LeaderCharacterId={LeaderCharacterId}, "
+        + $"TotalPower={TotalPower}, LeaderCharacter={LeaderCharacter}, "
+        + $"DeckCharacterList={string.Concat(CharacterList?.Select(character => character + ", ") ?? [])}]";
 }

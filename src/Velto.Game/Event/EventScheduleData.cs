@@ -26,7 +26,8 @@ public class EventScheduleData : IEventScheduleData
 
     public EventScheduleData(IEventScheduleData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         EventScheduleId = source.EventScheduleId;
         Title = source.Title;
         Description = source.Description;

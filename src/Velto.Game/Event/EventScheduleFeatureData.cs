@@ -15,7 +15,8 @@ public class EventScheduleFeatureData : IEventScheduleFeatureData
 
     public EventScheduleFeatureData(IEventScheduleFeatureData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         FeaturedCharacter = new FeaturedCharacterData(source.FeaturedCharacter!);
         FeaturedCharacterSkill = new SkillData(source.FeaturedCharacterSkill);
         FeaturedWeapon = new FeaturedWeaponData(source.FeaturedWeapon!);

@@ -12,14 +12,50 @@ static class EventShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
-        Fixed("event_plate", 150, 42, 2, static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 8), "A44AB4 > 834AB4").Line(Oct(1, 1, s.X - 2, s.Y - 2, 8), "FFFFFF", 2, 0.6f));
-        Fixed("event_clear", 144, 60, 4, static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 10), "0B3A34", 0.8f).Line(Oct(0, 0, s.X, s.Y, 10), "7CEBB0", 3)
-            .Text("CLEAR", s.X / 2, 43, 36, TextFace.Black, "8DF2BC", anchor: 0.5f));
-        Fixed("event_bar", 1080, 300, 0, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"5A3A86/.95 > 2A1F58/.9@.6 > 2A1F58/.55").Across)
-            .Fill(Box(0, 0, s.X, 3), "D9A8FF", 0.7f).Fill(Box(0, s.Y - 3, s.X, 3), "D9A8FF", 0.7f));
-        Fixed("event_zoom", 46, 46, 2, static (pen, _) => pen.Line(Disc(19, 19, 14), "FFFFFF", 5).Fill(Shape(27, 32, 32, 27, 45, 40, 40, 45), "FFFFFF"));
+        Fixed(
+            "event_plate",
+            150,
+            42,
+            2,
+            static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 8), "A44AB4 > 834AB4").Line(Oct(1, 1, s.X - 2, s.Y - 2, 8), "FFFFFF", 2, 0.6f)
+        );
+        Fixed(
+            "event_clear",
+            144,
+            60,
+            4,
+            static (pen, s) =>
+                pen.Fill(Oct(0, 0, s.X, s.Y, 10), "0B3A34", 0.8f)
+                    .Line(Oct(0, 0, s.X, s.Y, 10), "7CEBB0", 3)
+                    .Text("CLEAR", s.X / 2, 43, 36, TextFace.Black, "8DF2BC", anchor: 0.5f)
+        );
+        Fixed(
+            "event_bar",
+            1080,
+            300,
+            0,
+            static (pen, s) =>
+                pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"5A3A86/.95 > 2A1F58/.9@.6 > 2A1F58/.55").Across)
+                    .Fill(Box(0, 0, s.X, 3), "D9A8FF", 0.7f)
+                    .Fill(Box(0, s.Y - 3, s.X, 3), "D9A8FF", 0.7f)
+        );
+        Fixed(
+            "event_zoom",
+            46,
+            46,
+            2,
+            static (pen, _) => pen.Line(Disc(19, 19, 14), "FFFFFF", 5).Fill(Shape(27, 32, 32, 27, 45, 40, 40, 45), "FFFFFF")
+        );
     }
 
     static void Fixed(string name, float width, float height, float margin, Action<Pen, Vector2> draw) =>
-        Drawings.Add(new() { Name = name, Size = new(width, height), Margin = margin, Draw = draw });
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(width, height),
+                Margin = margin,
+                Draw = draw,
+            }
+        );
 }

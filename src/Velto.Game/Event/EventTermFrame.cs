@@ -3,10 +3,19 @@ namespace Velto;
 /// <summary>What stands around a list that belongs to one event: its name, until when the list holds, the way back and the way to the event.</summary>
 public class EventTermFrame : Component
 {
-    [Scene] Label _title, _term;
-    [Scene] SceneObject _termContainer, _eventButtonAnchor;
-    [Scene] VeltoButtonBase _backButton;
-    [Scene] MainButton _eventButton;
+    [Scene]
+    Label _title,
+        _term;
+
+    [Scene]
+    SceneObject _termContainer,
+        _eventButtonAnchor;
+
+    [Scene]
+    VeltoButtonBase _backButton;
+
+    [Scene]
+    MainButton _eventButton;
 
     /// <summary>What the list leaves free above its first row.</summary>
     public static float TopPadding(bool hasTermContainer) => hasTermContainer ? 120 : 40;
@@ -16,7 +25,9 @@ public class EventTermFrame : Component
         _title.Text = schedule.Title;
         _termContainer.Active = schedule.ReceiptTerm is not null;
         if (schedule.ReceiptTerm is { } term)
-            _term.Text = DateTimeStringUtils.IsFarOff(term.End) ? I18nHelper.Get("EVENT_NO_END") : I18nHelper.Get("EVENT_EXCHANGE_TERM", DateTimeStringUtils.GetDateTimeString(term.End));
+            _term.Text = DateTimeStringUtils.IsFarOff(term.End)
+                ? I18nHelper.Get("EVENT_NO_END")
+                : I18nHelper.Get("EVENT_EXCHANGE_TERM", DateTimeStringUtils.GetDateTimeString(term.End));
         _eventButtonAnchor.Active = !string.IsNullOrEmpty(schedule.QuestGroupId);
         (_backButton.OnClickHandler, _eventButton.OnClickHandler) = (back, () => toEventTop(schedule.EventScheduleId));
     }

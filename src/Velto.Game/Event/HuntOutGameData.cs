@@ -11,7 +11,8 @@ public class HuntOutGameData : IHuntOutGameData
 
     public HuntOutGameData(IHuntOutGameData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         HuntScheduleId = source.HuntScheduleId;
         DailyCountLimit = source.DailyCountLimit;
         Schedules = source.Schedules;

@@ -10,7 +10,8 @@ public class HuntScheduleTermData : IHuntScheduleTermData
 
     public HuntScheduleTermData(IHuntScheduleTermData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         HuntDayOfTimeList = source.HuntDayOfTimeList;
         HuntTerm = source.HuntTerm;
     }

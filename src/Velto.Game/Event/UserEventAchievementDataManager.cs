@@ -15,15 +15,24 @@ public class UserEventAchievementDataManager : AbsCachedDictionaryDataManager<st
 
     protected override Dictionary<string, IUserEventAchievementData> LoadData()
     {
-        var provided = (User.userGetEventAchievement?.list ?? []).Where(static row => row.reward_provided).Select(static row => row.event_schedule_id).ToHashSet();
-        return ById<EventAchievementGetEventAchievementsListResponseData, IUserEventAchievementData>(User.eventAchievementGetEventAchievements?.list, row =>
-            row.event_achievements is not { Length: > 0 } reached ? null : new UserEventAchievementData
-            {
-                EventScheduleId = row.event_schedule_id,
-                TotalEventPoint = Quantity(reached, EventAchievementType.GUILD_EVENT_SCHEDULE_POINT),
-                TotalKillCount = Quantity(reached, EventAchievementType.GUILD_ENEMY_SUBJUGATION),
-                RewardProvided = provided.Contains(row.event_schedule_id),
-            }, static each => each.EventScheduleId);
+        var provided = (User.userGetEventAchievement?.list ?? [])
+            .Where(static row => row.reward_provided)
+            .Select(static row => row.event_schedule_id)
+            .ToHashSet();
+        return ById<EventAchievementGetEventAchievementsListResponseData, IUserEventAchievementData>(
+            User.eventAchievementGetEventAchievements?.list,
+            row =>
+                row.event_achievements is not { Length: > 0 } reached
+                    ? null
+                    : new UserEventAchievementData
+                    {
+                        EventScheduleId = row.event_schedule_id,
+                        TotalEventPoint = Quantity(reached, EventAchievementType.GUILD_EVENT_SCHEDULE_POINT),
+                        TotalKillCount = Quantity(reached, EventAchievementType.GUILD_ENEMY_SUBJUGATION),
+                        RewardProvided = provided.Contains(row.event_schedule_id),
+                    },
+            static each => each.EventScheduleId
+        );
     }
 
     static int Quantity(EventAchievementGetEventAchievementsEventAchievementsResponseData[] reached, EventAchievementType type) =>

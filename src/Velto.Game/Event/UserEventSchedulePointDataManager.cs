@@ -7,8 +7,13 @@ public class UserEventSchedulePointDataManager : AbsCachedDictionaryDataManager<
 {
     public int GetEventSchedulePoint(string? eventScheduleId) => GetData(eventScheduleId)?.Point ?? 0;
 
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => user.OnUserGetEventSchedulePointResponseDtoChanged += ClearCachedData;
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        user.OnUserGetEventSchedulePointResponseDtoChanged += ClearCachedData;
 
-    protected override Dictionary<string, IUserEventSchedulePointData> LoadData() => ById<UserGetEventSchedulePointListResponseData, IUserEventSchedulePointData>(User.userGetEventSchedulePoint?.list,
-        static row => new UserEventSchedulePointData { EventScheduleId = row.event_schedule_id, Point = row.point }, static each => each.EventScheduleId);
+    protected override Dictionary<string, IUserEventSchedulePointData> LoadData() =>
+        ById<UserGetEventSchedulePointListResponseData, IUserEventSchedulePointData>(
+            User.userGetEventSchedulePoint?.list,
+            static row => new UserEventSchedulePointData { EventScheduleId = row.event_schedule_id, Point = row.point },
+            static each => each.EventScheduleId
+        );
 }

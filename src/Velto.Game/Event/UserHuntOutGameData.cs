@@ -14,11 +14,15 @@ public class UserHuntOutGameData : HuntOutGameData, IUserHuntOutGameData
     public Dictionary<HuntGrade, List<IReward>>? HuntRewardMap { get; set; }
 
     public UserHuntOutGameData() { }
-    public UserHuntOutGameData(IHuntOutGameData source) : base(source) { }
 
-    public UserHuntOutGameData(IUserHuntOutGameData? source) : base(source)
+    public UserHuntOutGameData(IHuntOutGameData source)
+        : base(source) { }
+
+    public UserHuntOutGameData(IUserHuntOutGameData? source)
+        : base(source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         EventScheduleId = source.EventScheduleId;
         MatchingRate = source.MatchingRate;
         LastBattleRank = source.LastBattleRank;
@@ -31,7 +35,7 @@ public class UserHuntOutGameData : HuntOutGameData, IUserHuntOutGameData
     }
 
     public override string ToString() =>
-        $"[UserHuntOutGameData: EventScheduleId={EventScheduleId}, MatchingRate={MatchingRate}, " +
-        $"LastBattleRank={LastBattleRank}, DailyCount={DailyCount}, IsRewardProvided={IsRewardProvided}, " +
-        $"FixedGrade={FixedGrade}, HuntGrade={HuntGrade}]";
+        $"[UserHuntOutGameData: EventScheduleId={EventScheduleId}, MatchingRate={MatchingRate}, "
+        + $"LastBattleRank={LastBattleRank}, DailyCount={DailyCount}, IsRewardProvided={IsRewardProvided}, "
+        + $"FixedGrade={FixedGrade}, HuntGrade={HuntGrade}]";
 }

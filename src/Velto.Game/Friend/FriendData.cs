@@ -21,7 +21,8 @@ public class FriendData : IFriendData
 
     public FriendData(IFriendData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         UserId = source.UserId;
         Name = source.Name;
         Status = source.Status;

@@ -9,7 +9,11 @@ public abstract class FriendDataManager : AbsCachedDictionaryDataManager<string,
     protected abstract FriendStatus Status { get; }
 
     protected override Dictionary<string, IFriendData> LoadData() =>
-        ById<FriendListFriendListResponseData, IFriendData>(Rows.AllAs<FriendListFriendListResponseData>(), row => Convert(row, Status), static friend => friend.UserId);
+        ById<FriendListFriendListResponseData, IFriendData>(
+            Rows.AllAs<FriendListFriendListResponseData>(),
+            row => Convert(row, Status),
+            static friend => friend.UserId
+        );
 
     /// <param name="record">Any of the server's records of a friend.</param>
     public static FriendData Convert(ApiRecord record, FriendStatus status)
@@ -26,7 +30,9 @@ public abstract class FriendDataManager : AbsCachedDictionaryDataManager<string,
             MaxTotalPower = row.total_power?.max ?? 0,
             AccessTime = row.time?.access ?? 0,
             UpdateTime = row.time?.update ?? 0,
-            LeaderCharacter = row.leader_character is { } leader ? Works.UserCharacterDataManager.GetOtherUserCharacterData(leader.character_id, leader.limit_break, leader.level) : null,
+            LeaderCharacter = row.leader_character is { } leader
+                ? Works.UserCharacterDataManager.GetOtherUserCharacterData(leader.character_id, leader.limit_break, leader.level)
+                : null,
             LeaderCharacterLevel = row.leader_character?.level ?? 0,
             BattleId = row.battle?.battle_id,
         };

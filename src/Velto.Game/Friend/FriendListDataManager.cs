@@ -10,5 +10,7 @@ public class FriendListDataManager : FriendDataManager
 
     protected override IEnumerable<object>? Rows => User.friendListFriend?.list;
     protected override FriendStatus Status => FriendStatus.FRIEND;
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => user.OnFriendListFriendResponseDtoChanged += ClearCachedData;
+
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        user.OnFriendListFriendResponseDtoChanged += ClearCachedData;
 }

@@ -28,11 +28,15 @@ public class FriendListWork : BaseWork
 
     public void ExecuteGetFriendList(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var (succeeded, failed) = Execute(() =>
-        {
-            ReadLists();
-            _isInit = true;
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                ReadLists();
+                _isInit = true;
+            },
+            onSuccess,
+            onFail
+        );
         Calls.FriendUserApiConnection.ExecuteList(succeeded, failed, onMissionComplete);
     }
 
@@ -46,29 +50,53 @@ public class FriendListWork : BaseWork
 
     // ---- changes; success tells whether others have changed something meanwhile, so that the screen should load anew
 
-    public void ExecuteRequest(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) => ExecuteRequest([userId], onSuccess, onFail, onMissionComplete);
+    public void ExecuteRequest(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        ExecuteRequest([userId], onSuccess, onFail, onMissionComplete);
+
     public void ExecuteRequest(List<string>? userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Change(userIds, Calls.FriendUserApiConnection.ExecutePending, onSuccess, onFail, onMissionComplete);
 
-    public void ExecuteCancel(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) => ExecuteCancel([userId], onSuccess, onFail, onMissionComplete);
+    public void ExecuteCancel(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        ExecuteCancel([userId], onSuccess, onFail, onMissionComplete);
+
     public void ExecuteCancel(List<string>? userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Change(userIds, Calls.FriendUserApiConnection.ExecuteRemove, onSuccess, onFail, onMissionComplete);
+
     public void ExecuteAllCancel(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteCancel(Works.FriendPendingListDataManager.GetAllDataList().ConvertAll(static friend => friend.UserId), onSuccess, onFail, onMissionComplete);
+        ExecuteCancel(
+            Works.FriendPendingListDataManager.GetAllDataList().ConvertAll(static friend => friend.UserId),
+            onSuccess,
+            onFail,
+            onMissionComplete
+        );
 
     public void ExecuteApprove(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Change([userId], Calls.FriendUserApiConnection.ExecuteApprove, onSuccess, onFail, onMissionComplete);
 
-    public void ExecuteReject(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) => ExecuteReject([userId], onSuccess, onFail, onMissionComplete);
+    public void ExecuteReject(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        ExecuteReject([userId], onSuccess, onFail, onMissionComplete);
+
     public void ExecuteReject(List<string>? userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Change(userIds, Calls.FriendUserApiConnection.ExecuteReject, onSuccess, onFail, onMissionComplete);
+
     public void ExecuteAllReject(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteReject(Works.FriendUnapprovedListDataManager.GetAllDataList().ConvertAll(static friend => friend.UserId), onSuccess, onFail, onMissionComplete);
+        ExecuteReject(
+            Works.FriendUnapprovedListDataManager.GetAllDataList().ConvertAll(static friend => friend.UserId),
+            onSuccess,
+            onFail,
+            onMissionComplete
+        );
 
     public void ExecuteRemove(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Change([userId], Calls.FriendUserApiConnection.ExecuteRemove, onSuccess, onFail, onMissionComplete);
 
-    void Change(List<string>? userIds, Action<List<string>, Action<bool>?, OnFail?, OnMissionComplete?> call, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    void Change(
+        List<string>? userIds,
+        Action<List<string>, Action<bool>?, OnFail?, OnMissionComplete?> call,
+        Action<bool>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
         if (userIds is not { Count: > 0 })
         {
@@ -76,11 +104,16 @@ public class FriendListWork : BaseWork
             return;
         }
         var (succeeded, failed) = Execute(ReadLists, null, onFail);
-        call(userIds, refresh =>
-        {
-            succeeded();
-            onSuccess.SafeInvoke(refresh);
-        }, failed, onMissionComplete);
+        call(
+            userIds,
+            refresh =>
+            {
+                succeeded();
+                onSuccess.SafeInvoke(refresh);
+            },
+            failed,
+            onMissionComplete
+        );
     }
 
     public void ExecuteSearch(int userSearchId, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
@@ -94,7 +127,8 @@ public class FriendListWork : BaseWork
     /// <summary>Null when there are no friends; then the choice isn't kept either.</summary>
     public List<IFriendData>? ExecuteSort(FriendSortKey sortKey, SortType sortType)
     {
-        if (FriendList is not { Count: > 0 }) return null;
+        if (FriendList is not { Count: > 0 })
+            return null;
         (_friendSortkey, _sortType) = (sortKey, sortType);
         return FriendList = Sort(FriendList, sortKey, sortType);
     }

@@ -7,5 +7,7 @@ public class FriendPendingListDataManager : FriendDataManager
 {
     protected override IEnumerable<object>? Rows => User.friendListPending?.list;
     protected override FriendStatus Status => FriendStatus.PENDING;
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => user.OnFriendListPendingResponseDtoChanged += ClearCachedData;
+
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        user.OnFriendListPendingResponseDtoChanged += ClearCachedData;
 }

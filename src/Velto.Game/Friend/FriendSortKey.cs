@@ -1,3 +1,9 @@
 namespace Velto;
 
-public enum FriendSortKey { LOGIN_TIME, PLAYER_RANK, LEADER_LEVEL, CREATE }
+public enum FriendSortKey
+{
+    LOGIN_TIME,
+    PLAYER_RANK,
+    LEADER_LEVEL,
+    CREATE,
+}

@@ -4,8 +4,10 @@ namespace Velto;
 public enum FriendTabType
 {
     LIST,
+
     /// <summary>Those whom the player has asked.</summary>
     PENDING,
+
     /// <summary>Those who have asked the player.</summary>
     UNAPPROVED,
     SEARCH,

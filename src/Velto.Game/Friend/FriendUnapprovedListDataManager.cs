@@ -9,5 +9,7 @@ public class FriendUnapprovedListDataManager : FriendDataManager
 
     protected override IEnumerable<object>? Rows => User.friendListUnapproved?.list;
     protected override FriendStatus Status => FriendStatus.UNAPPROVED;
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => user.OnFriendListUnapprovedResponseDtoChanged += ClearCachedData;
+
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        user.OnFriendListUnapprovedResponseDtoChanged += ClearCachedData;
 }

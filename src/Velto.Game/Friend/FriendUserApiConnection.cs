@@ -6,35 +6,89 @@ namespace Velto;
 public sealed class FriendUserApiConnection : UserApiConnectionBase
 {
     public void ExecuteList(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendListFriendRequestDto(0), new FriendListPendingRequestDto(0), new FriendListUnapprovedRequestDto(0)], onSuccess, onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendListFriendRequestDto(0), new FriendListPendingRequestDto(0), new FriendListUnapprovedRequestDto(0)],
+            onSuccess,
+            onFail,
+            onMissionComplete
+        );
 
     public void ExecuteGetFriendList(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi([new FriendListFriendRequestDto(0)], onSuccess, onFail, onMissionComplete);
 
     // After each change its lists are fetched; success tells whether others have changed meanwhile.
     public void ExecutePending(List<string> userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendPendingRequestDto(userIds, 0)], () => ExecutePendingReload(onSuccess, onFail, onMissionComplete), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendPendingRequestDto(userIds, 0)],
+            () => ExecutePendingReload(onSuccess, onFail, onMissionComplete),
+            onFail,
+            onMissionComplete
+        );
+
     public void ExecutePendingReload(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendListFriendRequestDto(0), new FriendListPendingRequestDto(0)], () => onSuccess.SafeInvoke(User.friendPending?.refresh ?? false), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendListFriendRequestDto(0), new FriendListPendingRequestDto(0)],
+            () => onSuccess.SafeInvoke(User.friendPending?.refresh ?? false),
+            onFail,
+            onMissionComplete
+        );
 
     public void ExecuteApprove(List<string> userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendApproveRequestDto(userIds, 0)], () => ExecuteApproveReload(onSuccess, onFail, onMissionComplete), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendApproveRequestDto(userIds, 0)],
+            () => ExecuteApproveReload(onSuccess, onFail, onMissionComplete),
+            onFail,
+            onMissionComplete
+        );
+
     public void ExecuteApproveReload(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendListFriendRequestDto(0), new FriendListUnapprovedRequestDto(0)], () => onSuccess.SafeInvoke(User.friendApprove?.refresh ?? false), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendListFriendRequestDto(0), new FriendListUnapprovedRequestDto(0)],
+            () => onSuccess.SafeInvoke(User.friendApprove?.refresh ?? false),
+            onFail,
+            onMissionComplete
+        );
 
     public void ExecuteReject(List<string> userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendRejectRequestDto(userIds, 0)], () => ExecuteRejectReload(onSuccess, onFail, onMissionComplete), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendRejectRequestDto(userIds, 0)],
+            () => ExecuteRejectReload(onSuccess, onFail, onMissionComplete),
+            onFail,
+            onMissionComplete
+        );
+
     public void ExecuteRejectReload(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendListUnapprovedRequestDto(0)], () => onSuccess.SafeInvoke(User.friendReject?.refresh ?? false), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendListUnapprovedRequestDto(0)],
+            () => onSuccess.SafeInvoke(User.friendReject?.refresh ?? false),
+            onFail,
+            onMissionComplete
+        );
 
     /// <summary>Also takes back a request that was not answered yet.</summary>
     public void ExecuteRemove(List<string> userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendRemoveRequestDto(userIds, 0)], () => ExecuteRemoveReload(onSuccess, onFail, onMissionComplete), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendRemoveRequestDto(userIds, 0)],
+            () => ExecuteRemoveReload(onSuccess, onFail, onMissionComplete),
+            onFail,
+            onMissionComplete
+        );
+
     public void ExecuteRemoveReload(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendListFriendRequestDto(0), new FriendListPendingRequestDto(0)], () => onSuccess.SafeInvoke(User.friendRemove?.refresh ?? false), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendListFriendRequestDto(0), new FriendListPendingRequestDto(0)],
+            () => onSuccess.SafeInvoke(User.friendRemove?.refresh ?? false),
+            onFail,
+            onMissionComplete
+        );
 
     public void ExecuteSearch(int userSearchId, Action<IFriendData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new FriendSearchRequestDto(userSearchId, 0)], () => onSuccess.SafeInvoke(User.friendSearch is { friend_user_id: not null } found ? Convert(found) : null), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new FriendSearchRequestDto(userSearchId, 0)],
+            () => onSuccess.SafeInvoke(User.friendSearch is { friend_user_id: not null } found ? Convert(found) : null),
+            onFail,
+            onMissionComplete
+        );
 
     static FriendData Convert(FriendSearchResponseDto found)
     {

@@ -21,8 +21,8 @@ public class ProfileData : IProfileData
     public string PublicChatId { get; set; } = "";
 
     public override string ToString() =>
-        $"[ProfileData: UserId={UserId}, Name={Name}, SearchUserId={SearchUserId}, FriendStatus={FriendStatus}, " +
-        $"IsRequstable={IsRequstable}, Rank={Rank}, Comment={Comment}, AccessTime={AccessTime}, Deck={Deck}, " +
-        $"Stamina={Stamina}, Stone={Stone}, Gold={Gold}, Exp={Exp}, BlackListStatus={BlackListStatus}, " +
-        $"FriendLimit={FriendLimit}]";
+        $"[ProfileData: UserId={UserId}, Name={Name}, SearchUserId={SearchUserId}, FriendStatus={FriendStatus}, "
+        + $"IsRequstable={IsRequstable}, Rank={Rank}, Comment={Comment}, AccessTime={AccessTime}, Deck={Deck}, "
+        + $"Stamina={Stamina}, Stone={Stone}, Gold={Gold}, Exp={Exp}, BlackListStatus={BlackListStatus}, "
+        + $"FriendLimit={FriendLimit}]";
 }

@@ -12,7 +12,8 @@ public class EventGachaPrizeData : IEventGachaPrizeData
 
     public EventGachaPrizeData(IEventGachaPrizeData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         id = source.id;
         IsResetTarget = source.IsResetTarget;
         Reward = new Reward(source.Reward);

@@ -11,7 +11,8 @@ public class EventGachaSetData : IEventGachaSetData
 
     public EventGachaSetData(IEventGachaSetData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         EventGachaSetId = source.EventGachaSetId;
         Boxes = source.Boxes;
         GachaSetData = source.GachaSetData;

@@ -13,10 +13,20 @@ public class EventGachaSetDataManager : AbsCachedDictionaryDataManager<string, I
         master.OnGachaSetMasterChanged += ClearCachedData;
     }
 
-    protected override Dictionary<string, IEventGachaSetData> LoadData() => ById<EventGachaSetMasterResponseData, IEventGachaSetData>(Master.event_gacha_set?.data, static row => new EventGachaSetData
-    {
-        EventGachaSetId = row.event_gacha_set_id,
-        GachaSetData = Works.GachaSetDataManager.GetData(row.gacha_set_id)!,
-        Boxes = [.. (row.prizes ?? []).Select(static box => (box.event_gacha_prize_ids ?? []).Select(static id => Works.EventGachaPrizeGroupDataManager.GetData(id)!).ToList())],
-    }, static set => set.EventGachaSetId);
+    protected override Dictionary<string, IEventGachaSetData> LoadData() =>
+        ById<EventGachaSetMasterResponseData, IEventGachaSetData>(
+            Master.event_gacha_set?.data,
+            static row => new EventGachaSetData
+            {
+                EventGachaSetId = row.event_gacha_set_id,
+                GachaSetData = Works.GachaSetDataManager.GetData(row.gacha_set_id)!,
+                Boxes =
+                [
+                    .. (row.prizes ?? []).Select(static box =>
+                        (box.event_gacha_prize_ids ?? []).Select(static id => Works.EventGachaPrizeGroupDataManager.GetData(id)!).ToList()
+                    ),
+                ],
+            },
+            static set => set.EventGachaSetId
+        );
 }

@@ -14,6 +14,8 @@ public class EventGachaSetDisplayData
 
     /// <summary>The prize after which the box can be filled again.</summary>
     public IUserEventGachaPrizeData? GetTopicPrize() => DisplayCurrentBox?.Find(prize => prize.IsResetTarget);
+
     public bool CanResetBox() => GetTopicPrize() is { } topic && topic.Current >= topic.Total;
+
     public IConsumptionData GetDrawItemConsumption() => UserEventGachaSetData.GachaSetData.GachaList[0].GachaConsumption.Consumptions![0];
 }

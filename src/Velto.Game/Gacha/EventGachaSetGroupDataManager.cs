@@ -15,31 +15,45 @@ public class EventGachaSetGroupDataManager : AbsCachedDictionaryDataManager<stri
         master.OnEventScheduleMasterChanged += ClearCachedData;
     }
 
-    protected override Dictionary<string, IEventGachaSetGroupData> LoadData() => ById<EventGachaSetGroupMasterResponseData, IEventGachaSetGroupData>(Master.event_gacha_set_group?.data, static row =>
-    {
-        var schedule = Works.EventScheduleDataManager.GetData(row.event_schedule_id);
-        if (schedule is null) Log.Error($"The event gacha '{row.event_gacha_set_group_id}' has no event '{row.event_schedule_id}'.");
-        return new EventGachaSetGroupData
-        {
-            EventGachaSetGroupId = row.event_gacha_set_group_id,
-            NewsUrl = row.news_url,
-            Description = row.description,
-            Priority = row.order,
-            FeaturedList = [.. (row.features ?? []).Select(static feature => GachaSetDataManager.Feature(feature.character_id, feature.weapon_id))],
-            EventScheduleId = row.event_schedule_id,
-            Term = schedule?.ReceiptTerm,
-            EventGachaSets = Sets(row),
-        };
-    }, static group => group.EventGachaSetGroupId);
+    protected override Dictionary<string, IEventGachaSetGroupData> LoadData() =>
+        ById<EventGachaSetGroupMasterResponseData, IEventGachaSetGroupData>(
+            Master.event_gacha_set_group?.data,
+            static row =>
+            {
+                var schedule = Works.EventScheduleDataManager.GetData(row.event_schedule_id);
+                if (schedule is null)
+                    Log.Error($"The event gacha '{row.event_gacha_set_group_id}' has no event '{row.event_schedule_id}'.");
+                return new EventGachaSetGroupData
+                {
+                    EventGachaSetGroupId = row.event_gacha_set_group_id,
+                    NewsUrl = row.news_url,
+                    Description = row.description,
+                    Priority = row.order,
+                    FeaturedList =
+                    [
+                        .. (row.features ?? []).Select(static feature =>
+                            GachaSetDataManager.Feature(feature.character_id, feature.weapon_id)
+                        ),
+                    ],
+                    EventScheduleId = row.event_schedule_id,
+                    Term = schedule?.ReceiptTerm,
+                    EventGachaSets = Sets(row),
+                };
+            },
+            static group => group.EventGachaSetGroupId
+        );
 
     // A set that can't be drawn has no place in the list.
     static List<IEventGachaSetData> Sets(EventGachaSetGroupMasterResponseData row)
     {
         var sets = new List<IEventGachaSetData>();
         foreach (var entry in row.event_gacha_sets ?? [])
-            if (Works.EventGachaSetDataManager.GetData(entry.id) is { GachaSetData: not null } set) sets.Add(set);
-            else Log.Error($"The event gacha '{row.event_gacha_set_group_id}' has no set '{entry.id}'.");
-        if (sets.Count == 0) Log.Error($"The event gacha '{row.event_gacha_set_group_id}' has no sets.");
+            if (Works.EventGachaSetDataManager.GetData(entry.id) is { GachaSetData: not null } set)
+                sets.Add(set);
+            else
+                Log.Error($"The event gacha '{row.event_gacha_set_group_id}' has no set '{entry.id}'.");
+        if (sets.Count == 0)
+            Log.Error($"The event gacha '{row.event_gacha_set_group_id}' has no sets.");
         return [.. sets.OrderByDescending(static set => set.GachaSetData.Priority)];
     }
 }

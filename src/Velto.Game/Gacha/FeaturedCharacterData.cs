@@ -4,6 +4,10 @@ namespace Velto;
 public class FeaturedCharacterData : UserCharacterData, IFeaturedCharacterData
 {
     public FeaturedCharacterData() { }
-    public FeaturedCharacterData(ICharacterData source) : base(source) { }
-    public FeaturedCharacterData(IUserCharacterData source) : base(source) { }
+
+    public FeaturedCharacterData(ICharacterData source)
+        : base(source) { }
+
+    public FeaturedCharacterData(IUserCharacterData source)
+        : base(source) { }
 }

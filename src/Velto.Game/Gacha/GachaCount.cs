@@ -10,7 +10,8 @@ public class GachaCount : IGachaCount
 
     public GachaCount(IGachaCount? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Total = source.Total;
         Daily = source.Daily;
     }

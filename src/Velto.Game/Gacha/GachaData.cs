@@ -21,7 +21,8 @@ public class GachaData : IGachaData
 
     public GachaData(IGachaData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         GachaId = source.GachaId;
         DrawType = source.DrawType;
         Name = source.Name;
@@ -38,7 +39,7 @@ public class GachaData : IGachaData
     }
 
     public override string ToString() =>
-        $"[GachaData: GachaId={GachaId}, DrawType={DrawType}, Name={Name}, Labels={GachaLabels.ToText(Labels)}, " +
-        $"GachaConsumption={GachaConsumption}, Discount={Discount}, ExecuteLimit={ExecuteLimit}, Term={Term}, " +
-        $"DrawCount={DrawCount}, MaxDrawCount={MaxDrawCount}]";
+        $"[GachaData: GachaId={GachaId}, DrawType={DrawType}, Name={Name}, Labels={GachaLabels.ToText(Labels)}, "
+        + $"GachaConsumption={GachaConsumption}, Discount={Discount}, ExecuteLimit={ExecuteLimit}, Term={Term}, "
+        + $"DrawCount={DrawCount}, MaxDrawCount={MaxDrawCount}]";
 }

@@ -7,11 +7,16 @@ public static class GachaDataUtil
     {
         switch (displayData.UserConsumption)
         {
-            case { ConsumptionType: ConsumptionType.ITEM }: return GachaUseType.ITEM;
-            case { ConsumptionType: ConsumptionType.POINT, PointType: PointType.GOLD }: return GachaUseType.GOLD;
-            case { ConsumptionType: ConsumptionType.STONE, StonePaymentType: StonePaymentType.PAID_ONLY }: return GachaUseType.PAID_STONE;
-            case { ConsumptionType: ConsumptionType.STONE }: return GachaUseType.STONE;
-            case { ConsumptionType: ConsumptionType.POINT, PointType: PointType.GACHA_TICKET }: return GachaUseType.TICKET;
+            case { ConsumptionType: ConsumptionType.ITEM }:
+                return GachaUseType.ITEM;
+            case { ConsumptionType: ConsumptionType.POINT, PointType: PointType.GOLD }:
+                return GachaUseType.GOLD;
+            case { ConsumptionType: ConsumptionType.STONE, StonePaymentType: StonePaymentType.PAID_ONLY }:
+                return GachaUseType.PAID_STONE;
+            case { ConsumptionType: ConsumptionType.STONE }:
+                return GachaUseType.STONE;
+            case { ConsumptionType: ConsumptionType.POINT, PointType: PointType.GACHA_TICKET }:
+                return GachaUseType.TICKET;
             default:
                 Log.Error("Incorrect Use Type");
                 return GachaUseType.NONE;

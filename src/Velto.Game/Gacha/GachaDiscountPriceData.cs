@@ -11,11 +11,13 @@ public class GachaDiscountPriceData : IGachaDiscountPriceData
 
     public GachaDiscountPriceData(IGachaDiscountPriceData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Count = source.Count;
         Labels = source.Labels is { Length: > 0 } ? [.. source.Labels] : null;
         ConsumptionSet = new ConsumptionSetData(source.ConsumptionSet);
     }
 
-    public override string ToString() => $"[DiscountPriceData: Count={Count}, Labels={GachaLabels.ToText(Labels)}, ConsumptionSet={ConsumptionSet}]";
+    public override string ToString() =>
+        $"[DiscountPriceData: Count={Count}, Labels={GachaLabels.ToText(Labels)}, ConsumptionSet={ConsumptionSet}]";
 }

@@ -21,8 +21,8 @@ public class GachaDisplayData
     public StepCount StepCount { get; set; } = null!;
 
     public override string ToString() =>
-        $"GachaSetId: {GachaSetId}, PointType: {PointType}, IsWithInTerm: {IsWithInTerm}, " +
-        $"IsGachaLimitClear: {IsGachaLimitClear}, IsDiscount: {IsDiscount}, IsFirstDiscount: {IsFirstDiscount}, " +
-        $"IsConsumable: {IsConsumable}, BeforeDiscountQuantity: {BeforeDiscountQuantity}, " +
-        $"DisplayDrawCount: {DisplayDrawCount}";
+        $"GachaSetId: {GachaSetId}, PointType: {PointType}, IsWithInTerm: {IsWithInTerm}, "
+        + $"IsGachaLimitClear: {IsGachaLimitClear}, IsDiscount: {IsDiscount}, IsFirstDiscount: {IsFirstDiscount}, "
+        + $"IsConsumable: {IsConsumable}, BeforeDiscountQuantity: {BeforeDiscountQuantity}, "
+        + $"DisplayDrawCount: {DisplayDrawCount}";
 }

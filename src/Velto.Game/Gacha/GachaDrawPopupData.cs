@@ -12,5 +12,10 @@ public class GachaDrawPopupData
     public string GachaId { get; set; } = "";
     public LoadAssetBundleInfo abInfo { get; set; } = null!;
 
-    public enum ButtonType { CANCEL, CONFIRM, SHOP }
+    public enum ButtonType
+    {
+        CANCEL,
+        CONFIRM,
+        SHOP,
+    }
 }

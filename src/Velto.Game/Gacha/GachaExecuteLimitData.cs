@@ -8,7 +8,8 @@ public class GachaExecuteLimitData : IGachaExecuteLimitData
 
     public GachaExecuteLimitData(IGachaExecuteLimitData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Daily = source.Daily;
         Total = source.Total;
     }

@@ -14,7 +14,8 @@ public class GachaHighlightData : IGachaHighlightData
 
     public GachaHighlightData(IGachaHighlightData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         UserId = source.UserId;
         UserName = source.UserName;
         UserRank = source.UserRank;

@@ -8,5 +8,10 @@ public class GachaResultCellData
     public ICharacterData CharaReward { get; set; } = null!;
     public IWeaponData WeaponReward { get; set; } = null!;
 
-    public enum CellType { GET_WEAPON, GET_CHARA, GET_BONUS }
+    public enum CellType
+    {
+        GET_WEAPON,
+        GET_CHARA,
+        GET_BONUS,
+    }
 }

@@ -21,7 +21,8 @@ public class GachaSetData : IGachaSetData
 
     public GachaSetData(IGachaSetData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         GachaSetId = source.GachaSetId;
         ConditionSetId = source.ConditionSetId;
         Name = source.Name;
@@ -38,8 +39,8 @@ public class GachaSetData : IGachaSetData
     }
 
     public override string ToString() =>
-        $"GachaSetData: [GachaSetId={GachaSetId}, Name={Name}, Priority={Priority}, Type={Type}, Term={Term}, " +
-        $"GachaList={string.Concat(GachaList?.Select(gacha => gacha + ", ") ?? [])}, FeaturedList={FeaturedList}, " +
-        $"AppearanceRarityRatioMap={AppearanceRarityRatioMap}, AppearanceRarityMap={AppearanceRarityMap}, " +
-        $"NewsUrl={NewsUrl}]";
+        $"GachaSetData: [GachaSetId={GachaSetId}, Name={Name}, Priority={Priority}, Type={Type}, Term={Term}, "
+        + $"GachaList={string.Concat(GachaList?.Select(gacha => gacha + ", ") ?? [])}, FeaturedList={FeaturedList}, "
+        + $"AppearanceRarityRatioMap={AppearanceRarityRatioMap}, AppearanceRarityMap={AppearanceRarityMap}, "
+        + $"NewsUrl={NewsUrl}]";
 }

@@ -13,7 +13,8 @@ public class GachaSetFeatureData : IGachaSetFeatureData
 
     public GachaSetFeatureData(IGachaSetFeatureData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         FeaturedCharacter = new FeaturedCharacterData(source.FeaturedCharacter!);
         FeaturedCharacterSkill = new SkillData(source.FeaturedCharacterSkill);
         FeaturedWeapon = new FeaturedWeaponData(source.FeaturedWeapon!);

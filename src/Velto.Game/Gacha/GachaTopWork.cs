@@ -7,18 +7,30 @@ public class GachaTopWork : BaseWork
 {
     public void Init() => (_workStatus, _isInit) = (WorkStatus.IDLE, true);
 
-    public GachaSetDisplayData[] GetGachaSetDisplayDataList() => CeckTerm(Works.GachaSetDataManager.GetAllDataList()
-        .FindAll(static set => set.Type is PointType.GOLD or PointType.STONE or PointType.GACHA_TICKET && Words.CheckTerm(set.Term)));
+    public GachaSetDisplayData[] GetGachaSetDisplayDataList() =>
+        CeckTerm(
+            Works
+                .GachaSetDataManager.GetAllDataList()
+                .FindAll(static set => set.Type is PointType.GOLD or PointType.STONE or PointType.GACHA_TICKET && Words.CheckTerm(set.Term))
+        );
 
-    public GachaSetDisplayData[] GetSpecialTicketGachaSetDisplayDataList() => CeckTerm([.. Works.GachaSetDataManager.GetAllDataList()
-        .Where(static set => set.Type == PointType.SPECIAL_TICKET && Words.CheckTerm(set.Term)).OrderByDescending(static set => set.Priority)]);
+    public GachaSetDisplayData[] GetSpecialTicketGachaSetDisplayDataList() =>
+        CeckTerm([
+            .. Works
+                .GachaSetDataManager.GetAllDataList()
+                .Where(static set => set.Type == PointType.SPECIAL_TICKET && Words.CheckTerm(set.Term))
+                .OrderByDescending(static set => set.Priority),
+        ]);
 
-    public bool CheckGachaSetCondition(IGachaSetData? set) => set is { GachaList.Length: > 0 } && Works.ConditionDataManager.CheckConditionSetSatisfied(set.ConditionSetId);
+    public bool CheckGachaSetCondition(IGachaSetData? set) =>
+        set is { GachaList.Length: > 0 } && Works.ConditionDataManager.CheckConditionSetSatisfied(set.ConditionSetId);
 
     GachaSetDisplayData[] CeckTerm(List<IGachaSetData> sets) =>
         [.. sets.Where(CheckGachaSetCondition).Select(static set => new GachaSetDisplayData { GachaSet = set, NewsUrl = set.NewsUrl })];
 
     /// <summary>Tickets that the player holds for the special gachas on offer.</summary>
     public int GetNumAvailableTickets() =>
-        Works.GachaWork.GetSpecialTicketGachaDisplayDataList(GetSpecialTicketGachaSetDisplayDataList()).Sum(static gacha => gacha.UserItem?.Quantity ?? 0);
+        Works
+            .GachaWork.GetSpecialTicketGachaDisplayDataList(GetSpecialTicketGachaSetDisplayDataList())
+            .Sum(static gacha => gacha.UserItem?.Quantity ?? 0);
 }

@@ -1,4 +1,13 @@
 namespace Velto;
 
 /// <summary>What a draw is paid with.</summary>
-public enum GachaUseType { NONE, GOLD, STONE, PAID_STONE, TICKET, ITEM, STEP }
+public enum GachaUseType
+{
+    NONE,
+    GOLD,
+    STONE,
+    PAID_STONE,
+    TICKET,
+    ITEM,
+    STEP,
+}

@@ -18,18 +18,22 @@ public partial class GachaWork
 
     public void Init(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var (succeeded, failed) = Execute<string?>(token =>
-        {
-            _gachaToken = token ?? "";
-            CurrentGachaUserPoint = new()
+        var (succeeded, failed) = Execute<string?>(
+            token =>
             {
-                UserEnd = GetCurrentGold(),
-                UserTicket = Works.UserPointDataManager.GetCurrentGachaTicket(),
-                Stone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.ALL),
-                CompensationStone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.PAID),
-            };
-            _isInit = true;
-        }, null, onFail);
+                _gachaToken = token ?? "";
+                CurrentGachaUserPoint = new()
+                {
+                    UserEnd = GetCurrentGold(),
+                    UserTicket = Works.UserPointDataManager.GetCurrentGachaTicket(),
+                    Stone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.ALL),
+                    CompensationStone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.PAID),
+                };
+                _isInit = true;
+            },
+            null,
+            onFail
+        );
         Calls.GachaUserApiConnection.ExecuteGachaSetup(succeeded, failed, onMissionComplete);
     }
 
@@ -42,7 +46,15 @@ public partial class GachaWork
         }
         var (succeeded, failed) = Execute<IGachaDrawResultData>(result => _drawResult = result, null, onFail);
         var count = gacha.DrawType == GachaDrawType.BULK ? 1 : gachaDisplayData.DisplayDrawCount;
-        Calls.GachaUserApiConnection.ExecuteDraw(gacha, _gachaToken, count, gachaDisplayData.UserStepGacha?.CurrentStep ?? 0, succeeded, failed, onMissionComplete);
+        Calls.GachaUserApiConnection.ExecuteDraw(
+            gacha,
+            _gachaToken,
+            count,
+            gachaDisplayData.UserStepGacha?.CurrentStep ?? 0,
+            succeeded,
+            failed,
+            onMissionComplete
+        );
     }
 
     public void ExecuteResetEventGachaBox(string eventGachaSetId, int currentBox, OnFail? onFail, OnMissionComplete? onMissionComplete)
@@ -53,7 +65,8 @@ public partial class GachaWork
 
     // ---- what this machine remembers
 
-    public GachaLocalData GetGachaLocalDataOrDefault() => VeltoUserDataStorageUtility.GetStorage<GachaLocalData>(VeltoUserDataStorageKey.GACHA) ?? new();
+    public GachaLocalData GetGachaLocalDataOrDefault() =>
+        VeltoUserDataStorageUtility.GetStorage<GachaLocalData>(VeltoUserDataStorageKey.GACHA) ?? new();
 
     void Change(Action<GachaLocalData> change)
     {
@@ -66,5 +79,6 @@ public partial class GachaWork
         Change(data => (data.NumSpecialTickets, data.IsActiveFooterNoti) = (numSpecialTickets, isActiveFooterNoti));
 
     /// <summary>Only that of the last event gacha is kept.</summary>
-    public void SaveLastEventGachaSetDrawCount(string id, int numItems) => Change(data => data.LastEventGachaSetDrawCount = new() { [id] = numItems });
+    public void SaveLastEventGachaSetDrawCount(string id, int numItems) =>
+        Change(data => data.LastEventGachaSetDrawCount = new() { [id] = numItems });
 }

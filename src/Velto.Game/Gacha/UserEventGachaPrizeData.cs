@@ -5,11 +5,14 @@ public class UserEventGachaPrizeData : EventGachaPrizeData, IUserEventGachaPrize
 {
     public int Current { get; set; }
 
-    public UserEventGachaPrizeData(IEventGachaPrizeData source) : base(source) { }
+    public UserEventGachaPrizeData(IEventGachaPrizeData source)
+        : base(source) { }
 
-    public UserEventGachaPrizeData(IUserEventGachaPrizeData? source) : base(source)
+    public UserEventGachaPrizeData(IUserEventGachaPrizeData? source)
+        : base(source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Current = source.Current;
     }
 
@@ -17,7 +20,8 @@ public class UserEventGachaPrizeData : EventGachaPrizeData, IUserEventGachaPrize
     {
         get
         {
-            if (Current > Total) Log.Error($"引いた数がTotal数より多くなっています. PrizeId: {id}, Current: {Current}, Total: {Total}");
+            if (Current > Total)
+                Log.Error($"引いた数がTotal数より多くなっています. PrizeId: {id}, Current: {Current}, Total: {Total}");
             return Total - Current;
         }
     }

@@ -7,5 +7,6 @@ public class UserEventGachaSetData : EventGachaSetData, IUserEventGachaSetData
     public List<IUserEventGachaPrizeData> EarnedPrizes { get; set; } = [];
     public IUserItemData? UserItem { get; set; }
 
-    public UserEventGachaSetData(IEventGachaSetData source) : base(source) { }
+    public UserEventGachaSetData(IEventGachaSetData source)
+        : base(source) { }
 }

@@ -16,16 +16,29 @@ public class UserEventGachaSetDataManager : AbsCachedDictionaryDataManager<strin
     }
 
     protected override Dictionary<string, IUserEventGachaSetData> LoadData() =>
-        ById<UserGetEventGachaSetListResponseData, IUserEventGachaSetData>(User.userGetEventGachaSet?.list, static row =>
-        {
-            if (Works.EventGachaSetDataManager.GetData(row.event_gacha_set_id) is not { } set) return null;
-            var price = set.GachaSetData?.GachaList?.FirstOrDefault()?.GachaConsumption?.Consumptions?.FirstOrDefault();
-            return new UserEventGachaSetData(set)
+        ById<UserGetEventGachaSetListResponseData, IUserEventGachaSetData>(
+            User.userGetEventGachaSet?.list,
+            static row =>
             {
-                CurrentBoxIndex = row.current_box,
-                EarnedPrizes = [.. (row.prizes ?? []).Select(static earned => Works.EventGachaPrizeGroupDataManager.GetData(earned.event_gacha_prize_id) is { } prize
-                    ? new UserEventGachaPrizeData(prize) { Current = earned.count } : null).OfType<IUserEventGachaPrizeData>()],
-                UserItem = Works.UserItemDataManager.GetData(price?.Item?.ItemId),
-            };
-        }, static set => set.EventGachaSetId);
+                if (Works.EventGachaSetDataManager.GetData(row.event_gacha_set_id) is not { } set)
+                    return null;
+                var price = set.GachaSetData?.GachaList?.FirstOrDefault()?.GachaConsumption?.Consumptions?.FirstOrDefault();
+                return new UserEventGachaSetData(set)
+                {
+                    CurrentBoxIndex = row.current_box,
+                    EarnedPrizes =
+                    [
+                        .. (row.prizes ?? [])
+                            .Select(static earned =>
+                                Works.EventGachaPrizeGroupDataManager.GetData(earned.event_gacha_prize_id) is { } prize
+                                    ? new UserEventGachaPrizeData(prize) { Current = earned.count }
+                                    : null
+                            )
+                            .OfType<IUserEventGachaPrizeData>(),
+                    ],
+                    UserItem = Works.UserItemDataManager.GetData(price?.Item?.ItemId),
+                };
+            },
+            static set => set.EventGachaSetId
+        );
 }

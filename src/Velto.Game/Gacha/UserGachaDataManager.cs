@@ -15,14 +15,20 @@ public class UserGachaDataManager : AbsCachedDictionaryDataManager<string, IUser
     {
         var now = DateUtils.Now();
         var drawn = ById(User.userGetGacha?.list, static row => row, static row => row.gacha_id);
-        return ById<IGachaData, IUserGachaData>(Works.GachaDataManager.GetAllDataList(), gacha => new UserGachaData(gacha)
-        {
-            UserGachaCount = drawn.GetValueOrDefault(gacha.GachaId) is not { execute_count: { } count } row ? null : new GachaCount
+        return ById<IGachaData, IUserGachaData>(
+            Works.GachaDataManager.GetAllDataList(),
+            gacha => new UserGachaData(gacha)
             {
-                Total = count.total,
-                // The server counts anew with the first draw of a day.
-                Daily = row.time is { update: > 0 } time && !DateUtils.IsServerDateEquals(time.update, now) ? 0 : count.daily,
+                UserGachaCount = drawn.GetValueOrDefault(gacha.GachaId) is not { execute_count: { } count } row
+                    ? null
+                    : new GachaCount
+                    {
+                        Total = count.total,
+                        // The server counts anew with the first draw of a day.
+                        Daily = row.time is { update: > 0 } time && !DateUtils.IsServerDateEquals(time.update, now) ? 0 : count.daily,
+                    },
             },
-        }, static gacha => gacha.GachaId);
+            static gacha => gacha.GachaId
+        );
     }
 }

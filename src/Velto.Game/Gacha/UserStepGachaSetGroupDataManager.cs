@@ -12,7 +12,10 @@ public class UserStepGachaSetGroupDataManager : AbsCachedDictionaryDataManager<s
     {
         var steps = new Dictionary<string, IUserStepGachaSetGroupData>();
         foreach (var row in User.userGetStepGachaSetGroup?.list ?? [])
-            steps.SafeAdd(row.step_gacha_set_group_id, new UserStepGachaSetGroupData { CurrentStep = row.current_step, TotalStep = row.total_step });
+            steps.SafeAdd(
+                row.step_gacha_set_group_id,
+                new UserStepGachaSetGroupData { CurrentStep = row.current_step, TotalStep = row.total_step }
+            );
         return steps;
     }
 }

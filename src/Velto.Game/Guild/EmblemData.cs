@@ -12,7 +12,8 @@ public class EmblemData : IEmblemData
 
     public EmblemData(IEmblemData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         EmblemId = source.EmblemId;
         AssetId = source.AssetId;
         Name = source.Name;

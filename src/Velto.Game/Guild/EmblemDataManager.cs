@@ -9,7 +9,12 @@ public class EmblemDataManager : AbsCachedDictionaryDataManager<string, IEmblemD
 
     public List<IEmblemData> GetEmblemDataList(EmblemType type) => GetAllDataList().FindAll(emblem => emblem.EmblemType == type);
 
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => master.OnEmblemMasterChanged += ClearCachedData;
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        master.OnEmblemMasterChanged += ClearCachedData;
+
     protected override Dictionary<string, IEmblemData> LoadData() =>
-        (Master.emblem?.data ?? []).Select(Converter.ConvertEmblemMasterResponse).OfType<IEmblemData>().ToDictionary(emblem => emblem.EmblemId);
+        (Master.emblem?.data ?? [])
+            .Select(Converter.ConvertEmblemMasterResponse)
+            .OfType<IEmblemData>()
+            .ToDictionary(emblem => emblem.EmblemId);
 }

@@ -29,7 +29,8 @@ public class GuildData : IGuildData
 
     public GuildData(IGuildData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         GuildId = source.GuildId;
         SearchId = source.SearchId;
         Name = source.Name;
@@ -56,11 +57,11 @@ public class GuildData : IGuildData
     public string EmblemId => Emblem?.EmblemId ?? "";
 
     public override string ToString() =>
-        $"[GuildData: GuildId={GuildId}, SearchId={SearchId}, Name={Name}, Description={Description}, " +
-        $"Emblem={Emblem}, RewardEmblemIds={RewardEmblemIds}, Level={Level}, Gold={Gold}, TotalGold={TotalGold}, " +
-        $"ChatTopic={ChatTopic}, TaxRate={TaxRate}, AutoApprove={AutoApprove}, LeaderId={LeaderId}, " +
-        $"SubLeaderIds={SubLeaderIds}, RegularMemberCount={RegularMemberCount}, " +
-        $"IrregularMemberCount={IrregularMemberCount}, CreateTime={CreateTime}, UpdateTime={UpdateTime}, " +
-        $"NameUpdateTime={NameUpdateTime}, XBoostUpdateTime={XBoostUpdateTime}, XBoostStarts={XBoostStarts}, " +
-        $"EmblemId={EmblemId}]";
+        $"[GuildData: GuildId={GuildId}, SearchId={SearchId}, Name={Name}, Description={Description}, "
+        + $"Emblem={Emblem}, RewardEmblemIds={RewardEmblemIds}, Level={Level}, Gold={Gold}, TotalGold={TotalGold}, "
+        + $"ChatTopic={ChatTopic}, TaxRate={TaxRate}, AutoApprove={AutoApprove}, LeaderId={LeaderId}, "
+        + $"SubLeaderIds={SubLeaderIds}, RegularMemberCount={RegularMemberCount}, "
+        + $"IrregularMemberCount={IrregularMemberCount}, CreateTime={CreateTime}, UpdateTime={UpdateTime}, "
+        + $"NameUpdateTime={NameUpdateTime}, XBoostUpdateTime={XBoostUpdateTime}, XBoostStarts={XBoostStarts}, "
+        + $"EmblemId={EmblemId}]";
 }

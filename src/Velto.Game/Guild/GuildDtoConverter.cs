@@ -7,7 +7,8 @@ public class GuildDtoConverter
 {
     public UserGuildData? ConvertUserGuildResponse(ApiRecord? record)
     {
-        if (record?.As<GuildGetResponseDto>() is not { } guild) return null;
+        if (record?.As<GuildGetResponseDto>() is not { } guild)
+            return null;
         return new()
         {
             GuildId = guild.guild_id,
@@ -38,7 +39,8 @@ public class GuildDtoConverter
 
     public GuildMemberData? ConvertGuildMemberResponse(ApiRecord? record)
     {
-        if (record?.As<GuildMemberListMemberListResponseData>() is not { } member) return null;
+        if (record?.As<GuildMemberListMemberListResponseData>() is not { } member)
+            return null;
         return new()
         {
             UserId = member.user_id,
@@ -51,8 +53,10 @@ public class GuildDtoConverter
             TotalPower = member.total_power?.current ?? 0,
             MaxTotalPower = member.total_power?.max ?? 0,
             AccessTime = member.time?.access ?? 0,
-            LeaderCharacter = member.leader_character is { } leader && Works.CharacterDataManager.GetData(leader.character_id) is { } character
-                ? new UserCharacterData(character) { Level = leader.level, LimitBreak = leader.limit_break } : null,
+            LeaderCharacter =
+                member.leader_character is { } leader && Works.CharacterDataManager.GetData(leader.character_id) is { } character
+                    ? new UserCharacterData(character) { Level = leader.level, LimitBreak = leader.limit_break }
+                    : null,
             BattleId = member.battle?.battle_id,
             QuestId = member.battle?.quest_id,
         };

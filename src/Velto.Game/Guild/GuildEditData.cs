@@ -12,5 +12,9 @@ public class GuildEditData
     public int taxRate;
     public EditMode editMode;
 
-    public enum EditMode { CREATE, EDIT }
+    public enum EditMode
+    {
+        CREATE,
+        EDIT,
+    }
 }

@@ -9,5 +9,6 @@ public class GuildEmblemCellData
     public bool isSelected;
 
     public GuildEmblemCellData() { }
+
     public GuildEmblemCellData(IEmblemData emblem) => (emblemId, assetId, name) = (emblem.EmblemId, emblem.AssetId, emblem.Name);
 }

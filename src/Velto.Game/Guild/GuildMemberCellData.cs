@@ -6,5 +6,7 @@ public class GuildMemberCellData : GuildMemberData, IGuildCellData
     public bool VisibleFooter { get; set; }
 
     public GuildMemberCellData() { }
-    public GuildMemberCellData(IGuildMemberData source) : base(source) { }
+
+    public GuildMemberCellData(IGuildMemberData source)
+        : base(source) { }
 }

@@ -21,7 +21,8 @@ public class GuildMemberData : IGuildMemberData
 
     public GuildMemberData(IGuildMemberData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         UserId = source.UserId;
         Name = source.Name;
         GuildId = source.GuildId;

@@ -6,7 +6,14 @@ public class GuildSearchCellData : UserGuildData, IGuildCellData
     public CellType Type { get; set; }
 
     public GuildSearchCellData() { }
-    public GuildSearchCellData(IUserGuildData source) : base(source) { }
 
-    public enum CellType { NONE, PENDING, CANCEL }
+    public GuildSearchCellData(IUserGuildData source)
+        : base(source) { }
+
+    public enum CellType
+    {
+        NONE,
+        PENDING,
+        CANCEL,
+    }
 }

@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>What the player types to find a guild.</summary>
-public enum GuildSearchType { ID, NAME }
+public enum GuildSearchType
+{
+    ID,
+    NAME,
+}

@@ -8,5 +8,7 @@ public class GuildWarpMaterialCellData : UserGuildWarpMaterialData, IGuildCellDa
     public bool IsValid { get; set; }
 
     public GuildWarpMaterialCellData() { }
-    public GuildWarpMaterialCellData(IUserGuildWarpMaterialData source) : base(source) { }
+
+    public GuildWarpMaterialCellData(IUserGuildWarpMaterialData source)
+        : base(source) { }
 }

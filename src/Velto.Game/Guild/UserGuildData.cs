@@ -8,11 +8,15 @@ public class UserGuildData : GuildData, IUserGuildData
     public GuildRole Role { get; set; }
 
     public UserGuildData() { }
-    public UserGuildData(IGuildData source) : base(source) { }
 
-    public UserGuildData(IUserGuildData? source) : base(source)
+    public UserGuildData(IGuildData source)
+        : base(source) { }
+
+    public UserGuildData(IUserGuildData? source)
+        : base(source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         UserId = source.UserId;
         Status = source.Status;
         Role = source.Role;

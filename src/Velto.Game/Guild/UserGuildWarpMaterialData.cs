@@ -17,7 +17,8 @@ public class UserGuildWarpMaterialData : IUserGuildWarpMaterialData
 
     public UserGuildWarpMaterialData(IUserGuildWarpMaterialData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         WarpMaterialId = source.WarpMaterialId;
         Name = source.Name;
         Description = source.Description;
@@ -32,7 +33,7 @@ public class UserGuildWarpMaterialData : IUserGuildWarpMaterialData
     public long EndUnixTime => Term is null ? 0 : DateUtils.ToUnixTime(Term.End);
 
     public override string ToString() =>
-        $"[UserGuildWarpMaterialData: WarpMaterialId={WarpMaterialId}, Name={Name}, Description={Description}, " +
-        $"EffectType={EffectType}, EffectValue={EffectValue}, GuildLevel={GuildLevel}, Gold={Gold}, " +
-        $"EffectMinute={EffectMinute}, Term={Term}]";
+        $"[UserGuildWarpMaterialData: WarpMaterialId={WarpMaterialId}, Name={Name}, Description={Description}, "
+        + $"EffectType={EffectType}, EffectValue={EffectValue}, GuildLevel={GuildLevel}, Gold={Gold}, "
+        + $"EffectMinute={EffectMinute}, Term={Term}]";
 }

@@ -4,10 +4,13 @@ namespace Velto;
 public class XBoostAttention : Component
 {
     const long Hour = 3_600_000;
-    [Scene] Label _text;
+
+    [Scene]
+    Label _text;
     ITermData? _data;
 
     public void Setup(ITermData? data) => _data = data;
+
     public void Show() => Run(CountDown());
 
     async Routine CountDown()
@@ -17,8 +20,12 @@ public class XBoostAttention : Component
             var end = DateUtils.ToUnixTime(_data.End);
             for (var now = DateUtils.Now(); end >= now; now = DateUtils.Now())
             {
-                _text.Text = I18nHelper.Get("HOME_GUILD_XBOOST_REMAINING_TIME", end - now <= Hour
-                    ? DateTimeStringUtils.GetRemainingTimeDigital(now, end, RemaingingTimeParticle.SECOND) : DateTimeStringUtils.GetRemainingMinutes(now, end));
+                _text.Text = I18nHelper.Get(
+                    "HOME_GUILD_XBOOST_REMAINING_TIME",
+                    end - now <= Hour
+                        ? DateTimeStringUtils.GetRemainingTimeDigital(now, end, RemaingingTimeParticle.SECOND)
+                        : DateTimeStringUtils.GetRemainingMinutes(now, end)
+                );
                 await Wait.Seconds(0.5f);
             }
         }

@@ -24,7 +24,8 @@ public class BannerData : IBannerData
 
     public BannerData(IBannerData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         BannerId = source.BannerId;
         AssetId = source.AssetId;
         Order = source.Order;

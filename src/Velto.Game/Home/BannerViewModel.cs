@@ -8,5 +8,6 @@ public partial class BannerViewModel : ViewModel
     public partial OutGameContentsType ContentType { get; set; }
     public partial int BannerDataListIndex { get; set; }
 
-    [Command] public partial void ExecuteMoveNextContent(IBannerData arg);
+    [Command]
+    public partial void ExecuteMoveNextContent(IBannerData arg);
 }

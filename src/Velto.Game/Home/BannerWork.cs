@@ -19,11 +19,17 @@ public class BannerWork : BaseWork
 
     public void ExecuteList(Action? onSuccess, OutGameContentsType contentType, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var (succeeded, failed) = Execute(() =>
-        {
-            _bannerDataList.Clear();
-            _bannerDataList.AddRange((User.bannerList?.list ?? []).Select(_converter.ConvertBannerListListResponse).OfType<IBannerData>());
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                _bannerDataList.Clear();
+                _bannerDataList.AddRange(
+                    (User.bannerList?.list ?? []).Select(_converter.ConvertBannerListListResponse).OfType<IBannerData>()
+                );
+            },
+            onSuccess,
+            onFail
+        );
         Calls.BannerUserApiConnection.ExecuteGetList(contentType, succeeded, failed, onMissionComplete);
     }
 }

@@ -4,10 +4,18 @@ namespace Velto;
 [Family(Loader = "HappyBox", Order = 1)]
 public partial class HappyBoxViewModel : ViewModel
 {
-    [Bound] public partial HappyBoxDisplayData? UserHappyBoxData { get; set; }
-    [Bound] public partial Texture? BgTexture { get; set; }
+    [Bound]
+    public partial HappyBoxDisplayData? UserHappyBoxData { get; set; }
 
-    [Command] public partial void ExecuteShowHappyBoxResult();
-    [Command] public partial void ExecuteCloseHappyBox();
-    [Command] public partial void ExecuteVisibleHappyBoxConnecting(bool arg);
+    [Bound]
+    public partial Texture? BgTexture { get; set; }
+
+    [Command]
+    public partial void ExecuteShowHappyBoxResult();
+
+    [Command]
+    public partial void ExecuteCloseHappyBox();
+
+    [Command]
+    public partial void ExecuteVisibleHappyBoxConnecting(bool arg);
 }

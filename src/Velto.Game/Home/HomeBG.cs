@@ -4,13 +4,20 @@ namespace Velto;
 /// <remarks>A stage is photographed once: a still picture costs nothing while the player reads and taps.</remarks>
 public class HomeBG : Component
 {
-    const string Stage = "stage_battle_001_M00", StageLayer = "Home stage";
-    const float FieldOfView = 42, Seconds = 0.25f, FAR_SCALE = 1.34f, REST_SCALE = 1.3f;
+    const string Stage = "stage_battle_001_M00",
+        StageLayer = "Home stage";
+    const float FieldOfView = 42,
+        Seconds = 0.25f,
+        FAR_SCALE = 1.34f,
+        REST_SCALE = 1.3f;
+
     // The greetings of the day are read over it.
     static readonly Color BeforeSunrise = Color.Parse("#5A6C8C");
-    static readonly Vector3 Eye = new(0, 2.1f, 7.6f), At = new(0, 2.5f, 0);
+    static readonly Vector3 Eye = new(0, 2.1f, 7.6f),
+        At = new(0, 2.5f, 0);
 
-    [Scene] VeltoRawImage _image;
+    [Scene]
+    VeltoRawImage _image;
     Texture? _renderTexture;
     bool _isShowFirst;
 
@@ -19,8 +26,10 @@ public class HomeBG : Component
         _isShowFirst = isShowFirst;
         _image.SetShowImmediate();
         _image.Thumbnail.Color = isShowFirst ? BeforeSunrise : Color.Black;
-        if (VeltoAssetManager.Instance.GetAllAssetBundleNameList().Contains(info.assetBundleName.ToLowerInvariant())) _image.UpdateImage(info, (_, _) => callback.SafeInvoke());
-        else Run(Photograph(callback));
+        if (VeltoAssetManager.Instance.GetAllAssetBundleNameList().Contains(info.assetBundleName.ToLowerInvariant()))
+            _image.UpdateImage(info, (_, _) => callback.SafeInvoke());
+        else
+            Run(Photograph(callback));
     }
 
     async Routine Photograph(Action? callback)
@@ -49,7 +58,8 @@ public class HomeBG : Component
     public void Show()
     {
         _image.Thumbnail.ColorTo(Color.White, Seconds);
-        if (_isShowFirst) return;
+        if (_isShowFirst)
+            return;
         _image.Object.Scale = new(FAR_SCALE, FAR_SCALE, 1);
         _image.Object.ScaleTo(new Vector3(REST_SCALE, REST_SCALE, 1), Seconds * 2, Ease.InOutQuad);
     }

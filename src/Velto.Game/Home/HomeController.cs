@@ -20,7 +20,8 @@ public class HomeController : HomeControllerBase
         var (trophies, banners, isTrophyApiSuccess) = (WorkManager.TrophyWork, WorkManager.BannerWork, false);
         trophies.Init(() => isTrophyApiSuccess = true, OnApiError, OnMissionComplete);
         await Wait.Until(() => isTrophyApiSuccess);
-        if (Home is not { } home) return;
+        if (Home is not { } home)
+            return;
         home.TrophyChallengeData = trophies.TrophyChallengeData;
         // A challenge that was met meanwhile opens the window, even if the player had closed it.
         home.InvisibleChallengeMission = !trophies.IsChallengeUpdated && HomeWork.HomeData.IsChallengeMissionWindowClose;
@@ -44,7 +45,8 @@ public class HomeController : HomeControllerBase
         // Only success goes on: the day must not count as greeted while its gifts have not come.
         await StreamRoutines.Done(done => banners.ExecuteList(done, OutGameContentsType.Home, OnApiError, OnMissionComplete));
         GetViewModel<BannerViewModel>()?.BannerDataList = banners.BannerDataList;
-        if (home.IsTodayFirstAccess) await StreamRoutines.Done(done => HomeWork.ExecuteLogincampaignGet(done, OnApiError, OnMissionComplete));
+        if (home.IsTodayFirstAccess)
+            await StreamRoutines.Done(done => HomeWork.ExecuteLogincampaignGet(done, OnApiError, OnMissionComplete));
         HomeWork.SaveUserHistoryData();
         Run(ExecuteNotificationGetApi());
     }
@@ -76,11 +78,16 @@ public class HomeController : HomeControllerBase
             await ShowLogincampaignPopup(campaigns);
             HomeWork.LogincampaignDataList = null;
         }
-        this.ShowNews("", "", "", () =>
-        {
-            callBack.SafeInvoke();
-            OnCloseNewsPopup();
-        });
+        this.ShowNews(
+            "",
+            "",
+            "",
+            () =>
+            {
+                callBack.SafeInvoke();
+                OnCloseNewsPopup();
+            }
+        );
     }
 
     async Routine ShowLogincampaignPopup(List<LogincampaignDisplayData> dataList)
@@ -101,8 +108,18 @@ public class HomeController : HomeControllerBase
         Publish(new RequestPopupEvent { Popup = popup });
     }
 
-    void LogincampaignResultPopup(IUserLogincampaignData data, Action? closeCallback) => PopupRequests.PublishPopup<LogincampaignResultPopupViewModel>(Kernel, (popup, frame) =>
-        (popup.UserLogincampaignData, frame.ButtonType, frame.Title) = (data, PopupFooterButtonType.OK, I18nHelper.Get("RECEIVE_RESULT")), false, (_, _) => closeCallback.SafeInvoke());
+    void LogincampaignResultPopup(IUserLogincampaignData data, Action? closeCallback) =>
+        PopupRequests.PublishPopup<LogincampaignResultPopupViewModel>(
+            Kernel,
+            (popup, frame) =>
+                (popup.UserLogincampaignData, frame.ButtonType, frame.Title) = (
+                    data,
+                    PopupFooterButtonType.OK,
+                    I18nHelper.Get("RECEIVE_RESULT")
+                ),
+            false,
+            (_, _) => closeCallback.SafeInvoke()
+        );
 
     protected override void CompleteTodayFirstAccessAnimation(HomeViewModel viewModel)
     {
@@ -113,49 +130,79 @@ public class HomeController : HomeControllerBase
     // ---- the ways on
 
     void Go(OutGameContentsType content) => Publish(new ContentChangeEvent { content = content });
+
     protected override void ShowPresent(HomeViewModel viewModel) => Go(OutGameContentsType.Present);
+
     protected override void ShowFriend(HomeViewModel viewModel) => Go(OutGameContentsType.Friend);
+
     protected override void ShowMission(HomeViewModel viewModel) => Go(OutGameContentsType.Trophy);
+
     protected override void ShowGuild(HomeViewModel viewModel) => Go(OutGameContentsType.Guild);
+
     protected override void ReloadHome(HomeViewModel viewModel) => Go(OutGameContentsType.Home);
 
     protected override void ShowQuest(HomeViewModel viewModel)
     {
-        if (TutorialView.Instance is { } guide && (guide.IsForceTutorial() || guide.IsTutorialShowing())) Go(OutGameContentsType.Map);
-        else this.ShowQuestShortcut(null);
+        if (TutorialView.Instance is { } guide && (guide.IsForceTutorial() || guide.IsTutorialShowing()))
+            Go(OutGameContentsType.Map);
+        else
+            this.ShowQuestShortcut(null);
     }
 
     protected override void ShowNotice(HomeViewModel viewModel) => this.ShowNews("", "", "", OnCloseNewsPopup);
+
     protected override void ShowHappyBoxNotice(HomeViewModel viewModel) => this.ShowNews(VeltoConfig.HAPPY_BOX_NOTICE_ID, "", "");
+
     protected override void ConnectNotificationGetApi(HomeViewModel viewModel) => OnCloseNewsPopup();
+
     void OnCloseNewsPopup() => Run(ExecuteNotificationGetApi());
 
     protected override void RecieveHappyBox(HomeViewModel viewModel) =>
         Publish(new ShowHappyBoxEvent { IsRecieveRewards = true, Complete = () => Home?.UserHappyBoxData = HomeWork.UserHappyBoxData });
+
     protected override void ShowHappyBox(HomeViewModel viewModel) => Publish(new ShowHappyBoxEvent());
 
     protected override void ShowWarpMaterial(HomeViewModel viewModel)
     {
         this.PublishConnectingStartEvent();
-        WorkManager.GuildWork.ExecuteGetUserGuildWarpMaterial(materials =>
-        {
-            ShowWarpMaterialActiveListPopup([.. (materials ?? []).Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime)]);
-            this.PublishConnectingEndEvent();
-        }, OnApiError, OnMissionComplete);
+        WorkManager.GuildWork.ExecuteGetUserGuildWarpMaterial(
+            materials =>
+            {
+                ShowWarpMaterialActiveListPopup([
+                    .. (materials ?? []).Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime),
+                ]);
+                this.PublishConnectingEndEvent();
+            },
+            OnApiError,
+            OnMissionComplete
+        );
     }
 
-    void ShowWarpMaterialActiveListPopup(List<GuildWarpMaterialCellData> materials) => PublishSimplePopup((_, data) =>
-        (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("GUILD_TITLE_WARP_MATERIAL"),
-            materials.Count == 0 ? I18nHelper.Get("GUILD_WARP_NONE") : string.Join("\n\n", materials.Select(Describe)), PopupFooterButtonType.CLOSE));
+    void ShowWarpMaterialActiveListPopup(List<GuildWarpMaterialCellData> materials) =>
+        PublishSimplePopup(
+            (_, data) =>
+                (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (
+                    SimplePopupType.SIMPLE_TITLE,
+                    I18nHelper.Get("GUILD_TITLE_WARP_MATERIAL"),
+                    materials.Count == 0 ? I18nHelper.Get("GUILD_WARP_NONE") : string.Join("\n\n", materials.Select(Describe)),
+                    PopupFooterButtonType.CLOSE
+                )
+        );
 
     static string Describe(GuildWarpMaterialCellData material) =>
-        I18nHelper.Get("GUILD_WARP_ACTIVE", material.Name, DateTimeStringUtils.GetRemainingTime(material.EndUnixTime - DateUtils.Now()), material.Description);
+        I18nHelper.Get(
+            "GUILD_WARP_ACTIVE",
+            material.Name,
+            DateTimeStringUtils.GetRemainingTime(material.EndUnixTime - DateUtils.Now()),
+            material.Description
+        );
 
     // ---- who stands there
 
     protected override void ChangeCharacter(HomeViewModel viewModel)
     {
-        if (viewModel.CharacterDataList is not { Length: > 0 } characters) return;
+        if (viewModel.CharacterDataList is not { Length: > 0 } characters)
+            return;
         var next = (HomeWork.HomeData.LastCharacterIndex + 1) % characters.Length;
         viewModel.CharaIndex = next;
         viewModel.TargetChara = characters[next];
@@ -169,7 +216,8 @@ public class HomeController : HomeControllerBase
 
     protected override void OnClickChallengeMissionRecieve(HomeViewModel viewModel, IUserTrophyData arg)
     {
-        if (arg is null or { IsComplete: true }) return;
+        if (arg is null or { IsComplete: true })
+            return;
         this.PublishConnectingStartEvent();
         WorkManager.TrophyWork.ExecuteOpenTrophy(arg, AfterChallengeRewardRecieveAPI, OnApiError, OnMissionComplete);
     }
@@ -178,11 +226,16 @@ public class HomeController : HomeControllerBase
     {
         this.PublishEnableInteractableEvent();
         this.PublishConnectingEndEvent();
-        PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(Kernel, static (popup, data) =>
-        {
-            (popup.Id, data.ButtonType) = ("GetTrophyItemPopup", PopupFooterButtonType.OK);
-            popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards.GetSafeValue(0);
-        }, false, (_, _) => Home?.TrophyChallengeData = WorkManager.TrophyWork.TrophyChallengeData);
+        PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(
+            Kernel,
+            static (popup, data) =>
+            {
+                (popup.Id, data.ButtonType) = ("GetTrophyItemPopup", PopupFooterButtonType.OK);
+                popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards.GetSafeValue(0);
+            },
+            false,
+            (_, _) => Home?.TrophyChallengeData = WorkManager.TrophyWork.TrophyChallengeData
+        );
     }
 
     protected override void SaveChallengeMissionWindowInactiveState(HomeViewModel viewModel, bool arg)
@@ -196,14 +249,35 @@ public class HomeController : HomeControllerBase
     protected override void ContentBack(ContentViewModel viewModel)
     {
         base.ContentBack(viewModel);
-        PublishSimplePopup(static (_, data) =>
-        {
-            (data.SimplePopupType, data.Title, data.BodyText) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("CONFIRM"), I18nHelper.Get("TITLEBACK_CONFIRM_MESSAGE"));
-            data.ButtonDatas =
-            [
-                new() { ExecuteType = PopupFooterButtonElementExcuteType.CANCEL, Label = I18nHelper.Get("CANCEL"), Color = MainButton.ButtonType.GRAY },
-                new() { ExecuteType = PopupFooterButtonElementExcuteType.OK, Label = I18nHelper.Get("TO_TITLE"), Color = MainButton.ButtonType.ORANGE },
-            ];
-        }, onClose: canceled => { if (!canceled) LoadTitleScene(); });
+        PublishSimplePopup(
+            static (_, data) =>
+            {
+                (data.SimplePopupType, data.Title, data.BodyText) = (
+                    SimplePopupType.SIMPLE_TITLE,
+                    I18nHelper.Get("CONFIRM"),
+                    I18nHelper.Get("TITLEBACK_CONFIRM_MESSAGE")
+                );
+                data.ButtonDatas =
+                [
+                    new()
+                    {
+                        ExecuteType = PopupFooterButtonElementExcuteType.CANCEL,
+                        Label = I18nHelper.Get("CANCEL"),
+                        Color = MainButton.ButtonType.GRAY,
+                    },
+                    new()
+                    {
+                        ExecuteType = PopupFooterButtonElementExcuteType.OK,
+                        Label = I18nHelper.Get("TO_TITLE"),
+                        Color = MainButton.ButtonType.ORANGE,
+                    },
+                ];
+            },
+            onClose: canceled =>
+            {
+                if (!canceled)
+                    LoadTitleScene();
+            }
+        );
     }
 }

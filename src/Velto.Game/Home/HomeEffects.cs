@@ -8,9 +8,17 @@ static class HomeEffects
 
     public static async Routine LoadEffects(string[] names)
     {
-        if (EffectLoader.Instance.Live is not { } loader) return;
+        if (EffectLoader.Instance.Live is not { } loader)
+            return;
         var isDone = false;
-        loader.Load(new() { effectAssetNames = names, onComplete = () => isDone = true, onError = () => isDone = true });
+        loader.Load(
+            new()
+            {
+                effectAssetNames = names,
+                onComplete = () => isDone = true,
+                onError = () => isDone = true,
+            }
+        );
         await Wait.Until(() => isDone);
     }
 }

@@ -14,47 +14,136 @@ static class HomeShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
-        Fixed("home_quest", 452, 238, 8, static (pen, s) =>
-        {
-            var card = Cut(0, 0, s.X, s.Y, 24, 8);
-            pen.Fill(Cut(0, 6, s.X, s.Y, 24, 8), "000000", 0.35f).Fill(card, "E9B24A > C4491E").Inside(card, () =>
+        Fixed(
+            "home_quest",
+            452,
+            238,
+            8,
+            static (pen, s) =>
             {
-                for (var k = 0; k < 16; k++)
-                {
-                    var a = k * MathF.PI / 8 + 0.12f;
-                    pen.Fill(Shape(150, 150, 150 + MathF.Cos(a - 0.07f) * 480, 150 + MathF.Sin(a - 0.07f) * 480, 150 + MathF.Cos(a + 0.07f) * 480, 150 + MathF.Sin(a + 0.07f) * 480), "FFFFFF", 0.16f);
-                }
-                pen.Fill(Box(0, 150, s.X, 88), "8A2A0E/0 > 8A2A0E/.55");
-            });
-            pen.Line(Cut(2, 2, s.X - 4, s.Y - 4, 23, 7), "FFE9B0", 4).Line(Cut(10, 10, s.X - 20, s.Y - 20, 18, 5), "FFFFFF", 1.5f, 0.5f);
-        });
-        Fixed("home_quest_icon", 452, 238, 4, static (pen, s) => pen.Icon("map", 38, 46, 112, "FFFFFF", "A83F0B", 1.5f)
-            .Text("QUEST", 292, 124, 76, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 14, 0.5f, -1));
-        Fixed("home_quest_frame", 452, 238, 4, static (pen, s) =>
-        {
-            pen.Inside(Cut(0, 0, s.X, s.Y, 24, 8), () => pen.Fill(Box(0, 120, s.X, 118), "5A1E08/0 > 8A2A0E/.92@.7 > 8A2A0E"));
-            pen.Line(Cut(2, 2, s.X - 4, s.Y - 4, 23, 7), "FFE9B0", 5).Icon("map", 22, 158, 62, "FFFFFF", "A83F0B", 1.5f).Text("QUEST", 190, 212, 54, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 11, 0.5f, -1);
-        });
-        Fixed("home_mission", 144, 170, 8, static (pen, s) =>
-        {
-            pen.Fill(Cut(0, 6, s.X, s.Y, 20, 8), "000000", 0.35f).Fill(Cut(0, 0, s.X, s.Y, 20, 8), "235D6E/.96 > 0D2D3A/.96").Line(Cut(1.5f, 1.5f, s.X - 3, s.Y - 3, 19, 7), "9FE6E4", 3)
-                .Line(Cut(9, 9, s.X - 18, s.Y - 18, 14, 4), "F2C562", 1.5f, 0.55f).Icon("mission", 42, 22, 60, "FFE278 > F09628");
-        });
-        Fixed("banner_shade", 420, 222, 0, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)$"{Deep}/.82 > {Deep}/.5@.5 > {Deep}/0").Across));
-        Fixed("home_streak", 400, 26, 2, static (pen, s) => pen.Fill(Shape(0, 13, 330, 0, 400, 13, 330, 26), ((Ink)"FFFFFF/0 > FFFFFF/.85").Across));
-        Fixed("home_stand", 560, 76, 2, static (pen, s) =>
-        {
-            pen.Canvas.Save();
-            pen.Canvas.Scale(1, s.Y / s.X);
-            pen.Fill(Disc(s.X / 2, s.X / 2, s.X / 2), ((Ink)"2A3458/.62 > 2A3458/0").Round);
-            pen.Canvas.Restore();
-        });
-        Fixed("home_next", 110, 40, 4, static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 10), "FFC04D > E4601A").Line(Oct(0, 0, s.X, s.Y, 10), "FFFFFF", 3)
-            .Text("NEXT", s.X / 2, 30, 28, TextFace.Black, "FFFFFF", anchor: 0.5f));
-        Fixed("home_stamp", 240, 96, 6, static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 16), "E02F2F", 0.92f).Line(Oct(5, 5, s.X - 10, s.Y - 10, 12), "FFFFFF", 3)
-            .Text("CLAIMED", s.X / 2, 64, 48, TextFace.Black, "FFFFFF", anchor: 0.5f));
+                var card = Cut(0, 0, s.X, s.Y, 24, 8);
+                pen.Fill(Cut(0, 6, s.X, s.Y, 24, 8), "000000", 0.35f)
+                    .Fill(card, "E9B24A > C4491E")
+                    .Inside(
+                        card,
+                        () =>
+                        {
+                            for (var k = 0; k < 16; k++)
+                            {
+                                var a = k * MathF.PI / 8 + 0.12f;
+                                pen.Fill(
+                                    Shape(
+                                        150,
+                                        150,
+                                        150 + MathF.Cos(a - 0.07f) * 480,
+                                        150 + MathF.Sin(a - 0.07f) * 480,
+                                        150 + MathF.Cos(a + 0.07f) * 480,
+                                        150 + MathF.Sin(a + 0.07f) * 480
+                                    ),
+                                    "FFFFFF",
+                                    0.16f
+                                );
+                            }
+                            pen.Fill(Box(0, 150, s.X, 88), "8A2A0E/0 > 8A2A0E/.55");
+                        }
+                    );
+                pen.Line(Cut(2, 2, s.X - 4, s.Y - 4, 23, 7), "FFE9B0", 4)
+                    .Line(Cut(10, 10, s.X - 20, s.Y - 20, 18, 5), "FFFFFF", 1.5f, 0.5f);
+            }
+        );
+        Fixed(
+            "home_quest_icon",
+            452,
+            238,
+            4,
+            static (pen, s) =>
+                pen.Icon("map", 38, 46, 112, "FFFFFF", "A83F0B", 1.5f)
+                    .Text("QUEST", 292, 124, 76, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 14, 0.5f, -1)
+        );
+        Fixed(
+            "home_quest_frame",
+            452,
+            238,
+            4,
+            static (pen, s) =>
+            {
+                pen.Inside(Cut(0, 0, s.X, s.Y, 24, 8), () => pen.Fill(Box(0, 120, s.X, 118), "5A1E08/0 > 8A2A0E/.92@.7 > 8A2A0E"));
+                pen.Line(Cut(2, 2, s.X - 4, s.Y - 4, 23, 7), "FFE9B0", 5)
+                    .Icon("map", 22, 158, 62, "FFFFFF", "A83F0B", 1.5f)
+                    .Text("QUEST", 190, 212, 54, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 11, 0.5f, -1);
+            }
+        );
+        Fixed(
+            "home_mission",
+            144,
+            170,
+            8,
+            static (pen, s) =>
+            {
+                pen.Fill(Cut(0, 6, s.X, s.Y, 20, 8), "000000", 0.35f)
+                    .Fill(Cut(0, 0, s.X, s.Y, 20, 8), "235D6E/.96 > 0D2D3A/.96")
+                    .Line(Cut(1.5f, 1.5f, s.X - 3, s.Y - 3, 19, 7), "9FE6E4", 3)
+                    .Line(Cut(9, 9, s.X - 18, s.Y - 18, 14, 4), "F2C562", 1.5f, 0.55f)
+                    .Icon("mission", 42, 22, 60, "FFE278 > F09628");
+            }
+        );
+        Fixed(
+            "banner_shade",
+            420,
+            222,
+            0,
+            static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)$"{Deep}/.82 > {Deep}/.5@.5 > {Deep}/0").Across)
+        );
+        Fixed(
+            "home_streak",
+            400,
+            26,
+            2,
+            static (pen, s) => pen.Fill(Shape(0, 13, 330, 0, 400, 13, 330, 26), ((Ink)"FFFFFF/0 > FFFFFF/.85").Across)
+        );
+        Fixed(
+            "home_stand",
+            560,
+            76,
+            2,
+            static (pen, s) =>
+            {
+                pen.Canvas.Save();
+                pen.Canvas.Scale(1, s.Y / s.X);
+                pen.Fill(Disc(s.X / 2, s.X / 2, s.X / 2), ((Ink)"2A3458/.62 > 2A3458/0").Round);
+                pen.Canvas.Restore();
+            }
+        );
+        Fixed(
+            "home_next",
+            110,
+            40,
+            4,
+            static (pen, s) =>
+                pen.Fill(Oct(0, 0, s.X, s.Y, 10), "FFC04D > E4601A")
+                    .Line(Oct(0, 0, s.X, s.Y, 10), "FFFFFF", 3)
+                    .Text("NEXT", s.X / 2, 30, 28, TextFace.Black, "FFFFFF", anchor: 0.5f)
+        );
+        Fixed(
+            "home_stamp",
+            240,
+            96,
+            6,
+            static (pen, s) =>
+                pen.Fill(Oct(0, 0, s.X, s.Y, 16), "E02F2F", 0.92f)
+                    .Line(Oct(5, 5, s.X - 10, s.Y - 10, 12), "FFFFFF", 3)
+                    .Text("CLAIMED", s.X / 2, 64, 48, TextFace.Black, "FFFFFF", anchor: 0.5f)
+        );
     }
 
     static void Fixed(string name, float width, float height, float margin, Action<Pen, Vector2> draw) =>
-        Drawings.Add(new() { Name = name, Size = new(width, height), Margin = margin, Draw = draw });
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(width, height),
+                Margin = margin,
+                Draw = draw,
+            }
+        );
 }

@@ -3,11 +3,20 @@ namespace Velto;
 /// <summary>The home screen: who is on the team, what is new, and the ways to everything else.</summary>
 public class HomeView : HomeViewBase
 {
-    [Scene] HomeBG _bg;
-    [Scene] HomeCharacter _character;
-    [Scene] HomeFooter _footer;
-    [Scene] BannerView _banner;
-    [Scene] HomeUI _menu;
+    [Scene]
+    HomeBG _bg;
+
+    [Scene]
+    HomeCharacter _character;
+
+    [Scene]
+    HomeFooter _footer;
+
+    [Scene]
+    BannerView _banner;
+
+    [Scene]
+    HomeUI _menu;
     bool _hasNext;
 
     /// <summary>Set while the first steps lead the player over this screen.</summary>
@@ -16,16 +25,19 @@ public class HomeView : HomeViewBase
     HomeChallengeMission ChallengeMission => _menu.ChallengeMission;
 
     protected override void NotificationDataChanged(INotificationData? data) => _menu.UpdateNoti(data);
+
     protected override void UserHappyBoxDataChanged(IUserHappyBoxData? data) => _menu.UpdateHappyBox(data);
 
     protected override void TargetCharaChanged(IUserDeckCharacterData? data)
     {
-        if (data is not null) _character.Hide(() => _character.UpdateData(data, () => _character.Show()));
+        if (data is not null)
+            _character.Hide(() => _character.UpdateData(data, () => _character.Show()));
     }
 
     protected override void TrophyChallengeDataChanged(TrophyChallengeData? data)
     {
-        if (data is null) return;
+        if (data is null)
+            return;
         if (data.challengeTabData is null)
         {
             ChallengeMission.DestroyView();
@@ -48,8 +60,10 @@ public class HomeView : HomeViewBase
         _character.OnNextCharacter = ExecuteChangeCharacter;
 
         var (charaLoaded, bgLoaded) = (false, false);
-        if (characters.GetSafeValue(home.CharaIndex) is { } character) _character.UpdateData(character, () => charaLoaded = true);
-        else charaLoaded = true;
+        if (characters.GetSafeValue(home.CharaIndex) is { } character)
+            _character.UpdateData(character, () => charaLoaded = true);
+        else
+            charaLoaded = true;
         _bg.Setup(isFirst, ABInfoResolver.GetHomeBackground(home.BgTextureName ?? ""), () => bgLoaded = true);
         await HomeEffects.LoadEffects(HomeEffects.HOME_EFFECTS);
         await Wait.Until(() => charaLoaded && bgLoaded);
@@ -67,7 +81,8 @@ public class HomeView : HomeViewBase
         _menu.OnShowWarpMaterial = ExecuteShowWarpMaterial;
         _menu.UpdateHappyBox(home.UserHappyBoxData);
         _menu.UpdateEventSchedule(home.EventScheduleData);
-        if (!isFirst) _bg.Show();
+        if (!isFirst)
+            _bg.Show();
         ChallengeMission.OnChallengeBtnClick = () => ShowChallengeMissionWindow(!ChallengeMission.IsOpen);
     }
 
@@ -85,7 +100,8 @@ public class HomeView : HomeViewBase
             ContentBlockView.Instance?.ExecuteBlock();
             await ShowIntro();
         }
-        else await ShowSimple();
+        else
+            await ShowSimple();
         ContentBlockView.Instance?.ExecuteUnBlock();
     }
 
@@ -112,7 +128,8 @@ public class HomeView : HomeViewBase
         await Wait.Seconds(0.5f);
         _menu.Show();
         ShowBanner();
-        if (TutorialView.Instance?.IsForceTutorial() == true) OnStartTutorial.SafeInvoke();
+        if (TutorialView.Instance?.IsForceTutorial() == true)
+            OnStartTutorial.SafeInvoke();
     }
 
     void ShowBanner()
@@ -124,8 +141,10 @@ public class HomeView : HomeViewBase
 
     void ShowChallengeMissionWindow(bool isActive)
     {
-        if (isActive) ChallengeMission.Show();
-        else ChallengeMission.Hide();
+        if (isActive)
+            ChallengeMission.Show();
+        else
+            ChallengeMission.Hide();
         ExecuteSaveChallengeMissionWindowInactiveState(!isActive);
     }
 }

@@ -27,14 +27,22 @@ public class HomeWork : BaseWork
     {
         _isTutorial = isTutorial;
         UserDeckData = Works.UserDeckDataManager.GetCurrentDeckData();
-        CharacterDataList = [.. (UserDeckData?.CharacterList ?? []).Where(static character => !string.IsNullOrEmpty(character.CharacterId))];
+        CharacterDataList =
+        [
+            .. (UserDeckData?.CharacterList ?? []).Where(static character => !string.IsNullOrEmpty(character.CharacterId)),
+        ];
         EventScheduleData = Works.EventScheduleDataManager.GetFeatureEventScheduleData();
         HomeDisplayData = new()
         {
             UserGuildData = Works.UserGuildDataManager.GetUserGuild(),
             CurrentXBoostTerm = Works.UserGuildDataManager.GetCurrentXBoostTerm(),
             IsActiveWarpMaterial = Works.UserGuildWarpMaterialDataManager.IsActiveWarpMaterial,
-            NextQuestTitle = Works.UserQuestDataManager.GetAllDataList().Find(static quest => quest is { Category: QuestCategory.MAIN, IsClear: false } && Works.UserQuestDataManager.IsOpenQuest(quest))?.Title,
+            NextQuestTitle = Works
+                .UserQuestDataManager.GetAllDataList()
+                .Find(static quest =>
+                    quest is { Category: QuestCategory.MAIN, IsClear: false } && Works.UserQuestDataManager.IsOpenQuest(quest)
+                )
+                ?.Title,
         };
         LoadUserHistoryData();
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);
@@ -59,7 +67,8 @@ public class HomeWork : BaseWork
     void ExecuteLogincampaignGetAfterTask(List<IUserLogincampaignData>? campaigns)
     {
         LogincampaignDataList = null;
-        if (campaigns is not { Count: > 0 }) return;
+        if (campaigns is not { Count: > 0 })
+            return;
         var now = DateUtils.ToDateTime(Now, isLocalize: false);
         LogincampaignDataList = [];
         foreach (var campaign in campaigns)
@@ -69,23 +78,29 @@ public class HomeWork : BaseWork
                 Log.Error($"[Logincampaign] '{campaign.LogincampaignId}' has no character");
                 continue;
             }
-            LogincampaignDataList.Add(new()
-            {
-                logincampaignData = campaign,
-                nextReward = LogincampaignUtils.GetNextReward(campaign, now),
-                finalReward = LogincampaignUtils.GetFinalReward(campaign, now),
-                isLastDay = LogincampaignUtils.GetFinalRewardRemaingDays(campaign) == 0,
-                characterDisplayType = campaign.CurrentDay != 1 && campaign.CharacterData.Race == Race.IRVANTHE && GameRandom.Range(0, 100) < TARDY_PERCENT
-                    ? LogincampaignCharacterDisplayType.IRVANTHE_TARDY : LogincampaignCharacterDisplayType.NORMAL,
-            });
+            LogincampaignDataList.Add(
+                new()
+                {
+                    logincampaignData = campaign,
+                    nextReward = LogincampaignUtils.GetNextReward(campaign, now),
+                    finalReward = LogincampaignUtils.GetFinalReward(campaign, now),
+                    isLastDay = LogincampaignUtils.GetFinalRewardRemaingDays(campaign) == 0,
+                    characterDisplayType =
+                        campaign.CurrentDay != 1 && campaign.CharacterData.Race == Race.IRVANTHE && GameRandom.Range(0, 100) < TARDY_PERCENT
+                            ? LogincampaignCharacterDisplayType.IRVANTHE_TARDY
+                            : LogincampaignCharacterDisplayType.NORMAL,
+                }
+            );
         }
     }
 
     public void LoadUserHistoryData()
     {
         var last = VeltoUserDataStorageUtility.GetStorage<HomeData>(VeltoUserDataStorageKey.HOME) ?? new();
-        if (last.LastCharacterIndex >= CharacterDataList.Length) last.LastCharacterIndex = 0;
-        if (string.IsNullOrEmpty(last.LastAdvBgName)) last.LastAdvBgName = VeltoConfig.HOME_BACKGROUND_ASSET;
+        if (last.LastCharacterIndex >= CharacterDataList.Length)
+            last.LastCharacterIndex = 0;
+        if (string.IsNullOrEmpty(last.LastAdvBgName))
+            last.LastAdvBgName = VeltoConfig.HOME_BACKGROUND_ASSET;
         // The first visit after the tutorial must count as the first of its day.
         IsTodayFirstAccess = !_isTutorial && !DateUtils.IsServerDateEquals(last.LastAccessDate, Now);
         last.LastAccessDate = _isTutorial ? 0 : Now;

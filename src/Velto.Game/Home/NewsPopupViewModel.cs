@@ -6,5 +6,6 @@ public partial class NewsPopupViewModel : WebViewPopupViewModel
 {
     public partial NewsContentData? NewsData { get; set; }
 
-    [Command] public partial void ExecuteLoadedNewsPage();
+    [Command]
+    public partial void ExecuteLoadedNewsPage();
 }

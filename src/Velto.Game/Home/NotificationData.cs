@@ -12,7 +12,8 @@ public class NotificationData : INotificationData
 
     public NotificationData(INotificationData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Friend = source.Friend;
         Notice = source.Notice;
         Present = source.Present;

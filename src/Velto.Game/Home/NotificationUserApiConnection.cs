@@ -5,7 +5,22 @@ namespace Velto;
 /// <summary>Fetches the numbers on the badges of the home screen.</summary>
 public sealed class NotificationUserApiConnection : UserApiConnectionBase
 {
-    public void ExecuteNotificationGet(Action<INotificationData>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) => ExecuteUserApi([new NotificationGetRequestDto(0)], () =>
-        onSuccess.SafeInvoke(User.notificationGet is { } badges
-            ? new NotificationData { Friend = badges.friend, Mission = badges.mission, Notice = badges.notice, Present = badges.present } : new NotificationData()), onFail, onMissionComplete);
+    public void ExecuteNotificationGet(Action<INotificationData>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        ExecuteUserApi(
+            [new NotificationGetRequestDto(0)],
+            () =>
+                onSuccess.SafeInvoke(
+                    User.notificationGet is { } badges
+                        ? new NotificationData
+                        {
+                            Friend = badges.friend,
+                            Mission = badges.mission,
+                            Notice = badges.notice,
+                            Present = badges.present,
+                        }
+                        : new NotificationData()
+                ),
+            onFail,
+            onMissionComplete
+        );
 }

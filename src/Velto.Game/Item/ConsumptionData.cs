@@ -16,7 +16,8 @@ public class ConsumptionData : IConsumptionData
 
     public ConsumptionData(IConsumptionData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         ConsumptionType = source.ConsumptionType;
         Description = source.Description;
         Quantity = source.Quantity;
@@ -27,22 +28,24 @@ public class ConsumptionData : IConsumptionData
         UserWeaponId = source.UserWeaponId;
     }
 
-    public int RequireGold => ConsumptionType switch
-    {
-        ConsumptionType.SET => ConsumptionSet?.RequireGold ?? 0,
-        ConsumptionType.POINT when PointType == PointType.GOLD => Quantity,
-        _ => 0,
-    };
+    public int RequireGold =>
+        ConsumptionType switch
+        {
+            ConsumptionType.SET => ConsumptionSet?.RequireGold ?? 0,
+            ConsumptionType.POINT when PointType == PointType.GOLD => Quantity,
+            _ => 0,
+        };
 
-    public IConsumptionData[]? RequireItem => ConsumptionType switch
-    {
-        ConsumptionType.SET => ConsumptionSet?.RequireItem,
-        ConsumptionType.ITEM => [this],
-        _ => null,
-    };
+    public IConsumptionData[]? RequireItem =>
+        ConsumptionType switch
+        {
+            ConsumptionType.SET => ConsumptionSet?.RequireItem,
+            ConsumptionType.ITEM => [this],
+            _ => null,
+        };
 
     public override string ToString() =>
-        $"[ConsumptionData: ConsumptionType={ConsumptionType}, Description={Description}, Quantity={Quantity}, " +
-        $"PointType={PointType}, ConsumptionSet={ConsumptionSet}, Item={Item}, UserWeaponId={UserWeaponId}, " +
-        $"RequireGold={RequireGold}, RequireItem={RequireItem}]";
+        $"[ConsumptionData: ConsumptionType={ConsumptionType}, Description={Description}, Quantity={Quantity}, "
+        + $"PointType={PointType}, ConsumptionSet={ConsumptionSet}, Item={Item}, UserWeaponId={UserWeaponId}, "
+        + $"RequireGold={RequireGold}, RequireItem={RequireItem}]";
 }

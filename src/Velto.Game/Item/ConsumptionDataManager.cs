@@ -9,9 +9,16 @@ public class ConsumptionDataManager : AbsCachedDictionaryDataManager<string, ICo
 
     /// <summary>All costs of one kind, also those of sets within the set.</summary>
     public List<IConsumptionData>? FindTargetConsumptionTypeFromSet(IConsumptionSetData? set, ConsumptionType type) =>
-        set is not { Consumptions.Length: > 0 } || type == ConsumptionType.SET ? null :
-        [.. set.Consumptions.SelectMany(cost => cost.ConsumptionType == ConsumptionType.SET ? FindTargetConsumptionTypeFromSet(cost.ConsumptionSet, type) ?? []
-            : cost.ConsumptionType == type ? [cost] : Enumerable.Empty<IConsumptionData>())];
+        set is not { Consumptions.Length: > 0 } || type == ConsumptionType.SET
+            ? null
+            :
+            [
+                .. set.Consumptions.SelectMany(cost =>
+                    cost.ConsumptionType == ConsumptionType.SET ? FindTargetConsumptionTypeFromSet(cost.ConsumptionSet, type) ?? []
+                    : cost.ConsumptionType == type ? [cost]
+                    : Enumerable.Empty<IConsumptionData>()
+                ),
+            ];
 
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user)
     {
@@ -20,5 +27,8 @@ public class ConsumptionDataManager : AbsCachedDictionaryDataManager<string, ICo
     }
 
     protected override Dictionary<string, IConsumptionSetData> LoadData() =>
-        Rows.ConsumptionSetMasterMap.Values.Select(Converter.ConvertConsumptionSetMasterResponse).OfType<IConsumptionSetData>().ToDictionary(set => set.SetId);
+        Rows
+            .ConsumptionSetMasterMap.Values.Select(Converter.ConvertConsumptionSetMasterResponse)
+            .OfType<IConsumptionSetData>()
+            .ToDictionary(set => set.SetId);
 }

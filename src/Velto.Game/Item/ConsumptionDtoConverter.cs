@@ -9,25 +9,35 @@ public class ConsumptionDtoConverter
     const int DEEPEST_NESTING = 8;
 
     public IConsumptionSetData? ConvertConsumptionSetMasterResponse(ConsumptionSetMasterResponseData? set) => Convert(set, 0);
-    public IConsumptionData ConvertConsumptionSetConsumptionsResponse(ConsumptionSetConsumptionsMasterResponseData cost) => Convert(cost, 0);
-    public ConsumptionSetMasterResponseData? GetConsumptionSetResponseFromMaster(string setId) => Rows.ConsumptionSetMasterMap.GetValueOrDefault(setId);
 
-    ConsumptionSetData? Convert(ConsumptionSetMasterResponseData? set, int depth) => set is null || depth > DEEPEST_NESTING ? null : new()
-    {
-        SetId = set.set_id,
-        Name = set.name,
-        Consumptions = set.consumptions is { Length: > 0 } costs ? [.. costs.Select(cost => Convert(cost, depth))] : null,
-    };
+    public IConsumptionData ConvertConsumptionSetConsumptionsResponse(ConsumptionSetConsumptionsMasterResponseData cost) =>
+        Convert(cost, 0);
 
-    ConsumptionData Convert(ConsumptionSetConsumptionsMasterResponseData cost, int depth) => new()
-    {
-        ConsumptionType = Words.ConsumptionTypeStringToEnum(cost.consumption_type),
-        Description = cost.description,
-        Quantity = cost.quantity,
-        PointType = Words.PointTypeStringToEnum(cost.type),
-        StonePaymentType = Words.StonePaymentTypeStringToEnum(cost.payment_type),
-        ConsumptionSet = string.IsNullOrEmpty(cost.set_id) ? null : Convert(GetConsumptionSetResponseFromMaster(cost.set_id), depth + 1),
-        Item = Works.ItemDataManager.GetData(cost.item_id),
-        UserWeaponId = cost.user_weapon_id,
-    };
+    public ConsumptionSetMasterResponseData? GetConsumptionSetResponseFromMaster(string setId) =>
+        Rows.ConsumptionSetMasterMap.GetValueOrDefault(setId);
+
+    ConsumptionSetData? Convert(ConsumptionSetMasterResponseData? set, int depth) =>
+        set is null || depth > DEEPEST_NESTING
+            ? null
+            : new()
+            {
+                SetId = set.set_id,
+                Name = set.name,
+                Consumptions = set.consumptions is { Length: > 0 } costs ? [.. costs.Select(cost => Convert(cost, depth))] : null,
+            };
+
+    ConsumptionData Convert(ConsumptionSetConsumptionsMasterResponseData cost, int depth) =>
+        new()
+        {
+            ConsumptionType = Words.ConsumptionTypeStringToEnum(cost.consumption_type),
+            Description = cost.description,
+            Quantity = cost.quantity,
+            PointType = Words.PointTypeStringToEnum(cost.type),
+            StonePaymentType = Words.StonePaymentTypeStringToEnum(cost.payment_type),
+            ConsumptionSet = string.IsNullOrEmpty(cost.set_id)
+                ? null
+                : Convert(GetConsumptionSetResponseFromMaster(cost.set_id), depth + 1),
+            Item = Works.ItemDataManager.GetData(cost.item_id),
+            UserWeaponId = cost.user_weapon_id,
+        };
 }

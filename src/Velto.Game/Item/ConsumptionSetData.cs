@@ -11,7 +11,8 @@ public class ConsumptionSetData : IConsumptionSetData
 
     public ConsumptionSetData(IConsumptionSetData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         SetId = source.SetId;
         Name = source.Name;
         Consumptions = [.. source.Consumptions?.Select(each => new ConsumptionData(each)) ?? []];
@@ -19,7 +20,8 @@ public class ConsumptionSetData : IConsumptionSetData
 
     public bool HasConsumption => Consumptions is { Length: > 0 };
     public int RequireGold => Consumptions?.Sum(consumption => consumption.RequireGold) ?? 0;
-    public IConsumptionData[]? RequireItem => HasConsumption ? [.. Consumptions!.SelectMany(consumption => consumption.RequireItem ?? [])] : null;
+    public IConsumptionData[]? RequireItem =>
+        HasConsumption ? [.. Consumptions!.SelectMany(consumption => consumption.RequireItem ?? [])] : null;
 
     public override string ToString() => $"[ConsumptionSetData: SetId: {SetId}, Name: {Name}, Consumptions: {Consumptions}]";
 }

@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>Which half of the inventory is shown.</summary>
-public enum InventoryContentType { CHARACTER, WEAPON }
+public enum InventoryContentType
+{
+    CHARACTER,
+    WEAPON,
+}

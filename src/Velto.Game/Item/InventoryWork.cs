@@ -31,27 +31,50 @@ public class InventoryWork : BaseWork
     /// <summary>Takes the player's new choice and remembers it.</summary>
     public void ExecuteTargetCandidateSort<T>(T filter)
     {
-        if (filter is CharacterCommonFilter characters) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_INVENTORY_CHARACTER, CharacterListFilter = characters);
-        else if (filter is WeaponFilter weapons) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_INVENTORY_WEAPON, WeaponListFilter = weapons);
-        else return;
+        if (filter is CharacterCommonFilter characters)
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_INVENTORY_CHARACTER, CharacterListFilter = characters);
+        else if (filter is WeaponFilter weapons)
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_INVENTORY_WEAPON, WeaponListFilter = weapons);
+        else
+            return;
         SortList();
     }
 
     /// <summary>After something was won, sold or grown.</summary>
     public void ReCreateSortList()
     {
-        if (ContentType == InventoryContentType.WEAPON) _allUserWeaponsList = Works.UserWeaponDataManager.GetAllDataList();
-        else _allUserCharacterList = Works.UserCharacterDataManager.GetAllDataList();
+        if (ContentType == InventoryContentType.WEAPON)
+            _allUserWeaponsList = Works.UserWeaponDataManager.GetAllDataList();
+        else
+            _allUserCharacterList = Works.UserCharacterDataManager.GetAllDataList();
         SortList();
     }
 
     public void SortList()
     {
         if (ContentType == InventoryContentType.CHARACTER)
-            CharacterList = [.. (Words.SortCharacterList(_allUserCharacterList, CharacterListFilter.Attributes, CharacterListFilter.Skills, CharacterListFilter.SortKey, CharacterListFilter.SortType) ?? [])
-                .Select(character => new InventoryCharacterCellData { CharacterData = character, Installed = _installedCharacterList.ContainsKey(character.CharacterId) })];
+            CharacterList =
+            [
+                .. (
+                    Words.SortCharacterList(
+                        _allUserCharacterList,
+                        CharacterListFilter.Attributes,
+                        CharacterListFilter.Skills,
+                        CharacterListFilter.SortKey,
+                        CharacterListFilter.SortType
+                    ) ?? []
+                ).Select(character => new InventoryCharacterCellData
+                {
+                    CharacterData = character,
+                    Installed = _installedCharacterList.ContainsKey(character.CharacterId),
+                }),
+            ];
         else
-            WeaponListContainer = Works.WeaponCommonWork.SortByPosition(_allUserWeaponsList, WeaponListFilter)
-                .ToDictionary(static place => place.Key, static place => place.Value.ConvertAll(static weapon => new InventoryWeaponCellData { WeaponData = weapon }));
+            WeaponListContainer = Works
+                .WeaponCommonWork.SortByPosition(_allUserWeaponsList, WeaponListFilter)
+                .ToDictionary(
+                    static place => place.Key,
+                    static place => place.Value.ConvertAll(static weapon => new InventoryWeaponCellData { WeaponData = weapon })
+                );
     }
 }

@@ -28,7 +28,8 @@ public class ItemData : IItemData
 
     public ItemData(IItemData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         ItemId = source.ItemId;
         Category = source.Category;
         Type = source.Type;
@@ -51,9 +52,9 @@ public class ItemData : IItemData
     }
 
     public override string ToString() =>
-        $"[ItemData: ItemId={ItemId}, Category={Category}, Type={Type}, Name={Name}, Rarity={Rarity}, " +
-        $"Description={Description}, DropQuestOrder={DropQuestOrder}, Price={Price}, EffectType={EffectType}, " +
-        $"AssetId={AssetId}, Attribute={Attribute}, QuestIdList={QuestIdList}, Exp={Exp}, " +
-        $"RestrictionQuantity={RestrictionQuantity}, TermStart={TermStart}, TermEnd={TermEnd}, Order={Order}, " +
-        $"SkillUpCategory={SkillUpCategory}, SkillUpType={SkillUpType}, WeaponData={WeaponData}]";
+        $"[ItemData: ItemId={ItemId}, Category={Category}, Type={Type}, Name={Name}, Rarity={Rarity}, "
+        + $"Description={Description}, DropQuestOrder={DropQuestOrder}, Price={Price}, EffectType={EffectType}, "
+        + $"AssetId={AssetId}, Attribute={Attribute}, QuestIdList={QuestIdList}, Exp={Exp}, "
+        + $"RestrictionQuantity={RestrictionQuantity}, TermStart={TermStart}, TermEnd={TermEnd}, Order={Order}, "
+        + $"SkillUpCategory={SkillUpCategory}, SkillUpType={SkillUpType}, WeaponData={WeaponData}]";
 }

@@ -9,7 +9,11 @@ public class ItemDataManager : AbsCachedDictionaryDataManager<string, IItemData>
 
     public List<IItemData> GetStaminaRecoveryItems() => GetAllDataList().FindAll(item => item.Type == ItemType.STAMINA);
 
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => master.OnItemMasterChanged += ClearCachedData;
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        master.OnItemMasterChanged += ClearCachedData;
+
     protected override Dictionary<string, IItemData> LoadData() =>
-        Rows.ItemMasterMap.Where(row => row.Key.Length > 0).ToDictionary(row => row.Key, row => (IItemData)Converter.ConvertItemMasterResponse(row.Value)!);
+        Rows
+            .ItemMasterMap.Where(row => row.Key.Length > 0)
+            .ToDictionary(row => row.Key, row => (IItemData)Converter.ConvertItemMasterResponse(row.Value)!);
 }

@@ -1,4 +1,9 @@
 namespace Velto;
 
 /// <summary>Why an item's details are shown.</summary>
-public enum ItemDetailPopupType { REWARD, MATERIAL, OWNED }
+public enum ItemDetailPopupType
+{
+    REWARD,
+    MATERIAL,
+    OWNED,
+}

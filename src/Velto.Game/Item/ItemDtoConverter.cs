@@ -7,7 +7,8 @@ public class ItemDtoConverter
 {
     public ItemData? ConvertItemMasterResponse(ItemMasterResponseData? row)
     {
-        if (row is null) return null;
+        if (row is null)
+            return null;
         var item = new ItemData
         {
             ItemId = row.item_id,
@@ -31,7 +32,8 @@ public class ItemDtoConverter
             EffectType = Words.ItemEffectTypeStringToEnum(row.effect?.effect_type),
         };
         // A fragment looks like the weapon that it becomes.
-        if (item is { Type: ItemType.FRAGMENT, WeaponData: { } weapon }) (item.Rarity, item.Attribute, item.AssetId) = (weapon.Rarity, weapon.Attribute, weapon.AssetId);
+        if (item is { Type: ItemType.FRAGMENT, WeaponData: { } weapon })
+            (item.Rarity, item.Attribute, item.AssetId) = (weapon.Rarity, weapon.Attribute, weapon.AssetId);
         return item;
     }
 }

@@ -1,4 +1,9 @@
 namespace Velto;
 
 /// <summary>Popups about items.</summary>
-public enum ItemPopupType { ITEM_SELL, ITEM_QUEST, ITEM_USE_CONFIRM }
+public enum ItemPopupType
+{
+    ITEM_SELL,
+    ITEM_QUEST,
+    ITEM_USE_CONFIRM,
+}

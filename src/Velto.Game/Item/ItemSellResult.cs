@@ -10,7 +10,8 @@ public class ItemSellResult : IItemSellResult
 
     public ItemSellResult(IItemSellResult? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         BeforeGold = source.BeforeGold;
         AfterGold = source.AfterGold;
     }

@@ -12,7 +12,8 @@ public class ItemUseResult : IItemUseResult
 
     public ItemUseResult(IItemUseResult? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         BeforeStamina = source.BeforeStamina;
         AfterStamina = source.AfterStamina;
         BeforeQuantity = source.BeforeQuantity;

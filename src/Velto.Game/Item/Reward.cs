@@ -21,7 +21,8 @@ public class Reward : IReward
 
     public Reward(IReward? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         RewardType = source.RewardType;
         PointType = source.PointType;
         Min = source.Min;
@@ -38,37 +39,39 @@ public class Reward : IReward
     }
 
     /// <summary>Colour of the box in which it drops; material for growth and weapons reach into better boxes than rare items do.</summary>
-    public RewardBoxType RewardBoxType => RewardType switch
-    {
-        RewardType.ITEM when Item is not null => Item.Type switch
+    public RewardBoxType RewardBoxType =>
+        RewardType switch
         {
-            ItemType.ENHANCE => CommonBox(Item.Rarity),
-            ItemType.EVOLVE or ItemType.LIMITBREAK or ItemType.EXCHANGE or ItemType.SKILLUP => Item.Rarity switch
+            RewardType.ITEM when Item is not null => Item.Type switch
             {
-                Rarity.SSR => RewardBoxType.GOLD,
-                Rarity.SR => RewardBoxType.SILVER,
-                Rarity.R => RewardBoxType.BRONZE,
+                ItemType.ENHANCE => CommonBox(Item.Rarity),
+                ItemType.EVOLVE or ItemType.LIMITBREAK or ItemType.EXCHANGE or ItemType.SKILLUP => Item.Rarity switch
+                {
+                    Rarity.SSR => RewardBoxType.GOLD,
+                    Rarity.SR => RewardBoxType.SILVER,
+                    Rarity.R => RewardBoxType.BRONZE,
+                    _ => RewardBoxType.NONE,
+                },
+                ItemType.STAMINA => RewardBoxType.SILVER,
+                ItemType.KEY => RewardBoxType.GOLD,
                 _ => RewardBoxType.NONE,
             },
-            ItemType.STAMINA => RewardBoxType.SILVER,
-            ItemType.KEY => RewardBoxType.GOLD,
+            RewardType.WEAPON when Weapon is not null => CommonBox(Weapon.Rarity),
             _ => RewardBoxType.NONE,
-        },
-        RewardType.WEAPON when Weapon is not null => CommonBox(Weapon.Rarity),
-        _ => RewardBoxType.NONE,
-    };
+        };
 
-    static RewardBoxType CommonBox(Rarity rarity) => rarity switch
-    {
-        Rarity.SSR or Rarity.SR => RewardBoxType.GOLD,
-        Rarity.R => RewardBoxType.SILVER,
-        Rarity.N => RewardBoxType.BRONZE,
-        _ => RewardBoxType.NONE,
-    };
+    static RewardBoxType CommonBox(Rarity rarity) =>
+        rarity switch
+        {
+            Rarity.SSR or Rarity.SR => RewardBoxType.GOLD,
+            Rarity.R => RewardBoxType.SILVER,
+            Rarity.N => RewardBoxType.BRONZE,
+            _ => RewardBoxType.NONE,
+        };
 
     public override string ToString() =>
-        $"[Reward: RewardType={RewardType}, PointType={PointType}, Min={Min}, Max={Max}, Quantity={Quantity}, " +
-        $"Level={Level}, Description={Description}, Weapon={Weapon}, Character={Character}, " +
-        $"BeforeCharacter={BeforeCharacter}, Item={Item}, Emblem={Emblem}, RewardBoxType={RewardBoxType}, " +
-        $"Name={Name}]";
+        $"[Reward: RewardType={RewardType}, PointType={PointType}, Min={Min}, Max={Max}, Quantity={Quantity}, "
+        + $"Level={Level}, Description={Description}, Weapon={Weapon}, Character={Character}, "
+        + $"BeforeCharacter={BeforeCharacter}, Item={Item}, Emblem={Emblem}, RewardBoxType={RewardBoxType}, "
+        + $"Name={Name}]";
 }

@@ -6,13 +6,25 @@ namespace Velto;
 public class RewardDtoConverter
 {
     public Reward? ConvertRewardSetRewardsResponse(RewardDto? reward) => Convert(reward, RewardType.EMBLEM, bare: false);
-    public Reward? ConvertEventGachaRewardsResponse(EventGachaPrizeRewardsMasterResponseData? reward) => Convert(reward, RewardType.WEAPON_BOX_EXPAND);
-    public Reward? ConvertLogincampaginRewardResponse(LoginCampaignDisplayRewardsMasterResponseData? reward) => Convert(reward, RewardType.WEAPON_BOX_EXPAND, bare: false);
+
+    public Reward? ConvertEventGachaRewardsResponse(EventGachaPrizeRewardsMasterResponseData? reward) =>
+        Convert(reward, RewardType.WEAPON_BOX_EXPAND);
+
+    public Reward? ConvertLogincampaginRewardResponse(LoginCampaignDisplayRewardsMasterResponseData? reward) =>
+        Convert(reward, RewardType.WEAPON_BOX_EXPAND, bare: false);
+
     public Reward? ConvertQuestLootResponse(QuestLootMasterResponseData? reward) => Convert(reward, RewardType.CHANGE_CHARACTER);
-    public Reward? ConvertQuestOnceRewardsResponse(QuestOnceRewardsMasterResponseData? reward) => Convert(reward, RewardType.CHANGE_CHARACTER);
-    public Reward? ConvertExchangeRewardsResponse(ExchangeRewardsMasterResponseData? reward) => Convert(reward, RewardType.WEAPON_BOX_EXPAND);
+
+    public Reward? ConvertQuestOnceRewardsResponse(QuestOnceRewardsMasterResponseData? reward) =>
+        Convert(reward, RewardType.CHANGE_CHARACTER);
+
+    public Reward? ConvertExchangeRewardsResponse(ExchangeRewardsMasterResponseData? reward) =>
+        Convert(reward, RewardType.WEAPON_BOX_EXPAND);
+
     public Reward? ConvertTrophyRewardsResponse(MissionRewardsMasterResponseData? reward) => Convert(reward, RewardType.WEAPON_BOX_EXPAND);
-    public Reward? ConvertHuntRewardResponse(HuntMatchingRateRewardDisplayRewardsMasterResponseData? reward) => Convert(reward, RewardType.WEAPON_BOX_EXPAND, bare: false);
+
+    public Reward? ConvertHuntRewardResponse(HuntMatchingRateRewardDisplayRewardsMasterResponseData? reward) =>
+        Convert(reward, RewardType.WEAPON_BOX_EXPAND, bare: false);
 
     public Reward? ConvertGachaBonusRewardResponse(GachaRewardsMasterResponseData? reward)
     {
@@ -24,16 +36,19 @@ public class RewardDtoConverter
     /// <summary>A happy box holds points and stones, nothing else.</summary>
     public Reward? ConvertHappyBoxRewardsResponse(HappyBoxRewardsMasterResponseData? reward)
     {
-        if (reward is null || Words.RewardTypeStringToEnum(reward.reward_type) is RewardType.POINT or RewardType.STONE) return Convert(reward, RewardType.STONE);
+        if (reward is null || Words.RewardTypeStringToEnum(reward.reward_type) is RewardType.POINT or RewardType.STONE)
+            return Convert(reward, RewardType.STONE);
         return Refuse(reward);
     }
 
     /// <summary>A weapon gives back more the more often its limit was broken; stones alone stay the same.</summary>
     public Reward? ConvertDissolveRewardsResponse(WeaponRewardsMasterResponseData? reward, IUserWeaponData weapon)
     {
-        if (reward is not null && Words.RewardTypeStringToEnum(reward.reward_type) == RewardType.CHARACTER) return Named(new() { RewardType = RewardType.CHARACTER });
+        if (reward is not null && Words.RewardTypeStringToEnum(reward.reward_type) == RewardType.CHARACTER)
+            return Named(new() { RewardType = RewardType.CHARACTER });
         var converted = Convert(reward, RewardType.WEAPON_BOX_EXPAND);
-        if (converted is { RewardType: not RewardType.STONE }) converted.Quantity *= weapon.LimitBreak + 1;
+        if (converted is { RewardType: not RewardType.STONE })
+            converted.Quantity *= weapon.LimitBreak + 1;
         return converted;
     }
 
@@ -41,32 +56,53 @@ public class RewardDtoConverter
     /// <param name="bare">The rest become rewards that only have their kind; otherwise none.</param>
     static Reward? Convert(RewardDto? reward, RewardType last, bool bare = true)
     {
-        if (reward is null) return null;
+        if (reward is null)
+            return null;
         var type = Words.RewardTypeStringToEnum(reward.reward_type);
-        if (type == RewardType.NONE) return Refuse(reward);
-        if (type > last) return !bare ? null : Named(new() { RewardType = type });
-        return Named(type switch
-        {
-            RewardType.POINT => new() { PointType = Words.PointTypeStringToEnum(reward.type), Min = reward.min, Max = reward.max, Quantity = reward.quantity },
-            RewardType.CHARACTER => new() { Character = Works.CharacterDataManager.GetData(reward.character_id), Level = reward.level },
-            RewardType.ITEM => new()
+        if (type == RewardType.NONE)
+            return Refuse(reward);
+        if (type > last)
+            return !bare ? null : Named(new() { RewardType = type });
+        return Named(
+            type switch
             {
-                Item = Works.ItemDataManager.GetData(reward.item_id),
-                PointType = Words.PointTypeStringToEnum(reward.type),
-                Min = reward.min,
-                Max = reward.max,
-                Quantity = reward.quantity,
+                RewardType.POINT => new()
+                {
+                    PointType = Words.PointTypeStringToEnum(reward.type),
+                    Min = reward.min,
+                    Max = reward.max,
+                    Quantity = reward.quantity,
+                },
+                RewardType.CHARACTER => new() { Character = Works.CharacterDataManager.GetData(reward.character_id), Level = reward.level },
+                RewardType.ITEM => new()
+                {
+                    Item = Works.ItemDataManager.GetData(reward.item_id),
+                    PointType = Words.PointTypeStringToEnum(reward.type),
+                    Min = reward.min,
+                    Max = reward.max,
+                    Quantity = reward.quantity,
+                },
+                RewardType.STONE => new() { Quantity = reward.quantity, Description = reward.description },
+                RewardType.WEAPON => new()
+                {
+                    Weapon = Works.WeaponDataManager.GetData(reward.weapon_id),
+                    Quantity = reward.quantity,
+                    Level = reward.level,
+                },
+                RewardType.WEAPON_BOX_EXPAND => new()
+                {
+                    Weapon = Works.WeaponDataManager.GetData(reward.weapon_id),
+                    Quantity = reward.quantity,
+                },
+                RewardType.CHANGE_CHARACTER => new()
+                {
+                    Character = Works.CharacterDataManager.GetData(reward.after_character_id),
+                    BeforeCharacter = Works.CharacterDataManager.GetData(reward.before_character_id),
+                },
+                _ => new Reward { Emblem = Works.EmblemDataManager.GetData(reward.emblem_id) },
             },
-            RewardType.STONE => new() { Quantity = reward.quantity, Description = reward.description },
-            RewardType.WEAPON => new() { Weapon = Works.WeaponDataManager.GetData(reward.weapon_id), Quantity = reward.quantity, Level = reward.level },
-            RewardType.WEAPON_BOX_EXPAND => new() { Weapon = Works.WeaponDataManager.GetData(reward.weapon_id), Quantity = reward.quantity },
-            RewardType.CHANGE_CHARACTER => new()
-            {
-                Character = Works.CharacterDataManager.GetData(reward.after_character_id),
-                BeforeCharacter = Works.CharacterDataManager.GetData(reward.before_character_id),
-            },
-            _ => new Reward { Emblem = Works.EmblemDataManager.GetData(reward.emblem_id) },
-        }, type);
+            type
+        );
     }
 
     static Reward Named(Reward reward, RewardType? type = null)

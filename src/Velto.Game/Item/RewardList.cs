@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>Rewards one below the other; a tap on one shows what it is.</summary>
 public class RewardList : Component, ICellSource
 {
-    [Scene] VeltoVerticalList _verticalList;
-    [Scene] Template<RewardListItem> _cellTemplate;
+    [Scene]
+    VeltoVerticalList _verticalList;
+
+    [Scene]
+    Template<RewardListItem> _cellTemplate;
     IReadOnlyList<IReward> _list = [];
     Action<IReward>? _onShowPresentDetailPopup;
 
@@ -18,6 +21,7 @@ public class RewardList : Component, ICellSource
     }
 
     public virtual int CellCount(TableView table) => _list.Count;
+
     public virtual Vector2 CellSize(TableView table, int index) => CellSizeVector;
 
     public virtual TableCell? CellAt(TableView table, int index)

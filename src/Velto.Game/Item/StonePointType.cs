@@ -1,4 +1,9 @@
 namespace Velto;
 
 /// <summary>Which of the player's stones count.</summary>
-public enum StonePointType { ALL, EARNED, PAID }
+public enum StonePointType
+{
+    ALL,
+    EARNED,
+    PAID,
+}

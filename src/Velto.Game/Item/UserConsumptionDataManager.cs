@@ -6,27 +6,39 @@ namespace Velto;
 public class UserConsumptionDataManager : AbsDictionaryDataManager<string, IUserConsumptionSetData>
 {
     public override IUserConsumptionSetData? GetData(string? setId) => GetData(Works.ConsumptionDataManager.GetData(setId));
+
     public IUserConsumptionSetData? GetData(IConsumptionSetData? set) => ConvertConsumptionSetDataForUser(set);
 
     public UserConsumptionSetData? ConvertConsumptionSetDataForUser(IConsumptionSetData? set)
     {
-        if (set is null) return null;
+        if (set is null)
+            return null;
         var costs = set.Consumptions?.Select(Weigh).ToArray() ?? [];
         return new(set) { UserConsumptions = [.. costs], IsSatisfied = costs.Length > 0 && costs.All(cost => cost.IsSatisfied) };
     }
 
     public bool CheckConsumptionSetSatisfied(string? setId) => CheckConsumptionSetSatisfied(Works.ConsumptionDataManager.GetData(setId));
-    public bool CheckConsumptionSetSatisfied(IConsumptionSetData? set) => set is { Consumptions.Length: > 0 } && set.Consumptions.All(CheckConsumptionSatisfied);
+
+    public bool CheckConsumptionSetSatisfied(IConsumptionSetData? set) =>
+        set is { Consumptions.Length: > 0 } && set.Consumptions.All(CheckConsumptionSatisfied);
+
     public bool CheckConsumptionSatisfied(IConsumptionData consumption) => Weigh(consumption).IsSatisfied;
 
     public bool CheckPointConsumptionSatisfied(IUserPointData? point, int quantity) => point is not null && point.Current >= quantity;
+
     public bool CheckItemConsumptionSatisfied(IUserItemData? item, int quantity) => item is not null && item.Quantity >= quantity;
+
     public bool CheckStoneConsumptionSatisfied(IUserStoneData stone, int quantity, StonePaymentType type) =>
         (type == StonePaymentType.PAID_ONLY ? stone.Paid : stone.Current) >= quantity;
 
-    public bool CheckPointConsumptionSatisfied(PointType type, int quantity) => CheckPointConsumptionSatisfied(Works.UserPointDataManager.GetData(type), quantity);
-    public bool CheckItemConsumptionSatisfied(string? itemId, int quantity) => CheckItemConsumptionSatisfied(Works.UserItemDataManager.GetData(itemId), quantity);
-    public bool CheckStoneConsumptionSatisfied(int quantity, StonePaymentType type) => CheckStoneConsumptionSatisfied(Works.UserStoneDataManager.GetUserStone(), quantity, type);
+    public bool CheckPointConsumptionSatisfied(PointType type, int quantity) =>
+        CheckPointConsumptionSatisfied(Works.UserPointDataManager.GetData(type), quantity);
+
+    public bool CheckItemConsumptionSatisfied(string? itemId, int quantity) =>
+        CheckItemConsumptionSatisfied(Works.UserItemDataManager.GetData(itemId), quantity);
+
+    public bool CheckStoneConsumptionSatisfied(int quantity, StonePaymentType type) =>
+        CheckStoneConsumptionSatisfied(Works.UserStoneDataManager.GetUserStone(), quantity, type);
 
     // Every answer is made for its question.
     protected override Dictionary<string, IUserConsumptionSetData>? LoadData() => null;

@@ -8,14 +8,17 @@ public class UserConsumptionSetData : ConsumptionSetData, IUserConsumptionSetDat
 
     public UserConsumptionSetData() { }
 
-    public UserConsumptionSetData(IUserConsumptionSetData? source) : base(source)
+    public UserConsumptionSetData(IUserConsumptionSetData? source)
+        : base(source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         IsSatisfied = source.IsSatisfied;
         UserConsumptions = [.. source.UserConsumptions?.Select(each => new UserConsumptionData(each)) ?? []];
     }
 
-    public UserConsumptionSetData(IConsumptionSetData? source) : base(source) =>
+    public UserConsumptionSetData(IConsumptionSetData? source)
+        : base(source) =>
         UserConsumptions = source is null ? null : [.. source.Consumptions?.Select(each => new UserConsumptionData(each)) ?? []];
 
     public int ConsumeLimit => IsSatisfied && UserConsumptions is { Length: > 0 } costs ? costs.Min(cost => cost.ConsumeLimit) : 0;

@@ -13,7 +13,9 @@ public class UserItemDataManager : AbsCachedDictionaryDataManager<string, IUserI
 
     public Dictionary<ItemCategory, List<IUserItemData>> GetCategoryUserItemListMap() =>
         GetAllDataList().GroupBy(item => item.Category).ToDictionary(group => group.Key, group => group.ToList());
+
     public List<IUserItemData> GetEnhanceItemList() => GetAllDataList().FindAll(item => item.Exp != 0);
+
     public List<IUserItemData> GetSkillUpMaterialList() => GetAllDataList().FindAll(item => item.Type == ItemType.SKILLUP);
 
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user)
@@ -26,7 +28,8 @@ public class UserItemDataManager : AbsCachedDictionaryDataManager<string, IUserI
     {
         var stock = new Dictionary<string, IUserItemData>();
         foreach (var row in User.userGetItem?.list ?? [])
-            if (Converter.ConvertUserGetItemListResponse(row) is { } item) stock[item.ItemId] = item;
+            if (Converter.ConvertUserGetItemListResponse(row) is { } item)
+                stock[item.ItemId] = item;
         return stock;
     }
 }

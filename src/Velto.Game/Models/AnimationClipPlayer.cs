@@ -3,11 +3,18 @@ namespace Velto;
 /// <summary>Plays any motion on a character: once, as a loop, or as a beginning, a loop and an end. A single motion returns to the loop that ran, or to standing.</summary>
 public class AnimationClipPlayer : Component
 {
-    public enum LoopType { NONE, LOOP, READY_LOOP }
+    public enum LoopType
+    {
+        NONE,
+        LOOP,
+        READY_LOOP,
+    }
 
     const float SoftEnd = 0.15f;
     Animator? _animator;
-    Motion? _idle, _loop, _end;
+    Motion? _idle,
+        _loop,
+        _end;
     LoopType _loopType;
     float _speed = 1;
     bool _isPaused;
@@ -17,28 +24,38 @@ public class AnimationClipPlayer : Component
     public void Init(Animator animator, Motion? defaultIdleClip)
     {
         _animator = animator;
-        if (defaultIdleClip is null) Log.Error($"IdleClipがありません。{Object.Name}");
+        if (defaultIdleClip is null)
+            Log.Error($"IdleClipがありません。{Object.Name}");
         SetIdleClip(defaultIdleClip);
     }
 
     public void SetIdleClip(Motion? clip)
     {
         _idle = clip;
-        if (_loopType == LoopType.NONE) Stand(0);
+        if (_loopType == LoopType.NONE)
+            Stand(0);
     }
 
-    void Stand(float fade) { if (CanPlay && _idle != null) _animator!.Play(fade, _idle); }
+    void Stand(float fade)
+    {
+        if (CanPlay && _idle != null)
+            _animator!.Play(fade, _idle);
+    }
 
     /// <summary>Leaves a loop through its end.</summary>
     public void ChangeIdleState()
     {
-        if (!CanPlay) return;
-        if (_loopType == LoopType.READY_LOOP && _end.Live is { } end) _animator!.Play(SoftEnd, Then(end));
-        else Stand(_loopType == LoopType.NONE ? 0 : SoftEnd);
+        if (!CanPlay)
+            return;
+        if (_loopType == LoopType.READY_LOOP && _end.Live is { } end)
+            _animator!.Play(SoftEnd, Then(end));
+        else
+            Stand(_loopType == LoopType.NONE ? 0 : SoftEnd);
         _loopType = LoopType.NONE;
     }
 
     public void Play(Motion? clip) => CrossFade(clip, 0);
+
     public void Play(IReadOnlyList<Motion> clips) => CrossFade(clips, 0);
 
     /// <param name="transitionDuration">Seconds.</param>
@@ -46,10 +63,13 @@ public class AnimationClipPlayer : Component
 
     public void CrossFade(IReadOnlyList<Motion> clips, float transitionDuration)
     {
-        if (!CanPlay) return;
+        if (!CanPlay)
+            return;
         switch (clips)
         {
-            case []: Log.Warn("clip is null."); return;
+            case []:
+                Log.Warn("clip is null.");
+                return;
             case [var ready, var loop, var end, ..]:
                 (_loopType, _loop, _end) = (LoopType.READY_LOOP, loop, end);
                 _animator!.Play(transitionDuration, ready, loop);
@@ -71,13 +91,15 @@ public class AnimationClipPlayer : Component
 
     public void Pause()
     {
-        if (!CanPlay || _isPaused) return;
+        if (!CanPlay || _isPaused)
+            return;
         (_speed, _animator!.Speed, _isPaused) = (_animator.Speed, 0, true);
     }
 
     public void Resume()
     {
-        if (!CanPlay || !_isPaused) return;
+        if (!CanPlay || !_isPaused)
+            return;
         (_animator!.Speed, _isPaused) = (_speed, false);
     }
 
@@ -85,11 +107,16 @@ public class AnimationClipPlayer : Component
 
     public void Stop()
     {
-        if (!CanPlay) return;
+        if (!CanPlay)
+            return;
         Resume();
         _loopType = LoopType.NONE;
         _animator!.Stop();
     }
 
-    public void SetAnimationSpeed(float speed) { if (CanPlay) _animator!.Speed = speed; }
+    public void SetAnimationSpeed(float speed)
+    {
+        if (CanPlay)
+            _animator!.Speed = speed;
+    }
 }

@@ -26,35 +26,57 @@ public class BaseCharaController : Component
 
     // ---- looks
 
-    public Color ModelColor { get => Fbx.ColorChanger.ModelColor; set => Fbx.ColorChanger.ModelColor = value; }
-    public float ModelBright { get => Fbx.ColorChanger.Bright; set => Fbx.ColorChanger.Bright = value; }
+    public Color ModelColor
+    {
+        get => Fbx.ColorChanger.ModelColor;
+        set => Fbx.ColorChanger.ModelColor = value;
+    }
+    public float ModelBright
+    {
+        get => Fbx.ColorChanger.Bright;
+        set => Fbx.ColorChanger.Bright = value;
+    }
+
     public void ChangeCharacterColor(Color color) => ModelColor = color;
+
     public void ResetCharactertColor() => Fbx.ColorChanger.Reset();
+
     public void Hide() => SetVisible(false);
+
     public void Show() => SetVisible(true);
 
     void SetVisible(bool visible)
     {
         IsVisible = visible;
-        foreach (var model in Object.AllBelow<Model>(inactive: true)) model.Visible = visible;
+        foreach (var model in Object.AllBelow<Model>(inactive: true))
+            model.Visible = visible;
     }
 
     // ---- size
 
     Vector3 WorldScale => new(Length(Vector3.UnitX), Length(Vector3.UnitY), Length(Vector3.UnitZ));
+
     float Length(Vector3 axis) => Vector3.TransformNormal(axis, Collider.Object.World).Length();
+
     public Vector3 Center => Collider.Centre * WorldScale;
     public float Radius => Collider.Radius * WorldScale.X;
     public float Height => (Collider.Height < Collider.Radius ? Collider.Radius + Collider.Centre.Y : Collider.Height) * WorldScale.Y;
+
     public float GetModelScale() => WorldScale.X;
 
     // ---- face
 
     public void ChangeFace(CharacterDefine.Face face) => Face.ChangeFace(face);
+
     public void BlinkEye() => Face.BlinkEye();
+
     public void StopBlinkEye() => Face.StopBlinkEye();
-    public void SyncLip(int syncCount, SyncLipType syncLipType, CharacterDefine.Mouth endMouth) => Face.SyncLip(syncCount, syncLipType, endMouth);
+
+    public void SyncLip(int syncCount, SyncLipType syncLipType, CharacterDefine.Mouth endMouth) =>
+        Face.SyncLip(syncCount, syncLipType, endMouth);
+
     public void StopSyncLip(CharacterDefine.Mouth endMouth) => Face.StopSyncLip(endMouth);
+
     public bool IsSyncingLip => Face.IsSyncingLip;
 
     // ---- weapons
@@ -72,6 +94,8 @@ public class BaseCharaController : Component
     // ---- motions
 
     public void RegisterAnimClipDic(IReadOnlyList<Motion> clips) => CharaAnim.RegisterAnimClipDic(clips, IdleType.IDLE);
+
     public void RegisterSSRSPAttackAnimClip(Motion ssrAttackClip) => CharaAnim.RegisterSSRSPAttackAnimClip(ssrAttackClip);
+
     public void ChangeCurrentIdleClip(IdleType idleType) => CharaAnim.ChangeCurrentIdleClip(idleType);
 }

@@ -7,5 +7,6 @@ public class BeastCreateInfo
     public string skeletonType = "";
 
     public BeastCreateInfo() { }
+
     public BeastCreateInfo(string assetId, string skeletonType) => (this.assetId, this.skeletonType) = (assetId, skeletonType);
 }

@@ -26,6 +26,7 @@ public class CharaCreateInfo
     public string voiceId = "";
 
     public bool IsEnemy { get; set; }
+
     /// <summary>A person who fights as a boss and is wrapped in light.</summary>
     public bool HasAura { get; set; }
     public bool IsPlayer => !IsEnemy;

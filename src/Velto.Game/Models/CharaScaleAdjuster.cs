@@ -4,5 +4,6 @@ namespace Velto;
 public class CharaScaleAdjuster : Component
 {
     public void ApplyEnemySize(EnemySize size, bool isHumanoid) => ApplayScale(CharacterDefine.GetEnemyScale(size, isHumanoid));
+
     public void ApplayScale(float scale) => Object.Scale = new(scale);
 }

@@ -9,11 +9,14 @@ public static class CharacterAssetUtility
 
     /// <summary>The model shown when a character's own is missing.</summary>
     public static string GetFallbackCharaAssetId(string? skeletonType) =>
-        CharacterDefine.IsHumanoidSkeleton(skeletonType) ? $"chara_{skeletonType}_999_l99_m99" :
-        skeletonType?.Contains(CharacterDefine.CHARA_BOSS) == true ? "chara_boss999_999_m99" : "chara_enem999_999_m99";
+        CharacterDefine.IsHumanoidSkeleton(skeletonType) ? $"chara_{skeletonType}_999_l99_m99"
+        : skeletonType?.Contains(CharacterDefine.CHARA_BOSS) == true ? "chara_boss999_999_m99"
+        : "chara_enem999_999_m99";
 
-    public static SkeletonProperty? LoadLocalSkeletonProperty(string skeletonType) => Packaged.Load<SkeletonProperty>(
-        $"Character/Property/{(CharacterDefine.IsHumanoidSkeleton(skeletonType) ? skeletonType : skeletonType.Contains(CharacterDefine.CHARA_BOSS) ? "boss001" : "enem001")}_property");
+    public static SkeletonProperty? LoadLocalSkeletonProperty(string skeletonType) =>
+        Packaged.Load<SkeletonProperty>(
+            $"Character/Property/{(CharacterDefine.IsHumanoidSkeleton(skeletonType) ? skeletonType : skeletonType.Contains(CharacterDefine.CHARA_BOSS) ? "boss001" : "enem001")}_property"
+        );
 
     public static IAssetRequestOp LoadFallbackWeaponTemplate(string categoryType, SceneObject? unloadTriggerObject) =>
         VeltoAssetManager.Instance.LoadAsset($"{categoryType}/prop_{categoryType}_fallback.dat", null, unloadTriggerObject);
@@ -23,14 +26,16 @@ public static class CharacterAssetUtility
     /// <summary>The motion of a special skill of the highest rarity; its second half lies in the same clip.</summary>
     public static string GetSSRAnimationClipName(string skillId, string? motionAssetId)
     {
-        if (string.IsNullOrEmpty(motionAssetId)) motionAssetId = "mot_" + skillId;
+        if (string.IsNullOrEmpty(motionAssetId))
+            motionAssetId = "mot_" + skillId;
         return motionAssetId.EndsWith("-2", StringComparison.Ordinal) ? motionAssetId[..^2] + "-1" : motionAssetId;
     }
 
     /// <summary>The key under which a loaded motion is played.</summary>
     public static string ResolveAnimKeyName(string clipName)
     {
-        if (clipName.StartsWith(CharacterAnimDefine.CLIP_TYPE_SSRSPATTACK, StringComparison.Ordinal)) return "special1";
+        if (clipName.StartsWith(CharacterAnimDefine.CLIP_TYPE_SSRSPATTACK, StringComparison.Ordinal))
+            return "special1";
         var parts = clipName.Split('_');
         var skeleton = parts.GetSafeValue(1);
         var isHumanoid = CharacterDefine.IsHumanoidSkeleton(skeleton);
@@ -39,9 +44,12 @@ public static class CharacterAssetUtility
             Log.Error($"clipNameが正しくありません。 clipName : {clipName}");
             return clipName;
         }
-        if (clipName.EndsWith(CharacterAnimDefine.CLIP_TYPE_SPATTACK1, StringComparison.Ordinal)) return "special1";
-        if (clipName.EndsWith(CharacterAnimDefine.CLIP_TYPE_SPATTACK2, StringComparison.Ordinal)) return "special2";
-        if (!isHumanoid && clipName.EndsWith(CharacterAnimDefine.CLIP_TYPE_SPATTACK3, StringComparison.Ordinal)) return "special3";
+        if (clipName.EndsWith(CharacterAnimDefine.CLIP_TYPE_SPATTACK1, StringComparison.Ordinal))
+            return "special1";
+        if (clipName.EndsWith(CharacterAnimDefine.CLIP_TYPE_SPATTACK2, StringComparison.Ordinal))
+            return "special2";
+        if (!isHumanoid && clipName.EndsWith(CharacterAnimDefine.CLIP_TYPE_SPATTACK3, StringComparison.Ordinal))
+            return "special3";
         return string.Join('_', parts.Skip(isHumanoid ? 3 : 2));
     }
 
@@ -52,10 +60,12 @@ public static class CharacterAssetUtility
         if (!name.StartsWith("mot_", StringComparison.Ordinal))
         {
             var key = animClipKey.ToUpperInvariant();
-            if (Enum.GetNames<WeaponAnimType>().Any(motion => motion.StartsWith(key, StringComparison.Ordinal))) return null;
+            if (Enum.GetNames<WeaponAnimType>().Any(motion => motion.StartsWith(key, StringComparison.Ordinal)))
+                return null;
             name = $"mot_{ConvertSkeletonGiantToHuman(skeletonType)}_common_{animClipKey}";
         }
-        if (!name.EndsWith(CharacterAnimDefine.CLIP_READY_SUFFIX, StringComparison.Ordinal)) return [name];
+        if (!name.EndsWith(CharacterAnimDefine.CLIP_READY_SUFFIX, StringComparison.Ordinal))
+            return [name];
         var stem = name[..^CharacterAnimDefine.CLIP_READY_SUFFIX.Length];
         return [name, stem + CharacterAnimDefine.CLIP_LOOP_SUFFIX, stem + CharacterAnimDefine.CLIP_END_SUFFIX];
     }

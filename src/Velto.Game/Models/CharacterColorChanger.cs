@@ -9,8 +9,20 @@ public class CharacterColorChanger : Component
 
     protected override void OnWake() => _model = Object.AllBelow<Model>().FirstOrDefault();
 
-    public Color ModelColor { get => _modelColor; set => ChangeColor(value); }
-    public float Bright { get => _bright; set { _bright = value; ApplyBright(); } }
+    public Color ModelColor
+    {
+        get => _modelColor;
+        set => ChangeColor(value);
+    }
+    public float Bright
+    {
+        get => _bright;
+        set
+        {
+            _bright = value;
+            ApplyBright();
+        }
+    }
 
     public void ChangeColor(Color color)
     {
@@ -19,5 +31,6 @@ public class CharacterColorChanger : Component
     }
 
     public void ApplyBright() => _model.Live?.Set("_VCValue", _bright);
+
     public void Reset() => ChangeColor(Color.White);
 }

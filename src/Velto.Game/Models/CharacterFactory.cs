@@ -11,44 +11,59 @@ public class CharacterFactory : Singleton<CharacterFactory>
 
     /// <param name="invoker">The character stands below it, and its assets go when it goes.</param>
     /// <param name="onComplete">Gets null when nothing could be built.</param>
-    public async Routine CreateHumanoidChara<T>(CoreCharaCreateInfo createInfo, SceneObject invoker, Action<T?, LoadError?>? onComplete, bool withFallback = true) where T : BaseCharaController, new()
+    public async Routine CreateHumanoidChara<T>(
+        CoreCharaCreateInfo createInfo,
+        SceneObject invoker,
+        Action<T?, LoadError?>? onComplete,
+        bool withFallback = true
+    )
+        where T : BaseCharaController, new()
     {
         var requests = new List<IAssetRequestOp>();
         var made = await BuildHumanoid<T>(createInfo, invoker, withFallback, requests);
         foreach (var request in requests)
-            if (made is null) request.UnloadAsset();
-            else request.SetUnloadTriggerObject(made.Object);
+            if (made is null)
+                request.UnloadAsset();
+            else
+                request.SetUnloadTriggerObject(made.Object);
         onComplete.SafeInvoke(made, null);
     }
 
-    async Routine<T?> BuildHumanoid<T>(CoreCharaCreateInfo info, SceneObject invoker, bool withFallback, List<IAssetRequestOp> requests) where T : BaseCharaController, new()
+    async Routine<T?> BuildHumanoid<T>(CoreCharaCreateInfo info, SceneObject invoker, bool withFallback, List<IAssetRequestOp> requests)
+        where T : BaseCharaController, new()
     {
         Template? weapon = null;
         if (!string.IsNullOrEmpty(info.weaponAssetId) && info.weaponCategory != WeaponCategory.NONE)
         {
             var prop = await Wanted(LoadProp(info.weaponAssetId, invoker));
-            if (prop.IsCanceled) return null;
+            if (prop.IsCanceled)
+                return null;
             weapon = prop.GetAsset<Template>();
             if (weapon is null)
             {
                 Log.Warn($"【FALLBACK】Fallback Prop {info.weaponAssetId}");
-                if (!withFallback) return null;
-                if (LoadFallbackWeaponTemplate(info.weaponAssetId, invoker) is { } other) weapon = (await Wanted(other)).GetAsset<Template>();
+                if (!withFallback)
+                    return null;
+                if (LoadFallbackWeaponTemplate(info.weaponAssetId, invoker) is { } other)
+                    weapon = (await Wanted(other)).GetAsset<Template>();
             }
         }
 
         var figure = await Wanted(LoadCharaTemplate(info.assetId, info.rarity, info.limitBreak, invoker));
-        if (figure.IsCanceled) return null;
+        if (figure.IsCanceled)
+            return null;
         var template = figure.GetAsset<Template>();
         if (template is null)
         {
             Log.Warn($"【FALLBACK】CharaTemplate : {info.assetId}");
-            if (!withFallback) return null;
+            if (!withFallback)
+                return null;
             template = (await Wanted(LoadFallbackCharaTemplate(info.skeletonType, invoker))).GetAsset<Template>();
         }
 
         var motions = await Wanted(LoadWeaponAnimationClips(info.skeletonType, info.weaponCategory, invoker));
-        if (motions.IsCanceled) return null;
+        if (motions.IsCanceled)
+            return null;
         var clips = MotionsOf(motions);
         if (clips.Count == 0)
         {
@@ -59,8 +74,10 @@ public class CharacterFactory : Singleton<CharacterFactory>
         foreach (var request in LoadAnimationClips(info.loadAnimationClipNameList, invoker).ToArray())
         {
             await Wanted(request);
-            if (request.GetAsset<Motion>() is { } clip) clips.Add(clip);
-            else Log.Warn($"【AB】AnimationClipのLoadに失敗しました. : {request.AssetBundleName}");
+            if (request.GetAsset<Motion>() is { } clip)
+                clips.Add(clip);
+            else
+                Log.Warn($"【AB】AnimationClipのLoadに失敗しました. : {request.AssetBundleName}");
         }
 
         var level = new SceneObject(info.assetId, invoker);
@@ -72,7 +89,8 @@ public class CharacterFactory : Singleton<CharacterFactory>
         }
         var controller = level.Add<T>();
         controller.Init(info, root, clips);
-        if (weapon is not null) controller.AddWeapon(weapon, EquipWeaponType.MAIN);
+        if (weapon is not null)
+            controller.AddWeapon(weapon, EquipWeaponType.MAIN);
         return controller;
 
         async Routine<IAssetRequestOp> Wanted(IAssetRequestOp request)
@@ -83,13 +101,18 @@ public class CharacterFactory : Singleton<CharacterFactory>
         }
     }
 
-    public void ChangeWeapon(BaseCharaController charaCtrl, string weaponAssetId, Action? onComplete) => Run(_ChangeWeapon(charaCtrl, weaponAssetId, onComplete));
+    public void ChangeWeapon(BaseCharaController charaCtrl, string weaponAssetId, Action? onComplete) =>
+        Run(_ChangeWeapon(charaCtrl, weaponAssetId, onComplete));
 
     async Routine _ChangeWeapon(BaseCharaController charaCtrl, string weaponAssetId, Action? onComplete)
     {
         var prop = LoadProp(weaponAssetId, charaCtrl.Object);
         await Wait.Until(() => prop.IsDone);
-        if (!prop.IsCanceled && prop.GetAsset<Template>() is null && LoadFallbackWeaponTemplate(weaponAssetId, charaCtrl.Object) is { } other)
+        if (
+            !prop.IsCanceled
+            && prop.GetAsset<Template>() is null
+            && LoadFallbackWeaponTemplate(weaponAssetId, charaCtrl.Object) is { } other
+        )
         {
             Log.Warn($"【FALLBACK】Fallback Prop {weaponAssetId}");
             prop = other;
@@ -122,17 +145,24 @@ public class CharacterFactory : Singleton<CharacterFactory>
     // ---- beasts
 
     /// <summary>Where anything is missing, the whole beast is replaced by a plain one.</summary>
-    public async Routine CreateBeastChara<T>(CoreCharaCreateInfo createInfo, SceneObject invoker, Action<T?, LoadError?>? onComplete) where T : BaseCharaController, new()
+    public async Routine CreateBeastChara<T>(CoreCharaCreateInfo createInfo, SceneObject invoker, Action<T?, LoadError?>? onComplete)
+        where T : BaseCharaController, new()
     {
         IAssetRequestOp[] requests =
         [
-            LoadSkeletonProperty(createInfo.skeletonType, invoker), LoadCharaTemplate(createInfo.assetId, createInfo.rarity, 0, invoker), LoadBeastAnimationClips(createInfo.skeletonType, invoker),
+            LoadSkeletonProperty(createInfo.skeletonType, invoker),
+            LoadCharaTemplate(createInfo.assetId, createInfo.rarity, 0, invoker),
+            LoadBeastAnimationClips(createInfo.skeletonType, invoker),
         ];
         await Wait.Until(() => requests.All(static request => request.IsDone));
         T? made = null;
         if (!requests.Any(static request => request.IsCanceled))
         {
-            if (requests[0].GetAsset<SkeletonProperty>() is { } property && requests[1].GetAsset<Template>() is { } template && requests[2].GetAllAssets() is not null)
+            if (
+                requests[0].GetAsset<SkeletonProperty>() is { } property
+                && requests[1].GetAsset<Template>() is { } template
+                && requests[2].GetAllAssets() is not null
+            )
                 made = BuildBeast<T>(createInfo, template, property, MotionsOf(requests[2]), invoker);
             else
             {
@@ -144,22 +174,46 @@ public class CharacterFactory : Singleton<CharacterFactory>
         onComplete.SafeInvoke(made, null);
     }
 
-    public async Routine CreateFallBackBeastChara<T>(CoreCharaCreateInfo coreCharaCreateInfo, SceneObject invoker, Action<T?>? onComplete) where T : BaseCharaController, new()
+    public async Routine CreateFallBackBeastChara<T>(CoreCharaCreateInfo coreCharaCreateInfo, SceneObject invoker, Action<T?>? onComplete)
+        where T : BaseCharaController, new()
     {
-        var skeleton = coreCharaCreateInfo.skeletonType.Contains(CharacterDefine.CHARA_BOSS, StringComparison.Ordinal) ? "boss001" : "enem001";
-        IAssetRequestOp[] requests = [LoadFallbackCharaTemplate(coreCharaCreateInfo.skeletonType, invoker), LoadBeastAnimationClips(skeleton, invoker)];
+        var skeleton = coreCharaCreateInfo.skeletonType.Contains(CharacterDefine.CHARA_BOSS, StringComparison.Ordinal)
+            ? "boss001"
+            : "enem001";
+        IAssetRequestOp[] requests =
+        [
+            LoadFallbackCharaTemplate(coreCharaCreateInfo.skeletonType, invoker),
+            LoadBeastAnimationClips(skeleton, invoker),
+        ];
         await Wait.Until(() => requests.All(static request => request.IsDone));
         var clips = MotionsOf(requests[1]);
-        if (clips.Count == 0) Log.Error($"CreateFallBackBeastChara Fail {requests[1].AssetBundleName}");
-        var made = clips.Count == 0 ? null
-            : BuildBeast<T>(coreCharaCreateInfo, requests[0].GetAsset<Template>(), CharacterAssetUtility.LoadLocalSkeletonProperty(coreCharaCreateInfo.skeletonType), clips, invoker);
+        if (clips.Count == 0)
+            Log.Error($"CreateFallBackBeastChara Fail {requests[1].AssetBundleName}");
+        var made =
+            clips.Count == 0
+                ? null
+                : BuildBeast<T>(
+                    coreCharaCreateInfo,
+                    requests[0].GetAsset<Template>(),
+                    CharacterAssetUtility.LoadLocalSkeletonProperty(coreCharaCreateInfo.skeletonType),
+                    clips,
+                    invoker
+                );
         GiveBackWith(made, requests);
         onComplete.SafeInvoke(made);
     }
 
-    T? BuildBeast<T>(CoreCharaCreateInfo info, Template? template, SkeletonProperty? property, IReadOnlyList<Motion> clips, SceneObject invoker) where T : BaseCharaController, new()
+    T? BuildBeast<T>(
+        CoreCharaCreateInfo info,
+        Template? template,
+        SkeletonProperty? property,
+        IReadOnlyList<Motion> clips,
+        SceneObject invoker
+    )
+        where T : BaseCharaController, new()
     {
-        if (CreateCharaRoot(info.assetId, template, property, invoker) is not { } root) return null;
+        if (CreateCharaRoot(info.assetId, template, property, invoker) is not { } root)
+            return null;
         var controller = root.Object.Add<T>();
         controller.Init(info, root, clips);
         return controller;
@@ -168,8 +222,10 @@ public class CharacterFactory : Singleton<CharacterFactory>
     static void GiveBackWith(BaseCharaController? made, IEnumerable<IAssetRequestOp> requests)
     {
         foreach (var request in requests)
-            if (made is null) request.UnloadAsset();
-            else request.SetUnloadTriggerObject(made.Object);
+            if (made is null)
+                request.UnloadAsset();
+            else
+                request.SetUnloadTriggerObject(made.Object);
     }
 
     // ---- parts
@@ -202,24 +258,42 @@ public class CharacterFactory : Singleton<CharacterFactory>
 
     public IAssetRequestOp LoadCharaTemplate(string assetId, Rarity rarity, int limitbreak, SceneObject unloadTriggerObject) =>
         Assets.LoadAsset(ABInfoResolver.GetCharaModelName(assetId, rarity, limitbreak) ?? "", null, unloadTriggerObject);
+
     public IAssetRequestOp LoadFallbackCharaTemplate(string skeletonType, SceneObject unloadTriggerObject) =>
-        Assets.LoadAsset(ABInfoResolver.GetFallbackCharaModelName(CharacterAssetUtility.GetFallbackCharaAssetId(skeletonType)) ?? "", null, unloadTriggerObject);
+        Assets.LoadAsset(
+            ABInfoResolver.GetFallbackCharaModelName(CharacterAssetUtility.GetFallbackCharaAssetId(skeletonType)) ?? "",
+            null,
+            unloadTriggerObject
+        );
+
     public IAssetRequestOp LoadSkeletonProperty(string skeletonType, SceneObject unloadTriggerObject) =>
         Assets.LoadAsset(ABInfoResolver.GetPropertyABInfo(skeletonType)?.assetBundleName ?? "", null, unloadTriggerObject);
-    public IAssetRequestOp LoadProp(string assetId, SceneObject unloadTriggerObject) => Assets.LoadAsset(ABInfoResolver.GetPropModelName(assetId) ?? "", null, unloadTriggerObject);
+
+    public IAssetRequestOp LoadProp(string assetId, SceneObject unloadTriggerObject) =>
+        Assets.LoadAsset(ABInfoResolver.GetPropModelName(assetId) ?? "", null, unloadTriggerObject);
 
     /// <summary>Null for gloves: bare hands serve as well.</summary>
     public IAssetRequestOp? LoadFallbackWeaponTemplate(string weaponAssetId, SceneObject unloadTriggerObject) =>
-        ABInfoResolver.GetPropCategoryName(weaponAssetId) is { } category && !category.Contains("glove", StringComparison.Ordinal) ? CharacterAssetUtility.LoadFallbackWeaponTemplate(category, unloadTriggerObject) : null;
+        ABInfoResolver.GetPropCategoryName(weaponAssetId) is { } category && !category.Contains("glove", StringComparison.Ordinal)
+            ? CharacterAssetUtility.LoadFallbackWeaponTemplate(category, unloadTriggerObject)
+            : null;
 
     public IAssetRequestOp LoadWeaponAnimationClips(string? skeltonType, WeaponCategory weaponCategory, SceneObject unloadTriggerObject) =>
         WeaponClips(skeltonType, CharacterDefine.ResolveWeaponType(weaponCategory), unloadTriggerObject);
+
     public IAssetRequestOp LoadWeaponAnimationClips(string? skeltonType, string weaponAssetId, SceneObject unloadTriggerObject) =>
         WeaponClips(skeltonType, CharacterDefine.ResolveWeaponName(ABInfoResolver.GetPropCategoryName(weaponAssetId)), unloadTriggerObject);
-    static IAssetRequestOp WeaponClips(string? skeleton, string weapon, SceneObject unloadTriggerObject) =>
-        Assets.LoadAsset($"mot_{CharacterAssetUtility.ConvertSkeletonGiantToHuman(skeleton ?? "")}_{weapon}_clips.dat", null, unloadTriggerObject);
 
-    public IAssetRequestOp LoadBeastAnimationClips(string skeltonType, SceneObject unloadTriggerObject) => Assets.LoadAsset($"mot_{skeltonType}_clips.dat", null, unloadTriggerObject);
+    static IAssetRequestOp WeaponClips(string? skeleton, string weapon, SceneObject unloadTriggerObject) =>
+        Assets.LoadAsset(
+            $"mot_{CharacterAssetUtility.ConvertSkeletonGiantToHuman(skeleton ?? "")}_{weapon}_clips.dat",
+            null,
+            unloadTriggerObject
+        );
+
+    public IAssetRequestOp LoadBeastAnimationClips(string skeltonType, SceneObject unloadTriggerObject) =>
+        Assets.LoadAsset($"mot_{skeltonType}_clips.dat", null, unloadTriggerObject);
+
     public List<IAssetRequestOp> LoadAnimationClips(IReadOnlyList<string>? loadAnimClipList, SceneObject unloadTriggerObject) =>
         [.. (loadAnimClipList ?? []).Select(name => Assets.LoadAsset(name + ".dat", null, unloadTriggerObject))];
 }

@@ -8,15 +8,19 @@ public class CharacterShadow : Component
 
     public SceneObject? SklWaist { get; set; }
 
-    protected override void OnWake() => _renderer = Packaged.Load<Template>(nameof(CharacterShadow))?.Create(Object).AllBelow<Model>().FirstOrDefault();
+    protected override void OnWake() =>
+        _renderer = Packaged.Load<Template>(nameof(CharacterShadow))?.Create(Object).AllBelow<Model>().FirstOrDefault();
 
     public void Show() => _renderer.Live?.Visible = true;
+
     public void Hide() => _renderer.Live?.Visible = false;
+
     public void SetShadowY(float value) => _shadowY = value;
 
     protected override void OnLateFrame()
     {
-        if (SklWaist.Live is not { } waist) return;
+        if (SklWaist.Live is not { } waist)
+            return;
         Object.WorldPosition = waist.WorldPosition with { Y = 0 };
         Object.Position = Object.Position with { Y = _shadowY };
     }

@@ -9,9 +9,22 @@ public class CharacterWeaponData(SceneObject weaponR, SceneObject? weaponL)
 
     IEnumerable<SceneObject> Both => new[] { WeaponRight, WeaponLeft }.OfType<SceneObject>().Where(static weapon => !weapon.IsDestroyed);
 
-    public void Reset() { foreach (var weapon in Both) weapon.Scale = Vector3.One; }
-    public void SetActive(bool isActive) { foreach (var weapon in Both) weapon.Active = isActive; }
+    public void Reset()
+    {
+        foreach (var weapon in Both)
+            weapon.Scale = Vector3.One;
+    }
+
+    public void SetActive(bool isActive)
+    {
+        foreach (var weapon in Both)
+            weapon.Active = isActive;
+    }
 
     /// <summary>With everything else that hangs on the same hand.</summary>
-    public void DestroyWeapon() { foreach (var weapon in Both) weapon.Parent?.DestroyChildren(); }
+    public void DestroyWeapon()
+    {
+        foreach (var weapon in Both)
+            weapon.Parent?.DestroyChildren();
+    }
 }

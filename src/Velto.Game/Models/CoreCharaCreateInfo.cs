@@ -12,16 +12,54 @@ public class CoreCharaCreateInfo
     public List<string> loadAnimationClipNameList = [];
     public IdleType defaultIdleType;
 
-    public static CoreCharaCreateInfo CreateHumanoidInfo(string assetId, string skeletonType, Rarity rarity, int limitBreak, string weaponAssetId, WeaponCategory weaponCategory,
-        CommonAnimType[] commonAnimTypeList, IdleType defaultIdleType) => CreateHumanoidInfo(assetId, skeletonType, rarity, limitBreak, weaponAssetId, weaponCategory,
-        commonAnimTypeList is { Length: > 0 } ? CharacterAssetUtility.ResolveCommonClipNameList(commonAnimTypeList, skeletonType) : [], defaultIdleType);
+    public static CoreCharaCreateInfo CreateHumanoidInfo(
+        string assetId,
+        string skeletonType,
+        Rarity rarity,
+        int limitBreak,
+        string weaponAssetId,
+        WeaponCategory weaponCategory,
+        CommonAnimType[] commonAnimTypeList,
+        IdleType defaultIdleType
+    ) =>
+        CreateHumanoidInfo(
+            assetId,
+            skeletonType,
+            rarity,
+            limitBreak,
+            weaponAssetId,
+            weaponCategory,
+            commonAnimTypeList is { Length: > 0 } ? CharacterAssetUtility.ResolveCommonClipNameList(commonAnimTypeList, skeletonType) : [],
+            defaultIdleType
+        );
 
-    public static CoreCharaCreateInfo CreateHumanoidInfo(string assetId, string skeletonType, Rarity rarity, int limitBreak, string weaponAssetId, WeaponCategory weaponCategory,
-        List<string> loadAnimationClipNameList, IdleType defaultIdleType) => new()
-    {
-        assetId = assetId, skeletonType = skeletonType, rarity = rarity, limitBreak = limitBreak, weaponAssetId = weaponAssetId, weaponCategory = weaponCategory,
-        loadAnimationClipNameList = loadAnimationClipNameList, defaultIdleType = defaultIdleType,
-    };
+    public static CoreCharaCreateInfo CreateHumanoidInfo(
+        string assetId,
+        string skeletonType,
+        Rarity rarity,
+        int limitBreak,
+        string weaponAssetId,
+        WeaponCategory weaponCategory,
+        List<string> loadAnimationClipNameList,
+        IdleType defaultIdleType
+    ) =>
+        new()
+        {
+            assetId = assetId,
+            skeletonType = skeletonType,
+            rarity = rarity,
+            limitBreak = limitBreak,
+            weaponAssetId = weaponAssetId,
+            weaponCategory = weaponCategory,
+            loadAnimationClipNameList = loadAnimationClipNameList,
+            defaultIdleType = defaultIdleType,
+        };
 
-    public static CoreCharaCreateInfo CreateBeastCreateInfo(string assetId, string skeletonType) => new() { assetId = assetId, skeletonType = skeletonType, defaultIdleType = IdleType.IDLE };
+    public static CoreCharaCreateInfo CreateBeastCreateInfo(string assetId, string skeletonType) =>
+        new()
+        {
+            assetId = assetId,
+            skeletonType = skeletonType,
+            defaultIdleType = IdleType.IDLE,
+        };
 }

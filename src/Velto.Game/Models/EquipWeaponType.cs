@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>Which of its weapons a character holds.</summary>
-public enum EquipWeaponType { MAIN, SPECIAL }
+public enum EquipWeaponType
+{
+    MAIN,
+    SPECIAL,
+}

@@ -3,39 +3,54 @@ namespace Velto;
 /// <summary>Changes a person's expression, lets the eyes blink and the mouth move.</summary>
 public class HumanoidCharaFaceController : Component
 {
-    const float BLINK_INTERVAL = 0.05f, BLINK_CLOSE_INTERVAL_MIN = 4, BLINK_CLOSE_INTERVAL_MAX = 8;
-    const float LIP_CLOSE_LARGE_INTERVAL = 0.125f, LIP_CLOSE_SMALL_INTERVAL = 0.175f, LIP_CLOSE_INTERVAL = 0.09f;
+    const float BLINK_INTERVAL = 0.05f,
+        BLINK_CLOSE_INTERVAL_MIN = 4,
+        BLINK_CLOSE_INTERVAL_MAX = 8;
+    const float LIP_CLOSE_LARGE_INTERVAL = 0.125f,
+        LIP_CLOSE_SMALL_INTERVAL = 0.175f,
+        LIP_CLOSE_INTERVAL = 0.09f;
 
-    Routine? _eyeRoutine, _lipRoutine;
+    Routine? _eyeRoutine,
+        _lipRoutine;
     Material? _faceChangeMaterial;
 
     /// <summary>Null for models without a face to change.</summary>
-    public Material? FaceMaterial => _faceChangeMaterial = _faceChangeMaterial.Live ?? Object.AllBelow<Model>().SelectMany(static model => model.Materials)
-        .LastOrDefault(static material => material.Name.Contains("_face_tex", StringComparison.Ordinal));
+    public Material? FaceMaterial =>
+        _faceChangeMaterial =
+            _faceChangeMaterial.Live
+            ?? Object
+                .AllBelow<Model>()
+                .SelectMany(static model => model.Materials)
+                .LastOrDefault(static material => material.Name.Contains("_face_tex", StringComparison.Ordinal));
 
     public bool IsSyncingLip => _lipRoutine is not null;
 
     /// <summary>Blinking ends with it; start it again when it is wanted.</summary>
     public void ChangeFace(CharacterDefine.Face faceType)
     {
-        if (FaceMaterial is null || (uint)faceType >= FaceTextureDefine.UV_EYE.Length) return;
+        if (FaceMaterial is null || (uint)faceType >= FaceTextureDefine.UV_EYE.Length)
+            return;
         StopBlinkEye();
         ChangeEye(faceType);
         ChangeMouth(faceType == CharacterDefine.Face.CLOSE_EYES ? CharacterDefine.Mouth.NORMAL : (CharacterDefine.Mouth)faceType);
     }
 
     public void ChangeEye(CharacterDefine.Face face) => Change("_UVOfstEye", FaceTextureDefine.UV_EYE, (int)face, "eye");
+
     public void ChangeMouth(CharacterDefine.Mouth mouth) => Change("_UVOfstMouth", FaceTextureDefine.UV_MOUTH, (int)mouth, "mouth");
 
     void Change(string property, Vector4[] cells, int index, string what)
     {
-        if (FaceMaterial is { } face && (uint)index < cells.Length) face.Set(property, cells[index]);
-        else Log.Warn($"change {what} invalid param. FaceMaterial : {FaceMaterial?.Name} : {index}");
+        if (FaceMaterial is { } face && (uint)index < cells.Length)
+            face.Set(property, cells[index]);
+        else
+            Log.Warn($"change {what} invalid param. FaceMaterial : {FaceMaterial?.Name} : {index}");
     }
 
     public void BlinkEye()
     {
-        if (FaceMaterial is null) return;
+        if (FaceMaterial is null)
+            return;
         StopBlinkEye();
         _eyeRoutine = Run(Blink());
     }
@@ -44,7 +59,8 @@ public class HumanoidCharaFaceController : Component
     {
         _eyeRoutine?.Stop();
         _eyeRoutine = null;
-        if (FaceMaterial is not null) ChangeEye(CharacterDefine.Face.NORMAL);
+        if (FaceMaterial is not null)
+            ChangeEye(CharacterDefine.Face.NORMAL);
     }
 
     async Routine Blink()
@@ -63,14 +79,16 @@ public class HumanoidCharaFaceController : Component
     public void SyncLip(int syncCount, SyncLipType syncLipType, CharacterDefine.Mouth mouth)
     {
         StopSyncLip(mouth);
-        if (FaceMaterial is not null && Object.ActiveInTree) _lipRoutine = Run(Speak(syncCount, syncLipType == SyncLipType.RANDOM_CLOSE, mouth));
+        if (FaceMaterial is not null && Object.ActiveInTree)
+            _lipRoutine = Run(Speak(syncCount, syncLipType == SyncLipType.RANDOM_CLOSE, mouth));
     }
 
     public void StopSyncLip(CharacterDefine.Mouth mouth)
     {
         _lipRoutine?.Stop();
         _lipRoutine = null;
-        if (FaceMaterial is not null) ChangeMouth(mouth);
+        if (FaceMaterial is not null)
+            ChangeMouth(mouth);
     }
 
     async Routine Speak(int count, bool closesOften, CharacterDefine.Mouth end)

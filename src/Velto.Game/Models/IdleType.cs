@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>How a character stands while nothing happens.</summary>
-public enum IdleType { IDLE, IDLE2 }
+public enum IdleType
+{
+    IDLE,
+    IDLE2,
+}

@@ -7,15 +7,39 @@ public class OutGameCharaController : BaseCharaController
 
     /// <summary>How it was turned at the end of its last walk.</summary>
     public Quaternion Angles { get; set; } = Quaternion.Identity;
-    public float Speed { get => CharaAnim.GetAnimator().Speed; set => CharaAnim.SetAnimationSpeed(value); }
+    public float Speed
+    {
+        get => CharaAnim.GetAnimator().Speed;
+        set => CharaAnim.SetAnimationSpeed(value);
+    }
     public bool IsTalking => _voiceAssetId.Length > 0;
 
     public void Setup() => BlinkEye();
-    public void SetActiveWeapon(bool flag) { if (SklWaist is { } waist) waist.Active = flag; }
 
-    public void PlayCharaAnimation(Enum animType, float transitionDuration) { if (CanMove) CharaAnim.PlayCharaAnimation(animType, transitionDuration); }
-    public void PlayCharaAnimation(string animTypeName, float transitionDuration) { if (CanMove) CharaAnim.PlayCharaAnimation(animTypeName, transitionDuration); }
-    public void StopCharaAnimation() { if (CanMove) CharaAnim.StopAnimation(); }
+    public void SetActiveWeapon(bool flag)
+    {
+        if (SklWaist is { } waist)
+            waist.Active = flag;
+    }
+
+    public void PlayCharaAnimation(Enum animType, float transitionDuration)
+    {
+        if (CanMove)
+            CharaAnim.PlayCharaAnimation(animType, transitionDuration);
+    }
+
+    public void PlayCharaAnimation(string animTypeName, float transitionDuration)
+    {
+        if (CanMove)
+            CharaAnim.PlayCharaAnimation(animTypeName, transitionDuration);
+    }
+
+    public void StopCharaAnimation()
+    {
+        if (CanMove)
+            CharaAnim.StopAnimation();
+    }
+
     bool CanMove => IsInit && Object.ActiveInTree;
 
     /// <param name="speed">Units in a second.</param>
@@ -25,19 +49,25 @@ public class OutGameCharaController : BaseCharaController
         var from = Object.Position;
         var target = isRelative ? from + pos : pos;
         var seconds = Vector3.Distance(from, target) / speed;
-        if (isLookAt) Object.Rotation = Turn.Towards(target - from);
-        target.Y = 0;                                    // characters stay on the ground
-        return Object.MoveTo(target, seconds, Ease.Linear).OnDone(() =>
-        {
-            PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0);
-            Object.Position = target;
-            onComplete.SafeInvoke();
-            Angles = Object.Rotation;
-        });
+        if (isLookAt)
+            Object.Rotation = Turn.Towards(target - from);
+        target.Y = 0; // characters stay on the ground
+        return Object
+            .MoveTo(target, seconds, Ease.Linear)
+            .OnDone(() =>
+            {
+                PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0);
+                Object.Position = target;
+                onComplete.SafeInvoke();
+                Angles = Object.Rotation;
+            });
     }
 
-    public Tween Walk(Vector3 pos, float speed, Action? onComplete = null) => Move(CommonAnimType.WALK2_LOOP, pos, speed, false, true, onComplete);
-    public Tween Run(Vector3 pos, float speed, Action? onComplete = null) => Move(CommonAnimType.RUN2_LOOP, pos, speed, false, true, onComplete);
+    public Tween Walk(Vector3 pos, float speed, Action? onComplete = null) =>
+        Move(CommonAnimType.WALK2_LOOP, pos, speed, false, true, onComplete);
+
+    public Tween Run(Vector3 pos, float speed, Action? onComplete = null) =>
+        Move(CommonAnimType.RUN2_LOOP, pos, speed, false, true, onComplete);
 
     public Tween Appear()
     {
@@ -54,25 +84,31 @@ public class OutGameCharaController : BaseCharaController
 
     // ---- talking
 
-    public void Talk(string voiceId, int index, Action? callback = null) => Talk(VoiceManager.ResolveAudioClipName(voiceId, index), callback);
+    public void Talk(string voiceId, int index, Action? callback = null) =>
+        Talk(VoiceManager.ResolveAudioClipName(voiceId, index), callback);
 
     public void Talk(string assetId, Action? callback = null)
     {
         StopTalk();
         _voiceAssetId = assetId;
-        if (VoiceManager.Instance.Live is { } voices) voices.Play(assetId, VeltoAudioManager.AudioTag.OUTGAME, Begin, End);
-        else End();
+        if (VoiceManager.Instance.Live is { } voices)
+            voices.Play(assetId, VeltoAudioManager.AudioTag.OUTGAME, Begin, End);
+        else
+            End();
 
         // The lips wait for the voice, which may have to be loaded first.
         void Begin(bool isLoaded)
         {
-            if (!isLoaded) End();
-            else if (!IsDestroyed && _voiceAssetId == assetId) SyncLip(-1, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
+            if (!isLoaded)
+                End();
+            else if (!IsDestroyed && _voiceAssetId == assetId)
+                SyncLip(-1, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
         }
 
         void End()
         {
-            if (IsDestroyed || _voiceAssetId != assetId) return;
+            if (IsDestroyed || _voiceAssetId != assetId)
+                return;
             StopTalk();
             callback.SafeInvoke();
         }
@@ -80,14 +116,16 @@ public class OutGameCharaController : BaseCharaController
 
     public void StopTalk()
     {
-        if (!IsTalking) return;
+        if (!IsTalking)
+            return;
         StopTalk(_voiceAssetId);
         _voiceAssetId = "";
     }
 
     public void StopTalk(string assetId)
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
         StopSyncLip(CharacterDefine.Mouth.NORMAL);
         VoiceManager.Stop(assetId);
     }

@@ -4,8 +4,11 @@ namespace Velto;
 public class SkeletonProperty : DataAsset
 {
     public float shadowScale = 1;
-    public float radius, height;
+    public float radius,
+        height;
     public Vector3 center;
     public float originalScale = 1;
-    public float exBossWaveStartCameraPositionOffSet = 10, exBossWaveStartCameraLookAtOffSet = 5, exBossWaveStartRoarFxStart = 4.5f;
+    public float exBossWaveStartCameraPositionOffSet = 10,
+        exBossWaveStartCameraLookAtOffSet = 5,
+        exBossWaveStartRoarFxStart = 4.5f;
 }

@@ -10,11 +10,15 @@ public sealed class AudioSettingData
     /// <summary>What is neither voice nor sound effect is music.</summary>
     public AudioSettingData UpdateVolumeData(string? type, float volume)
     {
-        if (type == "Voice") voiceVolume = volume;
-        else if (type == "SE") seVolume = volume;
-        else bgmVolume = volume;
+        if (type == "Voice")
+            voiceVolume = volume;
+        else if (type == "SE")
+            seVolume = volume;
+        else
+            bgmVolume = volume;
         return this;
     }
 
-    public override string ToString() => FormattableString.Invariant($"[AudioSettingData: Se={seVolume}, Bgm={bgmVolume}, Voice={voiceVolume}]");
+    public override string ToString() =>
+        FormattableString.Invariant($"[AudioSettingData: Se={seVolume}, Bgm={bgmVolume}, Voice={voiceVolume}]");
 }

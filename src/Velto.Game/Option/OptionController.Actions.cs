@@ -7,73 +7,190 @@ public partial class OptionController
     const string LINK_TITLE = "LINK_MIGRATION_USER_POPUP_TITLE";
     static VeltoNativePlatformManager Platform => ServiceContainer.VeltoNativePlatformManager;
 
-    void Ask(string titleKey, string bodyKey, string okKey, Action confirmed) => PublishSimplePopup((_, data) =>
-    {
-        (data.SimplePopupType, data.Title, data.BodyText) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey), I18nHelper.Get(bodyKey));
-        data.ButtonDatas =
-        [
-            new() { ExecuteType = PopupFooterButtonElementExcuteType.CANCEL, Label = I18nHelper.Get("CANCEL"), Color = MainButton.ButtonType.GRAY },
-            new() { ExecuteType = PopupFooterButtonElementExcuteType.OK, Label = I18nHelper.Get(okKey), Color = MainButton.ButtonType.ORANGE },
-        ];
-    }, onClose: isCancel => { if (!isCancel) confirmed(); });
+    void Ask(string titleKey, string bodyKey, string okKey, Action confirmed) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.SimplePopupType, data.Title, data.BodyText) = (
+                    SimplePopupType.SIMPLE_TITLE,
+                    I18nHelper.Get(titleKey),
+                    I18nHelper.Get(bodyKey)
+                );
+                data.ButtonDatas =
+                [
+                    new()
+                    {
+                        ExecuteType = PopupFooterButtonElementExcuteType.CANCEL,
+                        Label = I18nHelper.Get("CANCEL"),
+                        Color = MainButton.ButtonType.GRAY,
+                    },
+                    new()
+                    {
+                        ExecuteType = PopupFooterButtonElementExcuteType.OK,
+                        Label = I18nHelper.Get(okKey),
+                        Color = MainButton.ButtonType.ORANGE,
+                    },
+                ];
+            },
+            onClose: isCancel =>
+            {
+                if (!isCancel)
+                    confirmed();
+            }
+        );
 
-    void Tell(string bodyKey) => PublishSimplePopup((_, data) =>
-        (data.SimplePopupType, data.BodyText, data.ButtonType) = (SimplePopupType.SIMPLE_NO_TITLE, I18nHelper.Get(bodyKey), PopupFooterButtonType.OK));
+    void Tell(string bodyKey) =>
+        PublishSimplePopup(
+            (_, data) =>
+                (data.SimplePopupType, data.BodyText, data.ButtonType) = (
+                    SimplePopupType.SIMPLE_NO_TITLE,
+                    I18nHelper.Get(bodyKey),
+                    PopupFooterButtonType.OK
+                )
+        );
 
     // ---- what was downloaded
 
-    protected override void ShowAssetDownloadPopup(OptionViewModel viewModel) => Ask("OPTION_ASSET_DOWNLOAD", "OPTION_ASSET_DOWNLOAD_BODY", "DOWNLOAD", () =>
-    {
-        VeltoActionLogUtil.OptionDLPackageLog(false);
-        Download();
-    });
+    protected override void ShowAssetDownloadPopup(OptionViewModel viewModel) =>
+        Ask(
+            "OPTION_ASSET_DOWNLOAD",
+            "OPTION_ASSET_DOWNLOAD_BODY",
+            "DOWNLOAD",
+            () =>
+            {
+                VeltoActionLogUtil.OptionDLPackageLog(false);
+                Download();
+            }
+        );
 
-    void Download() => Run(StartAllAssetDownload(() =>
-    {
-        VeltoActionLogUtil.OptionDLPackageLog(true);
-        ShowAllAssetLoadCompletePopup();
-    }, error => OpenAllAssetsDownloadErrorPopup(error, isCancel => { if (!isCancel) Download(); })));
+    void Download() =>
+        Run(
+            StartAllAssetDownload(
+                () =>
+                {
+                    VeltoActionLogUtil.OptionDLPackageLog(true);
+                    ShowAllAssetLoadCompletePopup();
+                },
+                error =>
+                    OpenAllAssetsDownloadErrorPopup(
+                        error,
+                        isCancel =>
+                        {
+                            if (!isCancel)
+                                Download();
+                        }
+                    )
+            )
+        );
 
     protected override void ShowAssetDeletePopup(OptionViewModel viewModel) =>
-        Ask("OPTION_ASSET_DELETE", "OPTION_ASSET_DELETE_BODY", "OK", () => Run(StartAssetDelete(() => Tell("OPTION_ASSET_DELETE_CONFIRM"))));
+        Ask(
+            "OPTION_ASSET_DELETE",
+            "OPTION_ASSET_DELETE_BODY",
+            "OK",
+            () => Run(StartAssetDelete(() => Tell("OPTION_ASSET_DELETE_CONFIRM")))
+        );
 
     // ---- the account on another device
 
-    protected override void ShowPassCodeGeneratePopup(OptionViewModel viewModel) => Ask("MODELCHANGE_CONFIRM_TITLE", "MODELCHANGE_CONFIRM_BODY", "OK", () => Platform.GetUserIdHash(hash =>
-    {
-        if (!string.IsNullOrEmpty(hash)) PopupRequests.PublishPopup<OptionPassCodeGeneratePopupViewModel>(Kernel, (popup, _) => (popup.Id, popup.UserId) = ("PassCodeGeneratePopup", hash), false, null);
-    }, error =>
-    {
-        Log.Error($"[OptionController]ModelChangeエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
-        ShowErrorPopup(I18nHelper.Get("PASSCODE_GENE_ERROR_TITLE"), I18nHelper.Get("PASSCODE_GENE_ERROR_DESCRPITION"), static () => { });
-    }));
+    protected override void ShowPassCodeGeneratePopup(OptionViewModel viewModel) =>
+        Ask(
+            "MODELCHANGE_CONFIRM_TITLE",
+            "MODELCHANGE_CONFIRM_BODY",
+            "OK",
+            () =>
+                Platform.GetUserIdHash(
+                    hash =>
+                    {
+                        if (!string.IsNullOrEmpty(hash))
+                            PopupRequests.PublishPopup<OptionPassCodeGeneratePopupViewModel>(
+                                Kernel,
+                                (popup, _) => (popup.Id, popup.UserId) = ("PassCodeGeneratePopup", hash),
+                                false,
+                                null
+                            );
+                    },
+                    error =>
+                    {
+                        Log.Error($"[OptionController]ModelChangeエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
+                        ShowErrorPopup(
+                            I18nHelper.Get("PASSCODE_GENE_ERROR_TITLE"),
+                            I18nHelper.Get("PASSCODE_GENE_ERROR_DESCRPITION"),
+                            static () => { }
+                        );
+                    }
+                )
+        );
 
     // ---- the link to the games service
 
     protected override void ShowAccountLink(OptionViewModel viewModel)
     {
         this.PublishConnectingStartEvent();
-        Platform.SocialAccountAuthenticate(() => Platform.GetSocialAccountLinkState(state =>
-        {
-            this.PublishConnectingEndEvent();
-            switch (state)
-            {
-                case SocialAccountLinkState.SAME: AskTwice("ALREADY_LINKED_MIGRATION_USER_POPUP", "REMOVE_MIGRATION_USER_CONFIRM_POPUP", Platform.RemoveMigration, "REMOVE_MIGRATION_COMPLETE"); break;
-                case SocialAccountLinkState.USER_DIFFER: AskTwice("DIFFERENT_USER_LINKED_POPUP", "CREATE_MIGRATION_USER_CONFIRM", Platform.CreateMigration, "LINK_MIGRATION_COMPLETE"); break;
-                case SocialAccountLinkState.NOT_CONNECT: AskTwice("CREATE_MIGRATION_USER_DESCRIPTION", "CREATE_MIGRATION_USER_CONFIRM", Platform.CreateMigration, "LINK_MIGRATION_COMPLETE"); break;
-            }
-        }, OnGameMigrationError), OnGameMigrationError);
+        Platform.SocialAccountAuthenticate(
+            () =>
+                Platform.GetSocialAccountLinkState(
+                    state =>
+                    {
+                        this.PublishConnectingEndEvent();
+                        switch (state)
+                        {
+                            case SocialAccountLinkState.SAME:
+                                AskTwice(
+                                    "ALREADY_LINKED_MIGRATION_USER_POPUP",
+                                    "REMOVE_MIGRATION_USER_CONFIRM_POPUP",
+                                    Platform.RemoveMigration,
+                                    "REMOVE_MIGRATION_COMPLETE"
+                                );
+                                break;
+                            case SocialAccountLinkState.USER_DIFFER:
+                                AskTwice(
+                                    "DIFFERENT_USER_LINKED_POPUP",
+                                    "CREATE_MIGRATION_USER_CONFIRM",
+                                    Platform.CreateMigration,
+                                    "LINK_MIGRATION_COMPLETE"
+                                );
+                                break;
+                            case SocialAccountLinkState.NOT_CONNECT:
+                                AskTwice(
+                                    "CREATE_MIGRATION_USER_DESCRIPTION",
+                                    "CREATE_MIGRATION_USER_CONFIRM",
+                                    Platform.CreateMigration,
+                                    "LINK_MIGRATION_COMPLETE"
+                                );
+                                break;
+                        }
+                    },
+                    OnGameMigrationError
+                ),
+            OnGameMigrationError
+        );
     }
 
-    void AskTwice(string firstKey, string secondKey, Action<Action?, Action<Error>?> change, string doneKey) => Ask(LINK_TITLE, firstKey, "OK", () => Ask(LINK_TITLE, secondKey, "OK", () =>
-    {
-        this.PublishConnectingStartEvent();
-        change(() =>
-        {
-            this.PublishConnectingEndEvent();
-            Tell(doneKey);
-        }, OnGameMigrationError);
-    }));
+    void AskTwice(string firstKey, string secondKey, Action<Action?, Action<Error>?> change, string doneKey) =>
+        Ask(
+            LINK_TITLE,
+            firstKey,
+            "OK",
+            () =>
+                Ask(
+                    LINK_TITLE,
+                    secondKey,
+                    "OK",
+                    () =>
+                    {
+                        this.PublishConnectingStartEvent();
+                        change(
+                            () =>
+                            {
+                                this.PublishConnectingEndEvent();
+                                Tell(doneKey);
+                            },
+                            OnGameMigrationError
+                        );
+                    }
+                )
+        );
 
     void OnGameMigrationError(Error error)
     {

@@ -9,7 +9,8 @@ public partial class OptionController : OptionControllerBase
     {
         var work = WorkManager.OptionWork;
         work.Init();
-        if (Option is not { } settings) return;
+        if (Option is not { } settings)
+            return;
         settings.AudioData = VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoUserDataStorageKey.SOUND_CONFIG);
         (settings.PushData, settings.QualityData) = (work.PushNotificationData, VeltoQualitySettingManager.Instance.CurrentQuality);
         await Wait.Frame;
@@ -17,9 +18,14 @@ public partial class OptionController : OptionControllerBase
 
     protected override void ContentBack(ContentViewModel viewModel) => BackToHome();
 
-    protected override void SoundVolumeChange(OptionViewModel viewModel, SoundVolumeChangeEvent arg) => VeltoAudioManager.Instance.UpdateVolume(arg.Type!, arg.Volume, true);
-    protected override void VibrationSettingChange(OptionViewModel viewModel, VibrationSettingData arg) => VeltoVibrationManager.Instance.ChangeBattleResultVibrate(arg.IsBattleResultVibrate);
-    protected override void PushNotiStateChange(OptionViewModel viewModel, PushNotiChangeEvent arg) => Run(ExecuteUpdatePushNotiState(arg.Type, arg.IsCheck));
+    protected override void SoundVolumeChange(OptionViewModel viewModel, SoundVolumeChangeEvent arg) =>
+        VeltoAudioManager.Instance.UpdateVolume(arg.Type!, arg.Volume, true);
+
+    protected override void VibrationSettingChange(OptionViewModel viewModel, VibrationSettingData arg) =>
+        VeltoVibrationManager.Instance.ChangeBattleResultVibrate(arg.IsBattleResultVibrate);
+
+    protected override void PushNotiStateChange(OptionViewModel viewModel, PushNotiChangeEvent arg) =>
+        Run(ExecuteUpdatePushNotiState(arg.Type, arg.IsCheck));
 
     async Routine ExecuteUpdatePushNotiState(PushNotificationType type, bool allow)
     {
@@ -30,12 +36,27 @@ public partial class OptionController : OptionControllerBase
     }
 
     protected override void QualitySettingChange(OptionViewModel viewModel, QualitySettingData arg) =>
-        Run(this.ChangeQualityInTheDark(arg, arg.ResolutionSetting == Quality.LOW ? "OPTION_LOW_CONFIRM" : "OPTION_LOW_RELEASE_CONFIRM", null));
+        Run(
+            this.ChangeQualityInTheDark(
+                arg,
+                arg.ResolutionSetting == Quality.LOW ? "OPTION_LOW_CONFIRM" : "OPTION_LOW_RELEASE_CONFIRM",
+                null
+            )
+        );
 
-    protected override void ShowQualitySettingPopup(OptionViewModel viewModel) => PopupRequests.PublishPopup<QualitySettingPopupViewModel>(Kernel,
-        static (_, data) => (data.Title, data.ButtonType) = (I18nHelper.Get("OPTION_QUALITY"), PopupFooterButtonType.CLOSE), false,
-        (_, _) => viewModel.QualityData = VeltoQualitySettingManager.Instance.CurrentQuality);
+    protected override void ShowQualitySettingPopup(OptionViewModel viewModel) =>
+        PopupRequests.PublishPopup<QualitySettingPopupViewModel>(
+            Kernel,
+            static (_, data) => (data.Title, data.ButtonType) = (I18nHelper.Get("OPTION_QUALITY"), PopupFooterButtonType.CLOSE),
+            false,
+            (_, _) => viewModel.QualityData = VeltoQualitySettingManager.Instance.CurrentQuality
+        );
 
-    protected override void ShowPhrasePopup(OptionViewModel viewModel) => PopupRequests.PublishPopup<OptionPhrasePopupViewModel>(Kernel,
-        static (_, data) => data.Title = I18nHelper.Get("OPTION_PHRASES"), false, null);
+    protected override void ShowPhrasePopup(OptionViewModel viewModel) =>
+        PopupRequests.PublishPopup<OptionPhrasePopupViewModel>(
+            Kernel,
+            static (_, data) => data.Title = I18nHelper.Get("OPTION_PHRASES"),
+            false,
+            null
+        );
 }

@@ -5,15 +5,26 @@ public class OptionPassCodeGeneratePopupController : OptionPassCodeGeneratePopup
 {
     protected override void UpdatePassword(OptionPassCodeGeneratePopupViewModel viewModel, string arg) => viewModel.Password = arg;
 
-    protected override void Applied(OptionPassCodeGeneratePopupViewModel viewModel, Action<bool> arg) => ServiceContainer.VeltoNativePlatformManager.CreateAccountMigration(
-        viewModel.UserId!, viewModel.Password!, _ => PublishSimplePopup((_, data) =>
-        {
-            (data.SimplePopupType, data.Title) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("MODELCHANGE_CONFIRM_TITLE"));
-            data.BodyText = I18nHelper.Get("MODELCHANGE_COMPLETE", viewModel.UserId!, viewModel.Password!) + I18nHelper.Get("MODELCHANGE_ATTENTION");
-            data.ButtonType = PopupFooterButtonType.OK;
-        }, onClose: arg), error =>
-        {
-            Log.Error($"[OptionController]CreateAccountMigrationエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
-            ShowErrorPopup(I18nHelper.Get("SIMPLE_ERROR"), I18nHelper.Get("UNSPECIFIED_ERROR_TITLE"), static () => { });
-        });
+    protected override void Applied(OptionPassCodeGeneratePopupViewModel viewModel, Action<bool> arg) =>
+        ServiceContainer.VeltoNativePlatformManager.CreateAccountMigration(
+            viewModel.UserId!,
+            viewModel.Password!,
+            _ =>
+                PublishSimplePopup(
+                    (_, data) =>
+                    {
+                        (data.SimplePopupType, data.Title) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("MODELCHANGE_CONFIRM_TITLE"));
+                        data.BodyText =
+                            I18nHelper.Get("MODELCHANGE_COMPLETE", viewModel.UserId!, viewModel.Password!)
+                            + I18nHelper.Get("MODELCHANGE_ATTENTION");
+                        data.ButtonType = PopupFooterButtonType.OK;
+                    },
+                    onClose: arg
+                ),
+            error =>
+            {
+                Log.Error($"[OptionController]CreateAccountMigrationエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
+                ShowErrorPopup(I18nHelper.Get("SIMPLE_ERROR"), I18nHelper.Get("UNSPECIFIED_ERROR_TITLE"), static () => { });
+            }
+        );
 }

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Gives out what is needed to load the account elsewhere.</summary>
 public class OptionPassCodeGeneratePopupView : OptionPassCodeGeneratePopupViewBase, IPassCodeGeneratePopupAction
 {
-    [Scene] PassCodeGeneratePopupContent _view;
+    [Scene]
+    PassCodeGeneratePopupContent _view;
 
     protected override void Bind()
     {

@@ -8,23 +8,34 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
     protected override void ApplyUserMigration(OptionPassCodeInputPopupViewModel viewModel, string arg)
     {
         this.PublishConnectingStartEvent();
-        ServiceContainer.VeltoNativePlatformManager.ApplyAccountMigration(arg, viewModel.Password!,
-            _ => End(null, "PASSCODE_INPUT_COMPLETE"), _ => End("PASSCODE_INPUT_ERROR", "PASSCODE_INPUT_ERROR_DESCRIPTION"));
+        ServiceContainer.VeltoNativePlatformManager.ApplyAccountMigration(
+            arg,
+            viewModel.Password!,
+            _ => End(null, "PASSCODE_INPUT_COMPLETE"),
+            _ => End("PASSCODE_INPUT_ERROR", "PASSCODE_INPUT_ERROR_DESCRIPTION")
+        );
     }
 
     void End(string? titleKey, string bodyKey)
     {
         this.PublishConnectingEndEvent();
-        PublishSimplePopup((_, data) =>
-        {
-            (data.BodyText, data.ButtonType) = (I18nHelper.Get(bodyKey), PopupFooterButtonType.OK);
-            (data.SimplePopupType, data.Title) = titleKey is null ? (SimplePopupType.SIMPLE_NO_TITLE, null) : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
-        }, onClose: _ => MoveToTitle());
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.BodyText, data.ButtonType) = (I18nHelper.Get(bodyKey), PopupFooterButtonType.OK);
+                (data.SimplePopupType, data.Title) = titleKey is null
+                    ? (SimplePopupType.SIMPLE_NO_TITLE, null)
+                    : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
+            },
+            onClose: _ => MoveToTitle()
+        );
     }
 
     void MoveToTitle()
     {
-        if (VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.TITLE_SCENE_NAME && GetViewModel<TitleViewModel>() is { } title) title.State = TitleState.RELOADED;
-        else LoadTitleScene();
+        if (VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.TITLE_SCENE_NAME && GetViewModel<TitleViewModel>() is { } title)
+            title.State = TitleState.RELOADED;
+        else
+            LoadTitleScene();
     }
 }

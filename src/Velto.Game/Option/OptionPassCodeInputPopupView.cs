@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Loads an account from another device.</summary>
 public class OptionPassCodeInputPopupView : OptionPassCodeInputPopupViewBase, IPassCodeInputPopupContentAction
 {
-    [Scene] PassCodeInputPopupContent _view;
+    [Scene]
+    PassCodeInputPopupContent _view;
 
     protected override void Bind()
     {

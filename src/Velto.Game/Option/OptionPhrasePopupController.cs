@@ -7,9 +7,15 @@ public class OptionPhrasePopupController : OptionPhrasePopupControllerBase
     {
         base.InitializeOptionPhrasePopup(viewModel);
         WorkManager.OptionWork.Init();
-        foreach (var phrase in WorkManager.OptionWork.PhraseList) viewModel.PhraseList.Add(phrase);
+        foreach (var phrase in WorkManager.OptionWork.PhraseList)
+            viewModel.PhraseList.Add(phrase);
     }
 
     protected override void UpdatePhrase(OptionPhrasePopupViewModel viewModel, List<IUserPhraseData> arg) =>
-        WorkManager.OptionWork.ExecuteUpdatePhrase(arg, _ => Publish(new PhraseChangeEvent { Phrases = [.. WorkManager.OptionWork.PhraseList] }), OnApiError, OnMissionComplete);
+        WorkManager.OptionWork.ExecuteUpdatePhrase(
+            arg,
+            _ => Publish(new PhraseChangeEvent { Phrases = [.. WorkManager.OptionWork.PhraseList] }),
+            OnApiError,
+            OnMissionComplete
+        );
 }

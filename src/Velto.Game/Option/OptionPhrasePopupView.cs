@@ -3,9 +3,11 @@ namespace Velto;
 /// <summary>Lets the player write the phrases for the chat.</summary>
 public class OptionPhrasePopupView : OptionPhrasePopupViewBase, IPhraseEditPopupAction
 {
-    const float FRAME = 360, FIELD = 112;
+    const float FRAME = 360,
+        FIELD = 112;
 
-    [Scene] PhraseEditPopupContent _view;
+    [Scene]
+    PhraseEditPopupContent _view;
     readonly Dictionary<string, string> _editedList = [];
 
     protected override void Bind()
@@ -19,7 +21,10 @@ public class OptionPhrasePopupView : OptionPhrasePopupViewBase, IPhraseEditPopup
 
     public void OnClose()
     {
-        if (_editedList.Count > 0) ExecuteUpdatePhrase([.. _editedList.Select(static phrase => new UserPhraseData { PhraseId = phrase.Key, Text = phrase.Value })]);
+        if (_editedList.Count > 0)
+            ExecuteUpdatePhrase([
+                .. _editedList.Select(static phrase => new UserPhraseData { PhraseId = phrase.Key, Text = phrase.Value }),
+            ]);
         ExecuteClosePopup();
     }
 }

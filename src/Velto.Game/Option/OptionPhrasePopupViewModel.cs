@@ -6,5 +6,6 @@ public partial class OptionPhrasePopupViewModel : GenericPopupViewModel
 {
     public partial ObservableList<IUserPhraseData> PhraseList { get; }
 
-    [Command] public partial void ExecuteUpdatePhrase(List<IUserPhraseData> arg);
+    [Command]
+    public partial void ExecuteUpdatePhrase(List<IUserPhraseData> arg);
 }

@@ -1,17 +1,41 @@
 namespace Velto;
 
 /// <summary>All settings on one page. Each counts from the moment of its change.</summary>
-public class OptionView : OptionViewBase, ISoundSettingAction, IPushNotificationSettingAction, IChatPhraseSettingAction, IPassCodeSettingAction, IAccountLinkSettingAction
+public class OptionView
+    : OptionViewBase,
+        ISoundSettingAction,
+        IPushNotificationSettingAction,
+        IChatPhraseSettingAction,
+        IPassCodeSettingAction,
+        IAccountLinkSettingAction
 {
-    [Scene] SoundSettingView _sound;
-    [Scene] PushNotificationSettingView _push;
-    [Scene] ChatPhraseSettingView _chat;
-    [Scene] PassCodeSettingView _passcode;
-    [Scene] AccountLinkSettingView _accountLink;
-    [Scene] PageTitle _title;
-    [Scene] VeltoButtonBase _download, _deleteAsset;
-    [Scene] QualitySettingView _quality;
-    [Scene] VibrationSettingView _vibration;
+    [Scene]
+    SoundSettingView _sound;
+
+    [Scene]
+    PushNotificationSettingView _push;
+
+    [Scene]
+    ChatPhraseSettingView _chat;
+
+    [Scene]
+    PassCodeSettingView _passcode;
+
+    [Scene]
+    AccountLinkSettingView _accountLink;
+
+    [Scene]
+    PageTitle _title;
+
+    [Scene]
+    VeltoButtonBase _download,
+        _deleteAsset;
+
+    [Scene]
+    QualitySettingView _quality;
+
+    [Scene]
+    VibrationSettingView _vibration;
 
     protected override Routine OnLoadContentView()
     {
@@ -32,8 +56,13 @@ public class OptionView : OptionViewBase, ISoundSettingAction, IPushNotification
     protected override void QualityDataChanged(QualitySettingData? value) => _quality.OnChangeData(value);
 
     public void UpdateVolume(string type, float volume) => ExecuteSoundVolumeChange(new() { Type = type, Volume = volume });
-    public void OnChangeState(PushNotificationType type, bool isCheck) => ExecutePushNotiStateChange(new() { Type = type, IsCheck = isCheck });
+
+    public void OnChangeState(PushNotificationType type, bool isCheck) =>
+        ExecutePushNotiStateChange(new() { Type = type, IsCheck = isCheck });
+
     public void ShowPhrasePopup() => ExecuteShowPhrasePopup();
+
     public void ShowGeneratePopup() => ExecuteShowPassCodeGeneratePopup();
+
     public void ShowAccountLink() => ExecuteShowAccountLink();
 }

@@ -16,9 +16,15 @@ public class OptionWork : BaseWork
     }
 
     void ReadPhrases() => PhraseList = [.. Works.UserPhraseDataManager.GetAllDataList()];
+
     void ReadNotices() => PushNotificationData = Works.UserOptionPushNotificationDataManager.GetUserPushNotification();
 
-    public void ExecuteUpdatePhrase(List<IUserPhraseData> datas, Action<List<IUserPhraseData>>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public void ExecuteUpdatePhrase(
+        List<IUserPhraseData> datas,
+        Action<List<IUserPhraseData>>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
         var (succeeded, failed) = Execute(ReadPhrases, () => onSuccess.SafeInvoke(datas), onFail);
         Calls.PhraseUserApiConnection.ExecuteUpdate(datas, _ => succeeded(), failed, onMissionComplete);
@@ -27,14 +33,20 @@ public class OptionWork : BaseWork
     /// <summary>Whoever asked waits until the Work is idle.</summary>
     public void ExecuteUpdatePushNotiStatus(PushNotificationType type, bool allow, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (type == PushNotificationType.STAMINA) PushNotificationData.Stamina = allow;
-        else if (type == PushNotificationType.QUEST_GUERRILLA) PushNotificationData.QuestGuerrilla = allow;
+        if (type == PushNotificationType.STAMINA)
+            PushNotificationData.Stamina = allow;
+        else if (type == PushNotificationType.QUEST_GUERRILLA)
+            PushNotificationData.QuestGuerrilla = allow;
         // After a failure the switch must show again what the server has.
-        var (succeeded, failed) = Execute(ReadNotices, null, error =>
-        {
-            ReadNotices();
-            onFail.SafeInvoke(error);
-        });
+        var (succeeded, failed) = Execute(
+            ReadNotices,
+            null,
+            error =>
+            {
+                ReadNotices();
+                onFail.SafeInvoke(error);
+            }
+        );
         Calls.OptionUserApiConnection.ExecuteUpdatePushNoti(PushNotificationData, succeeded, failed, onMissionComplete);
     }
 }

@@ -3,12 +3,16 @@ namespace Velto;
 /// <summary>A deck at a glance: who is in it and how strong it is.</summary>
 public class Party3dList : Component
 {
-    [Scene] Label _totalPower;
-    [Scene(4)] Chara3dCell[] _charaCellList;
+    [Scene]
+    Label _totalPower;
+
+    [Scene(4)]
+    Chara3dCell[] _charaCellList;
 
     public void UpdateData(IUserDeckData? data)
     {
         _totalPower.Text = $"{data?.TotalPower ?? 0}";
-        for (var i = 0; i < Math.Min(_charaCellList.Length, data?.CharacterList.Length ?? 0); i++) _charaCellList[i].Init(data!.CharacterList[i]);
+        for (var i = 0; i < Math.Min(_charaCellList.Length, data?.CharacterList.Length ?? 0); i++)
+            _charaCellList[i].Init(data!.CharacterList[i]);
     }
 }

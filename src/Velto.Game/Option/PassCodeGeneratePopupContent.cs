@@ -5,13 +5,30 @@ public class PassCodeGeneratePopupContent : Component
 {
     const int SHORTEST = 8;
 
-    [Scene] Label _description, _attention, _displayUserId;
-    [Scene] TextInput _inputPassWord, _confirmPassWord;
-    [Scene] SceneObject _okButtonContainer, _cancelButtonContainer;
+    [Scene]
+    Label _description,
+        _attention,
+        _displayUserId;
+
+    [Scene]
+    TextInput _inputPassWord,
+        _confirmPassWord;
+
+    [Scene]
+    SceneObject _okButtonContainer,
+        _cancelButtonContainer;
     VeltoButtonBase _okButton = null!;
     IPassCodeGeneratePopupAction? _action;
 
-    public string UserId { get; set { field = value; _displayUserId.Text = $"<color=#eb3f11>{value}</color>"; } } = "";
+    public string UserId
+    {
+        get;
+        set
+        {
+            field = value;
+            _displayUserId.Text = $"<color=#eb3f11>{value}</color>";
+        }
+    } = "";
 
     /// <summary>The last one that passed the check.</summary>
     public string Password { get; private set; } = "";
@@ -22,7 +39,8 @@ public class PassCodeGeneratePopupContent : Component
         _okButton = factory.CreateMainButton(MainButton.ButtonType.ORANGE, _okButtonContainer, I18nHelper.Get("OK"));
         _okButton.OnClickHandler = () => _action?.OnApplyAccount(UserId, Password);
         _okButton.DisableTap();
-        factory.CreateMainButton(MainButton.ButtonType.GRAY, _cancelButtonContainer, I18nHelper.Get("CANCEL")).OnClickHandler = () => _action?.OnClose();
+        factory.CreateMainButton(MainButton.ButtonType.GRAY, _cancelButtonContainer, I18nHelper.Get("CANCEL")).OnClickHandler = () =>
+            _action?.OnClose();
         _inputPassWord.Changed += _ => EnableOkButton();
         _confirmPassWord.Changed += _ => EnableOkButton();
         (_inputPassWord.Hint, _confirmPassWord.Hint) = (I18nHelper.Get("PASSCODE_PASSWORD"), I18nHelper.Get("PASSCODE_PASSWORD_AGAIN"));
@@ -36,13 +54,17 @@ public class PassCodeGeneratePopupContent : Component
 
     void EnableOkButton()
     {
-        if (CheckEnablePassword()) _okButton.EnableTap(); else _okButton.DisableTap();
+        if (CheckEnablePassword())
+            _okButton.EnableTap();
+        else
+            _okButton.DisableTap();
     }
 
     public bool CheckEnablePassword()
     {
         var password = _inputPassWord.Text;
-        if (password.Length < SHORTEST || !password.All(char.IsAsciiLetterOrDigit) || password != _confirmPassWord.Text) return false;
+        if (password.Length < SHORTEST || !password.All(char.IsAsciiLetterOrDigit) || password != _confirmPassWord.Text)
+            return false;
         Password = password;
         return true;
     }

@@ -3,9 +3,17 @@ namespace Velto;
 /// <summary>Takes the name and the password of an account from another device.</summary>
 public class PassCodeInputPopupContent : Component
 {
-    [Scene] Label _description, _attention;
-    [Scene] TextInput _inputUserId, _inputPassword;
-    [Scene] SceneObject _okButtonContaier, _cancelButtonContainer;
+    [Scene]
+    Label _description,
+        _attention;
+
+    [Scene]
+    TextInput _inputUserId,
+        _inputPassword;
+
+    [Scene]
+    SceneObject _okButtonContaier,
+        _cancelButtonContainer;
     VeltoButtonBase _okButton = null!;
     IPassCodeInputPopupContentAction? _action;
 
@@ -15,7 +23,8 @@ public class PassCodeInputPopupContent : Component
         _okButton = factory.CreateMainButton(MainButton.ButtonType.ORANGE, _okButtonContaier, I18nHelper.Get("OK"));
         _okButton.OnClickHandler = () => _action?.OnEnterPassCode(_inputUserId.Text, _inputPassword.Text);
         _okButton.DisableTap();
-        factory.CreateMainButton(MainButton.ButtonType.GRAY, _cancelButtonContainer, I18nHelper.Get("CANCEL")).OnClickHandler = () => _action?.OnCancelInputPassCode();
+        factory.CreateMainButton(MainButton.ButtonType.GRAY, _cancelButtonContainer, I18nHelper.Get("CANCEL")).OnClickHandler = () =>
+            _action?.OnCancelInputPassCode();
         _inputUserId.Changed += OnPassCodeEdit;
         _inputPassword.Changed += OnPassCodeEdit;
         (_inputUserId.Hint, _inputPassword.Hint) = (I18nHelper.Get("PASSCODE_NAME"), I18nHelper.Get("PASSCODE_PASSWORD"));
@@ -30,6 +39,9 @@ public class PassCodeInputPopupContent : Component
     // With each letter, not only at the end of the typing: nobody should have to tap twice.
     void OnPassCodeEdit(string code)
     {
-        if (_inputUserId.Text != "" && _inputPassword.Text != "") _okButton.EnableTap(); else _okButton.DisableTap();
+        if (_inputUserId.Text != "" && _inputPassword.Text != "")
+            _okButton.EnableTap();
+        else
+            _okButton.DisableTap();
     }
 }

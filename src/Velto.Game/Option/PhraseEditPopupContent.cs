@@ -3,15 +3,21 @@ namespace Velto;
 /// <summary>The phrases one below the other.</summary>
 public class PhraseEditPopupContent : Component, IPhraseEditTextFieldAction
 {
-    [Scene] Template<PhraseEditTextField> _editTextFieldTemplate;
-    [Scene] SceneObject _chatPhraseContainer;
-    [Scene] VeltoButtonBase _okButton;
+    [Scene]
+    Template<PhraseEditTextField> _editTextFieldTemplate;
+
+    [Scene]
+    SceneObject _chatPhraseContainer;
+
+    [Scene]
+    VeltoButtonBase _okButton;
     IPhraseEditPopupAction? _action;
 
     public void Init(IPhraseEditPopupAction action, IEnumerable<IUserPhraseData> phrases)
     {
         _action = action;
-        foreach (var phrase in phrases) _editTextFieldTemplate.Create(_chatPhraseContainer).Init(phrase.Text, phrase.PhraseId, this);
+        foreach (var phrase in phrases)
+            _editTextFieldTemplate.Create(_chatPhraseContainer).Init(phrase.Text, phrase.PhraseId, this);
         _okButton.OnClickHandler = action.OnClose;
     }
 

@@ -3,11 +3,17 @@ namespace Velto;
 /// <summary>One phrase, which the player may write anew.</summary>
 public class PhraseEditTextField : Component
 {
-    [Scene] EditTextField _input;
-    string _id = "", _text = "";
+    [Scene]
+    EditTextField _input;
+    string _id = "",
+        _text = "";
     IPhraseEditTextFieldAction? _action;
 
-    public string Text { get => _input.Text; set => _input.Text = value; }
+    public string Text
+    {
+        get => _input.Text;
+        set => _input.Text = value;
+    }
 
     protected override void OnWake() => _input.OnEditEnd = OnEditEnd;
 
@@ -19,7 +25,8 @@ public class PhraseEditTextField : Component
 
     void OnEditEnd(string text)
     {
-        if (text == _text) return;
+        if (text == _text)
+            return;
         _text = text;
         _action?.OnEdit(_id, text);
     }

@@ -3,16 +3,36 @@ namespace Velto;
 /// <summary>Name, rank and words of a player, with a picture of the leader; one's own can be changed.</summary>
 public class ProfileInformation : Component
 {
-    [Scene] Label _name, _rank, _userId, _exp, _userComment;
-    [Scene] VeltoRawImage _leaderImage;
-    [Scene] EditTextField _editComment;
-    [Scene] SceneObject _changeNameButtonAnchor, _userCommnetContainer;
-    [Scene] ExperienceGauge _gauge;
+    [Scene]
+    Label _name,
+        _rank,
+        _userId,
+        _exp,
+        _userComment;
+
+    [Scene]
+    VeltoRawImage _leaderImage;
+
+    [Scene]
+    EditTextField _editComment;
+
+    [Scene]
+    SceneObject _changeNameButtonAnchor,
+        _userCommnetContainer;
+
+    [Scene]
+    ExperienceGauge _gauge;
     IProfileEditAction? _action;
 
     protected override void OnWake()
     {
-        CommonUIFactory.Instance.CreateMiniSubButton(MiniSubButton.ButtonType.BLUE, _changeNameButtonAnchor, MiniSubButton.ButtonWidth.WIDTH_210, I18nHelper.Get("CHANGE_NAME"))
+        CommonUIFactory
+            .Instance.CreateMiniSubButton(
+                MiniSubButton.ButtonType.BLUE,
+                _changeNameButtonAnchor,
+                MiniSubButton.ButtonWidth.WIDTH_210,
+                I18nHelper.Get("CHANGE_NAME")
+            )
             .OnClickHandler = () => _action?.OnChangeUserName();
         _editComment.OnEditEnd = OnEditEndComment;
         _leaderImage.Object.Active = false;
@@ -33,16 +53,25 @@ public class ProfileInformation : Component
         _exp.Object.Active = _gauge.Object.Active = data.Exp is not null;
         if (data.Exp is { } exp)
         {
-            var (start, next) = (ExpTableUtils.GetTotalExp(data.Rank, TableType.RANK), ExpTableUtils.GetTotalExp(data.Rank + 1, TableType.RANK));
+            var (start, next) = (
+                ExpTableUtils.GetTotalExp(data.Rank, TableType.RANK),
+                ExpTableUtils.GetTotalExp(data.Rank + 1, TableType.RANK)
+            );
             _exp.Text = I18nHelper.Get("NEED_EXP", next - exp.Current);
             _gauge.CurrentProgress = next > start ? (float)(exp.Current - start) / (next - start) : 1;
         }
-        if (data.Deck?.LeaderCharacter is { } leader) _leaderImage.UpdateCharaHalfImage(leader.AssetId, leader.LimitBreak, (_, isLoaded) => _leaderImage.Live?.Object.Active = isLoaded);
+        if (data.Deck?.LeaderCharacter is { } leader)
+            _leaderImage.UpdateCharaHalfImage(
+                leader.AssetId,
+                leader.LimitBreak,
+                (_, isLoaded) => _leaderImage.Live?.Object.Active = isLoaded
+            );
     }
 
     void OnEditEndComment(string comment)
     {
-        if (comment == "") _editComment.Text = comment = I18nHelper.Get("PROFILE_DEFAULT_COMMENT");
+        if (comment == "")
+            _editComment.Text = comment = I18nHelper.Get("PROFILE_DEFAULT_COMMENT");
         _action?.OnUpdateComment(comment);
     }
 }

@@ -17,88 +17,157 @@ public class ProfilePopupController : ProfilePopupControllerBase
 
     void ShowProfilePopupEventHandler(ShowProfilePopupEvent request)
     {
-        if (request.profileData is { } profile) ShowProfilePopup(profile);
-        else if (string.IsNullOrEmpty(request.userId)) Log.Error("userId and profileData are null");
+        if (request.profileData is { } profile)
+            ShowProfilePopup(profile);
+        else if (string.IsNullOrEmpty(request.userId))
+            Log.Error("userId and profileData are null");
         else
         {
             this.PublishConnectingStartEvent();
-            Profiles.ExecuteGetProfile(request.userId, found =>
-            {
-                if (found is not null) ShowProfilePopup(found);
-                this.PublishConnectingEndEvent();
-            }, OnApiError, OnMissionComplete);
+            Profiles.ExecuteGetProfile(
+                request.userId,
+                found =>
+                {
+                    if (found is not null)
+                        ShowProfilePopup(found);
+                    this.PublishConnectingEndEvent();
+                },
+                OnApiError,
+                OnMissionComplete
+            );
         }
     }
 
-    void ShowProfilePopup(IProfileData profile) => PopupRequests.PublishPopup<ProfilePopupViewModel>(Kernel, (popup, data) =>
-    {
-        data.Title = I18nHelper.Get("PROFILE");
-        (popup.ProfileData, popup.IsOtherUser) = (profile, profile.UserId != Profiles.GetMyProfile()?.UserId);
-        popup.IsNGUser = OutGameChatWork.IsBlackListUser(profile.UserId);
-    }, false, (_, _) => ShowStashedPopup(true));
+    void ShowProfilePopup(IProfileData profile) =>
+        PopupRequests.PublishPopup<ProfilePopupViewModel>(
+            Kernel,
+            (popup, data) =>
+            {
+                data.Title = I18nHelper.Get("PROFILE");
+                (popup.ProfileData, popup.IsOtherUser) = (profile, profile.UserId != Profiles.GetMyProfile()?.UserId);
+                popup.IsNGUser = OutGameChatWork.IsBlackListUser(profile.UserId);
+            },
+            false,
+            (_, _) => ShowStashedPopup(true)
+        );
 
     /// <summary>Back from a question or a notice, with what has changed meanwhile.</summary>
     void ShowStashedProfilePopup()
     {
         ShowStashedPopup(true);
-        if (ProfilePopup?.ProfileData?.UserId is not { } userId) return;
-        if (userId == Works.UserProfileDataManager.GetMyUserId()) ProfilePopup.ProfileData = Works.UserProfileDataManager.GetMyProfile();
-        else Profiles.ExecuteGetProfile(userId, profile =>
-        {
-            if (profile is null || ProfilePopup is not { } popup) return;
-            (popup.ProfileData, popup.IsNGUser) = (profile, OutGameChatWork.IsBlackListUser(userId));
-        }, OnApiError, OnMissionComplete);
+        if (ProfilePopup?.ProfileData?.UserId is not { } userId)
+            return;
+        if (userId == Works.UserProfileDataManager.GetMyUserId())
+            ProfilePopup.ProfileData = Works.UserProfileDataManager.GetMyProfile();
+        else
+            Profiles.ExecuteGetProfile(
+                userId,
+                profile =>
+                {
+                    if (profile is null || ProfilePopup is not { } popup)
+                        return;
+                    (popup.ProfileData, popup.IsNGUser) = (profile, OutGameChatWork.IsBlackListUser(userId));
+                },
+                OnApiError,
+                OnMissionComplete
+            );
     }
 
     // ---- friends
 
-    protected override void ProfileRequestFriend(ProfilePopupViewModel viewModel, string arg) => Change(arg, Friends.ExecuteRequest, "FRIEND_REQUEST_CONFIRM_SUCCESS", true, ShowStashedProfilePopup);
-    protected override void ProfileCancelRequestFriend(ProfilePopupViewModel viewModel, string arg) => Change(arg, Friends.ExecuteCancel, "FRIEND_REQUEST_CANCEL_SUCCESS", true, ShowStashedProfilePopup);
-    protected override void ProfileRemoveFriend(ProfilePopupViewModel viewModel, string arg) =>
-        Ask("FRIEND_REMOVE_CONFIRM", PopupFooterButtonType.CONFIRM_OK, () => Change(arg, Friends.ExecuteRemove, "FRIEND_REMOVE_CONFIRM_SUCCESS", false, ClearStashedPopup));
-    protected override void ProfileAcceptFriendRequest(ProfilePopupViewModel viewModel, string arg) =>
-        Ask("FRIEND_UNAPPROVED_ACCEPT", PopupFooterButtonType.CONFIRM_ACCEPT, () => Change(arg, Friends.ExecuteApprove, "FRIEND_UNAPPROVED_ACCEPT_SUCCESS", false, ShowStashedProfilePopup));
+    protected override void ProfileRequestFriend(ProfilePopupViewModel viewModel, string arg) =>
+        Change(arg, Friends.ExecuteRequest, "FRIEND_REQUEST_CONFIRM_SUCCESS", true, ShowStashedProfilePopup);
 
-    void Ask(string bodyKey, PopupFooterButtonType buttons, Action confirmed) => PublishSimplePopup((_, data) =>
-    {
-        (data.Title, data.BodyText) = (I18nHelper.Get("TITLE_CONFIRM"), I18nHelper.Get(bodyKey));
-        (data.ButtonType, data.SimplePopupType) = (buttons, SimplePopupType.SIMPLE_TITLE);
-    }, true, isCancel => (isCancel ? ShowStashedProfilePopup : confirmed)());
+    protected override void ProfileCancelRequestFriend(ProfilePopupViewModel viewModel, string arg) =>
+        Change(arg, Friends.ExecuteCancel, "FRIEND_REQUEST_CANCEL_SUCCESS", true, ShowStashedProfilePopup);
+
+    protected override void ProfileRemoveFriend(ProfilePopupViewModel viewModel, string arg) =>
+        Ask(
+            "FRIEND_REMOVE_CONFIRM",
+            PopupFooterButtonType.CONFIRM_OK,
+            () => Change(arg, Friends.ExecuteRemove, "FRIEND_REMOVE_CONFIRM_SUCCESS", false, ClearStashedPopup)
+        );
+
+    protected override void ProfileAcceptFriendRequest(ProfilePopupViewModel viewModel, string arg) =>
+        Ask(
+            "FRIEND_UNAPPROVED_ACCEPT",
+            PopupFooterButtonType.CONFIRM_ACCEPT,
+            () => Change(arg, Friends.ExecuteApprove, "FRIEND_UNAPPROVED_ACCEPT_SUCCESS", false, ShowStashedProfilePopup)
+        );
+
+    void Ask(string bodyKey, PopupFooterButtonType buttons, Action confirmed) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.Title, data.BodyText) = (I18nHelper.Get("TITLE_CONFIRM"), I18nHelper.Get(bodyKey));
+                (data.ButtonType, data.SimplePopupType) = (buttons, SimplePopupType.SIMPLE_TITLE);
+            },
+            true,
+            isCancel => (isCancel ? ShowStashedProfilePopup : confirmed)()
+        );
 
     void Change(string userId, Action<string, Action<bool>?, OnFail?, OnMissionComplete?> call, string doneKey, bool stash, Action closed)
     {
         this.PublishConnectingStartEvent();
-        call(userId, hadChanged =>
-        {
-            if (hadChanged) Tell("FRIEND_STATUS_CHANGED", true, ShowStashedProfilePopup);
-            else Tell(doneKey, stash, closed);
-            Publish(new FriendUpdateEvent());
-            this.PublishConnectingEndEvent();
-        }, OnApiError, OnMissionComplete);
+        call(
+            userId,
+            hadChanged =>
+            {
+                if (hadChanged)
+                    Tell("FRIEND_STATUS_CHANGED", true, ShowStashedProfilePopup);
+                else
+                    Tell(doneKey, stash, closed);
+                Publish(new FriendUpdateEvent());
+                this.PublishConnectingEndEvent();
+            },
+            OnApiError,
+            OnMissionComplete
+        );
     }
 
-    void Tell(string bodyKey, bool stash, Action closed) => PublishSimplePopup((_, data) =>
-        (data.BodyText, data.ButtonType, data.SimplePopupType) = (I18nHelper.Get(bodyKey), PopupFooterButtonType.OK, SimplePopupType.SIMPLE_NO_TITLE), stash, _ => closed());
+    void Tell(string bodyKey, bool stash, Action closed) =>
+        PublishSimplePopup(
+            (_, data) =>
+                (data.BodyText, data.ButtonType, data.SimplePopupType) = (
+                    I18nHelper.Get(bodyKey),
+                    PopupFooterButtonType.OK,
+                    SimplePopupType.SIMPLE_NO_TITLE
+                ),
+            stash,
+            _ => closed()
+        );
 
     // ---- chat
 
     protected override void UpdateNGStatus(ProfilePopupViewModel viewModel, bool arg)
     {
-        if (viewModel.ProfileData?.UserId is not { Length: > 0 } userId) return;
+        if (viewModel.ProfileData?.UserId is not { Length: > 0 } userId)
+            return;
         this.PublishConnectingStartEvent();
         var connection = Calls.BlackListUserApiConnection;
-        (arg ? (Action<string, Action?, OnFail?, OnMissionComplete?>)connection.ExecuteAdd : connection.ExecuteRemove)(userId, () => this.PublishConnectingEndEvent(), OnApiError, OnMissionComplete);
+        (arg ? (Action<string, Action?, OnFail?, OnMissionComplete?>)connection.ExecuteAdd : connection.ExecuteRemove)(
+            userId,
+            () => this.PublishConnectingEndEvent(),
+            OnApiError,
+            OnMissionComplete
+        );
     }
 
     protected override void StartWhisper(ProfilePopupViewModel viewModel)
     {
-        if (viewModel.ProfileData is not { } partner) return;
+        if (viewModel.ProfileData is not { } partner)
+            return;
         var leader = partner.Deck?.LeaderCharacter;
-        Publish(new StartWhisperEvent
-        {
-            userId = partner.UserId, userName = partner.Name,
-            leaderAssetId = leader?.AssetId, leaderRarity = leader?.Rarity ?? default, limitBreakCount = leader?.LimitBreak ?? 0,
-        });
+        Publish(
+            new StartWhisperEvent
+            {
+                userId = partner.UserId,
+                userName = partner.Name,
+                leaderAssetId = leader?.AssetId,
+                leaderRarity = leader?.Rarity ?? default,
+                limitBreakCount = leader?.LimitBreak ?? 0,
+            }
+        );
         ClosePopup(viewModel);
     }
 
@@ -107,24 +176,43 @@ public class ProfilePopupController : ProfilePopupControllerBase
     protected override void UpdateComment(ProfilePopupViewModel viewModel, string arg)
     {
         this.PublishConnectingStartEvent();
-        Profiles.ExecuteSetComment(arg, () =>
-        {
-            ProfilePopup?.ProfileData = Profiles.GetMyProfile();
-            this.PublishConnectingEndEvent();
-        }, OnApiError, OnMissionComplete);
+        Profiles.ExecuteSetComment(
+            arg,
+            () =>
+            {
+                ProfilePopup?.ProfileData = Profiles.GetMyProfile();
+                this.PublishConnectingEndEvent();
+            },
+            OnApiError,
+            OnMissionComplete
+        );
     }
 
     protected override void ShowChangeUserNamePopup(ProfilePopupViewModel viewModel)
     {
         var name = viewModel.ProfileData!.Name;
-        PopupRequests.PublishPopup<ChangeNamePopupViewModel>(Kernel, (popup, data) => (data.Title, popup.UserName) = (I18nHelper.Get("CHANGE_NAME"), name), true,
-            (popup, _) => { if (popup.UserName == name) ShowStashedProfilePopup(); else OnChangeUserName(); });
+        PopupRequests.PublishPopup<ChangeNamePopupViewModel>(
+            Kernel,
+            (popup, data) => (data.Title, popup.UserName) = (I18nHelper.Get("CHANGE_NAME"), name),
+            true,
+            (popup, _) =>
+            {
+                if (popup.UserName == name)
+                    ShowStashedProfilePopup();
+                else
+                    OnChangeUserName();
+            }
+        );
     }
 
     // The name stands in too many places: the game begins anew.
-    void OnChangeUserName() => PublishSimplePopup((_, data) =>
-    {
-        (data.BodyText, data.SimplePopupType) = (I18nHelper.Get("COMPLETE_CHANGE_USERNAME"), SimplePopupType.SIMPLE_NO_TITLE);
-        (data.ButtonType, data.DisableCloseButton) = (PopupFooterButtonType.OK, true);
-    }, onClose: _ => LoadTitleScene());
+    void OnChangeUserName() =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.BodyText, data.SimplePopupType) = (I18nHelper.Get("COMPLETE_CHANGE_USERNAME"), SimplePopupType.SIMPLE_NO_TITLE);
+                (data.ButtonType, data.DisableCloseButton) = (PopupFooterButtonType.OK, true);
+            },
+            onClose: _ => LoadTitleScene()
+        );
 }

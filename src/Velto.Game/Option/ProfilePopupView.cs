@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>A player's card.</summary>
 public class ProfilePopupView : ProfilePopupViewBase, IProfileViewContentAction
 {
-    [Scene] ProfilePreViewContent _view;
+    [Scene]
+    ProfilePreViewContent _view;
     bool _isFilled;
 
     protected override Routine CreatePopup(GenericPopupData? data)
@@ -13,15 +14,27 @@ public class ProfilePopupView : ProfilePopupViewBase, IProfileViewContentAction
         return base.CreatePopup(data);
     }
 
-    protected override void ProfileDataChanged(IProfileData? value) { if (_isFilled && value is not null) _view.UpdateUserData(value); }
+    protected override void ProfileDataChanged(IProfileData? value)
+    {
+        if (_isFilled && value is not null)
+            _view.UpdateUserData(value);
+    }
 
     public void RequestFriend(string userId) => ExecuteProfileRequestFriend(userId);
+
     public void RemoveFriend(string userId) => ExecuteProfileRemoveFriend(userId);
+
     public void AcceptFriend(string userId) => ExecuteProfileAcceptFriendRequest(userId);
+
     public void CancelFriendRequest(string userId) => ExecuteProfileCancelRequestFriend(userId);
+
     public void UpdateBlockUser(string userId, bool isNG) => ExecuteUpdateNGStatus(isNG);
+
     public void OpenChat(string userId) => ExecuteStartWhisper();
+
     public void PopupClose() => ExecuteClosePopup();
+
     public void OnChangeUserName() => ExecuteShowChangeUserNamePopup();
+
     public void OnUpdateComment(string comment) => ExecuteUpdateComment(comment);
 }

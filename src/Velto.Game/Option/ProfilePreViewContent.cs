@@ -3,10 +3,20 @@ namespace Velto;
 /// <summary>The body of the profile popup, with what can be done about another player.</summary>
 public class ProfilePreViewContent : Component
 {
-    [Scene] ProfileInformation _information;
-    [Scene] Party3dList _party3dList;
-    [Scene] SceneObject _friendButtonContainer, _chatButtonContainer, _othresButtonContainer, _closeButtonContainer;
-    [Scene] LabeledCheckBox _ngCheckBox;
+    [Scene]
+    ProfileInformation _information;
+
+    [Scene]
+    Party3dList _party3dList;
+
+    [Scene]
+    SceneObject _friendButtonContainer,
+        _chatButtonContainer,
+        _othresButtonContainer,
+        _closeButtonContainer;
+
+    [Scene]
+    LabeledCheckBox _ngCheckBox;
     IProfileData _data = null!;
     IProfileViewContentAction _action = null!;
     bool _isNGUser;
@@ -41,12 +51,18 @@ public class ProfilePreViewContent : Component
             _ => (MainButton.ButtonType.ORANGE, "FRIEND_REQUEST", _action.RequestFriend),
         };
         MainButton button = null!;
-        button = SetButton(_friendButtonContainer, type, key, () =>
-        {
-            button.DisableTap();                                    // until the answer has brought a new one
-            tapped(_data.UserId);
-        });
-        if (_data is { IsRequstable: false, FriendStatus: FriendStatus.NONE or FriendStatus.UNAPPROVED }) button.DisableTap();
+        button = SetButton(
+            _friendButtonContainer,
+            type,
+            key,
+            () =>
+            {
+                button.DisableTap(); // until the answer has brought a new one
+                tapped(_data.UserId);
+            }
+        );
+        if (_data is { IsRequstable: false, FriendStatus: FriendStatus.NONE or FriendStatus.UNAPPROVED })
+            button.DisableTap();
     }
 
     static MainButton SetButton(SceneObject container, MainButton.ButtonType type, string key, Action tapped)
@@ -59,7 +75,8 @@ public class ProfilePreViewContent : Component
 
     void NgCheckBoxHandler(bool isNG)
     {
-        if (isNG == _isNGUser || string.IsNullOrEmpty(_data.UserId)) return;
+        if (isNG == _isNGUser || string.IsNullOrEmpty(_data.UserId))
+            return;
         _isNGUser = isNG;
         _action.UpdateBlockUser(_data.UserId, isNG);
     }

@@ -5,8 +5,13 @@ namespace Velto;
 /// <summary>Reads profiles and changes the player's own.</summary>
 public sealed class ProfileUserApiConnection : UserApiConnectionBase
 {
-    public void ExecuteGetProfile(string userId, Action<IProfileData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) => ExecuteUserApi(
-        [new ProfileGetRequestDto(userId, 0)], () => onSuccess.SafeInvoke(Works.UserProfileDataManager.Converter.ConvertProfileGetResponse(User.profileGet)), onFail, onMissionComplete);
+    public void ExecuteGetProfile(string userId, Action<IProfileData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        ExecuteUserApi(
+            [new ProfileGetRequestDto(userId, 0)],
+            () => onSuccess.SafeInvoke(Works.UserProfileDataManager.Converter.ConvertProfileGetResponse(User.profileGet)),
+            onFail,
+            onMissionComplete
+        );
 
     public void ExecuteSetName(string name, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi([new ProfileSetNameRequestDto(name, 0), new UserGetBaseRequestDto(1)], onSuccess, onFail, onMissionComplete);

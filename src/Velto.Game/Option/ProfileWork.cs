@@ -6,16 +6,22 @@ namespace Velto;
 public class ProfileWork : BaseWork
 {
     public IProfileData? GetMyProfile() => Works.UserProfileDataManager.GetMyProfile();
+
     public void Init() => (_workStatus, _isInit) = (WorkStatus.IDLE, true);
 
     public void ExecuteGetProfile(string userId, Action<IProfileData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
         var (succeeded, failed) = Execute(null, null, onFail);
-        Calls.ProfileUserApiConnection.ExecuteGetProfile(userId, profile =>
-        {
-            succeeded();
-            onSuccess.SafeInvoke(profile);
-        }, failed, onMissionComplete);
+        Calls.ProfileUserApiConnection.ExecuteGetProfile(
+            userId,
+            profile =>
+            {
+                succeeded();
+                onSuccess.SafeInvoke(profile);
+            },
+            failed,
+            onMissionComplete
+        );
     }
 
     public void ExecuteSetComment(string comment, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)

@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>Which notices the player wants to get.</summary>
 public class PushNotificationSettingView : Component
 {
-    [Scene] LabeledCheckBox _guerrillaQuestCheck, _staminaCheck;
+    [Scene]
+    LabeledCheckBox _guerrillaQuestCheck,
+        _staminaCheck;
 
     public void Init(IUserPushNotificationData data, IPushNotificationSettingAction action)
     {

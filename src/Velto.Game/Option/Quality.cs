@@ -1,4 +1,9 @@
 namespace Velto;
 
 /// <summary>Step of the drawing quality that the player chooses.</summary>
-public enum Quality { HIGH, MIDDLE, LOW }
+public enum Quality
+{
+    HIGH,
+    MIDDLE,
+    LOW,
+}

@@ -7,15 +7,28 @@ static class QualityChange
     {
         public async Routine ChangeQualityInTheDark(QualitySettingData data, string noticeKey, Action? noticed)
         {
-            controller.Publish(new DynamicBgEvent { type = DynamicBgType.BLACK, actionType = DynamicBgActionType.START, blackBgAlpha = 1, duration = 0.15f });
+            controller.Publish(
+                new DynamicBgEvent
+                {
+                    type = DynamicBgType.BLACK,
+                    actionType = DynamicBgActionType.START,
+                    blackBgAlpha = 1,
+                    duration = 0.15f,
+                }
+            );
             await Wait.Seconds(0.5f);
             VeltoQualitySettingManager.Instance.UpdateQuality(data);
             await Wait.Seconds(0.2f);
-            PopupRequests.PublishSimplePopup(controller.Kernel, (_, notice) =>
-            {
-                (notice.SimplePopupType, notice.BodyText) = (SimplePopupType.SIMPLE_NO_TITLE, I18nHelper.Get(noticeKey));
-                (notice.ButtonType, notice.DynamicBgType) = (PopupFooterButtonType.CLOSE, DynamicBgType.BLACK);
-            }, false, _ => noticed.SafeInvoke());
+            PopupRequests.PublishSimplePopup(
+                controller.Kernel,
+                (_, notice) =>
+                {
+                    (notice.SimplePopupType, notice.BodyText) = (SimplePopupType.SIMPLE_NO_TITLE, I18nHelper.Get(noticeKey));
+                    (notice.ButtonType, notice.DynamicBgType) = (PopupFooterButtonType.CLOSE, DynamicBgType.BLACK);
+                },
+                false,
+                _ => noticed.SafeInvoke()
+            );
         }
     }
 }

@@ -15,5 +15,6 @@ public sealed class QualitySettingData
 
     public bool IsAllLowSetting => IsAllOff && ResolutionSetting == Quality.LOW;
     public bool IsAnyLowSetting => IsAnyOff || ResolutionSetting == Quality.LOW;
+
     public QualitySettingData Clone() => (QualitySettingData)MemberwiseClone();
 }

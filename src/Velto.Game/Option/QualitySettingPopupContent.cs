@@ -3,9 +3,20 @@ namespace Velto;
 /// <summary>Each choice between a good picture and a fast one by itself.</summary>
 public class QualitySettingPopupContent : Component
 {
-    [Scene] QualitySettingButtonGroup _frameRateGroup, _resolutionGroup, _bgmGroup, _voiceGroup, _effectGroup;
+    [Scene]
+    QualitySettingButtonGroup _frameRateGroup,
+        _resolutionGroup,
+        _bgmGroup,
+        _voiceGroup,
+        _effectGroup;
 
-    public void Setup(Action<Quality> onResolutionChanged, Action<bool> onFrameRateChanged, Action<bool> onBGMChanged, Action<bool> onVoiceChanged, Action<bool> onEffectChanged)
+    public void Setup(
+        Action<Quality> onResolutionChanged,
+        Action<bool> onFrameRateChanged,
+        Action<bool> onBGMChanged,
+        Action<bool> onVoiceChanged,
+        Action<bool> onEffectChanged
+    )
     {
         var now = VeltoQualitySettingManager.Instance.CurrentQuality;
         _frameRateGroup.Setup(now.IsLowFrameRate, onFrameRateChanged);

@@ -4,9 +4,13 @@ namespace Velto;
 public class QualitySettingPopupController : QualitySettingPopupControllerBase
 {
     protected override void FramerateChange(QualitySettingPopupViewModel viewModel, bool arg) => Update(data => data.IsLowFrameRate = arg);
+
     protected override void BattleBGMChange(QualitySettingPopupViewModel viewModel, bool arg) => Update(data => data.IsBGMOff = arg);
+
     protected override void BattleVoiceChange(QualitySettingPopupViewModel viewModel, bool arg) => Update(data => data.IsVoiceOff = arg);
-    protected override void BattleEffectChange(QualitySettingPopupViewModel viewModel, bool arg) => Update(data => data.IsSpCameraOff = data.IsEffectOff = arg);
+
+    protected override void BattleEffectChange(QualitySettingPopupViewModel viewModel, bool arg) =>
+        Update(data => data.IsSpCameraOff = data.IsEffectOff = arg);
 
     // On a copy: the manager compares it with what holds now.
     static void Update(Action<QualitySettingData> change) => VeltoQualitySettingManager.Instance.UpdateQuality(Changed(change));
@@ -21,7 +25,12 @@ public class QualitySettingPopupController : QualitySettingPopupControllerBase
     protected override void ResolutionChange(QualitySettingPopupViewModel viewModel, Quality arg)
     {
         ClosePopup(viewModel);
-        Run(this.ChangeQualityInTheDark(Changed(data => data.ResolutionSetting = arg), arg == Quality.LOW ? "LOW_RESOLUTION_CONFIRM" : "HIGH_RESOLUTION_CONFIRM",
-            () => GetViewModel<OptionViewModel>()?.ExecuteShowQualitySettingPopup()));
+        Run(
+            this.ChangeQualityInTheDark(
+                Changed(data => data.ResolutionSetting = arg),
+                arg == Quality.LOW ? "LOW_RESOLUTION_CONFIRM" : "HIGH_RESOLUTION_CONFIRM",
+                () => GetViewModel<OptionViewModel>()?.ExecuteShowQualitySettingPopup()
+            )
+        );
     }
 }

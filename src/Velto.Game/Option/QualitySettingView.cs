@@ -5,8 +5,11 @@ public class QualitySettingView : Component
 {
     const float PARTLY = 0.3f;
 
-    [Scene] LabeledCheckBox _qualityCheck;
-    [Scene] VeltoButtonBase _settingButton;
+    [Scene]
+    LabeledCheckBox _qualityCheck;
+
+    [Scene]
+    VeltoButtonBase _settingButton;
     Action<QualitySettingData>? _onChanged;
 
     public void Init(QualitySettingData data, Action<QualitySettingData> onChanged, Action onClicked)
@@ -19,7 +22,8 @@ public class QualitySettingView : Component
 
     public void OnChangeData(QualitySettingData? data)
     {
-        if (data is null) return;
+        if (data is null)
+            return;
         _qualityCheck.SetSelected(data.IsAnyLowSetting);
         _qualityCheck.SetMarkAlpha(data.IsAnyLowSetting && !data.IsAllLowSetting ? PARTLY : 1);
     }
@@ -27,10 +31,16 @@ public class QualitySettingView : Component
     void OnChangeQuality(bool isLow)
     {
         _qualityCheck.SetMarkAlpha(1);
-        _onChanged.SafeInvoke(new()
-        {
-            ResolutionSetting = isLow ? Quality.LOW : Quality.MIDDLE,
-            IsLowFrameRate = isLow, IsEffectOff = isLow, IsSpCameraOff = isLow, IsVoiceOff = isLow, IsBGMOff = isLow
-        });
+        _onChanged.SafeInvoke(
+            new()
+            {
+                ResolutionSetting = isLow ? Quality.LOW : Quality.MIDDLE,
+                IsLowFrameRate = isLow,
+                IsEffectOff = isLow,
+                IsSpCameraOff = isLow,
+                IsVoiceOff = isLow,
+                IsBGMOff = isLow,
+            }
+        );
     }
 }

@@ -6,5 +6,7 @@ namespace Velto;
 public class UserOptionPushNotificationDataManager : AbsDataManager
 {
     public UserPushNotificationData GetUserPushNotification() =>
-        User.userGetOption?.push_notification is { } option ? new() { Stamina = option.stamina, QuestGuerrilla = option.quest_guerrilla } : new();
+        User.userGetOption?.push_notification is { } option
+            ? new() { Stamina = option.stamina, QuestGuerrilla = option.quest_guerrilla }
+            : new();
 }

@@ -5,7 +5,8 @@ namespace Velto;
 /// <summary>Applies the player's quality settings: frame rate, drawn size and the switches that battles ask.</summary>
 public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingManager>
 {
-    public const int MAX_FPS = 60, LOW_FPS = 30;
+    public const int MAX_FPS = 60,
+        LOW_FPS = 30;
     const float LOW_SCALE = 0.75f;
 
     int _currentFPS;
@@ -24,21 +25,27 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
         Init();
     }
 
-    public void Init() => UpdateQuality(VeltoUserDataStorageUtility.GetStorage<QualitySettingData>(VeltoUserDataStorageKey.QUALITY_CONFIG) ?? Standard);
+    public void Init() =>
+        UpdateQuality(VeltoUserDataStorageUtility.GetStorage<QualitySettingData>(VeltoUserDataStorageKey.QUALITY_CONFIG) ?? Standard);
+
     public void ResetQuality() => UpdateQuality(Standard);
+
     static QualitySettingData Standard => new() { ResolutionSetting = Quality.MIDDLE };
 
     public void UpdateQuality(QualitySettingData data)
     {
         var old = CurrentQuality;
-        if (old is null || old.IsLowFrameRate != data.IsLowFrameRate) ChangeApplicationFPS(data.IsLowFrameRate ? LOW_FPS : MAX_FPS);
+        if (old is null || old.IsLowFrameRate != data.IsLowFrameRate)
+            ChangeApplicationFPS(data.IsLowFrameRate ? LOW_FPS : MAX_FPS);
         if (old is null || old.ResolutionSetting != data.ResolutionSetting)
         {
             var scale = data.ResolutionSetting == Quality.LOW ? LOW_SCALE : 1;
             ChangeScreenResolution(
                 (int)MathF.Round(MathF.Min(VeltoConfig.SCREEN_BASE_WIDTH, NativeScreenWidth) * scale),
                 (int)MathF.Round(MathF.Min(VeltoConfig.SCREEN_BASE_HEIGHT, NativeScreenHeight) * scale),
-                NativeScreenWidth, NativeScreenHeight);
+                NativeScreenWidth,
+                NativeScreenHeight
+            );
         }
         CurrentQuality = data;
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.QUALITY_CONFIG, data);
@@ -52,20 +59,23 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
             return;
         }
         var scale = MathF.Min(1, (float)targetWidth / screenWidth);
-        if (screenHeight * scale > targetHeight) scale = MathF.Min(1, (float)targetHeight / screenHeight);
+        if (screenHeight * scale > targetHeight)
+            scale = MathF.Min(1, (float)targetHeight / screenHeight);
         Resolution = new(MathF.Round(screenWidth * scale), MathF.Round(screenHeight * scale));
     }
 
     public void ChangeApplicationFPS(int fps)
     {
-        if (fps == _currentFPS) return;
+        if (fps == _currentFPS)
+            return;
         Clock.Rate = _currentFPS = fps;
     }
 
     // Downloads advance frame by frame, so they get the full rate.
     protected override void OnFrame()
     {
-        if (!CurrentQuality.IsLowFrameRate) return;
+        if (!CurrentQuality.IsLowFrameRate)
+            return;
         ChangeApplicationFPS(VessaManager.IsDownloading ? MAX_FPS : LOW_FPS);
     }
 }

@@ -10,12 +10,18 @@ public sealed class VeltoVibrationManager : Singleton<VeltoVibrationManager>
 
     public VibrationSettingData CurrentData { get; private set; } = null!;
 
-    protected override void AfterAwake() => CurrentData = VeltoUserDataStorageUtility.GetStorage<VibrationSettingData>(VeltoUserDataStorageKey.VIBRATION) ?? Standard;
+    protected override void AfterAwake() =>
+        CurrentData = VeltoUserDataStorageUtility.GetStorage<VibrationSettingData>(VeltoUserDataStorageKey.VIBRATION) ?? Standard;
+
     static VibrationSettingData Standard => new() { IsBattleResultVibrate = true };
 
     public void BattleResultVibrate()
     {
-        if (CurrentData.IsBattleResultVibrate && bool.TryParse(VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO), out var auto) && auto)
+        if (
+            CurrentData.IsBattleResultVibrate
+            && bool.TryParse(VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO), out var auto)
+            && auto
+        )
             Vibrates?.Invoke();
     }
 

@@ -4,5 +4,6 @@ namespace Velto;
 [Family(Loader = "Exchange", Order = 1)]
 public partial class ExchangeViewModel : ContentViewModel
 {
-    [Bound] public partial EventExchangeListContentViewModel? EventExchangeListContent { get; set; }
+    [Bound]
+    public partial EventExchangeListContentViewModel? EventExchangeListContent { get; set; }
 }

@@ -6,7 +6,12 @@ public class LaterPanels : SystemService
     public override void Setup()
     {
         base.Setup();
-        OnEvent<OutGameChatEvent>().Subscribe(chat => { if (chat.IsChatButton) Say("CHAT"); });
+        OnEvent<OutGameChatEvent>()
+            .Subscribe(chat =>
+            {
+                if (chat.IsChatButton)
+                    Say("CHAT");
+            });
         OnEvent<ShopOpenEvent>().Subscribe(_ => Say("SHOP"));
         OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
         OnEvent<QuestStartRequestEvent>().Subscribe(start => Say(start.quest.Title, I18nHelper.Get("LATER_SCREEN")));
@@ -16,6 +21,17 @@ public class LaterPanels : SystemService
 
     void Say(string what) => Say(I18nHelper.Get("LATER_" + what), I18nHelper.Get("LATER_SCREEN"));
 
-    void Say(string title, string text) => PopupRequests.PublishSimplePopup(Kernel, (_, data) =>
-        (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (SimplePopupType.SIMPLE_TITLE, title, text, PopupFooterButtonType.CLOSE), false, null);
+    void Say(string title, string text) =>
+        PopupRequests.PublishSimplePopup(
+            Kernel,
+            (_, data) =>
+                (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (
+                    SimplePopupType.SIMPLE_TITLE,
+                    title,
+                    text,
+                    PopupFooterButtonType.CLOSE
+                ),
+            false,
+            null
+        );
 }

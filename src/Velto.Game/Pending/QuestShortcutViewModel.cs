@@ -4,7 +4,9 @@ namespace Velto;
 [Family(Loader = "QuestShortcut", Order = 1)]
 public partial class QuestShortcutViewModel : ViewModel
 {
-    [Bound] public partial bool IsShow { get; set; }
+    [Bound]
+    public partial bool IsShow { get; set; }
 
-    [Command] public partial void ExecuteContentBack();
+    [Command]
+    public partial void ExecuteContentBack();
 }

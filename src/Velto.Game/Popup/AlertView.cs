@@ -4,7 +4,8 @@ namespace Velto;
 /// <remarks>A failure comes at any moment. On the popup stack it would end the popup that somebody waits for, or be ended by the next one.</remarks>
 public class AlertView : Component
 {
-    [Scene] Image _veil;
+    [Scene]
+    Image _veil;
     readonly List<PopupViewModel> _waiting = [];
 
     protected override void OnWake() => Engine.Current.Kernel.Events.OnEvent<AlertEvent>().Subscribe(Add).EndWith(this);
@@ -12,7 +13,8 @@ public class AlertView : Component
     void Add(AlertEvent alert)
     {
         _waiting.Add(alert.Popup);
-        if (!_veil.Object.Active) Run(WorkOff());
+        if (!_veil.Object.Active)
+            Run(WorkOff());
     }
 
     async Routine WorkOff()

@@ -10,11 +10,16 @@ public class ChangeNamePopupController : ChangeNamePopupControllerBase
             ClosePopup(viewModel);
             return;
         }
-        WorkManager.ProfileWork.ExecuteChangeName(arg, () =>
-        {
-            viewModel.UserName = arg;
-            Publish(new ChangeUserNameEvent());
-            ClosePopup(viewModel);
-        }, OnApiError, OnMissionComplete);
+        WorkManager.ProfileWork.ExecuteChangeName(
+            arg,
+            () =>
+            {
+                viewModel.UserName = arg;
+                Publish(new ChangeUserNameEvent());
+                ClosePopup(viewModel);
+            },
+            OnApiError,
+            OnMissionComplete
+        );
     }
 }

@@ -3,8 +3,12 @@ namespace Velto;
 /// <summary>A field for the new name.</summary>
 public class ChangeNamePopupView : ChangeNamePopupViewBase
 {
-    [Scene] TextInput _name;
-    [Scene] VeltoButtonBase _okButton, _cancelButton;
+    [Scene]
+    TextInput _name;
+
+    [Scene]
+    VeltoButtonBase _okButton,
+        _cancelButton;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {

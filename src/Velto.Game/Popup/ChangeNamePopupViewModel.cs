@@ -6,5 +6,6 @@ public partial class ChangeNamePopupViewModel : GenericPopupViewModel
 {
     public partial string? UserName { get; set; }
 
-    [Command] public partial void ExecuteChangeName(string arg);
+    [Command]
+    public partial void ExecuteChangeName(string arg);
 }

@@ -1,4 +1,7 @@
 namespace Velto;
 
 /// <summary>Closes the popup on top.</summary>
-public class ClosePopupEvent { public PopupViewModel? Popup; }
+public class ClosePopupEvent
+{
+    public PopupViewModel? Popup;
+}

@@ -3,14 +3,30 @@ namespace Velto;
 /// <summary>The common popup frame: it grows into place and closes with its buttons.</summary>
 public class GenericPopupView : GenericPopupViewBase
 {
-    [Scene] protected SceneObject _content, _header, _main;
-    [Scene] protected Image _bg;
-    [Scene(Optional = true)] protected SceneObject? _gem;
-    [Scene(Optional = true)] protected VeltoButtonBase? _closeButton;
-    [Scene(Optional = true)] protected PopupTitleTemplate? _titleTemplate;
-    [Scene(Optional = true)] protected PopupButtonTemplate? _buttonTemplate;
-    [Scene(Optional = true)] protected PopupCloseButtonTemplate? _closeButtonTemplate;
-    protected float _showDuration = 0.3f, _showDelay;
+    [Scene]
+    protected SceneObject _content,
+        _header,
+        _main;
+
+    [Scene]
+    protected Image _bg;
+
+    [Scene(Optional = true)]
+    protected SceneObject? _gem;
+
+    [Scene(Optional = true)]
+    protected VeltoButtonBase? _closeButton;
+
+    [Scene(Optional = true)]
+    protected PopupTitleTemplate? _titleTemplate;
+
+    [Scene(Optional = true)]
+    protected PopupButtonTemplate? _buttonTemplate;
+
+    [Scene(Optional = true)]
+    protected PopupCloseButtonTemplate? _closeButtonTemplate;
+    protected float _showDuration = 0.3f,
+        _showDelay;
     protected Ease _showEase = Ease.OutBack;
     protected Vector3 _showDefScale = new(0.85f, 0.85f, 1);
 
@@ -18,7 +34,8 @@ public class GenericPopupView : GenericPopupViewBase
     protected override void OnWake()
     {
         _bg.Object.Scale = new(0.000001f);
-        if (this is IUnwrittenView) _main.AddChild<LaterNote>();
+        if (this is IUnwrittenView)
+            _main.AddChild<LaterNote>();
     }
 
     protected override void PopupDataChanged(PopupData? data) => Run(CreatePopup(data as GenericPopupData));
@@ -26,7 +43,8 @@ public class GenericPopupView : GenericPopupViewBase
     /// <summary>Derived popups fill their body and then return the base's routine, which builds the frame.</summary>
     protected virtual async Routine CreatePopup(GenericPopupData? data)
     {
-        if (data is null) return;
+        if (data is null)
+            return;
         SetupTitle(data.Title);
         SetupCloseButton();
         SetupButton(data.ButtonType);
@@ -43,14 +61,16 @@ public class GenericPopupView : GenericPopupViewBase
 
     public void SetupTitle(string? title)
     {
-        if (!string.IsNullOrEmpty(title)) _titleTemplate?.SetTitle(title);
+        if (!string.IsNullOrEmpty(title))
+            _titleTemplate?.SetTitle(title);
     }
 
     public void SetupCloseButton() => _closeButtonTemplate?.Setup(_closeButton, () => Close(canceled: true));
 
     protected virtual void SetupButton(PopupFooterButtonType type)
     {
-        if (type == PopupFooterButtonType.NONE) return;
+        if (type == PopupFooterButtonType.NONE)
+            return;
         MainButtonData[] buttons = type switch
         {
             PopupFooterButtonType.CONFIRM_ACCEPT => [Cancel("CANCEL"), Accept("ACCEPT")],
@@ -60,8 +80,10 @@ public class GenericPopupView : GenericPopupViewBase
             PopupFooterButtonType.OK => [Accept("OK")],
             _ => [],
         };
-        if (buttons.Length > 0) _buttonTemplate?.AddFooterButton(buttons, true);
-        else Log.Error($"Invalid FooterButton type : {type}");
+        if (buttons.Length > 0)
+            _buttonTemplate?.AddFooterButton(buttons, true);
+        else
+            Log.Error($"Invalid FooterButton type : {type}");
 
         MainButtonData Cancel(string key) => new(MainButton.ButtonType.GRAY, I18nHelper.Get(key), () => Close(canceled: true));
         MainButtonData Accept(string key) => new(MainButton.ButtonType.ORANGE, I18nHelper.Get(key), () => Close(canceled: false));
@@ -70,8 +92,16 @@ public class GenericPopupView : GenericPopupViewBase
     protected virtual void SetupButton(List<PopupFooterButtonElementTypeData>? list)
     {
         if (list is { Count: > 0 })
-            _buttonTemplate?.AddFooterButton([.. list.Select(button => new MainButtonData(button.Color, button.Label,
-                () => Close(canceled: button.ExecuteType == PopupFooterButtonElementExcuteType.CANCEL)))], true);
+            _buttonTemplate?.AddFooterButton(
+                [
+                    .. list.Select(button => new MainButtonData(
+                        button.Color,
+                        button.Label,
+                        () => Close(canceled: button.ExecuteType == PopupFooterButtonElementExcuteType.CANCEL)
+                    )),
+                ],
+                true
+            );
     }
 
     void Close(bool canceled)
@@ -92,7 +122,8 @@ public class GenericPopupView : GenericPopupViewBase
         await Wait.EndOfFrame;
         _bg.Object.Scale = _showDefScale;
         var opening = new Sequence().Then(_bg.Object.ScaleTo(1, _showDuration, _showEase).Delay(_showDelay));
-        if (_closeButton.Live is { } closeButton) opening.At(0, closeButton.Object.ScaleTo(1, 0.26f, Ease.OutBack).Delay(0.26f));
+        if (_closeButton.Live is { } closeButton)
+            opening.At(0, closeButton.Object.ScaleTo(1, 0.26f, Ease.OutBack).Delay(0.26f));
         await opening;
         OnStartPopup();
         ExecuteFinishPopupOpenTransition();

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>A short question over a movie.</summary>
 public class LandscapePopup : LandscapePopupViewBase
 {
-    [Scene] Label _bodyText;
+    [Scene]
+    Label _bodyText;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {

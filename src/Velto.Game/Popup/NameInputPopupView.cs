@@ -5,9 +5,14 @@ public class NameInputPopupView : NameInputPopupViewBase
 {
     const string CHARACTER = "chara_npc_001_L00_M00";
 
-    [Scene] VeltoRawImage _thumbnail;
-    [Scene] TextInput _inputField;
-    [Scene] VeltoButtonBase _mainButton;
+    [Scene]
+    VeltoRawImage _thumbnail;
+
+    [Scene]
+    TextInput _inputField;
+
+    [Scene]
+    VeltoButtonBase _mainButton;
 
     protected override void Bind()
     {
@@ -16,7 +21,11 @@ public class NameInputPopupView : NameInputPopupViewBase
         _thumbnail.SetShowDur(0.35f);
         _thumbnail.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(CHARACTER, 0), null);
         _inputField.Changed += OnChanged;
-        _mainButton.OnClickHandler = () => { if (!string.IsNullOrEmpty(NameInputPopup!.Name)) ExecuteClosePopup(); };
+        _mainButton.OnClickHandler = () =>
+        {
+            if (!string.IsNullOrEmpty(NameInputPopup!.Name))
+                ExecuteClosePopup();
+        };
         _inputField.Text = I18nHelper.Get("FALL_BACK_USER_NAME");
         OnChanged(_inputField.Text);
     }
@@ -24,6 +33,9 @@ public class NameInputPopupView : NameInputPopupViewBase
     void OnChanged(string name)
     {
         NameInputPopup!.Name = name;
-        if (name == "") _mainButton.DisableTap(); else _mainButton.EnableTap();
+        if (name == "")
+            _mainButton.DisableTap();
+        else
+            _mainButton.EnableTap();
     }
 }

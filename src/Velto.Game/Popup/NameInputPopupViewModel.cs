@@ -4,7 +4,9 @@ namespace Velto;
 [Family(Loader = "Popup", Order = 9)]
 public partial class NameInputPopupViewModel : GenericPopupViewModel
 {
-    [Bound] public partial string? Name { get; set; }
+    [Bound]
+    public partial string? Name { get; set; }
 
-    [Command] public partial void ExecuteEditName(string arg);
+    [Command]
+    public partial void ExecuteEditName(string arg);
 }

@@ -3,14 +3,16 @@ namespace Velto;
 /// <summary>The one or two buttons at the foot of a popup.</summary>
 public class PopupButtonTemplate : Component
 {
-    [Scene] SceneObject _buttonContainer;
+    [Scene]
+    SceneObject _buttonContainer;
 
     /// <summary>By their labels.</summary>
     public Dictionary<string, MainButton?> BtnDic { get; } = [];
 
     public Dictionary<string, MainButton?> AddFooterButton(MainButtonData[] list, bool adjustLayout)
     {
-        for (var i = 0; i < list.Length; i++) BtnDic[list[i].label] = Create(list[i], i, list.Length);
+        for (var i = 0; i < list.Length; i++)
+            BtnDic[list[i].label] = Create(list[i], i, list.Length);
         if (adjustLayout)
         {
             _buttonContainer.Pivot = new(0.5f, 0);
@@ -32,7 +34,8 @@ public class PopupButtonTemplate : Component
         button.SetLabel(data.label);
         button.Object.Offset = new(count == 2 ? index * 500 - 250 : 0, 0);
         button.OnClickHandler = data.onClick;
-        if (data.onClick is null) button.DisableTap();
+        if (data.onClick is null)
+            button.DisableTap();
         return button;
     }
 }

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The cross in the corner of a popup, and the area beside the popup, which closes it too.</summary>
 public class PopupCloseButtonTemplate : Component
 {
-    [Scene(Optional = true)] VeltoButtonBase? _backgroundButton;
+    [Scene(Optional = true)]
+    VeltoButtonBase? _backgroundButton;
     public Vector2 _distanceFromCorner = new(-60, -53);
 
     /// <param name="closeButton">It stands on the frame, not in this area behind it.</param>
@@ -14,7 +15,12 @@ public class PopupCloseButtonTemplate : Component
             button?.OnClickHandler = onClicked;
             button?.SetSeType(VeltoButtonBase.SeType.CANCEL);
         }
-        if (closeButton.Live is null) return;
-        (closeButton!.Object.Anchor, closeButton.Object.Pivot, closeButton.Object.Offset) = (Anchor.TopRight, new(0.5f), _distanceFromCorner);
+        if (closeButton.Live is null)
+            return;
+        (closeButton!.Object.Anchor, closeButton.Object.Pivot, closeButton.Object.Offset) = (
+            Anchor.TopRight,
+            new(0.5f),
+            _distanceFromCorner
+        );
     }
 }

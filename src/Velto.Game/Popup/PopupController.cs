@@ -12,38 +12,44 @@ public class PopupController : PopupControllerBase
     {
         (viewModel.IsCanceled, viewModel.WillClose) = (true, false);
         BlockTaps(viewModel, true);
-        if (!viewModel.IsAlert) Publish(BackgroundOf(viewModel));
+        if (!viewModel.IsAlert)
+            Publish(BackgroundOf(viewModel));
     }
 
     /// <summary>How the screen behind the popup looks.</summary>
-    protected virtual DynamicBgEvent BackgroundOf(PopupViewModel viewModel) => DynamicBgEvent.StartPopup(DynamicBgType.BLUR_AND_BLACK, false, BG_DURATION);
+    protected virtual DynamicBgEvent BackgroundOf(PopupViewModel viewModel) =>
+        DynamicBgEvent.StartPopup(DynamicBgType.BLUR_AND_BLACK, false, BG_DURATION);
 
     protected override void FinishPopupOpenTransition(PopupViewModel viewModel) => BlockTaps(viewModel, false);
 
     protected override void StartPopupCloseTransition(PopupViewModel viewModel)
     {
         BlockTaps(viewModel, true);
-        if (!viewModel.IsAlert) Publish(DynamicBgEvent.End(BG_DURATION));
+        if (!viewModel.IsAlert)
+            Publish(DynamicBgEvent.End(BG_DURATION));
     }
 
     protected override void FinishPopupCloseTransition(PopupViewModel viewModel) => BlockTaps(viewModel, false);
 
     protected override void PopupBack(PopupViewModel viewModel) => ClosePopup(viewModel);
+
     protected override void ClosePopup(PopupViewModel viewModel) => ClosePopupProcess(viewModel);
 
     /// <summary>Without a view model it closes the popup on top. A popup that is closed already is left alone, so that its opener hears of it once.</summary>
     protected virtual void ClosePopupProcess(PopupViewModel? viewModel = null)
     {
         var closing = viewModel ?? GetViewModel<PopupManagerViewModel>()?.CurrentPopup?.Popup ?? Popup;
-        if (closing is null or { WillClose: true }) return;
-        if (!closing.IsAlert) Publish(new ClosePopupEvent { Popup = closing });
+        if (closing is null or { WillClose: true })
+            return;
+        if (!closing.IsAlert)
+            Publish(new ClosePopupEvent { Popup = closing });
         closing.WillClose = true;
     }
 
     public override void DisposingViewModel(ViewModel viewModel)
     {
         base.DisposingViewModel(viewModel);
-        BlockTaps(viewModel, false);                 // it may have gone in the middle of its opening
+        BlockTaps(viewModel, false); // it may have gone in the middle of its opening
     }
 
     // In its own name, so that it doesn't lift a block that a loading screen has set.

@@ -5,9 +5,11 @@ public class PopupData
 {
     public string? Title;
     public DynamicBgType DynamicBgType = DynamicBgType.BLUR_AND_BLACK;
+
     /// <summary>Whether the screen behind is still drawn.</summary>
     public bool visibleSrcSceneObject;
     public PopupFooterButtonType ButtonType;
+
     /// <summary>Further buttons.</summary>
     public List<PopupFooterButtonElementTypeData> ButtonDatas = [];
 }

@@ -5,7 +5,8 @@ public class PopupManagerController : PopupManagerControllerBase
 {
     protected override void RequestSimplePopup(PopupManagerViewModel viewModel, SimplePopupData data)
     {
-        if (Kernel.Create<SimplePopupViewModel>() is not { } popup) return;
+        if (Kernel.Create<SimplePopupViewModel>() is not { } popup)
+            return;
         popup.PopupData = data;
         Publish(new RequestPopupEvent { Popup = popup });
     }

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Shows the popup that was asked for last and brings back the one under it. One for the whole run, above all scenes.</summary>
 public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
 {
-    [ThreadStatic] static PopupManagerView? _instance;
+    [ThreadStatic]
+    static PopupManagerView? _instance;
 
     // Worked off one after the other: two popups asked for in one frame must not take each other's place.
     readonly Queue<Func<Routine>> _requests = [];
@@ -26,7 +27,8 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(_instance, this)) _instance = null;
+        if (ReferenceEquals(_instance, this))
+            _instance = null;
     }
 
     protected override void Bind()
@@ -41,25 +43,39 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
 
     protected override void RequestPopupDataChanged(RequestPopupEvent? request)
     {
-        if (request?.Popup is { } popup) Work(stash => ShowPopup(popup, stash));
+        if (request?.Popup is { } popup)
+            Work(stash => ShowPopup(popup, stash));
     }
 
-    protected override void DestroyRequestedChanged(bool requested) { if (requested) Work(Close); }
-    protected override void PopRequestedChanged(bool requested) { if (requested) Work(Pop); }
+    protected override void DestroyRequestedChanged(bool requested)
+    {
+        if (requested)
+            Work(Close);
+    }
+
+    protected override void PopRequestedChanged(bool requested)
+    {
+        if (requested)
+            Work(Pop);
+    }
 
     protected override void ClearRequestedChanged(bool requested)
     {
-        if (!requested) return;
-        if (PopupManager!.CurrentPopup is { } shown) Run(shown.Hide());           // or the screen behind it would stay blurred
-        foreach (var view in Popups) view.Live?.Object.Destroy();
+        if (!requested)
+            return;
+        if (PopupManager!.CurrentPopup is { } shown)
+            Run(shown.Hide()); // or the screen behind it would stay blurred
+        foreach (var view in Popups)
+            view.Live?.Object.Destroy();
         Popups.Clear();
     }
 
     void Work(Func<bool, Routine> request)
     {
-        var stash = PopupManager!.IsCurrentPopupStash;           // a later request may change it
+        var stash = PopupManager!.IsCurrentPopupStash; // a later request may change it
         _requests.Enqueue(() => request(stash));
-        if (!_isWorking) Run(WorkOff());
+        if (!_isWorking)
+            Run(WorkOff());
     }
 
     async Routine WorkOff()
@@ -67,7 +83,7 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
         _isWorking = true;
         while (_requests.TryDequeue(out var request))
         {
-            var step = Run(request());               // by itself, so that one that fails doesn't hold up the others
+            var step = Run(request()); // by itself, so that one that fails doesn't hold up the others
             await Wait.Until(() => step.IsEnded);
         }
         _isWorking = false;
@@ -77,7 +93,7 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
     {
         if (Template.Find("Common/Popup/" + FamilyOf(popup.GetType())) is not { } template)
         {
-            popup.WillClose = true;                  // whoever waits for it learns that it was not confirmed
+            popup.WillClose = true; // whoever waits for it learns that it was not confirmed
             return;
         }
         await HideTop(stash);
@@ -85,7 +101,8 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
         Popups.Push(view);
         await Wait.Frame;
         // Not awaited: some popups stay in Show until they are closed. Run here, since it may have to switch the view on.
-        if (Popups.TryPeek(out var top) && top == view) Run(view.Show());
+        if (Popups.TryPeek(out var top) && top == view)
+            Run(view.Show());
     }
 
     async Routine Close(bool stash)
@@ -112,7 +129,8 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
         {
             if (top.Live is { } view)
             {
-                if (view.GetType() != _previousPopupType || view.Popup is { WillClose: false }) return view;
+                if (view.GetType() != _previousPopupType || view.Popup is { WillClose: false })
+                    return view;
                 view.Object.Destroy();
             }
             Popups.Pop();
@@ -122,12 +140,14 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
 
     async Routine HideTop(bool stash)
     {
-        if (!Popups.TryPeek(out var top)) return;
+        if (!Popups.TryPeek(out var top))
+            return;
         if (top.Live is { Object.Active: true } view)
         {
             Run(view.Hide());
             _previousPopupType = view.GetType();
-            if (!stash) Popups.Pop().Object.Destroy();
+            if (!stash)
+                Popups.Pop().Object.Destroy();
         }
         await Wait.Frame;
     }

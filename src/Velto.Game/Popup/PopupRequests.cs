@@ -3,32 +3,73 @@ namespace Velto;
 /// <summary>The steps of opening a popup, the same for all who do.</summary>
 static class PopupRequests
 {
-    public static void PublishSimplePopup(Kernel kernel, Action<SimplePopupViewModel, SimplePopupData>? setupAction, bool stashCurrentPopup, Action<bool>? onClose)
+    public static void PublishSimplePopup(
+        Kernel kernel,
+        Action<SimplePopupViewModel, SimplePopupData>? setupAction,
+        bool stashCurrentPopup,
+        Action<bool>? onClose
+    )
     {
-        if (kernel.Create<SimplePopupViewModel>() is not { } popup) return;
+        if (kernel.Create<SimplePopupViewModel>() is not { } popup)
+            return;
         var data = new SimplePopupData();
         setupAction.SafeInvoke(popup, data);
         (popup.Id, popup.PopupData) = ("SimplePopup", data);
         popup.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(canceled));
         // Behind the loading screen nobody could answer it, and the loading may wait for just that.
         popup.IsAlert |= kernel.Container.Manager<LoadingViewModel>().First is { LoadingDisplayData: not null };
-        if (popup.IsAlert) kernel.Events.Publish(new AlertEvent(popup));
-        else kernel.Events.Publish(new RequestPopupEvent { Popup = popup, StashCurrentPopup = stashCurrentPopup });
+        if (popup.IsAlert)
+            kernel.Events.Publish(new AlertEvent(popup));
+        else
+            kernel.Events.Publish(new RequestPopupEvent { Popup = popup, StashCurrentPopup = stashCurrentPopup });
     }
 
     /// <summary>Tells of a failure above everything else. Several with the same words are one for the player, and all learn of his answer.</summary>
-    public static void Alert(Kernel kernel, string? text, PopupFooterButtonType buttons, Action<bool>? onClose, SimplePopupType type = SimplePopupType.SIMPLE_CAUTION)
+    public static void Alert(
+        Kernel kernel,
+        string? text,
+        PopupFooterButtonType buttons,
+        Action<bool>? onClose,
+        SimplePopupType type = SimplePopupType.SIMPLE_CAUTION
+    )
     {
-        if (kernel.Container.Manager<SimplePopupViewModel>().FirstOrDefault(open => open is { IsAlert: true, WillClose: false, PopupData: SimplePopupData said } && said.BodyText == text) is { } same)
+        if (
+            kernel
+                .Container.Manager<SimplePopupViewModel>()
+                .FirstOrDefault(open =>
+                    open is { IsAlert: true, WillClose: false, PopupData: SimplePopupData said } && said.BodyText == text
+                ) is
+            { } same
+        )
             same.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(canceled));
-        else PublishSimplePopup(kernel, (popup, data) => (popup.IsAlert, data.SimplePopupType, data.Title, data.BodyText, data.ButtonType, data.DisableCloseButton) =
-            (true, type, I18nHelper.Get("ERROR_COMMON_TITLE"), text, buttons, true), false, onClose);
+        else
+            PublishSimplePopup(
+                kernel,
+                (popup, data) =>
+                    (popup.IsAlert, data.SimplePopupType, data.Title, data.BodyText, data.ButtonType, data.DisableCloseButton) = (
+                        true,
+                        type,
+                        I18nHelper.Get("ERROR_COMMON_TITLE"),
+                        text,
+                        buttons,
+                        true
+                    ),
+                false,
+                onClose
+            );
     }
 
     /// <summary>Here the data is there before the set-up, which may replace it and choose another Id.</summary>
-    public static void PublishPopup<T>(Kernel kernel, Action<T, GenericPopupData>? setupAction, bool stashCurrentPopup, Action<T, bool>? onClose) where T : PopupViewModel
+    public static void PublishPopup<T>(
+        Kernel kernel,
+        Action<T, GenericPopupData>? setupAction,
+        bool stashCurrentPopup,
+        Action<T, bool>? onClose
+    )
+        where T : PopupViewModel
     {
-        if (kernel.Create<T>() is not { } popup) return;
+        if (kernel.Create<T>() is not { } popup)
+            return;
         var data = new GenericPopupData();
         popup.PopupData = data;
         popup.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(popup, canceled));

@@ -3,9 +3,14 @@ namespace Velto;
 /// <summary>The title of a popup, with a line below and a warning sign where one is needed.</summary>
 public class PopupTitleTemplate : Component
 {
-    [Scene] Label _titleText;
-    [Scene] SceneObject _underLine;
-    [Scene(Optional = true)] Image? _cautionIcon;
+    [Scene]
+    Label _titleText;
+
+    [Scene]
+    SceneObject _underLine;
+
+    [Scene(Optional = true)]
+    Image? _cautionIcon;
 
     public virtual void SetTitle(string? str) => _titleText.Text = str ?? "";
 

@@ -1,4 +1,7 @@
 namespace Velto;
 
 /// <summary>Carried by every popup; nothing depends on it.</summary>
-public enum PopupType { UNSUPPORTED }
+public enum PopupType
+{
+    UNSUPPORTED,
+}

@@ -4,5 +4,6 @@ namespace Velto;
 public class PopupView : PopupViewBase
 {
     public virtual async Routine Show() { }
+
     public virtual async Routine Hide() { }
 }

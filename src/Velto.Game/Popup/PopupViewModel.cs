@@ -11,17 +11,32 @@ public partial class PopupViewModel : ViewModel
     public bool IsAlert;
 
     public partial string? Id { get; set; }
-    [Bound] public partial PopupData? PopupData { get; set; }
+
+    [Bound]
+    public partial PopupData? PopupData { get; set; }
     public partial bool WillClose { get; set; }
     public partial PopupType PopupType { get; set; }
 
-    [Command] public partial void ExecuteOpenPopup();
-    [Command] public partial void ExecuteClosePopup();
-    [Command] public partial void ExecuteStartPopupOpenTransition();
-    [Command] public partial void ExecuteFinishPopupOpenTransition();
-    [Command] public partial void ExecuteStartPopupCloseTransition();
-    [Command] public partial void ExecuteFinishPopupCloseTransition();
-    [Command] public partial void ExecutePopupBack();
+    [Command]
+    public partial void ExecuteOpenPopup();
+
+    [Command]
+    public partial void ExecuteClosePopup();
+
+    [Command]
+    public partial void ExecuteStartPopupOpenTransition();
+
+    [Command]
+    public partial void ExecuteFinishPopupOpenTransition();
+
+    [Command]
+    public partial void ExecuteStartPopupCloseTransition();
+
+    [Command]
+    public partial void ExecuteFinishPopupCloseTransition();
+
+    [Command]
+    public partial void ExecutePopupBack();
 
     /// <summary>Tells <see cref="IsCanceled"/> each time it has closed.</summary>
     public Observable<bool> OnPopupClosed => WillCloseProperty.Where(static closing => closing).Select(_ => IsCanceled);

@@ -3,9 +3,15 @@ namespace Velto;
 /// <summary>Shows who takes whose place.</summary>
 public class RewardChangeCharacterPopupView : RewardChangeCharacterPopupViewBase
 {
-    [Scene] SceneObject _buttonContainer, _beforeCharacterContainer, _afterCharacterContainer;
-    [Scene] Label _message;
-    CharaThumb _before = null!, _after = null!;
+    [Scene]
+    SceneObject _buttonContainer,
+        _beforeCharacterContainer,
+        _afterCharacterContainer;
+
+    [Scene]
+    Label _message;
+    CharaThumb _before = null!,
+        _after = null!;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
@@ -19,7 +25,8 @@ public class RewardChangeCharacterPopupView : RewardChangeCharacterPopupViewBase
     protected override void OnStartPopup()
     {
         base.OnStartPopup();
-        if (RewardChangeCharacterPopup is not { Before: { } before, After: { } after }) return;
+        if (RewardChangeCharacterPopup is not { Before: { } before, After: { } after })
+            return;
         _before.UpdateData(new(before), null);
         _after.UpdateData(new(after), null);
         _message.Text = I18nHelper.Get("REWARD_CHANGE_CHARACTER_MESSAGE", before.Name, after.Name);

@@ -6,5 +6,6 @@ public partial class RewardListPopupViewModel : GenericPopupViewModel
 {
     public partial List<IReward>? Rewards { get; set; }
 
-    [Command] public partial void ExecuteShowRewardDetailPopup(IReward arg);
+    [Command]
+    public partial void ExecuteShowRewardDetailPopup(IReward arg);
 }

@@ -6,8 +6,10 @@ public class SimplePopupData : GenericPopupData
     public string? BodyText;
     public SimplePopupBgType BGType;
     public SimplePopupType SimplePopupType;
+
     /// <summary>Colours of a background with a gradient.</summary>
     public Color[] GradientColors = [];
+
     /// <summary>Leaves only the buttons below to close it.</summary>
     public bool DisableCloseButton;
 

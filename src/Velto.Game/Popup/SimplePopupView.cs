@@ -3,9 +3,11 @@ namespace Velto;
 /// <summary>A message as high as its text.</summary>
 public class SimplePopupView : SimplePopupViewBase
 {
-    const float CONTENT_TOP_PADDING = 200, CONTENT_BOTTOM_PADDING = 240;
+    const float CONTENT_TOP_PADDING = 200,
+        CONTENT_BOTTOM_PADDING = 240;
 
-    [Scene] Label _bodyText;
+    [Scene]
+    Label _bodyText;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
@@ -14,16 +16,24 @@ public class SimplePopupView : SimplePopupViewBase
             SetupContentByType(message);
             _closeButton?.Object.Active = !message.DisableCloseButton;
             // It comes unasked: a tap that was meant for the screen must not take it away unread.
-            if (Popup!.IsAlert) _closeButtonTemplate?.Object.Active = false;
+            if (Popup!.IsAlert)
+                _closeButtonTemplate?.Object.Active = false;
         }
         return base.CreatePopup(data);
     }
 
     void SetupContentByType(SimplePopupData data)
     {
-        if (!string.IsNullOrEmpty(data.BodyText)) _bodyText.Text = data.BodyText;
-        SetSize(data.IsPopupSizeSpecified ? data.PopupSize
-            : _bg.Object.Size with { Y = _bodyText.TextSize.Y + CONTENT_TOP_PADDING + CONTENT_BOTTOM_PADDING });
+        if (!string.IsNullOrEmpty(data.BodyText))
+            _bodyText.Text = data.BodyText;
+        SetSize(
+            data.IsPopupSizeSpecified
+                ? data.PopupSize
+                : _bg.Object.Size with
+                {
+                    Y = _bodyText.TextSize.Y + CONTENT_TOP_PADDING + CONTENT_BOTTOM_PADDING,
+                }
+        );
         switch (data.SimplePopupType)
         {
             case SimplePopupType.SIMPLE_TITLE:

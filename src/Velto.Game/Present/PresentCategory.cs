@@ -1,4 +1,9 @@
 namespace Velto;
 
 /// <summary>Shelf of the present box.</summary>
-public enum PresentCategory { ALL, WEAPON, OTHER }
+public enum PresentCategory
+{
+    ALL,
+    WEAPON,
+    OTHER,
+}

@@ -8,13 +8,17 @@ public class PresentController : PresentControllerBase
     protected override async Routine OnLoadContent()
     {
         WorkManager.PresentWork.Init(() => Present?.PresentListContent = CreateLists(), OnApiError, OnMissionComplete);
-        await Wait.Until(() => Present?.PresentListContent is not null);         // after a failure the player may have it tried again
+        await Wait.Until(() => Present?.PresentListContent is not null); // after a failure the player may have it tried again
     }
 
     PresentListContentViewModel CreateLists()
     {
         var content = Kernel.Create<PresentListContentViewModel>()!;
-        (content.TermPresents, content.NoneTermPresent, content.CurrentListType) = (CreateList(PresentTab.TERM), CreateList(PresentTab.NONE), PresentTab.NONE);
+        (content.TermPresents, content.NoneTermPresent, content.CurrentListType) = (
+            CreateList(PresentTab.TERM),
+            CreateList(PresentTab.NONE),
+            PresentTab.NONE
+        );
         return content;
     }
 

@@ -8,5 +8,12 @@ public class PresentFilter
     public List<Rarity> Raritys { get; set; } = [];
     public List<Attribute> Attributes { get; set; } = [];
 
-    public PresentFilter Copy() => new() { Category = Category, Positions = [.. Positions], Raritys = [.. Raritys], Attributes = [.. Attributes] };
+    public PresentFilter Copy() =>
+        new()
+        {
+            Category = Category,
+            Positions = [.. Positions],
+            Raritys = [.. Raritys],
+            Attributes = [.. Attributes],
+        };
 }

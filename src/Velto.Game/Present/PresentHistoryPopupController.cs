@@ -7,20 +7,29 @@ public class PresentHistoryPopupController : PresentHistoryPopupControllerBase
 
     protected override void RequestPresentHistoryListPage(PresentHistoryPopupViewModel viewModel)
     {
-        if (_isLoadingPage || viewModel.IsLoadComplete) return;
+        if (_isLoadingPage || viewModel.IsLoadComplete)
+            return;
         _isLoadingPage = true;
         var work = WorkManager.PresentWork;
-        work.ExecuteGetPresentList(PresentTab.HISTORY, viewModel.CurrentPage + 1, null, () =>
-        {
-            _isLoadingPage = false;
-            viewModel.Append(work.GetLastLoadedPresentTabData(PresentTab.HISTORY));
-            viewModel.Refresh = true;
-        }, error =>
-        {
-            _isLoadingPage = false;
-            OnApiError(error);
-        }, OnMissionComplete);
+        work.ExecuteGetPresentList(
+            PresentTab.HISTORY,
+            viewModel.CurrentPage + 1,
+            null,
+            () =>
+            {
+                _isLoadingPage = false;
+                viewModel.Append(work.GetLastLoadedPresentTabData(PresentTab.HISTORY));
+                viewModel.Refresh = true;
+            },
+            error =>
+            {
+                _isLoadingPage = false;
+                OnApiError(error);
+            },
+            OnMissionComplete
+        );
     }
 
-    protected override void ShowPresentHistoryDetailPopup(PresentHistoryPopupViewModel viewModel, IReward arg) => ShowRewardDetails(viewModel, arg);
+    protected override void ShowPresentHistoryDetailPopup(PresentHistoryPopupViewModel viewModel, IReward arg) =>
+        ShowRewardDetails(viewModel, arg);
 }

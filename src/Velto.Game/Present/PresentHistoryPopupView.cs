@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The list of presents that were taken out.</summary>
 public class PresentHistoryPopupView : PresentHistoryPopupViewBase
 {
-    [Scene] PresentHistoryList _presentHistoryList;
+    [Scene]
+    PresentHistoryList _presentHistoryList;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
@@ -12,5 +13,9 @@ public class PresentHistoryPopupView : PresentHistoryPopupViewBase
         return base.CreatePopup(data);
     }
 
-    protected override void RefreshChanged(bool value) { if (value) _presentHistoryList.Refresh(); }
+    protected override void RefreshChanged(bool value)
+    {
+        if (value)
+            _presentHistoryList.Refresh();
+    }
 }

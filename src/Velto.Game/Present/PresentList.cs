@@ -5,9 +5,14 @@ public class PresentList : Component, ICellSource
 {
     const double REPORT_INTERVAL = 1.5;
 
-    [Scene] protected VeltoVerticalList _verticalList;
-    [Scene] protected Label _noPresentText;
-    [Scene] protected Template<PresentListItem> _cellTemplate;
+    [Scene]
+    protected VeltoVerticalList _verticalList;
+
+    [Scene]
+    protected Label _noPresentText;
+
+    [Scene]
+    protected Template<PresentListItem> _cellTemplate;
     IReadOnlyList<IUserPresentData> _list = [];
     Action? _onScrollHitToHalf;
     Action<string>? _onReceivePresent;
@@ -18,10 +23,20 @@ public class PresentList : Component, ICellSource
 
     protected override void OnWake() => _verticalList.Scrolled += ReportHalf;
 
-    public void Setup(Action? onScrollHitToHalf, Action<string>? onReceivePresent, Action<VeltoFlick.FlickDirection>? onListFlicked, Action<IReward>? onShowPresentDetailPopup)
+    public void Setup(
+        Action? onScrollHitToHalf,
+        Action<string>? onReceivePresent,
+        Action<VeltoFlick.FlickDirection>? onListFlicked,
+        Action<IReward>? onShowPresentDetailPopup
+    )
     {
-        (_onScrollHitToHalf, _onReceivePresent, _onShowPresentDetailPopup) = (onScrollHitToHalf, onReceivePresent ?? _onReceivePresent, onShowPresentDetailPopup);
-        if (onListFlicked is not null) _verticalList.SetEvent(onListFlicked);
+        (_onScrollHitToHalf, _onReceivePresent, _onShowPresentDetailPopup) = (
+            onScrollHitToHalf,
+            onReceivePresent ?? _onReceivePresent,
+            onShowPresentDetailPopup
+        );
+        if (onListFlicked is not null)
+            _verticalList.SetEvent(onListFlicked);
         _verticalList.Setup(this);
     }
 
@@ -40,12 +55,14 @@ public class PresentList : Component, ICellSource
 
     void ReportHalf()
     {
-        if (Clock.RealNow < _nextReport || _verticalList.scrollY <= _verticalList.Reach.Y / 2) return;
+        if (Clock.RealNow < _nextReport || _verticalList.scrollY <= _verticalList.Reach.Y / 2)
+            return;
         _nextReport = Clock.RealNow + REPORT_INTERVAL;
         _onScrollHitToHalf.SafeInvoke();
     }
 
     public int CellCount(TableView table) => _list.Count;
+
     public Vector2 CellSize(TableView table, int index) => CellSizeVector;
 
     public TableCell CellAt(TableView table, int index)

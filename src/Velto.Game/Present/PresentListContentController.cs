@@ -11,31 +11,57 @@ public class PresentListContentController : PresentListContentControllerBase
 
     protected override void ReceivePackagePresent(PresentListContentViewModel viewModel)
     {
-        if (viewModel.GetCurrentListTypePresents() is { } list) Publish(new PresentReceivePackageEvent { tab = viewModel.CurrentListType, vm = list });
+        if (viewModel.GetCurrentListTypePresents() is { } list)
+            Publish(new PresentReceivePackageEvent { tab = viewModel.CurrentListType, vm = list });
     }
 
     // The popup changes a copy: a player who gives up keeps the list as it was.
-    protected override void ShowPresentRefinePopup(PresentListContentViewModel viewModel) => PopupRequests.PublishPopup<PresentRefinePopupViewModel>(Kernel, (popup, data) =>
-    {
-        var list = viewModel.GetCurrentListTypePresents();
-        (data.Title, popup.Id, popup.PresentList) = (I18nHelper.Get("REFINE"), "PresentRefinePopup", list);
-        popup.Filter = list?.Filter?.Copy() ?? WorkManager.PresentWork.DefaultFilter;
-    }, false, null);
+    protected override void ShowPresentRefinePopup(PresentListContentViewModel viewModel) =>
+        PopupRequests.PublishPopup<PresentRefinePopupViewModel>(
+            Kernel,
+            (popup, data) =>
+            {
+                var list = viewModel.GetCurrentListTypePresents();
+                (data.Title, popup.Id, popup.PresentList) = (I18nHelper.Get("REFINE"), "PresentRefinePopup", list);
+                popup.Filter = list?.Filter?.Copy() ?? WorkManager.PresentWork.DefaultFilter;
+            },
+            false,
+            null
+        );
 
-    protected override void ShowPresentHistory(PresentListContentViewModel viewModel) => PopupRequests.PublishPopup<PresentHistoryPopupViewModel>(Kernel, (popup, data) =>
-    {
-        (data.Title, data.ButtonType, popup.Id) = (I18nHelper.Get("RECEIVE_HISTORY"), PopupFooterButtonType.CLOSE, "PresentHistoryPopup");
-        popup.Append(WorkManager.PresentWork.GetLastLoadedPresentTabData(PresentTab.HISTORY));
-    }, true, (_, canceled) => { if (canceled) ClearStashedPopup(); });
+    protected override void ShowPresentHistory(PresentListContentViewModel viewModel) =>
+        PopupRequests.PublishPopup<PresentHistoryPopupViewModel>(
+            Kernel,
+            (popup, data) =>
+            {
+                (data.Title, data.ButtonType, popup.Id) = (
+                    I18nHelper.Get("RECEIVE_HISTORY"),
+                    PopupFooterButtonType.CLOSE,
+                    "PresentHistoryPopup"
+                );
+                popup.Append(WorkManager.PresentWork.GetLastLoadedPresentTabData(PresentTab.HISTORY));
+            },
+            true,
+            (_, canceled) =>
+            {
+                if (canceled)
+                    ClearStashedPopup();
+            }
+        );
 
     protected override void SwitchInteractive(PresentListContentViewModel viewModel, bool arg)
     {
-        if (arg) this.PublishEnableInteractableEvent(); else this.PublishDisableInteractableEvent();
+        if (arg)
+            this.PublishEnableInteractableEvent();
+        else
+            this.PublishDisableInteractableEvent();
     }
 
     protected override void ShowPresentDetailPopup(PresentListContentViewModel viewModel, IReward arg)
     {
-        if (arg is { RewardType: RewardType.ITEM, Item.ItemId: { Length: > 0 } itemId }) this.ShowItemDetailPopup(itemId, ItemDetailPopupType.REWARD);
-        else if (arg is { RewardType: RewardType.WEAPON, Weapon: { } weapon }) this.ShowInitialWeaponDetailPopup(weapon);
+        if (arg is { RewardType: RewardType.ITEM, Item.ItemId: { Length: > 0 } itemId })
+            this.ShowItemDetailPopup(itemId, ItemDetailPopupType.REWARD);
+        else if (arg is { RewardType: RewardType.WEAPON, Weapon: { } weapon })
+            this.ShowInitialWeaponDetailPopup(weapon);
     }
 }

@@ -5,10 +5,19 @@ public class PresentListContentView : PresentListContentViewBase
 {
     static readonly PresentTab[] Tabs = [PresentTab.NONE, PresentTab.TERM];
 
-    [Scene] SceneObject _tabContainer, _tabContentContainer, _historyButtonContainer;
-    [Scene] PresentListFooter _footer;
-    [Scene] HorizontalSlider _slider;
-    [Scene] Template<PresentListView> _presentListViewTemplate;
+    [Scene]
+    SceneObject _tabContainer,
+        _tabContentContainer,
+        _historyButtonContainer;
+
+    [Scene]
+    PresentListFooter _footer;
+
+    [Scene]
+    HorizontalSlider _slider;
+
+    [Scene]
+    Template<PresentListView> _presentListViewTemplate;
     VeltoTab _tab = null!;
     PresentListView[] _tabContents = [];
     PresentTab _currentTabType;
@@ -18,10 +27,21 @@ public class PresentListContentView : PresentListContentViewBase
     protected override void Bind()
     {
         _currentTabType = Vm.CurrentListType;
-        _tab = CommonUIFactory.Instance.CreateTab([Tab("TERM_LIMIT_NO_EXIST", PresentTab.NONE), Tab("TERM_LIMIT_EXIST", PresentTab.TERM)],
-            _tabContainer, VeltoTab.TabWidth.WIDTH_1080, VeltoTab.TabHeight.HEIGHT_110, VeltoTab.TabFontSize.FONTSIZE_NORMAL);
+        _tab = CommonUIFactory.Instance.CreateTab(
+            [Tab("TERM_LIMIT_NO_EXIST", PresentTab.NONE), Tab("TERM_LIMIT_EXIST", PresentTab.TERM)],
+            _tabContainer,
+            VeltoTab.TabWidth.WIDTH_1080,
+            VeltoTab.TabHeight.HEIGHT_110,
+            VeltoTab.TabFontSize.FONTSIZE_NORMAL
+        );
         _tabContents = [.. Tabs.Select(CreateList)];
-        CommonUIFactory.Instance.CreateMiniSubButton(MiniSubButton.ButtonType.GRAY, _historyButtonContainer, MiniSubButton.ButtonWidth.WIDTH_210, I18nHelper.Get("RECEIVE_HISTORY"))
+        CommonUIFactory
+            .Instance.CreateMiniSubButton(
+                MiniSubButton.ButtonType.GRAY,
+                _historyButtonContainer,
+                MiniSubButton.ButtonWidth.WIDTH_210,
+                I18nHelper.Get("RECEIVE_HISTORY")
+            )
             .OnClickHandler = ExecuteShowPresentHistory;
         _footer.Setup(ExecuteReceivePackagePresent, ExecuteShowPresentRefinePopup);
         IsRefreshChanged(true);
@@ -32,7 +52,11 @@ public class PresentListContentView : PresentListContentViewBase
 
     PresentListView CreateList(PresentTab tab)
     {
-        var list = Instantiate<PresentListView>(_presentListViewTemplate, tab == PresentTab.TERM ? Vm.TermPresents! : Vm.NoneTermPresent!, _tabContentContainer);
+        var list = Instantiate<PresentListView>(
+            _presentListViewTemplate,
+            tab == PresentTab.TERM ? Vm.TermPresents! : Vm.NoneTermPresent!,
+            _tabContentContainer
+        );
         list.Setup(direction => OnListFlicked(tab, direction), ExecuteShowPresentDetailPopup);
         list.Object.Active = tab == _currentTabType;
         return list;
@@ -42,14 +66,23 @@ public class PresentListContentView : PresentListContentViewBase
 
     void OnListFlicked(PresentTab flickedTab, VeltoFlick.FlickDirection direction)
     {
-        var index = GetTabIndex(flickedTab) + direction switch { VeltoFlick.FlickDirection.Right => 1, VeltoFlick.FlickDirection.Left => -1, _ => Tabs.Length };
-        if (index >= 0 && index < Tabs.Length) ExecuteChangeListType(Tabs[index]);
+        var index =
+            GetTabIndex(flickedTab)
+            + direction switch
+            {
+                VeltoFlick.FlickDirection.Right => 1,
+                VeltoFlick.FlickDirection.Left => -1,
+                _ => Tabs.Length,
+            };
+        if (index >= 0 && index < Tabs.Length)
+            ExecuteChangeListType(Tabs[index]);
     }
 
     protected override void CurrentListTypeChanged(PresentTab value)
     {
         _tab.UpdateSelected(GetTabIndex(value));
-        if (value != _currentTabType) Run(Slide(value));
+        if (value != _currentTabType)
+            Run(Slide(value));
     }
 
     async Routine Slide(PresentTab to)
@@ -57,23 +90,35 @@ public class PresentListContentView : PresentListContentViewBase
         var (old, next) = (GetTabIndex(_currentTabType), GetTabIndex(to));
         _footer.DisableReceiveAllButton();
         ExecuteSwitchInteractive(false);
-        await _slider.ChangeSlideContent(_tabContents[old].Object, _tabContents[next].Object, old < next, null, () =>
-        {
-            ExecuteSwitchInteractive(true);
-            UpdateReceiveAllButton();
-            _currentTabType = to;
-        }, false);
+        await _slider.ChangeSlideContent(
+            _tabContents[old].Object,
+            _tabContents[next].Object,
+            old < next,
+            null,
+            () =>
+            {
+                ExecuteSwitchInteractive(true);
+                UpdateReceiveAllButton();
+                _currentTabType = to;
+            },
+            false
+        );
     }
 
     protected override void IsRefreshChanged(bool value)
     {
-        if (!value) return;
-        foreach (var list in _tabContents) _tab.UpdateNotiNumber(GetTabIndex(list.TabType), list.PresentList!.Presents.Count);
+        if (!value)
+            return;
+        foreach (var list in _tabContents)
+            _tab.UpdateNotiNumber(GetTabIndex(list.TabType), list.PresentList!.Presents.Count);
         UpdateReceiveAllButton();
     }
 
     void UpdateReceiveAllButton()
     {
-        if (Vm.IsCurrentListTypePresentsEmpty()) _footer.DisableReceiveAllButton(); else _footer.EnableReceiveAllButton();
+        if (Vm.IsCurrentListTypePresentsEmpty())
+            _footer.DisableReceiveAllButton();
+        else
+            _footer.EnableReceiveAllButton();
     }
 }

@@ -14,7 +14,8 @@ public class PresentListController : PresentListControllerBase
 
     void LoadPresentsFromWork(PresentListViewModel list, bool isRefresh)
     {
-        if (isRefresh) list.Presents.RemoveAll();
+        if (isRefresh)
+            list.Presents.RemoveAll();
         list.Append(Work.GetLastLoadedPresentTabData(list.TabType));
         GetViewModel<PresentListContentViewModel>()?.IsRefresh = true;
     }
@@ -27,7 +28,8 @@ public class PresentListController : PresentListControllerBase
 
     protected override void RequestPresentListPage(PresentListViewModel viewModel)
     {
-        if (!viewModel.IsLoadComplete) Fetch(viewModel, viewModel.CurrentPage + 1, isRefresh: false);
+        if (!viewModel.IsLoadComplete)
+            Fetch(viewModel, viewModel.CurrentPage + 1, isRefresh: false);
     }
 
     void PresentFilterChangeEventHandler(PresentFilterChangeEvent change)
@@ -39,24 +41,42 @@ public class PresentListController : PresentListControllerBase
     void Fetch(PresentListViewModel list, int page, bool isRefresh)
     {
         this.PublishDisableInteractableEvent();
-        Work.ExecuteGetPresentList(list.TabType, page, list.Filter, () =>
-        {
-            LoadPresentsFromWork(list, isRefresh);
-            this.PublishEnableInteractableEvent();
-        }, error => OnFailed(error, list), OnMissionComplete);
+        Work.ExecuteGetPresentList(
+            list.TabType,
+            page,
+            list.Filter,
+            () =>
+            {
+                LoadPresentsFromWork(list, isRefresh);
+                this.PublishEnableInteractableEvent();
+            },
+            error => OnFailed(error, list),
+            OnMissionComplete
+        );
     }
 
     protected override void ReceivePresent(PresentListViewModel viewModel, IUserPresentData arg)
     {
-        if (arg.Reward is not { } reward) return;
-        Receive(viewModel, StaminaOf(reward), (onSuccess, onFail) => Work.ExecuteOpenPresent(viewModel.TabType, viewModel.Filter, arg.PresentId, onSuccess, onFail, OnMissionComplete), () => Work.ProvidedPresent);
+        if (arg.Reward is not { } reward)
+            return;
+        Receive(
+            viewModel,
+            StaminaOf(reward),
+            (onSuccess, onFail) =>
+                Work.ExecuteOpenPresent(viewModel.TabType, viewModel.Filter, arg.PresentId, onSuccess, onFail, OnMissionComplete),
+            () => Work.ProvidedPresent
+        );
     }
 
     void PresentReceivePackageEventHandler(PresentReceivePackageEvent request)
     {
         var list = request.vm;
-        Receive(list, list.Presents.Sum(present => StaminaOf(present.Reward)),
-            (onSuccess, onFail) => Work.ExecutePackageOpenPresent(list.TabType, list.Filter, onSuccess, onFail, OnMissionComplete), () => Work.ProvidedPackagePresent);
+        Receive(
+            list,
+            list.Presents.Sum(present => StaminaOf(present.Reward)),
+            (onSuccess, onFail) => Work.ExecutePackageOpenPresent(list.TabType, list.Filter, onSuccess, onFail, OnMissionComplete),
+            () => Work.ProvidedPackagePresent
+        );
     }
 
     static int StaminaOf(IReward? reward) => reward is { RewardType: RewardType.POINT, PointType: PointType.STAMINA } ? reward.Quantity : 0;
@@ -64,27 +84,41 @@ public class PresentListController : PresentListControllerBase
     // Taps stay blocked until the list is up to date again: nothing can be taken out twice.
     void Receive(PresentListViewModel list, int stamina, Action<Action, OnFail> call, Func<IUserOpenedPresentData?> result)
     {
-        if (stamina > 0) this.CheckMaxStamina(stamina, Start);
-        else Start();
+        if (stamina > 0)
+            this.CheckMaxStamina(stamina, Start);
+        else
+            Start();
 
         void Start()
         {
             this.PublishConnectingStartEvent();
             this.PublishDisableInteractableEvent();
-            call(() =>
-            {
-                LoadPresentsFromWork(list, true);
-                this.PublishConnectingEndEvent();
-                this.PublishEnableInteractableEvent();
-                ShowReceivePresentResultPopup(result());
-            }, error => OnFailed(error, list));
+            call(
+                () =>
+                {
+                    LoadPresentsFromWork(list, true);
+                    this.PublishConnectingEndEvent();
+                    this.PublishEnableInteractableEvent();
+                    ShowReceivePresentResultPopup(result());
+                },
+                error => OnFailed(error, list)
+            );
         }
     }
 
-    void ShowReceivePresentResultPopup(IUserOpenedPresentData? present) => PopupRequests.PublishPopup<PresentReceiveResultPopupViewModel>(Kernel,
-        (popup, data) => (data.Title, popup.Id, popup.ReceiveResult) = (I18nHelper.Get("RECEIVE_RESULT"), "PresentReceiveResultPopup", present), false, null);
+    void ShowReceivePresentResultPopup(IUserOpenedPresentData? present) =>
+        PopupRequests.PublishPopup<PresentReceiveResultPopupViewModel>(
+            Kernel,
+            (popup, data) =>
+                (data.Title, popup.Id, popup.ReceiveResult) = (I18nHelper.Get("RECEIVE_RESULT"), "PresentReceiveResultPopup", present),
+            false,
+            null
+        );
 
     // A present that is gone on the server must not stay in the list.
-    void OnFailed(ErrorData error, PresentListViewModel list) => this.ShowApiError(error,
-        ApiErrorUtility.IsDoAnyProcessingActionError(error, "present.invalid_present_id") ? () => Fetch(list, 0, isRefresh: true) : null);
+    void OnFailed(ErrorData error, PresentListViewModel list) =>
+        this.ShowApiError(
+            error,
+            ApiErrorUtility.IsDoAnyProcessingActionError(error, "present.invalid_present_id") ? () => Fetch(list, 0, isRefresh: true) : null
+        );
 }

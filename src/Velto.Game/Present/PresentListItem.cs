@@ -3,9 +3,20 @@ namespace Velto;
 /// <summary>One present: what it is, why it came, how long it waits, and the button that takes it out.</summary>
 public class PresentListItem : TableCell
 {
-    [Scene] protected Label _itemName, _itemDescription, _itemReceiveLimitTime, _itemReceiveTime;
-    [Scene] protected SceneObject _itemReceiveLimitContainer, _itemReceiveTimeContainer, _itemReceiveButtonContainer, _itemUpperLimitText;
-    [Scene] protected RewardThumbContainer _itemThumbContainer;
+    [Scene]
+    protected Label _itemName,
+        _itemDescription,
+        _itemReceiveLimitTime,
+        _itemReceiveTime;
+
+    [Scene]
+    protected SceneObject _itemReceiveLimitContainer,
+        _itemReceiveTimeContainer,
+        _itemReceiveButtonContainer,
+        _itemUpperLimitText;
+
+    [Scene]
+    protected RewardThumbContainer _itemThumbContainer;
     VeltoButtonBase? _receiveButton;
     Action? _onItemRecieveButtonTapped;
 
@@ -18,15 +29,27 @@ public class PresentListItem : TableCell
         _itemReceiveButtonContainer.Active = isFilled;
         _itemReceiveLimitContainer.Active = isFilled && presentData!.Term != 0;
         _itemUpperLimitText.Active = isFilled && !presentData!.Openable;
-        if (!isFilled) return;
-        _itemReceiveLimitTime.Text = I18nHelper.Get("PRESENT_TERM_LABEL", DateTimeStringUtils.GetFeedingDate(DateUtils.Now(), presentData!.Term));
+        if (!isFilled)
+            return;
+        _itemReceiveLimitTime.Text = I18nHelper.Get(
+            "PRESENT_TERM_LABEL",
+            DateTimeStringUtils.GetFeedingDate(DateUtils.Now(), presentData!.Term)
+        );
         _onItemRecieveButtonTapped = onItemReceiveButtonTapped;
         if (_receiveButton == null)
         {
-            _receiveButton = CommonUIFactory.Instance.CreateSubButton(SubButton.ButtonType.ORANGE, _itemReceiveButtonContainer, SubButton.ButtonWidth.WIDTH_312, I18nHelper.Get("RECEIVE"));
+            _receiveButton = CommonUIFactory.Instance.CreateSubButton(
+                SubButton.ButtonType.ORANGE,
+                _itemReceiveButtonContainer,
+                SubButton.ButtonWidth.WIDTH_312,
+                I18nHelper.Get("RECEIVE")
+            );
             _receiveButton.OnClickHandler = OnClickRecieveButton;
         }
-        if (presentData.Openable) _receiveButton.EnableTap(); else _receiveButton.DisableTap();
+        if (presentData.Openable)
+            _receiveButton.EnableTap();
+        else
+            _receiveButton.DisableTap();
     }
 
     /// <summary>False without a present: then nothing of the last one may stay.</summary>

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>One of the two lists of presents.</summary>
 public class PresentListView : PresentListViewBase
 {
-    [Scene] PresentList _list;
+    [Scene]
+    PresentList _list;
 
     public PresentTab TabType => PresentList!.TabType;
 
@@ -18,10 +19,17 @@ public class PresentListView : PresentListViewBase
 
     void Receive(string presentId)
     {
-        if (PresentList!.Presents.FirstOrDefault(present => present.PresentId == presentId) is { } present) ExecuteReceivePresent(present);
+        if (PresentList!.Presents.FirstOrDefault(present => present.PresentId == presentId) is { } present)
+            ExecuteReceivePresent(present);
     }
 
     protected override void PresentsOnAdd(IUserPresentData item) => _list.Refresh();
+
     protected override void PresentsOnRemove(IUserPresentData item) => _list.Refresh();
-    protected override void IsTabSwitchChanged(bool value) { if (value) ExecuteLoadPresentsList(); }
+
+    protected override void IsTabSwitchChanged(bool value)
+    {
+        if (value)
+            ExecuteLoadPresentsList();
+    }
 }

@@ -7,20 +7,31 @@ public partial class PresentListViewModel : ViewModel
     public partial PresentTab TabType { get; set; }
     public partial int CurrentPage { get; set; }
     public partial bool IsLoadComplete { get; set; }
-    [Bound] public partial bool IsTabSwitch { get; set; }
-    public partial PresentFilter? Filter { get; set; }
-    [Bound] public partial ObservableList<IUserPresentData> Presents { get; }
 
-    [Command] public partial void ExecuteReceivePresent(IUserPresentData arg);
-    [Command] public partial void ExecuteRequestPresentListPage();
-    [Command] public partial void ExecuteLoadPresentsList();
+    [Bound]
+    public partial bool IsTabSwitch { get; set; }
+    public partial PresentFilter? Filter { get; set; }
+
+    [Bound]
+    public partial ObservableList<IUserPresentData> Presents { get; }
+
+    [Command]
+    public partial void ExecuteReceivePresent(IUserPresentData arg);
+
+    [Command]
+    public partial void ExecuteRequestPresentListPage();
+
+    [Command]
+    public partial void ExecuteLoadPresentsList();
 
     /// <summary>Adds a page of the box; none ends the list.</summary>
     public void Append(IUserPresentTabData? page)
     {
         IsLoadComplete = page.IsLast;
-        if (page is null) return;
-        foreach (var present in page.Presents ?? []) Presents.Add(present);
+        if (page is null)
+            return;
+        foreach (var present in page.Presents ?? [])
+            Presents.Add(present);
         CurrentPage = page.Page;
     }
 }

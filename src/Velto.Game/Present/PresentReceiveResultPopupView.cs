@@ -3,10 +3,19 @@ namespace Velto;
 /// <summary>Says what came out of the box, and what had to stay for want of room.</summary>
 public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
 {
-    const float FRAME = 146 + 204, GAP = 24, HEADING = 78, PADDING = 28;
+    const float FRAME = 146 + 204,
+        GAP = 24,
+        HEADING = 78,
+        PADDING = 28;
 
-    [Scene] SceneObject _receiveSuccessPresentContainer, _receiveFailPresentContainer;
-    [Scene] Label _receiveSuccessPresentText, _receiveFailPresentText, _receiveFailPresentTitleText;
+    [Scene]
+    SceneObject _receiveSuccessPresentContainer,
+        _receiveFailPresentContainer;
+
+    [Scene]
+    Label _receiveSuccessPresentText,
+        _receiveFailPresentText,
+        _receiveFailPresentTitleText;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
@@ -26,7 +35,12 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
             _receiveFailPresentTitleText.Text = "";
         }
         var height = Place(_receiveSuccessPresentContainer, _receiveSuccessPresentText, 0, 0);
-        height = Place(_receiveFailPresentContainer, _receiveFailPresentText, height, _receiveFailPresentTitleText.Text == "" ? 0 : HEADING);
+        height = Place(
+            _receiveFailPresentContainer,
+            _receiveFailPresentText,
+            height,
+            _receiveFailPresentTitleText.Text == "" ? 0 : HEADING
+        );
         SetSize(_bg.Object.Size with { Y = FRAME + height });
     }
 
@@ -34,8 +48,10 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
     static float Place(SceneObject container, Label text, float top, float heading)
     {
         container.Active = text.Text != "";
-        if (!container.Active) return top;
-        if (top > 0) top += GAP;
+        if (!container.Active)
+            return top;
+        if (top > 0)
+            top += GAP;
         text.Object.Size = text.Object.Size with { Y = text.TextSize.Y };
         text.Object.Offset = new(0, -PADDING - heading);
         container.Size = container.Size with { Y = PADDING * 2 + heading + text.Object.Size.Y };
@@ -44,13 +60,38 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
     }
 
     public static string FormatReceiveSuccessPresentsAsString(IUserOpenedPresentData? opened) =>
-        Lines([("END", opened?.Gold), ("STAMINA", opened?.Stamina), ("WEAPON", opened?.Weapon), ("ITEM", opened?.Item), ("STONE", opened?.Stone)],
-            static kind => kind.Quantity > 0, static kind => $" {I18nHelper.Get("MULTIPLY")}{kind.Quantity}");
+        Lines(
+            [
+                ("END", opened?.Gold),
+                ("STAMINA", opened?.Stamina),
+                ("WEAPON", opened?.Weapon),
+                ("ITEM", opened?.Item),
+                ("STONE", opened?.Stone),
+            ],
+            static kind => kind.Quantity > 0,
+            static kind => $" {I18nHelper.Get("MULTIPLY")}{kind.Quantity}"
+        );
 
     public static string FormatReceiveFailPresentsAsString(IUserOpenedPresentData? opened) =>
-        Lines([("END", opened?.Gold), ("STAMINA", opened?.Stamina), ("WEAPON", opened?.Weapon), ("STONE", opened?.Stone), ("ITEM", opened?.Item)],
-            static kind => kind.IsUpperLimit, static _ => "");
+        Lines(
+            [
+                ("END", opened?.Gold),
+                ("STAMINA", opened?.Stamina),
+                ("WEAPON", opened?.Weapon),
+                ("STONE", opened?.Stone),
+                ("ITEM", opened?.Item),
+            ],
+            static kind => kind.IsUpperLimit,
+            static _ => ""
+        );
 
-    static string Lines((string Key, IUserOpenedPresentCategoryData? Kind)[] kinds, Func<IUserOpenedPresentCategoryData, bool> isShown, Func<IUserOpenedPresentCategoryData, string> amount) =>
-        string.Join('\n', kinds.Where(one => one.Kind is { } kind && isShown(kind)).Select(one => I18nHelper.Get(one.Key) + amount(one.Kind!)));
+    static string Lines(
+        (string Key, IUserOpenedPresentCategoryData? Kind)[] kinds,
+        Func<IUserOpenedPresentCategoryData, bool> isShown,
+        Func<IUserOpenedPresentCategoryData, string> amount
+    ) =>
+        string.Join(
+            '\n',
+            kinds.Where(one => one.Kind is { } kind && isShown(kind)).Select(one => I18nHelper.Get(one.Key) + amount(one.Kind!))
+        );
 }

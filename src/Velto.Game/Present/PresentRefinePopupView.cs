@@ -5,16 +5,25 @@ public class PresentRefinePopupView : PresentRefinePopupViewBase
 {
     static readonly Color _switchDisableColor = new(0.5f, 0.5f, 0.5f);
 
-    [Scene] SortToggleGroup _categoryContainer;
-    [Scene] CheckBoxGroup _rarityContainer, _attributeContainer, _weaponPositionContainer;
-    [Scene(3)] Label[] _enableSwitchList;
+    [Scene]
+    SortToggleGroup _categoryContainer;
 
-    IEnumerable<CheckBoxButton> CheckBoxes => [.. _rarityContainer.ButtonList, .. _attributeContainer.ButtonList, .. _weaponPositionContainer.ButtonList];
+    [Scene]
+    CheckBoxGroup _rarityContainer,
+        _attributeContainer,
+        _weaponPositionContainer;
+
+    [Scene(3)]
+    Label[] _enableSwitchList;
+
+    IEnumerable<CheckBoxButton> CheckBoxes =>
+        [.. _rarityContainer.ButtonList, .. _attributeContainer.ButtonList, .. _weaponPositionContainer.ButtonList];
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         SetupButton(PopupFooterButtonType.CONFIRM_OK);
-        if (PresentRefinePopup?.Filter is { } filter) SetupRefineItems(filter);
+        if (PresentRefinePopup?.Filter is { } filter)
+            SetupRefineItems(filter);
         return base.CreatePopup(data);
     }
 
@@ -31,25 +40,38 @@ public class PresentRefinePopupView : PresentRefinePopupViewBase
     void OnCategory(bool isSelected, PresentCategory category)
     {
         ExecuteChangeCategoryRefine(new() { presentCategory = category, IsSelected = isSelected });
-        if (isSelected && category != PresentCategory.WEAPON) return;
+        if (isSelected && category != PresentCategory.WEAPON)
+            return;
         EnableCheckBoxAreas(isSelected);
         // What isn't a weapon must not be narrowed by boxes that can't be seen to matter.
-        foreach (var box in CheckBoxes) Report(box.CheckBoxValueType!, !isSelected || box.IsSelected);
+        foreach (var box in CheckBoxes)
+            Report(box.CheckBoxValueType!, !isSelected || box.IsSelected);
     }
 
     void Report(Enum value, bool isSelected)
     {
         switch (value)
         {
-            case Rarity rarity: ExecuteChangeRarityRefine(new() { presentRarityType = rarity, IsSelected = isSelected }); break;
-            case Attribute attribute: ExecuteChangeAttributeRefine(new() { presentAttributeType = attribute, IsSelected = isSelected }); break;
-            case WeaponPosition position: ExecuteChangeWeaponPartRefine(new() { presentWeaponPositionType = position, IsSelected = isSelected }); break;
+            case Rarity rarity:
+                ExecuteChangeRarityRefine(new() { presentRarityType = rarity, IsSelected = isSelected });
+                break;
+            case Attribute attribute:
+                ExecuteChangeAttributeRefine(new() { presentAttributeType = attribute, IsSelected = isSelected });
+                break;
+            case WeaponPosition position:
+                ExecuteChangeWeaponPartRefine(new() { presentWeaponPositionType = position, IsSelected = isSelected });
+                break;
         }
     }
 
     void EnableCheckBoxAreas(bool enable)
     {
-        foreach (var box in CheckBoxes) if (enable) box.EnableTap(); else box.DisableTap();
-        foreach (var label in _enableSwitchList) label.Color = enable ? Color.White : _switchDisableColor;
+        foreach (var box in CheckBoxes)
+            if (enable)
+                box.EnableTap();
+            else
+                box.DisableTap();
+        foreach (var label in _enableSwitchList)
+            label.Color = enable ? Color.White : _switchDisableColor;
     }
 }

@@ -19,13 +19,14 @@ public class PresentWork : BaseWork
     public IUserOpenedPresentData? ProvidedPackagePresent { get; private set; }
 
     /// <summary>Shows everything. A new one each time, for the player to change.</summary>
-    public PresentFilter DefaultFilter => new()
-    {
-        Category = PresentCategory.ALL,
-        Raritys = [Rarity.N, Rarity.R, Rarity.SR, Rarity.SSR],
-        Attributes = [Attribute.FIRE, Attribute.WIND, Attribute.WATER, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK],
-        Positions = [WeaponPosition.ATTACK, WeaponPosition.DEFENSE, WeaponPosition.ACCESSORY, WeaponPosition.BIO],
-    };
+    public PresentFilter DefaultFilter =>
+        new()
+        {
+            Category = PresentCategory.ALL,
+            Raritys = [Rarity.N, Rarity.R, Rarity.SR, Rarity.SSR],
+            Attributes = [Attribute.FIRE, Attribute.WIND, Attribute.WATER, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK],
+            Positions = [WeaponPosition.ATTACK, WeaponPosition.DEFENSE, WeaponPosition.ACCESSORY, WeaponPosition.BIO],
+        };
 
     public void Init(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
@@ -35,10 +36,21 @@ public class PresentWork : BaseWork
     }
 
     public void ExecuteReloadPresents(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        List([.. ReloadedTabs.Select(static tab => Converter.ConvertToPresentListQueriesDtoRequest(tab, 0, null))], onSuccess, onFail, onMissionComplete);
+        List(
+            [.. ReloadedTabs.Select(static tab => Converter.ConvertToPresentListQueriesDtoRequest(tab, 0, null))],
+            onSuccess,
+            onFail,
+            onMissionComplete
+        );
 
-    public void ExecuteGetPresentList(PresentTab tab, int page, PresentFilter? filter, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        List([Converter.ConvertToPresentListQueriesDtoRequest(tab, page, filter)], onSuccess, onFail, onMissionComplete);
+    public void ExecuteGetPresentList(
+        PresentTab tab,
+        int page,
+        PresentFilter? filter,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    ) => List([Converter.ConvertToPresentListQueriesDtoRequest(tab, page, filter)], onSuccess, onFail, onMissionComplete);
 
     void List(PresentListQueriesDto[] queries, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
@@ -48,29 +60,52 @@ public class PresentWork : BaseWork
 
     void StoreTabs()
     {
-        foreach (var (tab, page) in Converter.ConvertPresentListResponse(User.presentList)) _tabs[tab] = page;
+        foreach (var (tab, page) in Converter.ConvertPresentListResponse(User.presentList))
+            _tabs[tab] = page;
     }
 
-    public void ExecuteOpenPresent(PresentTab tab, PresentFilter? filter, string presentId, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public void ExecuteOpenPresent(
+        PresentTab tab,
+        PresentFilter? filter,
+        string presentId,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
-        var (succeeded, failed) = Execute(() =>
-        {
-            ProvidedPresent = Converter.ConvertPresentOpenResponse(User.presentOpen);
-            StoreTabs();
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                ProvidedPresent = Converter.ConvertPresentOpenResponse(User.presentOpen);
+                StoreTabs();
+            },
+            onSuccess,
+            onFail
+        );
         Calls.PresentUserApiConnection.ExecuteOpen(tab, filter, presentId, succeeded, failed, onMissionComplete);
     }
 
-    public void ExecutePackageOpenPresent(PresentTab tab, PresentFilter? filter, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public void ExecutePackageOpenPresent(
+        PresentTab tab,
+        PresentFilter? filter,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
-        var (succeeded, failed) = Execute(() =>
-        {
-            ProvidedPackagePresent = Converter.ConvertPresentOpenPackageResponse(User.presentOpenPackage);
-            StoreTabs();
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                ProvidedPackagePresent = Converter.ConvertPresentOpenPackageResponse(User.presentOpenPackage);
+                StoreTabs();
+            },
+            onSuccess,
+            onFail
+        );
         Calls.PresentUserApiConnection.ExecuteOpenPackage(tab, filter, succeeded, failed, onMissionComplete);
     }
 
     public IUserPresentTabData? GetLastLoadedPresentTabData(PresentTab tab) => _tabs.GetValueOrDefault(tab);
+
     public List<IUserPresentData> GetLastLoadedPresentListData(PresentTab tab) => GetLastLoadedPresentTabData(tab)?.Presents ?? [];
 }

@@ -16,7 +16,8 @@ public class UserPresentData : IUserPresentData
 
     public UserPresentData(IUserPresentData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         PresentId = source.PresentId;
         Name = source.Name;
         Description = source.Description;

@@ -11,50 +11,67 @@ public class UserPresentDtoConverter
         foreach (var row in response?.list ?? [])
         {
             var tab = Words.PresentTabStringToEnum(row.tab);
-            tabs[tab] = new UserPresentTabData { TabType = tab, Page = row.page, Presents = [.. (row.presents ?? []).Where(present => present is not null).Select(Convert)] };
+            tabs[tab] = new UserPresentTabData
+            {
+                TabType = tab,
+                Page = row.page,
+                Presents = [.. (row.presents ?? []).Where(present => present is not null).Select(Convert)],
+            };
         }
         return tabs;
     }
 
-    public UserOpenedPresentData ConvertPresentOpenResponse(PresentOpenResponseDto? response) => response is null ? new() : new()
-    {
-        Weapon = Opened(response.weapon?.quantity, response.weapon?.upper_limit),
-        Stone = Opened(response.stone?.quantity, response.stone?.upper_limit),
-        Item = Opened(response.item?.quantity, response.item?.upper_limit),
-        Gold = Opened(response.gold?.quantity, response.gold?.upper_limit),
-        Stamina = Opened(response.stamina?.quantity, response.stamina?.upper_limit),
-        Other = Opened(response.other?.quantity, response.other?.upper_limit),
-    };
+    public UserOpenedPresentData ConvertPresentOpenResponse(PresentOpenResponseDto? response) =>
+        response is null
+            ? new()
+            : new()
+            {
+                Weapon = Opened(response.weapon?.quantity, response.weapon?.upper_limit),
+                Stone = Opened(response.stone?.quantity, response.stone?.upper_limit),
+                Item = Opened(response.item?.quantity, response.item?.upper_limit),
+                Gold = Opened(response.gold?.quantity, response.gold?.upper_limit),
+                Stamina = Opened(response.stamina?.quantity, response.stamina?.upper_limit),
+                Other = Opened(response.other?.quantity, response.other?.upper_limit),
+            };
 
-    public UserOpenedPresentData ConvertPresentOpenPackageResponse(PresentOpenPackageResponseDto? response) => response is null ? new() : new()
-    {
-        Weapon = Opened(response.weapon?.quantity, response.weapon?.upper_limit),
-        Stone = Opened(response.stone?.quantity, response.stone?.upper_limit),
-        Item = Opened(response.item?.quantity, response.item?.upper_limit),
-        Gold = Opened(response.gold?.quantity, response.gold?.upper_limit),
-        Other = Opened(response.other?.quantity, response.other?.upper_limit),
-    };
+    public UserOpenedPresentData ConvertPresentOpenPackageResponse(PresentOpenPackageResponseDto? response) =>
+        response is null
+            ? new()
+            : new()
+            {
+                Weapon = Opened(response.weapon?.quantity, response.weapon?.upper_limit),
+                Stone = Opened(response.stone?.quantity, response.stone?.upper_limit),
+                Item = Opened(response.item?.quantity, response.item?.upper_limit),
+                Gold = Opened(response.gold?.quantity, response.gold?.upper_limit),
+                Other = Opened(response.other?.quantity, response.other?.upper_limit),
+            };
 
-    public PresentListQueriesDto ConvertToPresentListQueriesDtoRequest(PresentTab tab, int page, PresentFilter? filter) => new()
-    {
-        tab = tab.ToString().ToLowerInvariant(),
-        page = page,
-        filter = filter is null ? null : new()
+    public PresentListQueriesDto ConvertToPresentListQueriesDtoRequest(PresentTab tab, int page, PresentFilter? filter) =>
+        new()
         {
-            category = filter.Category.ToString().ToLowerInvariant(),
-            position = Words.WeaponPositionEnumToStrings(filter.Positions),
-            rarity = Words.RarityEnumToStrings(filter.Raritys),
-            attribute = Words.AttributeEnumToStrings(filter.Attributes),
-        },
-    };
+            tab = tab.ToString().ToLowerInvariant(),
+            page = page,
+            filter = filter is null
+                ? null
+                : new()
+                {
+                    category = filter.Category.ToString().ToLowerInvariant(),
+                    position = Words.WeaponPositionEnumToStrings(filter.Positions),
+                    rarity = Words.RarityEnumToStrings(filter.Raritys),
+                    attribute = Words.AttributeEnumToStrings(filter.Attributes),
+                },
+        };
 
-    public PresentOpenPackageFilterDto ConvertToPresentOpenPackageFilterDtoRequest(PresentFilter? filter) => filter is null ? new() : new()
-    {
-        category = filter.Category.ToString().ToLowerInvariant(),
-        position = Words.WeaponPositionEnumToStrings(filter.Positions),
-        rarity = Words.RarityEnumToStrings(filter.Raritys),
-        attribute = Words.AttributeEnumToStrings(filter.Attributes),
-    };
+    public PresentOpenPackageFilterDto ConvertToPresentOpenPackageFilterDtoRequest(PresentFilter? filter) =>
+        filter is null
+            ? new()
+            : new()
+            {
+                category = filter.Category.ToString().ToLowerInvariant(),
+                position = Words.WeaponPositionEnumToStrings(filter.Positions),
+                rarity = Words.RarityEnumToStrings(filter.Raritys),
+                attribute = Words.AttributeEnumToStrings(filter.Attributes),
+            };
 
     static IUserPresentData Convert(PresentListPresentsResponseData row)
     {

@@ -10,7 +10,8 @@ public class ClearCountLimitData
 
     public ClearCountLimitData(ClearCountLimitData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         total = source.total;
         daily = source.daily;
     }

@@ -33,7 +33,8 @@ public class ConditionData : IConditionData
 
     public ConditionData(IConditionData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         ConditionType = source.ConditionType;
         TimeType = source.TimeType;
         PointType = source.PointType;
@@ -62,11 +63,11 @@ public class ConditionData : IConditionData
     }
 
     public override string ToString() =>
-        $"[ConditionData: ConditionType={ConditionType}, TimeType={TimeType}, PointType={PointType}, " +
-        $"QuestType={QuestType}, Start={Start}, End={End}, Min={Min}, Max={Max}, SetId={SetId}, " +
-        $"DayOfWeeks={DayOfWeeks}, ItemId={ItemId}, Quantity={Quantity}, QuestId={QuestId}, " +
-        $"CharacterId={CharacterId}, Level={Level}, TotalPower={TotalPower}, " +
-        $"ExecuteCountLimitData={ExecuteCountLimitData}, ClearCountLimitData={ClearCountLimitData}, " +
-        $"GachaIds={GachaIds}, GachaSetIds={GachaSetIds}, MissionId={MissionId}, MissionPhase={MissionPhase}, " +
-        $"XBoost={XBoost}, Description={Description}, DisplayConditionSetId={DisplayConditionSetId}]";
+        $"[ConditionData: ConditionType={ConditionType}, TimeType={TimeType}, PointType={PointType}, "
+        + $"QuestType={QuestType}, Start={Start}, End={End}, Min={Min}, Max={Max}, SetId={SetId}, "
+        + $"DayOfWeeks={DayOfWeeks}, ItemId={ItemId}, Quantity={Quantity}, QuestId={QuestId}, "
+        + $"CharacterId={CharacterId}, Level={Level}, TotalPower={TotalPower}, "
+        + $"ExecuteCountLimitData={ExecuteCountLimitData}, ClearCountLimitData={ClearCountLimitData}, "
+        + $"GachaIds={GachaIds}, GachaSetIds={GachaSetIds}, MissionId={MissionId}, MissionPhase={MissionPhase}, "
+        + $"XBoost={XBoost}, Description={Description}, DisplayConditionSetId={DisplayConditionSetId}]";
 }

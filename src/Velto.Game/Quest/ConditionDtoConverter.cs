@@ -5,13 +5,16 @@ namespace Velto;
 /// <summary>Makes conditions of the server's records.</summary>
 public class ConditionDtoConverter
 {
-    public ConditionSetData? ConvertConditionSetMasterResponse(ConditionSetMasterResponseData? set) => set is null ? null : new()
-    {
-        SetId = set.set_id,
-        Name = set.name,
-        Operand = Words.OperandTypeStringToEnum(set.operand),
-        Conditions = set.conditions is { Length: > 0 } conditions ? [.. conditions.Select(Convert)] : null,
-    };
+    public ConditionSetData? ConvertConditionSetMasterResponse(ConditionSetMasterResponseData? set) =>
+        set is null
+            ? null
+            : new()
+            {
+                SetId = set.set_id,
+                Name = set.name,
+                Operand = Words.OperandTypeStringToEnum(set.operand),
+                Conditions = set.conditions is { Length: > 0 } conditions ? [.. conditions.Select(Convert)] : null,
+            };
 
     // The same member names a time, a point or a kind of quest; each reading has a meaning only for its kind of condition.
     static ConditionData Convert(ConditionSetConditionsMasterResponseData row)
@@ -25,10 +28,16 @@ public class ConditionDtoConverter
             TimeType = type == ConditionType.TIME ? Words.ConditionTimeTypeStringToEnum(row.type) : default,
             PointType = type == ConditionType.POINT ? Words.ConditionPointTypeStringToEnum(row.type) : default,
             QuestType = type == ConditionType.QUEST ? Words.ConditionQuestTypeStringToEnum(row.type) : default,
-            ExecuteCountLimitData = countsDraws ? new() { total = row.execute_count_limit?.total ?? 0, daily = row.execute_count_limit?.daily ?? 0 } : null,
+            ExecuteCountLimitData = countsDraws
+                ? new() { total = row.execute_count_limit?.total ?? 0, daily = row.execute_count_limit?.daily ?? 0 }
+                : null,
             GachaIds = countsDraws ? row.gacha_ids : null,
             GachaSetIds = countsDraws ? row.gacha_set_ids : null,
-            ClearCountLimitData = new() { total = countsClears ? row.clear_count_limit?.total ?? 0 : 0, daily = countsClears ? row.clear_count_limit?.daily ?? 0 : 0 },
+            ClearCountLimitData = new()
+            {
+                total = countsClears ? row.clear_count_limit?.total ?? 0 : 0,
+                daily = countsClears ? row.clear_count_limit?.daily ?? 0 : 0,
+            },
             MissionId = type == ConditionType.MISSION ? row.mission_id : null,
             MissionPhase = type == ConditionType.MISSION ? row.phase : 0,
             Start = row.start,

@@ -12,7 +12,8 @@ public class ConditionSetData : IConditionSetData
 
     public ConditionSetData(IConditionSetData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         SetId = source.SetId;
         Name = source.Name;
         Operand = source.Operand;

@@ -10,7 +10,8 @@ public class ExecuteCountLimitData
 
     public ExecuteCountLimitData(ExecuteCountLimitData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         total = source.total;
         daily = source.daily;
     }

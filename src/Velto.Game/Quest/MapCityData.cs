@@ -18,7 +18,8 @@ public class MapCityData : IMapCityData
 
     public MapCityData(IMapCityData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         MapCityId = source.MapCityId;
         MapRegionId = source.MapRegionId;
         AssetId = source.AssetId;
@@ -32,7 +33,7 @@ public class MapCityData : IMapCityData
     }
 
     public override string ToString() =>
-        $"[MapCityData: MapCityId={MapCityId}, MapRegionId={MapRegionId}, AssetId={AssetId}, Name={Name}, " +
-        $"Description={Description}, ConditionSetId={ConditionSetId}, IconId={IconId}, Order={Order}, " +
-        $"Position={Position}, IconSize={IconSize}]";
+        $"[MapCityData: MapCityId={MapCityId}, MapRegionId={MapRegionId}, AssetId={AssetId}, Name={Name}, "
+        + $"Description={Description}, ConditionSetId={ConditionSetId}, IconId={IconId}, Order={Order}, "
+        + $"Position={Position}, IconSize={IconSize}]";
 }

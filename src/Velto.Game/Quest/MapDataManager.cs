@@ -6,38 +6,56 @@ namespace Velto;
 public class MapDataManager : AbsDataManager
 {
     public IMapCityData? GetMapCityDataByCityId(string? cityId) => Works.MapCityDataManager.GetData(cityId);
+
     public IMapRegionData? GetMapRegionDataByRegionId(string? regionId) => Works.MapRegionDataManager.GetData(regionId);
+
     public IMapWorldData? GetMapWorldDataByWorldId(string? worldId) => Works.MapWorldDataManager.GetData(worldId);
+
     public List<IMapCityData>? GetCitiesByRegionId(string? regionId) => Works.MapCityDataManager.GetCitiesByRegionId(regionId);
+
     public List<IMapRegionData>? GetRegionsByWorldId(string? worldId) => Works.MapRegionDataManager.GetRegionsByWorldId(worldId);
+
     public List<IMapWorldData> GetWorlds() => Works.MapWorldDataManager.GetAllDataList();
-    public IMapCityData? GetMapCityDataByQuestId(string? questId) => GetMapCityDataByCityId(Works.UserQuestDataManager.GetData(questId)?.MapCityId);
+
+    public IMapCityData? GetMapCityDataByQuestId(string? questId) =>
+        GetMapCityDataByCityId(Works.UserQuestDataManager.GetData(questId)?.MapCityId);
 
     /// <summary>Where the story begins.</summary>
     public string? GetDefaultWorldId() =>
-        GetMapRegionDataByRegionId(GetMapCityDataByCityId(Works.UserQuestDataManager.GetInitialMainQuest()?.MapCityId)?.MapRegionId)?.MapWorldId ?? GetWorlds().FirstOrDefault()?.MapWorldId;
+        GetMapRegionDataByRegionId(
+            GetMapCityDataByCityId(Works.UserQuestDataManager.GetInitialMainQuest()?.MapCityId)?.MapRegionId
+        )?.MapWorldId
+        ?? GetWorlds().FirstOrDefault()?.MapWorldId;
 
     // ---- places to go to
 
     /// <summary>Without a place for a quest that stands nowhere.</summary>
-    public TargetMapData? GetTargetMapDataByQuestId(string? questId) => Works.UserQuestDataManager.GetData(questId) is not { } quest ? null
-        : string.IsNullOrEmpty(quest.MapCityId) ? new() : GetTargetMapDataByCityId(quest.MapCityId);
+    public TargetMapData? GetTargetMapDataByQuestId(string? questId) =>
+        Works.UserQuestDataManager.GetData(questId) is not { } quest ? null
+        : string.IsNullOrEmpty(quest.MapCityId) ? new()
+        : GetTargetMapDataByCityId(quest.MapCityId);
 
     public TargetMapData? GetTargetMapDataByCityId(string? cityId)
     {
-        if (GetMapCityDataByCityId(cityId) is not { } city) return null;
-        if (string.IsNullOrEmpty(city.MapRegionId)) return new() { TargetWorld = GetDefaultWorldId(), TargetCity = cityId };
+        if (GetMapCityDataByCityId(cityId) is not { } city)
+            return null;
+        if (string.IsNullOrEmpty(city.MapRegionId))
+            return new() { TargetWorld = GetDefaultWorldId(), TargetCity = cityId };
         var target = GetTargetMapDataByRegionId(city.MapRegionId);
         target?.TargetCity = cityId;
         return target;
     }
 
     public TargetMapData? GetTargetMapDataByRegionId(string? regionId) =>
-        GetMapWorldDataByWorldId(GetMapRegionDataByRegionId(regionId)?.MapWorldId) is not { } world ? null : new() { TargetWorld = world.MapWorldId, TargetRegion = regionId };
+        GetMapWorldDataByWorldId(GetMapRegionDataByRegionId(regionId)?.MapWorldId) is not { } world
+            ? null
+            : new() { TargetWorld = world.MapWorldId, TargetRegion = regionId };
 
     // ---- what this machine remembers of the player's visits
 
-    public MapStorageData LoadMapStorageData() => VeltoUserDataStorageUtility.GetStorage<MapStorageData>(VeltoUserDataStorageKey.MAP) ?? new();
+    public MapStorageData LoadMapStorageData() =>
+        VeltoUserDataStorageUtility.GetStorage<MapStorageData>(VeltoUserDataStorageKey.MAP) ?? new();
+
     public void SaveMapStorageData(MapStorageData data) => VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.MAP, data);
 
     void Change(Action<MapStorageData> change)
@@ -48,21 +66,35 @@ public class MapDataManager : AbsDataManager
     }
 
     public void SetLatestMapData(ITargetMapData targetMapData) => Change(data => data.LastMapData = CreateLastMapData(targetMapData));
+
     public TargetMapData? GetLastMapData() => CreateTargetMapData(LoadMapStorageData().LastMapData);
+
     public void SetLastAccessDate(long date) => Change(data => data.LastAccessDate = date);
+
     public void SetLastestRegionLastAccessDate(long date) => Change(data => data.LastLastestRegionAccessDate = date);
 
     /// <summary>Places that have opened, but that the player wasn't shown yet.</summary>
     public List<string> GetNewOpenCities() => LoadMapStorageData().NewOpenCities ?? [];
+
     public List<string> GetNewOpenRegions() => LoadMapStorageData().NewOpenRegions ?? [];
+
     public List<string> GetNewOpenWorlds() => LoadMapStorageData().NewOpenWorlds ?? [];
+
     public void SetNewOpenCities(List<string> cities) => Change(data => data.NewOpenCities = cities);
+
     public void SetNewOpenRegions(List<string> regions) => Change(data => data.NewOpenRegions = regions);
+
     public void SetNewOpenWorlds(List<string> worlds) => Change(data => data.NewOpenWorlds = worlds);
 
     public LastMapData CreateLastMapData(ITargetMapData target)
     {
-        var last = new LastMapData { TargetWorld = target.TargetWorld, TargetRegion = target.TargetRegion, TargetCity = target.TargetCity, MapContentType = (int)target.MapContentType };
+        var last = new LastMapData
+        {
+            TargetWorld = target.TargetWorld,
+            TargetRegion = target.TargetRegion,
+            TargetCity = target.TargetCity,
+            MapContentType = (int)target.MapContentType,
+        };
         if (target is TargetMapEventData place && QuestUtils.IsTypeForEventList(target.MapContentType))
             (last.MapEventContentType, last.EventScheduleId) = ((int)place.MapEventContentType, place.EventScheduleId);
         return last;
@@ -70,11 +102,22 @@ public class MapDataManager : AbsDataManager
 
     public TargetMapData? CreateTargetMapData(LastMapData? last)
     {
-        if (last is null) return null;
+        if (last is null)
+            return null;
         var type = (MapContentType)last.MapContentType;
         var target = QuestUtils.IsTypeForEventList(type)
-            ? new TargetMapEventData { MapEventContentType = (MapEventContentType)last.MapEventContentType, EventScheduleId = last.EventScheduleId } : new TargetMapData();
-        (target.TargetWorld, target.TargetRegion, target.TargetCity, target.MapContentType) = (last.TargetWorld, last.TargetRegion, last.TargetCity, type);
+            ? new TargetMapEventData
+            {
+                MapEventContentType = (MapEventContentType)last.MapEventContentType,
+                EventScheduleId = last.EventScheduleId,
+            }
+            : new TargetMapData();
+        (target.TargetWorld, target.TargetRegion, target.TargetCity, target.MapContentType) = (
+            last.TargetWorld,
+            last.TargetRegion,
+            last.TargetCity,
+            type
+        );
         return target;
     }
 }

@@ -16,7 +16,8 @@ public class MapRegionData : IMapRegionData
 
     public MapRegionData(IMapRegionData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         MapRegionId = source.MapRegionId;
         MapWorldId = source.MapWorldId;
         AssetId = source.AssetId;
@@ -28,6 +29,6 @@ public class MapRegionData : IMapRegionData
     }
 
     public override string ToString() =>
-        $"[MapRegionData: MapRegionId={MapRegionId}, MapWorldId={MapWorldId}, AssetId={AssetId}, Name={Name}, " +
-        $"Description={Description}, ConditionSetId={ConditionSetId}, Order={Order}, Position={Position}]";
+        $"[MapRegionData: MapRegionId={MapRegionId}, MapWorldId={MapWorldId}, AssetId={AssetId}, Name={Name}, "
+        + $"Description={Description}, ConditionSetId={ConditionSetId}, Order={Order}, Position={Position}]";
 }

@@ -10,11 +10,15 @@ public class MapWork : BaseWork
 
     MapWorldSelectDisplayData? _cachedMapWorldSelectDisplayData;
     MapWorldDisplayData? _cachedMapWorldDisplayData;
-    QuestWorldPath? _nextMainQuestPath, _lastQuestPath;
-    List<string> _newOpenCityIds = [], _newOpenRegionIds = [], _newOpenWorldIds = [];
+    QuestWorldPath? _nextMainQuestPath,
+        _lastQuestPath;
+    List<string> _newOpenCityIds = [],
+        _newOpenRegionIds = [],
+        _newOpenWorldIds = [];
     List<ModuleLockDefine.Target>? _moduleUnLockIds;
     bool _isRecommendVisible;
-    long _lastAccessDate, _lastLastesRegionAccessDate;
+    long _lastAccessDate,
+        _lastLastesRegionAccessDate;
 
     static MapDataManager Map => Works.MapDataManager;
 
@@ -25,10 +29,12 @@ public class MapWork : BaseWork
     public bool IsAllMainQuestClearSession { get; private set; }
 
     public void ReadReviewPopup() => IsShowReviewPopup = false;
+
     public void ReadAllMainQuestClearSession() => IsAllMainQuestClearSession = false;
 
     /// <summary>Features that the last quest has opened.</summary>
     public ModuleUnLockData? GetModuleUnLockData() => _moduleUnLockIds is null ? null : new() { ModuleUnLock = _moduleUnLockIds };
+
     public void ReadModuleUnLock() => _moduleUnLockIds = null;
 
     public void Init()
@@ -37,7 +43,9 @@ public class MapWork : BaseWork
         _cachedMapWorldDisplayData = null;
         IsAllMainQuestClearSession = false;
         var quests = Works.UserQuestDataManager;
-        var next = string.IsNullOrEmpty(quests.GetLatestMainQuestId()) ? quests.GetInitialMainQuest() : quests.GetNextMainQuest(quests.GetData(quests.GetLatestMainQuestId()));
+        var next = string.IsNullOrEmpty(quests.GetLatestMainQuestId())
+            ? quests.GetInitialMainQuest()
+            : quests.GetNextMainQuest(quests.GetData(quests.GetLatestMainQuestId()));
         _nextMainQuestPath = PathOf(next);
         _lastQuestPath = PathOf(quests.GetData(Works.QuestWork.GetLastOpenQuestId()));
         LoadQuestDrivenData();
@@ -45,14 +53,18 @@ public class MapWork : BaseWork
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);
     }
 
-    static QuestWorldPath? PathOf(IQuestData? quest) => quest is not null && Map.GetTargetMapDataByQuestId(quest.QuestId) is { TargetRegion: not null } place
-        ? new(quest.QuestId, place.TargetCity!, place.TargetRegion, place.TargetWorld!) : null;
+    static QuestWorldPath? PathOf(IQuestData? quest) =>
+        quest is not null && Map.GetTargetMapDataByQuestId(quest.QuestId) is { TargetRegion: not null } place
+            ? new(quest.QuestId, place.TargetCity!, place.TargetRegion, place.TargetWorld!)
+            : null;
 
     /// <summary>A quest or story that was finished for the first time since the last visit opens places and features.</summary>
     public void LoadQuestDrivenData()
     {
         (_newOpenCityIds, _newOpenRegionIds, _newOpenWorldIds) = (Map.GetNewOpenCities(), Map.GetNewOpenRegions(), Map.GetNewOpenWorlds());
-        var cleared = Works.UserQuestDataManager.GetData(VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST));
+        var cleared = Works.UserQuestDataManager.GetData(
+            VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST)
+        );
         VeltoUserDataStorageUtility.DeleteStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST);
         if (cleared is not null)
         {
@@ -62,7 +74,9 @@ public class MapWork : BaseWork
             SaveNewPlaces();
             _moduleUnLockIds = Works.ModuleLockWork.GetModuleLockTargetByQuestId(cleared.QuestId);
             IsShowReviewPopup |= cleared.QuestId == VeltoCommonSetting.quest.REVIEW_QUEST_ID;
-            IsAllMainQuestClearSession = cleared.QuestId != VeltoCommonSetting.quest.LAST_MAIN_QUEST_ID && cleared.QuestId == Works.UserQuestDataManager.GetPlayableLastMainQuest()?.QuestId;
+            IsAllMainQuestClearSession =
+                cleared.QuestId != VeltoCommonSetting.quest.LAST_MAIN_QUEST_ID
+                && cleared.QuestId == Works.UserQuestDataManager.GetPlayableLastMainQuest()?.QuestId;
         }
         var stored = Map.LoadMapStorageData();
         (_lastAccessDate, _lastLastesRegionAccessDate) = (stored.LastAccessDate, stored.LastLastestRegionAccessDate);
@@ -84,41 +98,54 @@ public class MapWork : BaseWork
     }
 
     public bool HasNewOpenWorld() => _newOpenWorldIds.Count > 0;
+
     public bool HasNewOpenCity() => _newOpenCityIds.Count > 0;
+
     public string? GetNewOpenWorldId() => _newOpenWorldIds.FirstOrDefault();
+
     public void UpdateLastLastesRegionAccessDate() => Map.SetLastestRegionLastAccessDate(Now);
+
     public bool IsTodayFirstAccess() => !DateUtils.IsServerDateEquals(_lastAccessDate, Now);
+
     public bool IsTodayFirstLastestRegionAccess() => !DateUtils.IsServerDateEquals(_lastLastesRegionAccessDate, Now);
 
     // ---- what the screen shows
 
-    public MapDisplayData GetMapDisplayData(bool isTutorial) => new()
-    {
-        IsTodayFirst = IsTodayFirstAccess(),
-        IsTodayFirstLastestRegion = IsTodayFirstLastestRegionAccess(),
-        IsTutorial = isTutorial,
-        character = GetMapCharacterData(),
-        eventDisplayData = GetMapEventDisplayData(),
-        recommendDisplayData = GetMapRecommendDisplayData(),
-        characterQuestDisplayData = GetMapCharacterQuestDisplayData(),
-        worldSelectDisplayData = GetMapWorldSelectDisplayData(),
-        IsAllMainQuestCleared = _nextMainQuestPath is null,
-    };
+    public MapDisplayData GetMapDisplayData(bool isTutorial) =>
+        new()
+        {
+            IsTodayFirst = IsTodayFirstAccess(),
+            IsTodayFirstLastestRegion = IsTodayFirstLastestRegionAccess(),
+            IsTutorial = isTutorial,
+            character = GetMapCharacterData(),
+            eventDisplayData = GetMapEventDisplayData(),
+            recommendDisplayData = GetMapRecommendDisplayData(),
+            characterQuestDisplayData = GetMapCharacterQuestDisplayData(),
+            worldSelectDisplayData = GetMapWorldSelectDisplayData(),
+            IsAllMainQuestCleared = _nextMainQuestPath is null,
+        };
 
     static bool IsOpen(string? conditionSetId) => Works.ConditionDataManager.CheckConditionSetSatisfied(conditionSetId);
+
     static IConditionSetData? Condition(string? conditionSetId) => Works.ConditionDataManager.GetData(conditionSetId);
 
     public MapWorldSelectDisplayData GetMapWorldSelectDisplayData()
     {
-        if (_cachedMapWorldSelectDisplayData is { } cached) return cached;
-        var worlds = Map.GetWorlds().ConvertAll(static world => new MapConditionalWorldData
-        {
-            WorldData = world, WorldCondition = Condition(world.ConditionSetId), IsConditionSatisfied = IsOpen(world.ConditionSetId),
-        });
+        if (_cachedMapWorldSelectDisplayData is { } cached)
+            return cached;
+        var worlds = Map.GetWorlds()
+            .ConvertAll(static world => new MapConditionalWorldData
+            {
+                WorldData = world,
+                WorldCondition = Condition(world.ConditionSetId),
+                IsConditionSatisfied = IsOpen(world.ConditionSetId),
+            });
         var open = worlds.FindAll(static world => world.IsConditionSatisfied);
         return _cachedMapWorldSelectDisplayData = new()
         {
-            WorldSelectWorlds = worlds, ConditionSatisfiedWorldSelectWorlds = open, NextWorld = open.Find(world => world.WorldData.MapWorldId == _nextMainQuestPath?.WorldId),
+            WorldSelectWorlds = worlds,
+            ConditionSatisfiedWorldSelectWorlds = open,
+            NextWorld = open.Find(world => world.WorldData.MapWorldId == _nextMainQuestPath?.WorldId),
         };
     }
 
@@ -130,24 +157,34 @@ public class MapWork : BaseWork
             Log.Error("Display World is not found");
             return null;
         }
-        List<MapConditionalRegionData> regions = [.. (Map.GetRegionsByWorldId(world.MapWorldId) ?? []).Where(static region => IsOpen(region.ConditionSetId)).Select(Region)];
-        return _cachedMapWorldDisplayData = new() { WorldData = world, WorldRegions = regions, NextWorldRegion = regions.Find(region => region.RegionData.MapRegionId == _nextMainQuestPath?.RegionId) };
+        List<MapConditionalRegionData> regions =
+        [
+            .. (Map.GetRegionsByWorldId(world.MapWorldId) ?? []).Where(static region => IsOpen(region.ConditionSetId)).Select(Region),
+        ];
+        return _cachedMapWorldDisplayData = new()
+        {
+            WorldData = world,
+            WorldRegions = regions,
+            NextWorldRegion = regions.Find(region => region.RegionData.MapRegionId == _nextMainQuestPath?.RegionId),
+        };
     }
 
-    MapConditionalRegionData Region(IMapRegionData region) => new()
-    {
-        RegionData = region,
-        RegionCondition = Condition(region.ConditionSetId),
-        IsConditionSatisfied = true,
-        IsNewOpen = _newOpenRegionIds.Contains(region.MapRegionId),
-        UnClearedQuestCount = GetUnclearedQuestCountOfRegion(region.MapRegionId, out var hasUnclearedMainQuest),
-        HasUnclearedMainQuest = hasUnclearedMainQuest,
-    };
+    MapConditionalRegionData Region(IMapRegionData region) =>
+        new()
+        {
+            RegionData = region,
+            RegionCondition = Condition(region.ConditionSetId),
+            IsConditionSatisfied = true,
+            IsNewOpen = _newOpenRegionIds.Contains(region.MapRegionId),
+            UnClearedQuestCount = GetUnclearedQuestCountOfRegion(region.MapRegionId, out var hasUnclearedMainQuest),
+            HasUnclearedMainQuest = hasUnclearedMainQuest,
+        };
 
     /// <summary>Closed cities are shown as such.</summary>
     public MapRegionDisplayData? GetMapRegionDisplayData(string? regionId)
     {
-        if (string.IsNullOrEmpty(regionId)) return null;
+        if (string.IsNullOrEmpty(regionId))
+            return null;
         if (Map.GetMapRegionDataByRegionId(regionId) is not { } region)
         {
             Log.Error("Display Region is not found");
@@ -159,7 +196,8 @@ public class MapWork : BaseWork
             RegionData = region,
             RegionCities = cities,
             HasNewOpenCity = cities.Exists(static city => city.IsNewOpen),
-            LastRegionCity = OpenCity(_lastQuestPath?.CityId) ?? cities.MaxBy(static city => city.IsConditionSatisfied ? city.CityData.Order : -1),
+            LastRegionCity =
+                OpenCity(_lastQuestPath?.CityId) ?? cities.MaxBy(static city => city.IsConditionSatisfied ? city.CityData.Order : -1),
             NextRegionCity = OpenCity(_nextMainQuestPath?.CityId),
         };
         MapConditionalCityData? OpenCity(string? id) => cities.Find(city => city.IsConditionSatisfied && city.CityData.MapCityId == id);
@@ -177,14 +215,16 @@ public class MapWork : BaseWork
             HasMainQuest = hasMainQuest(city.MapCityId),
             ParentCityData = Map.GetMapCityDataByQuestId(opener?.QuestId),
         };
-        if (!cell.IsConditionSatisfied) return cell;
+        if (!cell.IsConditionSatisfied)
+            return cell;
         cell.IsNewOpen = _newOpenCityIds.Contains(city.MapCityId);
         cell.UnClearedQuestCount = GetUnclearedQuestCountOfCity(city.MapCityId, out var hasUnclearedMainQuest);
         cell.HasUnclearedMainQuest = hasUnclearedMainQuest;
         return cell;
     }
 
-    public void OpendRegionData(string? regionId) => _cachedMapWorldDisplayData?.WorldRegions.Find(region => region.RegionData.MapRegionId == regionId)?.IsNewOpen = false;
+    public void OpendRegionData(string? regionId) =>
+        _cachedMapWorldDisplayData?.WorldRegions.Find(region => region.RegionData.MapRegionId == regionId)?.IsNewOpen = false;
 
     public int GetUnclearedQuestCountOfRegion(string? regionId, out bool hasUnclearedMainQuest)
     {
@@ -192,7 +232,8 @@ public class MapWork : BaseWork
         hasUnclearedMainQuest = false;
         foreach (var city in Map.GetCitiesByRegionId(regionId) ?? [])
         {
-            if (!IsOpen(city.ConditionSetId)) continue;
+            if (!IsOpen(city.ConditionSetId))
+                continue;
             count += GetUnclearedQuestCountOfCity(city.MapCityId, out var hasMain);
             hasUnclearedMainQuest |= hasMain;
         }
@@ -206,35 +247,46 @@ public class MapWork : BaseWork
         return left.Count;
     }
 
-    public bool hasMainQuest(string? cityId) => Works.UserQuestDataManager.GetOpenQuestListOfCity(cityId)?.Exists(static quest => quest.Category == QuestCategory.MAIN) ?? false;
+    public bool hasMainQuest(string? cityId) =>
+        Works.UserQuestDataManager.GetOpenQuestListOfCity(cityId)?.Exists(static quest => quest.Category == QuestCategory.MAIN) ?? false;
+
     public IMapCityData? GetCityDataById(string? cityId) => Map.GetMapCityDataByCityId(cityId);
+
     public IUserCharacterData? GetMapCharacterData() => Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter;
 
     public MapEventDisplayData GetMapEventDisplayData()
     {
-        var events = Works.EventScheduleDataManager.GetOpenEventListWithReceiptTerm()
-            .FindAll(static each => Works.QuestGroupDataManager.GetQuestsFromGroup(each.QuestGroupId, true).Exists(Works.UserQuestDataManager.IsOpenQuest));
+        var events = Works
+            .EventScheduleDataManager.GetOpenEventListWithReceiptTerm()
+            .FindAll(static each =>
+                Works.QuestGroupDataManager.GetQuestsFromGroup(each.QuestGroupId, true).Exists(Works.UserQuestDataManager.IsOpenQuest)
+            );
         return new() { EventCount = events.Count, IsGuerrilla = events.Exists(static each => each.Type == EventType.GUERRILLA) };
     }
 
     public MapRecommendDisplayData GetMapRecommendDisplayData() => new() { IsVisible = _isRecommendVisible };
 
-    public MapCharacterQuestDisplayData GetMapCharacterQuestDisplayData() => new()
-    {
-        IsLock = Works.ModuleLockWork.IsLocked(ModuleLockDefine.Target.CHARACTER_QUEST),
-        UnLockChapter = Works.ModuleLockWork.GetTargetChapter(ModuleLockDefine.Target.CHARACTER_QUEST),
-        QuestCount = Works.QuestGroupDataManager.GetCharacterQuests().Count,
-    };
+    public MapCharacterQuestDisplayData GetMapCharacterQuestDisplayData() =>
+        new()
+        {
+            IsLock = Works.ModuleLockWork.IsLocked(ModuleLockDefine.Target.CHARACTER_QUEST),
+            UnLockChapter = Works.ModuleLockWork.GetTargetChapter(ModuleLockDefine.Target.CHARACTER_QUEST),
+            QuestCount = Works.QuestGroupDataManager.GetCharacterQuests().Count,
+        };
 
     // ---- where the map opens
 
     /// <summary>Completes a target with the places around it. Null when there is no such place.</summary>
     public TargetMapData? ValidateTargetMapData(TargetMapData? targetMap)
     {
-        if (targetMap is null || !string.IsNullOrEmpty(targetMap.TargetCity) && string.IsNullOrEmpty(targetMap.TargetRegion)) return null;
-        var place = !string.IsNullOrEmpty(targetMap.TargetCity) ? Map.GetTargetMapDataByCityId(targetMap.TargetCity)
-            : !string.IsNullOrEmpty(targetMap.TargetRegion) ? Map.GetTargetMapDataByRegionId(targetMap.TargetRegion) : targetMap;
-        if (place is null) return null;
+        if (targetMap is null || !string.IsNullOrEmpty(targetMap.TargetCity) && string.IsNullOrEmpty(targetMap.TargetRegion))
+            return null;
+        var place =
+            !string.IsNullOrEmpty(targetMap.TargetCity) ? Map.GetTargetMapDataByCityId(targetMap.TargetCity)
+            : !string.IsNullOrEmpty(targetMap.TargetRegion) ? Map.GetTargetMapDataByRegionId(targetMap.TargetRegion)
+            : targetMap;
+        if (place is null)
+            return null;
         (targetMap.TargetWorld, targetMap.TargetRegion, targetMap.TargetCity) = (place.TargetWorld, place.TargetRegion, place.TargetCity);
         return targetMap;
     }
@@ -242,15 +294,27 @@ public class MapWork : BaseWork
     /// <summary>What the target leaves open comes from the last visit.</summary>
     public TargetMapData? MargeTargetMapData(TargetMapData targetMapDate, TargetMapData? latestTargetMapDate)
     {
-        if (latestTargetMapDate is not { } latest) return targetMapDate;
-        var (city, region, world) = (Or(targetMapDate.TargetCity, latest.TargetCity), Or(targetMapDate.TargetRegion, latest.TargetRegion), Or(targetMapDate.TargetWorld, latest.TargetWorld));
+        if (latestTargetMapDate is not { } latest)
+            return targetMapDate;
+        var (city, region, world) = (
+            Or(targetMapDate.TargetCity, latest.TargetCity),
+            Or(targetMapDate.TargetRegion, latest.TargetRegion),
+            Or(targetMapDate.TargetWorld, latest.TargetWorld)
+        );
         var merged = targetMapDate.MapContentType == MapContentType.HISTORY ? latest : targetMapDate;
-        (merged.TargetCity, merged.TargetRegion, merged.TargetWorld, merged.OpenQuestList) = (city, region, world, targetMapDate.OpenQuestList);
+        (merged.TargetCity, merged.TargetRegion, merged.TargetWorld, merged.OpenQuestList) = (
+            city,
+            region,
+            world,
+            targetMapDate.OpenQuestList
+        );
         return merged;
         static string? Or(string? wanted, string? last) => string.IsNullOrEmpty(wanted) ? last : wanted;
     }
 
     public void SetLatestMapData(ITargetMapData targetMapdate) => Map.SetLatestMapData(targetMapdate);
+
     public TargetMapData? GetLastMapData() => Map.GetLastMapData();
+
     public string? GetLastQuestId() => Works.UserQuestDataManager.GetLastQuestId();
 }

@@ -13,7 +13,8 @@ public class MapWorldData : IMapWorldData
 
     public MapWorldData(IMapWorldData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         MapWorldId = source.MapWorldId;
         AssetId = source.AssetId;
         Name = source.Name;
@@ -22,6 +23,6 @@ public class MapWorldData : IMapWorldData
     }
 
     public override string ToString() =>
-        $"[MapWorldData: MapWorldId={MapWorldId}, AssetId={AssetId}, Name={Name}, Description={Description}, " +
-        $"ConditionSetId={ConditionSetId}]";
+        $"[MapWorldData: MapWorldId={MapWorldId}, AssetId={AssetId}, Name={Name}, Description={Description}, "
+        + $"ConditionSetId={ConditionSetId}]";
 }

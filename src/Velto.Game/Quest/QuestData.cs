@@ -47,7 +47,8 @@ public class QuestData : IQuestData
 
     public QuestData(IQuestData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         QuestId = source.QuestId;
         MapCityId = source.MapCityId;
         AssetId = source.AssetId;
@@ -101,20 +102,20 @@ public class QuestData : IQuestData
     public string? QuestMetaNumber => Chapter == 0 || Order == 0 ? null : $"{Chapter}-{Order}";
 
     public override string ToString() =>
-        $"[QuestData: QuestId={QuestId}, MapCityId={MapCityId}, AssetId={AssetId}, FieldId={FieldId}, " +
-        $"BgmId={BgmId}, Stamina={Stamina}, Title={Title}, SubTitle={SubTitle}, Category={Category}, Type={Type}, " +
-        $"Difficulty={Difficulty}, Order={Order}, AdvantageousAttribute={AdvantageousAttribute}, " +
-        $"OnceReward={OnceReward}, DropRewards={DropRewards}, ConditionSet={ConditionSet}, " +
-        $"QuestKeyItem={QuestKeyItem}, IsKeyQuest={IsKeyQuest}, IsClear={IsClear}, IsChallenged={IsChallenged}, " +
-        $"DayCount={DayCount}, TotalCount={TotalCount}, DayCountLimit={DayCountLimit}, " +
-        $"TotalCountLimit={TotalCountLimit}, IsDayCountLimitSatisfied={IsDayCountLimitSatisfied}, " +
-        $"IsTotalCountLimitSatisfied={IsTotalCountLimitSatisfied}, IsCountLimitSatisfied={IsCountLimitSatisfied}, " +
-        $"HasDayCountLimit={HasDayCountLimit}, HasTotalCountLimit={HasTotalCountLimit}, " +
-        $"HasCountLimit={HasCountLimit}, Chapter={Chapter}, NextQuestIds={NextQuestIds}, " +
-        $"NextCityIds={NextCityIds}, NextRegionIds={NextRegionIds}, QuestMetaNumber={QuestMetaNumber}, " +
-        $"TotalWaveCount={TotalWaveCount}, IsScoreQuest={IsScoreQuest}, " +
-        $"IsStaminaCampaignQuest={IsStaminaCampaignQuest}, IsXBoostQuest={IsXBoostQuest}, " +
-        $"StaminaCampaignTerm={StaminaCampaignTerm}, StaminaAdjustment={StaminaAdjustment}, " +
-        $"HuntScoreRateId={HuntScoreRateId}, BattleType={BattleType}, IsMultiForbidden={IsMultiForbidden}, " +
-        $"IsContinueForbidden={IsContinueForbidden}, ContinueLimitCount={ContinueLimitCount}]";
+        $"[QuestData: QuestId={QuestId}, MapCityId={MapCityId}, AssetId={AssetId}, FieldId={FieldId}, "
+        + $"BgmId={BgmId}, Stamina={Stamina}, Title={Title}, SubTitle={SubTitle}, Category={Category}, Type={Type}, "
+        + $"Difficulty={Difficulty}, Order={Order}, AdvantageousAttribute={AdvantageousAttribute}, "
+        + $"OnceReward={OnceReward}, DropRewards={DropRewards}, ConditionSet={ConditionSet}, "
+        + $"QuestKeyItem={QuestKeyItem}, IsKeyQuest={IsKeyQuest}, IsClear={IsClear}, IsChallenged={IsChallenged}, "
+        + $"DayCount={DayCount}, TotalCount={TotalCount}, DayCountLimit={DayCountLimit}, "
+        + $"TotalCountLimit={TotalCountLimit}, IsDayCountLimitSatisfied={IsDayCountLimitSatisfied}, "
+        + $"IsTotalCountLimitSatisfied={IsTotalCountLimitSatisfied}, IsCountLimitSatisfied={IsCountLimitSatisfied}, "
+        + $"HasDayCountLimit={HasDayCountLimit}, HasTotalCountLimit={HasTotalCountLimit}, "
+        + $"HasCountLimit={HasCountLimit}, Chapter={Chapter}, NextQuestIds={NextQuestIds}, "
+        + $"NextCityIds={NextCityIds}, NextRegionIds={NextRegionIds}, QuestMetaNumber={QuestMetaNumber}, "
+        + $"TotalWaveCount={TotalWaveCount}, IsScoreQuest={IsScoreQuest}, "
+        + $"IsStaminaCampaignQuest={IsStaminaCampaignQuest}, IsXBoostQuest={IsXBoostQuest}, "
+        + $"StaminaCampaignTerm={StaminaCampaignTerm}, StaminaAdjustment={StaminaAdjustment}, "
+        + $"HuntScoreRateId={HuntScoreRateId}, BattleType={BattleType}, IsMultiForbidden={IsMultiForbidden}, "
+        + $"IsContinueForbidden={IsContinueForbidden}, ContinueLimitCount={ContinueLimitCount}]";
 }

@@ -10,7 +10,8 @@ public class QuestGroupChildData : IQuestGroupChildData
 
     public QuestGroupChildData(IQuestGroupChildData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Type = source.Type;
         Id = source.Id;
     }

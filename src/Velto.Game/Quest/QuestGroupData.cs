@@ -16,7 +16,8 @@ public class QuestGroupData : IQuestGroupData
 
     public QuestGroupData(IQuestGroupData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         QuestGroupId = source.QuestGroupId;
         QuestGroupType = source.QuestGroupType;
         Order = source.Order;
@@ -28,7 +29,7 @@ public class QuestGroupData : IQuestGroupData
     }
 
     public override string ToString() =>
-        $"[QuestGroupData: QuestGroupId={QuestGroupId}, QuestGroupType={QuestGroupType}, Order={Order}, " +
-        $"Title={Title}, AssetId={AssetId}, Description={Description}, " +
-        $"Quests={string.Concat(Quests?.Select(quest => quest + "\n") ?? [])}, CityId={CityId}]";
+        $"[QuestGroupData: QuestGroupId={QuestGroupId}, QuestGroupType={QuestGroupType}, Order={Order}, "
+        + $"Title={Title}, AssetId={AssetId}, Description={Description}, "
+        + $"Quests={string.Concat(Quests?.Select(quest => quest + "\n") ?? [])}, CityId={CityId}]";
 }

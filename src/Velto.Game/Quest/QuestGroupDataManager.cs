@@ -21,7 +21,8 @@ public class QuestGroupDataManager : AbsCachedDictionaryDataManager<string, IQue
         return [.. _ofType![type]];
     }
 
-    public List<IQuestData> GetQuestsFromGroup(string? questGroupId, bool recursive) => GetQuestsFromGroup(GetData(questGroupId), recursive);
+    public List<IQuestData> GetQuestsFromGroup(string? questGroupId, bool recursive) =>
+        GetQuestsFromGroup(GetData(questGroupId), recursive);
 
     /// <summary>Quests of groups within the group stand where their group stands.</summary>
     public List<IQuestData> GetQuestsFromGroup(IQuestGroupData? questGroup, bool recursive)
@@ -34,41 +35,61 @@ public class QuestGroupDataManager : AbsCachedDictionaryDataManager<string, IQue
     // A group that contains itself must not hang the game.
     void Collect(IQuestGroupData? group, bool recursive, List<IQuestData> quests, HashSet<IQuestGroupData> open)
     {
-        if (group is null || !open.Add(group)) return;
+        if (group is null || !open.Add(group))
+            return;
         foreach (var child in group.Quests ?? [])
             if (child.Type == QuestGroupChildType.QUEST_GROUP)
             {
-                if (recursive) Collect(GetData(child.Id), recursive, quests, open);
+                if (recursive)
+                    Collect(GetData(child.Id), recursive, quests, open);
             }
-            else if (Works.UserQuestDataManager.GetData(child.Id) is { } quest) quests.Add(quest);
+            else if (Works.UserQuestDataManager.GetData(child.Id) is { } quest)
+                quests.Add(quest);
         open.Remove(group);
     }
 
     /// <summary>Stories of characters that are open and not read yet.</summary>
     public List<IQuestData> GetCharacterQuests() =>
-    [
-        .. GetQuestGroupListOfType(QuestGroupType.CHARACTER).SelectMany(group => GetQuestsFromGroup(group, false))
-            .Where(static quest => !quest.IsClear && Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet)).DistinctBy(static quest => quest.QuestId),
-    ];
+        [
+            .. GetQuestGroupListOfType(QuestGroupType.CHARACTER)
+                .SelectMany(group => GetQuestsFromGroup(group, false))
+                .Where(static quest => !quest.IsClear && Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet))
+                .DistinctBy(static quest => quest.QuestId),
+        ];
 
-    public List<IQuestData> GetCharacterQuestsFromGroup(string? questGroupId) => GetData(questGroupId) is not { QuestGroupType: QuestGroupType.CHARACTER } group ? []
-        : GetQuestsFromGroup(group, true).FindAll(static quest => Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet));
+    public List<IQuestData> GetCharacterQuestsFromGroup(string? questGroupId) =>
+        GetData(questGroupId) is not { QuestGroupType: QuestGroupType.CHARACTER } group
+            ? []
+            : GetQuestsFromGroup(group, true)
+                .FindAll(static quest => Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet));
 
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => master.OnQuestGroupMasterChanged += ClearCachedData;
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        master.OnQuestGroupMasterChanged += ClearCachedData;
 
     protected override Dictionary<string, IQuestGroupData> LoadData()
     {
-        var groups = ById<QuestGroupMasterResponseData, IQuestGroupData>(Master.quest_group?.data, static row => new QuestGroupData
-        {
-            QuestGroupId = row.quest_group_id,
-            QuestGroupType = Words.QuestGroupTypeToEnum(row.type),
-            Order = row.order,
-            Title = row.title,
-            AssetId = row.asset_id,
-            Description = row.description,
-            Quests = [.. (row.quests ?? []).Select(static child => new QuestGroupChildData { Type = Words.QuestGroupChildTypeToEnum(child.category), Id = child.id })],
-            CityId = row.map_city_id,
-        }, static group => group.QuestGroupId);
+        var groups = ById<QuestGroupMasterResponseData, IQuestGroupData>(
+            Master.quest_group?.data,
+            static row => new QuestGroupData
+            {
+                QuestGroupId = row.quest_group_id,
+                QuestGroupType = Words.QuestGroupTypeToEnum(row.type),
+                Order = row.order,
+                Title = row.title,
+                AssetId = row.asset_id,
+                Description = row.description,
+                Quests =
+                [
+                    .. (row.quests ?? []).Select(static child => new QuestGroupChildData
+                    {
+                        Type = Words.QuestGroupChildTypeToEnum(child.category),
+                        Id = child.id,
+                    }),
+                ],
+                CityId = row.map_city_id,
+            },
+            static group => group.QuestGroupId
+        );
         _ofCity = groups.Values.Where(static group => !string.IsNullOrEmpty(group.CityId)).ToLookup(static group => group.CityId);
         _ofType = groups.Values.ToLookup(static group => group.QuestGroupType);
         return groups;

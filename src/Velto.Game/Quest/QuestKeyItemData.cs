@@ -11,7 +11,8 @@ public class QuestKeyItemData : IQuestKeyItemData
 
     public QuestKeyItemData(IQuestKeyItemData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         ItemId = source.ItemId;
         Quantity = source.Quantity;
         IsFreeable = source.IsFreeable;

@@ -1,4 +1,12 @@
 namespace Velto;
 
 /// <summary>Rows of a quest list.</summary>
-public enum QuestListCellType { Battle, ADV, Group, EventDescription, EventKeyItem, Recommend }
+public enum QuestListCellType
+{
+    Battle,
+    ADV,
+    Group,
+    EventDescription,
+    EventKeyItem,
+    Recommend,
+}

@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>Which side of its quests a list shows.</summary>
-public enum QuestListInfoType { TitleAndLimitation, Reward }
+public enum QuestListInfoType
+{
+    TitleAndLimitation,
+    Reward,
+}

@@ -9,5 +9,6 @@ public class QuestStorageData
     public Dictionary<AutoMatchingType, bool>? autoMatchingTypeInfoHidden;
 
     public bool GetAutoMatchingTypeHidden(AutoMatchingType type) => autoMatchingTypeInfoHidden?.GetValueOrDefault(type) ?? false;
+
     public void SetAutoMatchingTypeHidden(AutoMatchingType type, bool hidden) => (autoMatchingTypeInfoHidden ??= [])[type] = hidden;
 }

@@ -12,7 +12,10 @@ public class QuestSubContentBase : Component
     }
 
     public async Routine WaitForPreload() => await Wait.Until(() => IsPreloaded);
+
     public virtual void Show() { }
+
     public virtual void ShowAfter() { }
+
     public virtual void Hide() { }
 }

@@ -12,6 +12,6 @@ public class QuestTopButtonData : IQuestTopButtonData
     public ITermData? Time { get; set; }
 
     public override string ToString() =>
-        $"[QuestTopButtonData: AssetId={AssetId}, Message={Message}, Count={Count}, UnlockChapter={UnlockChapter}, " +
-        $"Enabled={IsEnable}, EventScheduleId={EventScheduleId}, Time={Time}]";
+        $"[QuestTopButtonData: AssetId={AssetId}, Message={Message}, Count={Count}, UnlockChapter={UnlockChapter}, "
+        + $"Enabled={IsEnable}, EventScheduleId={EventScheduleId}, Time={Time}]";
 }

@@ -16,7 +16,7 @@ public class QuestTopData : IQuestTopData
     public IQuestTopButtonData? EventSchedule => EventScheduleList.GetSafeValue(0);
 
     public override string ToString() =>
-        $"[QuestTopData: Main={Main}, EventSchedule={EventSchedule}, EventScheduleList={EventScheduleList}, " +
-        $"Extra={Extra}, Special={Special}, Hunt={Hunt}, Labyrinth={Labyrinth}, Multi={Multi}, " +
-        $"Character={Character}, DayOfWeek={DayOfWeek}]";
+        $"[QuestTopData: Main={Main}, EventSchedule={EventSchedule}, EventScheduleList={EventScheduleList}, "
+        + $"Extra={Extra}, Special={Special}, Hunt={Hunt}, Labyrinth={Labyrinth}, Multi={Multi}, "
+        + $"Character={Character}, DayOfWeek={DayOfWeek}]";
 }

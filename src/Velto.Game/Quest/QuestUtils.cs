@@ -6,11 +6,12 @@ public static class QuestUtils
     public static bool IsTypeForEventList(MapContentType type) =>
         type is MapContentType.EVENT or MapContentType.EXTRA or MapContentType.SPECIAL or MapContentType.HUNT;
 
-    public static MapContentType GetMapContentTypeWithEventType(EventType type) => type switch
-    {
-        EventType.GUERRILLA or EventType.SPECIAL => MapContentType.SPECIAL,
-        EventType.HUNT => MapContentType.HUNT,
-        EventType.EXTRA or EventType.EXTRA_EVENT => MapContentType.EXTRA,
-        _ => MapContentType.EVENT,
-    };
+    public static MapContentType GetMapContentTypeWithEventType(EventType type) =>
+        type switch
+        {
+            EventType.GUERRILLA or EventType.SPECIAL => MapContentType.SPECIAL,
+            EventType.HUNT => MapContentType.HUNT,
+            EventType.EXTRA or EventType.EXTRA_EVENT => MapContentType.EXTRA,
+            _ => MapContentType.EVENT,
+        };
 }

@@ -6,11 +6,18 @@ public partial class QuestWork
 {
     /// <summary>Who may join the player's battles.</summary>
     public AutoMatchingType GetDefaultAutoMatchingState() =>
-        VeltoUserDataStorageUtility.GetStorage<QuestAutoMatchingData>(VeltoUserDataStorageKey.QUEST_AUTO_MATCHING)?.autoMatchingType ?? AutoMatchingType.OPEN;
-    public void SaveAutoMatchingState(AutoMatchingType autoMatchingType) =>
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.QUEST_AUTO_MATCHING, new QuestAutoMatchingData { autoMatchingType = autoMatchingType });
+        VeltoUserDataStorageUtility.GetStorage<QuestAutoMatchingData>(VeltoUserDataStorageKey.QUEST_AUTO_MATCHING)?.autoMatchingType
+        ?? AutoMatchingType.OPEN;
 
-    public QuestStorageData LoadQuestStorageData() => VeltoUserDataStorageUtility.GetStorage<QuestStorageData>(VeltoUserDataStorageKey.QUEST) ?? new();
+    public void SaveAutoMatchingState(AutoMatchingType autoMatchingType) =>
+        VeltoUserDataStorageUtility.SaveStorage(
+            VeltoUserDataStorageKey.QUEST_AUTO_MATCHING,
+            new QuestAutoMatchingData { autoMatchingType = autoMatchingType }
+        );
+
+    public QuestStorageData LoadQuestStorageData() =>
+        VeltoUserDataStorageUtility.GetStorage<QuestStorageData>(VeltoUserDataStorageKey.QUEST) ?? new();
+
     public void SaveQuestStorageData(QuestStorageData data) => VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.QUEST, data);
 
     void Change(Action<QuestStorageData> change)
@@ -21,11 +28,20 @@ public partial class QuestWork
     }
 
     public string? GetLastOpenQuestId() => LoadQuestStorageData().lastOpenQuestId;
+
     public void SaveLastOpenQuestId(string? lastOpenQuestId) => Change(data => data.lastOpenQuestId = lastOpenQuestId);
+
     public bool GetAutoMatchingInfoPopupHidden(AutoMatchingType type) => LoadQuestStorageData().GetAutoMatchingTypeHidden(type);
-    public void SaveAutoMatchingInfoPopupHidden(AutoMatchingType type, bool hidden) => Change(data => data.SetAutoMatchingTypeHidden(type, hidden));
+
+    public void SaveAutoMatchingInfoPopupHidden(AutoMatchingType type, bool hidden) =>
+        Change(data => data.SetAutoMatchingTypeHidden(type, hidden));
+
     public bool IsShortcutActive() => LoadQuestStorageData().isShortcutActive;
+
     public void SaveShortcutActive(bool isShortcutActive) => Change(data => data.isShortcutActive = isShortcutActive);
+
     public TargetMapData? GetLastTargetMapData() => Works.MapDataManager.CreateTargetMapData(LoadQuestStorageData().lastMapData);
-    public void SaveTargetMapData(ITargetMapData targetMapData) => Change(data => data.lastMapData = Works.MapDataManager.CreateLastMapData(targetMapData));
+
+    public void SaveTargetMapData(ITargetMapData targetMapData) =>
+        Change(data => data.lastMapData = Works.MapDataManager.CreateLastMapData(targetMapData));
 }

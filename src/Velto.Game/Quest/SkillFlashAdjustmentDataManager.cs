@@ -10,8 +10,15 @@ public class SkillFlashAdjustmentDataManager : AdjustmentDataManager<ISkillFlash
     public bool IsSkillFlashCampaign(string questId) => Running(questId).Any();
 
     protected override List<string>? Targets(ISkillFlashAdjustmentData adjustment) => adjustment.QuestIds;
+
     protected override ITermData? TermOf(ISkillFlashAdjustmentData adjustment) => adjustment.Term;
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => master.OnSkillFlashAdjustmentMasterChanged += ClearCachedData;
+
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        master.OnSkillFlashAdjustmentMasterChanged += ClearCachedData;
+
     protected override Dictionary<string, ISkillFlashAdjustmentData> LoadData() =>
-        ById((Master.skill_flash_adjustment?.data ?? []).Select(Converter.ConvertSkillFlashAdjustmentMasterResponse), each => each.SkillFlashAdjustmentId);
+        ById(
+            (Master.skill_flash_adjustment?.data ?? []).Select(Converter.ConvertSkillFlashAdjustmentMasterResponse),
+            each => each.SkillFlashAdjustmentId
+        );
 }

@@ -13,7 +13,8 @@ public class StaminaAdjustmentData : IStaminaAdjustmentData
 
     public StaminaAdjustmentData(IStaminaAdjustmentData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         StaminaAdjustmentId = source.StaminaAdjustmentId;
         QuestIds = source.QuestIds;
         Adjustment = source.Adjustment;

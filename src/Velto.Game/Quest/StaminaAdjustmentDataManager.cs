@@ -9,30 +9,44 @@ public class StaminaAdjustmentDataManager : AdjustmentDataManager<IStaminaAdjust
 
     public StaminaAdjustmentDtoConverter Converter { get; } = new();
 
-    public IStaminaAdjustmentData? GetStaminaAdjustmentData(string questId) => Running(questId).FirstOrDefault(each => each.StaminaAdjustmentType == StaminaAdjustmentType.QUEST);
+    public IStaminaAdjustmentData? GetStaminaAdjustmentData(string questId) =>
+        Running(questId).FirstOrDefault(each => each.StaminaAdjustmentType == StaminaAdjustmentType.QUEST);
 
     /// <summary>Percent of the price.</summary>
     public int GetRecommendStaminaAdjustment() =>
-        GetAllDataList().Find(each => each.StaminaAdjustmentType == StaminaAdjustmentType.RECOMMEND && IsRunning(each))?.Adjustment ?? FULL_PRICE;
+        GetAllDataList().Find(each => each.StaminaAdjustmentType == StaminaAdjustmentType.RECOMMEND && IsRunning(each))?.Adjustment
+        ?? FULL_PRICE;
 
     /// <summary>Helping friends and one's guild is free.</summary>
-    public StaminaCampaignType GetStaminaCampaignType(string questId, BattleJoinType battleJoinType) => battleJoinType switch
-    {
-        BattleJoinType.FRIEND or BattleJoinType.GUILD or BattleJoinType.RECOMMEND_FRIEND or BattleJoinType.RECOMMEND_GUILD => StaminaCampaignType.ZERO,
-        BattleJoinType.GROUP or BattleJoinType.RECOMMEND_GROUP or BattleJoinType.RECOMMEND_NORMAL => GetStaminaCampaignType(GetRecommendStaminaAdjustment()),
-        _ => GetStaminaCampaignType(GetStaminaAdjustmentData(questId)?.Adjustment ?? FULL_PRICE),
-    };
+    public StaminaCampaignType GetStaminaCampaignType(string questId, BattleJoinType battleJoinType) =>
+        battleJoinType switch
+        {
+            BattleJoinType.FRIEND or BattleJoinType.GUILD or BattleJoinType.RECOMMEND_FRIEND or BattleJoinType.RECOMMEND_GUILD =>
+                StaminaCampaignType.ZERO,
+            BattleJoinType.GROUP or BattleJoinType.RECOMMEND_GROUP or BattleJoinType.RECOMMEND_NORMAL => GetStaminaCampaignType(
+                GetRecommendStaminaAdjustment()
+            ),
+            _ => GetStaminaCampaignType(GetStaminaAdjustmentData(questId)?.Adjustment ?? FULL_PRICE),
+        };
 
-    public StaminaCampaignType GetStaminaCampaignType(int adjustment) => adjustment switch
-    {
-        FULL_PRICE => StaminaCampaignType.NONE,
-        0 => StaminaCampaignType.ZERO,
-        _ => StaminaCampaignType.HALF,
-    };
+    public StaminaCampaignType GetStaminaCampaignType(int adjustment) =>
+        adjustment switch
+        {
+            FULL_PRICE => StaminaCampaignType.NONE,
+            0 => StaminaCampaignType.ZERO,
+            _ => StaminaCampaignType.HALF,
+        };
 
     protected override List<string>? Targets(IStaminaAdjustmentData adjustment) => adjustment.QuestIds;
+
     protected override ITermData? TermOf(IStaminaAdjustmentData adjustment) => adjustment.Term;
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => master.OnStaminaAdjustmentMasterChanged += ClearCachedData;
+
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        master.OnStaminaAdjustmentMasterChanged += ClearCachedData;
+
     protected override Dictionary<string, IStaminaAdjustmentData> LoadData() =>
-        ById((Master.stamina_adjustment?.data ?? []).Select(Converter.ConvertStaminaAdjustmentMasterResponse), each => each.StaminaAdjustmentId);
+        ById(
+            (Master.stamina_adjustment?.data ?? []).Select(Converter.ConvertStaminaAdjustmentMasterResponse),
+            each => each.StaminaAdjustmentId
+        );
 }

@@ -37,7 +37,8 @@ public class UserQuestDtoConverter
             IsChallenged = user is not null,
             IsClear = user?.time is { clear: not 0 },
             // The server counts anew with the first try of a day.
-            DayCount = user?.time is { start: not 0 } time && !DateUtils.IsServerDateEquals(time.start, now) ? 0 : user?.clear_count?.daily ?? 0,
+            DayCount =
+                user?.time is { start: not 0 } time && !DateUtils.IsServerDateEquals(time.start, now) ? 0 : user?.clear_count?.daily ?? 0,
             TotalCount = user?.clear_count?.total ?? 0,
             DayCountLimit = row.count_restriction?.daily ?? 0,
             TotalCountLimit = row.count_restriction?.total ?? 0,
@@ -47,9 +48,18 @@ public class UserQuestDtoConverter
             NextRegionIds = Ids(row.inverse?.map_region_ids),
             NextWorldIds = Ids(row.inverse?.map_world_ids),
 
-            QuestKeyItem = row.key_item is { item_id.Length: > 0 } key ? new QuestKeyItemData { ItemId = key.item_id, Quantity = key.quantity, IsFreeable = key.isFreeable } : null,
+            QuestKeyItem = row.key_item is { item_id.Length: > 0 } key
+                ? new QuestKeyItemData
+                {
+                    ItemId = key.item_id,
+                    Quantity = key.quantity,
+                    IsFreeable = key.isFreeable,
+                }
+                : null,
             ConditionSet = Works.ConditionDataManager.GetData(row.condition_set_id),
-            DropRewards = row.loot is { Length: > 0 } ? [.. row.loot.Select(Works.RewardDataManager.Converter.ConvertQuestLootResponse).OfType<IReward>()] : null,
+            DropRewards = row.loot is { Length: > 0 }
+                ? [.. row.loot.Select(Works.RewardDataManager.Converter.ConvertQuestLootResponse).OfType<IReward>()]
+                : null,
             OnceReward = Works.RewardDataManager.Converter.ConvertQuestOnceRewardsResponse(row.once_rewards?.FirstOrDefault()),
             IsStaminaCampaignQuest = campaign is not null,
             StaminaCampaignTerm = campaign?.Term,
@@ -68,25 +78,38 @@ public class UserQuestDtoConverter
     public UserQuestRescueData? ConvertQuestListRecommendEventsResponse(QuestListRecommendEventsResponseData? row) =>
         row is null ? null : Rescue(row.As<BattleGetOverviewResponseDto>(), ConvertJoinType(row.join_type));
 
-    public UserQuestRescueData? ConvertBattleGetOverviewResponseDto(BattleGetOverviewResponseDto? response, BattleJoinType joinType) => response is null ? null : Rescue(response, joinType);
+    public UserQuestRescueData? ConvertBattleGetOverviewResponseDto(BattleGetOverviewResponseDto? response, BattleJoinType joinType) =>
+        response is null ? null : Rescue(response, joinType);
 
     // A battle in a quest that this client doesn't know can't be joined.
-    static UserQuestRescueData? Rescue(BattleGetOverviewResponseDto battle, BattleJoinType joinType) => Works.UserQuestDataManager.GetData(battle.quest_id) is not { } quest ? null : new()
-    {
-        QuestData = quest,
-        BattleId = battle.battle_id,
-        CurrentWaveIndex = battle.current_wave_index,
-        BattleJoinType = joinType,
-        Stamina = Works.UserQuestDataManager.GetConsumeStamina(quest, battle.current_wave_index, joinType),
-        StaminaCampaignType = Works.StaminaAdjustmentDataManager.GetStaminaCampaignType(quest.QuestId, joinType),
-        IsSkillFlashCampaign = Works.SkillFlashAdjustmentDataManager.IsSkillFlashCampaign(quest.QuestId),
-        Party = [.. (battle.party ?? []).Select(static member => new UserQuestRescuePartyData
-        {
-            UserId = member.user_id,
-            Name = member.name,
-            IsNpc = member.npc,
-            TotalPower = member.total_power,
-            Character = member.character is { } character ? Works.UserCharacterDataManager.GetOtherUserCharacterData(character.character_id, character.limit_break, character.level) : null,
-        })],
-    };
+    static UserQuestRescueData? Rescue(BattleGetOverviewResponseDto battle, BattleJoinType joinType) =>
+        Works.UserQuestDataManager.GetData(battle.quest_id) is not { } quest
+            ? null
+            : new()
+            {
+                QuestData = quest,
+                BattleId = battle.battle_id,
+                CurrentWaveIndex = battle.current_wave_index,
+                BattleJoinType = joinType,
+                Stamina = Works.UserQuestDataManager.GetConsumeStamina(quest, battle.current_wave_index, joinType),
+                StaminaCampaignType = Works.StaminaAdjustmentDataManager.GetStaminaCampaignType(quest.QuestId, joinType),
+                IsSkillFlashCampaign = Works.SkillFlashAdjustmentDataManager.IsSkillFlashCampaign(quest.QuestId),
+                Party =
+                [
+                    .. (battle.party ?? []).Select(static member => new UserQuestRescuePartyData
+                    {
+                        UserId = member.user_id,
+                        Name = member.name,
+                        IsNpc = member.npc,
+                        TotalPower = member.total_power,
+                        Character = member.character is { } character
+                            ? Works.UserCharacterDataManager.GetOtherUserCharacterData(
+                                character.character_id,
+                                character.limit_break,
+                                character.level
+                            )
+                            : null,
+                    }),
+                ],
+            };
 }

@@ -13,6 +13,6 @@ public class UserQuestRescueData : IUserQuestRescueData
     public BattleJoinType BattleJoinType { get; set; }
 
     public override string ToString() =>
-        $"[UserQuestRescueData: QuestData={QuestData}, BattleId={BattleId}, CurrentWaveIndex={CurrentWaveIndex}, " +
-        $"Party={(Party is { Count: > 0 } ? $"[{string.Concat(Party.Select(member => member + ","))}]" : "")}]";
+        $"[UserQuestRescueData: QuestData={QuestData}, BattleId={BattleId}, CurrentWaveIndex={CurrentWaveIndex}, "
+        + $"Party={(Party is { Count: > 0 } ? $"[{string.Concat(Party.Select(member => member + ","))}]" : "")}]";
 }

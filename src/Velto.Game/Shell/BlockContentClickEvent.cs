@@ -4,6 +4,7 @@ namespace Velto;
 public class BlockContentClickEvent
 {
     public bool block;
+
     /// <summary>A block set in one's own name holds until the same owner lifts it. All others share one block, which the last request decides.</summary>
     public object? owner;
 }

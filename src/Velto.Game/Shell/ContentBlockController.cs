@@ -22,12 +22,15 @@ public class ContentBlockController : ContentBlockControllerBase
     }
 
     protected override void Block(ContentBlockViewModel viewModel) => Block(true, Everybody);
+
     protected override void UnBlock(ContentBlockViewModel viewModel) => Block(false, Everybody);
 
     void Block(bool block, object owner)
     {
-        if (block) _owners.Add(owner);
-        else _owners.Remove(owner);
+        if (block)
+            _owners.Add(owner);
+        else
+            _owners.Remove(owner);
         Vm?.IsBlocking = _owners.Count > 0;
     }
 }

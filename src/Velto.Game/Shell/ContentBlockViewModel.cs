@@ -4,8 +4,12 @@ namespace Velto;
 [Family(Loader = "ContentBlock", Order = 1)]
 public partial class ContentBlockViewModel : ViewModel
 {
-    [Bound] public partial bool IsBlocking { get; set; }
+    [Bound]
+    public partial bool IsBlocking { get; set; }
 
-    [Command] public partial void ExecuteBlock();
-    [Command] public partial void ExecuteUnBlock();
+    [Command]
+    public partial void ExecuteBlock();
+
+    [Command]
+    public partial void ExecuteUnBlock();
 }

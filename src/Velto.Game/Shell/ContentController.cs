@@ -16,8 +16,12 @@ public class ContentController : ContentControllerBase
 
     async Routine InitContent()
     {
-        if (GetViewModel<OutGameViewModel>() is { } shell && shell.CurrentContentsType == shell.PrevContentsType) await Wait.Frame;
-        try { await OnLoadContent(); }
+        if (GetViewModel<OutGameViewModel>() is { } shell && shell.CurrentContentsType == shell.PrevContentsType)
+            await Wait.Frame;
+        try
+        {
+            await OnLoadContent();
+        }
         catch (Exception fault) when (Routine.IsFault(fault))
         {
             GetViewModel<OutGameViewModel>()?.ExecuteBreakDown(fault);
@@ -27,18 +31,28 @@ public class ContentController : ContentControllerBase
     }
 
     /// <summary>A failure that has no way out of its own would leave a screen that is still loading empty for ever.</summary>
-    protected override void OnApiError(ErrorData? errorData) => this.ShowApiError(errorData,
-        _initContentRoutine is { IsEnded: false } && errorData is not null && ApiErrorUtility.GetErrorHandlingData(errorData) is { ErrorActionType: ErrorActionType.DO_ANY_PROCESSING } ? BackToHome : null);
+    protected override void OnApiError(ErrorData? errorData) =>
+        this.ShowApiError(
+            errorData,
+            _initContentRoutine is { IsEnded: false }
+            && errorData is not null
+            && ApiErrorUtility.GetErrorHandlingData(errorData) is { ErrorActionType: ErrorActionType.DO_ANY_PROCESSING }
+                ? BackToHome
+                : null
+        );
 
     /// <summary>Fetch what the screen shows. It must end, or the screen never appears.</summary>
     protected virtual async Routine OnLoadContent() => await Wait.Frame;
 
-    protected override void ContentLoaded(ContentViewModel viewModel) => this.PublishLoadingEndEvent(() => Content?.OnStartContentView = true);
+    protected override void ContentLoaded(ContentViewModel viewModel) =>
+        this.PublishLoadingEndEvent(() => Content?.OnStartContentView = true);
 
     protected override void ChangeInteractable(ContentViewModel viewModel, bool arg)
     {
-        if (arg) this.PublishEnableInteractableEvent();
-        else this.PublishDisableInteractableEvent();
+        if (arg)
+            this.PublishEnableInteractableEvent();
+        else
+            this.PublishDisableInteractableEvent();
     }
 
     protected virtual void BackToHome() => Publish(new ContentChangeEvent { content = OutGameContentsType.Home });

@@ -9,12 +9,24 @@ public class ContentView : ContentViewBase
         ExecuteContentCreated();
     }
 
-    protected override void OnLoadContentViewChanged(bool value) { if (value) Run(LoadView()); }
-    protected override void OnStartContentViewChanged(bool value) { if (value) OnStartContentView(); }
+    protected override void OnLoadContentViewChanged(bool value)
+    {
+        if (value)
+            Run(LoadView());
+    }
+
+    protected override void OnStartContentViewChanged(bool value)
+    {
+        if (value)
+            OnStartContentView();
+    }
 
     async Routine LoadView()
     {
-        try { await OnLoadContentView(); }
+        try
+        {
+            await OnLoadContentView();
+        }
         catch (Exception fault) when (Routine.IsFault(fault))
         {
             Kernel.Container.Manager<OutGameViewModel>().First?.ExecuteBreakDown(fault);

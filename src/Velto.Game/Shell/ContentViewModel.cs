@@ -5,11 +5,22 @@ namespace Velto;
 public partial class ContentViewModel : ViewModel
 {
     public partial ISubContentChangeData? InitSubContentData { get; set; }
-    [Bound] public partial bool OnLoadContentView { get; set; }
-    [Bound] public partial bool OnStartContentView { get; set; }
 
-    [Command] public partial void ExecuteContentCreated();
-    [Command] public partial void ExecuteContentLoaded();
-    [Command] public partial void ExecuteChangeInteractable(bool arg);
-    [Command] public partial void ExecuteContentBack();
+    [Bound]
+    public partial bool OnLoadContentView { get; set; }
+
+    [Bound]
+    public partial bool OnStartContentView { get; set; }
+
+    [Command]
+    public partial void ExecuteContentCreated();
+
+    [Command]
+    public partial void ExecuteContentLoaded();
+
+    [Command]
+    public partial void ExecuteChangeInteractable(bool arg);
+
+    [Command]
+    public partial void ExecuteContentBack();
 }

@@ -10,16 +10,26 @@ public abstract partial class Controller
         Screen.KeepAwake = true;
         await Cover();
         var works = GameState.Works;
-        var (all, cleared) = (VeltoAssetManager.Instance.GetAllAssetBundleNameList(), works.UserQuestDataManager.GetAllDataList().FindAll(static quest => quest is { Type: QuestType.ADV, IsClear: true }));
+        var (all, cleared) = (
+            VeltoAssetManager.Instance.GetAllAssetBundleNameList(),
+            works.UserQuestDataManager.GetAllDataList().FindAll(static quest => quest is { Type: QuestType.ADV, IsClear: true })
+        );
         var open = works.EventScheduleDataManager.GetOpenEventListWithReceiptTerm();
         var wanted = await Workers.Run(() => FullDownload.Choose(all, cleared.Select(static quest => quest.QuestId), open));
 
         LoadingVM?.CurrentStatusMessage = I18nHelper.Get("LOADING_ALLASSETS");
         var (isError, error) = await StreamRoutines.Answer<(bool, DownloadError?)>(answered =>
-            VeltoAssetManager.Instance.PreDownload(wanted, errors => answered((errors is { Count: > 0 }, null)), fatal => answered((true, fatal))));
+            VeltoAssetManager.Instance.PreDownload(
+                wanted,
+                errors => answered((errors is { Count: > 0 }, null)),
+                fatal => answered((true, fatal))
+            )
+        );
         this.PublishLoadingEndEvent();
-        if (isError) onError.SafeInvoke(error);
-        else onComplete.SafeInvoke();
+        if (isError)
+            onError.SafeInvoke(error);
+        else
+            onComplete.SafeInvoke();
         Screen.KeepAwake = false;
     }
 
@@ -34,15 +44,24 @@ public abstract partial class Controller
         Screen.KeepAwake = false;
     }
 
-    async Routine Cover() => await StreamRoutines.Answer<bool>(shown => this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.HOME, () => shown(true), ""));
+    async Routine Cover() =>
+        await StreamRoutines.Answer<bool>(shown =>
+            this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.HOME, () => shown(true), "")
+        );
 
-    protected void ShowAllAssetLoadCompletePopup(Action? onClose = null) => ShowSimplePopup(I18nHelper.Get("COMPLETE_TITLE"), I18nHelper.Get("COMPLETE_DOWNLOAD"), SimplePopupType.SIMPLE_TITLE, onClose);
+    protected void ShowAllAssetLoadCompletePopup(Action? onClose = null) =>
+        ShowSimplePopup(I18nHelper.Get("COMPLETE_TITLE"), I18nHelper.Get("COMPLETE_DOWNLOAD"), SimplePopupType.SIMPLE_TITLE, onClose);
+
     protected void ShowAssetDeleteCompletePopup(Action? onClose = null) => ShowAllAssetLoadCompletePopup(onClose);
 
     /// <param name="onClose">Learns whether the player gave up.</param>
-    protected void OpenAllAssetsDownloadErrorPopup(DownloadError? downloadError, Action<bool>? onClose) => PublishSimplePopup((_, data) =>
-    {
-        (data.Title, data.BodyText) = (I18nHelper.Get("ERROR_COMMON_TITLE"), downloadError.Text);
-        data.ButtonType = downloadError.CanRetry ? PopupFooterButtonType.CONFIRM_OK : PopupFooterButtonType.CLOSE;
-    }, onClose: onClose);
+    protected void OpenAllAssetsDownloadErrorPopup(DownloadError? downloadError, Action<bool>? onClose) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.Title, data.BodyText) = (I18nHelper.Get("ERROR_COMMON_TITLE"), downloadError.Text);
+                data.ButtonType = downloadError.CanRetry ? PopupFooterButtonType.CONFIRM_OK : PopupFooterButtonType.CLOSE;
+            },
+            onClose: onClose
+        );
 }

@@ -2,18 +2,31 @@ namespace Velto;
 
 public abstract partial class Controller
 {
-    protected void PublishSimplePopup(Action<SimplePopupViewModel, SimplePopupData>? setupAction, bool stashCurrentPopup = false, Action<bool>? onClose = null) =>
-        PopupRequests.PublishSimplePopup(Kernel, setupAction, stashCurrentPopup, onClose);
+    protected void PublishSimplePopup(
+        Action<SimplePopupViewModel, SimplePopupData>? setupAction,
+        bool stashCurrentPopup = false,
+        Action<bool>? onClose = null
+    ) => PopupRequests.PublishSimplePopup(Kernel, setupAction, stashCurrentPopup, onClose);
 
     protected void ShowStashedPopup(bool isPopupStash) => Publish(new PopStashedPopupEvent { IsPopupStash = isPopupStash });
+
     protected void ClearStashedPopup() => Publish(new ClearPopupEvent());
 
-    protected void ShowSimplePopup(string? title, string? body, SimplePopupType type, Action? complete = null) => PublishSimplePopup((_, data) =>
-        (data.Title, data.BodyText, data.ButtonType, data.SimplePopupType) = (title, body, PopupFooterButtonType.CLOSE, type), onClose: _ => complete.SafeInvoke());
+    protected void ShowSimplePopup(string? title, string? body, SimplePopupType type, Action? complete = null) =>
+        PublishSimplePopup(
+            (_, data) =>
+                (data.Title, data.BodyText, data.ButtonType, data.SimplePopupType) = (title, body, PopupFooterButtonType.CLOSE, type),
+            onClose: _ => complete.SafeInvoke()
+        );
 
     /// <summary>Without anything else to do afterwards, the game returns to its title.</summary>
     protected void ShowErrorPopup(string? title, string? body, Action? complete = null, bool isCaution = false) =>
-        ShowSimplePopup(title, body, isCaution ? SimplePopupType.SIMPLE_CAUTION : SimplePopupType.SIMPLE_TITLE, complete ?? (() => LoadTitleScene()));
+        ShowSimplePopup(
+            title,
+            body,
+            isCaution ? SimplePopupType.SIMPLE_CAUTION : SimplePopupType.SIMPLE_TITLE,
+            complete ?? (() => LoadTitleScene())
+        );
 
     protected void ShowCommonErrorPopup() => ShowErrorPopup(I18nHelper.Get("SIMPLE_ERROR"), I18nHelper.Get("UNSPECIFIED_ERROR_TITLE"));
 
@@ -23,7 +36,9 @@ public abstract partial class Controller
     /// <summary>Handed to every call that may complete missions.</summary>
     protected virtual void OnMissionComplete(IUserMissionCompleteData? completeData)
     {
-        if (string.IsNullOrEmpty(completeData?.MissionDesc)) Log.Error("UserMissionCompleteData is null");
-        else MissionCompleteVM?.MissionCompleteDataList.Add(completeData);
+        if (string.IsNullOrEmpty(completeData?.MissionDesc))
+            Log.Error("UserMissionCompleteData is null");
+        else
+            MissionCompleteVM?.MissionCompleteDataList.Add(completeData);
     }
 }

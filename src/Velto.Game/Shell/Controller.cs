@@ -5,10 +5,15 @@ namespace Velto;
 public abstract partial class Controller : FamilyController, IGameController
 {
     // A game lives on one thread, so that several can run side by side.
-    [ThreadStatic] static bool _isProcessing;
+    [ThreadStatic]
+    static bool _isProcessing;
 
     /// <summary>The back key does nothing while this is set.</summary>
-    public static bool IsProcessing { get => _isProcessing; set => _isProcessing = value; }
+    public static bool IsProcessing
+    {
+        get => _isProcessing;
+        set => _isProcessing = value;
+    }
 
     protected TutorialViewModel? TutorialVM => GetViewModel<TutorialViewModel>();
     protected LoadingViewModel? LoadingVM => GetViewModel<LoadingViewModel>();
@@ -16,9 +21,13 @@ public abstract partial class Controller : FamilyController, IGameController
     protected static WorkManager WorkManager => ServiceContainer.WorkManager;
     protected static ApiConnectionManager ApiConnectionManager => ServiceContainer.ApiConnectionManager;
 
-    protected void LoadTitleScene(TitleSceneSettings? settings = null, Action? onComplete = null) => VeltoSceneManager.LoadTitleScene(settings, onComplete);
-    protected void LoadOutGameScene(OutGameSceneSettings? settings = null, Action? onComplete = null) => VeltoSceneManager.LoadOutGameScene(settings, onComplete);
+    protected void LoadTitleScene(TitleSceneSettings? settings = null, Action? onComplete = null) =>
+        VeltoSceneManager.LoadTitleScene(settings, onComplete);
+
+    protected void LoadOutGameScene(OutGameSceneSettings? settings = null, Action? onComplete = null) =>
+        VeltoSceneManager.LoadOutGameScene(settings, onComplete);
 
     protected static void GCCollect(string label) => MemoryUtils.GCCollect(label);
+
     protected static long GetGCTotalMemorySize() => MemoryUtils.GetGCTotalMemorySize();
 }

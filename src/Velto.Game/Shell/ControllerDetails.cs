@@ -7,94 +7,211 @@ public static class ControllerDetails
 
     extension(IGameController controller)
     {
-        void Open<T>(Action<T, GenericPopupData> setup, Action<bool>? onClose, bool stashCurrentPopup = false) where T : PopupViewModel =>
+        void Open<T>(Action<T, GenericPopupData> setup, Action<bool>? onClose, bool stashCurrentPopup = false)
+            where T : PopupViewModel =>
             PopupRequests.PublishPopup(controller.Kernel, setup, stashCurrentPopup, (_, canceled) => onClose.SafeInvoke(canceled));
 
-        void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose) => PopupRequests.PublishSimplePopup(controller.Kernel,
-            (_, data) => (data.BodyText, data.ButtonType, data.SimplePopupType) = (body, buttons, type), false, onClose);
+        void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose) =>
+            PopupRequests.PublishSimplePopup(
+                controller.Kernel,
+                (_, data) => (data.BodyText, data.ButtonType, data.SimplePopupType) = (body, buttons, type),
+                false,
+                onClose
+            );
 
         // ---- pages to read
 
-        public void ShowSimpleWebViewPopup(string url, string title, Action? callback = null, bool isOtherDomain = false) => controller.Open<SimpleWebViewPopupViewModel>(
-            (popup, data) => (popup.Url, popup.IsOtherDomain, data.Title) = (url, isOtherDomain, title), _ => callback.SafeInvoke());
+        public void ShowSimpleWebViewPopup(string url, string title, Action? callback = null, bool isOtherDomain = false) =>
+            controller.Open<SimpleWebViewPopupViewModel>(
+                (popup, data) => (popup.Url, popup.IsOtherDomain, data.Title) = (url, isOtherDomain, title),
+                _ => callback.SafeInvoke()
+            );
 
         /// <param name="onClosePopup">Learns whether it was closed without accepting.</param>
-        public void ShowHelp(string? groupId, string? contentId, string? titleStr = null, Action<bool>? onClosePopup = null) => controller.Open<HelpPopupViewModel>(
-            (popup, data) => (popup.GroupId, popup.ContentId, data.Title) = (groupId, contentId, Title(titleStr, "HELP")), onClosePopup);
+        public void ShowHelp(string? groupId, string? contentId, string? titleStr = null, Action<bool>? onClosePopup = null) =>
+            controller.Open<HelpPopupViewModel>(
+                (popup, data) => (popup.GroupId, popup.ContentId, data.Title) = (groupId, contentId, Title(titleStr, "HELP")),
+                onClosePopup
+            );
 
-        public void ShowNews(string? newsId, string? url, string? titleStr = null, Action? closeCallback = null) => controller.Open<NewsPopupViewModel>(
-            (popup, data) => (popup.NewsData, data.Title) = (new() { NewsId = newsId, Url = url }, Title(titleStr, "NEWS")), _ => closeCallback.SafeInvoke());
+        public void ShowNews(string? newsId, string? url, string? titleStr = null, Action? closeCallback = null) =>
+            controller.Open<NewsPopupViewModel>(
+                (popup, data) => (popup.NewsData, data.Title) = (new() { NewsId = newsId, Url = url }, Title(titleStr, "NEWS")),
+                _ => closeCallback.SafeInvoke()
+            );
 
-        public void ShowTutorialTipsPopup(Action? closeCallback = null) => controller.Open<TutorialTipsPopupViewModel>((popup, _) => popup.Id = "TutorialTipsPopup", _ => closeCallback.SafeInvoke());
+        public void ShowTutorialTipsPopup(Action? closeCallback = null) =>
+            controller.Open<TutorialTipsPopupViewModel>((popup, _) => popup.Id = "TutorialTipsPopup", _ => closeCallback.SafeInvoke());
 
         // ---- players and items
 
-        public void ShowItemDetailPopup(IUserItemData? itemData, ItemDetailPopupType type, Action? onCompleteSell = null, Action? onCompleteUse = null)
+        public void ShowItemDetailPopup(
+            IUserItemData? itemData,
+            ItemDetailPopupType type,
+            Action? onCompleteSell = null,
+            Action? onCompleteUse = null
+        )
         {
-            if (itemData is null) Log.Error("data has error");
-            else controller.Kernel.Events.Publish(new ItemPopupEvent { itemData = itemData, DetailPopupType = type, OnCompleteSell = onCompleteSell, OnCompleteUse = onCompleteUse });
+            if (itemData is null)
+                Log.Error("data has error");
+            else
+                controller.Kernel.Events.Publish(
+                    new ItemPopupEvent
+                    {
+                        itemData = itemData,
+                        DetailPopupType = type,
+                        OnCompleteSell = onCompleteSell,
+                        OnCompleteUse = onCompleteUse,
+                    }
+                );
         }
 
-        public void ShowItemDetailPopup(string itemId, ItemDetailPopupType type, Action? onCompleteSell = null, Action? onCompleteUse = null) =>
-            controller.ShowItemDetailPopup(GameState.Works.UserItemDataManager.GetData(itemId), type, onCompleteSell, onCompleteUse);
+        public void ShowItemDetailPopup(
+            string itemId,
+            ItemDetailPopupType type,
+            Action? onCompleteSell = null,
+            Action? onCompleteUse = null
+        ) => controller.ShowItemDetailPopup(GameState.Works.UserItemDataManager.GetData(itemId), type, onCompleteSell, onCompleteUse);
 
         /// <summary>Money and the like have none.</summary>
         public void ShowRewardDetailPopup(IReward? reward)
         {
-            if (reward is { RewardType: RewardType.WEAPON, Weapon: { } weapon }) controller.ShowInitialWeaponDetailPopup(weapon);
-            else if (reward is { RewardType: RewardType.ITEM, Item: { } item }) controller.ShowItemDetailPopup(item.ItemId, ItemDetailPopupType.REWARD);
-            else if (reward is { RewardType: RewardType.CHARACTER, Character: { } character }) controller.ShowInitialCharacterDetailPopup(character);
+            if (reward is { RewardType: RewardType.WEAPON, Weapon: { } weapon })
+                controller.ShowInitialWeaponDetailPopup(weapon);
+            else if (reward is { RewardType: RewardType.ITEM, Item: { } item })
+                controller.ShowItemDetailPopup(item.ItemId, ItemDetailPopupType.REWARD);
+            else if (reward is { RewardType: RewardType.CHARACTER, Character: { } character })
+                controller.ShowInitialCharacterDetailPopup(character);
         }
 
         public void ShowProfile(string userId) => controller.Kernel.Events.Publish(new ShowProfilePopupEvent { userId = userId });
-        public void ShowProfile(IProfileData profileData) => controller.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = profileData });
+
+        public void ShowProfile(IProfileData profileData) =>
+            controller.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = profileData });
 
         // ---- characters
 
-        public void ShowCharacterDetailPopup(IUserCharacterData charaData, Action? closeCallback = null) => controller.PublishCharacterDetailPopup(charaData, true, false, closeCallback);
+        public void ShowCharacterDetailPopup(IUserCharacterData charaData, Action? closeCallback = null) =>
+            controller.PublishCharacterDetailPopup(charaData, true, false, closeCallback);
 
         /// <summary>As it would be when the player gets it.</summary>
         public void ShowInitialCharacterDetailPopup(ICharacterData characterData, Action? closeCallback = null) =>
-            controller.PublishCharacterDetailPopup(GameState.Works.UserCharacterDataManager.GetInitialUserCharacterData(characterData), false, false, closeCallback);
+            controller.PublishCharacterDetailPopup(
+                GameState.Works.UserCharacterDataManager.GetInitialUserCharacterData(characterData),
+                false,
+                false,
+                closeCallback
+            );
 
         public void ShowLvMaxCharacterDetailPopup(ICharacterData characterData, Action? closeCallback = null) =>
-            controller.PublishCharacterDetailPopup(GameState.Works.UserCharacterDataManager.GetLvMaxUserCharacterData(characterData), false, true, closeCallback);
+            controller.PublishCharacterDetailPopup(
+                GameState.Works.UserCharacterDataManager.GetLvMaxUserCharacterData(characterData),
+                false,
+                true,
+                closeCallback
+            );
 
-        public void PublishCharacterDetailPopup(IUserCharacterData? charaData, bool isUserCharacter, bool isLvMaxParameter, Action? closeCallback) => controller.Open<CharacterDetailPopupViewModel>((popup, _) =>
-        {
-            Works.ModuleLockWork.Init();
-            (popup.UserCharacter, popup.IsUserCharacter, popup.IsLvMaxParameter) = (charaData, isUserCharacter, isLvMaxParameter);
-            popup.ExistsCharacterQuest = GameState.Works.QuestGroupDataManager.GetCharacterQuestsFromGroup(charaData?.QuestGroupId).Count > 0 && IsOpen(ModuleLockDefine.Target.CHARACTER_QUEST);
-            popup.CanLimitBreak = Works.CharacterLimitBreakWork.CanLimitBreak(charaData) && IsOpen(ModuleLockDefine.Target.CHARACTER_LIMIT_BREAK);
-        }, _ => closeCallback.SafeInvoke());
+        public void PublishCharacterDetailPopup(
+            IUserCharacterData? charaData,
+            bool isUserCharacter,
+            bool isLvMaxParameter,
+            Action? closeCallback
+        ) =>
+            controller.Open<CharacterDetailPopupViewModel>(
+                (popup, _) =>
+                {
+                    Works.ModuleLockWork.Init();
+                    (popup.UserCharacter, popup.IsUserCharacter, popup.IsLvMaxParameter) = (charaData, isUserCharacter, isLvMaxParameter);
+                    popup.ExistsCharacterQuest =
+                        GameState.Works.QuestGroupDataManager.GetCharacterQuestsFromGroup(charaData?.QuestGroupId).Count > 0
+                        && IsOpen(ModuleLockDefine.Target.CHARACTER_QUEST);
+                    popup.CanLimitBreak =
+                        Works.CharacterLimitBreakWork.CanLimitBreak(charaData) && IsOpen(ModuleLockDefine.Target.CHARACTER_LIMIT_BREAK);
+                },
+                _ => closeCallback.SafeInvoke()
+            );
 
         // ---- weapons
 
-        public void ShowWeaponDetailPopup(IUserWeaponData userWeaponData, bool hasLockIcon, Action? closeCallback = null, Action? closeWithLock = null, bool stashCurrentPopup = false, bool isWarehouse = false) =>
-            controller.PublishWeaponDetailPopup(userWeaponData, true, hasLockIcon, false, closeCallback, closeWithLock, stashCurrentPopup, isWarehouse);
+        public void ShowWeaponDetailPopup(
+            IUserWeaponData userWeaponData,
+            bool hasLockIcon,
+            Action? closeCallback = null,
+            Action? closeWithLock = null,
+            bool stashCurrentPopup = false,
+            bool isWarehouse = false
+        ) =>
+            controller.PublishWeaponDetailPopup(
+                userWeaponData,
+                true,
+                hasLockIcon,
+                false,
+                closeCallback,
+                closeWithLock,
+                stashCurrentPopup,
+                isWarehouse
+            );
 
         /// <summary>As it would be when the player gets it.</summary>
-        public void ShowInitialWeaponDetailPopup(IWeaponData weaponData, Action? closeCallback = null, bool stashCurrentPopup = false) => controller.PublishWeaponDetailPopup(
-            GameState.Works.UserWeaponDataManager.GetInitialUserWeaponData(weaponData), false, false, false, closeCallback, null, stashCurrentPopup);
+        public void ShowInitialWeaponDetailPopup(IWeaponData weaponData, Action? closeCallback = null, bool stashCurrentPopup = false) =>
+            controller.PublishWeaponDetailPopup(
+                GameState.Works.UserWeaponDataManager.GetInitialUserWeaponData(weaponData),
+                false,
+                false,
+                false,
+                closeCallback,
+                null,
+                stashCurrentPopup
+            );
 
-        public void ShowLvMaxWeaponDetailPopup(IWeaponData weaponData, Action? closeCallback = null, bool stashCurrentPopup = false) => controller.PublishWeaponDetailPopup(
-            GameState.Works.UserWeaponDataManager.GetLvMaxUserWeaponData(weaponData), false, false, true, closeCallback, null, stashCurrentPopup);
+        public void ShowLvMaxWeaponDetailPopup(IWeaponData weaponData, Action? closeCallback = null, bool stashCurrentPopup = false) =>
+            controller.PublishWeaponDetailPopup(
+                GameState.Works.UserWeaponDataManager.GetLvMaxUserWeaponData(weaponData),
+                false,
+                false,
+                true,
+                closeCallback,
+                null,
+                stashCurrentPopup
+            );
 
         /// <param name="closeWithLock">Runs when the player has locked or unlocked it.</param>
-        public void PublishWeaponDetailPopup(IUserWeaponData weapon, bool isUserWeapon, bool hasLockIcon, bool isLvMaxParameter, Action? closeCallback, Action? closeWithLock,
-            bool stashCurrentPopup = false, bool isWarehouse = false) => controller.Open<WeaponDetailPopupViewModel>((popup, _) =>
-        {
-            Works.ModuleLockWork.Init();
-            var limits = VeltoCommonSetting.weapon;
-            popup.UserWeapon = weapon;
-            popup.CanEnhance = Works.WeaponDetailWork.CanEnhance(weapon);
-            popup.CanLimitBreak = Works.WeaponDetailWork.CanLimitBreak(weapon) && IsOpen(ModuleLockDefine.Target.WEAPON_LIMIT_BREAK);
-            popup.CanEvolution = weapon.Evolution < limits.MAX_EVOLUTION && IsOpen(ModuleLockDefine.Target.EVOLUTION);
-            popup.IsSetLiberate = Works.WeaponLiberateWork.IsLiberationWeapon(weapon.WeaponId);
-            popup.CanLiberate = weapon.LimitBreak == limits.MAX_LIMIT_BREAK && weapon.Level == weapon.MaxLevel && weapon.Liberation < limits.MAX_LIBERATION;
-            (popup.IsUserWeapon, popup.HasLockIcon, popup.IsWarehouse, popup.IsLvMaxParameter) = (isUserWeapon, hasLockIcon, isWarehouse, isLvMaxParameter);
-            popup.OnCloseWithLock.Subscribe(_ => closeWithLock.SafeInvoke());
-        }, _ => closeCallback.SafeInvoke(), stashCurrentPopup);
+        public void PublishWeaponDetailPopup(
+            IUserWeaponData weapon,
+            bool isUserWeapon,
+            bool hasLockIcon,
+            bool isLvMaxParameter,
+            Action? closeCallback,
+            Action? closeWithLock,
+            bool stashCurrentPopup = false,
+            bool isWarehouse = false
+        ) =>
+            controller.Open<WeaponDetailPopupViewModel>(
+                (popup, _) =>
+                {
+                    Works.ModuleLockWork.Init();
+                    var limits = VeltoCommonSetting.weapon;
+                    popup.UserWeapon = weapon;
+                    popup.CanEnhance = Works.WeaponDetailWork.CanEnhance(weapon);
+                    popup.CanLimitBreak =
+                        Works.WeaponDetailWork.CanLimitBreak(weapon) && IsOpen(ModuleLockDefine.Target.WEAPON_LIMIT_BREAK);
+                    popup.CanEvolution = weapon.Evolution < limits.MAX_EVOLUTION && IsOpen(ModuleLockDefine.Target.EVOLUTION);
+                    popup.IsSetLiberate = Works.WeaponLiberateWork.IsLiberationWeapon(weapon.WeaponId);
+                    popup.CanLiberate =
+                        weapon.LimitBreak == limits.MAX_LIMIT_BREAK
+                        && weapon.Level == weapon.MaxLevel
+                        && weapon.Liberation < limits.MAX_LIBERATION;
+                    (popup.IsUserWeapon, popup.HasLockIcon, popup.IsWarehouse, popup.IsLvMaxParameter) = (
+                        isUserWeapon,
+                        hasLockIcon,
+                        isWarehouse,
+                        isLvMaxParameter
+                    );
+                    popup.OnCloseWithLock.Subscribe(_ => closeWithLock.SafeInvoke());
+                },
+                _ => closeCallback.SafeInvoke(),
+                stashCurrentPopup
+            );
 
         // ---- questions
 
@@ -102,32 +219,57 @@ public static class ControllerDetails
         public void CheckMaxStamina(int addStamina, Action? successCallback, Action? failCallback = null)
         {
             var points = GameState.Works.UserPointDataManager;
-            var (current, most) = (points.GetData(PointType.STAMINA) is { } stamina ? points.GetStamina(stamina) : 0, VeltoCommonSetting.user.MAX_STAMINA);
+            var (current, most) = (
+                points.GetData(PointType.STAMINA) is { } stamina ? points.GetStamina(stamina) : 0,
+                VeltoCommonSetting.user.MAX_STAMINA
+            );
             if (current >= most)
             {
                 controller.ShowAlreadyMaxStaminaPopup();
                 failCallback.SafeInvoke();
             }
-            else if (current + addStamina > most) controller.ShowMaxStaminaConfirmPopup(successCallback, failCallback);
-            else successCallback.SafeInvoke();
+            else if (current + addStamina > most)
+                controller.ShowMaxStaminaConfirmPopup(successCallback, failCallback);
+            else
+                successCallback.SafeInvoke();
         }
 
         public void ShowAlreadyMaxStaminaPopup(Action? callback = null) =>
-            controller.Ask(I18nHelper.Get("ALREADY_MAX_STAMINA_POPUP"), PopupFooterButtonType.OK, SimplePopupType.SIMPLE_NO_TITLE, _ => callback.SafeInvoke());
+            controller.Ask(
+                I18nHelper.Get("ALREADY_MAX_STAMINA_POPUP"),
+                PopupFooterButtonType.OK,
+                SimplePopupType.SIMPLE_NO_TITLE,
+                _ => callback.SafeInvoke()
+            );
 
-        public void ShowMaxStaminaConfirmPopup(Action? successCallback, Action? failCallback = null) => controller.Ask(
-            I18nHelper.Get("MAX_STAMINA_CONFIIRM", VeltoCommonSetting.user.MAX_STAMINA), PopupFooterButtonType.CONFIRM_OK, SimplePopupType.SIMPLE_NO_TITLE,
-            canceled => (canceled ? failCallback : successCallback).SafeInvoke());
+        public void ShowMaxStaminaConfirmPopup(Action? successCallback, Action? failCallback = null) =>
+            controller.Ask(
+                I18nHelper.Get("MAX_STAMINA_CONFIIRM", VeltoCommonSetting.user.MAX_STAMINA),
+                PopupFooterButtonType.CONFIRM_OK,
+                SimplePopupType.SIMPLE_NO_TITLE,
+                canceled => (canceled ? failCallback : successCallback).SafeInvoke()
+            );
 
         /// <summary>Names all that speaks against it; without anything there is nothing to confirm.</summary>
-        public void ShowCultivationCautionPopup(IReadOnlyCollection<Warning>? warnings, Action? onOKButtonClicked, Action? onCancelButtonClicked)
+        public void ShowCultivationCautionPopup(
+            IReadOnlyCollection<Warning>? warnings,
+            Action? onOKButtonClicked,
+            Action? onCancelButtonClicked
+        )
         {
-            if (warnings is not { Count: > 0 }) onCancelButtonClicked.SafeInvoke();
-            else controller.Ask(string.Join('\n', warnings.Select(static warning => I18nHelper.Get($"{warning}"))), PopupFooterButtonType.CONFIRM_OK, SimplePopupType.SIMPLE_CAUTION,
-                canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke());
+            if (warnings is not { Count: > 0 })
+                onCancelButtonClicked.SafeInvoke();
+            else
+                controller.Ask(
+                    string.Join('\n', warnings.Select(static warning => I18nHelper.Get($"{warning}"))),
+                    PopupFooterButtonType.CONFIRM_OK,
+                    SimplePopupType.SIMPLE_CAUTION,
+                    canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke()
+                );
         }
     }
 
     static string Title(string? title, string otherwise) => string.IsNullOrEmpty(title) ? I18nHelper.Get(otherwise) : title;
+
     static bool IsOpen(ModuleLockDefine.Target feature) => !Works.ModuleLockWork.IsLocked(feature);
 }

@@ -10,31 +10,49 @@ public static class ControllerErrors
         {
             var events = controller.Kernel.Events;
             Unblock(events);
-            if ((errorData is null ? ApiErrorUtility.GetErrorHandlingData((string?)null) : ApiErrorUtility.GetErrorHandlingData(errorData)) is not { } way) return;
+            if (
+                (errorData is null ? ApiErrorUtility.GetErrorHandlingData((string?)null) : ApiErrorUtility.GetErrorHandlingData(errorData))
+                is not { } way
+            )
+                return;
             Log.Warn($"A call failed: {way.ErrorCode} {errorData?.StatusCode} {errorData?.ErrorMessage}");
-            PopupRequests.Alert(controller.Kernel, ApiErrorUtility.GetVeltoErrorCodeToCreateMessage(way, errorData?.ErrorResponse), PopupFooterButtonType.OK, _ =>
-            {
-                Unblock(events);
-                Take(controller.Kernel, way.ErrorActionType, errorData?.Retry);
-                onClosed.SafeInvoke();
-            }, way.ErrorTitleFormatType == ErrorTitleFormatType.HIDE ? SimplePopupType.SIMPLE_NO_TITLE : SimplePopupType.SIMPLE_CAUTION);
+            PopupRequests.Alert(
+                controller.Kernel,
+                ApiErrorUtility.GetVeltoErrorCodeToCreateMessage(way, errorData?.ErrorResponse),
+                PopupFooterButtonType.OK,
+                _ =>
+                {
+                    Unblock(events);
+                    Take(controller.Kernel, way.ErrorActionType, errorData?.Retry);
+                    onClosed.SafeInvoke();
+                },
+                way.ErrorTitleFormatType == ErrorTitleFormatType.HIDE ? SimplePopupType.SIMPLE_NO_TITLE : SimplePopupType.SIMPLE_CAUTION
+            );
         }
     }
 
     // The loading screen stays where something is still on its way: there is nothing to see behind it yet.
     static void Take(Kernel kernel, ErrorActionType way, Action? retry)
     {
-        if (way == ErrorActionType.DO_RETRY && retry is not null) ServiceContainer.Instance.Run(TryAgain(kernel, retry));
+        if (way == ErrorActionType.DO_RETRY && retry is not null)
+            ServiceContainer.Instance.Run(TryAgain(kernel, retry));
         else if (way is ErrorActionType.TO_TITLE or ErrorActionType.TO_APP_STORE)
         {
-            if (way == ErrorActionType.TO_APP_STORE) Screen.OpenInBrowser(VeltoConfig.PLATFORM_STORE_URL);
+            if (way == ErrorActionType.TO_APP_STORE)
+                Screen.OpenInBrowser(VeltoConfig.PLATFORM_STORE_URL);
             VeltoSceneManager.LoadTitleScene();
         }
         else
         {
             kernel.Events.Publish(new LoadingEvent { actionType = LoadingActionType.END });
             if (way == ErrorActionType.RELOAD_CONTENT && kernel.Container.Manager<OutGameViewModel>().First is { } shell)
-                kernel.Events.Publish(new ContentChangeEvent { content = shell.CurrentContentsType, nextSubContentData = shell.CurrentContent?.InitSubContentData });
+                kernel.Events.Publish(
+                    new ContentChangeEvent
+                    {
+                        content = shell.CurrentContentsType,
+                        nextSubContentData = shell.CurrentContent?.InitSubContentData,
+                    }
+                );
             kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
         }
     }
@@ -45,10 +63,12 @@ public static class ControllerErrors
         var loading = kernel.Container.Manager<LoadingViewModel>().First;
         kernel.Events.Publish(new ConnectingEvent());
         var sign = loading?.ConnectingDisplayData;
-        while (await ServiceKeeper.Trouble() is { } trouble) await StreamRoutines.Answer<bool>(closed => PopupRequests.Alert(kernel, trouble, PopupFooterButtonType.OK, closed));
+        while (await ServiceKeeper.Trouble() is { } trouble)
+            await StreamRoutines.Answer<bool>(closed => PopupRequests.Alert(kernel, trouble, PopupFooterButtonType.OK, closed));
         retry();
         await Wait.Until(static () => Marlo.MarloClient.Instance.InFlight == 0);
-        if (ReferenceEquals(loading?.ConnectingDisplayData, sign)) kernel.Events.Publish(new ConnectingEvent { actionType = LoadingActionType.END });
+        if (ReferenceEquals(loading?.ConnectingDisplayData, sign))
+            kernel.Events.Publish(new ConnectingEvent { actionType = LoadingActionType.END });
     }
 
     static void Unblock(EventAggregator events)

@@ -21,14 +21,21 @@ public partial class OutGameController
         var (isGetProductsFinished, isGetProductsSuccess) = (false, false);
         shopWork.GetProductsList(error =>
         {
-            if (error is not null) OnQVXError(error);
+            if (error is not null)
+                OnQVXError(error);
             (isGetProductsFinished, isGetProductsSuccess) = (true, error is null);
         });
         await Wait.Until(() => isGetProductsFinished);
 
         var (products, isRecoverySuccess) = (shopWork.ProductList, false);
         if (isGetProductsSuccess)
-            await shopWork.StartRecoveryProcess(success => isRecoverySuccess = success, purchase => OnPurchaseDelivered(products, purchase), OnQVXError, OnApiError, OnMissionComplete);
+            await shopWork.StartRecoveryProcess(
+                success => isRecoverySuccess = success,
+                purchase => OnPurchaseDelivered(products, purchase),
+                OnQVXError,
+                OnApiError,
+                OnMissionComplete
+            );
         if (isRecoverySuccess)
         {
             var isCompleted = false;
@@ -71,9 +78,14 @@ public partial class OutGameController
         Log.Error($"QVXエラー domain:{purchaseErrorData.domain}, code:{purchaseErrorData.code}, msg:{purchaseErrorData.message}");
         switch (purchaseErrorData.message)
         {
-            case "billing.response.result.user.canceled" or "iabhelper.user.canceled": break;          // the player's own wish
-            case "billing.response.result.item.already.owned": ShowCommonErrorPopup(); break;
-            default: ShowPurchaseFailPopup(); break;
+            case "billing.response.result.user.canceled" or "iabhelper.user.canceled":
+                break; // the player's own wish
+            case "billing.response.result.item.already.owned":
+                ShowCommonErrorPopup();
+                break;
+            default:
+                ShowPurchaseFailPopup();
+                break;
         }
     }
 

@@ -44,11 +44,17 @@ public partial class OutGameController : OutGameControllerBase
     }
 
     protected override void ReloadScene(OutGameViewModel viewModel) => LoadTitleScene();
-    protected override void ApplicationFocused(OutGameViewModel viewModel) { if (IsDailyLoginRequired()) ShowDateChangedCautionPopup(); }
+
+    protected override void ApplicationFocused(OutGameViewModel viewModel)
+    {
+        if (IsDailyLoginRequired())
+            ShowDateChangedCautionPopup();
+    }
 
     void ContentChangeEventHandler(ContentChangeEvent data)
     {
-        if (_isTransition) return;
+        if (_isTransition)
+            return;
         _isTransition = true;
         Run(ContentChange(data));
     }
@@ -65,20 +71,23 @@ public partial class OutGameController : OutGameControllerBase
         {
             var isCheckSuccess = false;
             await RecoverUnfinishedPurchase(success => isCheckSuccess = success);
-            if (!isCheckSuccess) Log.Error("[OutGameController] RecoverUnfinishedPurchase is fail");
+            if (!isCheckSuccess)
+                Log.Error("[OutGameController] RecoverUnfinishedPurchase is fail");
         }
         outGame.IsHeaderFooterVisible = true;
         ClearStashedPopup();
         GCCollect("[OutGameController]");
         this.PublishShowHeaderEvent();
         this.PublishShowFooterEvent();
-        if (data.isFromTitle) WorkManager.QuestWork.SaveShortcutActive(false);
+        if (data.isFromTitle)
+            WorkManager.QuestWork.SaveShortcutActive(false);
         if (data.state != ContentChangeState.START)
         {
             _isTransition = false;
             return;
         }
-        if (outGame.CurrentContentsType == OutGameContentsType.Deck && WorkManager.DeckEditWork.CurrentDeck is not null) await SaveDeck();
+        if (outGame.CurrentContentsType == OutGameContentsType.Deck && WorkManager.DeckEditWork.CurrentDeck is not null)
+            await SaveDeck();
         outGame.PrevContentsType = outGame.CurrentContentsType;
         if (IsDailyLoginRequired() && !IsDateChangeCautionIgnoreContent(data.content))
         {
@@ -102,14 +111,20 @@ public partial class OutGameController : OutGameControllerBase
 
     void CreateContent(OutGameViewModel outGame, ContentChangeEvent data)
     {
-        if (OutGame != outGame) return;                          // a failure has led to the title while the curtain fell
-        if (data.content is OutGameContentsType.GachaAnim or OutGameContentsType.ADV) outGame.IsHeaderFooterVisible = false;
-        if (data.content is < OutGameContentsType.GachaTop or > OutGameContentsType.GachaResult) GachaAnimationManager.Instance.DestroyGachaAnimation();
-        if (data.isHideQuestShortcut) Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE, headerResume = false });
+        if (OutGame != outGame)
+            return; // a failure has led to the title while the curtain fell
+        if (data.content is OutGameContentsType.GachaAnim or OutGameContentsType.ADV)
+            outGame.IsHeaderFooterVisible = false;
+        if (data.content is < OutGameContentsType.GachaTop or > OutGameContentsType.GachaResult)
+            GachaAnimationManager.Instance.DestroyGachaAnimation();
+        if (data.isHideQuestShortcut)
+            Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE, headerResume = false });
         outGame.CurrentContentsType = data.content;
         _isTransition = false;
         var type = OutGameUtils.ConvertOutGameContentType(data.content);
-        var content = typeof(ContentViewModel).IsAssignableFrom(type) ? (ContentViewModel)Kernel.Create(type)! : Kernel.Create<LaterViewModel>()!;
+        var content = typeof(ContentViewModel).IsAssignableFrom(type)
+            ? (ContentViewModel)Kernel.Create(type)!
+            : Kernel.Create<LaterViewModel>()!;
         content.InitSubContentData = data.nextSubContentData;
         outGame.CurrentContent = content;
     }
@@ -118,41 +133,63 @@ public partial class OutGameController : OutGameControllerBase
     internal void GiveUp(OutGameContentsType content)
     {
         Log.Error($"There is no screen for the content {content}.");
-        if (content == OutGameContentsType.Home) this.PublishLoadingEndEvent();
-        else Publish(new ContentChangeEvent { content = OutGameContentsType.Home });
+        if (content == OutGameContentsType.Home)
+            this.PublishLoadingEndEvent();
+        else
+            Publish(new ContentChangeEvent { content = OutGameContentsType.Home });
     }
 
     bool IsDailyLoginRequired() => !(TutorialVM?.Progress < TutorialProgress.END) && VeltoApiClient.IsDailyLoginRequired();
-    static bool IsDateChangeCautionIgnoreContent(OutGameContentsType contentType) => contentType is OutGameContentsType.GachaAnim or OutGameContentsType.GachaResult;
+
+    static bool IsDateChangeCautionIgnoreContent(OutGameContentsType contentType) =>
+        contentType is OutGameContentsType.GachaAnim or OutGameContentsType.GachaResult;
 
     void ShowDateChangedCautionPopup()
     {
-        ShowMessage("DATE_CHANGED_NOTIFICATION", PopupFooterButtonType.OK, () =>
-        {
-            this.PublishLoadingStartEvent(msg: "");
-            LoadTitleScene();
-        }, disableCloseButton: true);
+        ShowMessage(
+            "DATE_CHANGED_NOTIFICATION",
+            PopupFooterButtonType.OK,
+            () =>
+            {
+                this.PublishLoadingStartEvent(msg: "");
+                LoadTitleScene();
+            },
+            disableCloseButton: true
+        );
         TutorialVM?.EnableView = false;
     }
 
-    void ShowMessage(string bodyKey, PopupFooterButtonType buttons, Action? onClosed, bool disableCloseButton = false) => PublishSimplePopup((_, data) =>
-    {
-        (data.SimplePopupType, data.BodyText) = (SimplePopupType.SIMPLE_NO_TITLE, I18nHelper.Get(bodyKey));
-        (data.ButtonType, data.DisableCloseButton) = (buttons, disableCloseButton);
-    }, onClose: _ => onClosed.SafeInvoke());
+    void ShowMessage(string bodyKey, PopupFooterButtonType buttons, Action? onClosed, bool disableCloseButton = false) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.SimplePopupType, data.BodyText) = (SimplePopupType.SIMPLE_NO_TITLE, I18nHelper.Get(bodyKey));
+                (data.ButtonType, data.DisableCloseButton) = (buttons, disableCloseButton);
+            },
+            onClose: _ => onClosed.SafeInvoke()
+        );
 
     /// <summary>The key reaches one place only: popup, chat, quest shortcut or content.</summary>
     bool OnBackButtonPressed()
     {
-        if (VeltoSceneManager.GetActiveSceneName() != VeltoSceneManager.OUTGAME_SCENE_NAME) return false;
-        if (IsProcessing || LoadingVM is { LoadingDisplayData: not null } or { ConnectingDisplayData: not null }
+        if (VeltoSceneManager.GetActiveSceneName() != VeltoSceneManager.OUTGAME_SCENE_NAME)
+            return false;
+        if (
+            IsProcessing
+            || LoadingVM is { LoadingDisplayData: not null } or { ConnectingDisplayData: not null }
             || GetViewModel<ContentBlockViewModel>() is { IsBlocking: true }
-            || TutorialView.Instance is { } guide && (guide.IsForceTutorial() || guide.IsTutorialShowing())) return true;
+            || TutorialView.Instance is { } guide && (guide.IsForceTutorial() || guide.IsTutorialShowing())
+        )
+            return true;
 
-        if (PopupManagerVM?.CurrentPopup is { } popup) popup.ExecutePopupBack();
-        else if (ChatVM is { IsOpen: true } chat) chat.IsOpen = false;
-        else if (QuestShortcutVM is { IsShow: true } shortcut) shortcut.ExecuteContentBack();
-        else OutGame?.CurrentContent?.ExecuteContentBack();
+        if (PopupManagerVM?.CurrentPopup is { } popup)
+            popup.ExecutePopupBack();
+        else if (ChatVM is { IsOpen: true } chat)
+            chat.IsOpen = false;
+        else if (QuestShortcutVM is { IsShow: true } shortcut)
+            shortcut.ExecuteContentBack();
+        else
+            OutGame?.CurrentContent?.ExecuteContentBack();
         return true;
     }
 }

@@ -8,7 +8,7 @@ public static class OutGameUtils
     {
         var name = content switch
         {
-            OutGameContentsType.Quest => "Map",                        // quests are chosen on the map
+            OutGameContentsType.Quest => "Map", // quests are chosen on the map
             OutGameContentsType.Enhance => "WeaponEnhance",
             OutGameContentsType.GachaTop => "GachaDetail",
             OutGameContentsType.WeaponLimitBreak => "WeaponLimitbreak",

@@ -3,11 +3,20 @@ namespace Velto;
 /// <summary>Shows the present content between header and footer.</summary>
 public class OutGameView : OutGameViewBase
 {
-    [Scene] SceneObject _mainContentsContainer;
-    [Scene] SceneObject _headerFooterObj;
-    [Scene] HeaderView _header;
-    [Scene] FooterView _footer;
-    [Scene] OutGameAudioManager _audio;
+    [Scene]
+    SceneObject _mainContentsContainer;
+
+    [Scene]
+    SceneObject _headerFooterObj;
+
+    [Scene]
+    HeaderView _header;
+
+    [Scene]
+    FooterView _footer;
+
+    [Scene]
+    OutGameAudioManager _audio;
 
     protected override void OnWake()
     {
@@ -16,7 +25,12 @@ public class OutGameView : OutGameViewBase
     }
 
     protected override void OnDestroyed() => Screen.FocusChanged -= OnFocusChanged;
-    void OnFocusChanged(bool gained) { if (gained) ExecuteApplicationFocused(); }
+
+    void OnFocusChanged(bool gained)
+    {
+        if (gained)
+            ExecuteApplicationFocused();
+    }
 
     protected override void AfterBind()
     {
@@ -24,7 +38,12 @@ public class OutGameView : OutGameViewBase
         Kernel.Events.Publish(new BlurBgTargetSourceChangeEvent { targetSourceRoots = [Object, _mainContentsContainer] });
     }
 
-    protected override void CurrentContentChanged(ContentViewModel? value) { if (value is not null) Run(ChangeContent(value)); }
+    protected override void CurrentContentChanged(ContentViewModel? value)
+    {
+        if (value is not null)
+            Run(ChangeContent(value));
+    }
+
     protected override void IsHeaderFooterVisibleChanged(bool value) => _headerFooterObj.Active = value;
 
     async Routine ChangeContent(ContentViewModel contentVM)
@@ -40,11 +59,19 @@ public class OutGameView : OutGameViewBase
         _audio.LoadBGM(type, () => loaded++);
         _audio.LoadSE(type, () => loaded++);
         // Without a view nobody else would end it, and it would pass for the content on screen for ever.
-        try { await Wait.Until(() => loaded > 1); }
-        finally { if (loaded <= 1) contentVM.Dispose(); }
+        try
+        {
+            await Wait.Until(() => loaded > 1);
+        }
+        finally
+        {
+            if (loaded <= 1)
+                contentVM.Dispose();
+        }
         _audio.PlayBGM(type);
         var content = Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
-        if (content is IUnwrittenView && !StandInPage.Cover(content)) content.Object.AddChild<LaterPage>().Setup(type);
+        if (content is IUnwrittenView && !StandInPage.Cover(content))
+            content.Object.AddChild<LaterPage>().Setup(type);
         EffectViewManager.Instance.IsEnableTapEffect = true;
     }
 }

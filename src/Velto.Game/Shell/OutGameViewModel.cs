@@ -7,12 +7,20 @@ public partial class OutGameViewModel : ViewModel
     public partial OutGameContentsType CurrentContentsType { get; set; }
     public partial OutGameContentsType PrevContentsType { get; set; }
     public partial LoadingViewModel? Loading { get; set; }
-    [Bound] public partial ContentViewModel? CurrentContent { get; set; }
-    [Bound] public partial bool IsHeaderFooterVisible { get; set; }
 
-    [Command] public partial void ExecuteReloadScene();
-    [Command] public partial void ExecuteApplicationFocused();
+    [Bound]
+    public partial ContentViewModel? CurrentContent { get; set; }
+
+    [Bound]
+    public partial bool IsHeaderFooterVisible { get; set; }
+
+    [Command]
+    public partial void ExecuteReloadScene();
+
+    [Command]
+    public partial void ExecuteApplicationFocused();
 
     /// <summary>A content can't be built from what it was given.</summary>
-    [Command] public partial void ExecuteBreakDown(Exception arg);
+    [Command]
+    public partial void ExecuteBreakDown(Exception arg);
 }

@@ -15,7 +15,10 @@ public class SubContentView : SubContentViewBase
     }
 
     public virtual async Routine OnLoadSubContent() => await Wait.Frame;
+
     public virtual async Routine OnEnableSubContent() => await Wait.Frame;
+
     public virtual void OnDisableSubContent() { }
+
     public virtual void OnDisableCompleteSubContent() { }
 }

@@ -11,7 +11,8 @@ public class ExchangeCount : IExchangeCount
 
     public ExchangeCount(IExchangeCount? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Total = source.Total;
         Daily = source.Daily;
         Monthly = source.Monthly;

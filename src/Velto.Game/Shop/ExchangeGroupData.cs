@@ -15,7 +15,8 @@ public class ExchangeGroupData : IExchangeGroupData
 
     public ExchangeGroupData(IExchangeGroupData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         ExchangeGroupId = source.ExchangeGroupId;
         Title = source.Title;
         Order = source.Order;
@@ -26,6 +27,6 @@ public class ExchangeGroupData : IExchangeGroupData
     }
 
     public override string ToString() =>
-        $"[ExchangeGroupData: ExchangeGroupId={ExchangeGroupId}, Title={Title}, Order={Order}, " +
-        $"EventScheduleId={EventScheduleId}, AssetId={AssetId}, Exchanges={Exchanges}, Term={Term}]";
+        $"[ExchangeGroupData: ExchangeGroupId={ExchangeGroupId}, Title={Title}, Order={Order}, "
+        + $"EventScheduleId={EventScheduleId}, AssetId={AssetId}, Exchanges={Exchanges}, Term={Term}]";
 }

@@ -15,6 +15,6 @@ public class ShopData : IShopData
     public string HappyBoxId { get; set; } = "";
 
     public override string ToString() =>
-        $"[ShopData: ShopItemId={ShopItemId}, ProductId={ProductId}, AssetId={AssetId}, Rarity={Rarity}, " +
-        $"Order={Order}, Bonus={Bonus}, Term={Term}, LabelType={LabelType}, ItemType={ItemType}]";
+        $"[ShopData: ShopItemId={ShopItemId}, ProductId={ProductId}, AssetId={AssetId}, Rarity={Rarity}, "
+        + $"Order={Order}, Bonus={Bonus}, Term={Term}, LabelType={LabelType}, ItemType={ItemType}]";
 }

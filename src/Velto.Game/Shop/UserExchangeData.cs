@@ -22,7 +22,8 @@ public class UserExchangeData : IUserExchangeData
 
     public UserExchangeData(IUserExchangeData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         ExchangeId = source.ExchangeId;
         Type = source.Type;
         Category = source.Category;
@@ -40,8 +41,10 @@ public class UserExchangeData : IUserExchangeData
     }
 
     /// <summary>Whether the player may still take it; a limit below 1 is none.</summary>
-    public bool IsInStock => MaxExchangeCount is not { } max || UserExchangeCount is not { } count ||
-        !(Reached(max.Daily, count.Daily) || Reached(max.Monthly, count.Monthly) || Reached(max.Total, count.Total));
+    public bool IsInStock =>
+        MaxExchangeCount is not { } max
+        || UserExchangeCount is not { } count
+        || !(Reached(max.Daily, count.Daily) || Reached(max.Monthly, count.Monthly) || Reached(max.Total, count.Total));
 
     static bool Reached(int limit, int count) => limit >= 1 && count == limit;
 }

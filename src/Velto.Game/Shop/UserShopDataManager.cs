@@ -6,5 +6,6 @@ namespace Velto;
 public class UserShopDataManager : AbsDataManager
 {
     public bool IsBirthdayVerified() => !string.IsNullOrEmpty(GetVerifiedBirthday());
+
     public string? GetVerifiedBirthday() => User.userGetBase?.birthday;
 }

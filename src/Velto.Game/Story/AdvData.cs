@@ -13,7 +13,8 @@ public class AdvData : IAdvData
 
     public AdvData(IAdvData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         AdvId = source.AdvId;
         BookNumber = source.BookNumber;
         Title = source.Title;

@@ -16,12 +16,17 @@ public class AdvWork : BaseWork
 
     public void ExecuteReadADV(string advId, bool isSkipped, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var (succeeded, failed) = Execute<ADVResult?>(result =>
-        {
-            // The map shows next time what this story has opened.
-            if (result is { IsFirstClear: true }) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, advId);
-            Result = result;
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute<ADVResult?>(
+            result =>
+            {
+                // The map shows next time what this story has opened.
+                if (result is { IsFirstClear: true })
+                    VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, advId);
+                Result = result;
+            },
+            onSuccess,
+            onFail
+        );
         Calls.ADVUserApiConnection.ExecuteRead(advId, isSkipped, (_, result) => succeeded(result), failed, onMissionComplete);
     }
 }

@@ -4,7 +4,9 @@ namespace Velto;
 [Family(Loader = "MissionComplete", Order = 1)]
 public partial class MissionCompleteViewModel : ViewModel
 {
-    [Bound] public partial ObservableList<IUserMissionCompleteData> MissionCompleteDataList { get; }
+    [Bound]
+    public partial ObservableList<IUserMissionCompleteData> MissionCompleteDataList { get; }
 
-    [Command] public partial void ExecuteCompleteMissionNotification(IUserMissionCompleteData arg);
+    [Command]
+    public partial void ExecuteCompleteMissionNotification(IUserMissionCompleteData arg);
 }

@@ -8,10 +8,31 @@ public sealed class MissionUserApiConnection : UserApiConnectionBase
     public void ExecuteUserGet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi([new UserGetMissionRequestDto(0)], onSuccess, onFail, onMissionComplete);
 
-    public void ExecuteOpenMission(IUserTrophyData missionData, Action<TrophyOpenResultData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete, TutorialProgress progress = TutorialProgress.NONE) => ExecuteUserApi(
-    [
-        new MissionOpenRequestDto(missionData.TrophyId, missionData.CurrentPhaseIndex, 0),
-        new UserGetCharacterRequestDto(1), new UserGetWeaponRequestDto(1), new UserGetItemRequestDto(1), new UserGetStoneRequestDto(1), new UserGetMissionRequestDto(1), new UserGetPointRequestDto(1),
-        .. TutorialStep(progress),
-    ], () => onSuccess.SafeInvoke(User.missionOpen?.rewards is { Count: > 0 } rewards ? new() { Rewards = Works.RewardDataManager.GetRewardList(rewards) } : null), onFail, onMissionComplete);
+    public void ExecuteOpenMission(
+        IUserTrophyData missionData,
+        Action<TrophyOpenResultData?>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete,
+        TutorialProgress progress = TutorialProgress.NONE
+    ) =>
+        ExecuteUserApi(
+            [
+                new MissionOpenRequestDto(missionData.TrophyId, missionData.CurrentPhaseIndex, 0),
+                new UserGetCharacterRequestDto(1),
+                new UserGetWeaponRequestDto(1),
+                new UserGetItemRequestDto(1),
+                new UserGetStoneRequestDto(1),
+                new UserGetMissionRequestDto(1),
+                new UserGetPointRequestDto(1),
+                .. TutorialStep(progress),
+            ],
+            () =>
+                onSuccess.SafeInvoke(
+                    User.missionOpen?.rewards is { Count: > 0 } rewards
+                        ? new() { Rewards = Works.RewardDataManager.GetRewardList(rewards) }
+                        : null
+                ),
+            onFail,
+            onMissionComplete
+        );
 }

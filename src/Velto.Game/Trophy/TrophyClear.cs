@@ -3,9 +3,12 @@ namespace Velto;
 /// <summary>The stamp that comes down on a mission whose reward is claimed.</summary>
 public class TrophyClear : Component
 {
-    const float FromScale = 3.5f, ToScale = 0.84f, Seconds = 0.15f;
+    const float FromScale = 3.5f,
+        ToScale = 0.84f,
+        Seconds = 0.15f;
 
-    [Scene] SceneObject _icon;
+    [Scene]
+    SceneObject _icon;
 
     protected override void OnWake() => Hide();
 
@@ -15,11 +18,13 @@ public class TrophyClear : Component
         Tween.Stop(_icon);
         (_icon.Scale, _icon.Alpha) = (new(FromScale), 0);
         _icon.FadeTo(1, Seconds, Ease.InOutQuad);
-        _icon.ScaleTo(ToScale, Seconds, Ease.InExpo).OnDone(() =>
-        {
-            VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.MISSION_RECIEVE, false);
-            _icon.ScaleTo(1, 0.01f, Ease.Linear);
-        });
+        _icon
+            .ScaleTo(ToScale, Seconds, Ease.InExpo)
+            .OnDone(() =>
+            {
+                VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.MISSION_RECIEVE, false);
+                _icon.ScaleTo(1, 0.01f, Ease.Linear);
+            });
     }
 
     public void Hide()

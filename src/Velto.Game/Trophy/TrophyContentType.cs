@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>All missions, or those of one event.</summary>
-public enum TrophyContentType { MAIN, EVENT }
+public enum TrophyContentType
+{
+    MAIN,
+    EVENT,
+}

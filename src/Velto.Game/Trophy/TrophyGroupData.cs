@@ -17,7 +17,8 @@ public class TrophyGroupData : ITrophyGroupData
 
     public TrophyGroupData(ITrophyGroupData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         TrophyGroupId = source.TrophyGroupId;
         Type = source.Type;
         Order = source.Order;
@@ -30,7 +31,7 @@ public class TrophyGroupData : ITrophyGroupData
     }
 
     public override string ToString() =>
-        $"[TrophyGroupData: TrophyGroupId={TrophyGroupId}, Type={Type}, Order={Order}, " +
-        $"EventScheduleId={EventScheduleId}, AssetId={AssetId}, " +
-        $"Trophies={string.Concat(Trophies?.Select(trophy => trophy + ", ") ?? [])}, Term={Term}]";
+        $"[TrophyGroupData: TrophyGroupId={TrophyGroupId}, Type={Type}, Order={Order}, "
+        + $"EventScheduleId={EventScheduleId}, AssetId={AssetId}, "
+        + $"Trophies={string.Concat(Trophies?.Select(trophy => trophy + ", ") ?? [])}, Term={Term}]";
 }

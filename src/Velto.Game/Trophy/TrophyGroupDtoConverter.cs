@@ -9,7 +9,13 @@ public class TrophyGroupDtoConverter
     {
         var type = Words.TrophyGroupTypeStringToEnum(row.type);
         // Only challenges praise some of their missions; their places count from 1.
-        var featured = type != TrophyGroupType.CHALLENGE ? [] : (row.missions ?? []).Select((mission, index) => (mission, Place: index + 1)).Where(each => each.mission.is_featured).ToList();
+        var featured =
+            type != TrophyGroupType.CHALLENGE
+                ? []
+                : (row.missions ?? [])
+                    .Select((mission, index) => (mission, Place: index + 1))
+                    .Where(each => each.mission.is_featured)
+                    .ToList();
         return new()
         {
             TrophyGroupId = row.mission_group_id,

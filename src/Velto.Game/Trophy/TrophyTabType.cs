@@ -1,4 +1,9 @@
 namespace Velto;
 
 /// <summary>Tabs of the mission screen.</summary>
-public enum TrophyTabType { DAILY, ACHIEVEMENT, TERM }
+public enum TrophyTabType
+{
+    DAILY,
+    ACHIEVEMENT,
+    TERM,
+}

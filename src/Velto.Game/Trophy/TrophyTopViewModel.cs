@@ -4,17 +4,39 @@ namespace Velto;
 [Family(Loader = "Trophy", Order = 1)]
 public partial class TrophyTopViewModel : ContentViewModel
 {
-    [Bound] public partial TrophyContentType ContentType { get; set; }
-    [Bound] public partial List<TrophyCellData>? NormalTrophyCellList { get; set; }
-    [Bound] public partial List<TrophyCellData>? DailyTrophyCellList { get; set; }
-    [Bound] public partial List<TrophyTermListCellData>? EventTermCellList { get; set; }
-    [Bound] public partial TrophyTermListCellData? TrophyTermCellData { get; set; }
-    [Bound] public partial bool IsTutorialEnd { get; set; }
+    [Bound]
+    public partial TrophyContentType ContentType { get; set; }
 
-    [Command] public partial void ExecuteAcceptTrophy(TrophyAcceptData arg);
-    [Command] public partial void ExecuteSelectTermList(TrophyTermListCellData arg);
-    [Command] public partial void ExecuteShowRewardDetail(IReward arg);
-    [Command] public partial void ExecuteMoveToDestination(OutGameContentsType arg);
-    [Command] public partial void ExecuteBackToTrophyTop();
-    [Command] public partial void ExecuteTransitionToEventTopFromTrophy(string arg);
+    [Bound]
+    public partial List<TrophyCellData>? NormalTrophyCellList { get; set; }
+
+    [Bound]
+    public partial List<TrophyCellData>? DailyTrophyCellList { get; set; }
+
+    [Bound]
+    public partial List<TrophyTermListCellData>? EventTermCellList { get; set; }
+
+    [Bound]
+    public partial TrophyTermListCellData? TrophyTermCellData { get; set; }
+
+    [Bound]
+    public partial bool IsTutorialEnd { get; set; }
+
+    [Command]
+    public partial void ExecuteAcceptTrophy(TrophyAcceptData arg);
+
+    [Command]
+    public partial void ExecuteSelectTermList(TrophyTermListCellData arg);
+
+    [Command]
+    public partial void ExecuteShowRewardDetail(IReward arg);
+
+    [Command]
+    public partial void ExecuteMoveToDestination(OutGameContentsType arg);
+
+    [Command]
+    public partial void ExecuteBackToTrophyTop();
+
+    [Command]
+    public partial void ExecuteTransitionToEventTopFromTrophy(string arg);
 }

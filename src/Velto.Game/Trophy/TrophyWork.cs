@@ -23,30 +23,45 @@ public class TrophyWork : BaseWork
         OpenResult = null;
         NormalTrophyCellList = DailyTrophyCellList = null;
         EventTermCellList = null;
-        var (succeeded, failed) = Execute(() =>
-        {
-            _isInit = true;
-            SetupTrophyCellList();
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                _isInit = true;
+                SetupTrophyCellList();
+            },
+            onSuccess,
+            onFail
+        );
         Calls.MissionUserApiConnection.ExecuteUserGet(succeeded, failed, onMissionComplete);
     }
 
-    public void ExecuteOpenTrophy(IUserTrophyData? trophyData, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete, TutorialProgress progress = TutorialProgress.NONE)
+    public void ExecuteOpenTrophy(
+        IUserTrophyData? trophyData,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete,
+        TutorialProgress progress = TutorialProgress.NONE
+    )
     {
         if (trophyData is null or { IsComplete: true })
         {
             Refuse("Invalid Trophy Data to open", onFail);
             return;
         }
-        var (succeeded, failed) = Execute<TrophyOpenResultData?>(result =>
-        {
-            OpenResult = result;
-            SetupTrophyCellList();
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute<TrophyOpenResultData?>(
+            result =>
+            {
+                OpenResult = result;
+                SetupTrophyCellList();
+            },
+            onSuccess,
+            onFail
+        );
         Calls.MissionUserApiConnection.ExecuteOpenMission(trophyData, succeeded, failed, onMissionComplete, progress);
     }
 
-    public TrophyTermListCellData? GetEventTermCellData(string? groupId) => EventTermCellList?.Find(block => block.TrophyGroup.TrophyGroupId == groupId);
+    public TrophyTermListCellData? GetEventTermCellData(string? groupId) =>
+        EventTermCellList?.Find(block => block.TrophyGroup.TrophyGroupId == groupId);
 
     void SetupTrophyCellList()
     {
@@ -54,71 +69,124 @@ public class TrophyWork : BaseWork
         NormalTrophyCellList = Cells(trophies.Where(static trophy => trophy.Category == TrophyCategory.NORMAL));
         DailyTrophyCellList = Cells(trophies.Where(static trophy => trophy.Category == TrophyCategory.DAILY));
         CreateChallengeTrophyCellList();
-        EventTermCellList = [.. Works.TrophyGroupDataManager.GetAllDataList().Select(Block).OfType<TrophyTermListCellData>().OrderBy(static block => block.TrophyGroup.Order)];
+        EventTermCellList =
+        [
+            .. Works
+                .TrophyGroupDataManager.GetAllDataList()
+                .Select(Block)
+                .OfType<TrophyTermListCellData>()
+                .OrderBy(static block => block.TrophyGroup.Order),
+        ];
     }
 
-    static bool IsOffered(IUserTrophyData trophy) => Works.ConditionDataManager.CheckConditionSetSatisfied(trophy.ConditionSet) && !IsAcquiredCharaReward(trophy);
+    static bool IsOffered(IUserTrophyData trophy) =>
+        Works.ConditionDataManager.CheckConditionSetSatisfied(trophy.ConditionSet) && !IsAcquiredCharaReward(trophy);
 
     // Nobody needs a character twice.
-    static bool IsAcquiredCharaReward(IUserTrophyData trophy) => (trophy.Phases ?? []).Exists(static phase =>
-        (phase.Rewards ?? []).Exists(static reward => Works.UserCharacterDataManager.GetData(reward.Character?.CharacterId) is not null));
+    static bool IsAcquiredCharaReward(IUserTrophyData trophy) =>
+        (trophy.Phases ?? []).Exists(static phase =>
+            (phase.Rewards ?? []).Exists(static reward => Works.UserCharacterDataManager.GetData(reward.Character?.CharacterId) is not null)
+        );
 
     /// <summary>The tutorial's mission while it has something to give, then what can be taken, then the rest, then what is done.</summary>
     static List<TrophyCellData> Cells(IEnumerable<IUserTrophyData> trophies) =>
-    [
-        .. trophies.Select(CreateTrophyCellFromTrophyData).OfType<TrophyCellData>()
-            .OrderByDescending(static cell => cell.HasOpenableReward && cell.TrophyData.TrophyId == VeltoConfig.TUTORIAL_MISSION_ID)
-            .ThenBy(static cell => cell.TrophyData.IsComplete).ThenByDescending(static cell => cell.HasOpenableReward),
-    ];
+        [
+            .. trophies
+                .Select(CreateTrophyCellFromTrophyData)
+                .OfType<TrophyCellData>()
+                .OrderByDescending(static cell => cell.HasOpenableReward && cell.TrophyData.TrophyId == VeltoConfig.TUTORIAL_MISSION_ID)
+                .ThenBy(static cell => cell.TrophyData.IsComplete)
+                .ThenByDescending(static cell => cell.HasOpenableReward),
+        ];
 
-    public static TrophyCellData? CreateTrophyCellFromTrophyData(IUserTrophyData trophy) => trophy.CurrentPhaseData is not { } phase ? null : new()
-    {
-        TrophyData = trophy,
-        PhaseMaxValue = trophy.IsUseCurrentValue ? phase.Quantity : 1,
-        PhaseCurrentValue = trophy.IsUseCurrentValue ? Math.Min(trophy.CurrentProgress, phase.Quantity) : phase.IsPhaseClear ? 1 : 0,
-        HasOpenableReward = phase.IsOpenable,
-    };
+    public static TrophyCellData? CreateTrophyCellFromTrophyData(IUserTrophyData trophy) =>
+        trophy.CurrentPhaseData is not { } phase
+            ? null
+            : new()
+            {
+                TrophyData = trophy,
+                PhaseMaxValue = trophy.IsUseCurrentValue ? phase.Quantity : 1,
+                PhaseCurrentValue =
+                    trophy.IsUseCurrentValue ? Math.Min(trophy.CurrentProgress, phase.Quantity)
+                    : phase.IsPhaseClear ? 1
+                    : 0,
+                HasOpenableReward = phase.IsOpenable,
+            };
 
     static TrophyTermListCellData? Block(ITrophyGroupData group)
     {
-        if (group.Type is TrophyGroupType.NORMAL or TrophyGroupType.DAILY
-            || Works.EventScheduleDataManager.GetData(group.EventScheduleId) is not { } schedule || !Words.CheckTerm(schedule.ReceiptTerm)) return null;
+        if (
+            group.Type is TrophyGroupType.NORMAL or TrophyGroupType.DAILY
+            || Works.EventScheduleDataManager.GetData(group.EventScheduleId) is not { } schedule
+            || !Words.CheckTerm(schedule.ReceiptTerm)
+        )
+            return null;
         var cells = Cells((group.Trophies ?? []).Select(Works.UserTrophyDataManager.GetData).OfType<IUserTrophyData>().Where(IsOffered));
-        return new() { TrophyGroup = group, EventData = schedule, TrophyCellList = cells, NotiCount = cells.Count(static cell => cell.HasOpenableReward) };
+        return new()
+        {
+            TrophyGroup = group,
+            EventData = schedule,
+            TrophyCellList = cells,
+            NotiCount = cells.Count(static cell => cell.HasOpenableReward),
+        };
     }
 
     /// <summary>The first mission of the chain that isn't done.</summary>
     void CreateChallengeTrophyCellList()
     {
-        var (group, state, trophy) = (from each in Works.TrophyGroupDataManager.GetAllDataList().Where(static each => each.Type == TrophyGroupType.CHALLENGE).OrderBy(static each => each.Order)
-                                      from step in (each.Trophies ?? []).Select(static (id, index) => (index, trophy: Works.UserTrophyDataManager.GetData(id)))
-                                      where step.trophy is { IsComplete: false, Phases.Count: > 0 }
-                                      select (each, step.index, step.trophy)).FirstOrDefault();
+        var (group, state, trophy) = (
+            from each in Works
+                .TrophyGroupDataManager.GetAllDataList()
+                .Where(static each => each.Type == TrophyGroupType.CHALLENGE)
+                .OrderBy(static each => each.Order)
+            from step in (each.Trophies ?? []).Select(static (id, index) => (index, trophy: Works.UserTrophyDataManager.GetData(id)))
+            where step.trophy is { IsComplete: false, Phases.Count: > 0 }
+            select (each, step.index, step.trophy)
+        ).FirstOrDefault();
         var phase = trophy?.Phases![0];
-        if (phase is null) TrophyChallengeData = new();
+        if (phase is null)
+            TrophyChallengeData = new();
         else
         {
             TrophyChallengeData = new()
             {
                 challengeGroupId = group!.TrophyGroupId,
-                challengeTabData = new() { CurrentTrophy = trophy, Description = phase.Description, Hint = phase.Hint, Reward = FirstReward(trophy) },
+                challengeTabData = new()
+                {
+                    CurrentTrophy = trophy,
+                    Description = phase.Description,
+                    Hint = phase.Hint,
+                    Reward = FirstReward(trophy),
+                },
                 stateTabData = new()
                 {
                     FeaturedStates = [.. group.FeaturedIndexes ?? []],
                     CurrentState = state,
                     TotalState = group.Trophies.Count,
-                    Rewards = [.. (group.FeaturedMissions ?? []).Select(static id => FirstReward(Works.UserTrophyDataManager.GetData(id))).OfType<IReward>()],
+                    Rewards =
+                    [
+                        .. (group.FeaturedMissions ?? [])
+                            .Select(static id => FirstReward(Works.UserTrophyDataManager.GetData(id)))
+                            .OfType<IReward>(),
+                    ],
                 },
             };
-            IsChallengeUpdated = phase.IsPhaseClear && VeltoUserDataStorageUtility.GetStorage<ChallengeMissionLocalData>(VeltoUserDataStorageKey.CHALLENGE_MISSION) is { IsPhaseClear: false };
+            IsChallengeUpdated =
+                phase.IsPhaseClear
+                && VeltoUserDataStorageUtility.GetStorage<ChallengeMissionLocalData>(VeltoUserDataStorageKey.CHALLENGE_MISSION)
+                    is { IsPhaseClear: false };
         }
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.CHALLENGE_MISSION, new ChallengeMissionLocalData { IsPhaseClear = phase?.IsPhaseClear ?? false });
+        VeltoUserDataStorageUtility.SaveStorage(
+            VeltoUserDataStorageKey.CHALLENGE_MISSION,
+            new ChallengeMissionLocalData { IsPhaseClear = phase?.IsPhaseClear ?? false }
+        );
     }
 
     static IReward? FirstReward(IUserTrophyData? trophy)
     {
         var reward = trophy?.Phases?.FirstOrDefault()?.Rewards?.FirstOrDefault();
-        if (reward is null) Log.Error($"[challenge] reward is null. id : {trophy?.TrophyId}");
+        if (reward is null)
+            Log.Error($"[challenge] reward is null. id : {trophy?.TrophyId}");
         return reward;
     }
 }

@@ -9,7 +9,8 @@ public class UserMissionCompleteData : IUserMissionCompleteData
 
     public UserMissionCompleteData(IUserMissionCompleteData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         MissionDesc = source.MissionDesc;
     }
 

@@ -19,7 +19,8 @@ public class UserTrophyData : IUserTrophyData
 
     public UserTrophyData(IUserTrophyData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         TrophyId = source.TrophyId;
         Category = source.Category;
         Name = source.Name;
@@ -34,12 +35,15 @@ public class UserTrophyData : IUserTrophyData
     public int TotalPhaseCount => Phases?.Count ?? 0;
 
     /// <summary>The first phase that isn't both cleared and opened; one past the last when all is done.</summary>
-    public int CurrentPhaseIndex => TotalPhaseCount == 0 ? 0 : IsComplete ? Phases!.Count : Phases!.FindIndex(phase => !phase.IsPhaseClear || !phase.IsOpened);
+    public int CurrentPhaseIndex =>
+        TotalPhaseCount == 0 ? 0
+        : IsComplete ? Phases!.Count
+        : Phases!.FindIndex(phase => !phase.IsPhaseClear || !phase.IsOpened);
     public IUserTrophyPhaseData? CurrentPhaseData => Phases.GetSafeValue(IsComplete ? TotalPhaseCount - 1 : CurrentPhaseIndex);
 
     public override string ToString() =>
-        $"[UserTrophyData: TrophyId={TrophyId}, Name={Name}, Term={Term}, Phases={Phases}, " +
-        $"ConditionSet={ConditionSet}, Current={CurrentProgress}, IsComplete={IsComplete}, " +
-        $"TotalPhaseCount={TotalPhaseCount}, CurrentPhaseIndex={CurrentPhaseIndex}, " +
-        $"CurrentPhaseData={CurrentPhaseData}]";
+        $"[UserTrophyData: TrophyId={TrophyId}, Name={Name}, Term={Term}, Phases={Phases}, "
+        + $"ConditionSet={ConditionSet}, Current={CurrentProgress}, IsComplete={IsComplete}, "
+        + $"TotalPhaseCount={TotalPhaseCount}, CurrentPhaseIndex={CurrentPhaseIndex}, "
+        + $"CurrentPhaseData={CurrentPhaseData}]";
 }

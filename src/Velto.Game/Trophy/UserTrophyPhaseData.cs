@@ -14,7 +14,8 @@ public class UserTrophyPhaseData : IUserTrophyPhaseData
 
     public UserTrophyPhaseData(IUserTrophyPhaseData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Quantity = source.Quantity;
         Description = source.Description;
         IsPhaseClear = source.IsPhaseClear;
@@ -26,6 +27,6 @@ public class UserTrophyPhaseData : IUserTrophyPhaseData
     public bool IsOpenable => IsPhaseClear && !IsOpened;
 
     public override string ToString() =>
-        $"[UserTrophyPhaseData: Quantity={Quantity}, Description={Description}, IsPhaseClear={IsPhaseClear}, " +
-        $"IsOpened={IsOpened}, IsOpenable={IsOpenable}, Rewards={Rewards}]";
+        $"[UserTrophyPhaseData: Quantity={Quantity}, Description={Description}, IsPhaseClear={IsPhaseClear}, "
+        + $"IsOpened={IsOpened}, IsOpenable={IsOpenable}, Rewards={Rewards}]";
 }

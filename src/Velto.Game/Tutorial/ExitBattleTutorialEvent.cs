@@ -1,4 +1,7 @@
 namespace Velto;
 
 /// <summary>A battle of the tutorial is over.</summary>
-public class ExitBattleTutorialEvent { public TutorialProgress progress; }
+public class ExitBattleTutorialEvent
+{
+    public TutorialProgress progress;
+}

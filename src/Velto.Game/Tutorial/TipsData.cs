@@ -16,7 +16,8 @@ public class TipsData : ITipsData
 
     public TipsData(ITipsData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         TipsId = source.TipsId;
         Type = source.Type;
         Category = source.Category;
@@ -27,7 +28,7 @@ public class TipsData : ITipsData
     }
 
     public override string ToString() =>
-        $"[TipsData: TipsId={TipsId}, Type={Type}, " +
-        $"Category={string.Concat(Category?.Select(category => category + ", ") ?? [])}, Title={Title}, " +
-        $"Text={Text}, AssetId={AssetId}, CharacterData={CharacterData}]";
+        $"[TipsData: TipsId={TipsId}, Type={Type}, "
+        + $"Category={string.Concat(Category?.Select(category => category + ", ") ?? [])}, Title={Title}, "
+        + $"Text={Text}, AssetId={AssetId}, CharacterData={CharacterData}]";
 }

@@ -1,4 +1,9 @@
 namespace Velto;
 
 /// <summary>What a tip shows beside its text.</summary>
-public enum TipsType { TEXT, IMAGE_AND_TEXT, CHARACTER }
+public enum TipsType
+{
+    TEXT,
+    IMAGE_AND_TEXT,
+    CHARACTER,
+}

@@ -6,40 +6,70 @@ public partial class TutorialController
 
     protected override void ShowTutorialEndPopoup(TutorialViewModel viewModel)
     {
-        PublishSimplePopup(static (_, data) =>
-        {
-            (data.SimplePopupType, data.Title, data.BodyText) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("TUTORIAL_END_POPUP_TITLE"), I18nHelper.Get("TUTORIAL_END_POPUP_BODY"));
-            (data.ButtonType, data.DisableCloseButton) = (PopupFooterButtonType.OK, true);
-        }, onClose: _ =>
-        {
-            if (VeltoCommonSetting.tutorial_tweet.ENABLE) ShowTwitterCampaignPopup();
-            else StartAllAssetDownloadSection();
-        });
+        PublishSimplePopup(
+            static (_, data) =>
+            {
+                (data.SimplePopupType, data.Title, data.BodyText) = (
+                    SimplePopupType.SIMPLE_TITLE,
+                    I18nHelper.Get("TUTORIAL_END_POPUP_TITLE"),
+                    I18nHelper.Get("TUTORIAL_END_POPUP_BODY")
+                );
+                (data.ButtonType, data.DisableCloseButton) = (PopupFooterButtonType.OK, true);
+            },
+            onClose: _ =>
+            {
+                if (VeltoCommonSetting.tutorial_tweet.ENABLE)
+                    ShowTwitterCampaignPopup();
+                else
+                    StartAllAssetDownloadSection();
+            }
+        );
         Finish(TutorialProgress.END_HOME);
         VeltoAdTrackingManager.SendFinishTutorialLTV();
     }
 
     // ---- telling others
 
-    void ShowTwitterCampaignPopup() => PopupRequests.PublishPopup<TwitterCampaignPopupViewModel>(Kernel, static (popup, data) =>
-        (popup.Description, data.ButtonDatas) = (I18nHelper.Get("TWITTER_CAMPAIGN_DESCRIPTION", VeltoCommonSetting.tutorial_tweet.STONE), Buttons("NO", "YES")), false, (_, canceled) =>
-    {
-        if (canceled) StartAllAssetDownloadSection();
-        else ShowTwitterPostPopup();
-    });
+    void ShowTwitterCampaignPopup() =>
+        PopupRequests.PublishPopup<TwitterCampaignPopupViewModel>(
+            Kernel,
+            static (popup, data) =>
+                (popup.Description, data.ButtonDatas) = (
+                    I18nHelper.Get("TWITTER_CAMPAIGN_DESCRIPTION", VeltoCommonSetting.tutorial_tweet.STONE),
+                    Buttons("NO", "YES")
+                ),
+            false,
+            (_, canceled) =>
+            {
+                if (canceled)
+                    StartAllAssetDownloadSection();
+                else
+                    ShowTwitterPostPopup();
+            }
+        );
 
     void ShowTwitterPostPopup()
     {
         var text = Work.TweetTemplates is { Count: > 0 } texts ? Chance.Of(texts) : null;
-        if (string.IsNullOrEmpty(text)) text = I18nHelper.Get("TWITTER_DEFAULT_MESSAGE");
-        this.ShowSimpleWebViewPopup(string.Format(TWITTER_URL_FORMAT, Uri.EscapeDataString(text)), I18nHelper.Get("TWITTER_WEBVIEW_TITLE"), OnTwitterPostPopupCloseed, isOtherDomain: true);
+        if (string.IsNullOrEmpty(text))
+            text = I18nHelper.Get("TWITTER_DEFAULT_MESSAGE");
+        this.ShowSimpleWebViewPopup(
+            string.Format(TWITTER_URL_FORMAT, Uri.EscapeDataString(text)),
+            I18nHelper.Get("TWITTER_WEBVIEW_TITLE"),
+            OnTwitterPostPopupCloseed,
+            isOtherDomain: true
+        );
     }
 
     void OnTwitterPostPopupCloseed()
     {
         this.PublishConnectingStartEvent();
         // A gift that is refused must not leave the footer locked.
-        Work.ExecuteCampaignTweet(StartAllAssetDownloadSection, error => ShowErrorAndStay(error, StartAllAssetDownloadSection), OnMissionComplete);
+        Work.ExecuteCampaignTweet(
+            StartAllAssetDownloadSection,
+            error => ShowErrorAndStay(error, StartAllAssetDownloadSection),
+            OnMissionComplete
+        );
     }
 
     // ---- everything, or just enough
@@ -48,32 +78,59 @@ public partial class TutorialController
     {
         this.PublishConnectingEndEvent();
         VeltoActionLogUtil.TutorialFullDLPackageLog(null);
-        AskAboutDownload("DL_ALL", "TUTORIAL_ALL_ASSET_DOWNLOAD_POPUP_BODY", Buttons("DOWNLOAD_MAX_BUTTON", "DOWNLOAD_MINIMUM_BUTTON"), canClose: false, wantsAll =>
-        {
-            if (wantsAll) ConfirmAllAssetDownload();
-            else EndWithMinimum();
-        });
+        AskAboutDownload(
+            "DL_ALL",
+            "TUTORIAL_ALL_ASSET_DOWNLOAD_POPUP_BODY",
+            Buttons("DOWNLOAD_MAX_BUTTON", "DOWNLOAD_MINIMUM_BUTTON"),
+            canClose: false,
+            wantsAll =>
+            {
+                if (wantsAll)
+                    ConfirmAllAssetDownload();
+                else
+                    EndWithMinimum();
+            }
+        );
     }
 
     void ConfirmAllAssetDownload() =>
-        AskAboutDownload("ASSETDL_TITLE", "TUTORIAL_ALL_ASSET_DOWNLOAD_CONFIRM_POPUP_BODY", Buttons("CANCEL", "DOWNLOAD_MAX_BUTTON"), canClose: true, canceled =>
-        {
-            if (canceled) StartAllAssetDownloadSection();
-            else _StartAllAssetDownload();
-        });
+        AskAboutDownload(
+            "ASSETDL_TITLE",
+            "TUTORIAL_ALL_ASSET_DOWNLOAD_CONFIRM_POPUP_BODY",
+            Buttons("CANCEL", "DOWNLOAD_MAX_BUTTON"),
+            canClose: true,
+            canceled =>
+            {
+                if (canceled)
+                    StartAllAssetDownloadSection();
+                else
+                    _StartAllAssetDownload();
+            }
+        );
 
     void _StartAllAssetDownload()
     {
         VeltoActionLogUtil.TutorialFullDLPackageLog(false);
-        Run(StartAllAssetDownload(() =>
-        {
-            VeltoActionLogUtil.TutorialFullDLPackageLog(true);
-            ShowAllAssetLoadCompletePopup(OnTutorialEnd);
-        }, error => OpenAllAssetsDownloadErrorPopup(error, canceled =>
-        {
-            if (canceled) EndWithMinimum();
-            else _StartAllAssetDownload();
-        })));
+        Run(
+            StartAllAssetDownload(
+                () =>
+                {
+                    VeltoActionLogUtil.TutorialFullDLPackageLog(true);
+                    ShowAllAssetLoadCompletePopup(OnTutorialEnd);
+                },
+                error =>
+                    OpenAllAssetsDownloadErrorPopup(
+                        error,
+                        canceled =>
+                        {
+                            if (canceled)
+                                EndWithMinimum();
+                            else
+                                _StartAllAssetDownload();
+                        }
+                    )
+            )
+        );
     }
 
     void EndWithMinimum()
@@ -89,15 +146,39 @@ public partial class TutorialController
         Publish(new ContentChangeEvent { content = OutGameContentsType.Home });
     }
 
-    void AskAboutDownload(string titleKey, string bodyKey, List<PopupFooterButtonElementTypeData> buttons, bool canClose, Action<bool> onClose) => PublishSimplePopup((_, data) =>
-    {
-        (data.SimplePopupType, data.Title, data.BodyText) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey), I18nHelper.Get(bodyKey, I18nHelper.Get("ASSETDL_DL_SIZE")));
-        (data.ButtonDatas, data.DisableCloseButton) = (buttons, !canClose);
-    }, onClose: onClose);
+    void AskAboutDownload(
+        string titleKey,
+        string bodyKey,
+        List<PopupFooterButtonElementTypeData> buttons,
+        bool canClose,
+        Action<bool> onClose
+    ) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.SimplePopupType, data.Title, data.BodyText) = (
+                    SimplePopupType.SIMPLE_TITLE,
+                    I18nHelper.Get(titleKey),
+                    I18nHelper.Get(bodyKey, I18nHelper.Get("ASSETDL_DL_SIZE"))
+                );
+                (data.ButtonDatas, data.DisableCloseButton) = (buttons, !canClose);
+            },
+            onClose: onClose
+        );
 
     static List<PopupFooterButtonElementTypeData> Buttons(string cancelKey, string okKey) =>
-    [
-        new() { ExecuteType = PopupFooterButtonElementExcuteType.CANCEL, Label = I18nHelper.Get(cancelKey), Color = MainButton.ButtonType.GRAY },
-        new() { ExecuteType = PopupFooterButtonElementExcuteType.OK, Label = I18nHelper.Get(okKey), Color = MainButton.ButtonType.ORANGE },
-    ];
+        [
+            new()
+            {
+                ExecuteType = PopupFooterButtonElementExcuteType.CANCEL,
+                Label = I18nHelper.Get(cancelKey),
+                Color = MainButton.ButtonType.GRAY,
+            },
+            new()
+            {
+                ExecuteType = PopupFooterButtonElementExcuteType.OK,
+                Label = I18nHelper.Get(okKey),
+                Color = MainButton.ButtonType.ORANGE,
+            },
+        ];
 }

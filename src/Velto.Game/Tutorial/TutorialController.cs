@@ -8,7 +8,8 @@ namespace Velto;
 /// <remarks>The last popups and the download of everything else: TutorialController.End.cs.</remarks>
 public partial class TutorialController : TutorialControllerBase
 {
-    const string HELP_CONTENT_URL = "/help_list", HELP_GROUP_URL = "/help-terms1";
+    const string HELP_CONTENT_URL = "/help_list",
+        HELP_GROUP_URL = "/help-terms1";
 
     static TutorialWork Work => WorkManager.TutorialWork;
     TutorialViewModel Tutorial => TutorialVM!;
@@ -32,25 +33,53 @@ public partial class TutorialController : TutorialControllerBase
                 this.PublishLoadingEndEvent();
                 ShowTermsPopup(Tutorial);
                 break;
-            case <= BATTLE0: StartAdv0(); break;
-            case <= NAME_EDIT: StartAdv1(); break;
-            case PV: StartPV(); break;
-            case <= BATTLE1: StartAdv2(); break;
-            case ADV3: StartAdv3(); break;
-            case ENHANCE: StartEnhance(); break;
-            case EVOLVE_TREE: StartEvolveTree(); break;
-            case <= BATTLE2: StartDeckEdit(); break;
-            case ADV4: StartAdv4(); break;
-            case MISSION_GET: StartMissionGet(); break;
-            case END_HOME: StartEndHome(); break;
-            default: Log.Error("[tutorial] tutorial is end."); break;
+            case <= BATTLE0:
+                StartAdv0();
+                break;
+            case <= NAME_EDIT:
+                StartAdv1();
+                break;
+            case PV:
+                StartPV();
+                break;
+            case <= BATTLE1:
+                StartAdv2();
+                break;
+            case ADV3:
+                StartAdv3();
+                break;
+            case ENHANCE:
+                StartEnhance();
+                break;
+            case EVOLVE_TREE:
+                StartEvolveTree();
+                break;
+            case <= BATTLE2:
+                StartDeckEdit();
+                break;
+            case ADV4:
+                StartAdv4();
+                break;
+            case MISSION_GET:
+                StartMissionGet();
+                break;
+            case END_HOME:
+                StartEndHome();
+                break;
+            default:
+                Log.Error("[tutorial] tutorial is end.");
+                break;
         }
     }
 
     protected override void FinishProgress(TutorialViewModel viewModel, TutorialProgress arg) => Finish(arg);
+
     protected override void SetDeckProgress(TutorialViewModel viewModel, TutorialDeckProgress arg) => Tutorial.DeckProgress = arg;
+
     protected override void SetEnhanceProgress(TutorialViewModel viewModel, TutorialEnhanceProgress arg) => Tutorial.EnhanceProgress = arg;
-    protected override void IsFirstTime(TutorialViewModel viewModel, TutorialFirstTimeCheckData arg) => arg.onValidate.SafeInvoke(Work.IsFirstTimeAditionalTutorial(arg.progress));
+
+    protected override void IsFirstTime(TutorialViewModel viewModel, TutorialFirstTimeCheckData arg) =>
+        arg.onValidate.SafeInvoke(Work.IsFirstTimeAditionalTutorial(arg.progress));
 
     // Nobody waits for the answer: the next step that arrives makes up for one that is lost.
     void Finish(TutorialProgress step)
@@ -59,7 +88,8 @@ public partial class TutorialController : TutorialControllerBase
         Tutorial.Progress = Work.GetNextProgress(step);
     }
 
-    static void IgnoreApiError(ErrorData? error) => Log.Error("[tutorial] tutorial progress send error: " + (error?.ErrorResponse?.code ?? error?.ErrorMessage));
+    static void IgnoreApiError(ErrorData? error) =>
+        Log.Error("[tutorial] tutorial progress send error: " + (error?.ErrorResponse?.code ?? error?.ErrorMessage));
 
     internal void AnnounceMission(IUserMissionCompleteData? mission) => OnMissionComplete(mission);
 
@@ -67,27 +97,55 @@ public partial class TutorialController : TutorialControllerBase
     internal void ShowErrorAndStay(ErrorData? error, Action stay)
     {
         var way = error is null ? null : ApiErrorUtility.GetErrorHandlingData(error)?.ErrorActionType;
-        this.ShowApiError(error, way is ErrorActionType.DO_RETRY or ErrorActionType.TO_TITLE or ErrorActionType.TO_APP_STORE or ErrorActionType.RELOAD_CONTENT ? null : stay);
+        this.ShowApiError(
+            error,
+            way is ErrorActionType.DO_RETRY or ErrorActionType.TO_TITLE or ErrorActionType.TO_APP_STORE or ErrorActionType.RELOAD_CONTENT
+                ? null
+                : stay
+        );
     }
 
     // ---- the terms, and what must be there for the first steps
 
-    protected override void ShowTermsPopup(TutorialViewModel viewModel) => PopupRequests.PublishPopup<TermsPopupViewModel>(Kernel,
-        (popup, _) => (popup.OnClickTakeOver, popup.OnClickTermsWeb) = (ShowCodeInputPopup, ShowTermsWeb), false, (_, _) => Run(StartPreDownLoad()));
+    protected override void ShowTermsPopup(TutorialViewModel viewModel) =>
+        PopupRequests.PublishPopup<TermsPopupViewModel>(
+            Kernel,
+            (popup, _) => (popup.OnClickTakeOver, popup.OnClickTermsWeb) = (ShowCodeInputPopup, ShowTermsWeb),
+            false,
+            (_, _) => Run(StartPreDownLoad())
+        );
 
-    void ShowCodeInputPopup() => PopupRequests.PublishPopup<OptionPassCodeInputPopupViewModel>(Kernel,
-        static (popup, _) => popup.Id = "PassCodeInputPopup", false, (_, _) => ShowTermsPopup(Tutorial));
+    void ShowCodeInputPopup() =>
+        PopupRequests.PublishPopup<OptionPassCodeInputPopupViewModel>(
+            Kernel,
+            static (popup, _) => popup.Id = "PassCodeInputPopup",
+            false,
+            (_, _) => ShowTermsPopup(Tutorial)
+        );
 
-    void ShowTermsWeb() => this.ShowSimpleWebViewPopup(VeltoUrlConfig.PAGE_URL + HELP_CONTENT_URL + HELP_GROUP_URL, I18nHelper.Get("TERMS_POPUP_TITLE"), () => ShowTermsPopup(Tutorial));
+    void ShowTermsWeb() =>
+        this.ShowSimpleWebViewPopup(
+            VeltoUrlConfig.PAGE_URL + HELP_CONTENT_URL + HELP_GROUP_URL,
+            I18nHelper.Get("TERMS_POPUP_TITLE"),
+            () => ShowTermsPopup(Tutorial)
+        );
 
     async Routine StartPreDownLoad()
     {
         VeltoActionLogUtil.TutorialPartialDLPackageLog(false);
-        await StreamRoutines.Answer<bool>(shown => this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.HOME, () => shown(true), I18nHelper.Get("LOADING_TUTORIAL_READY")));
+        await StreamRoutines.Answer<bool>(shown =>
+            this.PublishLoadingStartEvent(
+                LoadingType.DOWNLOAD,
+                TipsCategory.HOME,
+                () => shown(true),
+                I18nHelper.Get("LOADING_TUTORIAL_READY")
+            )
+        );
         List<string> names = [.. WorkManager.TitleWork.GetPreloadAssets().Union(WorkManager.TitleWork.GetPreloadTutorialAssets())];
         // The download takes out of its list what is here already, and those are in use too.
         var error = await StreamRoutines.Answer<DownloadError?>(answered =>
-            VeltoAssetManager.Instance.PreDownload([.. names], errors => answered(errors?.FirstOrDefault()), failure => answered(failure)));
+            VeltoAssetManager.Instance.PreDownload([.. names], errors => answered(errors?.FirstOrDefault()), failure => answered(failure))
+        );
         VeltoAssetManager.Instance.MarkAssetBundlesAsUsed(names);
         if (error is null)
         {
@@ -96,57 +154,84 @@ public partial class TutorialController : TutorialControllerBase
             return;
         }
         this.PublishLoadingEndEvent();
-        OpenAllAssetsDownloadErrorPopup(error, canceled =>
-        {
-            if (canceled) GetViewModel<TitleViewModel>()?.State = TitleState.LOAD_NEXT_SCENE_PROCESS_ERROR;
-            else Run(StartPreDownLoad());
-        });
+        OpenAllAssetsDownloadErrorPopup(
+            error,
+            canceled =>
+            {
+                if (canceled)
+                    GetViewModel<TitleViewModel>()?.State = TitleState.LOAD_NEXT_SCENE_PROCESS_ERROR;
+                else
+                    Run(StartPreDownLoad());
+            }
+        );
     }
 
     // ---- the steps, in their order
 
     void StartAdv0() => StartStory(ADV0, () => StartBattle0(Tutorial));
+
     protected override void StartBattle0(TutorialViewModel viewModel) => StartBattle(BATTLE0);
+
     void StartAdv1() => StartStory(ADV1, () => ShowNameInputPopup(Tutorial));
 
-    protected override void ShowNameInputPopup(TutorialViewModel viewModel) => PopupRequests.PublishPopup<NameInputPopupViewModel>(Kernel,
-        static (popup, _) => popup.Id = "NameInputPopup", true, (popup, _) =>
-        {
-            CoverScreen();
-            WorkManager.ProfileWork.ExecuteChangeName(popup.Name ?? "", () =>
+    protected override void ShowNameInputPopup(TutorialViewModel viewModel) =>
+        PopupRequests.PublishPopup<NameInputPopupViewModel>(
+            Kernel,
+            static (popup, _) => popup.Id = "NameInputPopup",
+            true,
+            (popup, _) =>
             {
-                Finish(NAME_EDIT);
-                StartPV();
-            }, OnNameError, OnMissionComplete);
-        });
+                CoverScreen();
+                WorkManager.ProfileWork.ExecuteChangeName(
+                    popup.Name ?? "",
+                    () =>
+                    {
+                        Finish(NAME_EDIT);
+                        StartPV();
+                    },
+                    OnNameError,
+                    OnMissionComplete
+                );
+            }
+        );
 
     // The story is over and the popup closed: only asking again leads on.
     void OnNameError(ErrorData? error)
     {
         this.PublishLoadingEndEvent();
-        ShowErrorAndStay(error, () =>
-        {
-            ClearStashedPopup();
-            ShowNameInputPopup(Tutorial);
-        });
+        ShowErrorAndStay(
+            error,
+            () =>
+            {
+                ClearStashedPopup();
+                ShowNameInputPopup(Tutorial);
+            }
+        );
     }
 
     void StartPV()
     {
         Tutorial.Progress = PV;
         this.PublishLoadingEndEvent();
-        TutorialView.Instance?.ShowMovie(TutorialMovieDefine.PV_PATH, () =>
-        {
-            CoverScreen();
-            Finish(PV);
-            StartAdv2();
-        });
+        TutorialView.Instance?.ShowMovie(
+            TutorialMovieDefine.PV_PATH,
+            () =>
+            {
+                CoverScreen();
+                Finish(PV);
+                StartAdv2();
+            }
+        );
     }
 
     void StartAdv2() => StartStory(ADV2, () => StartBattle1(Tutorial));
+
     protected override void StartBattle1(TutorialViewModel viewModel) => StartBattle(BATTLE1);
+
     void StartAdv3() => StartStory(ADV3, StartEnhance);
+
     void StartEnhance() => StartContent(ENHANCE, OutGameContentsType.CultivationMenu);
+
     void StartEvolveTree() => StartContent(EVOLVE_TREE, OutGameContentsType.SkillTree);
 
     void StartDeckEdit()
@@ -156,8 +241,11 @@ public partial class TutorialController : TutorialControllerBase
     }
 
     protected override void StartBattle2(TutorialViewModel viewModel) => StartBattle(BATTLE2);
+
     void StartAdv4() => StartStory(ADV4, StartMissionGet);
+
     void StartMissionGet() => StartContent(MISSION_GET, OutGameContentsType.Home);
+
     void StartEndHome() => StartContent(END_HOME, OutGameContentsType.Home);
 
     void OnExitBattleTutorial(ExitBattleTutorialEvent exit)
@@ -170,7 +258,8 @@ public partial class TutorialController : TutorialControllerBase
             _ => throw new ArgumentOutOfRangeException(nameof(exit), exit.progress, "This is no battle of the first day."),
         };
         Finish(exit.progress);
-        if (exit.progress == BATTLE2) WorkManager.QuestWork.SaveAutoMatchingState(AutoMatchingType.OPEN);
+        if (exit.progress == BATTLE2)
+            WorkManager.QuestWork.SaveAutoMatchingState(AutoMatchingType.OPEN);
         next();
     }
 
@@ -179,22 +268,27 @@ public partial class TutorialController : TutorialControllerBase
     void StartStory(TutorialProgress step, Action next)
     {
         Tutorial.Progress = step;
-        LoadADV(Tutorial, new()
-        {
-            advId = Work.GetQuestIdByProgress(step),
-            onADVComplete = () =>
+        LoadADV(
+            Tutorial,
+            new()
             {
-                Finish(step);
-                next();
-            },
-        });
+                advId = Work.GetQuestIdByProgress(step),
+                onADVComplete = () =>
+                {
+                    Finish(step);
+                    next();
+                },
+            }
+        );
     }
 
     protected override void LoadADV(TutorialViewModel viewModel, ADVInitSubContentData arg)
     {
         var story = new ContentChangeEvent { content = OutGameContentsType.ADV, nextSubContentData = arg };
-        if (VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.OUTGAME_SCENE_NAME) Publish(story);
-        else LoadMenus(story);
+        if (VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.OUTGAME_SCENE_NAME)
+            Publish(story);
+        else
+            LoadMenus(story);
     }
 
     void StartBattle(TutorialProgress step)
@@ -202,8 +296,11 @@ public partial class TutorialController : TutorialControllerBase
         Tutorial.Progress = step;
         var settings = new InGameSceneSettings
         {
-            QuestId = Work.GetQuestIdByProgress(step), DeckId = Works.UserDeckDataManager.GetCurrentDeckData()?.DeckId,
-            InGameType = InGameType.TUTORIAL, TutorialProgress = step, MatchingType = AutoMatchingType.SOLO,
+            QuestId = Work.GetQuestIdByProgress(step),
+            DeckId = Works.UserDeckDataManager.GetCurrentDeckData()?.DeckId,
+            InGameType = InGameType.TUTORIAL,
+            TutorialProgress = step,
+            MatchingType = AutoMatchingType.SOLO,
         };
         ShowLoading(() => VeltoSceneManager.LoadInGameScene(settings));
     }
@@ -216,28 +313,60 @@ public partial class TutorialController : TutorialControllerBase
 
     void LoadMenus(ContentChangeEvent first) => ShowLoading(() => LoadOutGameScene(new() { firstContentChangeEvent = first }));
 
-    void ShowLoading(Action onTransitionCompleted) => Publish(new LoadingEvent
-    {
-        type = LoadingType.DOWNLOAD, withTips = true, tipsCategory = TipsCategory.OTHER, isGenericProgress = true,
-        messageText = I18nHelper.Get("INGAME_READY_BATTLE"), onTransitionCompleted = onTransitionCompleted,
-    });
+    void ShowLoading(Action onTransitionCompleted) =>
+        Publish(
+            new LoadingEvent
+            {
+                type = LoadingType.DOWNLOAD,
+                withTips = true,
+                tipsCategory = TipsCategory.OTHER,
+                isGenericProgress = true,
+                messageText = I18nHelper.Get("INGAME_READY_BATTLE"),
+                onTransitionCompleted = onTransitionCompleted,
+            }
+        );
 
     void CoverScreen() => this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.OTHER, null, "");
 
     // ---- what the guide asks for
 
     protected override void ShowLoader(TutorialViewModel viewModel) => this.PublishConnectingStartEvent();
+
     protected override void HideLoader(TutorialViewModel viewModel) => this.PublishConnectingEndEvent();
 
-    protected override void ShowMovieSkipPopup(TutorialViewModel viewModel, Action<bool> arg) => PopupRequests.PublishPopup<LandscapePopupViewModel>(Kernel, static (popup, _) =>
-        (popup.Id, popup.PopupData) = ("SimplePopup", new SimplePopupData
-        {
-            SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE, ButtonType = PopupFooterButtonType.CONFIRM_OK, BodyText = I18nHelper.Get("MOVIE_POPUP_SKIP_MESSAGE"),
-        }), false, (_, canceled) => arg(canceled));
+    protected override void ShowMovieSkipPopup(TutorialViewModel viewModel, Action<bool> arg) =>
+        PopupRequests.PublishPopup<LandscapePopupViewModel>(
+            Kernel,
+            static (popup, _) =>
+                (popup.Id, popup.PopupData) = (
+                    "SimplePopup",
+                    new SimplePopupData
+                    {
+                        SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE,
+                        ButtonType = PopupFooterButtonType.CONFIRM_OK,
+                        BodyText = I18nHelper.Get("MOVIE_POPUP_SKIP_MESSAGE"),
+                    }
+                ),
+            false,
+            (_, canceled) => arg(canceled)
+        );
 
-    protected override void ShowTutorialTipsPopup(TutorialViewModel viewModel, TutorialTipsPoupData arg) => PopupRequests.PublishPopup<TutorialTipsPopupViewModel>(Kernel, (popup, _) =>
-    {
-        (popup.Id, popup.Title) = ("TutorialTipsPopup", arg.title);
-        popup.BannerDatas = [.. arg.imagePaths.Select(static path => new BannerData { AssetId = path, Title = I18nHelper.Get(path.ToUpperInvariant()) })];
-    }, false, (_, _) => arg.onClose.SafeInvoke());
+    protected override void ShowTutorialTipsPopup(TutorialViewModel viewModel, TutorialTipsPoupData arg) =>
+        PopupRequests.PublishPopup<TutorialTipsPopupViewModel>(
+            Kernel,
+            (popup, _) =>
+            {
+                (popup.Id, popup.Title) = ("TutorialTipsPopup", arg.title);
+                popup.BannerDatas =
+                [
+                    .. arg.imagePaths.Select(static path => new BannerData
+                    {
+                        AssetId = path,
+                        Title = I18nHelper.Get(path.ToUpperInvariant()),
+                    }),
+                ];
+            },
+            false,
+            (_, _) => arg.onClose.SafeInvoke()
+        );
 }

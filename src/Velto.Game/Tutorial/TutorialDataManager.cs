@@ -7,12 +7,14 @@ public class TutorialDataManager : AbsCachedDictionaryDataManager<TutorialProgre
 {
     public TutorialDataConverter Converter { get; } = new();
 
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) => master.OnTutorialMasterChanged += ClearCachedData;
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        master.OnTutorialMasterChanged += ClearCachedData;
 
     protected override Dictionary<TutorialProgress, TutorialProgressData> LoadData()
     {
         var steps = new Dictionary<TutorialProgress, TutorialProgressData>();
-        foreach (var step in (Master.tutorial?.data ?? []).Select(Converter.ConvertTutorialMasterResponse)) steps.TryAdd(step.progress, step);
+        foreach (var step in (Master.tutorial?.data ?? []).Select(Converter.ConvertTutorialMasterResponse))
+            steps.TryAdd(step.progress, step);
         return steps;
     }
 }

@@ -1,4 +1,10 @@
 namespace Velto;
 
 /// <summary>Steps within the tutorial's deck editing.</summary>
-public enum TutorialDeckProgress { START, RECOMMEND, AFTER_RECOMMEND, END }
+public enum TutorialDeckProgress
+{
+    START,
+    RECOMMEND,
+    AFTER_RECOMMEND,
+    END,
+}

@@ -13,12 +13,19 @@ public class TutorialWork : BaseWork
     /// <summary>Where the first hour goes on. NONE at its very beginning.</summary>
     public TutorialProgress GetNextForcedTutorialProgress()
     {
-        var cleared = (User.userGetTutorial?.list ?? []).Where(static step => step.clear).Select(static step => step.tutorial_id).ToHashSet();
-        var last = Works.TutorialDataManager.GetAllDataList().Where(step => step.isForce && cleared.Contains(step.tutorialId)).MaxBy(static step => step.order);
+        var cleared = (User.userGetTutorial?.list ?? [])
+            .Where(static step => step.clear)
+            .Select(static step => step.tutorial_id)
+            .ToHashSet();
+        var last = Works
+            .TutorialDataManager.GetAllDataList()
+            .Where(step => step.isForce && cleared.Contains(step.tutorialId))
+            .MaxBy(static step => step.order);
         return last is null ? TutorialProgress.NONE : (TutorialProgress)Math.Min((int)last.progress + 1, (int)TutorialProgress.END);
     }
 
     public TutorialProgress GetNextProgress(TutorialProgress progress) => progress + 1;
+
     public string GetQuestIdByProgress(TutorialProgress progress) => Works.TutorialDataManager.GetData(progress)?.questId ?? "";
 
     /// <summary>Whether a feature has still to be explained.</summary>
@@ -28,7 +35,8 @@ public class TutorialWork : BaseWork
     public bool IsAdditionalTutorialQuest(TutorialProgress progress, string? questId) =>
         GetQuestIdByProgress(progress) is { Length: > 0 } id && id == questId && IsFirstTimeAditionalTutorial(progress);
 
-    public bool IsForceTutorialQuest(TutorialProgress progress, string? questId) => progress <= TutorialProgress.END_HOME && IsAdditionalTutorialQuest(progress, questId);
+    public bool IsForceTutorialQuest(TutorialProgress progress, string? questId) =>
+        progress <= TutorialProgress.END_HOME && IsAdditionalTutorialQuest(progress, questId);
 
     public bool ExectueGetTutorialProgress(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {

@@ -1,7 +1,13 @@
 namespace Velto;
 
 /// <summary>A balloon of the tutorial's battle, and the moment for which it was shown.</summary>
-public sealed class WrappedTutorialMessage(TutorialMessage message, TutorialProgress tutorialProgress, int waveCount, TutorialInGameDefine.TutorialBalloonCategory category, int index) : IDisposable
+public sealed class WrappedTutorialMessage(
+    TutorialMessage message,
+    TutorialProgress tutorialProgress,
+    int waveCount,
+    TutorialInGameDefine.TutorialBalloonCategory category,
+    int index
+) : IDisposable
 {
     TutorialMessage? _tutorialMessage = message;
 

@@ -20,7 +20,8 @@ public class AddParamWeaponData : IAddParamWeaponData
 
     public AddParamWeaponData(IAddParamWeaponData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Name = source.Name;
         Param = new ParameterData(source.Param);
         Level = source.Level;

@@ -4,7 +4,12 @@ namespace Velto;
 [Family(Loader = "CultivationMenu", Order = 1)]
 public partial class CultivationMenuViewModel : ContentViewModel
 {
-    [Command] public partial void ExecuteChangeCultivationContent(OutGameContentsType arg);
-    [Command] public partial void ExecuteIsLocked(ModuleLockCheckData arg);
-    [Command] public partial void ExecuteGetRelationalChapter(ModuleLockRelationChapterGetData arg);
+    [Command]
+    public partial void ExecuteChangeCultivationContent(OutGameContentsType arg);
+
+    [Command]
+    public partial void ExecuteIsLocked(ModuleLockCheckData arg);
+
+    [Command]
+    public partial void ExecuteGetRelationalChapter(ModuleLockRelationChapterGetData arg);
 }

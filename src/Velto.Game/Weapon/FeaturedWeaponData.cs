@@ -4,6 +4,10 @@ namespace Velto;
 public class FeaturedWeaponData : UserWeaponData, IFeaturedWeaponData
 {
     public FeaturedWeaponData() { }
-    public FeaturedWeaponData(IWeaponData source) : base(source) { }
-    public FeaturedWeaponData(IUserWeaponData source) : base(source) { }
+
+    public FeaturedWeaponData(IWeaponData source)
+        : base(source) { }
+
+    public FeaturedWeaponData(IUserWeaponData source)
+        : base(source) { }
 }

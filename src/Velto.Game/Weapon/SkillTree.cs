@@ -15,7 +15,8 @@ public class SkillTree : ISkillTree
 
     public SkillTree(ISkillTree? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         TreeNodeId = source.TreeNodeId;
         X = source.X;
         Y = source.Y;

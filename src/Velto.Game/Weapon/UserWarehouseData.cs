@@ -11,31 +11,32 @@ public class UserWarehouseData : IUserWarehouseData
 
     public UserWarehouseData(IUserWarehouseData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         WarehouseId = source.WarehouseId;
         Status = source.Status;
         Weapons = source.Weapons;
     }
 
     public override string ToString() =>
-        $"[" +
-        $"U" +
-        $"s" +
-        $"e" +
-        $"r" +
-        $"W" +
-        $"a" +
-        $"r" +
-        $"e" +
-        $"h" +
-        $"o" +
-        $"u" +
-        $"s" +
-        $"e" +
-        $"D" +
-        $"a" +
-        $"t" +
-        $"a" +
-        $": WarehouseId={WarehouseId} Status={Status} Weapons={string.Concat(Weapons?.Select(weapon => weapon + ", " +
+        $"["
+        + $"U"
+        + $"s"
+        + $"e"
+        + $"r"
+        + $"W"
+        + $"a"
+        + $"r"
+        + $"e"
+        + $"h"
+        + $"o"
+        + $"u"
+        + $"s"
+        + $"e"
+        + $"D"
+        + $"a"
+        + $"t"
+        + $"a"
+        + $": WarehouseId={WarehouseId} Status={Status} Weapons={string.Concat(Weapons?.Select(weapon => weapon + ", " +
         $"") ?? [])}";
 }

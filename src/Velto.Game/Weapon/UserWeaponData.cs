@@ -28,11 +28,15 @@ public class UserWeaponData : WeaponData, IUserWeaponData
     public int Liberation { get; set; }
 
     public UserWeaponData() { }
-    public UserWeaponData(IWeaponData source) : base(source) { }
 
-    public UserWeaponData(IUserWeaponData? source) : base(source)
+    public UserWeaponData(IWeaponData source)
+        : base(source) { }
+
+    public UserWeaponData(IUserWeaponData? source)
+        : base(source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         UserWeaponId = source.UserWeaponId;
         MaxLevel = source.MaxLevel;
         Exp = source.Exp;
@@ -43,8 +47,12 @@ public class UserWeaponData : WeaponData, IUserWeaponData
         Param = new ParameterData(source.Param);
         LimitBreak = source.LimitBreak;
         Evolution = source.Evolution;
-        ChainSkillList = source.ChainSkillList is { Count: > 0 } ? [.. source.ChainSkillList.Select(each => new UserWeaponSkillData(each))] : null;
-        ChargeSkillList = source.ChargeSkillList is { Count: > 0 } ? [.. source.ChargeSkillList.Select(each => new UserWeaponSkillData(each))] : null;
+        ChainSkillList = source.ChainSkillList is { Count: > 0 }
+            ? [.. source.ChainSkillList.Select(each => new UserWeaponSkillData(each))]
+            : null;
+        ChargeSkillList = source.ChargeSkillList is { Count: > 0 }
+            ? [.. source.ChargeSkillList.Select(each => new UserWeaponSkillData(each))]
+            : null;
         PassiveSkill = source.PassiveSkill;
         SkillFlash = new UserWeaponSkillData(source.SkillFlash);
         IsLock = source.IsLock;
@@ -58,8 +66,9 @@ public class UserWeaponData : WeaponData, IUserWeaponData
     }
 
     public string Name =>
-        Liberation == 1 && LiberateName.IsNotNullOrEmpty() ? LiberateName :
-        Evolution == 1 && EvolutionName.IsNotNullOrEmpty() ? EvolutionName : BaseName;
+        Liberation == 1 && LiberateName.IsNotNullOrEmpty() ? LiberateName
+        : Evolution == 1 && EvolutionName.IsNotNullOrEmpty() ? EvolutionName
+        : BaseName;
 
     /// <summary>Its chain skills, then its charge skills.</summary>
     public List<IUserWeaponSkillData> UserWeaponSkillList => [.. ChainSkillList ?? [], .. ChargeSkillList ?? []];
@@ -69,14 +78,15 @@ public class UserWeaponData : WeaponData, IUserWeaponData
 
     /// <summary>Owned weapons are the same by their id.</summary>
     public override bool Equals(object? obj) => obj is UserWeaponData { UserWeaponId: { Length: > 0 } id } && id == UserWeaponId;
+
     public override int GetHashCode() => (UserWeaponId ?? "").GetHashCode();
 
     public override string ToString() =>
-        $"{base.ToString()}[UserWeaponData: UserWeaponId={UserWeaponId}, Name={Name}, MaxLevel={MaxLevel}, " +
-        $"Exp={Exp}, ExpPercentage={ExpPercentage}, MaxExp={MaxExp}, TotalExp={TotalExp}, " +
-        $"MaxTotalExp={MaxTotalExp}, Param={Param}, LimitBreak={LimitBreak}, Evolution={Evolution}, " +
-        $"ChainSkillList={ChainSkillList}, ChargeSkillList={ChargeSkillList}, " +
-        $"UserWeaponSkillList={UserWeaponSkillList}, PassiveSkill={PassiveSkill}, SkillFlash={SkillFlash}, " +
-        $"IsLock={IsLock}, IsInstalled={IsInstalled}, Level={Level}, TotalPower={TotalPower}, " +
-        $"CreateTime={CreateTime}, UpdateTime={UpdateTime}, SkillTreeIds={SkillTreeIds}, Liberation={Liberation}]";
+        $"{base.ToString()}[UserWeaponData: UserWeaponId={UserWeaponId}, Name={Name}, MaxLevel={MaxLevel}, "
+        + $"Exp={Exp}, ExpPercentage={ExpPercentage}, MaxExp={MaxExp}, TotalExp={TotalExp}, "
+        + $"MaxTotalExp={MaxTotalExp}, Param={Param}, LimitBreak={LimitBreak}, Evolution={Evolution}, "
+        + $"ChainSkillList={ChainSkillList}, ChargeSkillList={ChargeSkillList}, "
+        + $"UserWeaponSkillList={UserWeaponSkillList}, PassiveSkill={PassiveSkill}, SkillFlash={SkillFlash}, "
+        + $"IsLock={IsLock}, IsInstalled={IsInstalled}, Level={Level}, TotalPower={TotalPower}, "
+        + $"CreateTime={CreateTime}, UpdateTime={UpdateTime}, SkillTreeIds={SkillTreeIds}, Liberation={Liberation}]";
 }

@@ -8,13 +8,15 @@ public class UserWeaponDataManager : AbsCachedDictionaryDataManager<string, User
     public UserWeaponDtoConverter Converter { get; } = new();
 
     public List<ISkillTree> GetSkillTreeList(string weaponId, List<int>? userGetSkillTreeNodeIdList) =>
-        [.. (Rows.WeaponMasterMap.GetValueOrDefault(weaponId)?.skill_tree ?? []).Select(node => new SkillTree
-        {
-            TreeNodeId = node.tree_node_id,
-            EffectParam = node.tree_effect is null ? null : WeaponDataManager.ConvertTreeEffect(node.tree_effect),
-            Skill = string.IsNullOrEmpty(node.tree_effect?.skill_id) ? null : Words.GetSkillDataFromMaster(node.tree_effect.skill_id),
-            IsLearning = userGetSkillTreeNodeIdList?.Contains(node.tree_node_id) ?? false,
-        })];
+        [
+            .. (Rows.WeaponMasterMap.GetValueOrDefault(weaponId)?.skill_tree ?? []).Select(node => new SkillTree
+            {
+                TreeNodeId = node.tree_node_id,
+                EffectParam = node.tree_effect is null ? null : WeaponDataManager.ConvertTreeEffect(node.tree_effect),
+                Skill = string.IsNullOrEmpty(node.tree_effect?.skill_id) ? null : Words.GetSkillDataFromMaster(node.tree_effect.skill_id),
+                IsLearning = userGetSkillTreeNodeIdList?.Contains(node.tree_node_id) ?? false,
+            }),
+        ];
 
     public UserWeaponData GetOtherUserWeaponData(IWeaponData weaponData, int limitBreak, int level, int liberation)
     {
@@ -28,7 +30,9 @@ public class UserWeaponDataManager : AbsCachedDictionaryDataManager<string, User
             Param = param,
             MaxExp = ExpTableUtils.GetExpRangeValue(level, 1, TableType.WEAPON),
             TotalPower = Words.GetTotalPower(param),
-            PassiveSkill = string.IsNullOrEmpty(weaponData.PassiveSkillAcquirement) ? null : Skill(weaponData.PassiveSkillAcquirement, weaponData),
+            PassiveSkill = string.IsNullOrEmpty(weaponData.PassiveSkillAcquirement)
+                ? null
+                : Skill(weaponData.PassiveSkillAcquirement, weaponData),
         };
     }
 
@@ -36,28 +40,37 @@ public class UserWeaponDataManager : AbsCachedDictionaryDataManager<string, User
     public UserWeaponData GetInitialUserWeaponData(IWeaponData weaponData)
     {
         var weapon = GetOtherUserWeaponData(weaponData, limitBreak: 0, level: 1, liberation: 0);
-        UserWeaponDtoConverter.SetActiveSkills(weapon, string.IsNullOrEmpty(weaponData.DefaultActiveSkill) ? [] : [Skill(weaponData.DefaultActiveSkill, null)]);
+        UserWeaponDtoConverter.SetActiveSkills(
+            weapon,
+            string.IsNullOrEmpty(weaponData.DefaultActiveSkill) ? [] : [Skill(weaponData.DefaultActiveSkill, null)]
+        );
         return weapon;
     }
 
     public UserWeaponData GetLvMaxUserWeaponData(IWeaponData weaponData)
     {
         var limitBreak = VeltoCommonSetting.weapon.MAX_LIMIT_BREAK;
-        var weapon = GetOtherUserWeaponData(weaponData, limitBreak, ExpTableUtils.GetWeaponMaxLevel(weaponData.Rarity, limitBreak, liberation: 0), liberation: 0);
+        var weapon = GetOtherUserWeaponData(
+            weaponData,
+            limitBreak,
+            ExpTableUtils.GetWeaponMaxLevel(weaponData.Rarity, limitBreak, liberation: 0),
+            liberation: 0
+        );
         UserWeaponDtoConverter.SetActiveSkills(weapon, (weaponData.ActiveSkillAcquirements ?? []).Select(skill => Skill(skill, null)));
         return weapon;
     }
 
     public bool CanEvolve(string? consumptionSetId, Rarity rarity) => CanPay(consumptionSetId, _ => GetEvolveRequiredGold(rarity));
 
-    public int GetEvolveRequiredGold(Rarity rarity) => rarity switch
-    {
-        Rarity.N => VeltoCommonSetting.weapon.EVOLUTION_GOLD_COST_N,
-        Rarity.R => VeltoCommonSetting.weapon.EVOLUTION_GOLD_COST_R,
-        Rarity.SR => VeltoCommonSetting.weapon.EVOLUTION_GOLD_COST_SR,
-        Rarity.SSR => VeltoCommonSetting.weapon.EVOLUTION_GOLD_COST_SSR,
-        _ => 0,
-    };
+    public int GetEvolveRequiredGold(Rarity rarity) =>
+        rarity switch
+        {
+            Rarity.N => VeltoCommonSetting.weapon.EVOLUTION_GOLD_COST_N,
+            Rarity.R => VeltoCommonSetting.weapon.EVOLUTION_GOLD_COST_R,
+            Rarity.SR => VeltoCommonSetting.weapon.EVOLUTION_GOLD_COST_SR,
+            Rarity.SSR => VeltoCommonSetting.weapon.EVOLUTION_GOLD_COST_SSR,
+            _ => 0,
+        };
 
     public bool CanLiberation(string? consumptionSetId) => CanPay(consumptionSetId, set => set.RequireGold);
 
@@ -72,13 +85,16 @@ public class UserWeaponDataManager : AbsCachedDictionaryDataManager<string, User
         var weapons = new Dictionary<string, UserWeaponData>();
         foreach (var row in User.userGetWeapon?.list ?? [])
         {
-            if (string.IsNullOrEmpty(row.weapon_id)) Log.Error("weapon_id is not set!!!");
-            else if (Converter.ConvertUserGetWeaponListResponse(row) is { } weapon) weapons[weapon.UserWeaponId] = weapon;
+            if (string.IsNullOrEmpty(row.weapon_id))
+                Log.Error("weapon_id is not set!!!");
+            else if (Converter.ConvertUserGetWeaponListResponse(row) is { } weapon)
+                weapons[weapon.UserWeaponId] = weapon;
         }
         return weapons;
     }
 
-    static UserWeaponSkillData Skill(string skillId, IWeaponData? weapon) => Works.UserSkillDataManager.GetUserWeaponSkillData(skillId, 1, weapon);
+    static UserWeaponSkillData Skill(string skillId, IWeaponData? weapon) =>
+        Works.UserSkillDataManager.GetUserWeaponSkillData(skillId, 1, weapon);
 
     static bool CanPay(string? consumptionSetId, Func<IUserConsumptionSetData, int> gold) =>
         Works.UserConsumptionDataManager.GetData(consumptionSetId) is { HasConsumption: true, IsSatisfied: true } set

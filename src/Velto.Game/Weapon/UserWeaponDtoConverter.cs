@@ -7,7 +7,8 @@ public class UserWeaponDtoConverter
 {
     public UserWeaponData? ConvertUserGetWeaponListResponse(UserGetWeaponListResponseData? row)
     {
-        if (row is null || Works.WeaponDataManager.GetData(row.weapon_id) is not { } master) return null;
+        if (row is null || Works.WeaponDataManager.GetData(row.weapon_id) is not { } master)
+            return null;
         var maxLevel = ExpTableUtils.GetWeaponMaxLevel(master.Rarity, row.limit_break, row.liberation);
         var param = Works.WeaponDataManager.GetWeaponParameter(row.weapon_id, row.level, row.evolution, row.skill_tree);
         var exp = ExpTableUtils.GetExpFromCurrentLevel(row.exp, row.level, TableType.WEAPON);
@@ -37,7 +38,12 @@ public class UserWeaponDtoConverter
             PassiveSkill = row.passive_skill is null ? null : Skill(row.passive_skill.skill_id, row.passive_skill.level),
             Liberation = row.liberation,
         };
-        SetActiveSkills(weapon, (row.active_skill ?? []).Select(skill => Skill(skill.skill_id, skill.level)).Concat(weapon.SkillFlash is { } flash ? [flash] : []));
+        SetActiveSkills(
+            weapon,
+            (row.active_skill ?? [])
+                .Select(skill => Skill(skill.skill_id, skill.level))
+                .Concat(weapon.SkillFlash is { } flash ? [flash] : [])
+        );
         return weapon;
 
         IUserWeaponSkillData Skill(string id, int level, SkillFromType from = SkillFromType.ACTIVE_SKILL)
@@ -48,10 +54,15 @@ public class UserWeaponDtoConverter
         }
     }
 
-    public List<ISkillTree> GetSkillTreeList(string weaponId, List<int>? userSkillTreeData) => Works.UserWeaponDataManager.GetSkillTreeList(weaponId, userSkillTreeData);
+    public List<ISkillTree> GetSkillTreeList(string weaponId, List<int>? userSkillTreeData) =>
+        Works.UserWeaponDataManager.GetSkillTreeList(weaponId, userSkillTreeData);
 
     public List<WeaponEnhanceConsumptionItemsDto> ConvertWeaponEnhanceConsumptionItemsDto(List<IUserItemData>? items) =>
-        [.. (items ?? []).Where(item => item.UseQuantity != 0).Select(item => new WeaponEnhanceConsumptionItemsDto { item_id = item.ItemId, quantity = item.UseQuantity })];
+        [
+            .. (items ?? [])
+                .Where(item => item.UseQuantity != 0)
+                .Select(item => new WeaponEnhanceConsumptionItemsDto { item_id = item.ItemId, quantity = item.UseQuantity }),
+        ];
 
     /// <summary>Sorts skills into those for chains and those for charges; there is no place for others.</summary>
     public static void SetActiveSkills(UserWeaponData weapon, IEnumerable<IUserWeaponSkillData> skills)

@@ -10,11 +10,15 @@ public class UserWeaponSkillData : SkillData, IUserWeaponSkillData
     public SkillFromType FromType { get; set; }
 
     public UserWeaponSkillData() { }
-    public UserWeaponSkillData(ISkillData source) : base(source) { }
 
-    public UserWeaponSkillData(IUserWeaponSkillData? source) : base(source)
+    public UserWeaponSkillData(ISkillData source)
+        : base(source) { }
+
+    public UserWeaponSkillData(IUserWeaponSkillData? source)
+        : base(source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Level = source.Level;
         MaxLevel = source.MaxLevel;
         CreateTime = source.CreateTime;
@@ -22,5 +26,8 @@ public class UserWeaponSkillData : SkillData, IUserWeaponSkillData
         FromType = source.FromType;
     }
 
-    public override string NameWithLevel => SkillType == SkillType.PASSIVE ? $"{Name} Lv.{Level}" : Level == 1 ? Name : $"{Name}+{Level - 1}";
+    public override string NameWithLevel =>
+        SkillType == SkillType.PASSIVE ? $"{Name} Lv.{Level}"
+        : Level == 1 ? Name
+        : $"{Name}+{Level - 1}";
 }

@@ -3,4 +3,9 @@ using static Velto.GameState;
 namespace Velto;
 
 /// <summary>Which screen of the warehouse is open.</summary>
-public enum WarehouseContentType { DEPOSIT, INVENTORY, TAKEOUT }
+public enum WarehouseContentType
+{
+    DEPOSIT,
+    INVENTORY,
+    TAKEOUT,
+}

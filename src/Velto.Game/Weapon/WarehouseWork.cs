@@ -19,12 +19,13 @@ public class WarehouseWork : BaseWork
     public List<IUserWeaponData> TakeoutWeaponList { get; private set; } = [];
     public WeaponFilter WeaponListFilter { get; set; } = null!;
 
-    VeltoUserDataStorageKey FilterKey => _contentType switch
-    {
-        WarehouseContentType.DEPOSIT => VeltoUserDataStorageKey.SORT_WAREHOUSE_DEPOSIT,
-        WarehouseContentType.INVENTORY => VeltoUserDataStorageKey.SORT_WAREHOUSE_INVENTORY,
-        _ => VeltoUserDataStorageKey.SORT_WAREHOUSE_TAKEOUT,
-    };
+    VeltoUserDataStorageKey FilterKey =>
+        _contentType switch
+        {
+            WarehouseContentType.DEPOSIT => VeltoUserDataStorageKey.SORT_WAREHOUSE_DEPOSIT,
+            WarehouseContentType.INVENTORY => VeltoUserDataStorageKey.SORT_WAREHOUSE_INVENTORY,
+            _ => VeltoUserDataStorageKey.SORT_WAREHOUSE_TAKEOUT,
+        };
 
     public void Init(WarehouseContentType contentType, string? warehouseId)
     {
@@ -37,16 +38,21 @@ public class WarehouseWork : BaseWork
         }
         else
         {
-            if (contentType == WarehouseContentType.TAKEOUT) TakeoutWeaponList = [];
+            if (contentType == WarehouseContentType.TAKEOUT)
+                TakeoutWeaponList = [];
             ReCreateSortWeaponListForWarehouseData(warehouseId);
         }
         _isInit = true;
     }
 
     public IUserWarehouseData? GetWarehouseData(int index) => WarehouseList.GetSafeValue(index);
+
     public IUserWarehouseData? GetWarehouseData(string? warehouseId) => Works.UserWarehouseDataManager.GetData(warehouseId);
+
     public List<IUserWeaponData> GetWeaponByPosition(WeaponPosition position) => AllUserWeaponsListContainer[position];
-    public int GetCurrentCapacityForWarehouse(string? warehouseId) => warehouseCapacity - (GetWarehouseData(warehouseId)?.Weapons?.Count ?? 0);
+
+    public int GetCurrentCapacityForWarehouse(string? warehouseId) =>
+        warehouseCapacity - (GetWarehouseData(warehouseId)?.Weapons?.Count ?? 0);
 
     /// <summary>Below 0 when the player holds more than there is room for.</summary>
     public int GetCurrentCapacityForUserWeaponData() => WeaponBoxLimitNumber - Works.UserWeaponDataManager.GetAllDataList().Count;
@@ -54,7 +60,9 @@ public class WarehouseWork : BaseWork
     // ---- lists
 
     public void GetUserData() => _allUserWeaponsList = Works.UserWeaponDataManager.GetAllDataList();
-    public void GetWeaponList() => AllUserWeaponsListContainer = Works.WeaponCommonWork.SortByPosition(_allUserWeaponsList, WeaponListFilter);
+
+    public void GetWeaponList() =>
+        AllUserWeaponsListContainer = Works.WeaponCommonWork.SortByPosition(_allUserWeaponsList, WeaponListFilter);
 
     public void ReCreateSortWeaponList()
     {
@@ -77,44 +85,92 @@ public class WarehouseWork : BaseWork
 
     // ---- choice
 
-    public void SetDepositWeaponList(string userWeaponId) { if (Works.UserWeaponDataManager.GetData(userWeaponId) is { } weapon) DepositWeaponList.Add(weapon); }
-    public void SetTakeoutWeaponList(string userWeaponId) { if (_allUserWeaponsList.Find(weapon => weapon.UserWeaponId == userWeaponId) is { } weapon) TakeoutWeaponList.Add(weapon); }
+    public void SetDepositWeaponList(string userWeaponId)
+    {
+        if (Works.UserWeaponDataManager.GetData(userWeaponId) is { } weapon)
+            DepositWeaponList.Add(weapon);
+    }
+
+    public void SetTakeoutWeaponList(string userWeaponId)
+    {
+        if (_allUserWeaponsList.Find(weapon => weapon.UserWeaponId == userWeaponId) is { } weapon)
+            TakeoutWeaponList.Add(weapon);
+    }
+
     public void RemoveDepositWeaponList(string userWeaponId) => DepositWeaponList.RemoveAll(weapon => weapon.UserWeaponId == userWeaponId);
+
     public void RemoveTakeoutWeaponList(string userWeaponId) => TakeoutWeaponList.RemoveAll(weapon => weapon.UserWeaponId == userWeaponId);
 
     // ---- calls
 
-    public void ExecutePushContents(IUserWarehouseData? warehouse, List<string> userWeaponIds, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public void ExecutePushContents(
+        IUserWarehouseData? warehouse,
+        List<string> userWeaponIds,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
         if (warehouse is null or { Status: WarehouseStatus.UNAVAILABLE })
         {
             Refuse("the warehouse is closed", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(() =>
-        {
-            DepositWeaponList = [];
-            ReCreateSortWeaponList();
-        }, onSuccess, onFail);
-        Calls.WarehouseApiConnection.ExecutePushContentsToWarehouse(warehouse.WarehouseId, userWeaponIds, succeeded, failed, onMissionComplete);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                DepositWeaponList = [];
+                ReCreateSortWeaponList();
+            },
+            onSuccess,
+            onFail
+        );
+        Calls.WarehouseApiConnection.ExecutePushContentsToWarehouse(
+            warehouse.WarehouseId,
+            userWeaponIds,
+            succeeded,
+            failed,
+            onMissionComplete
+        );
     }
 
-    public void ExecutePopContents(IUserWarehouseData? warehouse, List<string> userWeaponIds, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public void ExecutePopContents(
+        IUserWarehouseData? warehouse,
+        List<string> userWeaponIds,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
         if (warehouse is null or { Status: WarehouseStatus.UNAVAILABLE })
         {
             Refuse("the warehouse is closed", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(() =>
-        {
-            TakeoutWeaponList = [];
-            ReCreateSortWeaponListForWarehouseData(warehouse.WarehouseId);
-        }, onSuccess, onFail);
-        Calls.WarehouseApiConnection.ExecutePopContentsFromWarehouse(warehouse.WarehouseId, userWeaponIds, succeeded, failed, onMissionComplete);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                TakeoutWeaponList = [];
+                ReCreateSortWeaponListForWarehouseData(warehouse.WarehouseId);
+            },
+            onSuccess,
+            onFail
+        );
+        Calls.WarehouseApiConnection.ExecutePopContentsFromWarehouse(
+            warehouse.WarehouseId,
+            userWeaponIds,
+            succeeded,
+            failed,
+            onMissionComplete
+        );
     }
 
-    public void ExecutePurchaseWarehouse(IUserWarehouseData? warehouse, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public void ExecutePurchaseWarehouse(
+        IUserWarehouseData? warehouse,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
         if (warehouse is not { Status: WarehouseStatus.UNAVAILABLE })
         {

@@ -26,7 +26,8 @@ public class WeaponData : IWeaponData
 
     public WeaponData(IWeaponData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         BaseName = source.BaseName;
         EvolutionName = source.EvolutionName;
         Category = source.Category;
@@ -48,10 +49,10 @@ public class WeaponData : IWeaponData
     }
 
     public override string ToString() =>
-        $"[WeaponData: BaseName={BaseName}, EvolutionName={EvolutionName}, Category={Category}, " +
-        $"Description={Description}, WeaponId={WeaponId}, Position={Position}, Rarity={Rarity}, " +
-        $"Attribute={Attribute}, BookNumber={BookNumber}, " +
-        $"EvolutionUserConsumptionSetId={EvolutionUserConsumptionSetId}, AssetId={AssetId}, " +
-        $"SkillTreeModelId={SkillTreeModelId}, DefaultActiveSkill={DefaultActiveSkill}, " +
-        $"LiberateName={LiberateName}, LiberateUserConsumptionSetId={LiberateUserConsumptionSetId}]";
+        $"[WeaponData: BaseName={BaseName}, EvolutionName={EvolutionName}, Category={Category}, "
+        + $"Description={Description}, WeaponId={WeaponId}, Position={Position}, Rarity={Rarity}, "
+        + $"Attribute={Attribute}, BookNumber={BookNumber}, "
+        + $"EvolutionUserConsumptionSetId={EvolutionUserConsumptionSetId}, AssetId={AssetId}, "
+        + $"SkillTreeModelId={SkillTreeModelId}, DefaultActiveSkill={DefaultActiveSkill}, "
+        + $"LiberateName={LiberateName}, LiberateUserConsumptionSetId={LiberateUserConsumptionSetId}]";
 }

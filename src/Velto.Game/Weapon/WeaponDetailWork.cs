@@ -21,12 +21,18 @@ public class WeaponDetailWork : BaseWork
             return;
         }
         var (succeeded, failed) = Execute(null, null, onFail);
-        Calls.WeaponUserApiConnection.ExecuteUpdateLocked(target.UserWeaponId, isLock, weapon =>
-        {
-            target.IsLock = weapon?.IsLock ?? isLock;
-            succeeded();
-            onSuccess.SafeInvoke(weapon);
-        }, failed, onMissionComplete);
+        Calls.WeaponUserApiConnection.ExecuteUpdateLocked(
+            target.UserWeaponId,
+            isLock,
+            weapon =>
+            {
+                target.IsLock = weapon?.IsLock ?? isLock;
+                succeeded();
+                onSuccess.SafeInvoke(weapon);
+            },
+            failed,
+            onMissionComplete
+        );
     }
 
     public bool CanEnhance(IUserWeaponData data) => data.Level != data.MaxLevel || IsEnableSkillUp(data);
@@ -34,12 +40,24 @@ public class WeaponDetailWork : BaseWork
     /// <summary>Whether the player has a weapon that could raise a skill of this one.</summary>
     public bool IsEnableSkillUp(IUserWeaponData data)
     {
-        var skills = (data.ChainSkillList ?? []).Concat(data.ChargeSkillList ?? []).Where(static skill => skill.Level < skill.MaxLevel).Select(static skill => skill.SkillId).ToHashSet();
+        var skills = (data.ChainSkillList ?? [])
+            .Concat(data.ChargeSkillList ?? [])
+            .Where(static skill => skill.Level < skill.MaxLevel)
+            .Select(static skill => skill.SkillId)
+            .ToHashSet();
         var passive = data.PassiveSkill is { } own && own.Level < own.MaxLevel ? own.SkillId : null;
-        return (skills.Count > 0 || passive is not null) && Works.UserWeaponDataManager.GetAllDataList()
-            .Exists(weapon => passive is not null && weapon.PassiveSkillAcquirement == passive || (weapon.ActiveSkillAcquirements ?? []).Any(skills.Contains));
+        return (skills.Count > 0 || passive is not null)
+            && Works
+                .UserWeaponDataManager.GetAllDataList()
+                .Exists(weapon =>
+                    passive is not null && weapon.PassiveSkillAcquirement == passive
+                    || (weapon.ActiveSkillAcquirements ?? []).Any(skills.Contains)
+                );
     }
 
-    public bool CanLimitBreak(IUserWeaponData data) => data.LimitBreak != VeltoCommonSetting.weapon.MAX_LIMIT_BREAK
-        && Works.UserWeaponDataManager.GetAllDataList().Exists(weapon => weapon.WeaponId == data.WeaponId && weapon.UserWeaponId != data.UserWeaponId);
+    public bool CanLimitBreak(IUserWeaponData data) =>
+        data.LimitBreak != VeltoCommonSetting.weapon.MAX_LIMIT_BREAK
+        && Works
+            .UserWeaponDataManager.GetAllDataList()
+            .Exists(weapon => weapon.WeaponId == data.WeaponId && weapon.UserWeaponId != data.UserWeaponId);
 }

@@ -23,8 +23,17 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     public List<IUserWeaponData> AllMaterialWeaponList => [.. _allWeaponList.Where(weapon => weapon.UserWeaponId != Target?.UserWeaponId)];
 
     /// <summary>Items that raise a skill of the weapon.</summary>
-    public List<IUserItemData> SkillUpMaterialCandidate => Target is null ? [] :
-        [.. Works.UserItemDataManager.GetSkillUpMaterialList().Where(IsVisibleSkillUpMaterial).OrderBy(static item => item.Order).ThenBy(static item => item.SkillUpType)];
+    public List<IUserItemData> SkillUpMaterialCandidate =>
+        Target is null
+            ? []
+            :
+            [
+                .. Works
+                    .UserItemDataManager.GetSkillUpMaterialList()
+                    .Where(IsVisibleSkillUpMaterial)
+                    .OrderBy(static item => item.Order)
+                    .ThenBy(static item => item.SkillUpType),
+            ];
 
     /// <summary>The weapon as it would be.</summary>
     public AddParamWeaponData AddVirtualParamWeaponData { get; private set; } = new();
@@ -37,10 +46,15 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
 
     public void Init(string? targetUserWeaponId)
     {
-        MaterialWeaponFilter = VeltoUserDataStorageUtility.GetStorage<WeaponMaterialFilter>(VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE_MATERIAL) ?? new()
-        {
-            Attributes = [Attribute.FIRE, Attribute.WIND, Attribute.WATER, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK], SameSkills = [], SortKey = Sortkey.LEVEL, SortType = SortType.DESC,
-        };
+        MaterialWeaponFilter =
+            VeltoUserDataStorageUtility.GetStorage<WeaponMaterialFilter>(VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE_MATERIAL)
+            ?? new()
+            {
+                Attributes = [Attribute.FIRE, Attribute.WIND, Attribute.WATER, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK],
+                SameSkills = [],
+                SortKey = Sortkey.LEVEL,
+                SortType = SortType.DESC,
+            };
         StartVisit();
         SetTargetWeapon(targetUserWeaponId);
     }
@@ -51,7 +65,8 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     {
         TargetWeapon = Owned(targetUserWeaponId) is { } weapon ? new(weapon) : null;
         ClearMaterials();
-        if (Target is null) return;
+        if (Target is null)
+            return;
         Recalculate();
         BuildMaterialCandidates();
         _materialCandidateItemList = Target.Level == Target.MaxLevel ? [] : Works.UserItemDataManager.GetEnhanceItemList();
@@ -65,31 +80,54 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
         AddVirtualParamWeaponData = new();
     }
 
-    public void ExecuteMaterialCandidateWeaponSort(List<Attribute> attrList, List<WeaponMaterialSkillRefineType> sameSkillRefineList, Sortkey sortKey, SortType sortType)
+    public void ExecuteMaterialCandidateWeaponSort(
+        List<Attribute> attrList,
+        List<WeaponMaterialSkillRefineType> sameSkillRefineList,
+        Sortkey sortKey,
+        SortType sortType
+    )
     {
-        MaterialWeaponFilter = new() { Attributes = attrList, SameSkills = sameSkillRefineList, SortKey = sortKey, SortType = sortType };
+        MaterialWeaponFilter = new()
+        {
+            Attributes = attrList,
+            SameSkills = sameSkillRefineList,
+            SortKey = sortKey,
+            SortType = sortType,
+        };
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE_MATERIAL, MaterialWeaponFilter);
         BuildMaterialCandidates();
     }
 
     void BuildMaterialCandidates()
     {
-        var weapons = Words.NarrowingAttribute(_allWeaponList, MaterialWeaponFilter.Attributes).FindAll(weapon => weapon.UserWeaponId != Target?.UserWeaponId);
-        if (MaterialWeaponFilter.SameSkills is { Count: > 0 }) weapons.RemoveAll(weapon => !HasPassiveSkillOfTarget(weapon));
+        var weapons = Words
+            .NarrowingAttribute(_allWeaponList, MaterialWeaponFilter.Attributes)
+            .FindAll(weapon => weapon.UserWeaponId != Target?.UserWeaponId);
+        if (MaterialWeaponFilter.SameSkills is { Count: > 0 })
+            weapons.RemoveAll(weapon => !HasPassiveSkillOfTarget(weapon));
         // A weapon at its highest level only gains by its skills.
-        if (Target is { } target && target.Level == target.MaxLevel) weapons.RemoveAll(weapon => !IsEnableSkillUP(weapon));
+        if (Target is { } target && target.Level == target.MaxLevel)
+            weapons.RemoveAll(weapon => !IsEnableSkillUP(weapon));
         MaterialCandidateWeaponList = Words.Sort(weapons, MaterialWeaponFilter.SortKey, MaterialWeaponFilter.SortType).ConvertAll(Material);
     }
 
-    bool HasPassiveSkillOfTarget(IUserWeaponData weapon) => Target?.PassiveSkill is { SkillId: var id }
-        && (weapon.PassiveSkill?.SkillId == id || (weapon.ChainSkillList ?? []).Concat(weapon.ChargeSkillList ?? []).Any(skill => skill.SkillId == id));
+    bool HasPassiveSkillOfTarget(IUserWeaponData weapon) =>
+        Target?.PassiveSkill is { SkillId: var id }
+        && (
+            weapon.PassiveSkill?.SkillId == id
+            || (weapon.ChainSkillList ?? []).Concat(weapon.ChargeSkillList ?? []).Any(skill => skill.SkillId == id)
+        );
 
     WeaponEnhanceMaterialWeaponData Material(IUserWeaponData weapon) => new(weapon, IsEnableSkillUP(weapon));
 
     /// <summary>Locked weapons stay out.</summary>
     public void AddMaterialWeaponList(string userWeaponId)
     {
-        if (Owned(userWeaponId) is { IsLock: false } weapon && userWeaponId != Target?.UserWeaponId && !MaterialWeaponList.Exists(material => material.WeaponData.UserWeaponId == userWeaponId))
+        if (
+            Owned(userWeaponId) is { IsLock: false } weapon
+            && userWeaponId != Target?.UserWeaponId
+            && !MaterialWeaponList.Exists(material => material.WeaponData.UserWeaponId == userWeaponId)
+        )
             MaterialWeaponList.Add(Material(weapon));
         Recalculate();
     }
@@ -103,21 +141,35 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     /// <param name="count">0 takes the item out again.</param>
     public void UpdateMaterialItemList(string itemId, int count)
     {
-        if (count == 0) _materialItemListMap.Remove(itemId);
-        else if (Works.UserItemDataManager.GetData(itemId) is { } item && item.Quantity >= count) _materialItemListMap[itemId] = new UserItemData(item) { UseQuantity = count };
+        if (count == 0)
+            _materialItemListMap.Remove(itemId);
+        else if (Works.UserItemDataManager.GetData(itemId) is { } item && item.Quantity >= count)
+            _materialItemListMap[itemId] = new UserItemData(item) { UseQuantity = count };
         Recalculate();
     }
 
     void Recalculate()
     {
-        AddVirtualParamWeaponData = Target is { } target ? CalcExpWeaponData(target, GetEnhanseExpTotal(target, MaterialWeaponList, _materialItemListMap)) : new();
-        _warningList = Works.WeaponCommonWork.FindWarnings(MaterialWeaponList.Select(static material => material.WeaponData),
-            Warning.MATERIAL_SKILL_LEVEL_IS_HIGH, Warning.MATERIAL_CONTAINS_OVER_SR, Warning.MATERIAL_CONTAINS_LIMIT_BREAK, Warning.MATERIAL_CONTAINS_INSTALLED);
+        AddVirtualParamWeaponData = Target is { } target
+            ? CalcExpWeaponData(target, GetEnhanseExpTotal(target, MaterialWeaponList, _materialItemListMap))
+            : new();
+        _warningList = Works.WeaponCommonWork.FindWarnings(
+            MaterialWeaponList.Select(static material => material.WeaponData),
+            Warning.MATERIAL_SKILL_LEVEL_IS_HIGH,
+            Warning.MATERIAL_CONTAINS_OVER_SR,
+            Warning.MATERIAL_CONTAINS_LIMIT_BREAK,
+            Warning.MATERIAL_CONTAINS_INSTALLED
+        );
     }
 
     // ---- the call
 
-    public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete, TutorialProgress progress = TutorialProgress.NONE)
+    public void Execute(
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete,
+        TutorialProgress progress = TutorialProgress.NONE
+    )
     {
         if (Target is not { } before || MaterialWeaponList.Count == 0 && _materialItemListMap.Count == 0)
         {
@@ -126,7 +178,11 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
         }
         var items = MaterialItemList;
         var (succeeded, failed) = Execute(null, onSuccess, onFail);
-        Calls.WeaponUserApiConnection.ExecuteEnhance(before, MaterialWeaponList, items.FindAll(static item => item.Type == ItemType.ENHANCE), items.FindAll(static item => item.Type == ItemType.SKILLUP),
+        Calls.WeaponUserApiConnection.ExecuteEnhance(
+            before,
+            MaterialWeaponList,
+            items.FindAll(static item => item.Type == ItemType.ENHANCE),
+            items.FindAll(static item => item.Type == ItemType.SKILLUP),
             (isGreatSuccess, upActiveSkills, upAutoSkill) =>
             {
                 ReloadWeaponPositionMap();
@@ -144,11 +200,17 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
                     upActiveSkills = upActiveSkills,
                     upAutoSkill = upAutoSkill,
                     beforeEvolvePoint = SkillTreeNodeUtils.GetOwnSkillTreePoint(before.Rarity, before.Level, before.SkillTreeIds),
-                    afterEvolvePoint = after is null ? 0 : SkillTreeNodeUtils.GetOwnSkillTreePoint(after.Rarity, after.Level, after.SkillTreeIds),
+                    afterEvolvePoint = after is null
+                        ? 0
+                        : SkillTreeNodeUtils.GetOwnSkillTreePoint(after.Rarity, after.Level, after.SkillTreeIds),
                 };
                 TargetWeapon = after is null || IsUpperLimitOfEnhance(after) ? null : new(after);
                 ClearMaterials();
                 succeeded();
-            }, failed, onMissionComplete, progress);
+            },
+            failed,
+            onMissionComplete,
+            progress
+        );
     }
 }

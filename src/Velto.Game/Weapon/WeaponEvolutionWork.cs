@@ -16,7 +16,8 @@ public class WeaponEvolutionWork : WeaponGrowthWork<IUserWeaponData>
     public AddParamWeaponData? ExpectedWeaponData { get; private set; }
     public int RequiredGold { get; private set; }
 
-    protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons) => weapons.Where(static weapon => weapon.Evolution != EVOLVED);
+    protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons) =>
+        weapons.Where(static weapon => weapon.Evolution != EVOLVED);
 
     public void Init(string? targetUserWeaponId)
     {
@@ -31,13 +32,20 @@ public class WeaponEvolutionWork : WeaponGrowthWork<IUserWeaponData>
         ExpectedWeaponData = GetExpectedWeaponData(TargetWeapon);
     }
 
-    public List<IUserItemData> GetMaterialItemList(IUserWeaponData? weapon) => Works.WeaponCommonWork.GetMaterialItems(weapon?.EvolutionUserConsumptionSetId);
+    public List<IUserItemData> GetMaterialItemList(IUserWeaponData? weapon) =>
+        Works.WeaponCommonWork.GetMaterialItems(weapon?.EvolutionUserConsumptionSetId);
 
     public AddParamWeaponData? GetExpectedWeaponData(IUserWeaponData? weapon)
     {
-        if (weapon is null) return null;
+        if (weapon is null)
+            return null;
         var param = Works.WeaponDataManager.GetWeaponParameter(weapon.WeaponId, weapon.Level, EVOLVED, [.. weapon.SkillTreeIds ?? []]);
-        return new() { Name = weapon.EvolutionName!, Param = param, TotalPower = Words.GetTotalPower(param) };
+        return new()
+        {
+            Name = weapon.EvolutionName!,
+            Param = param,
+            TotalPower = Words.GetTotalPower(param),
+        };
     }
 
     public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
@@ -48,12 +56,22 @@ public class WeaponEvolutionWork : WeaponGrowthWork<IUserWeaponData>
             return;
         }
         var materials = MaterialItemList;
-        var (succeeded, failed) = Execute(() =>
-        {
-            ReloadWeaponPositionMap();
-            AnimationData = new() { baseWeapon = before, beforeWeaponData = before, afterWeaponData = Owned(before.UserWeaponId), materialItems = materials };
-            SetTargetWeapon(null);
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                ReloadWeaponPositionMap();
+                AnimationData = new()
+                {
+                    baseWeapon = before,
+                    beforeWeaponData = before,
+                    afterWeaponData = Owned(before.UserWeaponId),
+                    materialItems = materials,
+                };
+                SetTargetWeapon(null);
+            },
+            onSuccess,
+            onFail
+        );
         Calls.WeaponUserApiConnection.ExecuteEvolve(before, succeeded, failed, onMissionComplete);
     }
 }

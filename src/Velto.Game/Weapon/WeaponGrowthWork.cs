@@ -24,6 +24,7 @@ public abstract class WeaponGrowthWork<T> : BaseWork
     public List<T> DefenceWeaponTargetCandidates => At(WeaponPosition.DEFENSE);
     public List<T> AccessoryWeaponTargetCandidates => At(WeaponPosition.ACCESSORY);
     public List<T> BioWeaponTargetCandidates => At(WeaponPosition.BIO);
+
     protected List<T> At(WeaponPosition position) => _weaponPositionMap.GetValueOrDefault(position) ?? [];
 
     protected void StartVisit()
@@ -40,12 +41,19 @@ public abstract class WeaponGrowthWork<T> : BaseWork
         SortWeaponPositionMap();
     }
 
-    public void SortWeaponPositionMap() => _weaponPositionMap = Works.WeaponCommonWork.SortByPosition(_allWeaponList, TargetWeaponFilter)
-        .ToDictionary(static place => place.Key, place => Candidates(place.Value).ToList());
+    public void SortWeaponPositionMap() =>
+        _weaponPositionMap = Works
+            .WeaponCommonWork.SortByPosition(_allWeaponList, TargetWeaponFilter)
+            .ToDictionary(static place => place.Key, place => Candidates(place.Value).ToList());
 
     public void ExecuteTargetCandidateSort(List<Attribute> attrList, Sortkey sortKey, SortType sortType)
     {
-        TargetWeaponFilter = new() { Attributes = [.. attrList], SortKey = sortKey, SortType = sortType };
+        TargetWeaponFilter = new()
+        {
+            Attributes = [.. attrList],
+            SortKey = sortKey,
+            SortType = sortType,
+        };
         VeltoUserDataStorageUtility.SaveStorage(FilterKey, TargetWeaponFilter);
         SortWeaponPositionMap();
     }

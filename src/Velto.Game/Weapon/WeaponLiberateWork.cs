@@ -7,17 +7,30 @@ public class WeaponLiberateWork : BaseWork
 {
     const VeltoUserDataStorageKey KEY = VeltoUserDataStorageKey.SORT_WEAPON_LIBERATE;
 
-    public List<UserWeaponData> GetUserLiberatableWeaponList() => Works.UserWeaponDataManager.GetAllDataList().FindAll(weapon => weapon.LimitBreak == VeltoCommonSetting.weapon.MAX_LIMIT_BREAK
-        && weapon.Level == weapon.MaxLevel && weapon.Liberation < VeltoCommonSetting.weapon.MAX_LIBERATION && IsLiberationWeapon(weapon.WeaponId));
+    public List<UserWeaponData> GetUserLiberatableWeaponList() =>
+        Works
+            .UserWeaponDataManager.GetAllDataList()
+            .FindAll(weapon =>
+                weapon.LimitBreak == VeltoCommonSetting.weapon.MAX_LIMIT_BREAK
+                && weapon.Level == weapon.MaxLevel
+                && weapon.Liberation < VeltoCommonSetting.weapon.MAX_LIBERATION
+                && IsLiberationWeapon(weapon.WeaponId)
+            );
 
     public bool IsLiberationWeapon(string weaponId) => GameState.Rows.WeaponMasterMap.GetValueOrDefault(weaponId)?.liberation is not null;
 
     /// <summary>Null when nothing is asked.</summary>
     public List<IUserItemData>? GetMaterialItemList(IUserWeaponData? targetWeapon) =>
-        Works.ConsumptionDataManager.GetData(targetWeapon?.LiberateUserConsumptionSetId) is { HasConsumption: true } ? Works.WeaponCommonWork.GetMaterialItems(targetWeapon!.LiberateUserConsumptionSetId) : null;
+        Works.ConsumptionDataManager.GetData(targetWeapon?.LiberateUserConsumptionSetId) is { HasConsumption: true }
+            ? Works.WeaponCommonWork.GetMaterialItems(targetWeapon!.LiberateUserConsumptionSetId)
+            : null;
 
     public int GetRequiredEnd(IUserWeaponData? targetWeapon) =>
-        Works.ConsumptionDataManager.GetData(targetWeapon?.LiberateUserConsumptionSetId)?.Consumptions?.FirstOrDefault(static cost => cost.ConsumptionType == ConsumptionType.POINT)?.Quantity ?? 0;
+        Works
+            .ConsumptionDataManager.GetData(targetWeapon?.LiberateUserConsumptionSetId)
+            ?.Consumptions?.FirstOrDefault(static cost => cost.ConsumptionType == ConsumptionType.POINT)
+            ?.Quantity
+        ?? 0;
 
     public WeaponFilter CreateSortFilter() => Works.WeaponCommonWork.LoadFilter(KEY);
 
@@ -27,14 +40,23 @@ public class WeaponLiberateWork : BaseWork
         return Works.WeaponCommonWork.SortByPosition(allUserWeaponList, filter);
     }
 
-    public void ExecuteLiberate(IUserWeaponData? selectedWeapon, Action<IUserWeaponData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public void ExecuteLiberate(
+        IUserWeaponData? selectedWeapon,
+        Action<IUserWeaponData?>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
         if (selectedWeapon is null)
         {
             Refuse("target weapon is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(null, () => onSuccess.SafeInvoke(Works.UserWeaponDataManager.GetData(selectedWeapon.UserWeaponId)), onFail);
+        var (succeeded, failed) = Execute(
+            null,
+            () => onSuccess.SafeInvoke(Works.UserWeaponDataManager.GetData(selectedWeapon.UserWeaponId)),
+            onFail
+        );
         Calls.WeaponUserApiConnection.ExecuteWeaponLiberate(selectedWeapon.UserWeaponId, succeeded, failed, onMissionComplete);
     }
 }

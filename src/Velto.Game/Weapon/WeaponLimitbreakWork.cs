@@ -40,14 +40,28 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
         Recalculate();
     }
 
-    public List<IUserWeaponData> CreateMaterialCandidateWeaponList() => TargetWeapon is not { } target ? [] : Words.SortWeaponList(
-        _allWeaponList.FindAll(weapon => IsCopy(weapon, target)), MaterialWeaponFilter.Attributes, MaterialWeaponFilter.SortKey, MaterialWeaponFilter.SortType, SkillCategory.NONE);
+    public List<IUserWeaponData> CreateMaterialCandidateWeaponList() =>
+        TargetWeapon is not { } target
+            ? []
+            : Words.SortWeaponList(
+                _allWeaponList.FindAll(weapon => IsCopy(weapon, target)),
+                MaterialWeaponFilter.Attributes,
+                MaterialWeaponFilter.SortKey,
+                MaterialWeaponFilter.SortType,
+                SkillCategory.NONE
+            );
 
-    static bool IsCopy(IUserWeaponData weapon, IUserWeaponData target) => weapon.WeaponId == target.WeaponId && weapon.UserWeaponId != target.UserWeaponId;
+    static bool IsCopy(IUserWeaponData weapon, IUserWeaponData target) =>
+        weapon.WeaponId == target.WeaponId && weapon.UserWeaponId != target.UserWeaponId;
 
     public void ExecuteMaterialCandidateSort(List<Attribute> attrList, Sortkey sortKey, SortType sortType)
     {
-        MaterialWeaponFilter = new() { Attributes = [.. attrList], SortKey = sortKey, SortType = sortType };
+        MaterialWeaponFilter = new()
+        {
+            Attributes = [.. attrList],
+            SortKey = sortKey,
+            SortType = sortType,
+        };
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_WEAPON_LIMITBREAK_MATERIAL, MaterialWeaponFilter);
         MaterialCandidateWeaponList = CreateMaterialCandidateWeaponList();
     }
@@ -55,8 +69,14 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
     /// <summary>Locked copies stay out, and more than can be used.</summary>
     public void AddMaterialWeaponList(string userWeaponId)
     {
-        if (TargetWeapon is { } target && Owned(userWeaponId) is { IsLock: false } weapon && IsCopy(weapon, target)
-            && target.LimitBreak + MaterialWeaponList.Count < Highest && !MaterialWeaponList.Exists(material => material.UserWeaponId == userWeaponId)) MaterialWeaponList.Add(weapon);
+        if (
+            TargetWeapon is { } target
+            && Owned(userWeaponId) is { IsLock: false } weapon
+            && IsCopy(weapon, target)
+            && target.LimitBreak + MaterialWeaponList.Count < Highest
+            && !MaterialWeaponList.Exists(material => material.UserWeaponId == userWeaponId)
+        )
+            MaterialWeaponList.Add(weapon);
         Recalculate();
     }
 
@@ -68,19 +88,34 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
 
     void Recalculate()
     {
-        ExpectedWeaponData = TargetWeapon is { } target ? new UserWeaponData(target) { LimitBreak = target.LimitBreak + MaterialWeaponList.Count } : null;
+        ExpectedWeaponData = TargetWeapon is { } target
+            ? new UserWeaponData(target) { LimitBreak = target.LimitBreak + MaterialWeaponList.Count }
+            : null;
         UseGold = CalcUseGold();
-        _warningList = Works.WeaponCommonWork.FindWarnings(MaterialWeaponList, Warning.MATERIAL_SKILL_LEVEL_IS_HIGH, Warning.MATERIAL_CONTAINS_LIMIT_BREAK, Warning.MATERIAL_CONTAINS_INSTALLED);
+        _warningList = Works.WeaponCommonWork.FindWarnings(
+            MaterialWeaponList,
+            Warning.MATERIAL_SKILL_LEVEL_IS_HIGH,
+            Warning.MATERIAL_CONTAINS_LIMIT_BREAK,
+            Warning.MATERIAL_CONTAINS_INSTALLED
+        );
     }
 
-    public int CalcUseGold() => TargetWeapon is not { } target ? 0 : (target.Rarity switch
-    {
-        Rarity.N => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_N,
-        Rarity.R => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_R,
-        Rarity.SR => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_SR,
-        Rarity.SSR => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_SSR,
-        _ => [],
-    }).Skip(target.LimitBreak).Take(MaterialWeaponList.Count).Sum();
+    public int CalcUseGold() =>
+        TargetWeapon is not { } target
+            ? 0
+            : (
+                target.Rarity switch
+                {
+                    Rarity.N => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_N,
+                    Rarity.R => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_R,
+                    Rarity.SR => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_SR,
+                    Rarity.SSR => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_SSR,
+                    _ => [],
+                }
+            )
+                .Skip(target.LimitBreak)
+                .Take(MaterialWeaponList.Count)
+                .Sum();
 
     public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
@@ -89,13 +124,28 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
             Refuse("target weapon is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(() =>
-        {
-            ReloadWeaponPositionMap();
-            var after = Owned(before.UserWeaponId);
-            AnimationData = new() { baseWeapon = before, beforeWeaponData = before, afterWeaponData = after, materialWeapons = [.. MaterialWeaponList], materialItems = [] };
-            SetTargetWeapon(after is { } weapon && weapon.LimitBreak < Highest && _allWeaponList.Exists(each => IsCopy(each, weapon)) ? weapon.UserWeaponId : null);
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                ReloadWeaponPositionMap();
+                var after = Owned(before.UserWeaponId);
+                AnimationData = new()
+                {
+                    baseWeapon = before,
+                    beforeWeaponData = before,
+                    afterWeaponData = after,
+                    materialWeapons = [.. MaterialWeaponList],
+                    materialItems = [],
+                };
+                SetTargetWeapon(
+                    after is { } weapon && weapon.LimitBreak < Highest && _allWeaponList.Exists(each => IsCopy(each, weapon))
+                        ? weapon.UserWeaponId
+                        : null
+                );
+            },
+            onSuccess,
+            onFail
+        );
         Calls.WeaponUserApiConnection.ExecuteLimitBreak(before, MaterialWeaponList, succeeded, failed, onMissionComplete);
     }
 }

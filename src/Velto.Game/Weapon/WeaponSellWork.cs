@@ -22,13 +22,16 @@ public class WeaponSellWork : WeaponGrowthWork<IUserWeaponData>
         StartVisit();
     }
 
-    public void ExecuteTargetCandidateWeaponSort(List<Attribute> attrList, Sortkey sortKey, SortType sortType) => ExecuteTargetCandidateSort(attrList, sortKey, sortType);
+    public void ExecuteTargetCandidateWeaponSort(List<Attribute> attrList, Sortkey sortKey, SortType sortType) =>
+        ExecuteTargetCandidateSort(attrList, sortKey, sortType);
+
     public void SetTargetWeaponPositionTag(WeaponPosition position) => _targetPosition = position;
 
     /// <summary>Locked weapons stay out.</summary>
     public void SetSellWeaponList(string userWeaponId)
     {
-        if (Owned(userWeaponId) is { IsLock: false } weapon && !SellWeaponList.Exists(sold => sold.UserWeaponId == userWeaponId)) SellWeaponList.Add(weapon);
+        if (Owned(userWeaponId) is { IsLock: false } weapon && !SellWeaponList.Exists(sold => sold.UserWeaponId == userWeaponId))
+            SellWeaponList.Add(weapon);
         CheckMaterialWarning();
     }
 
@@ -44,10 +47,24 @@ public class WeaponSellWork : WeaponGrowthWork<IUserWeaponData>
         CheckMaterialWarning();
     }
 
-    public void CheckMaterialWarning() => _warningList = Works.WeaponCommonWork.FindWarnings(SellWeaponList, Warning.SELL_CONTAINS_OVER_SR, Warning.MATERIAL_CONTAINS_INSTALLED);
+    public void CheckMaterialWarning() =>
+        _warningList = Works.WeaponCommonWork.FindWarnings(
+            SellWeaponList,
+            Warning.SELL_CONTAINS_OVER_SR,
+            Warning.MATERIAL_CONTAINS_INSTALLED
+        );
 
     public int GetSellPriceTotal(List<IUserWeaponData> weaponList) => weaponList.Sum(weapon => GetSellPrice(weapon.Rarity));
-    public int GetSellPrice(Rarity rarity) => rarity switch { Rarity.N => 50, Rarity.R => 500, Rarity.SR => 1500, Rarity.SSR => 5000, _ => 0 };
+
+    public int GetSellPrice(Rarity rarity) =>
+        rarity switch
+        {
+            Rarity.N => 50,
+            Rarity.R => 500,
+            Rarity.SR => 1500,
+            Rarity.SSR => 5000,
+            _ => 0,
+        };
 
     public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
@@ -56,11 +73,15 @@ public class WeaponSellWork : WeaponGrowthWork<IUserWeaponData>
             Refuse("nothing to sell", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(() =>
-        {
-            ReloadWeaponPositionMap();
-            ClearSellWeaponList();
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                ReloadWeaponPositionMap();
+                ClearSellWeaponList();
+            },
+            onSuccess,
+            onFail
+        );
         Calls.WeaponUserApiConnection.ExecuteSell(SellWeaponList, succeeded, failed, onMissionComplete);
     }
 }

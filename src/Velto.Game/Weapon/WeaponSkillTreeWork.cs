@@ -13,7 +13,8 @@ public class WeaponSkillTreeWork : WeaponGrowthWork<IUserWeaponData>
     public IUserWeaponData[] TargetCandidateWeaponList => [.. At(_position)];
 
     /// <summary>The plainest weapons have no tree.</summary>
-    protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons) => weapons.Where(static weapon => weapon.Rarity is Rarity.R or Rarity.SR or Rarity.SSR);
+    protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons) =>
+        weapons.Where(static weapon => weapon.Rarity is Rarity.R or Rarity.SR or Rarity.SSR);
 
     public void Init(string? targetUserWeaponId)
     {
@@ -22,12 +23,25 @@ public class WeaponSkillTreeWork : WeaponGrowthWork<IUserWeaponData>
     }
 
     public void SetTargetWeapon(string? targetUserWeaponId) => TargetWeapon = Owned(targetUserWeaponId);
-    public void SortBaseWeapon(List<Attribute> attrList, Sortkey sortKey, SortType sortType) => ExecuteTargetCandidateSort(attrList, sortKey, sortType);
-    public void ExecuteBaseTargetCandidateWeaponSort(List<Attribute> attrList, Sortkey sortKey, SortType sortType) => ExecuteTargetCandidateSort(attrList, sortKey, sortType);
-    public void SetTargetWeaponPositionTag(WeaponPosition position) => _position = position;
-    public List<ISkillTree> GetSkillTreeList(string weaponId, List<int>? userSkillTreeData) => Works.UserWeaponDataManager.GetSkillTreeList(weaponId, userSkillTreeData);
 
-    public void Execute(int treeNodeId, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete, TutorialProgress progress = TutorialProgress.NONE)
+    public void SortBaseWeapon(List<Attribute> attrList, Sortkey sortKey, SortType sortType) =>
+        ExecuteTargetCandidateSort(attrList, sortKey, sortType);
+
+    public void ExecuteBaseTargetCandidateWeaponSort(List<Attribute> attrList, Sortkey sortKey, SortType sortType) =>
+        ExecuteTargetCandidateSort(attrList, sortKey, sortType);
+
+    public void SetTargetWeaponPositionTag(WeaponPosition position) => _position = position;
+
+    public List<ISkillTree> GetSkillTreeList(string weaponId, List<int>? userSkillTreeData) =>
+        Works.UserWeaponDataManager.GetSkillTreeList(weaponId, userSkillTreeData);
+
+    public void Execute(
+        int treeNodeId,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete,
+        TutorialProgress progress = TutorialProgress.NONE
+    )
     {
         if (TargetWeapon is not { } target)
         {

@@ -6,7 +6,8 @@ namespace Velto;
 public static class WeaponUtil
 {
     /// <summary>Only what strikes has a model, and companions of the highest rarity.</summary>
-    public static bool Is2DProp(IWeaponData weaponData) => weaponData.Position != WeaponPosition.ATTACK && weaponData is not { Category: WeaponCategory.BIO, Rarity: Rarity.SSR };
+    public static bool Is2DProp(IWeaponData weaponData) =>
+        weaponData.Position != WeaponPosition.ATTACK && weaponData is not { Category: WeaponCategory.BIO, Rarity: Rarity.SSR };
 
     /// <summary>What a character holds where it is shown without weapons of its own.</summary>
     public static string? GetSpecialSkillWeaponAssetId(WeaponCategory category, Rarity rarity)

@@ -4,5 +4,6 @@ namespace Velto;
 public class AnimationUtil : Component
 {
     public float _scale = 1;
+
     protected override void OnFrame() => Object.Scale = new(_scale);
 }

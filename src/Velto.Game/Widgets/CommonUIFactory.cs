@@ -5,34 +5,52 @@ public class CommonUIFactory : Component
 {
     const float SmallWidth = 490;
 
-    [ThreadStatic] static CommonUIFactory? _instance;
+    [ThreadStatic]
+    static CommonUIFactory? _instance;
 
     /// <summary>The one factory; whoever needs it first makes it.</summary>
-    public static CommonUIFactory Instance => _instance.Live ?? new SceneObject(nameof(CommonUIFactory), Engine.Current.Root).Add<CommonUIFactory>();
+    public static CommonUIFactory Instance =>
+        _instance.Live ?? new SceneObject(nameof(CommonUIFactory), Engine.Current.Root).Add<CommonUIFactory>();
 
     protected override void OnWake()
     {
-        if (_instance.Live is null) _instance = this;
-        else Object.Destroy();
+        if (_instance.Live is null)
+            _instance = this;
+        else
+            Object.Destroy();
     }
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(_instance, this)) _instance = null;
+        if (ReferenceEquals(_instance, this))
+            _instance = null;
     }
 
-    static T Make<T>(SceneObject? parent) where T : Component => (parent.Live ?? Engine.Current.SceneRoot).AddChild<T>();
+    static T Make<T>(SceneObject? parent)
+        where T : Component => (parent.Live ?? Engine.Current.SceneRoot).AddChild<T>();
 
     // ---- tabs
 
-    public VeltoTab CreateTab(List<VeltoTabData> tabs, SceneObject? parent, VeltoTab.TabWidth width, VeltoTab.TabHeight height, VeltoTab.TabFontSize size)
+    public VeltoTab CreateTab(
+        List<VeltoTabData> tabs,
+        SceneObject? parent,
+        VeltoTab.TabWidth width,
+        VeltoTab.TabHeight height,
+        VeltoTab.TabFontSize size
+    )
     {
         var tab = Make<VeltoTab>(parent);
         tab.Setup(tabs, width, height, size);
         return tab;
     }
 
-    public VeltoTab CreateMiniTab(List<VeltoTabData> tabs, SceneObject? parent, VeltoTab.TabWidth width, VeltoTab.TabHeight height, VeltoTab.TabFontSize size) => CreateTab(tabs, parent, width, height, size);
+    public VeltoTab CreateMiniTab(
+        List<VeltoTabData> tabs,
+        SceneObject? parent,
+        VeltoTab.TabWidth width,
+        VeltoTab.TabHeight height,
+        VeltoTab.TabFontSize size
+    ) => CreateTab(tabs, parent, width, height, size);
 
     // ---- icons
 
@@ -84,9 +102,15 @@ public class CommonUIFactory : Component
     public Sprite GetSkillCategoryIcon(SkillCategory category) => SkillCategoryIconReference.Default.ResolveContentIcon(category);
 
     public Sprite GetChargeSkillFrame(Attribute attribute) => ChargeSkillIconReference.Default.ResolveFrame(attribute);
+
     public Sprite GetChainSkillFrame(Attribute attribute) => ChainSkillIconReference.Default.ResolveFrame(attribute);
 
-    public ChargeSkillIcon CreateChargeSkillIcon(SkillCategory category, Attribute attribute, ChargeSkillIcon.Size size, SceneObject? parent)
+    public ChargeSkillIcon CreateChargeSkillIcon(
+        SkillCategory category,
+        Attribute attribute,
+        ChargeSkillIcon.Size size,
+        SceneObject? parent
+    )
     {
         var icon = Make<ChargeSkillIcon>(parent);
         icon.UpdateIcon(attribute, category);
@@ -169,13 +193,30 @@ public class CommonUIFactory : Component
 
     // ---- buttons
 
-    public MainButton CreateMainButton(MainButton.ButtonType type, SceneObject parent, string? label) => Make<MainButton>(parent).Setup(type).SetLabel(label);
-    public SubButton CreateSubButton(SubButton.ButtonType type, SceneObject parent, SubButton.ButtonWidth width, string? label) => Make<SubButton>(parent).Setup(type).SetLabel(label).SetWidth(width);
-    public MiniSubButton CreateMiniSubButton(MiniSubButton.ButtonType type, SceneObject parent, MiniSubButton.ButtonWidth width, string? label) => Make<MiniSubButton>(parent).Setup(type).SetLabel(label).SetWidth(width);
-    public HexaButton CreateHexaButton(SceneObject parent, HexaButton.ButtonWidth width, string? label) => Make<HexaButton>(parent).SetLabel(label).SetWidth(width);
-    public ToggleButton CreateToggleButton(SceneObject parent, ToggleButton.ButtonWidth width, string? label) => Make<ToggleButton>(parent).SetLabel(label).SetWidth(width);
-    public SortToggleButton CreateSortToggleButton(SceneObject parent, SortToggleButton.ButtonWidth width, string? label) => Make<SortToggleButton>(parent).SetLabel(label).SetWidth(width);
+    public MainButton CreateMainButton(MainButton.ButtonType type, SceneObject parent, string? label) =>
+        Make<MainButton>(parent).Setup(type).SetLabel(label);
+
+    public SubButton CreateSubButton(SubButton.ButtonType type, SceneObject parent, SubButton.ButtonWidth width, string? label) =>
+        Make<SubButton>(parent).Setup(type).SetLabel(label).SetWidth(width);
+
+    public MiniSubButton CreateMiniSubButton(
+        MiniSubButton.ButtonType type,
+        SceneObject parent,
+        MiniSubButton.ButtonWidth width,
+        string? label
+    ) => Make<MiniSubButton>(parent).Setup(type).SetLabel(label).SetWidth(width);
+
+    public HexaButton CreateHexaButton(SceneObject parent, HexaButton.ButtonWidth width, string? label) =>
+        Make<HexaButton>(parent).SetLabel(label).SetWidth(width);
+
+    public ToggleButton CreateToggleButton(SceneObject parent, ToggleButton.ButtonWidth width, string? label) =>
+        Make<ToggleButton>(parent).SetLabel(label).SetWidth(width);
+
+    public SortToggleButton CreateSortToggleButton(SceneObject parent, SortToggleButton.ButtonWidth width, string? label) =>
+        Make<SortToggleButton>(parent).SetLabel(label).SetWidth(width);
+
     public OrderToggleButton CreateAscendingButton(SceneObject parent) => Order(parent, SortType.ASC);
+
     public OrderToggleButton CreateDescendingButton(SceneObject parent) => Order(parent, SortType.DESC);
 
     static OrderToggleButton Order(SceneObject parent, SortType type)
@@ -185,13 +226,26 @@ public class CommonUIFactory : Component
         return button;
     }
 
-    public CheckBoxButton CreateCheckBoxButton(CheckBoxButton.ButtonType type, Attribute attribute, SceneObject parent, Enum filterValue,
-        CheckBoxButton.ButtonWidth width, string? label, bool initialState, Action<bool>? onSelectStateChanged) =>
-        Make<CheckBoxButton>(parent).Setup(type, attribute, filterValue).SetLabel(label).SetWidth(width).SetCheckBox(initialState, onSelectStateChanged);
+    public CheckBoxButton CreateCheckBoxButton(
+        CheckBoxButton.ButtonType type,
+        Attribute attribute,
+        SceneObject parent,
+        Enum filterValue,
+        CheckBoxButton.ButtonWidth width,
+        string? label,
+        bool initialState,
+        Action<bool>? onSelectStateChanged
+    ) =>
+        Make<CheckBoxButton>(parent)
+            .Setup(type, attribute, filterValue)
+            .SetLabel(label)
+            .SetWidth(width)
+            .SetCheckBox(initialState, onSelectStateChanged);
 
     // ---- numbers
 
-    public DiffNumber CreateSmallDiffNumber(SceneObject? parent, string labelText, LabelType type) => Small(CreateLargeDiffNumber(parent, labelText, type, null));
+    public DiffNumber CreateSmallDiffNumber(SceneObject? parent, string labelText, LabelType type) =>
+        Small(CreateLargeDiffNumber(parent, labelText, type, null));
 
     public DiffNumber CreateLargeDiffNumber(SceneObject? parent, string labelText, LabelType type, LoadAssetBundleInfo? abInfo)
     {
@@ -200,7 +254,8 @@ public class CommonUIFactory : Component
         return number;
     }
 
-    public LabeledNumber CreateSmallLabeledNumber(SceneObject? parent, string labelText, LabelType type) => Small(CreateLargeLabeledNumber(parent, labelText, type, null));
+    public LabeledNumber CreateSmallLabeledNumber(SceneObject? parent, string labelText, LabelType type) =>
+        Small(CreateLargeLabeledNumber(parent, labelText, type, null));
 
     public LabeledNumber CreateLargeLabeledNumber(SceneObject? parent, string labelText, LabelType type, LoadAssetBundleInfo? abInfo)
     {
@@ -209,7 +264,8 @@ public class CommonUIFactory : Component
         return number;
     }
 
-    static T Small<T>(T widget) where T : Component
+    static T Small<T>(T widget)
+        where T : Component
     {
         widget.Object.Size = widget.Object.Size with { X = SmallWidth };
         return widget;
@@ -239,7 +295,8 @@ public class CommonUIFactory : Component
     public ActiveSkillDescriptionPopup CreateActiveSkillDescriptionPopup(SceneObject parent, Vector3? localPosition)
     {
         var popup = Make<ActiveSkillDescriptionPopup>(parent);
-        if (localPosition is { } position) popup.Object.Position = position;
+        if (localPosition is { } position)
+            popup.Object.Position = position;
         popup.Setup(ChargeSkillIcon.Size.SIZE_102, ChainSkillIcon.Size.SIZE_108);
         return popup;
     }
@@ -249,11 +306,14 @@ public class CommonUIFactory : Component
     public SceneObject CreateTappableIcon(SceneObject? parent, Color color)
     {
         var icon = Make<TappableIcon>(parent);
-        if (color != Color.White) foreach (var image in icon.Object.AllBelow<Image>()) image.Color = color;
+        if (color != Color.White)
+            foreach (var image in icon.Object.AllBelow<Image>())
+                image.Color = color;
         return icon.Object;
     }
 
     public SceneObject CreateTappableIcon(SceneObject? parent) => CreateTappableIcon(parent, Color.White);
+
     public NotiCircle CreateNotiCircle(SceneObject? parent) => Make<NotiCircle>(parent);
 
     public ModuleLockLabel CreateModuleLockLabel(SceneObject parent, Vector3 localPosition, int targetChapter, ModuleLockLabel.Size size)
@@ -264,7 +324,12 @@ public class CommonUIFactory : Component
         return label;
     }
 
-    public CommonDegreeStar CreateCommonDegreeStar(SceneObject parent, CommonDegreeStar.CommonDegreeStarType type, int starNum, int liberate)
+    public CommonDegreeStar CreateCommonDegreeStar(
+        SceneObject parent,
+        CommonDegreeStar.CommonDegreeStarType type,
+        int starNum,
+        int liberate
+    )
     {
         var stars = Make<CommonDegreeStar>(parent);
         stars.SetType(type);

@@ -1,9 +1,11 @@
 namespace Velto;
 
 /// <summary>A group of the server's settings. It stays the same object for the whole run; updates change what it reads from.</summary>
-public abstract class CommonSettingGroup<T> where T : ApiRecord, new()
+public abstract class CommonSettingGroup<T>
+    where T : ApiRecord, new()
 {
     protected T From { get; private set; } = new();
+
     internal void UpdateData(T from) => From = from;
 }
 

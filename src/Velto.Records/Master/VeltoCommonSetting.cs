@@ -6,7 +6,8 @@ namespace Velto;
 public static class VeltoCommonSetting
 {
     // A game lives on one thread, so that several can follow different servers.
-    [ThreadStatic] static Groups _mine;
+    [ThreadStatic]
+    static Groups _mine;
     static Groups Mine => _mine ??= new();
 
     public static CommonSettingBattle battle => Mine.battle;

@@ -1,4 +1,3 @@
 namespace Velto;
 
-public sealed class BannerListRequestDto(string display, int sequence)
-    : UserDataRequestDto("banner.list", [display], sequence);
+public sealed class BannerListRequestDto(string display, int sequence) : UserDataRequestDto("banner.list", [display], sequence);

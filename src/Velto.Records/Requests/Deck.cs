@@ -3,8 +3,13 @@ namespace Velto;
 public sealed class DeckChangeCurrentRequestDto(string deck_id, int sequence)
     : UserDataRequestDto("deck.changeCurrent", [deck_id], sequence);
 
-public sealed class DeckEditRequestDto(string deck_id, DeckEditCharactersDto[] characters, string leader_character_id, bool is_copy, int sequence)
-    : UserDataRequestDto("deck.edit", [deck_id, characters, leader_character_id, is_copy], sequence);
+public sealed class DeckEditRequestDto(
+    string deck_id,
+    DeckEditCharactersDto[] characters,
+    string leader_character_id,
+    bool is_copy,
+    int sequence
+) : UserDataRequestDto("deck.edit", [deck_id, characters, leader_character_id, is_copy], sequence);
 
 public sealed class DeckSortRequestDto(string deck_id, List<string> characters, string leader_character_id, int sequence)
     : UserDataRequestDto("deck.sort", [deck_id, characters, leader_character_id], sequence);

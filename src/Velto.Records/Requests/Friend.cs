@@ -3,14 +3,11 @@ namespace Velto;
 public sealed class FriendApproveRequestDto(List<string> target_user_ids, int sequence)
     : UserDataRequestDto("friend.approve", [target_user_ids], sequence);
 
-public sealed class FriendListFriendRequestDto(int sequence)
-    : UserDataRequestDto("friend.listFriend", [], sequence);
+public sealed class FriendListFriendRequestDto(int sequence) : UserDataRequestDto("friend.listFriend", [], sequence);
 
-public sealed class FriendListPendingRequestDto(int sequence)
-    : UserDataRequestDto("friend.listPending", [], sequence);
+public sealed class FriendListPendingRequestDto(int sequence) : UserDataRequestDto("friend.listPending", [], sequence);
 
-public sealed class FriendListUnapprovedRequestDto(int sequence)
-    : UserDataRequestDto("friend.listUnapproved", [], sequence);
+public sealed class FriendListUnapprovedRequestDto(int sequence) : UserDataRequestDto("friend.listUnapproved", [], sequence);
 
 public sealed class FriendPendingRequestDto(List<string> target_user_ids, int sequence)
     : UserDataRequestDto("friend.pending", [target_user_ids], sequence);

@@ -1,7 +1,6 @@
 namespace Velto;
 
-public sealed class GachaCreateTokenRequestDto(int sequence)
-    : UserDataRequestDto("gacha.createToken", [], sequence);
+public sealed class GachaCreateTokenRequestDto(int sequence) : UserDataRequestDto("gacha.createToken", [], sequence);
 
 public sealed class GachaDrawRequestDto(string gacha_id, string token, int count, int step, int sequence)
     : UserDataRequestDto("gacha.draw", [gacha_id, token, count, step], sequence);

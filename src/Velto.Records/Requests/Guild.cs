@@ -6,17 +6,13 @@ public sealed class GuildActivateWarpMaterialRequestDto(string warp_material_id,
 public sealed class GuildCreateRequestDto(string name, string description, string emblem_id, bool auto_approve, int tax_rate, int sequence)
     : UserDataRequestDto("guild.create", [name, description, emblem_id, auto_approve, tax_rate], sequence);
 
-public sealed class GuildGetRequestDto(string guild_id, int sequence)
-    : UserDataRequestDto("guild.get", [guild_id], sequence);
+public sealed class GuildGetRequestDto(string guild_id, int sequence) : UserDataRequestDto("guild.get", [guild_id], sequence);
 
-public sealed class GuildGetMineRequestDto(int sequence)
-    : UserDataRequestDto("guild.getMine", [], sequence);
+public sealed class GuildGetMineRequestDto(int sequence) : UserDataRequestDto("guild.getMine", [], sequence);
 
-public sealed class GuildGetWarpMaterialsRequestDto(int sequence)
-    : UserDataRequestDto("guild.getWarpMaterials", [], sequence);
+public sealed class GuildGetWarpMaterialsRequestDto(int sequence) : UserDataRequestDto("guild.getWarpMaterials", [], sequence);
 
-public sealed class GuildListPendingMineRequestDto(int sequence)
-    : UserDataRequestDto("guild.listPendingMine", [], sequence);
+public sealed class GuildListPendingMineRequestDto(int sequence) : UserDataRequestDto("guild.listPendingMine", [], sequence);
 
 public sealed class GuildListRandomRequestDto(bool auto_approve, int sequence)
     : UserDataRequestDto("guild.listRandom", [auto_approve], sequence);
@@ -51,5 +47,13 @@ public sealed class GuildMemberRejectRequestDto(string guild_id, List<string> us
 public sealed class GuildSearchRequestDto(string search_id, string name, int sequence)
     : UserDataRequestDto("guild.search", [search_id, name], sequence);
 
-public sealed class GuildUpdateRequestDto(string guild_id, string name, string description, bool auto_approve, int tax_rate, List<int> xboost_hours, string emblem_id, int sequence)
-    : UserDataRequestDto("guild.update", [guild_id, name, description, auto_approve, tax_rate, xboost_hours, emblem_id], sequence);
+public sealed class GuildUpdateRequestDto(
+    string guild_id,
+    string name,
+    string description,
+    bool auto_approve,
+    int tax_rate,
+    List<int> xboost_hours,
+    string emblem_id,
+    int sequence
+) : UserDataRequestDto("guild.update", [guild_id, name, description, auto_approve, tax_rate, xboost_hours, emblem_id], sequence);

@@ -1,4 +1,3 @@
 namespace Velto;
 
-public sealed class LogincampaignOpenRequestDto(int sequence)
-    : UserDataRequestDto("logincampaign.open", [], sequence);
+public sealed class LogincampaignOpenRequestDto(int sequence) : UserDataRequestDto("logincampaign.open", [], sequence);

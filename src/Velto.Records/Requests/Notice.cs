@@ -1,4 +1,3 @@
 namespace Velto;
 
-public sealed class NoticeReadRequestDto(int sequence)
-    : UserDataRequestDto("notice.read", [], sequence);
+public sealed class NoticeReadRequestDto(int sequence) : UserDataRequestDto("notice.read", [], sequence);

@@ -1,4 +1,3 @@
 namespace Velto;
 
-public sealed class NotificationGetRequestDto(int sequence)
-    : UserDataRequestDto("notification.get", [], sequence);
+public sealed class NotificationGetRequestDto(int sequence) : UserDataRequestDto("notification.get", [], sequence);

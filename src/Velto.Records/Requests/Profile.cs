@@ -6,5 +6,4 @@ public sealed class ProfileGetRequestDto(string target_user_id, int sequence)
 public sealed class ProfileSetCommentRequestDto(string comment, int sequence)
     : UserDataRequestDto("profile.setComment", [comment], sequence);
 
-public sealed class ProfileSetNameRequestDto(string name, int sequence)
-    : UserDataRequestDto("profile.setName", [name], sequence);
+public sealed class ProfileSetNameRequestDto(string name, int sequence) : UserDataRequestDto("profile.setName", [name], sequence);

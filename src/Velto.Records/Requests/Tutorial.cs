@@ -9,5 +9,4 @@ public sealed class TutorialResultBattleRequestDto(string tutorial_id, int seque
 public sealed class TutorialStartBattleRequestDto(string tutorial_id, int sequence)
     : UserDataRequestDto("tutorial.startBattle", [tutorial_id], sequence);
 
-public sealed class TutorialTweetRequestDto(int sequence)
-    : UserDataRequestDto("tutorial.tweet", [], sequence);
+public sealed class TutorialTweetRequestDto(int sequence) : UserDataRequestDto("tutorial.tweet", [], sequence);

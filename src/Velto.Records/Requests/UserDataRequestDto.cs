@@ -17,8 +17,13 @@ public class UserDataRequestDto : ApiRecord
     }
 
     public List<object> data { get; set; }
+
     /// <summary>An endpoint's own record always reports its endpoint, whatever is set here.</summary>
-    public string method { get => _endpoint ?? field; set; }
+    public string method
+    {
+        get => _endpoint ?? field;
+        set;
+    }
     public int sequence { get; set; }
 
     protected override ReadOnlySpan<byte> MemberNames => ",data,method,sequence,"u8;
@@ -38,11 +43,16 @@ public class UserDataRequestDto : ApiRecord
     {
         for (; at < end; at++)
         {
-            if (at < 3 && reader.TryReadNil()) continue;
-            if (at == 0) data = (List<object>)Wire.Read(ref reader, typeof(List<object>));
-            else if (at == 1) method = reader.ReadString();
-            else if (at == 2) sequence = reader.ReadInt32();
-            else Wire.Skip(ref reader);
+            if (at < 3 && reader.TryReadNil())
+                continue;
+            if (at == 0)
+                data = (List<object>)Wire.Read(ref reader, typeof(List<object>));
+            else if (at == 1)
+                method = reader.ReadString();
+            else if (at == 2)
+                sequence = reader.ReadInt32();
+            else
+                Wire.Skip(ref reader);
         }
     }
 }

@@ -3,8 +3,18 @@ namespace Velto;
 public sealed class WeaponDissolveRequestDto(List<string> user_weapon_ids, int sequence)
     : UserDataRequestDto("weapon.dissolve", [user_weapon_ids], sequence);
 
-public sealed class WeaponEnhanceRequestDto(string base_user_weapon_id, List<string> consumption_user_weapon_ids, WeaponEnhanceConsumptionItemsDto[] consumption_items, List<string> skillup_consumption_item_ids, int sequence)
-    : UserDataRequestDto("weapon.enhance", [base_user_weapon_id, consumption_user_weapon_ids, consumption_items, skillup_consumption_item_ids], sequence);
+public sealed class WeaponEnhanceRequestDto(
+    string base_user_weapon_id,
+    List<string> consumption_user_weapon_ids,
+    WeaponEnhanceConsumptionItemsDto[] consumption_items,
+    List<string> skillup_consumption_item_ids,
+    int sequence
+)
+    : UserDataRequestDto(
+        "weapon.enhance",
+        [base_user_weapon_id, consumption_user_weapon_ids, consumption_items, skillup_consumption_item_ids],
+        sequence
+    );
 
 public sealed class WeaponEvolveRequestDto(string user_weapon_id, int sequence)
     : UserDataRequestDto("weapon.evolve", [user_weapon_id], sequence);

@@ -9,11 +9,16 @@ namespace Velto.Server;
 /// </summary>
 public sealed class Account : Document
 {
-    const int Rounds = 100_000, OwnerBytes = 32, SaltBytes = 16, NonceBytes = 12, TagBytes = 16;
+    const int Rounds = 100_000,
+        OwnerBytes = 32,
+        SaltBytes = 16,
+        NonceBytes = 12,
+        TagBytes = 16;
 
     byte[] _sealed = [];
 
     internal override IEnumerable<(string Part, byte[] Data)> Pack() => [("account", _sealed)];
+
     internal override void Unpack(string part, byte[] data) => _sealed = data;
 
     public static Account Seal(string name, string password, string token)
@@ -40,7 +45,12 @@ public sealed class Account : Document
         using var cipher = new AesGcm(KeyOf(password, bytes[..SaltBytes]), TagBytes);
         try
         {
-            cipher.Decrypt(bytes.Slice(SaltBytes, NonceBytes), bytes[^plain.Length..], bytes.Slice(SaltBytes + NonceBytes, TagBytes), plain);
+            cipher.Decrypt(
+                bytes.Slice(SaltBytes, NonceBytes),
+                bytes[^plain.Length..],
+                bytes.Slice(SaltBytes + NonceBytes, TagBytes),
+                plain
+            );
             return Encoding.UTF8.GetString(plain);
         }
         catch (AuthenticationTagMismatchException)
@@ -51,5 +61,6 @@ public sealed class Account : Document
 
     public static string IdOf(string name) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)));
 
-    static byte[] KeyOf(string password, ReadOnlySpan<byte> salt) => Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
+    static byte[] KeyOf(string password, ReadOnlySpan<byte> salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
 }

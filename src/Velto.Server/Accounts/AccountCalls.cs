@@ -12,32 +12,57 @@ static class AccountCalls
 
     public static void Map(WebApplication app, GameApi api)
     {
-        app.MapPost("/account/save", async (HttpContext context) => await Read(context) is not { token.Length: > 0 and <= LongestText } asked ? Results.BadRequest()
-            : Find(api, asked) is { } old && !old.BelongsTo(asked.token) ? Results.StatusCode(StatusCodes.Status403Forbidden)      // the name is somebody else's
-            : Keep(api, Account.Seal(asked.id!, asked.password!, asked.token)));
+        app.MapPost(
+            "/account/save",
+            async (HttpContext context) =>
+                await Read(context) is not { token.Length: > 0 and <= LongestText } asked ? Results.BadRequest()
+                : Find(api, asked) is { } old && !old.BelongsTo(asked.token) ? Results.StatusCode(StatusCodes.Status403Forbidden) // the name is somebody else's
+                : Keep(api, Account.Seal(asked.id!, asked.password!, asked.token))
+        );
 
-        app.MapPost("/account/load", async (HttpContext context) => await Read(context) is not { } asked ? Results.BadRequest()
-            : Find(api, asked) is not { } account ? Results.NotFound()
-            : account.Open(asked.password!) is not { } token ? Results.StatusCode(StatusCodes.Status403Forbidden)
-            : Results.Text(JsonParser.ToJson(new AccountTransfer { token = token })!, "application/json"));
+        app.MapPost(
+            "/account/load",
+            async (HttpContext context) =>
+                await Read(context) is not { } asked ? Results.BadRequest()
+                : Find(api, asked) is not { } account ? Results.NotFound()
+                : account.Open(asked.password!) is not { } token ? Results.StatusCode(StatusCodes.Status403Forbidden)
+                : Results.Text(JsonParser.ToJson(new AccountTransfer { token = token })!, "application/json")
+        );
 
-        app.MapPost("/account/remove", async (HttpContext context) => await Read(context) is not { } asked ? Results.BadRequest()
-            : Find(api, asked) is not { } account ? Results.NotFound()
-            : account.Open(asked.password!) == null ? Results.StatusCode(StatusCodes.Status403Forbidden)
-            : Remove(api, account));
+        app.MapPost(
+            "/account/remove",
+            async (HttpContext context) =>
+                await Read(context) is not { } asked ? Results.BadRequest()
+                : Find(api, asked) is not { } account ? Results.NotFound()
+                : account.Open(asked.password!) == null ? Results.StatusCode(StatusCodes.Status403Forbidden)
+                : Remove(api, account)
+        );
 
-        app.MapGet("/store/products", (HttpContext context) => !IsNear(context) ? Results.StatusCode(StatusCodes.Status403Forbidden)
-            : Results.Text(JsonParser.ToJson(api.Data.All<ProductRow>().Select(product => new QVX.DTO.Product
-            {
-                productId = product.product_id,
-                title = product.title,
-                description = product.description,
-                paidAmount = product.paid,
-                earnedAmount = product.earned,
-                price = product.price,
-                priceJPY = product.price,
-                priceString = "$" + (product.price / 100m).ToString("0.00", System.Globalization.CultureInfo.InvariantCulture),
-            }).ToArray())!, "application/json"));
+        app.MapGet(
+            "/store/products",
+            (HttpContext context) =>
+                !IsNear(context)
+                    ? Results.StatusCode(StatusCodes.Status403Forbidden)
+                    : Results.Text(
+                        JsonParser.ToJson(
+                            api.Data.All<ProductRow>()
+                                .Select(product => new QVX.DTO.Product
+                                {
+                                    productId = product.product_id,
+                                    title = product.title,
+                                    description = product.description,
+                                    paidAmount = product.paid,
+                                    earnedAmount = product.earned,
+                                    price = product.price,
+                                    priceJPY = product.price,
+                                    priceString =
+                                        "$" + (product.price / 100m).ToString("0.00", System.Globalization.CultureInfo.InvariantCulture),
+                                })
+                                .ToArray()
+                        )!,
+                        "application/json"
+                    )
+        );
     }
 
     /// <summary>Nothing is paid in the simulated store, so only this machine buys there.</summary>
@@ -52,15 +77,17 @@ static class AccountCalls
 
     static Account? Find(GameApi api, AccountTransfer asked) => api.Between(store => store.Peek<Account>(Account.IdOf(asked.id!)));
 
-    static IResult Keep(GameApi api, Account account) => api.Between(store =>
-    {
-        store.Add(account);
-        return Results.Json(new { });
-    });
+    static IResult Keep(GameApi api, Account account) =>
+        api.Between(store =>
+        {
+            store.Add(account);
+            return Results.Json(new { });
+        });
 
-    static IResult Remove(GameApi api, Account account) => api.Between(store =>
-    {
-        store.Remove(account);
-        return Results.Json(new { });
-    });
+    static IResult Remove(GameApi api, Account account) =>
+        api.Between(store =>
+        {
+            store.Remove(account);
+            return Results.Json(new { });
+        });
 }

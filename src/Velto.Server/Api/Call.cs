@@ -21,7 +21,8 @@ public sealed record Call
     public CommonSettingMasterResponseData Setting => Data.Master.common_setting.data;
 
     /// <summary>Another player whom the caller names.</summary>
-    public Player Other(string? userId) => userId == Player.Id ? Player : Store.Find<Player>(userId) ?? throw new Refusal("there is no such player");
+    public Player Other(string? userId) =>
+        userId == Player.Id ? Player : Store.Find<Player>(userId) ?? throw new Refusal("there is no such player");
 
     /// <summary>A name that nobody can guess.</summary>
     public static string NewId() => Convert.ToHexStringLower(System.Security.Cryptography.RandomNumberGenerator.GetBytes(16));

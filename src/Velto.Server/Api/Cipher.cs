@@ -12,8 +12,9 @@ sealed class Cipher(string secret)
     public byte[] Encrypt(byte[] plain, string salt) => _aes.Encrypt(plain, _key, Digest(secret + salt));
 
     public byte[] Decrypt(byte[] body, string salt) =>
-        _aes.Decrypt(body, _key, Digest(secret + salt)) is var plain && plain != FastAES.EmptyBytes ? plain
-        : throw new Refusal("the body is not enciphered with our secret");
+        _aes.Decrypt(body, _key, Digest(secret + salt)) is var plain && plain != FastAES.EmptyBytes
+            ? plain
+            : throw new Refusal("the body is not enciphered with our secret");
 
     static byte[] Digest(string text) => MD5.HashData(Encoding.UTF8.GetBytes(text));
 }

@@ -28,11 +28,15 @@ sealed class Endpoint
     public Type AnswerType => _method.ReturnType;
 
     /// <summary>All calls, found by their attribute.</summary>
-    public static IReadOnlyDictionary<string, Endpoint> All { get; } = typeof(Endpoint).Assembly.GetTypes()
-        .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-        .Where(method => method.IsDefined(typeof(EndpointAttribute)))
-        .Select(method => new Endpoint(method.GetCustomAttribute<EndpointAttribute>()!.Name, method))
-        .ToDictionary(endpoint => endpoint.Name);
+    public static IReadOnlyDictionary<string, Endpoint> All { get; } =
+        typeof(Endpoint)
+            .Assembly.GetTypes()
+            .SelectMany(type =>
+                type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            )
+            .Where(method => method.IsDefined(typeof(EndpointAttribute)))
+            .Select(method => new Endpoint(method.GetCustomAttribute<EndpointAttribute>()!.Name, method))
+            .ToDictionary(endpoint => endpoint.Name);
 
     public ApiRecord Answer(Call call, ReadOnlySequence<byte> parameters)
     {
@@ -43,7 +47,8 @@ sealed class Endpoint
             var reader = new MessagePackReader(parameters);
             var count = reader.TryReadNil() ? 0 : reader.ReadArrayHeader();
             for (var i = 0; i < _parameters.Length; i++)
-                arguments[i + 1] = (i < count ? Wire.Read(ref reader, _parameters[i]) : null)
+                arguments[i + 1] =
+                    (i < count ? Wire.Read(ref reader, _parameters[i]) : null)
                     ?? (_parameters[i].IsValueType ? Activator.CreateInstance(_parameters[i]) : null);
         }
         catch (Exception fault) when (GameApi.IsUnreadable(fault))

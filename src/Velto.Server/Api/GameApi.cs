@@ -36,60 +36,85 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     public string? HostOf(string battleId) => Between(store => store.Peek<Battle>(battleId)?.Now.Host);
 
     /// <summary>For the room service: somebody else leads a battle from now on.</summary>
-    public void MakeHost(string battleId, string userId) => Between(store =>
-        store.Find<Battle>(battleId) is { } battle && battle.Now.Party.Exists(party => party.user_id == userId) ? battle.Now.Host = userId : null);
+    public void MakeHost(string battleId, string userId) =>
+        Between(store =>
+            store.Find<Battle>(battleId) is { } battle && battle.Now.Party.Exists(party => party.user_id == userId)
+                ? battle.Now.Host = userId
+                : null
+        );
 
     public long Now => clock.GetUtcNow().ToUnixTimeMilliseconds();
 
     /// <summary>Runs something between two batches, with everything in it saved or nothing.</summary>
     public T Between<T>(Func<Store, T> work)
     {
-        lock (_turn) return Whole(() =>
-        {
-            var result = work(store);
-            store.Commit();
-            return result;
-        });
+        lock (_turn)
+            return Whole(() =>
+            {
+                var result = work(store);
+                store.Commit();
+                return result;
+            });
     }
 
-    public byte[] Maintenance() => Serializer.Get<MaintenanceResponseDto>().Pack(new()
-    {
-        maintenance = ClosedBecause == null ? null : new() { maintenance_id = "closed", message = "Don't worry, I'm keeping an eye on your things.", content = ClosedBecause, term = new() { start = Now, end = Now + 3_600_000 } },
-    });
+    public byte[] Maintenance() =>
+        Serializer
+            .Get<MaintenanceResponseDto>()
+            .Pack(
+                new()
+                {
+                    maintenance =
+                        ClosedBecause == null
+                            ? null
+                            : new()
+                            {
+                                maintenance_id = "closed",
+                                message = "Don't worry, I'm keeping an eye on your things.",
+                                content = ClosedBecause,
+                                term = new() { start = Now, end = Now + 3_600_000 },
+                            },
+                }
+            );
 
     /// <summary>Lets a player in. An unknown token belongs to somebody new, who gets a desk, an arch and a biscuit tin.</summary>
     public (byte[] Answer, string Ticket) Login(byte[] body)
     {
         CheckOpen();
         var request = Read<LoginRequestDto>(body);
-        if (string.IsNullOrEmpty(request.token) || request.token.Length > 512) throw new Refusal("a login needs a token");
+        if (string.IsNullOrEmpty(request.token) || request.token.Length > 512)
+            throw new Refusal("a login needs a token");
         // Only the token's digest is kept: whoever reads the file cannot log in with it.
         var token = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(request.token)));
-        lock (_turn) return Whole(() =>
-        {
-            var id = store.IdOf("token", token);
-            var player = store.Find<Player>(id);
-            var isNew = player == null;
-            if (player == null)
+        lock (_turn)
+            return Whole(() =>
             {
-                player = NewPlayers.Create(CallFor(new()), FirstDay);
-                if (Veteran) Veterans.Season(CallFor(player));
-                store.Name("token", token, player.Id);
-            }
-            if (player.Notes.Ticket != null) store.Name("ticket", player.Notes.Ticket, null);
-            player.Notes.Ticket = Call.NewId();
-            store.Name("ticket", player.Notes.Ticket, player.Id);
-            store.Commit();
-            return (Serializer.Get<LoginResponseDto>().Pack(new() { initialized = isNew }), player.Notes.Ticket);
-        });
+                var id = store.IdOf("token", token);
+                var player = store.Find<Player>(id);
+                var isNew = player == null;
+                if (player == null)
+                {
+                    player = NewPlayers.Create(CallFor(new()), FirstDay);
+                    if (Veteran)
+                        Veterans.Season(CallFor(player));
+                    store.Name("token", token, player.Id);
+                }
+                if (player.Notes.Ticket != null)
+                    store.Name("ticket", player.Notes.Ticket, null);
+                player.Notes.Ticket = Call.NewId();
+                store.Name("ticket", player.Notes.Ticket, player.Id);
+                store.Commit();
+                return (Serializer.Get<LoginResponseDto>().Pack(new() { initialized = isNew }), player.Notes.Ticket);
+            });
     }
 
     /// <summary>The tables that the caller does not hold yet, packed once at start.</summary>
     public byte[] Master(byte[] body)
     {
         var asked = Read<Dictionary<string, MasterRequestDto>>(body);
-        var tables = asked.Select(table => (Name: table.Key, Held: table.Value?.data?.hash, Packed: data.Packed(table.Key)))
-            .Where(table => table.Packed is { } packed && packed.Hash != table.Held).ToList();
+        var tables = asked
+            .Select(table => (Name: table.Key, Held: table.Value?.data?.hash, Packed: data.Packed(table.Key)))
+            .Where(table => table.Packed is { } packed && packed.Hash != table.Held)
+            .ToList();
         return Map(tables.Select(table => (table.Name, table.Packed!.Value.Bytes)).ToList());
     }
 
@@ -99,25 +124,38 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     {
         CheckOpen();
         var calls = ReadCalls(body);
-        lock (_turn) return Whole(() =>
-        {
-            var id = string.IsNullOrEmpty(ticket) ? null : store.IdOf("ticket", ticket);
-            var player = store.Find<Player>(id) ?? throw new Refusal("tovik.token.expired", "this ticket is no longer valid");
-            if (!string.IsNullOrEmpty(request) && store.AnswerTo(player.Id, request) is { } first) return first;
-            if (!string.IsNullOrEmpty(masterVersion) && masterVersion != data.Version) throw new Refusal("master.version", "the game's data has changed");
+        lock (_turn)
+            return Whole(() =>
+            {
+                var id = string.IsNullOrEmpty(ticket) ? null : store.IdOf("ticket", ticket);
+                var player = store.Find<Player>(id) ?? throw new Refusal("tovik.token.expired", "this ticket is no longer valid");
+                if (!string.IsNullOrEmpty(request) && store.AnswerTo(player.Id, request) is { } first)
+                    return first;
+                if (!string.IsNullOrEmpty(masterVersion) && masterVersion != data.Version)
+                    throw new Refusal("master.version", "the game's data has changed");
 
-            var call = CallFor(player);
-            player.Settle(call);
-            var answers = new List<(string, byte[])>();
-            foreach (var (member, method, _, parameters) in calls.OrderBy(each => each.Sequence))
-                answers.Add((member, Serializer.Get<ApiRecord>().Pack(Answer(call, method, parameters))));
-            var answer = Map(answers);
-            store.Commit(player.Id, string.IsNullOrEmpty(request) ? null : request, answer);
-            return answer;
-        });
+                var call = CallFor(player);
+                player.Settle(call);
+                var answers = new List<(string, byte[])>();
+                foreach (var (member, method, _, parameters) in calls.OrderBy(each => each.Sequence))
+                    answers.Add((member, Serializer.Get<ApiRecord>().Pack(Answer(call, method, parameters))));
+                var answer = Map(answers);
+                store.Commit(player.Id, string.IsNullOrEmpty(request) ? null : request, answer);
+                return answer;
+            });
     }
 
-    Call CallFor(Player player) => new() { Player = player, Data = data, Store = store, Random = random, Passes = Passes, Now = Now, IsLocal = IsLocal };
+    Call CallFor(Player player) =>
+        new()
+        {
+            Player = player,
+            Data = data,
+            Store = store,
+            Random = random,
+            Passes = Passes,
+            Now = Now,
+            IsLocal = IsLocal,
+        };
 
     static ApiRecord Answer(Call call, string method, ReadOnlySequence<byte> parameters) =>
         Endpoint.All.TryGetValue(method, out var endpoint) ? endpoint.Answer(call, parameters)
@@ -126,7 +164,8 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
 
     void CheckOpen()
     {
-        if (ClosedBecause != null) throw new Refusal("maintenance.under_maintenance", ClosedBecause);
+        if (ClosedBecause != null)
+            throw new Refusal("maintenance.under_maintenance", ClosedBecause);
     }
 
     T Whole<T>(Func<T> work)
@@ -155,7 +194,12 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     }
 
     internal static bool IsUnreadable(Exception fault) =>
-        fault is MessagePackSerializationException or ApiRecordException or EndOfStreamException or OverflowException or InvalidCastException;
+        fault
+            is MessagePackSerializationException
+                or ApiRecordException
+                or EndOfStreamException
+                or OverflowException
+                or InvalidCastException;
 
     /// <remarks>The parameters are left packed: only the endpoint knows their types.</remarks>
     static List<(string Member, string Method, int Sequence, ReadOnlySequence<byte> Parameters)> ReadCalls(byte[] body)
@@ -173,10 +217,18 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
                 for (var members = reader.ReadMapHeader(); members > 0; members--)
                     switch (reader.ReadString())
                     {
-                        case "data": parameters = reader.ReadRaw(); break;
-                        case "method": method = reader.ReadString(); break;
-                        case "sequence": sequence = reader.ReadInt32(); break;
-                        default: reader.Skip(); break;
+                        case "data":
+                            parameters = reader.ReadRaw();
+                            break;
+                        case "method":
+                            method = reader.ReadString();
+                            break;
+                        case "sequence":
+                            sequence = reader.ReadInt32();
+                            break;
+                        default:
+                            reader.Skip();
+                            break;
                     }
                 calls.Add((member, method ?? throw new Refusal($"'{member}' names no method"), sequence, parameters));
             }

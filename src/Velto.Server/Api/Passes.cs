@@ -8,7 +8,8 @@ namespace Velto.Server;
 /// </summary>
 public sealed class Passes
 {
-    readonly ConcurrentDictionary<string, string> _toChat = [], _toRooms = [];
+    readonly ConcurrentDictionary<string, string> _toChat = [],
+        _toRooms = [];
 
     /// <summary>A new pass to the chat service.</summary>
     public string ToChat(string userId) => New(_toChat, userId);
@@ -25,7 +26,8 @@ public sealed class Passes
     static string New(ConcurrentDictionary<string, string> passes, string userId)
     {
         // One pass for each player: the last one counts.
-        foreach (var old in passes.Where(pass => pass.Value == userId)) passes.TryRemove(old);
+        foreach (var old in passes.Where(pass => pass.Value == userId))
+            passes.TryRemove(old);
         var pass = Call.NewId();
         passes[pass] = userId;
         return pass;

@@ -4,15 +4,17 @@ namespace Velto.Server;
 public sealed class Refusal(string code, string message) : Exception(message)
 {
     /// <summary>A request that the game itself would never send; the client returns to its title.</summary>
-    public Refusal(string message) : this("common.errors", message) { }
+    public Refusal(string message)
+        : this("common.errors", message) { }
 
     public string Code { get; } = code;
 
-    public int Status => Code switch
-    {
-        "tovik.token.expired" => 401,
-        "maintenance.under_maintenance" => 503,
-        QVX.ErrorCode.Storage.Full => 507,
-        _ => 400,
-    };
+    public int Status =>
+        Code switch
+        {
+            "tovik.token.expired" => 401,
+            "maintenance.under_maintenance" => 503,
+            QVX.ErrorCode.Storage.Full => 507,
+            _ => 400,
+        };
 }

@@ -10,7 +10,8 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
 {
     const string Encryption = "x-encryption";
     const string Prefix = "tomato ";
-    const int KeptLogs = 20, LargestRequest = 8 << 20;
+    const int KeptLogs = 20,
+        LargestRequest = 8 << 20;
 
     static readonly VeltoApiSerializer Serializer = new();
 
@@ -22,24 +23,45 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
     public void Map(WebApplication app)
     {
         app.MapPost("/maintenance", context => Answer(context, _ => api.Maintenance()));
-        app.MapPost("/login", context => Answer(context, body =>
-        {
-            var (answer, ticket) = api.Login(body);
-            context.Response.Headers["x-ticket"] = ticket;
-            return answer;
-        }));
-        app.MapPost("/master", context => Answer(context, body =>
-        {
-            context.Response.Headers["x-master-version"] = api.Data.Version;
-            return api.Master(body);
-        }));
+        app.MapPost(
+            "/login",
+            context =>
+                Answer(
+                    context,
+                    body =>
+                    {
+                        var (answer, ticket) = api.Login(body);
+                        context.Response.Headers["x-ticket"] = ticket;
+                        return answer;
+                    }
+                )
+        );
+        app.MapPost(
+            "/master",
+            context =>
+                Answer(
+                    context,
+                    body =>
+                    {
+                        context.Response.Headers["x-master-version"] = api.Data.Version;
+                        return api.Master(body);
+                    }
+                )
+        );
         app.MapPost("/log", context => Answer(context, KeepLog));
         app.MapPost("/setting", context => Answer(context, api.Master));
-        app.MapPost("/api", context => Answer(context, body =>
-        {
-            var asked = context.Request.Headers;
-            return api.Batch(body, asked["x-ticket"], asked["x-cache-key"], asked["x-master-version"]);
-        }));
+        app.MapPost(
+            "/api",
+            context =>
+                Answer(
+                    context,
+                    body =>
+                    {
+                        var asked = context.Request.Headers;
+                        return api.Batch(body, asked["x-ticket"], asked["x-cache-key"], asked["x-master-version"]);
+                    }
+                )
+        );
     }
 
     /// <summary>Logs that clients send after a fault; the last few are kept.</summary>
@@ -48,7 +70,8 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
         var request = GameApi.Read<LogRequestDto>(body);
         Directory.CreateDirectory(logs);
         File.WriteAllBytes(Path.Combine(logs, $"{api.Now}.log"), request.data ?? []);
-        foreach (var old in Directory.GetFiles(logs).OrderDescending().Skip(KeptLogs)) File.Delete(old);
+        foreach (var old in Directory.GetFiles(logs).OrderDescending().Skip(KeptLogs))
+            File.Delete(old);
         return Serializer.Get<LogResponseDto>().Pack(new() { success = true });
     }
 
@@ -73,7 +96,16 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
             LastFault = fault;
             log.LogError(fault, "{Path} failed", context.Request.Path);
             context.Response.StatusCode = 500;
-            bytes = Serializer.Get<ErrorResponseDto>().Pack(new() { code = "common.errors", id = 500, message = "the services have failed; their log says more" });
+            bytes = Serializer
+                .Get<ErrorResponseDto>()
+                .Pack(
+                    new()
+                    {
+                        code = "common.errors",
+                        id = 500,
+                        message = "the services have failed; their log says more",
+                    }
+                );
         }
 
         var headers = context.Response.Headers;
@@ -92,22 +124,33 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
     public static byte[] Refuse(HttpResponse response, Refusal refusal)
     {
         response.StatusCode = refusal.Status;
-        return Serializer.Get<ErrorResponseDto>().Pack(new() { code = refusal.Code, id = refusal.Status, message = refusal.Message });
+        return Serializer
+            .Get<ErrorResponseDto>()
+            .Pack(
+                new()
+                {
+                    code = refusal.Code,
+                    id = refusal.Status,
+                    message = refusal.Message,
+                }
+            );
     }
 
     public async Task<byte[]> ReadBody(HttpRequest request)
     {
         if (request.ContentLength > LargestRequest)
         {
-            await request.Body.CopyToAsync(Stream.Null);                 // else the client would not hear the answer
+            await request.Body.CopyToAsync(Stream.Null); // else the client would not hear the answer
             throw new Refusal("the request is too large");
         }
         using var buffer = new MemoryStream((int)(request.ContentLength ?? 1024));
         await request.Body.CopyToAsync(buffer);
         var body = buffer.ToArray();
         var encryption = request.Headers[Encryption].ToString();
-        if (_cipher == null) return body;
-        if (!encryption.StartsWith(Prefix, StringComparison.Ordinal)) throw new Refusal("the body is not enciphered");
+        if (_cipher == null)
+            return body;
+        if (!encryption.StartsWith(Prefix, StringComparison.Ordinal))
+            throw new Refusal("the body is not enciphered");
         return _cipher.Decrypt(body, encryption[Prefix.Length..]);
     }
 }

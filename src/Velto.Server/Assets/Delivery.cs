@@ -26,24 +26,48 @@ sealed class Delivery(string folder)
         app.MapGet("/assets/v1/revision/{version:int}", (int version) => Answer(new Database { Revision = Look().Revision }));
         // The whole list always: it is small, and a client that has it merges nothing.
         app.MapGet("/assets/v1/list/{version:int}/{revision:int}", (int version, int revision) => Answer(Look()));
-        foreach (var kind in new[] { "ab", "r" }) app.MapPost($"/assets/v1/{kind}/{{version:int}}/{{revision:int}}", async (HttpContext context) =>
-        {
-            using var reader = new StreamReader(context.Request.Body);
-            var (names, root) = ((await reader.ReadToEndAsync()).Split(','), $"{context.Request.Scheme}://{context.Request.Host}/assets/files/");
-            return Answer(new UrlList { Url = { names.Select(name => new Url { Revision = _list.Revision, Url_ = root + Uri.EscapeDataString(name) }) } });
-        });
-        app.MapGet("/contents/tutorial/{name}", (string name) =>
-            Movies().FirstOrDefault(file => file.Name == name) is { } movie ? Results.File(movie.FullName, "application/octet-stream") : Results.NotFound());
+        foreach (var kind in new[] { "ab", "r" })
+            app.MapPost(
+                $"/assets/v1/{kind}/{{version:int}}/{{revision:int}}",
+                async (HttpContext context) =>
+                {
+                    using var reader = new StreamReader(context.Request.Body);
+                    var (names, root) = (
+                        (await reader.ReadToEndAsync()).Split(','),
+                        $"{context.Request.Scheme}://{context.Request.Host}/assets/files/"
+                    );
+                    return Answer(
+                        new UrlList
+                        {
+                            Url = { names.Select(name => new Url { Revision = _list.Revision, Url_ = root + Uri.EscapeDataString(name) }) },
+                        }
+                    );
+                }
+            );
+        app.MapGet(
+            "/contents/tutorial/{name}",
+            (string name) =>
+                Movies().FirstOrDefault(file => file.Name == name) is { } movie
+                    ? Results.File(movie.FullName, "application/octet-stream")
+                    : Results.NotFound()
+        );
         // Only what the list names can be had, so no name leads out of the folder.
-        app.MapGet("/assets/files/{name}", (string name) =>
-        {
-            if (_list.Revision == 0) Look();             // the client has its list from before the services were started again
-            return _objects.TryGetValue(name, out var file) && File.Exists(file.Path) ? Results.File(Path.GetFullPath(file.Path), "application/octet-stream") : Results.NotFound();
-        });
+        app.MapGet(
+            "/assets/files/{name}",
+            (string name) =>
+            {
+                if (_list.Revision == 0)
+                    Look(); // the client has its list from before the services were started again
+                return _objects.TryGetValue(name, out var file) && File.Exists(file.Path)
+                    ? Results.File(Path.GetFullPath(file.Path), "application/octet-stream")
+                    : Results.NotFound();
+            }
+        );
     }
 
     // Found among those that are there, so that no name leads out of their folder.
-    FileInfo[] Movies() => new DirectoryInfo(Path.Combine(folder, "contents", "tutorial")) is { Exists: true } movies ? movies.GetFiles() : [];
+    FileInfo[] Movies() =>
+        new DirectoryInfo(Path.Combine(folder, "contents", "tutorial")) is { Exists: true } movies ? movies.GetFiles() : [];
 
     static IResult Answer(IMessage message) => Results.Bytes(message.ToByteArray(), "application/x-protobuf");
 
@@ -58,14 +82,22 @@ sealed class Delivery(string folder)
                 foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*" + Ending, SearchOption.AllDirectories))
                 {
                     var name = Path.GetRelativePath(folder, file.FullName).Replace('\\', '/').ToLowerInvariant();
-                    if (file.Length == 0) continue;
+                    if (file.Length == 0)
+                        continue;
                     present.Add(name);
-                    if (_known.TryGetValue(name, out var known) && known.Written == file.LastWriteTimeUtc) continue;
+                    if (_known.TryGetValue(name, out var known) && known.Written == file.LastWriteTimeUtc)
+                        continue;
                     changed = true;
                     _known[name] = (file.LastWriteTimeUtc, Read(name, file, known.Entry?.Id ?? ++_lastId));
                 }
-            foreach (var gone in _known.Keys.Except(present).ToList()) changed |= _known.Remove(gone);
-            if (changed) _list = new() { Revision = Next(), AssetBundleList = { _known.Values.Select(known => known.Entry).OrderBy(entry => entry.Id) } };
+            foreach (var gone in _known.Keys.Except(present).ToList())
+                changed |= _known.Remove(gone);
+            if (changed)
+                _list = new()
+                {
+                    Revision = Next(),
+                    AssetBundleList = { _known.Values.Select(known => known.Entry).OrderBy(entry => entry.Id) },
+                };
             return _list;
         }
     }
@@ -75,9 +107,21 @@ sealed class Delivery(string folder)
         using var stream = file.OpenRead();
         var digest = Convert.ToHexStringLower(MD5.HashData(stream));
         _objects[digest] = (file.FullName, file.LastWriteTimeUtc);
-        return new() { Id = id, Name = name, Size = (int)stream.Length, Md5 = digest, ObjectName = digest, State = Data.Types.State.Latest };
+        return new()
+        {
+            Id = id,
+            Name = name,
+            Size = (int)stream.Length,
+            Md5 = digest,
+            ObjectName = digest,
+            State = Data.Types.State.Latest,
+        };
     }
 
     // Rises over restarts too, without being kept anywhere.
-    int Next() => Math.Max(_list.Revision + 1, (int)(DateTimeOffset.UtcNow.ToUnixTimeSeconds() - new DateTimeOffset(2026, 1, 1, 0, 0, 0, default).ToUnixTimeSeconds()));
+    int Next() =>
+        Math.Max(
+            _list.Revision + 1,
+            (int)(DateTimeOffset.UtcNow.ToUnixTimeSeconds() - new DateTimeOffset(2026, 1, 1, 0, 0, 0, default).ToUnixTimeSeconds())
+        );
 }

@@ -15,8 +15,10 @@ public sealed class Battle : Document
 
     internal override void Unpack(string part, byte[] data)
     {
-        if (part == "snapshot") Snapshot = data;
-        else Now = FromJson<State>(data);
+        if (part == "snapshot")
+            Snapshot = data;
+        else
+            Now = FromJson<State>(data);
     }
 
     public bool IsWon => Now.Wave >= Now.Waves.Count;
@@ -25,23 +27,32 @@ public sealed class Battle : Document
     /// <summary>Players, then helpers in the places that are left. Whoever comes next takes the first of these.</summary>
     public List<BattleGetInfoPartyResponseData> Seats => [.. Now.Party, .. Now.Helpers.Skip(Now.Party.Count - 1)];
 
-    public BattleGetInfoPartyResponseData PartyOf(string userId) => Now.Party.Find(party => party.user_id == userId) ?? throw new Refusal("you do not take part in this battle");
+    public BattleGetInfoPartyResponseData PartyOf(string userId) =>
+        Now.Party.Find(party => party.user_id == userId) ?? throw new Refusal("you do not take part in this battle");
 
     public sealed class State
     {
-        public string QuestId = "", Host = "", RoomType = "", Kind = "";
+        public string QuestId = "",
+            Host = "",
+            RoomType = "",
+            Kind = "";
         public string? Schedule;
         public long Started;
+
         /// <summary>How many waves are done.</summary>
         public int Wave;
         public bool WantsHelp;
         public List<BattleGetInfoWaveResponseData> Waves = [];
+
         /// <summary>Everybody who ever took part, in the order in which they came; a place is never given again.</summary>
         public List<BattleGetInfoPartyResponseData> Party = [];
+
         /// <summary>One for each place but the first; none where players want to be alone.</summary>
         public List<BattleGetInfoPartyResponseData> Helpers = [];
+
         /// <summary>What the enemies are worth to each player.</summary>
-        public int CharacterExp, Gold;
+        public int CharacterExp,
+            Gold;
         public int SnapshotSize;
         public HashSet<string> Gone = [];
         public Dictionary<string, int> Continues = [];
@@ -51,10 +62,15 @@ public sealed class Battle : Document
     /// <summary>What the host has told of the waves so far.</summary>
     public sealed class Score
     {
-        public int MaxDamage, Hp, MaxHp, Bonus;
+        public int MaxDamage,
+            Hp,
+            MaxHp,
+            Bonus;
+
         /// <summary>In milliseconds.</summary>
         public int ElapsedTime;
-        public string? MaxDamageUser, TotalDamageUser;
+        public string? MaxDamageUser,
+            TotalDamageUser;
         public long TotalDamage;
         public Dictionary<string, long> TotalDamages = [];
         public Dictionary<string, (int MaxDamage, int Points)> Users = [];

@@ -9,17 +9,26 @@ static class BattleCalls
     static BattleStartResponseDto Start(Call call, string questId, string? roomType, string? scheduleId)
     {
         var quest = call.Data.Get<QuestRow>(questId);
-        if (quest.battle_type == "labyrinth") throw new Refusal("the Storerooms have a door of their own");
-        var room = quest.multi_forbidden ? "solo" : roomType is "solo" or "closed" ? roomType : "open";
+        if (quest.battle_type == "labyrinth")
+            throw new Refusal("the Storerooms have a door of their own");
+        var room =
+            quest.multi_forbidden ? "solo"
+            : roomType is "solo" or "closed" ? roomType
+            : "open";
         Leave(call);
 
         var battle = room == "open" ? call.Store.Find<Battle>(call.Store.IdOf("open battle", questId)) : null;
-        if (battle is { HasRoom: true, Now.RoomType: "open" } && battle.Now.Gone.Count < battle.Now.Party.Count && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id))
+        if (
+            battle is { HasRoom: true, Now.RoomType: "open" }
+            && battle.Now.Gone.Count < battle.Now.Party.Count
+            && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id)
+        )
             Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, "normal"));
         else
         {
             battle = Begin(call, quest, room, scheduleId);
-            if (room == "open") call.Store.Name("open battle", questId, battle.Id);
+            if (room == "open")
+                call.Store.Name("open battle", questId, battle.Id);
         }
         return Info(call, battle).As<BattleStartResponseDto>().With(answer => answer.auth_token = call.Passes.ToRooms(call.Player.Id));
     }
@@ -27,17 +36,33 @@ static class BattleCalls
     /// <summary>A new battle, paid for.</summary>
     public static Battle Begin(Call call, QuestRow quest, string room, string? scheduleId)
     {
-        if (quest.type == "adv" || quest.wave is not { Length: > 0 }) throw new Refusal($"{quest.title} is no battle");
+        if (quest.type == "adv" || quest.wave is not { Length: > 0 })
+            throw new Refusal($"{quest.title} is no battle");
         QuestBook.DemandOpen(call, quest);
         var schedule = call.Data.Find<EventScheduleMasterResponseData>(scheduleId) ?? QuestBook.ScheduleOf(call, quest.quest_id);
-        if (quest.battle_type == "hunt" && schedule != null) Hunts.DemandOpen(call, schedule);
-        if (quest.key_item is { item_id: not (null or "") } key) PayKey(call, key);
+        if (quest.battle_type == "hunt" && schedule != null)
+            Hunts.DemandOpen(call, schedule);
+        if (quest.key_item is { item_id: not (null or "") } key)
+            PayKey(call, key);
 
-        var battle = new Battle { Id = Call.NewId(), Now = { QuestId = quest.quest_id, Host = call.Player.Id, RoomType = room, Kind = quest.battle_type ?? "nomal", Schedule = schedule?.event_schedule_id, Started = call.Now } };
+        var battle = new Battle
+        {
+            Id = Call.NewId(),
+            Now =
+            {
+                QuestId = quest.quest_id,
+                Host = call.Player.Id,
+                RoomType = room,
+                Kind = quest.battle_type ?? "nomal",
+                Schedule = schedule?.event_schedule_id,
+                Started = call.Now,
+            },
+        };
         Waves.Fill(call, battle.Now, quest);
         call.Store.Add(battle);
         Join(call, battle, quest, Stamina(call, quest, 0, "normal"));
-        if (room != "solo") battle.Now.Helpers = [.. Helpers.For(call, battle.Now.Party[0])];
+        if (room != "solo")
+            battle.Now.Helpers = [.. Helpers.For(call, battle.Now.Party[0])];
         return battle;
     }
 
@@ -45,17 +70,31 @@ static class BattleCalls
     static void PayKey(Call call, QuestKeyItemMasterResponseData key)
     {
         var free = call.Player.Base.time;
-        if (key.isFreeable && call.Now - free.free_key_quest >= call.Setting.quest.free_key_quest_interval) free.free_key_quest = call.Now;
-        else call.Player.AddItem(call, key.item_id, -Math.Max(1, key.quantity));
+        if (key.isFreeable && call.Now - free.free_key_quest >= call.Setting.quest.free_key_quest_interval)
+            free.free_key_quest = call.Now;
+        else
+            call.Player.AddItem(call, key.item_id, -Math.Max(1, key.quantity));
     }
 
     static int Stamina(Call call, QuestRow quest, int wave, string joinType)
     {
-        if (joinType is "friend" or "guild" or "recommend_friend" or "recommend_guild") return 0;
+        if (joinType is "friend" or "guild" or "recommend_friend" or "recommend_guild")
+            return 0;
         var cost = wave == 0 ? quest.stamina : quest.stamina / quest.wave.Length * (quest.wave.Length - wave);
-        var campaigns = call.Data.All<StaminaAdjustmentMasterResponseData>().Where(row => row.term != null && Conditions.Open(call, row.term.start, row.term.end)).ToList();
-        if (joinType is "group" or "recommend_group" or "recommend_normal" && campaigns.Find(row => row.stamina_adjustment_type == "recommend") is { } helpers) cost = (cost * helpers.adjustment + 99) / 100;
-        return campaigns.Find(row => row.stamina_adjustment_type != "recommend" && row.quest_ids?.Contains(quest.quest_id) == true) is { } campaign ? (cost * campaign.adjustment + 99) / 100 : cost;
+        var campaigns = call
+            .Data.All<StaminaAdjustmentMasterResponseData>()
+            .Where(row => row.term != null && Conditions.Open(call, row.term.start, row.term.end))
+            .ToList();
+        if (
+            joinType is "group" or "recommend_group" or "recommend_normal"
+            && campaigns.Find(row => row.stamina_adjustment_type == "recommend") is { } helpers
+        )
+            cost = (cost * helpers.adjustment + 99) / 100;
+        return
+            campaigns.Find(row => row.stamina_adjustment_type != "recommend" && row.quest_ids?.Contains(quest.quest_id) == true)
+                is { } campaign
+            ? (cost * campaign.adjustment + 99) / 100
+            : cost;
     }
 
     static void Join(Call call, Battle battle, QuestRow quest, int stamina)
@@ -69,53 +108,98 @@ static class BattleCalls
         var known = QuestBook.Of(call, quest.quest_id);
         known.read = true;
         known.time.start = call.Now;
-        call.Player.Battle = new() { status = "playing", battle_id = battle.Id, quest_id = quest.quest_id, room_type = battle.Now.RoomType, battle_type = battle.Now.Kind, pallo_status = "ready" };
+        call.Player.Battle = new()
+        {
+            status = "playing",
+            battle_id = battle.Id,
+            quest_id = quest.quest_id,
+            room_type = battle.Now.RoomType,
+            battle_type = battle.Now.Kind,
+            pallo_status = "ready",
+        };
     }
 
     [Endpoint("battle.startById")]
     static BattleStartByIdResponseDto StartById(Call call, string questId, string? battleId, string? chatId, string? joinType)
     {
         var battle = call.Store.Find<Battle>(battleId);
-        if (battle == null || battle.IsWon || battle.Now.Gone.Count == battle.Now.Party.Count) return new() { response_type = "end" };
+        if (battle == null || battle.IsWon || battle.Now.Gone.Count == battle.Now.Party.Count)
+            return new() { response_type = "end" };
         if (!battle.Now.Party.Exists(party => party.user_id == call.Player.Id))
         {
-            if (!battle.HasRoom) return new() { response_type = "max" };
-            if (battle.Now.RoomType == "solo" && !battle.Now.WantsHelp) return new() { response_type = "end" };
+            if (!battle.HasRoom)
+                return new() { response_type = "max" };
+            if (battle.Now.RoomType == "solo" && !battle.Now.WantsHelp)
+                return new() { response_type = "end" };
             Leave(call);
             var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
             Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, Relation(call, battle, joinType)));
         }
-        return Info(call, battle).As<BattleStartByIdResponseDto>().With(answer => (answer.auth_token, answer.response_type) = (call.Passes.ToRooms(call.Player.Id), "success"));
+        return Info(call, battle)
+            .As<BattleStartByIdResponseDto>()
+            .With(answer => (answer.auth_token, answer.response_type) = (call.Passes.ToRooms(call.Player.Id), "success"));
     }
 
     /// <summary>Friends and guild come for nothing, so that somebody says so is not enough.</summary>
-    static string Relation(Call call, Battle battle, string? joinType) => joinType switch
-    {
-        "friend" or "recommend_friend" when !call.Player.Notes.Friends.Overlaps(battle.Now.Party.Select(party => party.user_id)) => "normal",
-        "guild" or "recommend_guild" when GuildCalls.Own(call) is not { } guild || !battle.Now.Party.Exists(party => guild.Now.Members.ContainsKey(party.user_id)) => "normal",
-        _ => joinType ?? "normal",
-    };
+    static string Relation(Call call, Battle battle, string? joinType) =>
+        joinType switch
+        {
+            "friend" or "recommend_friend" when !call.Player.Notes.Friends.Overlaps(battle.Now.Party.Select(party => party.user_id)) =>
+                "normal",
+            "guild"
+            or "recommend_guild"
+                when GuildCalls.Own(call) is not { } guild
+                    || !battle.Now.Party.Exists(party => guild.Now.Members.ContainsKey(party.user_id)) => "normal",
+            _ => joinType ?? "normal",
+        };
 
     [Endpoint("battle.restart")]
     static BattleRestartResponseDto Restart(Call call, string? battleId)
     {
         var battle = Mine(call, battleId);
         call.Player.Battle.pallo_status = "ready";
-        return Info(call, battle).As<BattleRestartResponseDto>().With(answer => (answer.auth_token, answer.status) = (call.Passes.ToRooms(call.Player.Id), "playing"));
+        return Info(call, battle)
+            .As<BattleRestartResponseDto>()
+            .With(answer => (answer.auth_token, answer.status) = (call.Passes.ToRooms(call.Player.Id), "playing"));
     }
 
     [Endpoint("battle.getInfo")]
     static BattleGetInfoResponseDto GetInfo(Call call, string? battleId) => Info(call, Mine(call, battleId));
 
-    public static BattleGetInfoResponseDto Info(Call call, Battle battle) => new()
-    {
-        battle_id = battle.Id, quest_id = battle.Now.QuestId, host_id = battle.Now.Host, battle_type = battle.Now.Kind, wave = [.. battle.Now.Waves],
-        // The wave from which on finds are his: whoever comes later gets those of the first ones too.
-        participation_index = 0,
-        party = [.. battle.Seats.Select(party => party.As<BattleGetInfoPartyResponseData>().With(shown =>
-            (shown.friend, shown.guild) = (call.Player.Notes.Friends.Contains(party.user_id), call.Player.Notes.Guild != null && call.Store.Peek<Player>(party.user_id)?.Notes.Guild == call.Player.Notes.Guild)))],
-        pallo_users = [.. battle.Now.Party.Select(party => new BattleGetInfoPalloUsersResponseData { user_id = party.user_id, status = battle.Now.Gone.Contains(party.user_id) ? "retire" : "ready", party_length = party.characters.Length })],
-    };
+    public static BattleGetInfoResponseDto Info(Call call, Battle battle) =>
+        new()
+        {
+            battle_id = battle.Id,
+            quest_id = battle.Now.QuestId,
+            host_id = battle.Now.Host,
+            battle_type = battle.Now.Kind,
+            wave = [.. battle.Now.Waves],
+            // The wave from which on finds are his: whoever comes later gets those of the first ones too.
+            participation_index = 0,
+            party =
+            [
+                .. battle.Seats.Select(party =>
+                    party
+                        .As<BattleGetInfoPartyResponseData>()
+                        .With(shown =>
+                            (shown.friend, shown.guild) = (
+                                call.Player.Notes.Friends.Contains(party.user_id),
+                                call.Player.Notes.Guild != null
+                                    && call.Store.Peek<Player>(party.user_id)?.Notes.Guild == call.Player.Notes.Guild
+                            )
+                        )
+                ),
+            ],
+            pallo_users =
+            [
+                .. battle.Now.Party.Select(party => new BattleGetInfoPalloUsersResponseData
+                {
+                    user_id = party.user_id,
+                    status = battle.Now.Gone.Contains(party.user_id) ? "retire" : "ready",
+                    party_length = party.characters.Length,
+                }),
+            ],
+        };
 
     [Endpoint("battle.getUsersInfo")]
     static BattleGetUsersInfoResponseDto GetUsersInfo(Call call, string? battleId, List<string>? userIds)
@@ -125,8 +209,14 @@ static class BattleCalls
         {
             current_wave_index = battle.Now.Wave,
             // A helper whose place is taken fights on until the player has arrived, so members may still ask for him.
-            users = [.. battle.Now.Party.Index().Concat(battle.Now.Helpers.Select((helper, place) => (place + 1, helper))).Where(seat => userIds?.Contains(seat.Item2.user_id) == true)
-                .Select(seat => seat.Item2.As<BattleGetUsersInfoUsersResponseData>().With(shown => shown.party_index = seat.Item1))],
+            users =
+            [
+                .. battle
+                    .Now.Party.Index()
+                    .Concat(battle.Now.Helpers.Select((helper, place) => (place + 1, helper)))
+                    .Where(seat => userIds?.Contains(seat.Item2.user_id) == true)
+                    .Select(seat => seat.Item2.As<BattleGetUsersInfoUsersResponseData>().With(shown => shown.party_index = seat.Item1)),
+            ],
         };
     }
 
@@ -135,18 +225,43 @@ static class BattleCalls
     {
         var battle = Mine(call, battleId);
         var place = battle.Seats.FindIndex(party => party.user_id == userId);
-        return place < 0 ? throw new Refusal("nobody of that name fights here") : battle.Seats[place].As<BattleGetUserInfoResponseDto>().With(shown => shown.party_index = place);
+        return place < 0
+            ? throw new Refusal("nobody of that name fights here")
+            : battle.Seats[place].As<BattleGetUserInfoResponseDto>().With(shown => shown.party_index = place);
     }
 
     [Endpoint("battle.getOverview")]
     static BattleGetOverviewResponseDto GetOverview(Call call, string? battleId, string? joinType)
     {
-        if (call.Store.Find<Battle>(battleId) is not { } battle) return new() { battle_id = battleId, status = new() { type = "end" } };
+        if (call.Store.Find<Battle>(battleId) is not { } battle)
+            return new()
+            {
+                battle_id = battleId,
+                status = new() { type = "end" },
+            };
         return new()
         {
-            battle_id = battle.Id, quest_id = battle.Now.QuestId, host_id = battle.Now.Host, battle_type = battle.Now.Kind, current_wave_index = battle.Now.Wave,
-            party = [.. battle.Now.Party.Select(party => party.As<BattleGetOverviewPartyResponseData>().With(shown => shown.character = party.characters.FirstOrDefault()?.As<BattleGetOverviewCharacterResponseData>()))],
-            status = new() { available = battle.HasRoom, type = battle.IsWon ? "end" : battle.HasRoom ? null : "max" },
+            battle_id = battle.Id,
+            quest_id = battle.Now.QuestId,
+            host_id = battle.Now.Host,
+            battle_type = battle.Now.Kind,
+            current_wave_index = battle.Now.Wave,
+            party =
+            [
+                .. battle.Now.Party.Select(party =>
+                    party
+                        .As<BattleGetOverviewPartyResponseData>()
+                        .With(shown => shown.character = party.characters.FirstOrDefault()?.As<BattleGetOverviewCharacterResponseData>())
+                ),
+            ],
+            status = new()
+            {
+                available = battle.HasRoom,
+                type =
+                    battle.IsWon ? "end"
+                    : battle.HasRoom ? null
+                    : "max",
+            },
         };
     }
 
@@ -169,7 +284,8 @@ static class BattleCalls
         var battle = Mine(call, battleId);
         var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
         var times = battle.Now.Continues.GetValueOrDefault(call.Player.Id);
-        if (quest.continue_count_limit > 0 ? times >= quest.continue_count_limit : quest.continue_forbidden) throw new Refusal("nobody gets up again here");
+        if (quest.continue_count_limit > 0 ? times >= quest.continue_count_limit : quest.continue_forbidden)
+            throw new Refusal("nobody gets up again here");
         call.Player.PayStones(call.Setting.battle.continue_consumption_stone);
         battle.Now.Continues[call.Player.Id] = times + 1;
         return Call.NewId();
@@ -183,7 +299,13 @@ static class BattleCalls
     }
 
     [Endpoint("battle.updateSnapshot")]
-    static BattleUpdateSnapshotResponseDto UpdateSnapshot(Call call, string? battleId, BattleUpdateSnapshotContinuesDto[]? continues, byte[]? data, int size)
+    static BattleUpdateSnapshotResponseDto UpdateSnapshot(
+        Call call,
+        string? battleId,
+        BattleUpdateSnapshotContinuesDto[]? continues,
+        byte[]? data,
+        int size
+    )
     {
         KeepSnapshot(call, battleId, data, size);
         return new() { success = true };
@@ -192,7 +314,8 @@ static class BattleCalls
     public static void KeepSnapshot(Call call, string? battleId, byte[]? data, int size)
     {
         const int largest = 4 << 20;
-        if (data == null || size < 0 || size > largest || data.Length > largest) throw new Refusal("this is no snapshot");
+        if (data == null || size < 0 || size > largest || data.Length > largest)
+            throw new Refusal("this is no snapshot");
         var battle = Led(call, battleId);
         (battle.Snapshot, battle.Now.SnapshotSize) = (data, size);
     }
@@ -205,24 +328,76 @@ static class BattleCalls
     }
 
     [Endpoint("battle.waveComplete")]
-    static BattleWaveCompleteResponseDto WaveComplete(Call call, string? battleId, int waveIndex, int maxDamage, string? maxDamageUser, int hp, int maxHp, int elapsed, int breaks, int combo,
-        long totalDamage, string? totalDamageUser, BattleWaveCompleteUserTotalDamagesDto[]? damages, BattleWaveCompleteUserScoresDto[]? scores, int bonus)
+    static BattleWaveCompleteResponseDto WaveComplete(
+        Call call,
+        string? battleId,
+        int waveIndex,
+        int maxDamage,
+        string? maxDamageUser,
+        int hp,
+        int maxHp,
+        int elapsed,
+        int breaks,
+        int combo,
+        long totalDamage,
+        string? totalDamageUser,
+        BattleWaveCompleteUserTotalDamagesDto[]? damages,
+        BattleWaveCompleteUserScoresDto[]? scores,
+        int bonus
+    )
     {
-        var battle = CompleteWave(call, battleId, waveIndex, maxDamage, maxDamageUser, hp, maxHp, elapsed, combo, totalDamage, totalDamageUser, bonus);
-        foreach (var user in damages ?? []) battle.Now.Score.TotalDamages[user.user_id] = user.total_damage;
-        foreach (var user in scores ?? []) battle.Now.Score.Users[user.user_id] = (user.max_damage, user.battle_score);
+        var battle = CompleteWave(
+            call,
+            battleId,
+            waveIndex,
+            maxDamage,
+            maxDamageUser,
+            hp,
+            maxHp,
+            elapsed,
+            combo,
+            totalDamage,
+            totalDamageUser,
+            bonus
+        );
+        foreach (var user in damages ?? [])
+            battle.Now.Score.TotalDamages[user.user_id] = user.total_damage;
+        foreach (var user in scores ?? [])
+            battle.Now.Score.Users[user.user_id] = (user.max_damage, user.battle_score);
         return new() { current_wave_index = battle.Now.Wave, status = "playing" };
     }
 
-    public static Battle CompleteWave(Call call, string? battleId, int waveIndex, int maxDamage, string? maxDamageUser, int hp, int maxHp, int elapsed, int combo, long totalDamage, string? totalDamageUser, int bonus)
+    public static Battle CompleteWave(
+        Call call,
+        string? battleId,
+        int waveIndex,
+        int maxDamage,
+        string? maxDamageUser,
+        int hp,
+        int maxHp,
+        int elapsed,
+        int combo,
+        long totalDamage,
+        string? totalDamageUser,
+        int bonus
+    )
     {
         var battle = Led(call, battleId);
         // A new host may report the wave again that the old one has reported.
-        if (waveIndex < 0 || waveIndex > battle.Now.Wave || waveIndex >= battle.Now.Waves.Count) throw new Refusal("this wave has not begun");
+        if (waveIndex < 0 || waveIndex > battle.Now.Wave || waveIndex >= battle.Now.Waves.Count)
+            throw new Refusal("this wave has not begun");
         battle.Now.Wave = Math.Max(battle.Now.Wave, waveIndex + 1);
         var score = battle.Now.Score;
-        (score.MaxDamage, score.MaxDamageUser, score.Hp, score.MaxHp, score.ElapsedTime, score.TotalDamage, score.TotalDamageUser, score.Bonus) =
-            (maxDamage, maxDamageUser, hp, maxHp, elapsed, totalDamage, totalDamageUser, bonus);
+        (
+            score.MaxDamage,
+            score.MaxDamageUser,
+            score.Hp,
+            score.MaxHp,
+            score.ElapsedTime,
+            score.TotalDamage,
+            score.TotalDamageUser,
+            score.Bonus
+        ) = (maxDamage, maxDamageUser, hp, maxHp, elapsed, totalDamage, totalDamageUser, bonus);
         call.Count("combo", value: combo);
         return battle;
     }
@@ -245,7 +420,8 @@ static class BattleCalls
     /// <summary>Nobody comes back to a battle after so long.</summary>
     public static void Tidy(Store store, long now)
     {
-        foreach (var battle in store.All<Battle>().Where(battle => now - battle.Now.Started > LongestBattle)) store.Remove(battle);
+        foreach (var battle in store.All<Battle>().Where(battle => now - battle.Now.Started > LongestBattle))
+            store.Remove(battle);
     }
 
     /// <summary>Takes the player out of whatever battle there is; the last to go takes the battle along.</summary>
@@ -253,22 +429,29 @@ static class BattleCalls
     {
         var battle = call.Store.Find<Battle>(call.Player.Battle.battle_id);
         call.Player.Battle = new();
-        if (battle == null) return;
+        if (battle == null)
+            return;
         battle.Now.Gone.Add(call.Player.Id);
         if (battle.Now.Party.TrueForAll(party => battle.Now.Gone.Contains(party.user_id)))
         {
             call.Store.Remove(battle);
-            if (call.Store.IdOf("open battle", battle.Now.QuestId) == battle.Id) call.Store.Name("open battle", battle.Now.QuestId, null);
+            if (call.Store.IdOf("open battle", battle.Now.QuestId) == battle.Id)
+                call.Store.Name("open battle", battle.Now.QuestId, null);
         }
-        else if (battle.Now.Host == call.Player.Id) battle.Now.Host = battle.Now.Party.First(party => !battle.Now.Gone.Contains(party.user_id)).user_id;
+        else if (battle.Now.Host == call.Player.Id)
+            battle.Now.Host = battle.Now.Party.First(party => !battle.Now.Gone.Contains(party.user_id)).user_id;
     }
 
     /// <summary>A battle that the caller takes part in.</summary>
     public static Battle Mine(Call call, string? battleId)
     {
-        if (string.IsNullOrEmpty(battleId) || call.Player.Battle.battle_id != battleId) throw new Refusal("you do not take part in this battle");
+        if (string.IsNullOrEmpty(battleId) || call.Player.Battle.battle_id != battleId)
+            throw new Refusal("you do not take part in this battle");
         return call.Store.Find<Battle>(battleId) ?? throw new Refusal("this battle is over");
     }
 
-    static Battle Led(Call call, string? battleId) => Mine(call, battleId) is var battle && battle.Now.Host == call.Player.Id ? battle : throw new Refusal("only the host reports on the battle");
+    static Battle Led(Call call, string? battleId) =>
+        Mine(call, battleId) is var battle && battle.Now.Host == call.Player.Id
+            ? battle
+            : throw new Refusal("only the host reports on the battle");
 }

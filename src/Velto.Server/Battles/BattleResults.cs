@@ -10,26 +10,57 @@ static class BattleResults
     public sealed record Deeds(bool HadIdea, string? IdeaOf, int Specials, int CrossSpecials, int Guards);
 
     [Endpoint("battle.result")]
-    static BattleResultResponseDto Result(Call call, string? battleId, bool hitFlash, string? flashCharacter, int specials, int crossSpecials, int quick, bool talk, int changes,
-        int maxDamage, int kp, bool client, int guards, bool auto)
+    static BattleResultResponseDto Result(
+        Call call,
+        string? battleId,
+        bool hitFlash,
+        string? flashCharacter,
+        int specials,
+        int crossSpecials,
+        int quick,
+        bool talk,
+        int changes,
+        int maxDamage,
+        int kp,
+        bool client,
+        int guards,
+        bool auto
+    )
     {
         var battle = BattleCalls.Mine(call, battleId);
-        var others = battle.Now.Party.Where(party => party.user_id != call.Player.Id).Select(party => call.Store.Peek<Player>(party.user_id)).OfType<Player>().ToList();
-        if (others.Count > 0) call.Count("together");
+        var others = battle
+            .Now.Party.Where(party => party.user_id != call.Player.Id)
+            .Select(party => call.Store.Peek<Player>(party.user_id))
+            .OfType<Player>()
+            .ToList();
+        if (others.Count > 0)
+            call.Count("together");
         var result = Collect(call, battle, new(hitFlash, flashCharacter, specials, crossSpecials, guards));
         result.friend_space = call.Player.Point("friend_limit").current - call.Player.Notes.Friends.Count;
-        result.users = [.. others.Where(other => !call.Player.Notes.Friends.Contains(other.Id)).Select(other => FriendCalls.Row(call, other, "none")).Select(row => new BattleResultUsersResponseData
-        {
-            user_id = row.friend_user_id, name = row.name, rank = row.rank, total_power = row.total_power.current, comment = row.comment,
-            is_max_friend = !FriendCalls.HasRoom(call.Store.Peek<Player>(row.friend_user_id)!), character = row.leader_character?.As<BattleResultCharacterResponseData>(),
-        })];
+        result.users =
+        [
+            .. others
+                .Where(other => !call.Player.Notes.Friends.Contains(other.Id))
+                .Select(other => FriendCalls.Row(call, other, "none"))
+                .Select(row => new BattleResultUsersResponseData
+                {
+                    user_id = row.friend_user_id,
+                    name = row.name,
+                    rank = row.rank,
+                    total_power = row.total_power.current,
+                    comment = row.comment,
+                    is_max_friend = !FriendCalls.HasRoom(call.Store.Peek<Player>(row.friend_user_id)!),
+                    character = row.leader_character?.As<BattleResultCharacterResponseData>(),
+                }),
+        ];
         return result;
     }
 
     /// <summary>Pays one player, once, and lets that player go.</summary>
     public static BattleResultResponseDto Collect(Call call, Battle battle, Deeds deeds)
     {
-        if (!battle.IsWon) throw new Refusal("this battle is not won yet");
+        if (!battle.IsWon)
+            throw new Refusal("this battle is not won yet");
         var player = call.Player;
         var now = battle.Now;
         var quest = call.Data.Get<QuestRow>(now.QuestId);
@@ -38,30 +69,64 @@ static class BattleResults
 
         var flash = SkillFlashes.Learn(call, battle.PartyOf(player.Id), deeds.HadIdea, deeds.IdeaOf);
         int Lifted(int amount, string effect) => (int)(amount * (1 + GuildCalls.Lift(call, effect)));
-        var (exp, rankExp, gold) = (Lifted(now.CharacterExp, "character_exp_up"), Lifted(quest.reward_rank_exp, "rank_exp_up"), Lifted(now.Gold, "gold_up"));
-        var characters = player.CurrentDeck.characters.Where(chair => chair.character_id != "").Select(chair => Grow(call, chair.character_id, exp)).ToArray();
+        var (exp, rankExp, gold) = (
+            Lifted(now.CharacterExp, "character_exp_up"),
+            Lifted(quest.reward_rank_exp, "rank_exp_up"),
+            Lifted(now.Gold, "gold_up")
+        );
+        var characters = player
+            .CurrentDeck.characters.Where(chair => chair.character_id != "")
+            .Select(chair => Grow(call, chair.character_id, exp))
+            .ToArray();
         var first = QuestBook.Clear(call, quest);
         var once = first ? (quest.once_rewards ?? []).AllAs<RewardDto>() : [];
         var drops = now.Waves.SelectMany(wave => wave.enemies).SelectMany(enemy => enemy.rewards).AllAs<RewardDto>();
-        foreach (var reward in once.Concat(drops)) player.Give(call, reward, quest.title);
+        foreach (var reward in once.Concat(drops))
+            player.Give(call, reward, quest.title);
         var tax = Tax(call, gold);
         player.AddPoints(call, "gold", gold - tax);
         player.AddRankExp(call, rankExp);
 
         var result = new BattleResultResponseDto
         {
-            quest_id = quest.quest_id, battle_type = now.Kind, status = "win", character_exp = exp, rank_exp = rankExp, gold = gold - tax, guild_tax = tax,
-            rank_up = new() { status = player.Rank > rank, stamina_up = player.Point("stamina").max - stamina, friend_up = player.Point("friend_limit").current - friends },
-            skill_flash = flash, drop_rewards = drops, once_rewards = once, additional_rewards = [], score_rewards = [], characters = characters, users = [], isFirstClear = first,
-            event_schedule_id = now.Schedule, score_bonus_up = now.Score.Bonus,
+            quest_id = quest.quest_id,
+            battle_type = now.Kind,
+            status = "win",
+            character_exp = exp,
+            rank_exp = rankExp,
+            gold = gold - tax,
+            guild_tax = tax,
+            rank_up = new()
+            {
+                status = player.Rank > rank,
+                stamina_up = player.Point("stamina").max - stamina,
+                friend_up = player.Point("friend_limit").current - friends,
+            },
+            skill_flash = flash,
+            drop_rewards = drops,
+            once_rewards = once,
+            additional_rewards = [],
+            score_rewards = [],
+            characters = characters,
+            users = [],
+            isFirstClear = first,
+            event_schedule_id = now.Schedule,
+            score_bonus_up = now.Score.Bonus,
         };
-        if (schedule != null) result.event_point = EventPoints(call, schedule, now.CharacterExp);
-        if (quest.isScoreQuest || quest.battle_type == "hunt") Judge(call, battle, result, schedule);
+        if (schedule != null)
+            result.event_point = EventPoints(call, schedule, now.CharacterExp);
+        if (quest.isScoreQuest || quest.battle_type == "hunt")
+            Judge(call, battle, result, schedule);
 
         call.Count("special", amount: deeds.Specials);
         call.Count("cross", amount: deeds.CrossSpecials);
         call.Count("guard", amount: deeds.Guards);
-        foreach (var boss in now.Waves.SelectMany(wave => wave.enemies).Where(enemy => call.Data.Get<EnemyMasterResponseData>(enemy.enemy_id).grade is "boss" or "exboss")) call.Count("boss", boss.enemy_id);
+        foreach (
+            var boss in now
+                .Waves.SelectMany(wave => wave.enemies)
+                .Where(enemy => call.Data.Get<EnemyMasterResponseData>(enemy.enemy_id).grade is "boss" or "exboss")
+        )
+            call.Count("boss", boss.enemy_id);
         BattleCalls.Leave(call);
         return result;
     }
@@ -69,29 +134,47 @@ static class BattleResults
     static BattleResultCharactersResponseData Grow(Call call, string characterId, int exp)
     {
         var character = call.Player.Character(characterId);
-        var boost = call.Data.All<CharacterExpAdjustmentMasterResponseData>().FirstOrDefault(row => row.character_ids.Contains(characterId) && row.term != null && Conditions.Open(call, row.term.start, row.term.end));
-        if (boost != null) exp = exp * boost.adjustment / 100;
+        var boost = call
+            .Data.All<CharacterExpAdjustmentMasterResponseData>()
+            .FirstOrDefault(row =>
+                row.character_ids.Contains(characterId) && row.term != null && Conditions.Open(call, row.term.start, row.term.end)
+            );
+        if (boost != null)
+            exp = exp * boost.adjustment / 100;
         var (special, passive, story) = (character.special_attack?.skill_id, character.passive_skill?.skill_id, Stories(call, characterId));
         var grown = call.Player.AddCharacterExp(call, character, exp);
         var learnt = new BattleResultReinforcedSkillResponseData
         {
-            special_attack = character.special_attack?.skill_id == special ? null : new() { before_id = special, after_id = character.special_attack!.skill_id },
-            passive_skill = character.passive_skill?.skill_id == passive ? null : new() { before_id = passive, after_id = character.passive_skill!.skill_id },
+            special_attack =
+                character.special_attack?.skill_id == special
+                    ? null
+                    : new() { before_id = special, after_id = character.special_attack!.skill_id },
+            passive_skill =
+                character.passive_skill?.skill_id == passive
+                    ? null
+                    : new() { before_id = passive, after_id = character.passive_skill!.skill_id },
         };
         return new()
         {
-            character_id = characterId, exp = exp, level_up = grown, is_exp_adjustment = boost != null, open_quest = Stories(call, characterId) > story,
+            character_id = characterId,
+            exp = exp,
+            level_up = grown,
+            is_exp_adjustment = boost != null,
+            open_quest = Stories(call, characterId) > story,
             reinforced_skill = learnt.special_attack == null && learnt.passive_skill == null ? null : learnt,
         };
     }
 
     /// <summary>How many of somebody's own quests are open.</summary>
     static int Stories(Call call, string characterId) =>
-        call.Data.Find<QuestGroupMasterResponseData>(call.Data.Get<CharacterRow>(characterId).quest_group_id)?.quests.Count(child => Conditions.Met(call, call.Data.Get<QuestRow>(child.id).condition_set_id)) ?? 0;
+        call.Data.Find<QuestGroupMasterResponseData>(call.Data.Get<CharacterRow>(characterId).quest_group_id)
+            ?.quests.Count(child => Conditions.Met(call, call.Data.Get<QuestRow>(child.id).condition_set_id))
+        ?? 0;
 
     static int Tax(Call call, int gold)
     {
-        if (GuildCalls.Own(call) is not { } guild) return 0;
+        if (GuildCalls.Own(call) is not { } guild)
+            return 0;
         var tax = gold * guild.Now.TaxRate / 100;
         guild.Now.Gold += tax;
         guild.Now.TotalGold += tax;
@@ -103,14 +186,24 @@ static class BattleResults
     static int EventPoints(Call call, EventScheduleMasterResponseData schedule, int points)
     {
         var mine = call.Player.EventPoints.Find(each => each.event_schedule_id == schedule.event_schedule_id);
-        if (mine == null) call.Player.EventPoints.Add(mine = new() { event_schedule_id = schedule.event_schedule_id, time = new() { create = call.Now } });
+        if (mine == null)
+            call.Player.EventPoints.Add(
+                mine = new()
+                {
+                    event_schedule_id = schedule.event_schedule_id,
+                    time = new() { create = call.Now },
+                }
+            );
         var together = schedule.event_type == "collective" ? Together.Of(call, schedule.event_schedule_id) : null;
-        if (together != null) points *= BellsPerPoint;
+        if (together != null)
+            points *= BellsPerPoint;
         mine.point = checked(mine.point + points);
         mine.time.update = call.Now;
-        if (together == null) return points;
+        if (together == null)
+            return points;
         together.Now.Points += points;
-        foreach (var reward in Together.Due(call, schedule.event_schedule_id)) call.Player.Send(call, reward, $"{schedule.title}: {together.Now.Points} so far. Everybody pulled.");
+        foreach (var reward in Together.Due(call, schedule.event_schedule_id))
+            call.Player.Send(call, reward, $"{schedule.title}: {together.Now.Points} so far. Everybody pulled.");
         return points;
     }
 
@@ -120,21 +213,56 @@ static class BattleResults
         string? NameOf(string? id) => battle.Seats.Find(party => party.user_id == id)?.name;
         var percent = score.MaxHp == 0 ? 100 : (int)(100L * score.Hp / score.MaxHp);
         var mine = score.Users.GetValueOrDefault(call.Player.Id).Points;
-        result.score = mine != 0 ? mine : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
-        static string Grade(int value, params int[] steps) => value >= steps[3] ? "ss" : value >= steps[2] ? "s" : value >= steps[1] ? "a" : value >= steps[0] ? "b" : "c";
+        result.score =
+            mine != 0 ? mine : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
+        static string Grade(int value, params int[] steps) =>
+            value >= steps[3] ? "ss"
+            : value >= steps[2] ? "s"
+            : value >= steps[1] ? "a"
+            : value >= steps[0] ? "b"
+            : "c";
         result.rank = new()
         {
-            hp = Grade(percent, 20, 50, 80, 100), damage = Grade(score.MaxDamage, 1000, 3000, 6000, 10000), participant = Grade(battle.Now.Party.Count, 2, 3, 4, 5),
-            time = Grade(600 - score.ElapsedTime / 1000, 300, 420, 480, 540), total = Grade(percent + score.MaxDamage / 100, 60, 110, 150, 190),
+            hp = Grade(percent, 20, 50, 80, 100),
+            damage = Grade(score.MaxDamage, 1000, 3000, 6000, 10000),
+            participant = Grade(battle.Now.Party.Count, 2, 3, 4, 5),
+            time = Grade(600 - score.ElapsedTime / 1000, 300, 420, 480, 540),
+            total = Grade(percent + score.MaxDamage / 100, 60, 110, 150, 190),
         };
         result.score_detail = new()
         {
-            max_damage = score.MaxDamage, max_damage_user_id = score.MaxDamageUser, max_damage_username = NameOf(score.MaxDamageUser), total_damage = score.TotalDamage,
-            total_damage_user_id = score.TotalDamageUser, total_damage_username = NameOf(score.TotalDamageUser), participant_num = battle.Now.Party.Count, hp_percentage = percent, elapsed_time = score.ElapsedTime,
-            user_total_damages = [.. score.TotalDamages.Select(user => new BattleResultUserTotalDamagesResponseData { user_id = user.Key, total_damage = user.Value, name = NameOf(user.Key) })],
-            user_scores = [.. score.Users.Select(user => new BattleResultUserScoresResponseData { user_id = user.Key, name = NameOf(user.Key), max_damage = user.Value.MaxDamage, battle_score = user.Value.Points, total_damage = score.TotalDamages.GetValueOrDefault(user.Key) })],
+            max_damage = score.MaxDamage,
+            max_damage_user_id = score.MaxDamageUser,
+            max_damage_username = NameOf(score.MaxDamageUser),
+            total_damage = score.TotalDamage,
+            total_damage_user_id = score.TotalDamageUser,
+            total_damage_username = NameOf(score.TotalDamageUser),
+            participant_num = battle.Now.Party.Count,
+            hp_percentage = percent,
+            elapsed_time = score.ElapsedTime,
+            user_total_damages =
+            [
+                .. score.TotalDamages.Select(user => new BattleResultUserTotalDamagesResponseData
+                {
+                    user_id = user.Key,
+                    total_damage = user.Value,
+                    name = NameOf(user.Key),
+                }),
+            ],
+            user_scores =
+            [
+                .. score.Users.Select(user => new BattleResultUserScoresResponseData
+                {
+                    user_id = user.Key,
+                    name = NameOf(user.Key),
+                    max_damage = user.Value.MaxDamage,
+                    battle_score = user.Value.Points,
+                    total_damage = score.TotalDamages.GetValueOrDefault(user.Key),
+                }),
+            ],
         };
-        if (battle.Now.Kind != "hunt" || schedule == null) return;
+        if (battle.Now.Kind != "hunt" || schedule == null)
+            return;
         var place = 1 + score.Users.Count(user => user.Value.Points > mine && battle.Now.Party.Exists(party => party.user_id == user.Key));
         result.hunt_rate = Hunts.Add(call, schedule, result.score, place);
         result.hunt_matching_rate_reward_id = schedule.hunt_matching_rate_reward_id;

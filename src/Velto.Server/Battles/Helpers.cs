@@ -4,7 +4,8 @@ namespace Velto.Server;
 static class Helpers
 {
     // The last levels that people and weapons have numbers for.
-    const int HighestLevel = 100, HighestWeaponLevel = 60;
+    const int HighestLevel = 100,
+        HighestWeaponLevel = 60;
 
     /// <summary>One for each place behind the first, as strong as whoever asks for help, and nobody who fights already.</summary>
     public static IEnumerable<BattleGetInfoPartyResponseData> For(Call call, BattleGetInfoPartyResponseData host)
@@ -12,10 +13,23 @@ static class Helpers
         var level = Math.Min(HighestLevel, (int)host.characters.Average(character => character.level));
         var free = call.Data.All<HelperRow>().Where(row => Conditions.Met(call, row.condition_set_id)).ToArray();
         call.Random.Shuffle(free);
-        return free.OrderBy(row => host.characters.Any(character => character.character_id == row.character_id)).Take(Battle.MostPlayers - 1).Select(row => new BattleGetInfoPartyResponseData
-        {
-            user_id = row.helper_id, name = row.name, npc = true, rank = host.rank, skill_flash = [], warp_materials = [], characters = [Lend(call, row, level, isLeader: true)],
-        }.With(helper => helper.total_power = Parameters.Total(helper.characters[0].param) + Parameters.Total(helper.characters[0].weapon.attack.param)));
+        return free.OrderBy(row => host.characters.Any(character => character.character_id == row.character_id))
+            .Take(Battle.MostPlayers - 1)
+            .Select(row =>
+                new BattleGetInfoPartyResponseData
+                {
+                    user_id = row.helper_id,
+                    name = row.name,
+                    npc = true,
+                    rank = host.rank,
+                    skill_flash = [],
+                    warp_materials = [],
+                    characters = [Lend(call, row, level, isLeader: true)],
+                }.With(helper =>
+                    helper.total_power =
+                        Parameters.Total(helper.characters[0].param) + Parameters.Total(helper.characters[0].weapon.attack.param)
+                )
+            );
     }
 
     /// <summary>Somebody for one battle, with a weapon that nobody has to own.</summary>
@@ -26,16 +40,27 @@ static class Helpers
         var weaponLevel = Math.Min(HighestWeaponLevel, level);
         return new()
         {
-            character_id = fighter.character_id, level = level, leader = isLeader, param = Parameters.Of(call.Data, character, level),
+            character_id = fighter.character_id,
+            level = level,
+            leader = isLeader,
+            param = Parameters.Of(call.Data, character, level),
             special_attack = new() { skill_id = character.special_attack[0].skill_id, level = 1 },
             weapon = new()
             {
                 attack = new()
                 {
-                    weapon_id = fighter.weapon_id, level = weaponLevel, param = Parameters.Of(call.Data, weapon, weaponLevel, 0, null), passive_skill = new() { skill_id = weapon.passive_skill, level = 1 },
+                    weapon_id = fighter.weapon_id,
+                    level = weaponLevel,
+                    param = Parameters.Of(call.Data, weapon, weaponLevel, 0, null),
+                    passive_skill = new() { skill_id = weapon.passive_skill, level = 1 },
                 },
             },
-            chain_set = [.. Enumerable.Repeat(weapon.default_skill, call.Setting.deck.deck_chain_set_max_count).Select(skill => new BattleGetInfoChainSetResponseData { skill_id = skill, level = 1 })],
+            chain_set =
+            [
+                .. Enumerable
+                    .Repeat(weapon.default_skill, call.Setting.deck.deck_chain_set_max_count)
+                    .Select(skill => new BattleGetInfoChainSetResponseData { skill_id = skill, level = 1 }),
+            ],
             charge_set = [.. fighter.charge.Select(skill => new BattleGetInfoChargeSetResponseData { skill_id = skill, level = 1 })],
         };
     }

@@ -7,21 +7,32 @@ static class LabyrinthCalls
     static LabyrinthStartResponseDto Start(Call call, string questId, string? roomType)
     {
         var quest = call.Data.Get<QuestRow>(questId);
-        if (quest.battle_type != "labyrinth") throw new Refusal($"{quest.title} is not in the Storerooms");
+        if (quest.battle_type != "labyrinth")
+            throw new Refusal($"{quest.title} is not in the Storerooms");
         BattleCalls.Leave(call);
         var battle = BattleCalls.Begin(call, quest, "solo", null);
         call.Player.Base.labyrinth_battle_count++;
         return Info(call, battle);
     }
 
-    static LabyrinthStartResponseDto Info(Call call, Battle battle) => BattleCalls.Info(call, battle).As<LabyrinthStartResponseDto>()
-        .With(answer => (answer.party, answer.labyrinth_battle_count) = (battle.PartyOf(call.Player.Id).As<LabyrinthStartPartyResponseData>(), call.Player.Base.labyrinth_battle_count));
+    static LabyrinthStartResponseDto Info(Call call, Battle battle) =>
+        BattleCalls
+            .Info(call, battle)
+            .As<LabyrinthStartResponseDto>()
+            .With(answer =>
+                (answer.party, answer.labyrinth_battle_count) = (
+                    battle.PartyOf(call.Player.Id).As<LabyrinthStartPartyResponseData>(),
+                    call.Player.Base.labyrinth_battle_count
+                )
+            );
 
     [Endpoint("labyrinth.restart")]
-    static LabyrinthRestartResponseDto Restart(Call call, string? battleId) => Info(call, BattleCalls.Mine(call, battleId)).As<LabyrinthRestartResponseDto>().With(answer => answer.status = "playing");
+    static LabyrinthRestartResponseDto Restart(Call call, string? battleId) =>
+        Info(call, BattleCalls.Mine(call, battleId)).As<LabyrinthRestartResponseDto>().With(answer => answer.status = "playing");
 
     [Endpoint("labyrinth.continue")]
-    static LabyrinthContinueResponseDto Continue(Call call, string? battleId) => new() { continue_token = BattleCalls.StandUp(call, battleId) };
+    static LabyrinthContinueResponseDto Continue(Call call, string? battleId) =>
+        new() { continue_token = BattleCalls.StandUp(call, battleId) };
 
     [Endpoint("labyrinth.getSnapshot")]
     static LabyrinthGetSnapshotResponseDto GetSnapshot(Call call, string? battleId)
@@ -31,16 +42,48 @@ static class LabyrinthCalls
     }
 
     [Endpoint("labyrinth.updateSnapshot")]
-    static LabyrinthUpdateSnapshotResponseDto UpdateSnapshot(Call call, string? battleId, LabyrinthUpdateSnapshotContinuesDto[]? continues, byte[]? data, int size)
+    static LabyrinthUpdateSnapshotResponseDto UpdateSnapshot(
+        Call call,
+        string? battleId,
+        LabyrinthUpdateSnapshotContinuesDto[]? continues,
+        byte[]? data,
+        int size
+    )
     {
         BattleCalls.KeepSnapshot(call, battleId, data, size);
         return new() { success = true };
     }
 
     [Endpoint("labyrinth.waveComplete")]
-    static LabyrinthWaveCompleteResponseDto WaveComplete(Call call, string? battleId, int waveIndex, int maxDamage, int hp, int maxHp, int elapsed, int breaks, int combo, long totalDamage, int points, int bonus)
+    static LabyrinthWaveCompleteResponseDto WaveComplete(
+        Call call,
+        string? battleId,
+        int waveIndex,
+        int maxDamage,
+        int hp,
+        int maxHp,
+        int elapsed,
+        int breaks,
+        int combo,
+        long totalDamage,
+        int points,
+        int bonus
+    )
     {
-        var battle = BattleCalls.CompleteWave(call, battleId, waveIndex, maxDamage, call.Player.Id, hp, maxHp, elapsed, combo, totalDamage, call.Player.Id, bonus);
+        var battle = BattleCalls.CompleteWave(
+            call,
+            battleId,
+            waveIndex,
+            maxDamage,
+            call.Player.Id,
+            hp,
+            maxHp,
+            elapsed,
+            combo,
+            totalDamage,
+            call.Player.Id,
+            bonus
+        );
         battle.Now.Score.Users[call.Player.Id] = (maxDamage, points);
         return new() { current_wave_index = battle.Now.Wave, status = "playing" };
     }
@@ -54,7 +97,20 @@ static class LabyrinthCalls
     }
 
     [Endpoint("labyrinth.result")]
-    static LabyrinthResultResponseDto Result(Call call, string? battleId, bool hitFlash, string? flashCharacter, int specials, int crossSpecials, int quick, int changes, int maxDamage, int kp, int guards, bool auto)
+    static LabyrinthResultResponseDto Result(
+        Call call,
+        string? battleId,
+        bool hitFlash,
+        string? flashCharacter,
+        int specials,
+        int crossSpecials,
+        int quick,
+        int changes,
+        int maxDamage,
+        int kp,
+        int guards,
+        bool auto
+    )
     {
         var battle = BattleCalls.Mine(call, battleId);
         var result = BattleResults.Collect(call, battle, new(hitFlash, flashCharacter, specials, crossSpecials, guards));
@@ -63,7 +119,14 @@ static class LabyrinthCalls
         known.event_schedule_id = battle.Now.Schedule;
         known.latest_quest_id = battle.Now.QuestId;
         known.time = new() { update = call.Now, latest_quest_clear = call.Now };
-        if (known.score_detail == null || points > known.score_detail.max_score) known.score_detail = new() { quest_id = battle.Now.QuestId, max_score = points };
-        return result.As<LabyrinthResultResponseDto>().With(answer => { if (answer.score_detail != null) answer.score_detail.battle_score = points; });
+        if (known.score_detail == null || points > known.score_detail.max_score)
+            known.score_detail = new() { quest_id = battle.Now.QuestId, max_score = points };
+        return result
+            .As<LabyrinthResultResponseDto>()
+            .With(answer =>
+            {
+                if (answer.score_detail != null)
+                    answer.score_detail.battle_score = points;
+            });
     }
 }

@@ -9,49 +9,90 @@ static class SkillFlashes
     /// <summary>Decides before the battle who will have an idea, and in which wave.</summary>
     public static void Promise(Call call, BattleGetInfoPartyResponseData party, QuestRow quest, int waves)
     {
-        var first = call.Data.Find<TutorialMasterResponseData>(Tutorial)?.quest_id == quest.quest_id && !call.Player.Tutorials.Exists(step => step.tutorial_id == Tutorial && step.clear);
+        var first =
+            call.Data.Find<TutorialMasterResponseData>(Tutorial)?.quest_id == quest.quest_id
+            && !call.Player.Tutorials.Exists(step => step.tutorial_id == Tutorial && step.clear);
         party.force_skill_flash = first;
-        if (!first && call.Random.Next(100) >= Percent) return;
+        if (!first && call.Random.Next(100) >= Percent)
+            return;
         // An idea comes with a charge skill. The guide speaks of it in the last wave, so the first one comes there.
         var able = Array.FindAll(party.characters, static each => each.weapon.attack != null && each.charge_set is { Length: > 0 });
-        if (able.Length == 0) return;
+        if (able.Length == 0)
+            return;
         var who = able[first ? 0 : call.Random.Next(able.Length)];
         var known = call.Player.CurrentDeck.characters.First(chair => chair.character_id == who.character_id).weapon.attack;
         var ideas = Ideas(call, call.Player.Weapon(known)).ToList();
         if (ideas.Count > 0)
-            party.skill_flash = [new() { wave_index = first ? waves - 1 : call.Random.Next(waves), character_id = who.character_id, hit_skill_id = ideas[call.Random.Next(ideas.Count)] }];
+            party.skill_flash =
+            [
+                new()
+                {
+                    wave_index = first ? waves - 1 : call.Random.Next(waves),
+                    character_id = who.character_id,
+                    hit_skill_id = ideas[call.Random.Next(ideas.Count)],
+                },
+            ];
     }
 
     static IEnumerable<string> Ideas(Call call, UserWeapon weapon)
     {
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
-        return call.Data.All<SkillChargeMasterResponseData>().Where(skill => skill.priority > 0 && (skill.attribute == row.attribute || skill.attribute == "self"))
-            .Select(skill => skill.skill_charge_id).Except(weapon.active_skill.Select(skill => skill.skill_id));
+        return call
+            .Data.All<SkillChargeMasterResponseData>()
+            .Where(skill => skill.priority > 0 && (skill.attribute == row.attribute || skill.attribute == "self"))
+            .Select(skill => skill.skill_charge_id)
+            .Except(weapon.active_skill.Select(skill => skill.skill_id));
     }
 
     /// <summary>Writes the idea down, if the client says that it came. A weapon that has one already asks which to keep.</summary>
     public static BattleResultSkillFlashResponseData? Learn(Call call, BattleGetInfoPartyResponseData party, bool hit, string? characterId)
     {
-        if (!hit || party.skill_flash.FirstOrDefault(flash => flash.character_id == characterId) is not { } flash) return null;
+        if (!hit || party.skill_flash.FirstOrDefault(flash => flash.character_id == characterId) is not { } flash)
+            return null;
         var chair = call.Player.CurrentDeck.characters.FirstOrDefault(chair => chair.character_id == characterId);
-        if (call.Player.Weapons.Find(weapon => weapon.user_weapon_id == chair?.weapon.attack) is not { } weapon) return null;
+        if (call.Player.Weapons.Find(weapon => weapon.user_weapon_id == chair?.weapon.attack) is not { } weapon)
+            return null;
         var old = weapon.skill_flash;
-        if (old == null) weapon.skill_flash = new() { skill_id = flash.hit_skill_id, level = 1, time = new() { create = call.Now, update = call.Now } };
-        else (call.Player.Notes.Idea, call.Player.Notes.IdeaBattle, call.Player.Notes.IdeaCharacter) = ((weapon.user_weapon_id, flash.hit_skill_id), call.Player.Battle.battle_id, characterId);
+        if (old == null)
+            weapon.skill_flash = new()
+            {
+                skill_id = flash.hit_skill_id,
+                level = 1,
+                time = new() { create = call.Now, update = call.Now },
+            };
+        else
+            (call.Player.Notes.Idea, call.Player.Notes.IdeaBattle, call.Player.Notes.IdeaCharacter) = (
+                (weapon.user_weapon_id, flash.hit_skill_id),
+                call.Player.Battle.battle_id,
+                characterId
+            );
         call.Count("idea");
-        return new() { character_id = characterId, user_weapon_id = weapon.user_weapon_id, hit_skill_id = flash.hit_skill_id, is_new = old == null, is_overwrite = old != null };
+        return new()
+        {
+            character_id = characterId,
+            user_weapon_id = weapon.user_weapon_id,
+            hit_skill_id = flash.hit_skill_id,
+            is_new = old == null,
+            is_overwrite = old != null,
+        };
     }
 
     [Endpoint("weapon.overwriteSkillFlash")]
     static WeaponOverwriteSkillFlashResponseDto Overwrite(Call call, string weaponId, string? skillId, bool overwrite)
     {
-        if (call.Player.Notes.Idea != (weaponId, skillId)) throw new Refusal("nobody had that idea");
+        if (call.Player.Notes.Idea != (weaponId, skillId))
+            throw new Refusal("nobody had that idea");
         call.Player.Notes.Idea = null;
         if (overwrite)
         {
             var weapon = call.Player.Weapon(weaponId);
             call.Player.ForgetSkills(weaponId, [weapon.skill_flash?.skill_id ?? ""]);
-            weapon.skill_flash = new() { skill_id = skillId, level = 1, time = new() { create = call.Now, update = call.Now } };
+            weapon.skill_flash = new()
+            {
+                skill_id = skillId,
+                level = 1,
+                time = new() { create = call.Now, update = call.Now },
+            };
         }
         return new() { success = true };
     }

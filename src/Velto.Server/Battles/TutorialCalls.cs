@@ -8,12 +8,26 @@ static class TutorialCalls
     {
         var row = call.Data.Get<TutorialMasterResponseData>(tutorialId);
         var step = call.Player.Tutorials.Find(each => each.tutorial_id == row.tutorial_id);
-        if (step == null) call.Player.Tutorials.Add(step = new() { tutorial_id = row.tutorial_id, time = new() { create = call.Now } });
-        if (step.clear) return new() { success = true };
+        if (step == null)
+            call.Player.Tutorials.Add(
+                step = new()
+                {
+                    tutorial_id = row.tutorial_id,
+                    time = new() { create = call.Now },
+                }
+            );
+        if (step.clear)
+            return new() { success = true };
         step.clear = true;
         step.time.clear = call.Now;
         // The first scenes are the first quest, told at length. The client goes on when a report is lost, so any later one says the same.
-        if (row.order >= call.Data.Get<TutorialMasterResponseData>("ADV3").order && row.category == "force" && call.Data.All<QuestRow>().FirstOrDefault(quest => quest.category == "main" && quest.condition_set_id == null) is { } first && !call.Player.IsCleared(first.quest_id)) QuestBook.Clear(call, first);
+        if (
+            row.order >= call.Data.Get<TutorialMasterResponseData>("ADV3").order
+            && row.category == "force"
+            && call.Data.All<QuestRow>().FirstOrDefault(quest => quest.category == "main" && quest.condition_set_id == null) is { } first
+            && !call.Player.IsCleared(first.quest_id)
+        )
+            QuestBook.Clear(call, first);
         return new() { success = true };
     }
 
@@ -29,13 +43,29 @@ static class TutorialCalls
     [Endpoint("tutorial.startBattle")]
     static TutorialStartBattleResponseDto StartBattle(Call call, string tutorialId)
     {
-        if (call.Data.Find<TutorialBattleRow>(tutorialId) is not { } row) return OwnBattle(call, tutorialId);
+        if (call.Data.Find<TutorialBattleRow>(tutorialId) is not { } row)
+            return OwnBattle(call, tutorialId);
         var waves = new Battle.State();
         Waves.Fill(call, waves, call.Data.Get<QuestRow>(row.quest_id));
         return new()
         {
-            tutorial_id = tutorialId, quest_id = row.quest_id, wave = [.. waves.Waves.AllAs<TutorialStartBattleWaveResponseData>()],
-            party = [new() { player_id = call.Player.Id, name = call.Player.Base.name, characters = [.. row.party.Select(fighter => Helpers.Lend(call, fighter, row.level, fighter == row.party[0])).AllAs<TutorialStartBattleCharactersResponseData>()] }],
+            tutorial_id = tutorialId,
+            quest_id = row.quest_id,
+            wave = [.. waves.Waves.AllAs<TutorialStartBattleWaveResponseData>()],
+            party =
+            [
+                new()
+                {
+                    player_id = call.Player.Id,
+                    name = call.Player.Base.name,
+                    characters =
+                    [
+                        .. row
+                            .party.Select(fighter => Helpers.Lend(call, fighter, row.level, fighter == row.party[0]))
+                            .AllAs<TutorialStartBattleCharactersResponseData>(),
+                    ],
+                },
+            ],
         };
     }
 
@@ -47,8 +77,13 @@ static class TutorialCalls
         var battle = BattleCalls.Begin(call, quest, "solo", null);
         return new()
         {
-            tutorial_id = tutorialId, quest_id = quest.quest_id, wave = [.. battle.Now.Waves.AllAs<TutorialStartBattleWaveResponseData>()],
-            party = [battle.PartyOf(call.Player.Id).As<TutorialStartBattlePartyResponseData>().With(party => party.player_id = call.Player.Id)],
+            tutorial_id = tutorialId,
+            quest_id = quest.quest_id,
+            wave = [.. battle.Now.Waves.AllAs<TutorialStartBattleWaveResponseData>()],
+            party =
+            [
+                battle.PartyOf(call.Player.Id).As<TutorialStartBattlePartyResponseData>().With(party => party.player_id = call.Player.Id),
+            ],
         };
     }
 
@@ -58,15 +93,23 @@ static class TutorialCalls
         if (call.Data.Find<TutorialBattleRow>(tutorialId) is not { } row)
         {
             var battle = BattleCalls.Mine(call, call.Player.Battle.battle_id);
-            if (battle.Now.QuestId != call.Data.Get<TutorialMasterResponseData>(tutorialId).quest_id) throw new Refusal("this is another battle");
+            if (battle.Now.QuestId != call.Data.Get<TutorialMasterResponseData>(tutorialId).quest_id)
+                throw new Refusal("this is another battle");
             // Nobody has reported its waves.
             battle.Now.Wave = battle.Now.Waves.Count;
             return BattleResults.Collect(call, battle, new(false, null, 0, 0, 0)).As<TutorialResultBattleResponseDto>();
         }
         return new()
         {
-            quest_id = row.quest_id, rank_up = new(), drop_rewards = [], once_rewards = [], additional_rewards = [],
-            characters = [.. row.party.Select(fighter => new TutorialResultBattleCharactersResponseData { character_id = fighter.character_id })],
+            quest_id = row.quest_id,
+            rank_up = new(),
+            drop_rewards = [],
+            once_rewards = [],
+            additional_rewards = [],
+            characters =
+            [
+                .. row.party.Select(fighter => new TutorialResultBattleCharactersResponseData { character_id = fighter.character_id }),
+            ],
         };
     }
 

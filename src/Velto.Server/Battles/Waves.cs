@@ -13,22 +13,38 @@ static class Waves
             var set = GachaCalls.Pick(call, wave.enemy_sets, each => Math.Max(1, (int)(each.probability * 1000)));
             battle.CharacterExp += set.reward_character_exp.normal;
             battle.Gold += set.reward_gold.normal;
-            var enemies = call.Data.Get<EnemySetMasterResponseData>(set.enemy_set_id).enemy_ids.ConvertAll(call.Data.Get<EnemyMasterResponseData>);
-            battle.Waves.Add(new()
-            {
-                grade = Grades[enemies.Max(enemy => Math.Max(0, Array.IndexOf(Grades, enemy.grade)))],
-                enemies = [.. enemies.Select(enemy => new BattleGetInfoEnemiesResponseData { enemy_id = enemy.enemy_id, level = Level(battle, quest, set.enemy_level), rewards = [] })],
-            });
+            var enemies = call
+                .Data.Get<EnemySetMasterResponseData>(set.enemy_set_id)
+                .enemy_ids.ConvertAll(call.Data.Get<EnemyMasterResponseData>);
+            battle.Waves.Add(
+                new()
+                {
+                    grade = Grades[enemies.Max(enemy => Math.Max(0, Array.IndexOf(Grades, enemy.grade)))],
+                    enemies =
+                    [
+                        .. enemies.Select(enemy => new BattleGetInfoEnemiesResponseData
+                        {
+                            enemy_id = enemy.enemy_id,
+                            level = Level(battle, quest, set.enemy_level),
+                            rewards = [],
+                        }),
+                    ],
+                }
+            );
         }
         Drop(call, battle, quest);
     }
 
     /// <summary>A quest's levels are meant for one fighter in front. More of them need more to do.</summary>
-    static int Level(Battle.State battle, QuestRow quest, int level) => Math.Min(HighestLevel,
-        // In the Storerooms all four strike at once, and their skills connect.
-        quest.battle_type == "labyrinth" ? 30 + level * 3
-        : battle.RoomType is "open" or "closed" ? 8 + level * 2
-        : level);
+    static int Level(Battle.State battle, QuestRow quest, int level) =>
+        Math.Min(
+            HighestLevel,
+                // In the Storerooms all four strike at once, and their skills connect.
+                quest.battle_type == "labyrinth"
+                    ? 30 + level * 3
+                : battle.RoomType is "open" or "closed" ? 8 + level * 2
+                : level
+        );
 
     /// <summary>Each thing of a quest's loot is found with its own chance, in the hands of some enemy or other.</summary>
     static void Drop(Call call, Battle.State battle, QuestRow quest)
@@ -36,6 +52,7 @@ static class Waves
         var enemies = battle.Waves.SelectMany(wave => wave.enemies).ToList();
         var luck = 1 + GuildCalls.Lift(call, "drop_up");
         foreach (var loot in (quest.loot ?? []).AllAs<RewardDto>())
-            if (call.Random.NextDouble() < (loot.probability == 0 ? 1 : loot.probability * luck)) enemies[call.Random.Next(enemies.Count)].rewards.Add(loot);
+            if (call.Random.NextDouble() < (loot.probability == 0 ? 1 : loot.probability * luck))
+                enemies[call.Random.Next(enemies.Count)].rewards.Add(loot);
     }
 }

@@ -6,7 +6,8 @@ using Whisko.Transport;
 namespace Velto.Server;
 
 /// <summary>The last messages of each topic or addressee, kept in files, so that who comes later or was away can read them.</summary>
-sealed class ChatHistory<T>(string folder, int kept) where T : IMessage, new()
+sealed class ChatHistory<T>(string folder, int kept)
+    where T : IMessage, new()
 {
     readonly Dictionary<string, List<T>> _messages = [];
 
@@ -16,7 +17,8 @@ sealed class ChatHistory<T>(string folder, int kept) where T : IMessage, new()
     {
         var messages = Open(key);
         messages.Add(message);
-        if (messages.Count < 2 * kept) MessageBackupUtil.AppendToFile(PathOf(key), message);
+        if (messages.Count < 2 * kept)
+            MessageBackupUtil.AppendToFile(PathOf(key), message);
         else
         {
             messages.RemoveRange(0, messages.Count - kept);
@@ -26,11 +28,18 @@ sealed class ChatHistory<T>(string folder, int kept) where T : IMessage, new()
 
     List<T> Open(string key)
     {
-        if (_messages.TryGetValue(key, out var messages)) return messages;
+        if (_messages.TryGetValue(key, out var messages))
+            return messages;
         Directory.CreateDirectory(folder);
         var path = PathOf(key);
-        try { messages = File.Exists(path) ? MessageBackupUtil.ReadFromFile<T>(path) : []; }
-        catch (Google.Protobuf.InvalidProtocolBufferException) { messages = []; }         // damaged on the disk: talk goes on without its past
+        try
+        {
+            messages = File.Exists(path) ? MessageBackupUtil.ReadFromFile<T>(path) : [];
+        }
+        catch (Google.Protobuf.InvalidProtocolBufferException)
+        {
+            messages = [];
+        } // damaged on the disk: talk goes on without its past
         return _messages[key] = messages;
     }
 

@@ -13,8 +13,13 @@ namespace Velto.Server;
 /// <param name="folder">Where messages are kept.</param>
 public sealed class ChatService(IChatRules rules, string folder)
 {
-    const int HistorySize = 100, LargestText = 4096, LargestData = 64 << 10, LargestName = 200, MostTopics = 100, WaitingPackets = 4096;
-    static readonly TimeSpan LongestSilence = TimeSpan.FromMinutes(2);        // clients ping every ten seconds
+    const int HistorySize = 100,
+        LargestText = 4096,
+        LargestData = 64 << 10,
+        LargestName = 200,
+        MostTopics = 100,
+        WaitingPackets = 4096;
+    static readonly TimeSpan LongestSilence = TimeSpan.FromMinutes(2); // clients ping every ten seconds
 
     readonly Lock _gate = new();
     readonly List<Client> _clients = [];
@@ -30,21 +35,37 @@ public sealed class ChatService(IChatRules rules, string folder)
         public bool IsListening;
 
         // Who does not read for so long is cut off rather than kept waiting for.
-        public void Send(IBase message) { if (!outgoing.TryWrite(Packet.ToBytes(message))) outgoing.TryComplete(); }
+        public void Send(IBase message)
+        {
+            if (!outgoing.TryWrite(Packet.ToBytes(message)))
+                outgoing.TryComplete();
+        }
     }
 
     /// <summary>Known once the server runs.</summary>
     public int Port => _listening?.IPEndPoint?.Port ?? 0;
 
     /// <summary>Players who are connected.</summary>
-    public int Clients { get { lock (_gate) return _clients.Count; } }
-
-    public void Listen(KestrelServerOptions kestrel, IPAddress address, int port, LocalCertificate certificate) => kestrel.Listen(address, port, listening =>
+    public int Clients
     {
-        _listening = listening;
-        listening.UseHttps(certificate.Certificate);             // TLS alone; what it carries is no HTTP
-        listening.Run(Serve);
-    });
+        get
+        {
+            lock (_gate)
+                return _clients.Count;
+        }
+    }
+
+    public void Listen(KestrelServerOptions kestrel, IPAddress address, int port, LocalCertificate certificate) =>
+        kestrel.Listen(
+            address,
+            port,
+            listening =>
+            {
+                _listening = listening;
+                listening.UseHttps(certificate.Certificate); // TLS alone; what it carries is no HTTP
+                listening.Run(Serve);
+            }
+        );
 
     async Task Serve(ConnectionContext connection)
     {
@@ -63,18 +84,29 @@ public sealed class ChatService(IChatRules rules, string folder)
                 while (!isOver && Packet.TryRead(ref buffer, out var message))
                     lock (_gate)
                     {
-                        if (client is not null) isOver = !Handle(client, message!);
-                        else isOver = (client = Greet(message!, outgoing.Writer)) is null;
+                        if (client is not null)
+                            isOver = !Handle(client, message!);
+                        else
+                            isOver = (client = Greet(message!, outgoing.Writer)) is null;
                     }
                 connection.Transport.Input.AdvanceTo(buffer.Start, buffer.End);
                 isOver |= read.IsCompleted;
             }
         }
-        catch (Exception e) when (e is IOException or OperationCanceledException or InvalidDataException or InvalidProtocolBufferException or ConnectionResetException)
+        catch (Exception e)
+            when (e
+                    is IOException
+                        or OperationCanceledException
+                        or InvalidDataException
+                        or InvalidProtocolBufferException
+                        or ConnectionResetException
+            )
         {
             connection.Abort(new ConnectionAbortedException("The client is gone or speaks nonsense.", e));
         }
-        lock (_gate) if (client is not null) _clients.Remove(client);
+        lock (_gate)
+            if (client is not null)
+                _clients.Remove(client);
         outgoing.Writer.TryComplete();
         await sending;
     }
@@ -83,23 +115,31 @@ public sealed class ChatService(IChatRules rules, string folder)
     {
         try
         {
-            await foreach (var packet in packets.ReadAllAsync()) await connection.Transport.Output.WriteAsync(packet);
+            await foreach (var packet in packets.ReadAllAsync())
+                await connection.Transport.Output.WriteAsync(packet);
             await connection.Transport.Output.CompleteAsync();
         }
-        catch (Exception e) when (e is IOException or OperationCanceledException or InvalidOperationException) { connection.Abort(); }
+        catch (Exception e) when (e is IOException or OperationCanceledException or InvalidOperationException)
+        {
+            connection.Abort();
+        }
     }
 
     // ---- from here on everything holds the lock
 
     Client? Greet(IBase message, ChannelWriter<byte[]> outgoing)
     {
-        if (message is not Connect connect) return null;
+        if (message is not Connect connect)
+            return null;
         var userId = rules.UserOf(connect.IdentityToken);
         var ack = new ConnectAck { Id = connect.Id };
-        if (userId is null) ack.ReturnCode = ConnectAck.Types.ReturnCode.FailureBadIdentityToken;
-        else (ack.UserId, ack.ChannelId) = (userId, Guid.NewGuid().ToString("N"));
+        if (userId is null)
+            ack.ReturnCode = ConnectAck.Types.ReturnCode.FailureBadIdentityToken;
+        else
+            (ack.UserId, ack.ChannelId) = (userId, Guid.NewGuid().ToString("N"));
         outgoing.TryWrite(Packet.ToBytes(ack));
-        if (userId is null) return null;
+        if (userId is null)
+            return null;
         var client = new Client(userId, outgoing);
         _clients.Add(client);
         return client;
@@ -110,33 +150,78 @@ public sealed class ChatService(IChatRules rules, string folder)
     {
         switch (message)
         {
-            case Disconnect: return false;
-            case Ping: client.Send(new Pong { Id = message.Id }); break;
-            case Publish publish: client.Send(new PublishAck { Id = publish.Id, ReturnCode = Speak(client, publish) }); break;
-            case Whisper whisper: client.Send(new WhisperAck { Id = whisper.Id, ReturnCode = Speak(client, whisper) }); break;
-            case Subscribe subscribe: Hear(client, subscribe); break;
+            case Disconnect:
+                return false;
+            case Ping:
+                client.Send(new Pong { Id = message.Id });
+                break;
+            case Publish publish:
+                client.Send(new PublishAck { Id = publish.Id, ReturnCode = Speak(client, publish) });
+                break;
+            case Whisper whisper:
+                client.Send(new WhisperAck { Id = whisper.Id, ReturnCode = Speak(client, whisper) });
+                break;
+            case Subscribe subscribe:
+                Hear(client, subscribe);
+                break;
             case Unsubscribe unsubscribe:
-                client.Send(new UnsubscribeAck
-                {
-                    Id = unsubscribe.Id,
-                    ReturnCodes = { unsubscribe.Topics.Select(topic => client.Topics.Remove(topic) ? UnsubscribeAck.Types.ReturnCode.Success : UnsubscribeAck.Types.ReturnCode.FailureNotSubscribed) },
-                });
+                client.Send(
+                    new UnsubscribeAck
+                    {
+                        Id = unsubscribe.Id,
+                        ReturnCodes =
+                        {
+                            unsubscribe.Topics.Select(topic =>
+                                client.Topics.Remove(topic)
+                                    ? UnsubscribeAck.Types.ReturnCode.Success
+                                    : UnsubscribeAck.Types.ReturnCode.FailureNotSubscribed
+                            ),
+                        },
+                    }
+                );
                 break;
             case Listen listen:
-                client.Send(new ListenAck { Id = listen.Id, ReturnCode = client.IsListening ? ListenAck.Types.ReturnCode.FailureAlreadyListened : ListenAck.Types.ReturnCode.Success });
-                if (client.IsListening) break;
+                client.Send(
+                    new ListenAck
+                    {
+                        Id = listen.Id,
+                        ReturnCode = client.IsListening
+                            ? ListenAck.Types.ReturnCode.FailureAlreadyListened
+                            : ListenAck.Types.ReturnCode.Success,
+                    }
+                );
+                if (client.IsListening)
+                    break;
                 client.IsListening = true;
-                foreach (var missed in _whispers.Of(client.UserId)) if (missed.MessageId > listen.LastMessageId) client.Send(missed);
+                foreach (var missed in _whispers.Of(client.UserId))
+                    if (missed.MessageId > listen.LastMessageId)
+                        client.Send(missed);
                 break;
             case Unlisten unlisten:
-                client.Send(new UnlistenAck { Id = unlisten.Id, ReturnCode = client.IsListening ? UnlistenAck.Types.ReturnCode.Success : UnlistenAck.Types.ReturnCode.FailureNotListened });
+                client.Send(
+                    new UnlistenAck
+                    {
+                        Id = unlisten.Id,
+                        ReturnCode = client.IsListening
+                            ? UnlistenAck.Types.ReturnCode.Success
+                            : UnlistenAck.Types.ReturnCode.FailureNotListened,
+                    }
+                );
                 client.IsListening = false;
                 break;
             // The game has no use for these.
-            case Notify: client.Send(new NotifyAck { Id = message.Id, ReturnCode = NotifyAck.Types.ReturnCode.ErrorUnknown }); break;
-            case Observe: client.Send(new ObserveAck { Id = message.Id, ReturnCodes = { ObserveAck.Types.ReturnCode.ErrorUnknown } }); break;
-            case Unobserve: client.Send(new UnobserveAck { Id = message.Id, ReturnCodes = { UnobserveAck.Types.ReturnCode.ErrorUnknown } }); break;
-            case History: client.Send(new HistoryAck { Id = message.Id, ReturnCode = HistoryAck.Types.ReturnCode.ErrorUnknown }); break;
+            case Notify:
+                client.Send(new NotifyAck { Id = message.Id, ReturnCode = NotifyAck.Types.ReturnCode.ErrorUnknown });
+                break;
+            case Observe:
+                client.Send(new ObserveAck { Id = message.Id, ReturnCodes = { ObserveAck.Types.ReturnCode.ErrorUnknown } });
+                break;
+            case Unobserve:
+                client.Send(new UnobserveAck { Id = message.Id, ReturnCodes = { UnobserveAck.Types.ReturnCode.ErrorUnknown } });
+                break;
+            case History:
+                client.Send(new HistoryAck { Id = message.Id, ReturnCode = HistoryAck.Types.ReturnCode.ErrorUnknown });
+                break;
         }
         return true;
     }
@@ -147,8 +232,12 @@ public sealed class ChatService(IChatRules rules, string folder)
         client.Send(new SubscribeAck { Id = subscribe.Id, ReturnCodes = { codes } });
         for (var i = 0; i < codes.Length; i++)
         {
-            if (!codes[i].IsSuccess() || subscribe.Items[i].MessagesFromHistory <= 0) continue;
-            foreach (var old in _topics.Of(subscribe.Items[i].Topic).TakeLast(Math.Min(HistorySize, subscribe.Items[i].MessagesFromHistory))) client.Send(old);
+            if (!codes[i].IsSuccess() || subscribe.Items[i].MessagesFromHistory <= 0)
+                continue;
+            foreach (
+                var old in _topics.Of(subscribe.Items[i].Topic).TakeLast(Math.Min(HistorySize, subscribe.Items[i].MessagesFromHistory))
+            )
+                client.Send(old);
         }
     }
 
@@ -157,29 +246,55 @@ public sealed class ChatService(IChatRules rules, string folder)
         : item.Topic.Length > LargestName ? SubscribeAck.Types.ReturnCode.FailureTopicTooLarge
         : client.Topics.Count >= MostTopics ? SubscribeAck.Types.ReturnCode.FailureExceedsSubscriptionsLimit
         : !rules.MayHear(item.Topic, client.UserId) ? SubscribeAck.Types.ReturnCode.FailureTopicRuleNotFound
-        : client.Topics.Add(item.Topic) ? SubscribeAck.Types.ReturnCode.Success : SubscribeAck.Types.ReturnCode.FailureAlreadySubscribed;
+        : client.Topics.Add(item.Topic) ? SubscribeAck.Types.ReturnCode.Success
+        : SubscribeAck.Types.ReturnCode.FailureAlreadySubscribed;
 
     PublishAck.Types.ReturnCode Speak(Client client, Publish publish)
     {
-        if (publish.Topic.Length == 0) return PublishAck.Types.ReturnCode.FailureTopicIsEmpty;
-        if (publish.Topic.Length > LargestName) return PublishAck.Types.ReturnCode.FailureTopicTooLarge;
-        if (publish.UserInput.Length > LargestText) return PublishAck.Types.ReturnCode.FailureUserInputTooLarge;
-        if (publish.Data.Length > LargestData) return PublishAck.Types.ReturnCode.FailureDataTooLarge;
-        if (!rules.MaySpeak(publish.Topic, client.UserId)) return PublishAck.Types.ReturnCode.FailureTopicRuleNotFound;
-        var message = new Publish(publish) { Id = 0, Sender = client.UserId, Time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(), MessageId = NextMessageId() };
-        if (publish.Retain) _topics.Add(publish.Topic, message);
-        foreach (var hearer in _clients) if (hearer.Topics.Contains(publish.Topic)) hearer.Send(message);
+        if (publish.Topic.Length == 0)
+            return PublishAck.Types.ReturnCode.FailureTopicIsEmpty;
+        if (publish.Topic.Length > LargestName)
+            return PublishAck.Types.ReturnCode.FailureTopicTooLarge;
+        if (publish.UserInput.Length > LargestText)
+            return PublishAck.Types.ReturnCode.FailureUserInputTooLarge;
+        if (publish.Data.Length > LargestData)
+            return PublishAck.Types.ReturnCode.FailureDataTooLarge;
+        if (!rules.MaySpeak(publish.Topic, client.UserId))
+            return PublishAck.Types.ReturnCode.FailureTopicRuleNotFound;
+        var message = new Publish(publish)
+        {
+            Id = 0,
+            Sender = client.UserId,
+            Time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
+            MessageId = NextMessageId(),
+        };
+        if (publish.Retain)
+            _topics.Add(publish.Topic, message);
+        foreach (var hearer in _clients)
+            if (hearer.Topics.Contains(publish.Topic))
+                hearer.Send(message);
         return PublishAck.Types.ReturnCode.Success;
     }
 
     WhisperAck.Types.ReturnCode Speak(Client client, Whisper whisper)
     {
-        if (whisper.To.Length is 0 or > LargestName) return WhisperAck.Types.ReturnCode.FailureToTooLarge;
-        if (whisper.UserInput.Length > LargestText) return WhisperAck.Types.ReturnCode.FailureUserInputTooLarge;
-        if (whisper.Data.Length > LargestData) return WhisperAck.Types.ReturnCode.FailureDataTooLarge;
-        var message = new Whisper(whisper) { Id = 0, Sender = client.UserId, Time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(), MessageId = NextMessageId() };
+        if (whisper.To.Length is 0 or > LargestName)
+            return WhisperAck.Types.ReturnCode.FailureToTooLarge;
+        if (whisper.UserInput.Length > LargestText)
+            return WhisperAck.Types.ReturnCode.FailureUserInputTooLarge;
+        if (whisper.Data.Length > LargestData)
+            return WhisperAck.Types.ReturnCode.FailureDataTooLarge;
+        var message = new Whisper(whisper)
+        {
+            Id = 0,
+            Sender = client.UserId,
+            Time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
+            MessageId = NextMessageId(),
+        };
         _whispers.Add(whisper.To, message);
-        foreach (var hearer in _clients) if (hearer.IsListening && hearer.UserId == whisper.To) hearer.Send(message);
+        foreach (var hearer in _clients)
+            if (hearer.IsListening && hearer.UserId == whisper.To)
+                hearer.Send(message);
         return WhisperAck.Types.ReturnCode.Success;
     }
 

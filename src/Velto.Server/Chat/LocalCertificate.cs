@@ -20,8 +20,14 @@ public sealed class LocalCertificate
 
     static X509Certificate2? Load(string path)
     {
-        try { return File.Exists(path) ? X509CertificateLoader.LoadPkcs12FromFile(path, null) : null; }
-        catch (CryptographicException) { return null; }             // damaged: a new one does as well
+        try
+        {
+            return File.Exists(path) ? X509CertificateLoader.LoadPkcs12FromFile(path, null) : null;
+        }
+        catch (CryptographicException)
+        {
+            return null;
+        } // damaged: a new one does as well
     }
 
     X509Certificate2 Make(string path)
@@ -37,7 +43,7 @@ public sealed class LocalCertificate
         var request = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256);
         request.CertificateExtensions.Add(new X509BasicConstraintsExtension(false, false, 0, true));
         request.CertificateExtensions.Add(new X509KeyUsageExtension(X509KeyUsageFlags.DigitalSignature, true));
-        request.CertificateExtensions.Add(new X509EnhancedKeyUsageExtension([new("1.3.6.1.5.5.7.3.1")], false));       // a server
+        request.CertificateExtensions.Add(new X509EnhancedKeyUsageExtension([new("1.3.6.1.5.5.7.3.1")], false)); // a server
         var names = new SubjectAlternativeNameBuilder();
         names.AddDnsName("localhost");
         names.AddIpAddress(IPAddress.Loopback);
@@ -48,9 +54,9 @@ public sealed class LocalCertificate
 
         // The authority's key is not kept: nobody can make a second certificate that the game would trust.
         var bytes = complete.Export(X509ContentType.Pkcs12);
-        File.Delete(path);                                               // the old one must not stay beside a new authority
+        File.Delete(path); // the old one must not stay beside a new authority
         Files.Replace(AuthorityFile, System.Text.Encoding.ASCII.GetBytes(authority.ExportCertificatePem()));
         Files.Replace(path, bytes);
-        return X509CertificateLoader.LoadPkcs12(bytes, null);            // some platforms can't serve from a key that was never exported
+        return X509CertificateLoader.LoadPkcs12(bytes, null); // some platforms can't serve from a key that was never exported
     }
 }

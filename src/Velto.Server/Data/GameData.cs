@@ -30,14 +30,25 @@ public sealed class GameData
         var data = new GameData(folder);
         var faults = new List<Finding>();
         var rows = new List<Row>();
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(folder, "master"), "*.rows", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-            rows.AddRange(RowFile.Read(Path.GetRelativePath(Path.GetDirectoryName(folder)!, file).Replace('\\', '/'), File.ReadAllText(file), faults));
+        foreach (
+            var file in Directory
+                .EnumerateFiles(Path.Combine(folder, "master"), "*.rows", SearchOption.AllDirectories)
+                .Order(StringComparer.Ordinal)
+        )
+            rows.AddRange(
+                RowFile.Read(Path.GetRelativePath(Path.GetDirectoryName(folder)!, file).Replace('\\', '/'), File.ReadAllText(file), faults)
+            );
 
         TakeOverKinds(rows, faults);
         var binder = new RowBinder(faults);
-        var tables = rows.Where(row => !row.Id.StartsWith('(')).GroupBy(row => row.Table).ToDictionary(table => table.Key, table => table.ToList());
-        var fields = RowBinder.Fields(typeof(MasterResponseDto)).Values.Select(field => (Owner: (object)data.Master, Field: field))
-            .Concat(RowBinder.Fields(typeof(ServerTables)).Values.Select(field => (Owner: (object)data.Own, Field: field))).ToList();
+        var tables = rows.Where(row => !row.Id.StartsWith('('))
+            .GroupBy(row => row.Table)
+            .ToDictionary(table => table.Key, table => table.ToList());
+        var fields = RowBinder
+            .Fields(typeof(MasterResponseDto))
+            .Values.Select(field => (Owner: (object)data.Master, Field: field))
+            .Concat(RowBinder.Fields(typeof(ServerTables)).Values.Select(field => (Owner: (object)data.Own, Field: field)))
+            .ToList();
         foreach (var unknown in tables.Keys.Except(fields.Select(field => field.Field.Name)))
             faults.Add(new(tables[unknown][0].Place, $"there is no table '{unknown}'"));
 
@@ -45,8 +56,12 @@ public sealed class GameData
         foreach (var (owner, field) in fields.OrderBy(field => field.Field.Name is "condition_set" or "consumption_set" or "enemy_set"))
         {
             var own = tables.GetValueOrDefault(field.Name) ?? [];
-            if (field.Name.EndsWith("_set")) own.AddRange(binder.Sets.Where(set => set.Table == field.Name));
-            field.SetValue(owner, field.Name == "common_setting" ? data.CommonSetting(binder, own) : data.Table(binder, field, own, faults));
+            if (field.Name.EndsWith("_set"))
+                own.AddRange(binder.Sets.Where(set => set.Table == field.Name));
+            field.SetValue(
+                owner,
+                field.Name == "common_setting" ? data.CommonSetting(binder, own) : data.Table(binder, field, own, faults)
+            );
         }
         data.Faults = faults;
         Followers.Fill(data);
@@ -55,13 +70,17 @@ public sealed class GameData
     }
 
     /// <summary>Rows of one table, in the order of the files.</summary>
-    public IEnumerable<T> All<T>() where T : class => _byId.TryGetValue(typeof(T), out var rows) ? ((Dictionary<string, T>)rows).Values : [];
+    public IEnumerable<T> All<T>()
+        where T : class => _byId.TryGetValue(typeof(T), out var rows) ? ((Dictionary<string, T>)rows).Values : [];
 
-    public T? Find<T>(string? id) where T : class =>
+    public T? Find<T>(string? id)
+        where T : class =>
         id != null && _byId.TryGetValue(typeof(T), out var rows) ? ((Dictionary<string, T>)rows).GetValueOrDefault(id) : null;
 
     /// <summary>The row that a caller named. A name that no row has is the caller's mistake.</summary>
-    public T Get<T>(string? id) where T : class => Find<T>(id) ?? throw new Refusal($"there is no {typeof(T).Name.Replace("MasterResponseData", "").ToLowerInvariant()} '{id}'");
+    public T Get<T>(string? id)
+        where T : class =>
+        Find<T>(id) ?? throw new Refusal($"there is no {typeof(T).Name.Replace("MasterResponseData", "").ToLowerInvariant()} '{id}'");
 
     /// <summary>A line of one of the data's files, as seen from beside their folder.</summary>
     public Place LineOf(string name, int line) => new($"{Path.GetFileName(Folder.TrimEnd('/'))}/{name}", line);
@@ -83,7 +102,9 @@ public sealed class GameData
             hash.SetValue(table, Convert.ToHexStringLower(MD5.HashData(Serializer.Get(field.FieldType).Pack(table))));
             _packed[field.Name] = ((string)hash.GetValue(table)!, Serializer.Get(field.FieldType).Pack(table));
         }
-        Version = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(string.Concat(_packed.Values.Select(packed => packed.Hash)))));
+        Version = Convert.ToHexStringLower(
+            MD5.HashData(Encoding.UTF8.GetBytes(string.Concat(_packed.Values.Select(packed => packed.Hash))))
+        );
     }
 
     object CommonSetting(RowBinder binder, List<Row> rows)
@@ -95,8 +116,10 @@ public sealed class GameData
             _places[(row.Table, row.Id)] = row.Place;
             groups.Members.Clear();
             groups.Members[row.Id] = row.Members;
-            var group = (CommonSettingMasterResponseData)binder.Bind(typeof(CommonSettingMasterResponseData), new(row.Table, row.Id, [], groups, row.Place));
-            if (RowBinder.Fields(typeof(CommonSettingMasterResponseData)).TryGetValue(row.Id, out var field)) field.SetValue(setting.data, field.GetValue(group));
+            var group = (CommonSettingMasterResponseData)
+                binder.Bind(typeof(CommonSettingMasterResponseData), new(row.Table, row.Id, [], groups, row.Place));
+            if (RowBinder.Fields(typeof(CommonSettingMasterResponseData)).TryGetValue(row.Id, out var field))
+                field.SetValue(setting.data, field.GetValue(group));
         }
         return setting;
     }
@@ -113,14 +136,17 @@ public sealed class GameData
         {
             var record = binder.Bind(type, row);
             key.SetValue(record, row.Id);
-            if (byId.Contains(row.Id)) faults.Add(new(row.Place, $"'{row.Id}' stands in this table already, at {_places[(field.Name, row.Id)]}"));
-            else _places[(field.Name, row.Id)] = row.Place;
+            if (byId.Contains(row.Id))
+                faults.Add(new(row.Place, $"'{row.Id}' stands in this table already, at {_places[(field.Name, row.Id)]}"));
+            else
+                _places[(field.Name, row.Id)] = row.Place;
             byId[row.Id] = record;
         }
         _byId[type] = byId;
         var array = Array.CreateInstance(type, byId.Count);
         byId.Values.CopyTo(array, 0);
-        if (wrapper == null) return array;
+        if (wrapper == null)
+            return array;
         data!.SetValue(wrapper, array);
         return wrapper;
     }
@@ -130,20 +156,24 @@ public sealed class GameData
     {
         var kinds = new Dictionary<(string, string), Row>();
         foreach (var row in rows.Where(row => row.Id.StartsWith('(')))
-            if (!kinds.TryAdd((row.Table, row.Id), row)) faults.Add(new(row.Place, $"the kind {row.Id} is given twice"));
+            if (!kinds.TryAdd((row.Table, row.Id), row))
+                faults.Add(new(row.Place, $"the kind {row.Id} is given twice"));
         var done = new HashSet<Row>();
-        foreach (var row in rows) Take(row);
+        foreach (var row in rows)
+            Take(row);
 
         void Take(Row row)
         {
-            if (!done.Add(row)) return;
+            if (!done.Add(row))
+                return;
             foreach (var name in row.Kinds)
                 if (!kinds.TryGetValue((row.Table, $"({name})"), out var kind))
                     faults.Add(new(row.Place, $"the table {row.Table} has no kind ({name})"));
                 else
                 {
                     Take(kind);
-                    foreach (var (member, value) in kind.Members.Members) row.Members.Members.TryAdd(member, value);
+                    foreach (var (member, value) in kind.Members.Members)
+                        row.Members.Members.TryAdd(member, value);
                 }
         }
     }

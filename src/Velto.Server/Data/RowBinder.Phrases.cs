@@ -3,6 +3,7 @@ namespace Velto.Server;
 // What a few words mean where a record stands: rewards, prices, conditions, effects, tree nodes and waves.
 partial class RowBinder
 {
+    // csharpier-ignore
     static readonly Dictionary<string, string> IdMembers = new()
     {
         ["item"] = "item_id", ["weapon"] = "weapon_id", ["character"] = "character_id", ["emblem"] = "emblem_id",
@@ -10,7 +11,8 @@ partial class RowBinder
 
     RowRecord? Expand(Type type, RowNode node)
     {
-        if (node is RowWord single && Fields(type) is { Count: 1 } only) return Only(only.Keys.First(), single);
+        if (node is RowWord single && Fields(type) is { Count: 1 } only)
+            return Only(only.Keys.First(), single);
         var words = (node is RowPhrase phrase ? phrase.Words : [(RowWord)node]).ConvertAll(Filled);
         var record = new Phrase(node.Line);
         var fields = Fields(type);
@@ -27,7 +29,8 @@ partial class RowBinder
             : fields is { Count: 2 } && fields.ContainsKey("weapon_id") ? Feature(record, words)
             : fields is { Count: 2 } && fields.ContainsKey("category") && words.Count == 2 ? Child(record, words)
             : "a record in braces belongs here";
-        if (fault == null) return record.Node;
+        if (fault == null)
+            return record.Node;
         Fault(node, $"\"{string.Join(' ', words)}\": {fault}");
         return null;
     }
@@ -42,16 +45,21 @@ partial class RowBinder
         }
         var counted = int.TryParse(words[0], out _);
         record["quantity"] = counted ? words[0] : "1";
-        if (counted) words = words[1..];
-        if (words.Count == 0) return "of what?";
+        if (counted)
+            words = words[1..];
+        if (words.Count == 0)
+            return "of what?";
         if (IdMembers.TryGetValue(words[0].Split('-')[0], out var member))
         {
             record["reward_type"] = words[0].Split('-')[0];
             record[member] = words[0];
-            if (words[0].StartsWith("weapon-") || words[0].StartsWith("character-")) record["level"] = words is [_, "level", var level] ? level : "1";
+            if (words[0].StartsWith("weapon-") || words[0].StartsWith("character-"))
+                record["level"] = words is [_, "level", var level] ? level : "1";
         }
-        else if (words[0] is "stones" or "stone") record["reward_type"] = "stone";
-        else if (words[0] == "places") record["reward_type"] = "weapon_box_expand";
+        else if (words[0] is "stones" or "stone")
+            record["reward_type"] = "stone";
+        else if (words[0] == "places")
+            record["reward_type"] = "weapon_box_expand";
         else
         {
             record["reward_type"] = "point";
@@ -64,7 +72,8 @@ partial class RowBinder
     /// <summary>"5 stones", "5 paid stones", "100 solka", "3 item-loose-screw", "1 gacha_ticket".</summary>
     static string? Consumption(Phrase record, List<string> words)
     {
-        if (words.Count < 2 || !int.TryParse(words[0], out _)) return "a price is a number and what it is of";
+        if (words.Count < 2 || !int.TryParse(words[0], out _))
+            return "a price is a number and what it is of";
         record["quantity"] = words[0];
         if (words[^1] is "stones" or "stone")
         {
@@ -124,47 +133,83 @@ partial class RowBinder
     /// <summary>"damage one 100%..140% hit 95 break 10", "burn all 5% 12s hit 60", "heal party 80%", "gain_sp self int 1500".</summary>
     string? Effect(Phrase record, List<string> words, int levels)
     {
-        if (words.Count < 2) return "an effect needs somebody: one, all, random, self, deck or party";
+        if (words.Count < 2)
+            return "an effect needs somebody: one, all, random, self, deck or party";
         record["effect_type"] = words[0];
         (record["effect_target"], record["range"]) = words[1] switch
         {
-            "one" => ("other", "one"), "random" => ("other", "one_party"), "all" => ("other", "party"), "whole" => ("other", "deck"),
-            "self" => ("self", "one"), "friend" => ("self", "one_party"), "deck" => ("self", "deck"), "party" => ("self", "party"),
+            "one" => ("other", "one"),
+            "random" => ("other", "one_party"),
+            "all" => ("other", "party"),
+            "whole" => ("other", "deck"),
+            "self" => ("self", "one"),
+            "friend" => ("self", "one_party"),
+            "deck" => ("self", "deck"),
+            "party" => ("self", "party"),
             _ => ("", ""),
         };
-        if (record["range"] == "") return $"nobody is called '{words[1]}': one, all, random, whole, self, friend, deck or party";
-        record["dependence"] = Member("category") switch { "magic_attack" => "magic_attack", "defense" => "magic_defense", _ => "physical_attack" };
+        if (record["range"] == "")
+            return $"nobody is called '{words[1]}': one, all, random, whole, self, friend, deck or party";
+        record["dependence"] = Member("category") switch
+        {
+            "magic_attack" => "magic_attack",
+            "defense" => "magic_defense",
+            _ => "physical_attack",
+        };
         var values = new RowRecord(record.Node.Line);
-        void Set(string member, string text) => values.Members[member] = new RowList([new RowPhrase([record.Word(text), record.Word($"x{levels}")], record.Node.Line)], record.Node.Line);
+        void Set(string member, string text) =>
+            values.Members[member] = new RowList(
+                [new RowPhrase([record.Word(text), record.Word($"x{levels}")], record.Node.Line)],
+                record.Node.Line
+            );
         Set("hit", "100");
         for (var i = 2; i < words.Count; i++)
         {
             var word = words[i];
             var next = i + 1 < words.Count ? words[i + 1] : "";
-            if (word.EndsWith('%')) Set(values.Members.ContainsKey("x_value") ? "y_value" : "x_value", word);
-            else if (word.EndsWith('s') && char.IsAsciiDigit(word[0])) Set("duration", word.Replace("s", ""));
+            if (word.EndsWith('%'))
+                Set(values.Members.ContainsKey("x_value") ? "y_value" : "x_value", word);
+            else if (word.EndsWith('s') && char.IsAsciiDigit(word[0]))
+                Set("duration", word.Replace("s", ""));
             else
             {
                 i++;
                 switch (word)
                 {
-                    case "hit": Set("hit", next); break;
-                    case "int": Set("int_x_value", next); break;
-                    case "points": Set("x_value", string.Join("..", next.Split("..").Select(point => point + "00%"))); break;    // of speed or for breaks, not a share
-                    case "cap": Set("max_value", next); break;
-                    case "break": record["break_point"] = next; break;
-                    case "by": record["dependence"] = next; break;
-                    case "gears": record["x_value_scale_pattern_id"] = next; break;
-                    case "id": record["id"] = next; break;
+                    case "hit":
+                        Set("hit", next);
+                        break;
+                    case "int":
+                        Set("int_x_value", next);
+                        break;
+                    case "points":
+                        Set("x_value", string.Join("..", next.Split("..").Select(point => point + "00%")));
+                        break; // of speed or for breaks, not a share
+                    case "cap":
+                        Set("max_value", next);
+                        break;
+                    case "break":
+                        record["break_point"] = next;
+                        break;
+                    case "by":
+                        record["dependence"] = next;
+                        break;
+                    case "gears":
+                        record["x_value_scale_pattern_id"] = next;
+                        break;
+                    case "id":
+                        record["id"] = next;
+                        break;
                     case "if" when i + 2 < words.Count:
                         var trigger = new RowRecord(record.Node.Line);
                         trigger.Members["trigger_type"] = record.Word(next);
                         trigger.Members["trigger_target"] = record.Word(words[i + 1]);
-                        trigger.Members["value"] = record.Word(words[i + 2] + "0000");    // counted in whole percent
+                        trigger.Members["value"] = record.Word(words[i + 2] + "0000"); // counted in whole percent
                         record.Node.Members["trigger"] = new RowList([trigger], record.Node.Line);
                         i += 2;
                         break;
-                    default: return $"'{word}' means nothing to an effect";
+                    default:
+                        return $"'{word}' means nothing to an effect";
                 }
             }
         }
@@ -178,7 +223,8 @@ partial class RowBinder
         record["trigger_type"] = words[0];
         record["trigger_target"] = words.ElementAtOrDefault(1) ?? "self";
         // Counts are compared as rates too: one is 100%.
-        if (words.Count > 2) record["value"] = words[2].EndsWith('%') ? words[2] : words[2] + "0000";
+        if (words.Count > 2)
+            record["value"] = words[2].EndsWith('%') ? words[2] : words[2] + "0000";
         return words.Count > 3 ? "a trigger is what, whose and how much" : null;
     }
 
@@ -186,14 +232,16 @@ partial class RowBinder
     static string? Prize(Phrase record, List<string> words)
     {
         record["id"] = words[^1];
-        if (words.Count > 1) record["weight"] = words[0];
+        if (words.Count > 1)
+            record["weight"] = words[0];
         return words.Count > 2 ? "a prize is one thing and its weight" : null;
     }
 
     /// <summary>A weapon or somebody, to be shown on a page.</summary>
     static string? Feature(Phrase record, List<string> words)
     {
-        if (words.Count > 1 || !IdMembers.TryGetValue(words[0].Split('-')[0], out var member)) return "a weapon or a character belongs here";
+        if (words.Count > 1 || !IdMembers.TryGetValue(words[0].Split('-')[0], out var member))
+            return "a weapon or a character belongs here";
         record[member] = words[0];
         return null;
     }
@@ -212,14 +260,22 @@ partial class RowBinder
         record.Node.Members["chain"] = new RowList([.. places.Select(record.Word)], record.Node.Line);
         record["probability"] = "100";
         for (var i = places.Count; i + 1 < words.Count; i += 2)
-            record[words[i] switch { "weight" => "probability", "for" => "duration", var other => other }] = words[i + 1];
+            record[
+                words[i] switch
+                {
+                    "weight" => "probability",
+                    "for" => "duration",
+                    var other => other,
+                }
+            ] = words[i + 1];
         return places.Count == 0 ? "a chain is places in the skill set" : null;
     }
 
     /// <summary>"3 hp 20" or "4 skill skill-charge-hush-shot".</summary>
     static string? TreeNode(Phrase record, List<string> words)
     {
-        if (words.Count != 3) return "a node is its number, what it raises and by how much";
+        if (words.Count != 3)
+            return "a node is its number, what it raises and by how much";
         record["tree_node_id"] = words[0];
         var effect = new RowRecord(record.Node.Line);
         effect.Members[words[1] == "skill" ? "skill_id" : words[1]] = record.Word(words[2]);
@@ -232,7 +288,9 @@ partial class RowBinder
     string? Wave(Phrase record, List<string> words)
     {
         var enemies = new List<RowNode>();
-        int level = 1, exp = -1, gold = -1;
+        int level = 1,
+            exp = -1,
+            gold = -1;
         for (var i = 0; i + 1 < words.Count; i += 2)
         {
             if (words[i] == "music")
@@ -241,13 +299,24 @@ partial class RowBinder
                 continue;
             }
             var number = int.TryParse(words[i], out var count) || int.TryParse(words[i + 1], out count) ? count : 0;
-            if (words[i] == "level") level = number;
-            else if (words[i] == "exp") exp = number;
-            else if (words[i] == "solka") gold = number;
-            else for (var n = 0; n < number; n++) enemies.Add(record.Word(words[i + 1]));
+            if (words[i] == "level")
+                level = number;
+            else if (words[i] == "exp")
+                exp = number;
+            else if (words[i] == "solka")
+                gold = number;
+            else
+                for (var n = 0; n < number; n++)
+                    enemies.Add(record.Word(words[i + 1]));
         }
-        if (enemies.Count is 0 or > 5) return "a wave has one to five enemies";
-        var id = "wave-" + string.Join("-", enemies.Cast<RowWord>().GroupBy(enemy => enemy.Text).Select(same => $"{same.Count()}-{same.Key.Replace("enemy-", "")}"));
+        if (enemies.Count is 0 or > 5)
+            return "a wave has one to five enemies";
+        var id =
+            "wave-"
+            + string.Join(
+                "-",
+                enemies.Cast<RowWord>().GroupBy(enemy => enemy.Text).Select(same => $"{same.Count()}-{same.Key.Replace("enemy-", "")}")
+            );
         if (!_sets.ContainsKey(id))
         {
             var members = new RowRecord(record.Node.Line);

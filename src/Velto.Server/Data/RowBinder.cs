@@ -18,7 +18,10 @@ sealed partial class RowBinder(List<Finding> faults)
     public IReadOnlyCollection<Row> Sets => _sets.Values;
 
     public static Dictionary<string, FieldInfo> Fields(Type type) =>
-        FieldsOf.GetOrAdd(type, static type => type.GetFields(BindingFlags.Public | BindingFlags.Instance).ToDictionary(field => field.Name));
+        FieldsOf.GetOrAdd(
+            type,
+            static type => type.GetFields(BindingFlags.Public | BindingFlags.Instance).ToDictionary(field => field.Name)
+        );
 
     public object Bind(Type type, Row row)
     {
@@ -32,7 +35,8 @@ sealed partial class RowBinder(List<Finding> faults)
         var fields = Fields(type);
         foreach (var (name, value) in node.Members)
         {
-            if (name.StartsWith('$')) continue;
+            if (name.StartsWith('$'))
+                continue;
             if (!fields.TryGetValue(name, out var field))
                 Fault(value, $"there is no '{name}' here; {Nearest(name, fields.Keys)}");
             else if (Value(field.FieldType, name, value) is { } bound)
@@ -43,8 +47,10 @@ sealed partial class RowBinder(List<Finding> faults)
 
     object? Value(Type type, string name, RowNode node)
     {
-        if (type == typeof(string) && node is RowList set && name.EndsWith("_set_id")) return SetOf(name, set);
-        if (type.IsArray || type.IsGenericType) return Many(type, name, node);
+        if (type == typeof(string) && node is RowList set && name.EndsWith("_set_id"))
+            return SetOf(name, set);
+        if (type.IsArray || type.IsGenericType)
+            return Many(type, name, node);
         if (type == typeof(string) || type.IsPrimitive)
             return node is RowWord word ? Scalar(type, name, word) : Fault(node, $"'{name}' is one value");
         return node switch
@@ -71,12 +77,15 @@ sealed partial class RowBinder(List<Finding> faults)
         var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(item))!;
         foreach (var each in node is RowList many ? many.Items : [node])
             if (item == typeof(int) || item == typeof(long))
-                foreach (var number in Numbers(each)) list.Add(Convert.ChangeType(number, item, CultureInfo.InvariantCulture));
+                foreach (var number in Numbers(each))
+                    list.Add(Convert.ChangeType(number, item, CultureInfo.InvariantCulture));
             else if (Repeated(each) is { } run)
-                foreach (var member in run) list.Add(Record(item, member));
+                foreach (var member in run)
+                    list.Add(Record(item, member));
             else if (Value(item, name, each) is { } bound)
                 list.Add(bound);
-        if (!type.IsArray) return list;
+        if (!type.IsArray)
+            return list;
         var array = Array.CreateInstance(item, list.Count);
         list.CopyTo(array, 0);
         return array;
@@ -85,25 +94,37 @@ sealed partial class RowBinder(List<Finding> faults)
     object? Scalar(Type type, string name, RowWord word)
     {
         var text = Filled(word);
-        if (type == typeof(string)) return text;
-        if (type == typeof(bool) && bool.TryParse(text, out var flag)) return flag;
-        if (type == typeof(double) && double.TryParse(text.TrimEnd('%'), CultureInfo.InvariantCulture, out var real)) return text.EndsWith('%') ? real / 100 : real;
-        if (type == typeof(long) && word.Quoted && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, out var date)) return date.ToUnixTimeMilliseconds();
-        if ((type == typeof(int) || type == typeof(long)) && Number(text) is { } number) return Convert.ChangeType(number, type, CultureInfo.InvariantCulture);
-        return Fault(word, $"'{name}' is {(type == typeof(bool) ? "true or false" : type == typeof(long) ? "a number or a \"date\"" : "a number")}, not '{text}'");
+        if (type == typeof(string))
+            return text;
+        if (type == typeof(bool) && bool.TryParse(text, out var flag))
+            return flag;
+        if (type == typeof(double) && double.TryParse(text.TrimEnd('%'), CultureInfo.InvariantCulture, out var real))
+            return text.EndsWith('%') ? real / 100 : real;
+        if (type == typeof(long) && word.Quoted && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, out var date))
+            return date.ToUnixTimeMilliseconds();
+        if ((type == typeof(int) || type == typeof(long)) && Number(text) is { } number)
+            return Convert.ChangeType(number, type, CultureInfo.InvariantCulture);
+        return Fault(
+            word,
+            $"'{name}' is {(type == typeof(bool) ? "true or false" : type == typeof(long) ? "a number or a \"date\"" : "a number")}, not '{text}'"
+        );
     }
 
     /// <remarks>Rates travel as ten-thousandths, so 120% is 12000.</remarks>
     static long? Number(string text)
     {
-        if (text.EndsWith('%') && double.TryParse(text[..^1], CultureInfo.InvariantCulture, out var rate)) return (long)Math.Round(rate * 100);
+        if (text.EndsWith('%') && double.TryParse(text[..^1], CultureInfo.InvariantCulture, out var rate))
+            return (long)Math.Round(rate * 100);
         return long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
     }
 
     /// <summary>"3", "120%", or a way from one value to another: "100..1000 x100".</summary>
     IEnumerable<long> Numbers(RowNode node)
     {
-        var words = node is RowPhrase phrase ? phrase.Words : node is RowWord single ? [single] : [];
+        var words =
+            node is RowPhrase phrase ? phrase.Words
+            : node is RowWord single ? [single]
+            : [];
         if (words.Count == 0)
         {
             Fault(node, "a number belongs here");
@@ -111,8 +132,10 @@ sealed partial class RowBinder(List<Finding> faults)
         }
         var text = Filled(words[0]);
         var count = words.Count > 1 && int.TryParse(words[1].Text.TrimStart('x'), out var given) ? given : 5;
-        if (Way(text) is { } way) return Enumerable.Range(0, count).Select(i => way(i, count));
-        if (Number(text) is { } number) return Enumerable.Repeat(number, words.Count > 1 ? count : 1);
+        if (Way(text) is { } way)
+            return Enumerable.Range(0, count).Select(i => way(i, count));
+        if (Number(text) is { } number)
+            return Enumerable.Repeat(number, words.Count > 1 ? count : 1);
         Fault(node, $"'{text}' is no number");
         return [];
     }
@@ -122,7 +145,8 @@ sealed partial class RowBinder(List<Finding> faults)
     {
         var power = text.Split('^');
         var ends = power[0].Split("..");
-        if (ends.Length != 2 || Number(ends[0]) is not { } from || Number(ends[1]) is not { } to) return null;
+        if (ends.Length != 2 || Number(ends[0]) is not { } from || Number(ends[1]) is not { } to)
+            return null;
         var bend = power.Length > 1 ? double.Parse(power[1], CultureInfo.InvariantCulture) : 1;
         return (i, count) => from + (long)Math.Round((to - from) * Math.Pow(count < 2 ? 0 : i / (count - 1.0), bend));
     }
@@ -130,13 +154,18 @@ sealed partial class RowBinder(List<Finding> faults)
     /// <summary>"100 of exp 0..60000^2": a hundred records whose members go from one value to another.</summary>
     List<RowRecord>? Repeated(RowNode node)
     {
-        if (node is not RowPhrase { Words: [var count, { Text: "of" }, ..] words } || !int.TryParse(count.Text, out var times)) return null;
+        if (node is not RowPhrase { Words: [var count, { Text: "of" }, ..] words } || !int.TryParse(count.Text, out var times))
+            return null;
         var records = new List<RowRecord>();
         for (var i = 0; i < times; i++)
         {
             var record = new RowRecord(node.Line);
             for (var w = 2; w + 1 < words.Count; w += 2)
-                record.Members[words[w].Text] = new RowWord(Way(words[w + 1].Text) is { } way ? way(i, times).ToString(CultureInfo.InvariantCulture) : words[w + 1].Text, false, node.Line);
+                record.Members[words[w].Text] = new RowWord(
+                    Way(words[w + 1].Text) is { } way ? way(i, times).ToString(CultureInfo.InvariantCulture) : words[w + 1].Text,
+                    false,
+                    node.Line
+                );
             records.Add(record);
         }
         return records;
@@ -146,9 +175,18 @@ sealed partial class RowBinder(List<Finding> faults)
     string SetOf(string name, RowList list)
     {
         var table = name.Contains("condition") ? "condition_set" : "consumption_set";
-        var words = string.Join("-", list.Items.SelectMany(item => item is RowPhrase phrase ? phrase.Words : item is RowWord word ? [word] : []).Select(Filled));
+        var words = string.Join(
+            "-",
+            list.Items.SelectMany(item =>
+                    item is RowPhrase phrase ? phrase.Words
+                    : item is RowWord word ? [word]
+                    : []
+                )
+                .Select(Filled)
+        );
         var id = $"{(table == "condition_set" ? "needs" : "costs")}-{NotForIds().Replace(words, "-")}";
-        if (_sets.ContainsKey(id)) return id;
+        if (_sets.ContainsKey(id))
+            return id;
         var members = new RowRecord(list.Line);
         var filled = new RowList([.. list.Items.Select(FilledPhrase)], list.Line);
         if (table == "condition_set")
@@ -156,24 +194,36 @@ sealed partial class RowBinder(List<Finding> faults)
             members.Members["operand"] = new RowWord("and", false, list.Line);
             members.Members["conditions"] = filled;
         }
-        else members.Members["consumptions"] = filled;
+        else
+            members.Members["consumptions"] = filled;
         _sets[id] = new(table, id, [], members, _row.Place with { Line = list.Line });
         return id;
     }
 
-    RowNode FilledPhrase(RowNode node) => node switch
-    {
-        RowPhrase phrase => new RowPhrase([.. phrase.Words.Select(word => new RowWord(Filled(word), word.Quoted, word.Line))], node.Line),
-        RowWord word => new RowWord(Filled(word), word.Quoted, word.Line),
-        _ => node,
-    };
+    RowNode FilledPhrase(RowNode node) =>
+        node switch
+        {
+            RowPhrase phrase => new RowPhrase(
+                [.. phrase.Words.Select(word => new RowWord(Filled(word), word.Quoted, word.Line))],
+                node.Line
+            ),
+            RowWord word => new RowWord(Filled(word), word.Quoted, word.Line),
+            _ => node,
+        };
 
     /// <summary>"$attribute" stands for the row's own attribute, so that a kind can name what its rows differ in.</summary>
-    string Filled(RowWord word) => !word.Text.Contains('$') ? word.Text
-        : Variable().Replace(word.Text, match =>
-            (_row.Members.Members.GetValueOrDefault(match.Value) ?? _row.Members.Members.GetValueOrDefault(match.Value[1..])) is RowWord value
-                ? Filled(value)
-                : Fault(word, $"the row has no '{match.Value}'") as string ?? "");
+    string Filled(RowWord word) =>
+        !word.Text.Contains('$')
+            ? word.Text
+            : Variable()
+                .Replace(
+                    word.Text,
+                    match =>
+                        (_row.Members.Members.GetValueOrDefault(match.Value) ?? _row.Members.Members.GetValueOrDefault(match.Value[1..]))
+                            is RowWord value
+                            ? Filled(value)
+                            : Fault(word, $"the row has no '{match.Value}'") as string ?? ""
+                );
 
     string? Member(string name) => _row.Members.Members.GetValueOrDefault(name) is RowWord word ? Filled(word) : null;
 
@@ -183,8 +233,7 @@ sealed partial class RowBinder(List<Finding> faults)
         return null;
     }
 
-    static string Nearest(string name, IEnumerable<string> known) =>
-        $"nearest: '{known.MinBy(other => Distance(name, other))}'";
+    static string Nearest(string name, IEnumerable<string> known) => $"nearest: '{known.MinBy(other => Distance(name, other))}'";
 
     static int Distance(string a, string b)
     {
@@ -199,6 +248,9 @@ sealed partial class RowBinder(List<Finding> faults)
         return row[^1];
     }
 
-    [GeneratedRegex(@"\$[a-z]+")] private static partial Regex Variable();
-    [GeneratedRegex("[^a-z0-9_-]+", RegexOptions.IgnoreCase)] private static partial Regex NotForIds();
+    [GeneratedRegex(@"\$[a-z]+")]
+    private static partial Regex Variable();
+
+    [GeneratedRegex("[^a-z0-9_-]+", RegexOptions.IgnoreCase)]
+    private static partial Regex NotForIds();
 }

@@ -26,10 +26,12 @@ sealed class RowFile
         while (true)
         {
             SkipSpace(overLines: true);
-            if (_at >= _text.Length) return rows;
+            if (_at >= _text.Length)
+                return rows;
             try
             {
-                if (!AtMargin) throw Fault("a row begins at the left margin");
+                if (!AtMargin)
+                    throw Fault("a row begins at the left margin");
                 if (Take('['))
                 {
                     table = Word().Text;
@@ -74,7 +76,8 @@ sealed class RowFile
         while (true)
         {
             SkipSpace(overLines: true);
-            if (_at >= _text.Length || AtMargin) return new(table, id, kinds, members, place);
+            if (_at >= _text.Length || AtMargin)
+                return new(table, id, kinds, members, place);
             ReadMember(members);
         }
     }
@@ -84,7 +87,8 @@ sealed class RowFile
         var name = Word().Text;
         Expect(':');
         SkipSpace(overLines: true);
-        if (!record.Members.TryAdd(name, Value())) throw Fault($"'{name}' is given twice");
+        if (!record.Members.TryAdd(name, Value()))
+            throw Fault($"'{name}' is given twice");
         SkipSpace(overLines: true);
         Take(',');
     }
@@ -92,7 +96,8 @@ sealed class RowFile
     RowNode Value()
     {
         var line = _line;
-        if (Take('[')) return List(line);
+        if (Take('['))
+            return List(line);
         return Take('{') ? Record(line) : Word();
     }
 
@@ -102,8 +107,10 @@ sealed class RowFile
         while (true)
         {
             SkipSpace(overLines: true);
-            if (Take('}')) return record;
-            if (_at >= _text.Length || AtMargin) throw Fault($"the record of line {line} is not closed");
+            if (Take('}'))
+                return record;
+            if (_at >= _text.Length || AtMargin)
+                throw Fault($"the record of line {line} is not closed");
             ReadMember(record);
         }
     }
@@ -115,9 +122,12 @@ sealed class RowFile
         while (true)
         {
             SkipSpace(overLines: true);
-            if (Take(']')) return new(items, line);
-            if (Take(',')) continue;
-            if (_at >= _text.Length || AtMargin) throw Fault($"the list of line {line} is not closed");
+            if (Take(']'))
+                return new(items, line);
+            if (Take(','))
+                continue;
+            if (_at >= _text.Length || AtMargin)
+                throw Fault($"the list of line {line} is not closed");
             var first = Value();
             var words = new List<RowWord>();
             if (first is RowWord word)
@@ -126,7 +136,8 @@ sealed class RowFile
                 while (true)
                 {
                     SkipSpace(overLines: false);
-                    if (_at >= _text.Length || _text[_at] is ',' or ']' or '\n') break;
+                    if (_at >= _text.Length || _text[_at] is ',' or ']' or '\n')
+                        break;
                     words.Add(Word());
                 }
             }
@@ -142,17 +153,29 @@ sealed class RowFile
             var text = new StringBuilder();
             while (true)
             {
-                if (_at >= _text.Length || _text[_at] == '\n') throw Fault("the text is not closed on its line");
+                if (_at >= _text.Length || _text[_at] == '\n')
+                    throw Fault("the text is not closed on its line");
                 var c = _text[_at++];
-                if (c == '"') return new(text.ToString(), true, line);
+                if (c == '"')
+                    return new(text.ToString(), true, line);
                 if (c == '\\' && _at < _text.Length)
-                    c = _text[_at++] switch { 'n' => '\n', var other => other };
+                    c = _text[_at++] switch
+                    {
+                        'n' => '\n',
+                        var other => other,
+                    };
                 text.Append(c);
             }
         }
         var start = _at;
-        while (_at < _text.Length && !char.IsWhiteSpace(_text[_at]) && _text[_at] is not (':' or ',' or '[' or ']' or '{' or '}' or '(' or ')' or '"')) _at++;
-        return _at > start ? new(_text[start.._at], false, line)
+        while (
+            _at < _text.Length
+            && !char.IsWhiteSpace(_text[_at])
+            && _text[_at] is not (':' or ',' or '[' or ']' or '{' or '}' or '(' or ')' or '"')
+        )
+            _at++;
+        return _at > start
+            ? new(_text[start.._at], false, line)
             : throw Fault(_at < _text.Length ? $"'{_text[_at]}' is out of place" : "the file ends in the middle of a row");
     }
 
@@ -162,14 +185,18 @@ sealed class RowFile
         {
             if (_text[_at] == '\n')
             {
-                if (!overLines) return;
+                if (!overLines)
+                    return;
                 _line++;
                 _at++;
             }
-            else if (char.IsWhiteSpace(_text[_at])) _at++;
+            else if (char.IsWhiteSpace(_text[_at]))
+                _at++;
             else if (_text.AsSpan(_at).StartsWith("//"))
-                while (_at < _text.Length && _text[_at] != '\n') _at++;
-            else return;
+                while (_at < _text.Length && _text[_at] != '\n')
+                    _at++;
+            else
+                return;
         }
     }
 
@@ -191,7 +218,8 @@ sealed class RowFile
 
     bool Take(char c)
     {
-        if (_at >= _text.Length || _text[_at] != c) return false;
+        if (_at >= _text.Length || _text[_at] != c)
+            return false;
         _at++;
         return true;
     }
@@ -199,7 +227,8 @@ sealed class RowFile
     void Expect(char c)
     {
         SkipSpace(overLines: false);
-        if (!Take(c)) throw Fault($"'{c}' is missing");
+        if (!Take(c))
+            throw Fault($"'{c}' is missing");
     }
 
     static FormatException Fault(string text) => new(text);

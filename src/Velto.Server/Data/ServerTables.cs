@@ -19,8 +19,12 @@ public sealed class ServerTables
 public sealed class GachaOddsRow
 {
     public string gacha_set_id = "";
+
     /// <summary>Ten-thousandths for N, R, SR and SSR.</summary>
-    public int n, r, sr, ssr;
+    public int n,
+        r,
+        sr,
+        ssr;
     public GachaPrizeRow[] prizes = [];
 }
 
@@ -30,7 +34,8 @@ public sealed class GachaPrizeRow
     public string id = "";
     public int weight = 1;
 
-    public string RarityIn(GameData data) => data.Find<WeaponRow>(id)?.rarity ?? data.Find<CharacterRow>(id)?.rarity ?? data.Find<ItemRow>(id)?.rarity ?? "";
+    public string RarityIn(GameData data) =>
+        data.Find<WeaponRow>(id)?.rarity ?? data.Find<CharacterRow>(id)?.rarity ?? data.Find<ItemRow>(id)?.rarity ?? "";
 }
 
 /// <summary>What somebody has on the first day of work.</summary>
@@ -38,8 +43,11 @@ public sealed class NewPlayerRow
 {
     public string id = "";
     public string comment = "";
-    public int stones, gold, weapon_box_limit;
+    public int stones,
+        gold,
+        weapon_box_limit;
     public string[] characters = [];
+
     /// <summary>The first four go to the characters, in their order; what is left lies on the shelf.</summary>
     public string[] weapons = [];
     public RewardDto[] items = [];
@@ -50,18 +58,32 @@ public sealed class NewPlayerRow
 public sealed class ProductRow
 {
     public string product_id = "";
-    public string title = "", description = "";
-    public int price, paid, earned;
+    public string title = "",
+        description = "";
+    public int price,
+        paid,
+        earned;
 }
 
 public sealed class BannerRow
 {
     public string banner_id = "";
+
     /// <summary>The screens that show it.</summary>
     public string[] display = [];
-    public string asset_id = "", title = "", type = "";
+    public string asset_id = "",
+        title = "",
+        type = "";
     public int order;
-    public string? notice_id, quest_id, event_id, gacha_id, event_schedule_id, exchange_id, mission_id, url, step_gacha_set_group_id;
+    public string? notice_id,
+        quest_id,
+        event_id,
+        gacha_id,
+        event_schedule_id,
+        exchange_id,
+        mission_id,
+        url,
+        step_gacha_set_group_id;
     public bool discount;
     public string? condition_set_id;
 }
@@ -70,7 +92,8 @@ public sealed class BannerRow
 public sealed class QuestTopRow
 {
     public string id = "";
-    public string asset_id = "", message = "";
+    public string asset_id = "",
+        message = "";
     public int unlock_chapter;
     public string? event_schedule_id;
 }
@@ -87,7 +110,8 @@ public sealed class TutorialBattleRow
 /// <summary>Somebody who fights along without being anybody's.</summary>
 public class LentFighterRow
 {
-    public string character_id = "", weapon_id = "";
+    public string character_id = "",
+        weapon_id = "";
     public string[] charge = [];
 }
 
@@ -102,8 +126,14 @@ public sealed class HelperRow : LentFighterRow
 public sealed class WarpMaterialRow
 {
     public string warp_material_id = "";
-    public string name = "", description = "", effect_type = "", item_id = "";
-    public int effect_value, guild_level, gold, effect_minute;
+    public string name = "",
+        description = "",
+        effect_type = "",
+        item_id = "";
+    public int effect_value,
+        guild_level,
+        gold,
+        effect_minute;
 }
 
 /// <summary>A present that everybody gets once, with a note.</summary>

@@ -6,7 +6,10 @@ static class FriendCalls
     const int MostWaiting = 30;
 
     public static string StatusOf(Player player, string other) =>
-        player.Notes.Friends.Contains(other) ? "friend" : player.Notes.Asked.Contains(other) ? "pending" : player.Notes.AskedBy.Contains(other) ? "unapproved" : "none";
+        player.Notes.Friends.Contains(other) ? "friend"
+        : player.Notes.Asked.Contains(other) ? "pending"
+        : player.Notes.AskedBy.Contains(other) ? "unapproved"
+        : "none";
 
     public static bool HasRoom(Player player) => player.Notes.Friends.Count < player.Point("friend_limit").current;
 
@@ -14,48 +17,73 @@ static class FriendCalls
     static FriendListFriendResponseDto Friends(Call call) => new() { list = [.. Rows(call, call.Player.Notes.Friends, "friend")] };
 
     [Endpoint("friend.listPending")]
-    static FriendListPendingResponseDto Pending(Call call) => new() { list = [.. Rows(call, call.Player.Notes.Asked, "pending").AllAs<FriendListPendingListResponseData>()] };
+    static FriendListPendingResponseDto Pending(Call call) =>
+        new() { list = [.. Rows(call, call.Player.Notes.Asked, "pending").AllAs<FriendListPendingListResponseData>()] };
 
     [Endpoint("friend.listUnapproved")]
-    static FriendListUnapprovedResponseDto Unapproved(Call call) => new() { list = [.. Rows(call, call.Player.Notes.AskedBy, "unapproved").AllAs<FriendListUnapprovedListResponseData>()] };
+    static FriendListUnapprovedResponseDto Unapproved(Call call) =>
+        new() { list = [.. Rows(call, call.Player.Notes.AskedBy, "unapproved").AllAs<FriendListUnapprovedListResponseData>()] };
 
     [Endpoint("friend.search")]
     static FriendSearchResponseDto Search(Call call, int searchId)
     {
         // Nobody found is an answer, not an error: the screen has words for it.
-        if (call.Store.Find<Player>(call.Store.IdOf("search", searchId.ToString())) is not { } other) return new();
+        if (call.Store.Find<Player>(call.Store.IdOf("search", searchId.ToString())) is not { } other)
+            return new();
         var found = Row(call, other, StatusOf(call.Player, other.Id)).As<FriendSearchResponseDto>();
         found.is_requestable = other != call.Player && HasRoom(other) && found.status == "none";
         return found;
     }
 
     [Endpoint("friend.pending")]
-    static FriendPendingResponseDto Ask(Call call, List<string>? userIds) => Each<FriendPendingResponseDto>(call, userIds, other =>
-    {
-        if (other == call.Player || StatusOf(call.Player, other.Id) != "none") throw new Refusal("friend.status_invalid", "you know each other already");
-        if (!HasRoom(call.Player) || !HasRoom(other) || call.Player.Notes.Asked.Count >= MostWaiting || other.Notes.AskedBy.Count >= MostWaiting) throw new Refusal("friend.upper_limit", "there is no room for another friend");
-        // Whoever refuses somebody never hears of the request.
-        if (!other.Blacklist.Exists(each => each.blacklist_user_id == call.Player.Id)) other.Notes.AskedBy.Add(call.Player.Id);
-        call.Player.Notes.Asked.Add(other.Id);
-    });
+    static FriendPendingResponseDto Ask(Call call, List<string>? userIds) =>
+        Each<FriendPendingResponseDto>(
+            call,
+            userIds,
+            other =>
+            {
+                if (other == call.Player || StatusOf(call.Player, other.Id) != "none")
+                    throw new Refusal("friend.status_invalid", "you know each other already");
+                if (
+                    !HasRoom(call.Player)
+                    || !HasRoom(other)
+                    || call.Player.Notes.Asked.Count >= MostWaiting
+                    || other.Notes.AskedBy.Count >= MostWaiting
+                )
+                    throw new Refusal("friend.upper_limit", "there is no room for another friend");
+                // Whoever refuses somebody never hears of the request.
+                if (!other.Blacklist.Exists(each => each.blacklist_user_id == call.Player.Id))
+                    other.Notes.AskedBy.Add(call.Player.Id);
+                call.Player.Notes.Asked.Add(other.Id);
+            }
+        );
 
     [Endpoint("friend.approve")]
-    static FriendApproveResponseDto Approve(Call call, List<string>? userIds) => Each<FriendApproveResponseDto>(call, userIds, other =>
-    {
-        if (!call.Player.Notes.AskedBy.Contains(other.Id)) throw new Refusal("friend.status_invalid", "nobody of that name has asked");
-        if (!HasRoom(call.Player) || !HasRoom(other)) throw new Refusal("friend.upper_limit", "there is no room for another friend");
-        Part(call.Player, other);
-        call.Player.Notes.Friends.Add(other.Id);
-        other.Notes.Friends.Add(call.Player.Id);
-        call.Count("friend");
-        (call with { Player = other }).Count("friend");
-    });
+    static FriendApproveResponseDto Approve(Call call, List<string>? userIds) =>
+        Each<FriendApproveResponseDto>(
+            call,
+            userIds,
+            other =>
+            {
+                if (!call.Player.Notes.AskedBy.Contains(other.Id))
+                    throw new Refusal("friend.status_invalid", "nobody of that name has asked");
+                if (!HasRoom(call.Player) || !HasRoom(other))
+                    throw new Refusal("friend.upper_limit", "there is no room for another friend");
+                Part(call.Player, other);
+                call.Player.Notes.Friends.Add(other.Id);
+                other.Notes.Friends.Add(call.Player.Id);
+                call.Count("friend");
+                (call with { Player = other }).Count("friend");
+            }
+        );
 
     [Endpoint("friend.reject")]
-    static FriendRejectResponseDto Reject(Call call, List<string>? userIds) => Each<FriendRejectResponseDto>(call, userIds, other => Part(call.Player, other));
+    static FriendRejectResponseDto Reject(Call call, List<string>? userIds) =>
+        Each<FriendRejectResponseDto>(call, userIds, other => Part(call.Player, other));
 
     [Endpoint("friend.remove")]
-    static FriendRemoveResponseDto Remove(Call call, List<string>? userIds) => Each<FriendRemoveResponseDto>(call, userIds, other => Part(call.Player, other));
+    static FriendRemoveResponseDto Remove(Call call, List<string>? userIds) =>
+        Each<FriendRemoveResponseDto>(call, userIds, other => Part(call.Player, other));
 
     static void Part(Player one, Player other)
     {
@@ -67,11 +95,23 @@ static class FriendCalls
         }
     }
 
-    static T Each<T>(Call call, List<string>? userIds, Action<Player> change) where T : class
+    static T Each<T>(Call call, List<string>? userIds, Action<Player> change)
+        where T : class
     {
         var others = (userIds ?? []).Distinct().Select(call.Other).ToList();
         others.ForEach(change);
-        return new FriendPendingResponseDto { list = [.. others.Select(other => new FriendPendingListResponseData { friend_user_id = other.Id, status = StatusOf(call.Player, other.Id) })], refresh = true }.As<T>();
+        return new FriendPendingResponseDto
+        {
+            list =
+            [
+                .. others.Select(other => new FriendPendingListResponseData
+                {
+                    friend_user_id = other.Id,
+                    status = StatusOf(call.Player, other.Id),
+                }),
+            ],
+            refresh = true,
+        }.As<T>();
     }
 
     static IEnumerable<FriendListFriendListResponseData> Rows(Call call, IEnumerable<string> ids, string status) =>
@@ -83,15 +123,24 @@ static class FriendCalls
         var leader = other.Characters.Find(character => character.character_id == other.Base.leader_character_id);
         return new()
         {
-            friend_user_id = other.Id, name = other.Base.name, status = status, rank = other.Rank, comment = other.Base.comment,
+            friend_user_id = other.Id,
+            name = other.Base.name,
+            status = status,
+            rank = other.Rank,
+            comment = other.Base.comment,
             total_power = new() { current = other.Power(call), max = other.Power(call) },
             time = new() { access = other.Base.time.access, update = other.Base.time.access },
             leader_character = leader?.As<FriendListFriendLeaderCharacterResponseData>(),
             battle = other.Battle.battle_id == null ? null : new() { battle_id = other.Battle.battle_id, quest_id = other.Battle.quest_id },
-            labyrinth = other.Labyrinth.latest_quest_id == null ? null : new()
-            {
-                latest_quest_id = other.Labyrinth.latest_quest_id, latest_quest_clear = other.Labyrinth.time?.latest_quest_clear ?? 0, max_score = other.Labyrinth.score_detail?.max_score ?? 0,
-            },
+            labyrinth =
+                other.Labyrinth.latest_quest_id == null
+                    ? null
+                    : new()
+                    {
+                        latest_quest_id = other.Labyrinth.latest_quest_id,
+                        latest_quest_clear = other.Labyrinth.time?.latest_quest_clear ?? 0,
+                        max_score = other.Labyrinth.score_detail?.max_score ?? 0,
+                    },
         };
     }
 }

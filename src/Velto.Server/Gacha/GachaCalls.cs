@@ -10,18 +10,28 @@ static class GachaCalls
     static GachaDrawResponseDto Draw(Call call, string gachaId, string? token, int count, int step)
     {
         var player = call.Player;
-        if (token == null || token != player.Notes.GachaToken) throw new Refusal("this draw has been made already");
+        if (token == null || token != player.Notes.GachaToken)
+            throw new Refusal("this draw has been made already");
         var gacha = call.Data.Get<GachaMasterResponseData>(gachaId);
-        var set = call.Data.All<GachaSetMasterResponseData>().FirstOrDefault(set => set.gacha_ids.Contains(gachaId)) ?? throw new Refusal($"'{gachaId}' stands in no arch");
+        var set =
+            call.Data.All<GachaSetMasterResponseData>().FirstOrDefault(set => set.gacha_ids.Contains(gachaId))
+            ?? throw new Refusal($"'{gachaId}' stands in no arch");
         var continuous = gacha.draw_type == "continuous";
-        if (count < 1 || count > (continuous ? gacha.max_continuous_draw_count : 1)) throw new Refusal("nobody draws that often");
-        if (set.term != null && !Conditions.Open(call, set.term.start, set.term.end) || gacha.term != null && !Conditions.Open(call, gacha.term.start, gacha.term.end))
+        if (count < 1 || count > (continuous ? gacha.max_continuous_draw_count : 1))
+            throw new Refusal("nobody draws that often");
+        if (
+            set.term != null && !Conditions.Open(call, set.term.start, set.term.end)
+            || gacha.term != null && !Conditions.Open(call, gacha.term.start, gacha.term.end)
+        )
             throw new Refusal("condition.time.after_end", "this arch is closed");
-        var stepGroup = call.Data.All<StepGachaSetGroupMasterResponseData>().FirstOrDefault(group => group.gacha_sets.Any(each => each.gacha_set_id == set.gacha_set_id));
+        var stepGroup = call
+            .Data.All<StepGachaSetGroupMasterResponseData>()
+            .FirstOrDefault(group => group.gacha_sets.Any(each => each.gacha_set_id == set.gacha_set_id));
         Conditions.Demand(call, set.condition_set_id, set.name);
         Conditions.Demand(call, stepGroup?.condition_set_id, set.name);
         Conditions.Demand(call, gacha.condition_set_id, gacha.name);
-        if (stepGroup != null) TakeStep(call, stepGroup, set.gacha_set_id, step);
+        if (stepGroup != null)
+            TakeStep(call, stepGroup, set.gacha_set_id, step);
 
         var counts = Of(call, gachaId);
         player.Pay(call, Price(gacha, counts), count);
@@ -33,11 +43,19 @@ static class GachaCalls
         var box = call.Data.All<EventGachaSetMasterResponseData>().FirstOrDefault(each => each.gacha_set_id == set.gacha_set_id);
         var rewards = new List<GachaDrawRewardsResponseData>();
         for (var i = 0; i < draws; i++)
-            rewards.Add(box != null ? EventBoxes.Draw(call, box) : DrawOne(call, set, gacha.fixed_rarities?.ElementAtOrDefault(draws - 1 - i)));
+            rewards.Add(
+                box != null ? EventBoxes.Draw(call, box) : DrawOne(call, set, gacha.fixed_rarities?.ElementAtOrDefault(draws - 1 - i))
+            );
         var bonus = (gacha.bonuses ?? []).SelectMany(each => each.rewards).AllAs<RewardDto>();
-        foreach (var reward in bonus) player.Give(call, reward, gacha.name);
+        foreach (var reward in bonus)
+            player.Give(call, reward, gacha.name);
         call.Count("draw", amount: draws);
-        return new() { rewards = [.. rewards], token = player.Notes.GachaToken = Call.NewId(), bonus_rewards = bonus };
+        return new()
+        {
+            rewards = [.. rewards],
+            token = player.Notes.GachaToken = Call.NewId(),
+            bonus_rewards = bonus,
+        };
     }
 
     /// <summary>The price of the next draw, which may be a special one for the first of all or of the day.</summary>
@@ -67,14 +85,41 @@ static class GachaCalls
         {
             case "character":
                 var joined = player.AddCharacter(call, id);
-                return new() { character_id = id, is_new = joined, type = "character", quantity = 1 };
+                return new()
+                {
+                    character_id = id,
+                    is_new = joined,
+                    type = "character",
+                    quantity = 1,
+                };
             case "weapon":
                 var isNew = !player.WeaponBook.Exists(known => known.weapon_id == id);
-                player.Give(call, new() { reward_type = "weapon", weapon_id = id, quantity = 1, level = 1 }, "From the Claims Arch. Your shelf was full.");
-                return new() { weapon_id = id, is_new = isNew, type = "weapon", quantity = 1 };
+                player.Give(
+                    call,
+                    new()
+                    {
+                        reward_type = "weapon",
+                        weapon_id = id,
+                        quantity = 1,
+                        level = 1,
+                    },
+                    "From the Claims Arch. Your shelf was full."
+                );
+                return new()
+                {
+                    weapon_id = id,
+                    is_new = isNew,
+                    type = "weapon",
+                    quantity = 1,
+                };
             default:
                 player.AddItem(call, id, 1);
-                return new() { item_id = id, type = "item", quantity = 1 };
+                return new()
+                {
+                    item_id = id,
+                    type = "item",
+                    quantity = 1,
+                };
         }
     }
 
@@ -83,15 +128,21 @@ static class GachaCalls
         var all = choices.ToList();
         var left = call.Random.Next(all.Sum(weight));
         foreach (var choice in all)
-            if ((left -= weight(choice)) < 0) return choice;
+            if ((left -= weight(choice)) < 0)
+                return choice;
         throw new InvalidDataException("there is nothing to draw from");
     }
 
     static void TakeStep(Call call, StepGachaSetGroupMasterResponseData group, string setId, int step)
     {
         var mine = call.Player.StepGachas.Find(each => each.step_gacha_set_group_id == group.step_gacha_set_group_id);
-        if (mine == null) call.Player.StepGachas.Add(mine = new() { step_gacha_set_group_id = group.step_gacha_set_group_id, time = new() });
-        if (step != mine.current_step || group.loop_target == -1 && mine.total_step > group.last_step || group.gacha_sets.ElementAtOrDefault(step)?.gacha_set_id != setId)
+        if (mine == null)
+            call.Player.StepGachas.Add(mine = new() { step_gacha_set_group_id = group.step_gacha_set_group_id, time = new() });
+        if (
+            step != mine.current_step
+            || group.loop_target == -1 && mine.total_step > group.last_step
+            || group.gacha_sets.ElementAtOrDefault(step)?.gacha_set_id != setId
+        )
             throw new Refusal("this step is behind you, or not reached yet");
         mine.total_step++;
         mine.current_step = step < group.last_step ? step + 1 : Math.Max(0, group.loop_target);
@@ -101,7 +152,15 @@ static class GachaCalls
     static UserGetGachaListResponseData Of(Call call, string gachaId)
     {
         var counts = call.Player.Gachas.Find(each => each.gacha_id == gachaId);
-        if (counts == null) call.Player.Gachas.Add(counts = new() { gacha_id = gachaId, execute_count = new(), time = new() });
+        if (counts == null)
+            call.Player.Gachas.Add(
+                counts = new()
+                {
+                    gacha_id = gachaId,
+                    execute_count = new(),
+                    time = new(),
+                }
+            );
         return counts;
     }
 }

@@ -9,9 +9,20 @@ static class CharacterCalls
         var character = call.Player.Character(characterId);
         var row = call.Data.Get<CharacterRow>(characterId);
         var setting = call.Setting.character;
-        if (character.limit_break >= Math.Min(setting.max_limit_break, row.limit_break.Length)) throw new Refusal("there is no limit left to break");
+        if (character.limit_break >= Math.Min(setting.max_limit_break, row.limit_break.Length))
+            throw new Refusal("there is no limit left to break");
         call.Player.Pay(call, row.limit_break[character.limit_break].consumption_set_id);
-        call.Player.PayPoints("gold", (row.rarity switch { "SSR" => setting.limit_break_gold_cost_ssr, "SR" => setting.limit_break_gold_cost_sr, _ => setting.limit_break_gold_cost_r })[character.limit_break]);
+        call.Player.PayPoints(
+            "gold",
+            (
+                row.rarity switch
+                {
+                    "SSR" => setting.limit_break_gold_cost_ssr,
+                    "SR" => setting.limit_break_gold_cost_sr,
+                    _ => setting.limit_break_gold_cost_r,
+                }
+            )[character.limit_break]
+        );
         character.limit_break++;
         character.time.update = call.Now;
         call.Count("limit_break");

@@ -15,7 +15,8 @@ static class Parameters
             physical_defense = Scaled(data, value, rate.physical_defense, setting.character_coefficient_physical_defense),
             magic_attack = Scaled(data, value, rate.magic_attack, setting.character_coefficient_magic_attack),
             magic_defense = Scaled(data, value, rate.magic_defense, setting.character_coefficient_magic_defense),
-            speed = row.speed, critical = row.critical,
+            speed = row.speed,
+            critical = row.critical,
         };
     }
 
@@ -26,15 +27,41 @@ static class Parameters
         var value = Base(data, row.base_parameter_id, level, evolution > 0);
         var (hp, attack, defense, magic, ward) = row.position switch
         {
-            "attack" => (s.weapon_attack_coefficient_hp, s.weapon_attack_coefficient_physical_attack, s.weapon_attack_coefficient_physical_defense, s.weapon_attack_coefficient_magic_attack, s.weapon_attack_coefficient_magic_defense),
-            "defense" => (s.weapon_defense_coefficient_hp, s.weapon_defense_coefficient_physical_attack, s.weapon_defense_coefficient_physical_defense, s.weapon_defense_coefficient_magic_attack, s.weapon_defense_coefficient_magic_defense),
-            "accessory" => (s.weapon_accessory_coefficient_hp, s.weapon_accessory_coefficient_physical_attack, s.weapon_accessory_coefficient_physical_defense, s.weapon_accessory_coefficient_magic_attack, s.weapon_accessory_coefficient_magic_defense),
-            _ => (s.weapon_bio_coefficient_hp, s.weapon_bio_coefficient_physical_attack, s.weapon_bio_coefficient_physical_defense, s.weapon_bio_coefficient_magic_attack, s.weapon_bio_coefficient_magic_defense),
+            "attack" => (
+                s.weapon_attack_coefficient_hp,
+                s.weapon_attack_coefficient_physical_attack,
+                s.weapon_attack_coefficient_physical_defense,
+                s.weapon_attack_coefficient_magic_attack,
+                s.weapon_attack_coefficient_magic_defense
+            ),
+            "defense" => (
+                s.weapon_defense_coefficient_hp,
+                s.weapon_defense_coefficient_physical_attack,
+                s.weapon_defense_coefficient_physical_defense,
+                s.weapon_defense_coefficient_magic_attack,
+                s.weapon_defense_coefficient_magic_defense
+            ),
+            "accessory" => (
+                s.weapon_accessory_coefficient_hp,
+                s.weapon_accessory_coefficient_physical_attack,
+                s.weapon_accessory_coefficient_physical_defense,
+                s.weapon_accessory_coefficient_magic_attack,
+                s.weapon_accessory_coefficient_magic_defense
+            ),
+            _ => (
+                s.weapon_bio_coefficient_hp,
+                s.weapon_bio_coefficient_physical_attack,
+                s.weapon_bio_coefficient_physical_defense,
+                s.weapon_bio_coefficient_magic_attack,
+                s.weapon_bio_coefficient_magic_defense
+            ),
         };
         var result = new BattleGetInfoParamResponseData
         {
-            hp = Scaled(data, value, rate.hp, hp), physical_attack = Scaled(data, value, rate.physical_attack, attack),
-            physical_defense = Scaled(data, value, rate.physical_defense, defense), magic_attack = Scaled(data, value, rate.magic_attack, magic),
+            hp = Scaled(data, value, rate.hp, hp),
+            physical_attack = Scaled(data, value, rate.physical_attack, attack),
+            physical_defense = Scaled(data, value, rate.physical_defense, defense),
+            magic_attack = Scaled(data, value, rate.magic_attack, magic),
             magic_defense = Scaled(data, value, rate.magic_defense, ward),
         };
         foreach (var node in row.skill_tree ?? [])
@@ -53,7 +80,9 @@ static class Parameters
 
     /// <summary>All values together; each is rounded up by itself, as the client does it.</summary>
     public static int Total(BattleGetInfoParamResponseData param, double rate = 1) =>
-        new[] { param.hp, param.physical_attack, param.physical_defense, param.magic_attack, param.magic_defense }.Sum(value => (int)Math.Ceiling(rate * value));
+        new[] { param.hp, param.physical_attack, param.physical_defense, param.magic_attack, param.magic_defense }.Sum(value =>
+            (int)Math.Ceiling(rate * value)
+        );
 
     static int Base(GameData data, string? id, int level, bool evolved)
     {

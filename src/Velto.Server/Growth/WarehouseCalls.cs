@@ -13,7 +13,8 @@ static class WarehouseCalls
     static WarehousePurchaseResponseDto Purchase(Call call, string id)
     {
         var shelf = call.Player.Warehouses.Find(each => each.warehouse_id == id) ?? throw new Refusal($"there is no shelf '{id}'");
-        if (shelf.status != "unavailable") throw new Refusal("this shelf is yours already");
+        if (shelf.status != "unavailable")
+            throw new Refusal("this shelf is yours already");
         call.Player.PayStones(call.Setting.warehouse.purchase_price);
         shelf.status = "purchased";
         shelf.time.update = call.Now;
@@ -25,8 +26,10 @@ static class WarehouseCalls
     {
         var shelf = Open(call, id);
         var moved = (weapons ?? []).Distinct().Select(call.Player.Weapon).ToList();
-        if (moved.Exists(weapon => weapon.installed)) throw new Refusal("somebody is carrying one of these");
-        if (shelf.weapons.Length + moved.Count > call.Setting.warehouse.capacity) throw new Refusal("the shelf is full");
+        if (moved.Exists(weapon => weapon.installed))
+            throw new Refusal("somebody is carrying one of these");
+        if (shelf.weapons.Length + moved.Count > call.Setting.warehouse.capacity)
+            throw new Refusal("the shelf is full");
         call.Player.Weapons.RemoveAll(moved.Contains);
         shelf.weapons = [.. shelf.weapons, .. moved.AllAs<UserGetWarehouseWeaponsResponseData>()];
         return new() { success = true };
@@ -37,8 +40,10 @@ static class WarehouseCalls
     {
         var shelf = Open(call, id);
         var moved = shelf.weapons.Where(weapon => weapons?.Contains(weapon.user_weapon_id) == true).ToList();
-        if (moved.Count != (weapons ?? []).Distinct().Count()) throw new Refusal("one of these does not lie on this shelf");
-        if (call.Player.Weapons.Count + moved.Count > call.Player.WeaponLimit) throw new Refusal("you carry too much already");
+        if (moved.Count != (weapons ?? []).Distinct().Count())
+            throw new Refusal("one of these does not lie on this shelf");
+        if (call.Player.Weapons.Count + moved.Count > call.Player.WeaponLimit)
+            throw new Refusal("you carry too much already");
         shelf.weapons = [.. shelf.weapons.Except(moved)];
         call.Player.Weapons.AddRange(moved.AllAs<UserWeapon>());
         return new() { success = true };

@@ -8,17 +8,25 @@ static class WeaponCalls
     const double GreatSuccessRate = 1.5;
 
     [Endpoint("weapon.enhance")]
-    static WeaponEnhanceResponseDto Enhance(Call call, string weaponId, List<string>? weapons, WeaponEnhanceConsumptionItemsDto[]? items, List<string>? notes)
+    static WeaponEnhanceResponseDto Enhance(
+        Call call,
+        string weaponId,
+        List<string>? weapons,
+        WeaponEnhanceConsumptionItemsDto[]? items,
+        List<string>? notes
+    )
     {
         var player = call.Player;
         var weapon = player.Weapon(weaponId);
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
-        if ((weapons?.Count ?? 0) + (items?.Length ?? 0) + (notes?.Count ?? 0) == 0) throw new Refusal("nothing to polish with");
+        if ((weapons?.Count ?? 0) + (items?.Length ?? 0) + (notes?.Count ?? 0) == 0)
+            throw new Refusal("nothing to polish with");
 
         var exp = 0;
         foreach (var item in items ?? [])
         {
-            if (item.quantity < 1) throw new Refusal("less than nothing of an item");
+            if (item.quantity < 1)
+                throw new Refusal("less than nothing of an item");
             player.AddItem(call, item.item_id, -item.quantity);
             exp = checked(exp + call.Data.Get<ItemRow>(item.item_id).exp * item.quantity);
         }
@@ -38,8 +46,14 @@ static class WeaponCalls
         call.Count("enhance");
         return new()
         {
-            exp = weapon.exp, level = weapon.level, great_success = great,
-            skill = new() { active = weapon.active_skill.AllAs<WeaponEnhanceActiveResponseData>().ToArray(), passive = weapon.passive_skill?.As<WeaponEnhancePassiveResponseData>() },
+            exp = weapon.exp,
+            level = weapon.level,
+            great_success = great,
+            skill = new()
+            {
+                active = weapon.active_skill.AllAs<WeaponEnhanceActiveResponseData>().ToArray(),
+                passive = weapon.passive_skill?.As<WeaponEnhancePassiveResponseData>(),
+            },
             up_skill = raised,
         };
     }
@@ -52,25 +66,49 @@ static class WeaponCalls
         var items = notes.ConvertAll(id => call.Data.Get<ItemRow>(id));
         foreach (var item in items)
         {
-            if (item.type != "skillup") throw new Refusal($"{item.item_id} teaches nothing");
+            if (item.type != "skillup")
+                throw new Refusal($"{item.item_id} teaches nothing");
             call.Player.AddItem(call, item.item_id, -1);
         }
         foreach (var skill in weapon.active_skill)
         {
-            var steps = spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skill.skill_id) == true) + items.Count(item => Teaches(call, item, row, skill.skill_id));
+            var steps =
+                spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skill.skill_id) == true)
+                + items.Count(item => Teaches(call, item, row, skill.skill_id));
             var level = Math.Min(skill.level + steps, setting.active_skill_max_level);
-            if (level == skill.level) continue;
+            if (level == skill.level)
+                continue;
             skill.level = level;
             skill.time.update = call.Now;
             active.Add(skill.As<WeaponEnhanceActiveResponseData>());
         }
 
         WeaponEnhancePassiveResponseData? passive = null;
-        if (weapon.passive_skill is { } own && own.level < Levels.ByRarity(row.rarity, setting.auto_skill_max_level_n, setting.auto_skill_max_level_r, setting.auto_skill_max_level_sr, setting.auto_skill_max_level_ssr))
+        if (
+            weapon.passive_skill is { } own
+            && own.level
+                < Levels.ByRarity(
+                    row.rarity,
+                    setting.auto_skill_max_level_n,
+                    setting.auto_skill_max_level_r,
+                    setting.auto_skill_max_level_sr,
+                    setting.auto_skill_max_level_ssr
+                )
+        )
         {
-            var points = spent.Where(other => other.passive_skill?.skill_id == own.skill_id).Sum(other =>
-                Levels.ByRarity(call.Data.Get<WeaponRow>(other.weapon_id).rarity, setting.material_point_auto_skill_up_n, setting.material_point_auto_skill_up_r,
-                    setting.material_point_auto_skill_up_sr, setting.material_point_auto_skill_up_ssr).ElementAtOrDefault(other.passive_skill.level - 1));
+            var points = spent
+                .Where(other => other.passive_skill?.skill_id == own.skill_id)
+                .Sum(other =>
+                    Levels
+                        .ByRarity(
+                            call.Data.Get<WeaponRow>(other.weapon_id).rarity,
+                            setting.material_point_auto_skill_up_n,
+                            setting.material_point_auto_skill_up_r,
+                            setting.material_point_auto_skill_up_sr,
+                            setting.material_point_auto_skill_up_ssr
+                        )
+                        .ElementAtOrDefault(other.passive_skill.level - 1)
+                );
             if (call.Random.Next(setting.necessary_point_auto_skill_up[own.level - 1]) < points)
             {
                 own.level++;
@@ -85,8 +123,12 @@ static class WeaponCalls
     {
         var (category, attribute, type) =
             call.Data.Find<SkillChainMasterResponseData>(skillId) is { } chain ? (chain.category, chain.attribute, "chain")
-            : call.Data.Find<SkillChargeMasterResponseData>(skillId) is { } charge ? (charge.category, charge.attribute, "charge") : ("", "", "");
-        return item.rarity == weapon.rarity && item.attribute == attribute && item.skillup_category == category && (item.skillup_type is "none" or null || item.skillup_type == type);
+            : call.Data.Find<SkillChargeMasterResponseData>(skillId) is { } charge ? (charge.category, charge.attribute, "charge")
+            : ("", "", "");
+        return item.rarity == weapon.rarity
+            && item.attribute == attribute
+            && item.skillup_category == category
+            && (item.skillup_type is "none" or null || item.skillup_type == type);
     }
 
     [Endpoint("weapon.evolve")]
@@ -95,9 +137,19 @@ static class WeaponCalls
         var weapon = call.Player.Weapon(weaponId);
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
         var setting = call.Setting.weapon;
-        if (row.evolution == null || weapon.evolution >= setting.max_evolution) throw new Refusal("this weapon is what it meant to be");
+        if (row.evolution == null || weapon.evolution >= setting.max_evolution)
+            throw new Refusal("this weapon is what it meant to be");
         call.Player.Pay(call, row.evolution.consumption_set_id);
-        call.Player.PayPoints("gold", Levels.ByRarity(row.rarity, setting.evolution_gold_cost_n, setting.evolution_gold_cost_r, setting.evolution_gold_cost_sr, setting.evolution_gold_cost_ssr));
+        call.Player.PayPoints(
+            "gold",
+            Levels.ByRarity(
+                row.rarity,
+                setting.evolution_gold_cost_n,
+                setting.evolution_gold_cost_r,
+                setting.evolution_gold_cost_sr,
+                setting.evolution_gold_cost_ssr
+            )
+        );
         weapon.evolution++;
         Changed(call, weapon);
         call.Count("evolve");
@@ -109,8 +161,13 @@ static class WeaponCalls
     {
         var weapon = call.Player.Weapon(weaponId);
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
-        if (row.liberation == null || weapon.liberation >= call.Setting.weapon.max_liberation || weapon.limit_break < call.Setting.weapon.max_limit_break
-            || weapon.level < Levels.HighestOf(call.Setting, row, weapon.limit_break, weapon.liberation)) throw new Refusal("this weapon is not ready to go home");
+        if (
+            row.liberation == null
+            || weapon.liberation >= call.Setting.weapon.max_liberation
+            || weapon.limit_break < call.Setting.weapon.max_limit_break
+            || weapon.level < Levels.HighestOf(call.Setting, row, weapon.limit_break, weapon.liberation)
+        )
+            throw new Refusal("this weapon is not ready to go home");
         call.Player.Pay(call, row.liberation.consumption_set_id);
         weapon.liberation++;
         Changed(call, weapon);
@@ -124,11 +181,19 @@ static class WeaponCalls
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
         var setting = call.Setting.weapon;
         var spent = call.Player.SpendWeapons(spares, except: weaponId);
-        if (spent.Count == 0 || spent.Exists(other => other.weapon_id != weapon.weapon_id)) throw new Refusal("only spares of the same weapon will do");
+        if (spent.Count == 0 || spent.Exists(other => other.weapon_id != weapon.weapon_id))
+            throw new Refusal("only spares of the same weapon will do");
         // A spare that has broken limits itself brings them along.
         var reached = Math.Min(weapon.limit_break + spent.Sum(other => other.limit_break + 1), setting.max_limit_break);
-        if (reached == weapon.limit_break) throw new Refusal("this weapon has broken all its limits");
-        var costs = Levels.ByRarity(row.rarity, setting.limit_break_gold_cost_n, setting.limit_break_gold_cost_r, setting.limit_break_gold_cost_sr, setting.limit_break_gold_cost_ssr);
+        if (reached == weapon.limit_break)
+            throw new Refusal("this weapon has broken all its limits");
+        var costs = Levels.ByRarity(
+            row.rarity,
+            setting.limit_break_gold_cost_n,
+            setting.limit_break_gold_cost_r,
+            setting.limit_break_gold_cost_sr,
+            setting.limit_break_gold_cost_ssr
+        );
         // The screen shows the price of one step for each spare, and that is what is taken.
         call.Player.PayPoints("gold", Enumerable.Range(weapon.limit_break, spent.Count).Sum(costs.ElementAtOrDefault));
         weapon.limit_break = reached;
@@ -146,13 +211,25 @@ static class WeaponCalls
         // The screen asks for a node that may lie further up; everything on the way is learnt with it.
         for (var next = node; next > 0 && !weapon.skill_tree.Contains(next); next = SkillTreeNodeUtils.GetParentId(next))
         {
-            var effect = tree.FirstOrDefault(each => each.tree_node_id == next)?.tree_effect ?? throw new Refusal($"this weapon's tree has no node {next}");
+            var effect =
+                tree.FirstOrDefault(each => each.tree_node_id == next)?.tree_effect
+                ?? throw new Refusal($"this weapon's tree has no node {next}");
             weapon.skill_tree.Add(next);
             if (effect.skill_id != null && weapon.active_skill.All(skill => skill.skill_id != effect.skill_id))
-                weapon.active_skill = [.. weapon.active_skill, new() { skill_id = effect.skill_id, level = 1, time = new() { create = call.Now } }];
+                weapon.active_skill =
+                [
+                    .. weapon.active_skill,
+                    new()
+                    {
+                        skill_id = effect.skill_id,
+                        level = 1,
+                        time = new() { create = call.Now },
+                    },
+                ];
             call.Count("learn");
         }
-        if (SkillTreeNodeUtils.GetOwnSkillTreePoint(Enum.Parse<Rarity>(row.rarity), weapon.level, [.. weapon.skill_tree]) < 0) throw new Refusal("not enough points for this node");
+        if (SkillTreeNodeUtils.GetOwnSkillTreePoint(Enum.Parse<Rarity>(row.rarity), weapon.level, [.. weapon.skill_tree]) < 0)
+            throw new Refusal("not enough points for this node");
         Changed(call, weapon);
         return new() { skill_tree = weapon.skill_tree };
     }
@@ -162,9 +239,17 @@ static class WeaponCalls
     {
         var weapon = call.Player.Weapon(weaponId);
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
-        if (weapon.skill_tree.Count == 0) throw new Refusal("this weapon has learnt nothing yet");
-        call.Player.PayPoints("gold", SkillTreeNodeUtils.GetUsedSkillTreePoint(Enum.Parse<Rarity>(row.rarity), [.. weapon.skill_tree]) * call.Setting.weapon.skill_tree_reset_unit_gold);
-        var learnt = row.skill_tree.Where(node => weapon.skill_tree.Contains(node.tree_node_id)).Select(node => node.tree_effect.skill_id).ToHashSet();
+        if (weapon.skill_tree.Count == 0)
+            throw new Refusal("this weapon has learnt nothing yet");
+        call.Player.PayPoints(
+            "gold",
+            SkillTreeNodeUtils.GetUsedSkillTreePoint(Enum.Parse<Rarity>(row.rarity), [.. weapon.skill_tree])
+                * call.Setting.weapon.skill_tree_reset_unit_gold
+        );
+        var learnt = row
+            .skill_tree.Where(node => weapon.skill_tree.Contains(node.tree_node_id))
+            .Select(node => node.tree_effect.skill_id)
+            .ToHashSet();
         learnt.Remove(row.default_skill);
         weapon.active_skill = [.. weapon.active_skill.Where(skill => !learnt.Contains(skill.skill_id))];
         weapon.skill_tree.Clear();
@@ -176,7 +261,9 @@ static class WeaponCalls
     [Endpoint("weapon.sell")]
     static WeaponSellResponseDto Sell(Call call, List<string>? weapons)
     {
-        var gold = call.Player.SpendWeapons(weapons).Sum(weapon => Levels.ByRarity(call.Data.Get<WeaponRow>(weapon.weapon_id).rarity, 50, 500, 1500, 5000));
+        var gold = call
+            .Player.SpendWeapons(weapons)
+            .Sum(weapon => Levels.ByRarity(call.Data.Get<WeaponRow>(weapon.weapon_id).rarity, 50, 500, 1500, 5000));
         call.Player.AddPoints(call, "gold", gold);
         return new() { gold = gold };
     }
@@ -189,10 +276,17 @@ static class WeaponCalls
         foreach (var weapon in call.Player.SpendWeapons(weapons))
         {
             var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
-            gold += Levels.ByRarity(row.rarity, setting.dissolve_gold_price_n, setting.dissolve_gold_price_r, setting.dissolve_gold_price_sr, setting.dissolve_gold_price_ssr);
+            gold += Levels.ByRarity(
+                row.rarity,
+                setting.dissolve_gold_price_n,
+                setting.dissolve_gold_price_r,
+                setting.dissolve_gold_price_sr,
+                setting.dissolve_gold_price_ssr
+            );
             foreach (var reward in (row.dissolve?.rewards).AllAs<RewardDto>())
             {
-                if (reward.reward_type != "stone") reward.quantity *= weapon.limit_break + 1;
+                if (reward.reward_type != "stone")
+                    reward.quantity *= weapon.limit_break + 1;
                 call.Player.Give(call, reward, row.name);
             }
         }

@@ -6,17 +6,28 @@ public sealed class Guild : Document
     public State Now = new();
 
     internal override IEnumerable<(string Part, byte[] Data)> Pack() => [("guild", ToJson(Now))];
+
     internal override void Unpack(string part, byte[] data) => Now = FromJson<State>(data);
 
     public sealed class State
     {
-        public string SearchId = "", Name = "", Description = "", Emblem = "";
-        public int Level = 1, Gold, TotalGold, TaxRate;
+        public string SearchId = "",
+            Name = "",
+            Description = "",
+            Emblem = "";
+        public int Level = 1,
+            Gold,
+            TotalGold,
+            TaxRate;
         public bool AutoApprove;
+
         /// <summary>Members and what they are: "leader", "sub_leader" or "normal".</summary>
         public Dictionary<string, string> Members = [];
         public HashSet<string> Applicants = [];
-        public long Created, Updated, NameUpdated, BoostUpdated;
+        public long Created,
+            Updated,
+            NameUpdated,
+            BoostUpdated;
         public List<long> BoostStarts = [];
         public Dictionary<string, long> Materials = [];
     }

@@ -6,10 +6,12 @@ static class GuildCalls
     const long Hour = 3_600_000;
 
     [Endpoint("guild.getMine")]
-    static GuildGetMineResponseDto Mine(Call call) => new()
-    {
-        guild = Own(call) is { } guild ? Shown(call, guild).As<GuildGetMineGuildResponseData>() : null, last_leave_time = call.Player.Notes.LeftGuild,
-    };
+    static GuildGetMineResponseDto Mine(Call call) =>
+        new()
+        {
+            guild = Own(call) is { } guild ? Shown(call, guild).As<GuildGetMineGuildResponseData>() : null,
+            last_leave_time = call.Player.Notes.LeftGuild,
+        };
 
     [Endpoint("guild.get")]
     static GuildGetResponseDto Get(Call call, string? id) => Shown(call, Existing(call, id)).As<GuildGetResponseDto>();
@@ -18,11 +20,16 @@ static class GuildCalls
     static GuildCreateResponseDto Create(Call call, string? name, string? description, string? emblem, bool autoApprove, int taxRate)
     {
         var setting = call.Setting.guild;
-        if (Own(call) != null) throw new Refusal("guild.create.user_already_joined", "you sit at a table already");
+        if (Own(call) != null)
+            throw new Refusal("guild.create.user_already_joined", "you sit at a table already");
         CheckRejoin(call);
-        if (call.Player.Rank < setting.create_condition_rank) throw new Refusal($"a guild needs rank {setting.create_condition_rank}");
+        if (call.Player.Rank < setting.create_condition_rank)
+            throw new Refusal($"a guild needs rank {setting.create_condition_rank}");
         call.Player.PayPoints("gold", setting.create_cost_gold);
-        return new() { guild = Shown(call, Found(call, name, description, emblem, autoApprove, taxRate)).As<GuildCreateGuildResponseData>() };
+        return new()
+        {
+            guild = Shown(call, Found(call, name, description, emblem, autoApprove, taxRate)).As<GuildCreateGuildResponseData>(),
+        };
     }
 
     public static Guild Found(Call call, string? name, string? description, string? emblem, bool autoApprove, int taxRate)
@@ -30,9 +37,20 @@ static class GuildCalls
         var setting = call.Setting.guild;
         var guild = new Guild { Id = Call.NewId() };
         string search;
-        do search = call.Random.NextInt64((long)Math.Pow(10, setting.search_id_character_count - 1), (long)Math.Pow(10, setting.search_id_character_count)).ToString();
+        do search = call
+            .Random.NextInt64(
+                (long)Math.Pow(10, setting.search_id_character_count - 1),
+                (long)Math.Pow(10, setting.search_id_character_count)
+            )
+            .ToString();
         while (call.Store.IdOf("guild", search) != null);
-        guild.Now = new() { SearchId = search, Created = call.Now, BoostStarts = [.. setting.xboost_init_starts], Members = { [call.Player.Id] = "leader" } };
+        guild.Now = new()
+        {
+            SearchId = search,
+            Created = call.Now,
+            BoostStarts = [.. setting.xboost_init_starts],
+            Members = { [call.Player.Id] = "leader" },
+        };
         Describe(call, guild, name, description, emblem, autoApprove, taxRate, "guild.create");
         call.Store.Add(guild);
         call.Store.Name("guild", search, guild.Id);
@@ -41,29 +59,53 @@ static class GuildCalls
     }
 
     [Endpoint("guild.update")]
-    static GuildUpdateResponseDto Update(Call call, string? id, string? name, string? description, bool autoApprove, int taxRate, List<int>? boostHours, string? emblem)
+    static GuildUpdateResponseDto Update(
+        Call call,
+        string? id,
+        string? name,
+        string? description,
+        bool autoApprove,
+        int taxRate,
+        List<int>? boostHours,
+        string? emblem
+    )
     {
         var guild = Led(call, id, "guild.update");
         Describe(call, guild, name, description, emblem, autoApprove, taxRate, "guild.update");
         var starts = (boostHours ?? []).ConvertAll(hour => (hour + 24 - 9) % 24 * Hour);
         if (boostHours != null && !starts.Order().SequenceEqual(guild.Now.BoostStarts.Order()))
         {
-            if (starts.Count != call.Setting.guild.xboost_init_starts.Count || boostHours.Exists(hour => hour is < 0 or > 23)) throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide comes twice a day");
+            if (starts.Count != call.Setting.guild.xboost_init_starts.Count || boostHours.Exists(hour => hour is < 0 or > 23))
+                throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide comes twice a day");
             guild.Now.BoostStarts = starts;
             guild.Now.BoostUpdated = call.Now;
         }
         return new() { success = true, guild = Shown(call, guild).As<GuildUpdateGuildResponseData>() };
     }
 
-    static void Describe(Call call, Guild guild, string? name, string? description, string? emblem, bool autoApprove, int taxRate, string endpoint)
+    static void Describe(
+        Call call,
+        Guild guild,
+        string? name,
+        string? description,
+        string? emblem,
+        bool autoApprove,
+        int taxRate,
+        string endpoint
+    )
     {
         var setting = call.Setting.guild;
         var now = guild.Now;
-        var cleanName = Words.Clean(name, 1, 12) ?? throw new Refusal(endpoint + ".invalid_name", "a guild's name has one to twelve letters");
-        if (cleanName != now.Name) now.NameUpdated = call.Now;
+        var cleanName =
+            Words.Clean(name, 1, 12) ?? throw new Refusal(endpoint + ".invalid_name", "a guild's name has one to twelve letters");
+        if (cleanName != now.Name)
+            now.NameUpdated = call.Now;
         now.Name = cleanName;
-        now.Description = Words.Clean(description, 0, 100) ?? throw new Refusal(endpoint + ".invalid_description", "a guild says up to a hundred letters about itself");
-        if (emblem != null && call.Data.Get<EmblemMasterResponseData>(emblem).emblem_type == "reward" && !Won(call, guild).Contains(emblem)) throw new Refusal("this emblem has not been won");
+        now.Description =
+            Words.Clean(description, 0, 100)
+            ?? throw new Refusal(endpoint + ".invalid_description", "a guild says up to a hundred letters about itself");
+        if (emblem != null && call.Data.Get<EmblemMasterResponseData>(emblem).emblem_type == "reward" && !Won(call, guild).Contains(emblem))
+            throw new Refusal("this emblem has not been won");
         now.Emblem = emblem ?? now.Emblem;
         now.AutoApprove = autoApprove;
         now.TaxRate = Math.Clamp(taxRate, setting.minimum_tax_rate, setting.maximum_tax_rate);
@@ -73,34 +115,60 @@ static class GuildCalls
     [Endpoint("guild.listRandom")]
     static GuildListRandomResponseDto Random(Call call, bool autoApprove)
     {
-        var guilds = call.Store.All<Guild>().Where(guild => guild.Now.Members.Count < call.Setting.guild.max_group_member && (!autoApprove || guild.Now.AutoApprove)).ToArray();
+        var guilds = call
+            .Store.All<Guild>()
+            .Where(guild => guild.Now.Members.Count < call.Setting.guild.max_group_member && (!autoApprove || guild.Now.AutoApprove))
+            .ToArray();
         call.Random.Shuffle(guilds);
         return new() { list = [.. guilds.Take(call.Setting.guild.list_guild_count).Select(guild => Shown(call, guild))] };
     }
 
     [Endpoint("guild.search")]
-    static GuildSearchResponseDto Search(Call call, string? searchId, string? name) => new()
-    {
-        list = [.. (string.IsNullOrEmpty(searchId) ? call.Store.All<Guild>().Where(guild => !string.IsNullOrEmpty(name) && guild.Now.Name.Contains(name, StringComparison.OrdinalIgnoreCase))
-                : new[] { call.Store.Find<Guild>(call.Store.IdOf("guild", searchId)) }.OfType<Guild>())
-            .Take(call.Setting.guild.list_guild_count).Select(guild => Shown(call, guild)).AllAs<GuildSearchListResponseData>()],
-    };
+    static GuildSearchResponseDto Search(Call call, string? searchId, string? name) =>
+        new()
+        {
+            list =
+            [
+                .. (
+                    string.IsNullOrEmpty(searchId)
+                        ? call
+                            .Store.All<Guild>()
+                            .Where(guild =>
+                                !string.IsNullOrEmpty(name) && guild.Now.Name.Contains(name, StringComparison.OrdinalIgnoreCase)
+                            )
+                        : new[] { call.Store.Find<Guild>(call.Store.IdOf("guild", searchId)) }.OfType<Guild>()
+                )
+                    .Take(call.Setting.guild.list_guild_count)
+                    .Select(guild => Shown(call, guild))
+                    .AllAs<GuildSearchListResponseData>(),
+            ],
+        };
 
     [Endpoint("guild.listPendingMine")]
-    static GuildListPendingMineResponseDto PendingMine(Call call) => new()
-    {
-        list = [.. call.Player.Notes.GuildsAsked.Select(id => call.Store.Find<Guild>(id)).OfType<Guild>().Select(guild => Shown(call, guild)).AllAs<GuildListPendingMineListResponseData>()],
-    };
+    static GuildListPendingMineResponseDto PendingMine(Call call) =>
+        new()
+        {
+            list =
+            [
+                .. call
+                    .Player.Notes.GuildsAsked.Select(id => call.Store.Find<Guild>(id))
+                    .OfType<Guild>()
+                    .Select(guild => Shown(call, guild))
+                    .AllAs<GuildListPendingMineListResponseData>(),
+            ],
+        };
 
     [Endpoint("guild.memberPending")]
     static GuildMemberPendingResponseDto Apply(Call call, List<string>? ids)
     {
-        if (Own(call) != null) throw new Refusal("guild.create.user_already_joined", "you sit at a table already");
+        if (Own(call) != null)
+            throw new Refusal("guild.create.user_already_joined", "you sit at a table already");
         CheckRejoin(call);
         var approved = new List<string>();
         foreach (var guild in (ids ?? []).Distinct().Select(id => Existing(call, id)))
         {
-            if (guild.Now.Members.Count >= call.Setting.guild.max_group_member) throw new Refusal("this table is full");
+            if (guild.Now.Members.Count >= call.Setting.guild.max_group_member)
+                throw new Refusal("this table is full");
             if (guild.Now.AutoApprove && approved.Count == 0)
             {
                 guild.Now.Members[call.Player.Id] = "normal";
@@ -109,7 +177,8 @@ static class GuildCalls
             }
             else if (approved.Count == 0)
             {
-                if (call.Player.Notes.GuildsAsked.Count >= call.Setting.guild.max_pending_count) throw new Refusal("you have asked at enough tables");
+                if (call.Player.Notes.GuildsAsked.Count >= call.Setting.guild.max_pending_count)
+                    throw new Refusal("you have asked at enough tables");
                 guild.Now.Applicants.Add(call.Player.Id);
                 call.Player.Notes.GuildsAsked.Add(guild.Id);
             }
@@ -134,7 +203,8 @@ static class GuildCalls
         var guild = Led(call, id, "guild.update");
         foreach (var other in Applicants(call, guild, userIds))
         {
-            if (guild.Now.Members.Count >= call.Setting.guild.max_group_member) throw new Refusal("the table is full");
+            if (guild.Now.Members.Count >= call.Setting.guild.max_group_member)
+                throw new Refusal("the table is full");
             guild.Now.Members[other.Id] = "normal";
             Joined(call with { Player = other }, other, guild);
         }
@@ -156,7 +226,9 @@ static class GuildCalls
     static List<Player> Applicants(Call call, Guild guild, List<string>? userIds)
     {
         var others = (userIds ?? []).Distinct().Select(call.Other).ToList();
-        return others.TrueForAll(other => guild.Now.Applicants.Contains(other.Id)) ? others : throw new Refusal("somebody here has not asked, or no longer asks");
+        return others.TrueForAll(other => guild.Now.Applicants.Contains(other.Id))
+            ? others
+            : throw new Refusal("somebody here has not asked, or no longer asks");
     }
 
     [Endpoint("guild.memberDismiss")]
@@ -165,7 +237,8 @@ static class GuildCalls
         var guild = Led(call, id, "guild.update");
         foreach (var other in (userIds ?? []).Distinct().Select(call.Other))
         {
-            if (other == call.Player || !guild.Now.Members.Remove(other.Id)) throw new Refusal("nobody of that name can be sent away");
+            if (other == call.Player || !guild.Now.Members.Remove(other.Id))
+                throw new Refusal("nobody of that name can be sent away");
             other.Notes.Guild = null;
         }
         return new() { success = true };
@@ -176,11 +249,19 @@ static class GuildCalls
     {
         var guild = Led(call, id, "guild.update");
         role = role?.ToLowerInvariant();
-        if (userId == null || userId == call.Player.Id || !guild.Now.Members.ContainsKey(userId) || role is not ("leader" or "sub_leader" or "normal")) throw new Refusal("nobody can be that here");
-        if (role == "sub_leader" && guild.Now.Members.Values.Count(each => each == role) >= call.Setting.guild.max_sub_leader_member) throw new Refusal("there are enough deputies");
+        if (
+            userId == null
+            || userId == call.Player.Id
+            || !guild.Now.Members.ContainsKey(userId)
+            || role is not ("leader" or "sub_leader" or "normal")
+        )
+            throw new Refusal("nobody can be that here");
+        if (role == "sub_leader" && guild.Now.Members.Values.Count(each => each == role) >= call.Setting.guild.max_sub_leader_member)
+            throw new Refusal("there are enough deputies");
         guild.Now.Members[userId] = role;
         // There is one leader: whoever names another steps back.
-        if (role == "leader") guild.Now.Members[call.Player.Id] = "normal";
+        if (role == "leader")
+            guild.Now.Members[call.Player.Id] = "normal";
         return new() { success = true };
     }
 
@@ -188,18 +269,21 @@ static class GuildCalls
     static GuildMemberLeaveResponseDto Leave(Call call, string? id)
     {
         var guild = Own(call);
-        if (guild == null || guild.Id != id) throw new Refusal("guild.update.not_belong", "this is not your table");
+        if (guild == null || guild.Id != id)
+            throw new Refusal("guild.update.not_belong", "this is not your table");
         var role = guild.Now.Members[call.Player.Id];
         guild.Now.Members.Remove(call.Player.Id);
         call.Player.Notes.Guild = null;
         call.Player.Notes.LeftGuild = call.Now;
         if (guild.Now.Members.Count == 0)
         {
-            foreach (var applicant in guild.Now.Applicants.Select(each => call.Store.Find<Player>(each)).OfType<Player>()) applicant.Notes.GuildsAsked.Remove(guild.Id);
+            foreach (var applicant in guild.Now.Applicants.Select(each => call.Store.Find<Player>(each)).OfType<Player>())
+                applicant.Notes.GuildsAsked.Remove(guild.Id);
             call.Store.Name("guild", guild.Now.SearchId, null);
             call.Store.Remove(guild);
         }
-        else if (role == "leader") guild.Now.Members[guild.Now.Members.OrderBy(member => member.Value == "sub_leader" ? 0 : 1).First().Key] = "leader";
+        else if (role == "leader")
+            guild.Now.Members[guild.Now.Members.OrderBy(member => member.Value == "sub_leader" ? 0 : 1).First().Key] = "leader";
         return new() { success = true };
     }
 
@@ -207,54 +291,89 @@ static class GuildCalls
     static GuildMemberListMemberResponseDto Members(Call call, string? id)
     {
         var guild = Existing(call, id);
-        return new() { list = [.. guild.Now.Members.Select(member => Row(call, guild, member.Key, "member", member.Value)).OfType<GuildMemberListMemberListResponseData>()] };
+        return new()
+        {
+            list =
+            [
+                .. guild
+                    .Now.Members.Select(member => Row(call, guild, member.Key, "member", member.Value))
+                    .OfType<GuildMemberListMemberListResponseData>(),
+            ],
+        };
     }
 
     [Endpoint("guild.memberListPending")]
     static GuildMemberListPendingResponseDto Pending(Call call, string? id)
     {
         var guild = Own(call);
-        if (guild == null || guild.Id != id) throw new Refusal("guild.update.not_belong", "this is not your table");
-        return new() { list = [.. guild.Now.Applicants.Select(user => Row(call, guild, user, "pending", "none")).OfType<GuildMemberListMemberListResponseData>().AllAs<GuildMemberListPendingListResponseData>()] };
+        if (guild == null || guild.Id != id)
+            throw new Refusal("guild.update.not_belong", "this is not your table");
+        return new()
+        {
+            list =
+            [
+                .. guild
+                    .Now.Applicants.Select(user => Row(call, guild, user, "pending", "none"))
+                    .OfType<GuildMemberListMemberListResponseData>()
+                    .AllAs<GuildMemberListPendingListResponseData>(),
+            ],
+        };
     }
 
     static GuildMemberListMemberListResponseData? Row(Call call, Guild guild, string userId, string status, string role)
     {
-        if (call.Store.Peek<Player>(userId) is not { } other) return null;
+        if (call.Store.Peek<Player>(userId) is not { } other)
+            return null;
         var row = FriendCalls.Row(call, other, status).As<GuildMemberListMemberListResponseData>();
         (row.user_id, row.guild_id, row.role) = (userId, guild.Id, role);
         return row;
     }
 
     [Endpoint("guild.getWarpMaterials")]
-    static GuildGetWarpMaterialsResponseDto WarpMaterials(Call call) => new()
-    {
-        list = [.. call.Data.All<WarpMaterialRow>().Select(row =>
+    static GuildGetWarpMaterialsResponseDto WarpMaterials(Call call) =>
+        new()
         {
-            var shown = row.As<GuildGetWarpMaterialsListResponseData>();
-            if (Own(call)?.Now.Materials.TryGetValue(row.warp_material_id, out var start) == true) shown.term = new() { start = start, end = start + row.effect_minute * 60_000L };
-            return shown;
-        })],
-    };
+            list =
+            [
+                .. call
+                    .Data.All<WarpMaterialRow>()
+                    .Select(row =>
+                    {
+                        var shown = row.As<GuildGetWarpMaterialsListResponseData>();
+                        if (Own(call)?.Now.Materials.TryGetValue(row.warp_material_id, out var start) == true)
+                            shown.term = new() { start = start, end = start + row.effect_minute * 60_000L };
+                        return shown;
+                    }),
+            ],
+        };
 
     [Endpoint("guild.activateWarpMaterial")]
     static GuildActivateWarpMaterialResponseDto ActivateWarpMaterial(Call call, string? id)
     {
         var row = call.Data.Get<WarpMaterialRow>(id);
         var guild = Own(call);
-        if (guild == null || guild.Now.Members[call.Player.Id] == "normal") throw new Refusal("guild.update.forbidden", "only who leads pulls the rope");
-        if (guild.Now.Level < row.guild_level || guild.Now.Gold < row.gold) throw new Refusal("the guild cannot pay for this yet");
+        if (guild == null || guild.Now.Members[call.Player.Id] == "normal")
+            throw new Refusal("guild.update.forbidden", "only who leads pulls the rope");
+        if (guild.Now.Level < row.guild_level || guild.Now.Gold < row.gold)
+            throw new Refusal("the guild cannot pay for this yet");
         guild.Now.Gold -= row.gold;
         guild.Now.Materials[row.warp_material_id] = call.Now;
         return new() { success = true };
     }
 
     /// <summary>Ropes that hold at the moment.</summary>
-    public static IEnumerable<WarpMaterialRow> Ropes(Call call, Player player) => call.Store.Peek<Guild>(player.Notes.Guild) is not { } guild ? []
-        : call.Data.All<WarpMaterialRow>().Where(row => guild.Now.Materials.TryGetValue(row.warp_material_id, out var start) && call.Now < start + row.effect_minute * 60_000L);
+    public static IEnumerable<WarpMaterialRow> Ropes(Call call, Player player) =>
+        call.Store.Peek<Guild>(player.Notes.Guild) is not { } guild
+            ? []
+            : call
+                .Data.All<WarpMaterialRow>()
+                .Where(row =>
+                    guild.Now.Materials.TryGetValue(row.warp_material_id, out var start) && call.Now < start + row.effect_minute * 60_000L
+                );
 
     /// <summary>How much the guild's ropes add to something; 0.1 is a tenth.</summary>
-    public static double Lift(Call call, string effect) => Ropes(call, call.Player).Where(row => row.effect_type == effect).Sum(row => row.effect_value) / 10_000.0;
+    public static double Lift(Call call, string effect) =>
+        Ropes(call, call.Player).Where(row => row.effect_type == effect).Sum(row => row.effect_value) / 10_000.0;
 
     public static Guild? Own(Call call) => call.Store.Find<Guild>(call.Player.Notes.Guild);
 
@@ -263,18 +382,23 @@ static class GuildCalls
     static Guild Led(Call call, string? id, string endpoint)
     {
         var guild = Own(call);
-        if (guild == null || guild.Id != id) throw new Refusal(endpoint + ".not_belong", "this is not your table");
-        return guild.Now.Members[call.Player.Id] == "leader" ? guild : throw new Refusal(endpoint + ".forbidden", "only the leader may do this");
+        if (guild == null || guild.Id != id)
+            throw new Refusal(endpoint + ".not_belong", "this is not your table");
+        return guild.Now.Members[call.Player.Id] == "leader"
+            ? guild
+            : throw new Refusal(endpoint + ".forbidden", "only the leader may do this");
     }
 
     static void CheckRejoin(Call call)
     {
-        if (call.Player.Notes.LeftGuild != 0 && call.Now - call.Player.Notes.LeftGuild < call.Setting.guild.rejoin_interval_time) throw new Refusal("you have only just left a table");
+        if (call.Player.Notes.LeftGuild != 0 && call.Now - call.Player.Notes.LeftGuild < call.Setting.guild.rejoin_interval_time)
+            throw new Refusal("you have only just left a table");
     }
 
     static void Joined(Call call, Player player, Guild guild)
     {
-        foreach (var asked in player.Notes.GuildsAsked) call.Store.Find<Guild>(asked)?.Now.Applicants.Remove(player.Id);
+        foreach (var asked in player.Notes.GuildsAsked)
+            call.Store.Find<Guild>(asked)?.Now.Applicants.Remove(player.Id);
         player.Notes.GuildsAsked.Clear();
         guild.Now.Applicants.Remove(player.Id);
         player.Notes.Guild = guild.Id;
@@ -282,7 +406,8 @@ static class GuildCalls
     }
 
     /// <summary>A guild may wear what any of its members has won.</summary>
-    static List<string> Won(Call call, Guild guild) => [.. guild.Now.Members.Keys.SelectMany(member => call.Store.Peek<Player>(member)?.Notes.Emblems ?? []).Distinct()];
+    static List<string> Won(Call call, Guild guild) =>
+        [.. guild.Now.Members.Keys.SelectMany(member => call.Store.Peek<Player>(member)?.Notes.Emblems ?? []).Distinct()];
 
     static GuildListRandomListResponseData Shown(Call call, Guild guild)
     {
@@ -290,12 +415,34 @@ static class GuildCalls
         var role = now.Members.GetValueOrDefault(call.Player.Id);
         return new()
         {
-            guild_id = guild.Id, search_id = now.SearchId, name = now.Name, description = now.Description, emblem_id = now.Emblem, reward_emblem_ids = Won(call, guild),
-            level = now.Level, gold = now.Gold, total_gold = now.TotalGold, chat_topic = call.Setting.chat.guild_prefix + guild.Id, auto_approve = now.AutoApprove, tax_rate = now.TaxRate,
-            leader_user_id = guild.Leader, sub_leader_ids = [.. now.Members.Where(member => member.Value == "sub_leader").Select(member => member.Key)],
-            regular_member_count = now.Members.Count, user_role = role ?? "none",
-            user_status = role != null ? "member" : now.Applicants.Contains(call.Player.Id) ? "pending" : "none",
-            time = new() { create = now.Created, update = now.Updated, name_update = now.NameUpdated, xboost_update = now.BoostUpdated, xboost_starts = now.BoostStarts },
+            guild_id = guild.Id,
+            search_id = now.SearchId,
+            name = now.Name,
+            description = now.Description,
+            emblem_id = now.Emblem,
+            reward_emblem_ids = Won(call, guild),
+            level = now.Level,
+            gold = now.Gold,
+            total_gold = now.TotalGold,
+            chat_topic = call.Setting.chat.guild_prefix + guild.Id,
+            auto_approve = now.AutoApprove,
+            tax_rate = now.TaxRate,
+            leader_user_id = guild.Leader,
+            sub_leader_ids = [.. now.Members.Where(member => member.Value == "sub_leader").Select(member => member.Key)],
+            regular_member_count = now.Members.Count,
+            user_role = role ?? "none",
+            user_status =
+                role != null ? "member"
+                : now.Applicants.Contains(call.Player.Id) ? "pending"
+                : "none",
+            time = new()
+            {
+                create = now.Created,
+                update = now.Updated,
+                name_update = now.NameUpdated,
+                xboost_update = now.BoostUpdated,
+                xboost_starts = now.BoostStarts,
+            },
         };
     }
 }

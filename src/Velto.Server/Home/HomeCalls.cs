@@ -4,11 +4,20 @@ namespace Velto.Server;
 static class HomeCalls
 {
     [Endpoint("banner.list")]
-    static BannerListResponseDto Banners(Call call, string? display) => new()
-    {
-        list = [.. call.Data.All<BannerRow>().Where(banner => (string.IsNullOrEmpty(display) || banner.display.Contains(display)) && Conditions.Met(call, banner.condition_set_id))
-            .OrderBy(banner => banner.order).AllAs<BannerListListResponseData>()],
-    };
+    static BannerListResponseDto Banners(Call call, string? display) =>
+        new()
+        {
+            list =
+            [
+                .. call
+                    .Data.All<BannerRow>()
+                    .Where(banner =>
+                        (string.IsNullOrEmpty(display) || banner.display.Contains(display)) && Conditions.Met(call, banner.condition_set_id)
+                    )
+                    .OrderBy(banner => banner.order)
+                    .AllAs<BannerListListResponseData>(),
+            ],
+        };
 
     [Endpoint("notice.read")]
     static NoticeReadResponseDto ReadNotice(Call call)
@@ -19,18 +28,20 @@ static class HomeCalls
 
     /// <summary>The red dots.</summary>
     [Endpoint("notification.get")]
-    static NotificationGetResponseDto Notifications(Call call) => new()
-    {
-        friend = call.Player.Notes.AskedBy.Count,
-        notice = Pages.NewsSince(call.Data, call.Player.Base.time.notice),
-        present = call.Player.Notes.Presents.Count(present => present.Opened == 0),
-        mission = call.Player.Missions.Count(mission => mission.phase.Any(phase => phase.accomplish && !phase.open)),
-    };
+    static NotificationGetResponseDto Notifications(Call call) =>
+        new()
+        {
+            friend = call.Player.Notes.AskedBy.Count,
+            notice = Pages.NewsSince(call.Data, call.Player.Base.time.notice),
+            present = call.Player.Notes.Presents.Count(present => present.Opened == 0),
+            mission = call.Player.Missions.Count(mission => mission.phase.Any(phase => phase.accomplish && !phase.open)),
+        };
 
     [Endpoint("option.update")]
     static OptionUpdateResponseDto UpdateOptions(Call call, OptionUpdatePushNotificationDto? wishes)
     {
-        call.Player.Option.push_notification = wishes?.As<UserGetOptionPushNotificationResponseData>() ?? throw new Refusal("no wishes were named");
+        call.Player.Option.push_notification =
+            wishes?.As<UserGetOptionPushNotificationResponseData>() ?? throw new Refusal("no wishes were named");
         return new() { success = true };
     }
 
@@ -39,7 +50,9 @@ static class HomeCalls
     {
         foreach (var asked in phrases ?? [])
         {
-            var phrase = call.Player.Phrases.Find(each => each.phrase_id.ToString() == asked.phrase_id) ?? throw new Refusal($"there is no phrase '{asked.phrase_id}'");
+            var phrase =
+                call.Player.Phrases.Find(each => each.phrase_id.ToString() == asked.phrase_id)
+                ?? throw new Refusal($"there is no phrase '{asked.phrase_id}'");
             phrase.text = Words.Clean(asked.text, 1, 20) ?? throw new Refusal("phrase.banned_phrase", "nobody says that here");
             phrase.time.update = call.Now;
         }

@@ -8,7 +8,8 @@ static class LoginCampaignCalls
     {
         var player = call.Player;
         var today = Player.DayOf(call.Now);
-        if (player.Notes.CampaignDay == today) return new() { list = [] };
+        if (player.Notes.CampaignDay == today)
+            return new() { list = [] };
         var streak = player.Notes.CampaignDay == today - 1;
         player.Notes.CampaignDay = today;
         player.Base.time.login_campaign = call.Now;
@@ -20,15 +21,31 @@ static class LoginCampaignCalls
         foreach (var row in call.Data.All<LoginCampaignMasterResponseData>().OrderByDescending(row => row.order))
         {
             var days = player.Notes.Campaigns.GetValueOrDefault(row.login_campaign_id);
-            if (days >= row.daily_rewards.Length || row.term != null && !Conditions.Open(call, row.term.start, row.term.end) || !Conditions.Met(call, row.condition_set_id)) continue;
+            if (
+                days >= row.daily_rewards.Length
+                || row.term != null && !Conditions.Open(call, row.term.start, row.term.end)
+                || !Conditions.Met(call, row.condition_set_id)
+            )
+                continue;
             player.Notes.Campaigns[row.login_campaign_id] = ++days;
             var rewards = row.daily_rewards[days - 1].display_rewards.AllAs<RewardDto>();
-            foreach (var reward in rewards) player.Send(call, reward, $"{row.title}, day {days}");
-            opened.Add(new()
-            {
-                login_campaign_id = row.login_campaign_id, asset_id = row.asset_id, order = row.order, title = row.title, description = row.description, day = days,
-                rewards = rewards, final_rest_day = row.daily_rewards.Length - days, final_rewards = row.daily_rewards[^1].display_rewards.AllAs<RewardDto>(), display_term = false,
-            });
+            foreach (var reward in rewards)
+                player.Send(call, reward, $"{row.title}, day {days}");
+            opened.Add(
+                new()
+                {
+                    login_campaign_id = row.login_campaign_id,
+                    asset_id = row.asset_id,
+                    order = row.order,
+                    title = row.title,
+                    description = row.description,
+                    day = days,
+                    rewards = rewards,
+                    final_rest_day = row.daily_rewards.Length - days,
+                    final_rewards = row.daily_rewards[^1].display_rewards.AllAs<RewardDto>(),
+                    display_term = false,
+                }
+            );
         }
         return new() { list = [.. opened] };
     }

@@ -7,30 +7,52 @@ static class PresentCalls
     const int Remembered = 100;
 
     [Endpoint("present.list")]
-    static PresentListResponseDto List(Call call, PresentListQueriesDto[]? queries) => new()
-    {
-        list = [.. (queries ?? []).Select(query => new PresentListListResponseData
+    static PresentListResponseDto List(Call call, PresentListQueriesDto[]? queries) =>
+        new()
         {
-            tab = query.tab, page = query.page,
-            presents = [.. Of(call, query.tab, query.filter?.As<PresentOpenPackageFilterDto>()).Skip(Math.Max(0, query.page) * PageSize).Take(PageSize).Select(present => new PresentListPresentsResponseData
-            {
-                user_present_id = present.Id, description = present.Note, reward = present.Reward.ToDto(), openable = present.Opened == 0,
-                time = new() { send = present.Sent, term = present.Until, open = present.Opened },
-            })],
-        })],
-    };
+            list =
+            [
+                .. (queries ?? []).Select(query => new PresentListListResponseData
+                {
+                    tab = query.tab,
+                    page = query.page,
+                    presents =
+                    [
+                        .. Of(call, query.tab, query.filter?.As<PresentOpenPackageFilterDto>())
+                            .Skip(Math.Max(0, query.page) * PageSize)
+                            .Take(PageSize)
+                            .Select(present => new PresentListPresentsResponseData
+                            {
+                                user_present_id = present.Id,
+                                description = present.Note,
+                                reward = present.Reward.ToDto(),
+                                openable = present.Opened == 0,
+                                time = new()
+                                {
+                                    send = present.Sent,
+                                    term = present.Until,
+                                    open = present.Opened,
+                                },
+                            }),
+                    ],
+                }),
+            ],
+        };
 
     [Endpoint("present.open")]
     static PresentOpenResponseDto Open(Call call, string presentId)
     {
-        var present = call.Player.Notes.Presents.Find(each => each.Id == presentId && each.Opened == 0) ?? throw new Refusal("present.invalid_present_id", "this present has been opened");
+        var present =
+            call.Player.Notes.Presents.Find(each => each.Id == presentId && each.Opened == 0)
+            ?? throw new Refusal("present.invalid_present_id", "this present has been opened");
         return OpenAll(call, [present]);
     }
 
     /// <remarks>Stamina is left out: it would be lost above the limit, so it is opened one by one.</remarks>
     [Endpoint("present.openPackage")]
     static PresentOpenPackageResponseDto OpenPackage(Call call, string? tab, PresentOpenPackageFilterDto? filter) =>
-        OpenAll(call, [.. Of(call, tab, filter).Where(present => present.Opened == 0 && present.Reward.Type != "stamina")]).As<PresentOpenPackageResponseDto>();
+        OpenAll(call, [.. Of(call, tab, filter).Where(present => present.Opened == 0 && present.Reward.Type != "stamina")])
+            .As<PresentOpenPackageResponseDto>();
 
     static PresentOpenResponseDto OpenAll(Call call, List<Present> presents)
     {
@@ -38,7 +60,8 @@ static class PresentCalls
         foreach (var present in presents)
         {
             var reward = present.Reward.ToDto();
-            var full = reward.reward_type == "weapon" && call.Player.Weapons.Count + reward.quantity > call.Player.WeaponLimit
+            var full =
+                reward.reward_type == "weapon" && call.Player.Weapons.Count + reward.quantity > call.Player.WeaponLimit
                 || reward.type == "stamina" && call.Player.Point("stamina").current >= call.Setting.user.max_stamina;
             if (!full)
             {
@@ -48,32 +71,63 @@ static class PresentCalls
             var quantity = full ? 0 : reward.quantity;
             switch (reward.reward_type)
             {
-                case "weapon": answer.weapon = new() { quantity = (answer.weapon?.quantity ?? 0) + quantity, upper_limit = full || answer.weapon?.upper_limit == true }; break;
-                case "stone": answer.stone = new() { quantity = (answer.stone?.quantity ?? 0) + quantity }; break;
-                case "item": answer.item = new() { quantity = (answer.item?.quantity ?? 0) + quantity }; break;
-                case "point" when reward.type == "gold": answer.gold = new() { quantity = (answer.gold?.quantity ?? 0) + quantity }; break;
-                case "point" when reward.type == "stamina": answer.stamina = new() { quantity = (answer.stamina?.quantity ?? 0) + quantity, upper_limit = full }; break;
-                default: answer.other = new() { quantity = (answer.other?.quantity ?? 0) + quantity }; break;
+                case "weapon":
+                    answer.weapon = new()
+                    {
+                        quantity = (answer.weapon?.quantity ?? 0) + quantity,
+                        upper_limit = full || answer.weapon?.upper_limit == true,
+                    };
+                    break;
+                case "stone":
+                    answer.stone = new() { quantity = (answer.stone?.quantity ?? 0) + quantity };
+                    break;
+                case "item":
+                    answer.item = new() { quantity = (answer.item?.quantity ?? 0) + quantity };
+                    break;
+                case "point" when reward.type == "gold":
+                    answer.gold = new() { quantity = (answer.gold?.quantity ?? 0) + quantity };
+                    break;
+                case "point" when reward.type == "stamina":
+                    answer.stamina = new() { quantity = (answer.stamina?.quantity ?? 0) + quantity, upper_limit = full };
+                    break;
+                default:
+                    answer.other = new() { quantity = (answer.other?.quantity ?? 0) + quantity };
+                    break;
             }
         }
-        var opened = call.Player.Notes.Presents.Where(present => present.Opened != 0).OrderByDescending(present => present.Opened).Skip(Remembered).ToHashSet();
+        var opened = call
+            .Player.Notes.Presents.Where(present => present.Opened != 0)
+            .OrderByDescending(present => present.Opened)
+            .Skip(Remembered)
+            .ToHashSet();
         call.Player.Notes.Presents.RemoveAll(opened.Contains);
         return answer;
     }
 
     static IEnumerable<Present> Of(Call call, string? tab, PresentOpenPackageFilterDto? filter)
     {
-        var all = call.Player.Notes.Presents.Where(present => present.Opened != 0 ? tab == "history" : tab == (present.Until == 0 ? "none" : "term"));
-        return (tab == "history" ? all.OrderByDescending(present => present.Opened) : all.OrderByDescending(present => present.Sent)).Where(present => Fits(call, present, filter));
+        var all = call.Player.Notes.Presents.Where(present =>
+            present.Opened != 0 ? tab == "history" : tab == (present.Until == 0 ? "none" : "term")
+        );
+        return (tab == "history" ? all.OrderByDescending(present => present.Opened) : all.OrderByDescending(present => present.Sent)).Where(
+            present => Fits(call, present, filter)
+        );
     }
 
     static bool Fits(Call call, Present present, PresentOpenPackageFilterDto? filter)
     {
         var weapon = present.Reward.Kind == "weapon" ? call.Data.Find<WeaponRow>(present.Reward.Thing) : null;
-        if (filter?.category is null or "" or "all") return true;
-        if (filter.category == "other") return weapon == null;
-        return weapon != null && In(filter.position, weapon.position) && In(filter.rarity, weapon.rarity) && In(filter.attribute, weapon.attribute);
+        if (filter?.category is null or "" or "all")
+            return true;
+        if (filter.category == "other")
+            return weapon == null;
+        return weapon != null
+            && In(filter.position, weapon.position)
+            && In(filter.rarity, weapon.rarity)
+            && In(filter.attribute, weapon.attribute);
     }
 
-    static bool In(List<string>? wanted, string value) => wanted is not { Count: > 0 } || wanted.Exists(each => each is "all" or "ALL" || string.Equals(each, value, StringComparison.OrdinalIgnoreCase));
+    static bool In(List<string>? wanted, string value) =>
+        wanted is not { Count: > 0 }
+        || wanted.Exists(each => each is "all" or "ALL" || string.Equals(each, value, StringComparison.OrdinalIgnoreCase));
 }

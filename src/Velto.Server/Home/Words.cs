@@ -11,6 +11,8 @@ static class Words
         text = text?.Trim() ?? "";
         var length = new StringInfo(text).LengthInTextElements;
         // Angle brackets would be read as commands of rich text.
-        return length < least || length > most || text.Length > most * 8 || text.Any(c => char.IsControl(c) && c != '\n' || c is '<' or '>') ? null : text;
+        return length < least || length > most || text.Length > most * 8 || text.Any(c => char.IsControl(c) && c != '\n' || c is '<' or '>')
+            ? null
+            : text;
     }
 }

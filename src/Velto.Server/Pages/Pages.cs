@@ -11,34 +11,60 @@ static class Pages
     const int RankingLength = 20;
 
     /// <summary>Pages are files of gamedata/pages; what the game calls by other names leads to the nearest of them.</summary>
-    public static void Map(WebApplication app, GameApi api) => app.MapGet("/page/{**path}", (string? path) =>
-    {
-        var (title, body) = Find(api, (path ?? "").TrimEnd('/'));
-        return body == null ? Results.NotFound() : Results.Content($"<!DOCTYPE html><html lang=\"en\"><head><meta charset=\"utf-8\"><title>{Text(title)}</title></head><body>{body}</body></html>", "text/html", Encoding.UTF8);
-    });
+    public static void Map(WebApplication app, GameApi api) =>
+        app.MapGet(
+            "/page/{**path}",
+            (string? path) =>
+            {
+                var (title, body) = Find(api, (path ?? "").TrimEnd('/'));
+                return body == null
+                    ? Results.NotFound()
+                    : Results.Content(
+                        $"<!DOCTYPE html><html lang=\"en\"><head><meta charset=\"utf-8\"><title>{Text(title)}</title></head><body>{body}</body></html>",
+                        "text/html",
+                        Encoding.UTF8
+                    );
+            }
+        );
 
     static (string Title, string? Body) Find(GameApi api, string path)
     {
         var data = api.Data;
-        if (path.StartsWith("gacha_ratio/")) return Odds(data, path["gacha_ratio/".Length..]);
-        if (path is "" or "notice" or "notice_bug") return News(data);
+        if (path.StartsWith("gacha_ratio/"))
+            return Odds(data, path["gacha_ratio/".Length..]);
+        if (path is "" or "notice" or "notice_bug")
+            return News(data);
         // A page's name is letters, digits and dashes, so no path leads out of the folder.
         var name = path.Split('/')[^1];
-        if (name.Split('-') is [.., "reward" or "ranking"] && data.Find<EventScheduleMasterResponseData>(name[..name.LastIndexOf('-')]) is { } schedule)
+        if (
+            name.Split('-') is [.., "reward" or "ranking"]
+            && data.Find<EventScheduleMasterResponseData>(name[..name.LastIndexOf('-')]) is { } schedule
+        )
             return name.EndsWith("-reward", StringComparison.Ordinal) ? Rewards(data, schedule) : Ranking(api, schedule);
-        if (name.Length == 0 || !name.All(c => char.IsAsciiLetterOrDigit(c) || c is '-' or '_')) return ("", null);
+        if (name.Length == 0 || !name.All(c => char.IsAsciiLetterOrDigit(c) || c is '-' or '_'))
+            return ("", null);
         foreach (var known in new[] { name, name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9'), name.Split('-')[0] })
         {
             var file = Path.Combine(data.Folder, "pages", known.TrimEnd('-', '_') + ".html");
-            if (!File.Exists(file)) continue;
+            if (!File.Exists(file))
+                continue;
             var body = File.ReadAllText(file);
             return (known, body);
         }
         return ("", null);
     }
 
-    static (string, string?) News(GameData data) => ("News", "<ul>" + string.Concat(data.All<NewsRow>().OrderByDescending(news => news.since)
-        .Select(news => $"<li><a href=\"/page/notice_detail/{news.news_id}\">{Text(news.title)}</a></li>")) + "</ul>");
+    static (string, string?) News(GameData data) =>
+        (
+            "News",
+            "<ul>"
+                + string.Concat(
+                    data.All<NewsRow>()
+                        .OrderByDescending(news => news.since)
+                        .Select(news => $"<li><a href=\"/page/notice_detail/{news.news_id}\">{Text(news.title)}</a></li>")
+                )
+                + "</ul>"
+        );
 
     /// <summary>What a hunt gives for each grade, or an event for what all did together.</summary>
     static (string, string?) Rewards(GameData data, EventScheduleMasterResponseData schedule)
@@ -46,44 +72,89 @@ static class Pages
         var html = new StringBuilder($"<h1>{Text(schedule.title)}</h1>");
         foreach (var step in data.Find<HuntMatchingRateRewardMasterResponseData>(schedule.hunt_matching_rate_reward_id)?.thresholds ?? [])
             List($"{step.grade.ToUpperInvariant()}, from {step.threshold}", step.display_rewards);
-        foreach (var step in data.All<EventAchievementRewardMasterResponseData>().Where(goal => goal.event_schedule_id == schedule.event_schedule_id).SelectMany(goal => goal.thresholds))
+        foreach (
+            var step in data.All<EventAchievementRewardMasterResponseData>()
+                .Where(goal => goal.event_schedule_id == schedule.event_schedule_id)
+                .SelectMany(goal => goal.thresholds)
+        )
             List(step.threshold.ToString("N0", System.Globalization.CultureInfo.InvariantCulture) + " together", step.display_rewards);
-        foreach (var mission in (schedule.mission_group_ids ?? []).SelectMany(group => data.Get<MissionGroupMasterResponseData>(group).flattened_mission_ids))
-            foreach (var phase in data.Get<MissionMasterResponseData>(mission).phase) List(phase.description, phase.rewards);
+        foreach (
+            var mission in (schedule.mission_group_ids ?? []).SelectMany(group =>
+                data.Get<MissionGroupMasterResponseData>(group).flattened_mission_ids
+            )
+        )
+        foreach (var phase in data.Get<MissionMasterResponseData>(mission).phase)
+            List(phase.description, phase.rewards);
         return (schedule.title, html.ToString());
 
-        void List(string title, IEnumerable<RewardDto> rewards) => html.Append($"<h2>{Text(title)}</h2><ul>").AppendJoin("", rewards.Select(reward =>
-            $"<li>{Text(NameOf(data, new[] { reward.item_id, reward.weapon_id, reward.character_id, reward.type, reward.reward_type }.First(id => !string.IsNullOrEmpty(id))))} ×{reward.quantity}</li>")).Append("</ul>");
+        void List(string title, IEnumerable<RewardDto> rewards) =>
+            html.Append($"<h2>{Text(title)}</h2><ul>")
+                .AppendJoin(
+                    "",
+                    rewards.Select(reward =>
+                        $"<li>{Text(NameOf(data, new[] { reward.item_id, reward.weapon_id, reward.character_id, reward.type, reward.reward_type }.First(id => !string.IsNullOrEmpty(id))))} ×{reward.quantity}</li>"
+                    )
+                )
+                .Append("</ul>");
     }
 
     /// <summary>Who has counted most.</summary>
     static (string, string?) Ranking(GameApi api, EventScheduleMasterResponseData schedule)
     {
-        var best = api.Between(store => store.All<Player>()
-            .Select(player => (player.Base.name, Rate: player.HuntRates.Find(rate => rate.event_schedule_id == schedule.event_schedule_id)?.matching_rate ?? 0))
-            .Where(player => player.Rate > 0).OrderByDescending(player => player.Rate).Take(RankingLength).ToList());
-        return (schedule.title, $"<h1>{Text(schedule.title)}</h1>" + (best.Count == 0 ? "<p>Nobody has counted yet.</p>"
-            : "<ol>" + string.Concat(best.Select(player => $"<li>{Text(player.name)}: {player.Rate}</li>")) + "</ol>"));
+        var best = api.Between(store =>
+            store
+                .All<Player>()
+                .Select(player =>
+                    (
+                        player.Base.name,
+                        Rate: player.HuntRates.Find(rate => rate.event_schedule_id == schedule.event_schedule_id)?.matching_rate ?? 0
+                    )
+                )
+                .Where(player => player.Rate > 0)
+                .OrderByDescending(player => player.Rate)
+                .Take(RankingLength)
+                .ToList()
+        );
+        return (
+            schedule.title,
+            $"<h1>{Text(schedule.title)}</h1>"
+                + (
+                    best.Count == 0
+                        ? "<p>Nobody has counted yet.</p>"
+                        : "<ol>" + string.Concat(best.Select(player => $"<li>{Text(player.name)}: {player.Rate}</li>")) + "</ol>"
+                )
+        );
     }
 
     /// <summary>The very numbers that draws are made with.</summary>
     static (string, string?) Odds(GameData data, string setId)
     {
-        if (data.Find<GachaSetMasterResponseData>(setId) is not { } set || data.Find<GachaOddsRow>(setId) is not { } odds) return ("", null);
+        if (data.Find<GachaSetMasterResponseData>(setId) is not { } set || data.Find<GachaOddsRow>(setId) is not { } odds)
+            return ("", null);
         var html = new StringBuilder($"<h1>{Text(set.name)}</h1><p>{Text(set.ratio_description ?? set.description)}</p>");
         foreach (var (rarity, chance) in new[] { ("SSR", odds.ssr), ("SR", odds.sr), ("R", odds.r), ("N", odds.n) })
         {
             var prizes = odds.prizes.Where(prize => prize.RarityIn(data) == rarity).ToList();
-            if (chance == 0 || prizes.Count == 0) continue;
+            if (chance == 0 || prizes.Count == 0)
+                continue;
             var weight = prizes.Sum(prize => prize.weight);
             html.Append($"<h2>{rarity}: {Percent(chance / 100.0)}</h2><ul>");
-            foreach (var prize in prizes) html.Append($"<li>{Text(NameOf(data, prize.id))}: {Percent(chance / 100.0 * prize.weight / weight)}</li>");
+            foreach (var prize in prizes)
+                html.Append($"<li>{Text(NameOf(data, prize.id))}: {Percent(chance / 100.0 * prize.weight / weight)}</li>");
             html.Append("</ul>");
         }
         return (set.name, html.ToString());
     }
 
-    static string NameOf(GameData data, string id) => data.Find<WeaponRow>(id)?.name ?? data.Find<CharacterRow>(id)?.name ?? data.Find<ItemRow>(id)?.name ?? (id == "gold" ? "solka" : id == "stone" ? "stones" : id);
+    static string NameOf(GameData data, string id) =>
+        data.Find<WeaponRow>(id)?.name
+        ?? data.Find<CharacterRow>(id)?.name
+        ?? data.Find<ItemRow>(id)?.name
+        ?? (
+            id == "gold" ? "solka"
+            : id == "stone" ? "stones"
+            : id
+        );
 
     static string Percent(double value) => value.ToString("0.###", System.Globalization.CultureInfo.InvariantCulture) + " %";
 

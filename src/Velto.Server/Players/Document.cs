@@ -16,5 +16,6 @@ public abstract class Document
     internal abstract void Unpack(string part, byte[] data);
 
     protected static byte[] ToJson<T>(T value) => JsonSerializer.SerializeToUtf8Bytes(value, Json);
+
     protected static T FromJson<T>(byte[] data) => JsonSerializer.Deserialize<T>(data, Json)!;
 }

@@ -15,11 +15,29 @@ static class NewPlayers
 
         player.Base = new()
         {
-            user_id = player.Id, search_user_id = search, name = "", comment = row.comment, current_deck_id = "deck_0", leader_character_id = row.characters[0],
-            last_quest_id = "", latest_main_quest_id = "", last_adv_quest_id = "", birthday = "", time = new() { created = now, access = now },
+            user_id = player.Id,
+            search_user_id = search,
+            name = "",
+            comment = row.comment,
+            current_deck_id = "deck_0",
+            leader_character_id = row.characters[0],
+            last_quest_id = "",
+            latest_main_quest_id = "",
+            last_adv_quest_id = "",
+            birthday = "",
+            time = new() { created = now, access = now },
         };
-        player.Option = new() { push_notification = new() { stamina = true, quest_key = true, quest_guerrilla = true } };
-        foreach (var type in new[] { "exp", "gacha_ticket", "login", "login_continuous", "special_ticket", "event", "step" }) player.Point(type);
+        player.Option = new()
+        {
+            push_notification = new()
+            {
+                stamina = true,
+                quest_key = true,
+                quest_guerrilla = true,
+            },
+        };
+        foreach (var type in new[] { "exp", "gacha_ticket", "login", "login_continuous", "special_ticket", "event", "step" })
+            player.Point(type);
         player.Point("rank").current = 1;
         player.Point("gold").current = row.gold;
         player.Point("weapon_box_limit").current = row.weapon_box_limit;
@@ -29,23 +47,58 @@ static class NewPlayers
         (stamina.current, stamina.last_recovered) = (stamina.max, now);
         player.AddStones(row.stones, paid: false);
 
-        foreach (var character in row.characters) player.AddCharacter(call, character);
+        foreach (var character in row.characters)
+            player.AddCharacter(call, character);
         var weapons = row.weapons.Select(weapon => player.AddWeapon(call, weapon)).ToList();
-        foreach (var item in row.items) player.Give(call, item, "");
-        player.Phrases = [.. row.phrases.Select((text, index) => new UserGetPhraseListResponseData { phrase_id = index + 1, text = text, time = new() { create = now } })];
+        foreach (var item in row.items)
+            player.Give(call, item, "");
+        player.Phrases =
+        [
+            .. row.phrases.Select(
+                (text, index) =>
+                    new UserGetPhraseListResponseData
+                    {
+                        phrase_id = index + 1,
+                        text = text,
+                        time = new() { create = now },
+                    }
+            ),
+        ];
 
         var setting = call.Setting;
         for (var i = 0; i < setting.deck.deck_max_count; i++)
-            player.Decks.Add(new()
-            {
-                deck_id = $"deck_{i}", deck_index = i, leader_character_id = i == 0 ? row.characters[0] : "",
-                characters = [.. Enumerable.Range(0, setting.deck.deck_character_max_count).Select(seat => i == 0 && seat < row.characters.Length ? player.Chair(call, row.characters[seat], weapons.ElementAtOrDefault(seat)) : Player.EmptyChair(call))],
-            });
+            player.Decks.Add(
+                new()
+                {
+                    deck_id = $"deck_{i}",
+                    deck_index = i,
+                    leader_character_id = i == 0 ? row.characters[0] : "",
+                    characters =
+                    [
+                        .. Enumerable
+                            .Range(0, setting.deck.deck_character_max_count)
+                            .Select(seat =>
+                                i == 0 && seat < row.characters.Length
+                                    ? player.Chair(call, row.characters[seat], weapons.ElementAtOrDefault(seat))
+                                    : Player.EmptyChair(call)
+                            ),
+                    ],
+                }
+            );
         player.MarkInstalled();
         for (var i = 0; i < setting.warehouse.free_count + setting.warehouse.pay_count; i++)
-            player.Warehouses.Add(new() { warehouse_id = $"warehouse_{i}", status = i < setting.warehouse.free_count ? "free" : "unavailable", time = new() { create = now }, weapons = [] });
+            player.Warehouses.Add(
+                new()
+                {
+                    warehouse_id = $"warehouse_{i}",
+                    status = i < setting.warehouse.free_count ? "free" : "unavailable",
+                    time = new() { create = now },
+                    weapons = [],
+                }
+            );
 
-        if (!isFirstDay) SkipFirstDay(call);
+        if (!isFirstDay)
+            SkipFirstDay(call);
 
         store.Add(player);
         store.Name("search", search.ToString(), player.Id);
@@ -55,7 +108,17 @@ static class NewPlayers
     static void SkipFirstDay(Call call)
     {
         call.Player.Base.name = "Clerk";
-        call.Player.Tutorials = [.. call.Data.All<TutorialMasterResponseData>().Where(step => step.category == "force")
-            .Select(step => new UserGetTutorialListResponseData { tutorial_id = step.tutorial_id, clear = true, time = new() { create = call.Now, clear = call.Now } })];
+        call.Player.Tutorials =
+        [
+            .. call
+                .Data.All<TutorialMasterResponseData>()
+                .Where(step => step.category == "force")
+                .Select(step => new UserGetTutorialListResponseData
+                {
+                    tutorial_id = step.tutorial_id,
+                    clear = true,
+                    time = new() { create = call.Now, clear = call.Now },
+                }),
+        ];
     }
 }

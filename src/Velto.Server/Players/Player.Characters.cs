@@ -12,13 +12,33 @@ partial class Player
         var row = call.Data.Get<CharacterRow>(characterId);
         if (Characters.Exists(character => character.character_id == characterId))
         {
-            AddItem(call, "item-claim-slip", row.rarity switch { "SSR" => 5, "SR" => 3, _ => 1 });
+            AddItem(
+                call,
+                "item-claim-slip",
+                row.rarity switch
+                {
+                    "SSR" => 5,
+                    "SR" => 3,
+                    _ => 1,
+                }
+            );
             return false;
         }
-        var character = new UserCharacter { character_id = characterId, level = 1, time = new() { create = call.Now, update = call.Now } };
+        var character = new UserCharacter
+        {
+            character_id = characterId,
+            level = 1,
+            time = new() { create = call.Now, update = call.Now },
+        };
         Learn(call, character, row);
         Characters.Add(character);
-        CharacterBook.Add(new() { character_id = characterId, time = new() { create = call.Now } });
+        CharacterBook.Add(
+            new()
+            {
+                character_id = characterId,
+                time = new() { create = call.Now },
+            }
+        );
         return true;
     }
 
@@ -29,7 +49,8 @@ partial class Player
         var highest = Levels.HighestOf(call.Setting, row, character.limit_break);
         character.exp = Math.Min(checked(character.exp + exp), Levels.Row(call.Data, "character", highest).exp);
         var level = Math.Min(Levels.Reached(call.Data, "character", character.exp), highest);
-        if (level <= character.level) return false;
+        if (level <= character.level)
+            return false;
         character.level = level;
         Learn(call, character, row);
         character.time.update = call.Now;
@@ -42,15 +63,35 @@ partial class Player
         var param = Parameters.Of(call.Data, row, character.level);
         character.power = new()
         {
-            hp = param.hp, physical_attack = param.physical_attack, physical_defense = param.physical_defense,
-            magic_attack = param.magic_attack, magic_defense = param.magic_defense, total = Parameters.Total(param),
+            hp = param.hp,
+            physical_attack = param.physical_attack,
+            physical_defense = param.physical_defense,
+            magic_attack = param.magic_attack,
+            magic_defense = param.magic_defense,
+            total = Parameters.Total(param),
         };
         // Somebody who is still joining does not stand in the list that other conditions look into.
-        bool Reached(string? set) => set == null || call.Data.Get<ConditionSetMasterResponseData>(set).conditions.All(condition =>
-            condition.condition_type == "character_level" && condition.character_id == character.character_id ? character.level >= condition.level : Conditions.Meets(call, condition));
+        bool Reached(string? set) =>
+            set == null
+            || call.Data.Get<ConditionSetMasterResponseData>(set)
+                .conditions.All(condition =>
+                    condition.condition_type == "character_level" && condition.character_id == character.character_id
+                        ? character.level >= condition.level
+                        : Conditions.Meets(call, condition)
+                );
         var special = row.special_attack?.LastOrDefault(step => Reached(step.condition_set_id))?.skill_id;
-        if (special != null && special != character.special_attack?.skill_id) character.special_attack = new() { skill_id = special, time = new() { create = call.Now, update = call.Now } };
+        if (special != null && special != character.special_attack?.skill_id)
+            character.special_attack = new()
+            {
+                skill_id = special,
+                time = new() { create = call.Now, update = call.Now },
+            };
         var passive = row.passive_skill?.LastOrDefault(step => Reached(step.condition_set_id))?.skill_id;
-        if (passive != null && passive != character.passive_skill?.skill_id) character.passive_skill = new() { skill_id = passive, time = new() { create = call.Now, update = call.Now } };
+        if (passive != null && passive != character.passive_skill?.skill_id)
+            character.passive_skill = new()
+            {
+                skill_id = passive,
+                time = new() { create = call.Now, update = call.Now },
+            };
     }
 }

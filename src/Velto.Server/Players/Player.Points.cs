@@ -6,7 +6,8 @@ partial class Player
     public UserGetPointListResponseData Point(string type)
     {
         var point = Points.Find(each => each.type == type);
-        if (point == null) Points.Add(point = new() { type = type, max = int.MaxValue });
+        if (point == null)
+            Points.Add(point = new() { type = type, max = int.MaxValue });
         return point;
     }
 
@@ -19,7 +20,8 @@ partial class Player
         var stamina = Point("stamina");
         var unit = call.Setting.user.stamina_recovery_unit;
         var points = Math.Min(stamina.max - stamina.current, (call.Now - stamina.last_recovered) / unit);
-        if (stamina.current >= stamina.max) stamina.last_recovered = call.Now;
+        if (stamina.current >= stamina.max)
+            stamina.last_recovered = call.Now;
         else if (points > 0)
         {
             stamina.current += (int)points;
@@ -41,7 +43,8 @@ partial class Player
         points.current = checked(points.current + exp);
         var rank = Math.Min(Levels.Reached(call.Data, "rank", points.current), call.Setting.user.max_rank);
         var gained = rank - Rank;
-        if (gained <= 0) return 0;
+        if (gained <= 0)
+            return 0;
         Point("rank").current = rank;
         SetRankLimits(call.Data);
         var stamina = Point("stamina");

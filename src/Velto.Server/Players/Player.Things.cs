@@ -10,52 +10,96 @@ partial class Player
     /// <summary>Adds a reward; what finds no room on the weapon shelf waits among the presents.</summary>
     public void Give(Call call, RewardDto reward, string note)
     {
-        if (reward.reward_type == "weapon" && Weapons.Count + Math.Max(1, reward.quantity) > WeaponLimit) Send(call, reward, note);
-        else Take(call, reward);
+        if (reward.reward_type == "weapon" && Weapons.Count + Math.Max(1, reward.quantity) > WeaponLimit)
+            Send(call, reward, note);
+        else
+            Take(call, reward);
     }
 
     /// <summary>Puts a reward among the presents, where it waits to be opened.</summary>
     public void Send(Call call, RewardDto reward, string note, long? until = null) =>
-        Notes.Presents.Add(new() { Id = Call.NewId(), Reward = Reward.Of(reward), Note = note, Sent = call.Now, Until = until ?? 0 });
+        Notes.Presents.Add(
+            new()
+            {
+                Id = Call.NewId(),
+                Reward = Reward.Of(reward),
+                Note = note,
+                Sent = call.Now,
+                Until = until ?? 0,
+            }
+        );
 
     void Take(Call call, RewardDto reward)
     {
         var quantity = Math.Max(1, reward.quantity);
         switch (reward.reward_type)
         {
-            case "point" when reward.type == "stone": AddStones(quantity, paid: false); break;
-            case "point": AddPoints(call, reward.type, quantity); break;
-            case "stone": AddStones(quantity, paid: false); break;
-            case "item": AddItem(call, reward.item_id, quantity); break;
-            case "weapon": for (var i = 0; i < quantity; i++) AddWeapon(call, reward.weapon_id, Math.Max(1, reward.level)); break;
-            case "weapon_box_expand": Point("weapon_box_limit").current += quantity; break;
-            case "character": AddCharacter(call, reward.character_id); break;
-            case "emblem": if (!Notes.Emblems.Contains(reward.emblem_id)) Notes.Emblems.Add(reward.emblem_id); break;
-            default: throw new InvalidDataException($"nobody knows how to give a reward of the kind '{reward.reward_type}'");
+            case "point" when reward.type == "stone":
+                AddStones(quantity, paid: false);
+                break;
+            case "point":
+                AddPoints(call, reward.type, quantity);
+                break;
+            case "stone":
+                AddStones(quantity, paid: false);
+                break;
+            case "item":
+                AddItem(call, reward.item_id, quantity);
+                break;
+            case "weapon":
+                for (var i = 0; i < quantity; i++)
+                    AddWeapon(call, reward.weapon_id, Math.Max(1, reward.level));
+                break;
+            case "weapon_box_expand":
+                Point("weapon_box_limit").current += quantity;
+                break;
+            case "character":
+                AddCharacter(call, reward.character_id);
+                break;
+            case "emblem":
+                if (!Notes.Emblems.Contains(reward.emblem_id))
+                    Notes.Emblems.Add(reward.emblem_id);
+                break;
+            default:
+                throw new InvalidDataException($"nobody knows how to give a reward of the kind '{reward.reward_type}'");
         }
     }
 
     public void AddStones(int quantity, bool paid)
     {
-        if (paid) Stones.paid += quantity;
-        else Stones.earned += quantity;
+        if (paid)
+            Stones.paid += quantity;
+        else
+            Stones.earned += quantity;
         Stones.current = Stones.paid + Stones.earned;
     }
 
     public void AddPoints(Call call, string type, int quantity)
     {
-        if (type == "exp") AddRankExp(call, quantity);
-        else Point(type).current = (int)Math.Clamp((long)Point(type).current + quantity, 0, type == "stamina" ? call.Setting.user.max_stamina : int.MaxValue);
+        if (type == "exp")
+            AddRankExp(call, quantity);
+        else
+            Point(type).current = (int)
+                Math.Clamp((long)Point(type).current + quantity, 0, type == "stamina" ? call.Setting.user.max_stamina : int.MaxValue);
     }
 
     public void AddItem(Call call, string itemId, int quantity)
     {
         var item = Items.Find(each => each.item_id == itemId);
-        if (item == null) Items.Add(item = new() { item_id = call.Data.Get<ItemRow>(itemId).item_id, time = new() { create = call.Now } });
+        if (item == null)
+            Items.Add(
+                item = new()
+                {
+                    item_id = call.Data.Get<ItemRow>(itemId).item_id,
+                    time = new() { create = call.Now },
+                }
+            );
         item.quantity = checked(item.quantity + quantity);
         item.time.update = call.Now;
-        if (item.quantity < 0) throw new Refusal($"not enough of {itemId}");
-        if (item.quantity == 0) Items.Remove(item);
+        if (item.quantity < 0)
+            throw new Refusal($"not enough of {itemId}");
+        if (item.quantity == 0)
+            Items.Remove(item);
     }
 
     /// <summary>Pays a price from the game's data, several times over if need be: all of it or nothing.</summary>
@@ -66,11 +110,20 @@ partial class Player
             var quantity = checked(price.quantity * times);
             switch (price.consumption_type)
             {
-                case "stone": PayStones(quantity, price.payment_type == "paid_only"); break;
-                case "item": AddItem(call, price.item_id, -quantity); break;
-                case "point": PayPoints(price.type, quantity); break;
-                case "set": Pay(call, price.set_id, times); break;
-                default: throw new InvalidDataException($"nobody knows how to pay a price of the kind '{price.consumption_type}'");
+                case "stone":
+                    PayStones(quantity, price.payment_type == "paid_only");
+                    break;
+                case "item":
+                    AddItem(call, price.item_id, -quantity);
+                    break;
+                case "point":
+                    PayPoints(price.type, quantity);
+                    break;
+                case "set":
+                    Pay(call, price.set_id, times);
+                    break;
+                default:
+                    throw new InvalidDataException($"nobody knows how to pay a price of the kind '{price.consumption_type}'");
             }
         }
     }
@@ -78,7 +131,8 @@ partial class Player
     /// <summary>Earned stones go first, because they are never given back.</summary>
     public void PayStones(int quantity, bool paidOnly = false)
     {
-        if (quantity < 0 || (paidOnly ? Stones.paid : Stones.current) < quantity) throw new Refusal("not enough stones");
+        if (quantity < 0 || (paidOnly ? Stones.paid : Stones.current) < quantity)
+            throw new Refusal("not enough stones");
         var earned = paidOnly ? 0 : Math.Min(quantity, Stones.earned);
         Stones.earned -= earned;
         Stones.paid -= quantity - earned;
@@ -88,7 +142,8 @@ partial class Player
     public void PayPoints(string type, int quantity)
     {
         var point = Point(type);
-        if (quantity < 0 || point.current < quantity) throw new Refusal($"not enough {type}");
+        if (quantity < 0 || point.current < quantity)
+            throw new Refusal($"not enough {type}");
         point.current -= quantity;
     }
 }

@@ -13,38 +13,57 @@ partial class Player
     {
         RecoverStamina(call);
         // Others see it as "five minutes ago", so it need not be written with every call.
-        if (call.Now - Base.time.access > 5 * 60_000) Base.time.access = call.Now;
+        if (call.Now - Base.time.access > 5 * 60_000)
+            Base.time.access = call.Now;
         var today = DayOf(call.Now);
-        if (Notes.Day == today) return;
+        if (Notes.Day == today)
+            return;
         Notes.Day = today;
         BeginDay(call);
     }
 
     void BeginDay(Call call)
     {
-        foreach (var quest in Quests) quest.clear_count.daily = 0;
-        foreach (var gacha in Gachas) gacha.execute_count.daily = 0;
-        foreach (var hunt in HuntRates) hunt.daily_count = 0;
-        foreach (var exchange in Exchanges) exchange.count.daily = 0;
+        foreach (var quest in Quests)
+            quest.clear_count.daily = 0;
+        foreach (var gacha in Gachas)
+            gacha.execute_count.daily = 0;
+        foreach (var hunt in HuntRates)
+            hunt.daily_count = 0;
+        foreach (var exchange in Exchanges)
+            exchange.count.daily = 0;
         // The week begins on Monday; day 0 was a Thursday.
         var week = (Notes.Day + 3) / 7;
         var kept = Notes.Week == week ? call.Data.Find<MissionGroupMasterResponseData>("group-weekly")?.flattened_mission_ids ?? [] : [];
-        if (Notes.Week != week) Hunts.EndWeek(call);
+        if (Notes.Week != week)
+            Hunts.EndWeek(call);
         Notes.Week = week;
-        Missions.RemoveAll(mission => !kept.Contains(mission.mission_id) && call.Data.Find<MissionMasterResponseData>(mission.mission_id)?.category == "daily");
+        Missions.RemoveAll(mission =>
+            !kept.Contains(mission.mission_id) && call.Data.Find<MissionMasterResponseData>(mission.mission_id)?.category == "daily"
+        );
 
         var date = DateTimeOffset.FromUnixTimeMilliseconds(call.Now + 4 * Hour);
         if (Notes.Month != date.Year * 12 + date.Month)
         {
             Notes.Month = date.Year * 12 + date.Month;
-            foreach (var exchange in Exchanges) exchange.count.monthly = 0;
+            foreach (var exchange in Exchanges)
+                exchange.count.monthly = 0;
         }
 
         // The counter shows only what stands in this list, so everything on offer has its line.
         foreach (var row in call.Data.All<ExchangeMasterResponseData>())
-            if (!Exchanges.Exists(exchange => exchange.exchange_id == row.exchange_id)) Exchanges.Add(new() { exchange_id = row.exchange_id, count = new(), time = new() });
+            if (!Exchanges.Exists(exchange => exchange.exchange_id == row.exchange_id))
+                Exchanges.Add(
+                    new()
+                    {
+                        exchange_id = row.exchange_id,
+                        count = new(),
+                        time = new(),
+                    }
+                );
         foreach (var letter in call.Data.All<LetterRow>())
             if (Conditions.Met(call, letter.condition_set_id) && Notes.Letters.Add(letter.letter_id))
-                foreach (var reward in letter.rewards) Send(call, reward, letter.note);
+                foreach (var reward in letter.rewards)
+                    Send(call, reward, letter.note);
     }
 }

@@ -12,14 +12,41 @@ partial class Player
         var row = call.Data.Get<WeaponRow>(weaponId);
         var weapon = new UserWeapon
         {
-            user_weapon_id = Call.NewId(), weapon_id = weaponId, level = level, exp = Levels.Row(call.Data, "weapon_needed", level).exp,
-            time = new() { create = call.Now, update = call.Now }, skill_tree = [],
-            active_skill = [new() { skill_id = row.default_skill, level = 1, time = new() { create = call.Now } }],
-            passive_skill = row.passive_skill == null ? null : new() { skill_id = row.passive_skill, level = 1, time = new() { create = call.Now } },
+            user_weapon_id = Call.NewId(),
+            weapon_id = weaponId,
+            level = level,
+            exp = Levels.Row(call.Data, "weapon_needed", level).exp,
+            time = new() { create = call.Now, update = call.Now },
+            skill_tree = [],
+            active_skill =
+            [
+                new()
+                {
+                    skill_id = row.default_skill,
+                    level = 1,
+                    time = new() { create = call.Now },
+                },
+            ],
+            passive_skill =
+                row.passive_skill == null
+                    ? null
+                    : new()
+                    {
+                        skill_id = row.passive_skill,
+                        level = 1,
+                        time = new() { create = call.Now },
+                    },
         };
         Weigh(call.Data, weapon);
         Weapons.Add(weapon);
-        if (!WeaponBook.Exists(known => known.weapon_id == weaponId)) WeaponBook.Add(new() { weapon_id = weaponId, time = new() { create = call.Now } });
+        if (!WeaponBook.Exists(known => known.weapon_id == weaponId))
+            WeaponBook.Add(
+                new()
+                {
+                    weapon_id = weaponId,
+                    time = new() { create = call.Now },
+                }
+            );
         return weapon;
     }
 
@@ -27,9 +54,11 @@ partial class Player
     public List<UserWeapon> SpendWeapons(ICollection<string>? userWeaponIds, string? except = null)
     {
         var spent = (userWeaponIds ?? []).Distinct().Select(Weapon).ToList();
-        if (spent.Find(weapon => weapon.locked || weapon.user_weapon_id == except) is { } kept) throw new Refusal($"the weapon '{kept.user_weapon_id}' is kept");
+        if (spent.Find(weapon => weapon.locked || weapon.user_weapon_id == except) is { } kept)
+            throw new Refusal($"the weapon '{kept.user_weapon_id}' is kept");
         Weapons.RemoveAll(spent.Contains);
-        foreach (var character in Decks.SelectMany(deck => deck.characters)) Strip(character, spent.ConvertAll(weapon => weapon.user_weapon_id));
+        foreach (var character in Decks.SelectMany(deck => deck.characters))
+            Strip(character, spent.ConvertAll(weapon => weapon.user_weapon_id));
         return spent;
     }
 
@@ -39,8 +68,12 @@ partial class Player
         var param = Parameters.Of(data, data.Get<WeaponRow>(weapon.weapon_id), weapon.level, weapon.evolution, weapon.skill_tree);
         weapon.power = new()
         {
-            hp = param.hp, physical_attack = param.physical_attack, physical_defense = param.physical_defense,
-            magic_attack = param.magic_attack, magic_defense = param.magic_defense, total = Parameters.Total(param),
+            hp = param.hp,
+            physical_attack = param.physical_attack,
+            physical_defense = param.physical_defense,
+            magic_attack = param.magic_attack,
+            magic_defense = param.magic_defense,
+            total = Parameters.Total(param),
         };
     }
 }

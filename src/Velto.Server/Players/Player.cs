@@ -52,7 +52,10 @@ public sealed partial class Player : Document
         new Slot<UserGetMissionResponseDto>(p => new() { list = [.. p.Missions] }, (p, r) => p.Missions = [.. r.list]),
         new Slot<UserGetGachaResponseDto>(p => new() { list = [.. p.Gachas] }, (p, r) => p.Gachas = [.. r.list]),
         new Slot<UserGetEventSchedulePointResponseDto>(p => new() { list = [.. p.EventPoints] }, (p, r) => p.EventPoints = [.. r.list]),
-        new Slot<UserGetEventAchievementResponseDto>(p => new() { list = [.. p.EventAchievements] }, (p, r) => p.EventAchievements = [.. r.list]),
+        new Slot<UserGetEventAchievementResponseDto>(
+            p => new() { list = [.. p.EventAchievements] },
+            (p, r) => p.EventAchievements = [.. r.list]
+        ),
         new Slot<UserGetEventGachaSetResponseDto>(p => new() { list = [.. p.EventGachas] }, (p, r) => p.EventGachas = [.. r.list]),
         new Slot<UserGetStepGachaSetGroupResponseDto>(p => new() { list = [.. p.StepGachas] }, (p, r) => p.StepGachas = [.. r.list]),
         new Slot<UserGetHuntMatchingRateResponseDto>(p => new() { list = [.. p.HuntRates] }, (p, r) => p.HuntRates = [.. r.list]),
@@ -71,34 +74,52 @@ public sealed partial class Player : Document
     internal ApiRecord Answer(string endpoint) => (endpoint == "user.getBattle" ? UndecidedBattle() : null) ?? Slots[endpoint].Get(this);
 
     /// <summary>Paid and left, but an idea waits for his choice: he may never have seen the result that told of it.</summary>
-    UserGetBattleResponseDto? UndecidedBattle() => Battle.battle_id != null || Notes.Idea is not { } idea || !Weapons.Exists(weapon => weapon.user_weapon_id == idea.Weapon) ? null : new()
-    {
-        status = "win", battle_id = Notes.IdeaBattle, room_type = "solo", battle_type = "nomal", pallo_status = "disconnect",
-        skill_flash = new() { user_weapon_id = idea.Weapon, hit_skill_id = idea.Skill, character_id = Notes.IdeaCharacter, is_overwrite = true },
-    };
+    UserGetBattleResponseDto? UndecidedBattle() =>
+        Battle.battle_id != null || Notes.Idea is not { } idea || !Weapons.Exists(weapon => weapon.user_weapon_id == idea.Weapon)
+            ? null
+            : new()
+            {
+                status = "win",
+                battle_id = Notes.IdeaBattle,
+                room_type = "solo",
+                battle_type = "nomal",
+                pallo_status = "disconnect",
+                skill_flash = new()
+                {
+                    user_weapon_id = idea.Weapon,
+                    hit_skill_id = idea.Skill,
+                    character_id = Notes.IdeaCharacter,
+                    is_overwrite = true,
+                },
+            };
 
     internal override IEnumerable<(string Part, byte[] Data)> Pack() =>
         Slots.Values.Select(slot => (slot.Endpoint, Serializer.Get(slot.Type).Pack(slot.Get(this)))).Append(("notes", ToJson(Notes)));
 
     internal override void Unpack(string part, byte[] data)
     {
-        if (part == "notes") Notes = FromJson<PlayerNotes>(data);
-        else if (Slots.TryGetValue(part, out var slot)) slot.Set(this, (ApiRecord)Serializer.Get(slot.Type).Unpack(data));
+        if (part == "notes")
+            Notes = FromJson<PlayerNotes>(data);
+        else if (Slots.TryGetValue(part, out var slot))
+            slot.Set(this, (ApiRecord)Serializer.Get(slot.Type).Unpack(data));
     }
 
     /// <summary>One "user.get..." endpoint and where its record lies.</summary>
     abstract class Slot(Type type)
     {
         public Type Type { get; } = type;
+
         /// <remarks>UserGetBaseResponseDto answers "user.getBase".</remarks>
         public string Endpoint { get; } = $"user.get{type.Name["UserGet".Length..^"ResponseDto".Length]}";
         public abstract ApiRecord Get(Player player);
         public abstract void Set(Player player, ApiRecord record);
     }
 
-    sealed class Slot<T>(Func<Player, T> get, Action<Player, T> set) : Slot(typeof(T)) where T : ApiRecord
+    sealed class Slot<T>(Func<Player, T> get, Action<Player, T> set) : Slot(typeof(T))
+        where T : ApiRecord
     {
         public override ApiRecord Get(Player player) => get(player);
+
         public override void Set(Player player, ApiRecord record) => set(player, (T)record);
     }
 }

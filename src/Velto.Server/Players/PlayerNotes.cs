@@ -14,7 +14,9 @@ public sealed class PlayerNotes
 
     public List<Present> Presents = [];
     public List<string> Emblems = [];
-    public HashSet<string> Friends = [], Asked = [], AskedBy = [];
+    public HashSet<string> Friends = [],
+        Asked = [],
+        AskedBy = [];
     public string? Guild;
     public long LeftGuild;
     public HashSet<string> GuildsAsked = [];
@@ -35,7 +37,8 @@ public sealed class PlayerNotes
 
     /// <summary>A weapon that had a second idea, and the skill it would be: the player still has to choose.</summary>
     public (string Weapon, string Skill)? Idea;
-    public string? IdeaBattle, IdeaCharacter;
+    public string? IdeaBattle,
+        IdeaCharacter;
 
     /// <summary>The month, counted from year 0, in which monthly counts were last cleared.</summary>
     public int Month;
@@ -50,5 +53,7 @@ public sealed class Present
     public string Id = "";
     public Reward Reward = null!;
     public string Note = "";
-    public long Sent, Until, Opened;
+    public long Sent,
+        Until,
+        Opened;
 }

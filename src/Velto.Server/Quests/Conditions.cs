@@ -8,13 +8,20 @@ static class Conditions
     /// <summary>Refuses a call for something that is not open yet, or no longer.</summary>
     public static void Demand(Call call, string? setId, string what)
     {
-        if (!Met(call, setId)) throw new Refusal("condition.time.after_end", $"{what} is not open");
+        if (!Met(call, setId))
+            throw new Refusal("condition.time.after_end", $"{what} is not open");
     }
 
     public static bool Met(Call call, string? setId)
     {
-        if (string.IsNullOrEmpty(setId) || call.Data.Find<ConditionSetMasterResponseData>(setId) is not { conditions: { Length: > 0 } conditions } set) return true;
-        return string.Equals(set.operand, "and", StringComparison.OrdinalIgnoreCase) ? conditions.All(condition => Meets(call, condition)) : conditions.Any(condition => Meets(call, condition));
+        if (
+            string.IsNullOrEmpty(setId)
+            || call.Data.Find<ConditionSetMasterResponseData>(setId) is not { conditions: { Length: > 0 } conditions } set
+        )
+            return true;
+        return string.Equals(set.operand, "and", StringComparison.OrdinalIgnoreCase)
+            ? conditions.All(condition => Meets(call, condition))
+            : conditions.Any(condition => Meets(call, condition));
     }
 
     public static bool Meets(Call call, ConditionSetConditionsMasterResponseData condition)
@@ -30,14 +37,27 @@ static class Conditions
             "day_of_time" => (call.Now + 9 * Hour) % (24 * Hour) is var time && time >= condition.start && time <= condition.end,
             "day_of_week" => IsDay(condition.day_of_week, DateTimeOffset.FromUnixTimeMilliseconds(call.Now + 4 * Hour).DayOfWeek),
             "item" => player.ItemCount(condition.item_id) >= condition.quantity,
-            "quest" => player.Quests.Exists(quest => quest.quest_id == condition.quest_id && quest.time.clear != 0 == (condition.type != "hiding")),
-            "character_level" => player.Characters.Exists(character => character.character_id == condition.character_id && character.level >= condition.level),
+            "quest" => player.Quests.Exists(quest =>
+                quest.quest_id == condition.quest_id && quest.time.clear != 0 == (condition.type != "hiding")
+            ),
+            "character_level" => player.Characters.Exists(character =>
+                character.character_id == condition.character_id && character.level >= condition.level
+            ),
             "total_power" => player.Power(call) >= condition.total_power,
-            "mission" => player.Missions.Find(mission => mission.mission_id == condition.mission_id)?.phase.Count(phase => phase.accomplish) >= condition.phase,
+            "mission" => player.Missions.Find(mission => mission.mission_id == condition.mission_id)?.phase.Count(phase => phase.accomplish)
+                >= condition.phase,
             "gacha_count_restriction" => Below(condition, player.Gachas.Where(gacha => condition.gacha_ids.Contains(gacha.gacha_id))),
-            "gacha_set_count_restriction" => Below(condition, player.Gachas.Where(gacha => condition.gacha_set_ids.Any(set => call.Data.Get<GachaSetMasterResponseData>(set).gacha_ids.Contains(gacha.gacha_id)))),
+            "gacha_set_count_restriction" => Below(
+                condition,
+                player.Gachas.Where(gacha =>
+                    condition.gacha_set_ids.Any(set => call.Data.Get<GachaSetMasterResponseData>(set).gacha_ids.Contains(gacha.gacha_id))
+                )
+            ),
             "quest_count_restriction" => player.Quests.Find(quest => quest.quest_id == condition.quest_id)?.clear_count is not { } clears
-                || !(condition.clear_count_limit is { } limit && (limit.daily > 0 && clears.daily >= limit.daily || limit.total > 0 && clears.total >= limit.total)),
+                || !(
+                    condition.clear_count_limit is { } limit
+                    && (limit.daily > 0 && clears.daily >= limit.daily || limit.total > 0 && clears.total >= limit.total)
+                ),
             _ => throw new InvalidDataException($"nobody knows the condition '{condition.condition_type}'"),
         };
     }
@@ -48,13 +68,15 @@ static class Conditions
     static bool Below(ConditionSetConditionsMasterResponseData condition, IEnumerable<UserGetGachaListResponseData> gachas)
     {
         var draws = gachas.ToList();
-        return draws.Sum(gacha => gacha.execute_count.total) < condition.execute_count_limit.total && draws.Sum(gacha => gacha.execute_count.daily) < condition.execute_count_limit.daily;
+        return draws.Sum(gacha => gacha.execute_count.total) < condition.execute_count_limit.total
+            && draws.Sum(gacha => gacha.execute_count.daily) < condition.execute_count_limit.daily;
     }
 
-    static bool IsDay(string? name, DayOfWeek day) => name switch
-    {
-        "SUN_OR_SAT" => day is DayOfWeek.Saturday or DayOfWeek.Sunday,
-        null or "" => true,
-        _ => day.ToString().StartsWith(name, StringComparison.OrdinalIgnoreCase),
-    };
+    static bool IsDay(string? name, DayOfWeek day) =>
+        name switch
+        {
+            "SUN_OR_SAT" => day is DayOfWeek.Saturday or DayOfWeek.Sunday,
+            null or "" => true,
+            _ => day.ToString().StartsWith(name, StringComparison.OrdinalIgnoreCase),
+        };
 }

@@ -3,25 +3,45 @@ namespace Velto.Server;
 /// <summary>Stocktaking: the more is counted, the better the company and the reward.</summary>
 static class Hunts
 {
-    const long Hour = 3_600_000, Day = 24 * Hour;
+    const long Hour = 3_600_000,
+        Day = 24 * Hour;
 
-    public static HuntMatchingRateRewardThresholdsMasterResponseData? GradeOf(Call call, EventScheduleMasterResponseData schedule, int rate) =>
-        call.Data.Find<HuntMatchingRateRewardMasterResponseData>(schedule.hunt_matching_rate_reward_id)?.thresholds.LastOrDefault(step => step.threshold <= rate);
+    public static HuntMatchingRateRewardThresholdsMasterResponseData? GradeOf(
+        Call call,
+        EventScheduleMasterResponseData schedule,
+        int rate
+    ) =>
+        call
+            .Data.Find<HuntMatchingRateRewardMasterResponseData>(schedule.hunt_matching_rate_reward_id)
+            ?.thresholds.LastOrDefault(step => step.threshold <= rate);
 
     /// <summary>Open only within the hours of its schedule, and so often a day.</summary>
     public static void DemandOpen(Call call, EventScheduleMasterResponseData schedule)
     {
         var hours = call.Data.Get<HuntScheduleMasterResponseData>(schedule.hunt_schedule_id);
         var time = (call.Now + 9 * Hour) % Day;
-        if (!hours.schedules.Any(each => Conditions.Open(call, each.term.start, each.term.end) && each.day_of_times.Any(window => time >= window.start && time <= window.end)))
+        if (
+            !hours.schedules.Any(each =>
+                Conditions.Open(call, each.term.start, each.term.end)
+                && each.day_of_times.Any(window => time >= window.start && time <= window.end)
+            )
+        )
             throw new Refusal("condition.day_of_time.after_end", "nobody counts shelves at this hour");
-        if (hours.daily_count > 0 && Of(call, schedule).daily_count >= hours.daily_count) throw new Refusal("condition.time.after_end", "you have counted enough for today");
+        if (hours.daily_count > 0 && Of(call, schedule).daily_count >= hours.daily_count)
+            throw new Refusal("condition.time.after_end", "you have counted enough for today");
     }
 
     public static UserGetHuntMatchingRateListResponseData Of(Call call, EventScheduleMasterResponseData schedule)
     {
         var mine = call.Player.HuntRates.Find(each => each.event_schedule_id == schedule.event_schedule_id);
-        if (mine == null) call.Player.HuntRates.Add(mine = new() { event_schedule_id = schedule.event_schedule_id, time = new() { create = call.Now, start = call.Now } });
+        if (mine == null)
+            call.Player.HuntRates.Add(
+                mine = new()
+                {
+                    event_schedule_id = schedule.event_schedule_id,
+                    time = new() { create = call.Now, start = call.Now },
+                }
+            );
         return mine;
     }
 
@@ -30,8 +50,12 @@ static class Hunts
     {
         foreach (var hunt in call.Player.HuntRates.Where(hunt => hunt.matching_rate > 0))
         {
-            if (call.Data.Find<EventScheduleMasterResponseData>(hunt.event_schedule_id) is { } schedule && GradeOf(call, schedule, hunt.matching_rate) is { } grade)
-                foreach (var reward in grade.display_rewards) call.Player.Send(call, reward, $"{schedule.title}: grade {grade.grade.ToUpperInvariant()}. Thank you for counting.");
+            if (
+                call.Data.Find<EventScheduleMasterResponseData>(hunt.event_schedule_id) is { } schedule
+                && GradeOf(call, schedule, hunt.matching_rate) is { } grade
+            )
+                foreach (var reward in grade.display_rewards)
+                    call.Player.Send(call, reward, $"{schedule.title}: grade {grade.grade.ToUpperInvariant()}. Thank you for counting.");
             hunt.matching_rate = 0;
         }
     }

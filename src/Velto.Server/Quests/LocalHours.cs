@@ -3,7 +3,8 @@ namespace Velto.Server;
 /// <summary>The game's data says when people sit down to play; clients read such hours as those of UTC+9, wherever they are.</summary>
 static class LocalHours
 {
-    const long Hour = 3_600_000, Day = 24 * Hour;
+    const long Hour = 3_600_000,
+        Day = 24 * Hour;
 
     public static void Keep(GameData data, TimeSpan offset)
     {
@@ -21,6 +22,7 @@ static class LocalHours
     {
         var (start, length) = (OfDay(window.start + by), window.end - window.start);
         yield return new() { start = start, end = Math.Min(start + length, Day) };
-        if (start + length > Day) yield return new() { start = 0, end = start + length - Day };
+        if (start + length > Day)
+            yield return new() { start = 0, end = start + length - Day };
     }
 }

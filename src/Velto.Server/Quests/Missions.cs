@@ -11,9 +11,11 @@ static class Missions
     {
         foreach (var row in call.Data.All<MissionMasterResponseData>())
         {
-            if (row.type != deed || !Fits(row, thing, category) || !IsOn(call, row)) continue;
+            if (row.type != deed || !Fits(row, thing, category) || !IsOn(call, row))
+                continue;
             var mission = Of(call, row);
-            if (mission.complete) continue;
+            if (mission.complete)
+                continue;
             mission.current = value is { } height ? Math.Max(mission.current, height) : mission.current + amount;
             for (var i = 0; i < row.phase.Length; i++)
                 if (!mission.phase[i].accomplish && mission.current >= row.phase[i].quantity)
@@ -27,7 +29,9 @@ static class Missions
     }
 
     static bool Fits(MissionMasterResponseData row, string? thing, string? category) =>
-        (row.quest_id ?? row.weapon_id ?? row.enemy_id) is var wanted && (wanted == null || wanted == thing) && (row.quest_category == null || row.quest_category == category);
+        (row.quest_id ?? row.weapon_id ?? row.enemy_id) is var wanted
+        && (wanted == null || wanted == thing)
+        && (row.quest_category == null || row.quest_category == category);
 
     static bool IsOn(Call call, MissionMasterResponseData row) =>
         (row.term == null || Conditions.Open(call, row.term.start, row.term.end)) && Conditions.Met(call, row.open_condition_set_id);
@@ -35,7 +39,16 @@ static class Missions
     public static UserGetMissionListResponseData Of(Call call, MissionMasterResponseData row)
     {
         var mission = call.Player.Missions.Find(each => each.mission_id == row.mission_id);
-        if (mission == null) call.Player.Missions.Add(mission = new() { mission_id = row.mission_id, open = true, phase = [.. row.phase.Select(_ => new UserGetMissionPhaseResponseData())], time = new() });
+        if (mission == null)
+            call.Player.Missions.Add(
+                mission = new()
+                {
+                    mission_id = row.mission_id,
+                    open = true,
+                    phase = [.. row.phase.Select(_ => new UserGetMissionPhaseResponseData())],
+                    time = new(),
+                }
+            );
         return mission;
     }
 
@@ -48,9 +61,11 @@ static class Missions
             throw new Refusal("mission.out_of_term", "this part of the mission pays nothing now");
         mission.phase[phaseOrder].open = true;
         mission.complete = mission.phase.All(phase => phase.open);
-        if (mission.complete) mission.time.complete = call.Now;
+        if (mission.complete)
+            mission.time.complete = call.Now;
         var rewards = row.phase[phaseOrder].rewards.AllAs<RewardDto>();
-        foreach (var reward in rewards) call.Player.Give(call, reward, row.name);
+        foreach (var reward in rewards)
+            call.Player.Give(call, reward, row.name);
         return new() { rewards = rewards };
     }
 

@@ -6,20 +6,37 @@ static class QuestBook
     public static UserGetQuestListResponseData Of(Call call, string questId)
     {
         var quest = call.Player.Quests.Find(each => each.quest_id == questId);
-        if (quest == null) call.Player.Quests.Add(quest = new() { quest_id = questId, clear_count = new(), time = new() { create = call.Now } });
+        if (quest == null)
+            call.Player.Quests.Add(
+                quest = new()
+                {
+                    quest_id = questId,
+                    clear_count = new(),
+                    time = new() { create = call.Now },
+                }
+            );
         return quest;
     }
 
-    public static bool IsCleared(this Player player, string questId) => player.Quests.Exists(quest => quest.quest_id == questId && quest.time.clear != 0);
+    public static bool IsCleared(this Player player, string questId) =>
+        player.Quests.Exists(quest => quest.quest_id == questId && quest.time.clear != 0);
 
     /// <summary>Refuses a quest that is closed, finished for today, or for another time.</summary>
     public static void DemandOpen(Call call, QuestRow row)
     {
         Conditions.Demand(call, row.condition_set_id, row.title);
-        if (row.count_restriction is { } limit && call.Player.Quests.Find(each => each.quest_id == row.quest_id)?.clear_count is { } clears
-            && (limit.daily > 0 && clears.daily >= limit.daily || limit.total > 0 && clears.total >= limit.total)) throw new Refusal("condition.time.after_end", $"{row.title} is done for now");
-        if (row.is_xboost && !Boosted(call)) throw new Refusal("quest.is_not_xboost", "Spring Tide is over");
-        if (ScheduleOf(call, row.quest_id) is { } schedule && !(Conditions.Open(call, schedule.term.start, schedule.term.end) && Conditions.Met(call, schedule.condition_set_id)))
+        if (
+            row.count_restriction is { } limit
+            && call.Player.Quests.Find(each => each.quest_id == row.quest_id)?.clear_count is { } clears
+            && (limit.daily > 0 && clears.daily >= limit.daily || limit.total > 0 && clears.total >= limit.total)
+        )
+            throw new Refusal("condition.time.after_end", $"{row.title} is done for now");
+        if (row.is_xboost && !Boosted(call))
+            throw new Refusal("quest.is_not_xboost", "Spring Tide is over");
+        if (
+            ScheduleOf(call, row.quest_id) is { } schedule
+            && !(Conditions.Open(call, schedule.term.start, schedule.term.end) && Conditions.Met(call, schedule.condition_set_id))
+        )
             throw new Refusal("condition.time.after_end", $"{schedule.title} is over");
     }
 
@@ -33,9 +50,12 @@ static class QuestBook
         quest.clear_count.daily++;
         quest.clear_count.total++;
         var known = call.Player.Base;
-        if (row.type == "adv") known.last_adv_quest_id = row.quest_id;
-        else known.last_quest_id = row.quest_id;
-        if (first && row.category == "main") known.latest_main_quest_id = row.quest_id;
+        if (row.type == "adv")
+            known.last_adv_quest_id = row.quest_id;
+        else
+            known.last_quest_id = row.quest_id;
+        if (first && row.category == "main")
+            known.latest_main_quest_id = row.quest_id;
         call.Count("clear", row.quest_id, row.category);
         return first;
     }
@@ -44,9 +64,11 @@ static class QuestBook
     public static EventScheduleMasterResponseData? ScheduleOf(Call call, string questId) =>
         call.Data.All<EventScheduleMasterResponseData>().FirstOrDefault(schedule => In(call, schedule.quest_group_id, questId));
 
-    public static bool In(Call call, string? groupId, string questId) => call.Data.Find<QuestGroupMasterResponseData>(groupId) is { } group
+    public static bool In(Call call, string? groupId, string questId) =>
+        call.Data.Find<QuestGroupMasterResponseData>(groupId) is { } group
         && group.quests.Any(child => child.category == "quest_group" ? In(call, child.id, questId) : child.id == questId);
 
-    static bool Boosted(Call call) => GuildCalls.Own(call) is { } guild && guild.Now.BoostStarts.Exists(start =>
-        (call.Now - start) % 86_400_000 < call.Setting.guild.xboost_term);
+    static bool Boosted(Call call) =>
+        GuildCalls.Own(call) is { } guild
+        && guild.Now.BoostStarts.Exists(start => (call.Now - start) % 86_400_000 < call.Setting.guild.xboost_term);
 }

@@ -6,36 +6,57 @@ static class QuestCalls
     [Endpoint("quest.top")]
     static QuestTopResponseDto Top(Call call)
     {
-        T? Door<T>(string id) where T : class => call.Data.Find<QuestTopRow>(id)?.As<T>();
+        T? Door<T>(string id)
+            where T : class => call.Data.Find<QuestTopRow>(id)?.As<T>();
         var answer = new QuestTopResponseDto
         {
-            main = Door<QuestTopMainResponseData>("main"), extra = Door<QuestTopExtraResponseData>("extra"), special = Door<QuestTopSpecialResponseData>("special"),
-            hunt = Door<QuestTopHuntResponseData>("hunt"), labyrinth = Door<QuestTopLabyrinthResponseData>("labyrinth"), multi = Door<QuestTopMultiResponseData>("multi"),
-            character = Door<QuestTopCharacterResponseData>("character"), day_of_week = Door<QuestTopDayOfWeekResponseData>("day_of_week"),
-            event_schedule = [.. call.Data.All<QuestTopRow>().Where(door => door.id.StartsWith("event-") && IsOpen(call, door.event_schedule_id)).AllAs<QuestTopEventScheduleResponseData>()],
+            main = Door<QuestTopMainResponseData>("main"),
+            extra = Door<QuestTopExtraResponseData>("extra"),
+            special = Door<QuestTopSpecialResponseData>("special"),
+            hunt = Door<QuestTopHuntResponseData>("hunt"),
+            labyrinth = Door<QuestTopLabyrinthResponseData>("labyrinth"),
+            multi = Door<QuestTopMultiResponseData>("multi"),
+            character = Door<QuestTopCharacterResponseData>("character"),
+            day_of_week = Door<QuestTopDayOfWeekResponseData>("day_of_week"),
+            event_schedule =
+            [
+                .. call
+                    .Data.All<QuestTopRow>()
+                    .Where(door => door.id.StartsWith("event-") && IsOpen(call, door.event_schedule_id))
+                    .AllAs<QuestTopEventScheduleResponseData>(),
+            ],
         };
         answer.main?.count = NewQuests(call, "main");
         answer.character?.count = NewQuests(call, "character");
         return answer;
     }
 
-    static bool IsOpen(Call call, string? scheduleId) => call.Data.Find<EventScheduleMasterResponseData>(scheduleId) is { } schedule
-        && Conditions.Open(call, schedule.term.start, schedule.term.end) && Conditions.Met(call, schedule.condition_set_id);
+    static bool IsOpen(Call call, string? scheduleId) =>
+        call.Data.Find<EventScheduleMasterResponseData>(scheduleId) is { } schedule
+        && Conditions.Open(call, schedule.term.start, schedule.term.end)
+        && Conditions.Met(call, schedule.condition_set_id);
 
-    static int NewQuests(Call call, string category) => call.Data.All<QuestRow>().Count(quest => quest.category == category && !call.Player.IsCleared(quest.quest_id) && Conditions.Met(call, quest.condition_set_id));
+    static int NewQuests(Call call, string category) =>
+        call
+            .Data.All<QuestRow>()
+            .Count(quest =>
+                quest.category == category && !call.Player.IsCleared(quest.quest_id) && Conditions.Met(call, quest.condition_set_id)
+            );
 
     /// <summary>A story that was seen, or skipped: it counts as a cleared quest and pays once.</summary>
     [Endpoint("adv.read")]
     static AdvReadResponseDto Read(Call call, string questId, bool isSkipped)
     {
         var row = call.Data.Get<QuestRow>(questId);
-        if (row.type != "adv") throw new Refusal($"{row.title} wants to be fought");
+        if (row.type != "adv")
+            throw new Refusal($"{row.title} wants to be fought");
         QuestBook.DemandOpen(call, row);
         QuestBook.Of(call, questId).time.read = call.Now;
         QuestBook.Of(call, questId).read = true;
         var first = QuestBook.Clear(call, row);
         var rewards = first ? (row.once_rewards ?? []).AllAs<RewardDto>() : [];
-        foreach (var reward in rewards) call.Player.Give(call, reward, row.title);
+        foreach (var reward in rewards)
+            call.Player.Give(call, reward, row.title);
         return new() { isFirstClear = first, rewards = rewards };
     }
 
@@ -43,59 +64,119 @@ static class QuestCalls
     [Endpoint("quest.listRecommend")]
     static QuestListRecommendResponseDto Recommend(Call call)
     {
-        var open = call.Store.All<Battle>().Where(battle => battle.Now.WantsHelp && battle.HasRoom && battle.Now.Party.TrueForAll(party => party.user_id != call.Player.Id))
-            .Select(battle => (Quest: call.Data.Get<QuestRow>(battle.Now.QuestId), Shown: new QuestListRecommendNormalsResponseData
-            {
-                battle_id = battle.Id, quest_id = battle.Now.QuestId, current_wave_index = battle.Now.Wave, join_type = JoinType(call, battle),
-                party = [.. battle.Now.Party.Select(party => new QuestListRecommendPartyResponseData
-                {
-                    user_id = party.user_id, name = party.name, npc = party.npc, total_power = party.total_power, character = party.characters.FirstOrDefault()?.As<QuestListRecommendCharacterResponseData>(),
-                })],
-            })).ToList();
+        var open = call
+            .Store.All<Battle>()
+            .Where(battle =>
+                battle.Now.WantsHelp && battle.HasRoom && battle.Now.Party.TrueForAll(party => party.user_id != call.Player.Id)
+            )
+            .Select(battle =>
+                (
+                    Quest: call.Data.Get<QuestRow>(battle.Now.QuestId),
+                    Shown: new QuestListRecommendNormalsResponseData
+                    {
+                        battle_id = battle.Id,
+                        quest_id = battle.Now.QuestId,
+                        current_wave_index = battle.Now.Wave,
+                        join_type = JoinType(call, battle),
+                        party =
+                        [
+                            .. battle.Now.Party.Select(party => new QuestListRecommendPartyResponseData
+                            {
+                                user_id = party.user_id,
+                                name = party.name,
+                                npc = party.npc,
+                                total_power = party.total_power,
+                                character = party.characters.FirstOrDefault()?.As<QuestListRecommendCharacterResponseData>(),
+                            }),
+                        ],
+                    }
+                )
+            )
+            .ToList();
         return new()
         {
             normals = [.. open.Where(each => each.Quest.category is "main" or "free").Select(each => each.Shown)],
-            events = [.. open.Where(each => each.Quest.category is not ("main" or "free")).Select(each => each.Shown).AllAs<QuestListRecommendEventsResponseData>()],
+            events =
+            [
+                .. open.Where(each => each.Quest.category is not ("main" or "free"))
+                    .Select(each => each.Shown)
+                    .AllAs<QuestListRecommendEventsResponseData>(),
+            ],
         };
     }
 
     static string JoinType(Call call, Battle battle) =>
         call.Player.Notes.Friends.Contains(battle.Now.Host) ? "recommend_friend"
-        : call.Player.Notes.Guild != null && call.Store.Peek<Player>(battle.Now.Host)?.Notes.Guild == call.Player.Notes.Guild ? "recommend_guild" : "recommend_normal";
+        : call.Player.Notes.Guild != null && call.Store.Peek<Player>(battle.Now.Host)?.Notes.Guild == call.Player.Notes.Guild
+            ? "recommend_guild"
+        : "recommend_normal";
 
     [Endpoint("labyrinth.top")]
     static LabyrinthTopResponseDto Labyrinth(Call call, string scheduleId)
     {
         var schedule = call.Data.Get<EventScheduleMasterResponseData>(scheduleId);
-        var friends = call.Player.Notes.Friends.Select(id => call.Store.Peek<Player>(id)).OfType<Player>().Where(friend => friend.Labyrinth.latest_quest_id != null).ToList();
+        var friends = call
+            .Player.Notes.Friends.Select(id => call.Store.Peek<Player>(id))
+            .OfType<Player>()
+            .Where(friend => friend.Labyrinth.latest_quest_id != null)
+            .ToList();
         return new()
         {
             latest_quest_id = call.Player.Labyrinth.latest_quest_id,
-            list = [.. call.Data.All<LabyrinthQuestSettingMasterResponseData>().Where(node => QuestBook.In(call, schedule.quest_group_id, node.quest_id)).Select(node =>
-            {
-                var open = Conditions.Met(call, call.Data.Get<QuestRow>(node.quest_id).condition_set_id);
-                return new LabyrinthTopListResponseData
-                {
-                    quest_id = node.quest_id, is_open = open, is_new = open && !call.Player.Quests.Exists(quest => quest.quest_id == node.quest_id), is_display_condition = !open && node.category == "sub",
-                    friends = [.. friends.Where(friend => friend.Labyrinth.latest_quest_id == node.quest_id).Select(friend => FriendCalls.Row(call, friend, "friend")).AllAs<LabyrinthTopFriendsResponseData>()],
-                };
-            })],
+            list =
+            [
+                .. call
+                    .Data.All<LabyrinthQuestSettingMasterResponseData>()
+                    .Where(node => QuestBook.In(call, schedule.quest_group_id, node.quest_id))
+                    .Select(node =>
+                    {
+                        var open = Conditions.Met(call, call.Data.Get<QuestRow>(node.quest_id).condition_set_id);
+                        return new LabyrinthTopListResponseData
+                        {
+                            quest_id = node.quest_id,
+                            is_open = open,
+                            is_new = open && !call.Player.Quests.Exists(quest => quest.quest_id == node.quest_id),
+                            is_display_condition = !open && node.category == "sub",
+                            friends =
+                            [
+                                .. friends
+                                    .Where(friend => friend.Labyrinth.latest_quest_id == node.quest_id)
+                                    .Select(friend => FriendCalls.Row(call, friend, "friend"))
+                                    .AllAs<LabyrinthTopFriendsResponseData>(),
+                            ],
+                        };
+                    }),
+            ],
         };
     }
 
     /// <summary>What everybody has done together for an event.</summary>
     [Endpoint("event_achievement.getEventAchievements")]
-    static EventAchievementGetEventAchievementsResponseDto Achievements(Call call, List<string>? scheduleIds) => new()
-    {
-        list = [.. (scheduleIds ?? []).Select(id => call.Data.Get<EventScheduleMasterResponseData>(id).event_schedule_id).Select(id => new EventAchievementGetEventAchievementsListResponseData
+    static EventAchievementGetEventAchievementsResponseDto Achievements(Call call, List<string>? scheduleIds) =>
+        new()
         {
-            event_schedule_id = id,
-            event_achievements = [.. call.Data.All<EventAchievementRewardMasterResponseData>().Where(row => row.event_schedule_id == id).Select(row => new EventAchievementGetEventAchievementsEventAchievementsResponseData
-            {
-                achievement_type = row.achievement_type, achievement_type_ids = row.achievement_type_ids, quantity = Together.Of(call, id).Now.Points,
-            })],
-        })],
-    };
+            list =
+            [
+                .. (scheduleIds ?? [])
+                    .Select(id => call.Data.Get<EventScheduleMasterResponseData>(id).event_schedule_id)
+                    .Select(id => new EventAchievementGetEventAchievementsListResponseData
+                    {
+                        event_schedule_id = id,
+                        event_achievements =
+                        [
+                            .. call
+                                .Data.All<EventAchievementRewardMasterResponseData>()
+                                .Where(row => row.event_schedule_id == id)
+                                .Select(row => new EventAchievementGetEventAchievementsEventAchievementsResponseData
+                                {
+                                    achievement_type = row.achievement_type,
+                                    achievement_type_ids = row.achievement_type_ids,
+                                    quantity = Together.Of(call, id).Now.Points,
+                                }),
+                        ],
+                    }),
+            ],
+        };
 
     [Endpoint("event_achievement.provideReward")]
     static EventAchievementProvideRewardResponseDto AchievementReward(Call call, string scheduleId)
@@ -103,8 +184,10 @@ static class QuestCalls
         var schedule = call.Data.Get<EventScheduleMasterResponseData>(scheduleId);
         var rewards = Together.Due(call, schedule.event_schedule_id);
         // Nothing is added after the end, so the game need not ask again.
-        call.Player.EventAchievements.Single(each => each.event_schedule_id == schedule.event_schedule_id).reward_provided = schedule.term.end <= call.Now;
-        foreach (var reward in rewards) call.Player.Give(call, reward, "Everybody pulled.");
+        call.Player.EventAchievements.Single(each => each.event_schedule_id == schedule.event_schedule_id).reward_provided =
+            schedule.term.end <= call.Now;
+        foreach (var reward in rewards)
+            call.Player.Give(call, reward, "Everybody pulled.");
         return new() { rewards = rewards };
     }
 
@@ -113,13 +196,16 @@ static class QuestCalls
     static EventScheduleProvideRewardResponseDto HuntReward(Call call, string scheduleId)
     {
         var schedule = call.Data.Get<EventScheduleMasterResponseData>(scheduleId);
-        var mine = call.Player.HuntRates.Find(each => each.event_schedule_id == scheduleId) ?? throw new Refusal("you never counted a shelf");
-        if (mine.reward_provided || schedule.term.end > call.Now) throw new Refusal("condition.time.after_end", "the counting is not over, or paid already");
+        var mine =
+            call.Player.HuntRates.Find(each => each.event_schedule_id == scheduleId) ?? throw new Refusal("you never counted a shelf");
+        if (mine.reward_provided || schedule.term.end > call.Now)
+            throw new Refusal("condition.time.after_end", "the counting is not over, or paid already");
         var grade = Hunts.GradeOf(call, schedule, mine.matching_rate);
         mine.reward_provided = true;
         mine.fixed_grade = grade?.grade;
         var rewards = (grade?.display_rewards).AllAs<RewardDto>();
-        foreach (var reward in rewards) call.Player.Give(call, reward, schedule.title);
+        foreach (var reward in rewards)
+            call.Player.Give(call, reward, schedule.title);
         return new() { fixed_grade = mine.fixed_grade, rewards = rewards };
     }
 }

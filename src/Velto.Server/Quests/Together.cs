@@ -6,11 +6,13 @@ public sealed class Together : Document
     public State Now = new();
 
     internal override IEnumerable<(string Part, byte[] Data)> Pack() => [("together", ToJson(Now))];
+
     internal override void Unpack(string part, byte[] data) => Now = FromJson<State>(data);
 
     public static Together Of(Call call, string scheduleId)
     {
-        if (call.Store.Find<Together>(scheduleId) is { } known) return known;
+        if (call.Store.Find<Together>(scheduleId) is { } known)
+            return known;
         var together = new Together { Id = scheduleId };
         call.Store.Add(together);
         return together;
@@ -20,15 +22,21 @@ public sealed class Together : Document
     public static List<RewardDto> Due(Call call, string scheduleId)
     {
         var mine = call.Player.EventAchievements.Find(each => each.event_schedule_id == scheduleId);
-        if (mine == null) call.Player.EventAchievements.Add(mine = new() { event_schedule_id = scheduleId, event_achievement_reward_ids = [] });
+        if (mine == null)
+            call.Player.EventAchievements.Add(mine = new() { event_schedule_id = scheduleId, event_achievement_reward_ids = [] });
         var reached = Of(call, scheduleId).Now.Points;
         var rewards = new List<RewardDto>();
         foreach (var row in call.Data.All<EventAchievementRewardMasterResponseData>().Where(row => row.event_schedule_id == scheduleId))
-            foreach (var step in row.thresholds.Where(step => step.threshold <= reached && !mine.event_achievement_reward_ids.Contains($"{row.event_achievement_reward_id}/{step.threshold}")))
-            {
-                mine.event_achievement_reward_ids.Add($"{row.event_achievement_reward_id}/{step.threshold}");
-                rewards.AddRange(step.display_rewards.AllAs<RewardDto>());
-            }
+        foreach (
+            var step in row.thresholds.Where(step =>
+                step.threshold <= reached
+                && !mine.event_achievement_reward_ids.Contains($"{row.event_achievement_reward_id}/{step.threshold}")
+            )
+        )
+        {
+            mine.event_achievement_reward_ids.Add($"{row.event_achievement_reward_id}/{step.threshold}");
+            rewards.AddRange(step.display_rewards.AllAs<RewardDto>());
+        }
         return rewards;
     }
 

@@ -12,29 +12,40 @@ namespace Velto.Server;
 /// <summary>The rooms of shared battles: what one member sends reaches all, the sender included, in the same order.</summary>
 public sealed class RoomService(IRoomRules rules) : IDisposable
 {
-    const int LargestMessage = 1 << 20, WaitingFrames = 8192;
+    const int LargestMessage = 1 << 20,
+        WaitingFrames = 8192;
     const int LongestReconnect = 60_000;
 
     readonly Lock _gate = new();
-    readonly Dictionary<string, RoomSession> _sessions = [];                // by session id
+    readonly Dictionary<string, RoomSession> _sessions = []; // by session id
     readonly Dictionary<string, (Room Room, RoomOptions Options, List<RoomSession> Members)> _rooms = [];
 
     /// <summary>Players who are connected or may come back at any moment.</summary>
-    public int Sessions { get { lock (_gate) return _sessions.Count; } }
+    public int Sessions
+    {
+        get
+        {
+            lock (_gate)
+                return _sessions.Count;
+        }
+    }
 
     public void Map(WebApplication app)
     {
         app.UseWebSockets();
-        app.Map("/ws", async (HttpContext context) =>
-        {
-            if (!context.WebSockets.IsWebSocketRequest)
+        app.Map(
+            "/ws",
+            async (HttpContext context) =>
             {
-                context.Response.StatusCode = StatusCodes.Status400BadRequest;
-                return;
+                if (!context.WebSockets.IsWebSocketRequest)
+                {
+                    context.Response.StatusCode = StatusCodes.Status400BadRequest;
+                    return;
+                }
+                using var socket = await context.WebSockets.AcceptWebSocketAsync();
+                await Serve(socket, context.Request.Host.Host, context.RequestAborted);
             }
-            using var socket = await context.WebSockets.AcceptWebSocketAsync();
-            await Serve(socket, context.Request.Host.Host, context.RequestAborted);
-        });
+        );
     }
 
     async Task Serve(WebSocket socket, string host, CancellationToken end)
@@ -47,14 +58,22 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             while (await Receive(socket, end) is { } frame)
             {
                 var comma = Array.IndexOf(frame, (byte)',');
-                if (comma < 0) break;
+                if (comma < 0)
+                    break;
                 var kind = Encoding.ASCII.GetString(frame, 0, comma);
                 lock (_gate)
                 {
-                    if (session is null) session = kind == "handshake2protobuf" ? Greet(Handshake.Parser.ParseFrom(frame.AsSpan(comma + 1)), host, outgoing.Writer) : null;
-                    else if (session.Outgoing != outgoing.Writer) break;             // taken up by a newer connection
-                    else if (!Handle(session, kind, frame.AsSpan(comma + 1))) break;
-                    if (session is null) break;
+                    if (session is null)
+                        session =
+                            kind == "handshake2protobuf"
+                                ? Greet(Handshake.Parser.ParseFrom(frame.AsSpan(comma + 1)), host, outgoing.Writer)
+                                : null;
+                    else if (session.Outgoing != outgoing.Writer)
+                        break; // taken up by a newer connection
+                    else if (!Handle(session, kind, frame.AsSpan(comma + 1)))
+                        break;
+                    if (session is null)
+                        break;
                 }
             }
         }
@@ -62,7 +81,9 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         {
             // A connection that broke, or a client that speaks nonsense: the session waits for a better one.
         }
-        lock (_gate) if (session is not null && session.Outgoing == outgoing.Writer) Lose(session);
+        lock (_gate)
+            if (session is not null && session.Outgoing == outgoing.Writer)
+                Lose(session);
         outgoing.Writer.TryComplete();
         await sending;
     }
@@ -71,12 +92,14 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
     {
         try
         {
-            await foreach (var frame in frames.ReadAllAsync(end)) await socket.SendAsync(frame, WebSocketMessageType.Binary, true, end);
-            if (socket.State is WebSocketState.Open or WebSocketState.CloseReceived) await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end);
+            await foreach (var frame in frames.ReadAllAsync(end))
+                await socket.SendAsync(frame, WebSocketMessageType.Binary, true, end);
+            if (socket.State is WebSocketState.Open or WebSocketState.CloseReceived)
+                await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end);
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or IOException)
         {
-            socket.Abort();              // the receiving side ends the connection
+            socket.Abort(); // the receiving side ends the connection
         }
     }
 
@@ -87,9 +110,11 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         while (true)
         {
             var part = await socket.ReceiveAsync(buffer.AsMemory(), end);
-            if (part.MessageType == WebSocketMessageType.Close || message.Length + part.Count > LargestMessage) return null;
+            if (part.MessageType == WebSocketMessageType.Close || message.Length + part.Count > LargestMessage)
+                return null;
             message.Write(buffer, 0, part.Count);
-            if (part.EndOfMessage) return message.ToArray();
+            if (part.EndOfMessage)
+                return message.ToArray();
         }
     }
 
@@ -97,19 +122,33 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 
     RoomSession? Greet(Handshake request, string host, ChannelWriter<byte[]> outgoing)
     {
-        var ack = new HandshakeAck { Id = request.Id, Time = Time.Now, Hostname = host };
+        var ack = new HandshakeAck
+        {
+            Id = request.Id,
+            Time = Time.Now,
+            Hostname = host,
+        };
         var userId = rules.UserOf(request.AuthToken);
         RoomSession? session = null;
-        if (userId is null) ack.Error = Refusal(ErrorCode.AuthenticationDenied);
+        if (userId is null)
+            ack.Error = Refusal(ErrorCode.AuthenticationDenied);
         else if (request.Reconnect is not { } reconnect)
         {
             // Somebody who begins anew is not coming back to what he had.
-            foreach (var old in _sessions.Values.Where(old => old.Name.UserId == userId).ToArray()) End(old, "replaced");
+            foreach (var old in _sessions.Values.Where(old => old.Name.UserId == userId).ToArray())
+                End(old, "replaced");
             session = new(userId);
             _sessions[session.Name.SessionId] = session;
         }
-        else if (_sessions.TryGetValue(reconnect.Session?.SessionId ?? "", out var kept) && kept.Name.UserId == userId && kept.Token.Equals(reconnect.Token) && kept.CanResumeAfter(reconnect.LastSeq)) session = kept;
-        else ack.Error = Refusal(ErrorCode.HistoryNotFound);
+        else if (
+            _sessions.TryGetValue(reconnect.Session?.SessionId ?? "", out var kept)
+            && kept.Name.UserId == userId
+            && kept.Token.Equals(reconnect.Token)
+            && kept.CanResumeAfter(reconnect.LastSeq)
+        )
+            session = kept;
+        else
+            ack.Error = Refusal(ErrorCode.HistoryNotFound);
 
         if (session is null)
         {
@@ -120,24 +159,44 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         session.Outgoing?.TryComplete();
         session.Outgoing = outgoing;
         session.ReconnectDuration = Math.Clamp(request.Options?.ReconnectDuration ?? 0, 0, LongestReconnect);
-        (ack.Session, ack.Reconnect, ack.Options) = (session.Name, new() { Token = session.Token }, new() { ReconnectDuration = session.ReconnectDuration });
-        if (request.Reconnect is null) session.Send("handshake_ack", ack);
-        else session.Resume(request.Reconnect.LastSeq, "handshake_ack", ack);
+        (ack.Session, ack.Reconnect, ack.Options) = (
+            session.Name,
+            new() { Token = session.Token },
+            new() { ReconnectDuration = session.ReconnectDuration }
+        );
+        if (request.Reconnect is null)
+            session.Send("handshake_ack", ack);
+        else
+            session.Resume(request.Reconnect.LastSeq, "handshake_ack", ack);
         return session;
     }
 
     void Lose(RoomSession session)
     {
         session.Outgoing = null;
-        if (session.ReconnectDuration == 0) End(session, "lost");
-        else session.Farewell = new(_ => { lock (_gate) if (session.Outgoing is null) End(session, "lost"); }, null, session.ReconnectDuration, Timeout.Infinite);
+        if (session.ReconnectDuration == 0)
+            End(session, "lost");
+        else
+            session.Farewell = new(
+                _ =>
+                {
+                    lock (_gate)
+                        if (session.Outgoing is null)
+                            End(session, "lost");
+                },
+                null,
+                session.ReconnectDuration,
+                Timeout.Infinite
+            );
     }
 
     void End(RoomSession session, string reason)
     {
-        if (!_sessions.Remove(session.Name.SessionId)) return;
+        if (!_sessions.Remove(session.Name.SessionId))
+            return;
         session.Farewell?.Dispose();
-        foreach (var room in session.Rooms.ToArray()) Leave(session, room, reason);
+        foreach (var room in session.Rooms.ToArray())
+            Leave(session, room, reason);
         session.Outgoing?.TryComplete();
         session.Outgoing = null;
     }
@@ -161,8 +220,10 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
     /// <returns>False when the session is over.</returns>
     bool Handle(RoomSession session, string kind, ReadOnlySpan<byte> body)
     {
-        if (kind == "bye") End(session, "bye");
-        else if (Requests.TryGetValue(kind, out var parser) && (IReqEntity)parser.ParseFrom(body) is var request && IsNew(session, request)) Do(session, request);
+        if (kind == "bye")
+            End(session, "bye");
+        else if (Requests.TryGetValue(kind, out var parser) && (IReqEntity)parser.ParseFrom(body) is var request && IsNew(session, request))
+            Do(session, request);
         return kind != "bye";
     }
 
@@ -171,67 +232,147 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         switch (request)
         {
             case CreateRoom { Name: var name } create:
-                {
-                    var error = _rooms.ContainsKey(name) ? ErrorCode.RoomAlreadyExists : Join(session, name, create.Options, out _);
-                    var (room, options, members) = _rooms.GetValueOrDefault(name);
-                    Answer(session, create, new CreateRoomAck { Room = room, Options = options, Sessions = { Names(members) } }, error);
-                    break;
-                }
+            {
+                var error = _rooms.ContainsKey(name) ? ErrorCode.RoomAlreadyExists : Join(session, name, create.Options, out _);
+                var (room, options, members) = _rooms.GetValueOrDefault(name);
+                Answer(
+                    session,
+                    create,
+                    new CreateRoomAck
+                    {
+                        Room = room,
+                        Options = options,
+                        Sessions = { Names(members) },
+                    },
+                    error
+                );
+                break;
+            }
             case JoinRoom { Room.Name: var name } join:
-                {
-                    var error = _rooms.ContainsKey(name) ? Join(session, name, null, out _) : ErrorCode.RoomNotFound;
-                    var (_, options, members) = _rooms.GetValueOrDefault(name);
-                    Answer(session, join, new JoinRoomAck { Options = options, Sessions = { Names(members) } }, error);
-                    break;
-                }
+            {
+                var error = _rooms.ContainsKey(name) ? Join(session, name, null, out _) : ErrorCode.RoomNotFound;
+                var (_, options, members) = _rooms.GetValueOrDefault(name);
+                Answer(session, join, new JoinRoomAck { Options = options, Sessions = { Names(members) } }, error);
+                break;
+            }
             case JoinOrCreateRoom { Name: var name } enter:
-                {
-                    var error = Join(session, name, enter.Options, out var created);
-                    var (room, options, members) = _rooms.GetValueOrDefault(name);
-                    Answer(session, enter, new JoinOrCreateRoomAck { Room = room, Options = options, Sessions = { Names(members) }, Created = created }, error);
-                    break;
-                }
+            {
+                var error = Join(session, name, enter.Options, out var created);
+                var (room, options, members) = _rooms.GetValueOrDefault(name);
+                Answer(
+                    session,
+                    enter,
+                    new JoinOrCreateRoomAck
+                    {
+                        Room = room,
+                        Options = options,
+                        Sessions = { Names(members) },
+                        Created = created,
+                    },
+                    error
+                );
+                break;
+            }
             case LeaveRoom leave:
-                {
-                    var members = MembersFor(session, leave.Room);
-                    AnswerMember(session, leave, members);
-                    if (members is not null) Leave(session, leave.Room.Name, "left");
-                    break;
-                }
+            {
+                var members = MembersFor(session, leave.Room);
+                AnswerMember(session, leave, members);
+                if (members is not null)
+                    Leave(session, leave.Room.Name, "left");
+                break;
+            }
             case EditRoom edit:
-                {
-                    var members = MembersFor(session, edit.Room);
-                    var options = members is null ? null : _rooms[edit.Room.Name].Options;
-                    options?.CopyFrom(edit.Options);
-                    Answer(session, edit, new EditRoomAck { Options = options }, members is null ? ErrorCode.RoomNotJoined : null);
-                    Publish(members, "pub_edit_room", new PubEditRoom { Id = NewId, Time = Time.Now, Room = edit.Room, Sender = session.Name, Options = options });
-                    break;
-                }
+            {
+                var members = MembersFor(session, edit.Room);
+                var options = members is null ? null : _rooms[edit.Room.Name].Options;
+                options?.CopyFrom(edit.Options);
+                Answer(session, edit, new EditRoomAck { Options = options }, members is null ? ErrorCode.RoomNotJoined : null);
+                Publish(
+                    members,
+                    "pub_edit_room",
+                    new PubEditRoom
+                    {
+                        Id = NewId,
+                        Time = Time.Now,
+                        Room = edit.Room,
+                        Sender = session.Name,
+                        Options = options,
+                    }
+                );
+                break;
+            }
             case EditSession edit:
                 session.ReconnectDuration = Math.Clamp(edit.Options?.ReconnectDuration ?? 0, 0, LongestReconnect);
                 Answer(session, edit, new EditSessionAck { Options = new() { ReconnectDuration = session.ReconnectDuration } }, null);
                 break;
             case MsgRoom message:
-                {
-                    var members = MembersFor(session, message.Room);
-                    AnswerMember(session, message, members);
-                    Publish(members, "pub_msg_room", new PubMsgRoom { Id = NewId, Time = Time.Now, Room = message.Room, Sender = session.Name, Body = message.Body, Type = message.Type });
-                    break;
-                }
+            {
+                var members = MembersFor(session, message.Room);
+                AnswerMember(session, message, members);
+                Publish(
+                    members,
+                    "pub_msg_room",
+                    new PubMsgRoom
+                    {
+                        Id = NewId,
+                        Time = Time.Now,
+                        Room = message.Room,
+                        Sender = session.Name,
+                        Body = message.Body,
+                        Type = message.Type,
+                    }
+                );
+                break;
+            }
             case BinMsgRoom message:
-                {
-                    var members = MembersFor(session, message.Room);
-                    AnswerMember(session, message, members);
-                    // The sender is about to drop out.
-                    if (members is not null && message.Type == "migration_host") Present(message.Room.Name, members.Where(member => member != session));
-                    Publish(members, "pub_bin_msg_room", new PubBinMsgRoom { Id = NewId, Time = Time.Now, Room = message.Room, Sender = session.Name, Body = message.Body, Type = message.Type });
-                    break;
-                }
+            {
+                var members = MembersFor(session, message.Room);
+                AnswerMember(session, message, members);
+                // The sender is about to drop out.
+                if (members is not null && message.Type == "migration_host")
+                    Present(message.Room.Name, members.Where(member => member != session));
+                Publish(
+                    members,
+                    "pub_bin_msg_room",
+                    new PubBinMsgRoom
+                    {
+                        Id = NewId,
+                        Time = Time.Now,
+                        Room = message.Room,
+                        Sender = session.Name,
+                        Body = message.Body,
+                        Type = message.Type,
+                    }
+                );
+                break;
+            }
             case MsgUser message:
-                TargetOf(session, message, message.Target)?.Send("pub_msg_user", new PubMsgUser { Id = NewId, Time = Time.Now, Sender = session.Name, Body = message.Body, Type = message.Type });
+                TargetOf(session, message, message.Target)
+                    ?.Send(
+                        "pub_msg_user",
+                        new PubMsgUser
+                        {
+                            Id = NewId,
+                            Time = Time.Now,
+                            Sender = session.Name,
+                            Body = message.Body,
+                            Type = message.Type,
+                        }
+                    );
                 break;
             case BinMsgUser message:
-                TargetOf(session, message, message.Target)?.Send("pub_bin_msg_user", new PubBinMsgUser { Id = NewId, Time = Time.Now, Sender = session.Name, Body = message.Body, Type = message.Type });
+                TargetOf(session, message, message.Target)
+                    ?.Send(
+                        "pub_bin_msg_user",
+                        new PubBinMsgUser
+                        {
+                            Id = NewId,
+                            Time = Time.Now,
+                            Sender = session.Name,
+                            Body = message.Body,
+                            Type = message.Type,
+                        }
+                    );
                 break;
             default:
                 Answer(session, request, new BasicAck(), ErrorCode.InvalidArgument);
@@ -243,7 +384,8 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
     RoomSession? TargetOf(RoomSession session, IReqEntity request, UserSession? name)
     {
         var target = _sessions.GetValueOrDefault(name?.SessionId ?? "");
-        if (target is not null && !target.Rooms.Overlaps(session.Rooms)) target = null;
+        if (target is not null && !target.Rooms.Overlaps(session.Rooms))
+            target = null;
         Answer(session, request, new BasicAck(), target is null ? ErrorCode.SessionNotFound : null);
         return target;
     }
@@ -253,7 +395,8 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
     /// <summary>A client that lost its connection repeats what it has no answer to; the answer is among the frames that it gets again.</summary>
     static bool IsNew(RoomSession session, IReqEntity request)
     {
-        if (session.LastRequest is { } last && (int)(request.Id - last) <= 0) return false;
+        if (session.LastRequest is { } last && (int)(request.Id - last) <= 0)
+            return false;
         session.LastRequest = request.Id;
         return true;
     }
@@ -264,7 +407,8 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
     static void Answer(RoomSession session, IReqEntity request, IAckEntity ack, string? error)
     {
         (ack.Id, ack.Time) = (request.Id, Time.Now);
-        if (error is not null) ack.Error = Refusal(error);
+        if (error is not null)
+            ack.Error = Refusal(error);
         session.Send(request.getEntityKind() + "_ack", ack);
     }
 
@@ -276,17 +420,32 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
     string? Join(RoomSession session, string name, RoomOptions? options, out bool created)
     {
         created = false;
-        if (string.IsNullOrEmpty(name)) return ErrorCode.InvalidArgument;
-        if (!rules.MayJoin(name, session.Name.UserId)) return ErrorCode.AuthorizationDenied;
+        if (string.IsNullOrEmpty(name))
+            return ErrorCode.InvalidArgument;
+        if (!rules.MayJoin(name, session.Name.UserId))
+            return ErrorCode.AuthorizationDenied;
         if (!_rooms.TryGetValue(name, out var room))
         {
             _rooms[name] = room = (new() { Name = name, Node = "local" }, options ?? new(), []);
             created = true;
         }
-        if (room.Members.Contains(session)) return null;
-        if (room.Options.Locked) return ErrorCode.RoomLocked;
-        if (room.Options.HasMaxSessions && room.Members.Count >= room.Options.MaxSessions) return ErrorCode.RoomFull;
-        Publish(room.Members, "pub_join_room", new PubJoinRoom { Id = NewId, Time = Time.Now, Room = room.Room, Session = session.Name });
+        if (room.Members.Contains(session))
+            return null;
+        if (room.Options.Locked)
+            return ErrorCode.RoomLocked;
+        if (room.Options.HasMaxSessions && room.Members.Count >= room.Options.MaxSessions)
+            return ErrorCode.RoomFull;
+        Publish(
+            room.Members,
+            "pub_join_room",
+            new PubJoinRoom
+            {
+                Id = NewId,
+                Time = Time.Now,
+                Room = room.Room,
+                Session = session.Name,
+            }
+        );
         room.Members.Add(session);
         Present(name, room.Members);
         session.Rooms.Add(name);
@@ -299,17 +458,40 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         var (room, _, members) = _rooms[name];
         members.Remove(session);
         Present(name, members);
-        Publish(members, "pub_leave_room", new PubLeaveRoom { Id = NewId, Time = Time.Now, Room = room, Sessions = { session.Name }, Reason = reason });
-        if (members.Count == 0) _rooms.Remove(name);
+        Publish(
+            members,
+            "pub_leave_room",
+            new PubLeaveRoom
+            {
+                Id = NewId,
+                Time = Time.Now,
+                Room = room,
+                Sessions = { session.Name },
+                Reason = reason,
+            }
+        );
+        if (members.Count == 0)
+            _rooms.Remove(name);
     }
 
-    void Present(string room, IEnumerable<RoomSession> members) => rules.Present(room, [.. members.Select(static member => member.Name.UserId)]);
-    List<RoomSession>? MembersFor(RoomSession session, Room? room) => session.Rooms.Contains(room?.Name ?? "") ? _rooms[room!.Name].Members : null;
+    void Present(string room, IEnumerable<RoomSession> members) =>
+        rules.Present(room, [.. members.Select(static member => member.Name.UserId)]);
+
+    List<RoomSession>? MembersFor(RoomSession session, Room? room) =>
+        session.Rooms.Contains(room?.Name ?? "") ? _rooms[room!.Name].Members : null;
+
     static IEnumerable<UserSession> Names(List<RoomSession>? members) => members?.Select(static member => member.Name) ?? [];
-    static void Publish(List<RoomSession>? members, string kind, IMessage happened) { foreach (var member in members ?? []) member.Send(kind, happened); }
+
+    static void Publish(List<RoomSession>? members, string kind, IMessage happened)
+    {
+        foreach (var member in members ?? [])
+            member.Send(kind, happened);
+    }
 
     public void Dispose()
     {
-        lock (_gate) foreach (var session in _sessions.Values) session.Farewell?.Dispose();
+        lock (_gate)
+            foreach (var session in _sessions.Values)
+                session.Farewell?.Dispose();
     }
 }

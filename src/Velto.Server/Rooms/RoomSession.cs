@@ -32,7 +32,8 @@ sealed class RoomSession(string userId)
         head.CopyTo(frame, 0);
         record.WriteTo(frame.AsSpan(head.Length));
         _kept.Enqueue((_sequence, frame));
-        if (_kept.Count > KeptFrames) _kept.Dequeue();
+        if (_kept.Count > KeptFrames)
+            _kept.Dequeue();
         Outgoing?.TryWrite(frame);
     }
 
@@ -43,6 +44,8 @@ sealed class RoomSession(string userId)
     public void Resume(uint after, string kind, IMessage greeting)
     {
         Outgoing?.TryWrite([.. Encoding.ASCII.GetBytes($"{after},{kind},"), .. greeting.ToByteArray()]);
-        foreach (var (sequence, frame) in _kept) if (sequence > after) Outgoing?.TryWrite(frame);
+        foreach (var (sequence, frame) in _kept)
+            if (sequence > after)
+                Outgoing?.TryWrite(frame);
     }
 }

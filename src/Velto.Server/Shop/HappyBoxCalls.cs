@@ -7,24 +7,36 @@ static class HappyBoxCalls
     {
         var row = call.Data.Get<HappyBoxMasterResponseData>(boxId);
         var box = call.Player.HappyBoxes.Find(each => each.happy_box_id == boxId);
-        if (box != null && Player.DayOf(call.Now) - Player.DayOf(box.time.start) < row.receipt_limit_day) throw new Refusal("happy_box.start.already_purchased", "this box is still being filled");
+        if (box != null && Player.DayOf(call.Now) - Player.DayOf(box.time.start) < row.receipt_limit_day)
+            throw new Refusal("happy_box.start.already_purchased", "this box is still being filled");
         call.Player.HappyBoxes.RemoveAll(each => each.happy_box_id == boxId);
-        call.Player.HappyBoxes.Add(new() { happy_box_id = boxId, time = new() { start = call.Now } });
+        call.Player.HappyBoxes.Add(
+            new()
+            {
+                happy_box_id = boxId,
+                time = new() { start = call.Now },
+            }
+        );
     }
 
     [Endpoint("happy_box.open")]
     static HappyBoxOpenResponseDto Open(Call call, string boxId)
     {
         var row = call.Data.Get<HappyBoxMasterResponseData>(boxId);
-        var box = call.Player.HappyBoxes.Find(each => each.happy_box_id == boxId) ?? throw new Refusal("happy_box.open.invalid_parameter", "this box was never bought");
+        var box =
+            call.Player.HappyBoxes.Find(each => each.happy_box_id == boxId)
+            ?? throw new Refusal("happy_box.open.invalid_parameter", "this box was never bought");
         var today = Player.DayOf(call.Now);
-        if (box.time.update != 0 && Player.DayOf(box.time.update) == today) throw new Refusal("happy_box.open.already_received", "today's is out already");
-        if (today - Player.DayOf(box.time.start) >= row.receipt_limit_day || box.day >= row.daily_rewards.Length) throw new Refusal("happy_box.open.out_of_term", "this box is empty for good");
+        if (box.time.update != 0 && Player.DayOf(box.time.update) == today)
+            throw new Refusal("happy_box.open.already_received", "today's is out already");
+        if (today - Player.DayOf(box.time.start) >= row.receipt_limit_day || box.day >= row.daily_rewards.Length)
+            throw new Refusal("happy_box.open.out_of_term", "this box is empty for good");
         var rewards = row.daily_rewards.OrderBy(day => day.day).ElementAt(box.day).rewards.AllAs<RewardDto>();
         box.day++;
         box.count++;
         box.time.update = call.Now;
-        foreach (var reward in rewards) call.Player.Give(call, reward, row.title);
+        foreach (var reward in rewards)
+            call.Player.Give(call, reward, row.title);
         return new() { rewards = rewards };
     }
 }

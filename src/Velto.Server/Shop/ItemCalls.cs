@@ -7,17 +7,26 @@ static class ItemCalls
     [Endpoint("item.check")]
     static ItemCheckResponseDto Check(Call call)
     {
-        var old = call.Player.Items.Where(item => call.Data.Find<ItemRow>(item.item_id) is not { } row || row.term is { end: > 0 } term && term.end < call.Now).ToList();
+        var old = call
+            .Player.Items.Where(item =>
+                call.Data.Find<ItemRow>(item.item_id) is not { } row || row.term is { end: > 0 } term && term.end < call.Now
+            )
+            .ToList();
         var price = old.Sum(item => item.quantity * (call.Data.Find<ItemRow>(item.item_id)?.price ?? 0));
         call.Player.Items.RemoveAll(old.Contains);
         call.Player.AddPoints(call, "gold", price);
-        return new() { price = price, list = [.. old.Select(item => new ItemCheckListResponseData { item_id = item.item_id, quantity = item.quantity })] };
+        return new()
+        {
+            price = price,
+            list = [.. old.Select(item => new ItemCheckListResponseData { item_id = item.item_id, quantity = item.quantity })],
+        };
     }
 
     [Endpoint("item.sell")]
     static ItemSellResponseDto Sell(Call call, string itemId, int quantity)
     {
-        if (quantity < 1) throw new Refusal("nobody buys less than one");
+        if (quantity < 1)
+            throw new Refusal("nobody buys less than one");
         call.Player.AddItem(call, itemId, -quantity);
         var gold = checked(call.Data.Get<ItemRow>(itemId).price * quantity);
         call.Player.AddPoints(call, "gold", gold);
@@ -29,8 +38,10 @@ static class ItemCalls
     {
         var effect = call.Data.Get<ItemRow>(itemId).effect?.effect_type;
         var stamina = call.Player.Point("stamina");
-        if (effect is not ("stamina_half" or "stamina_full")) throw new Refusal("nobody can drink that");
-        if (stamina.current >= call.Setting.user.max_stamina) throw new Refusal("stamina.already_max", "nobody can hold more breath");
+        if (effect is not ("stamina_half" or "stamina_full"))
+            throw new Refusal("nobody can drink that");
+        if (stamina.current >= call.Setting.user.max_stamina)
+            throw new Refusal("stamina.already_max", "nobody can hold more breath");
         call.Player.AddItem(call, itemId, -1);
         call.Player.AddPoints(call, "stamina", effect == "stamina_full" ? stamina.max : stamina.max / 2);
         return new() { stamina = stamina.As<ItemUseStaminaResponseData>() };
@@ -41,13 +52,23 @@ static class ItemCalls
     {
         var row = call.Data.Get<ExchangeMasterResponseData>(exchangeId);
         var mine = call.Player.Exchanges.Find(each => each.exchange_id == exchangeId)!;
-        if (count < 1 || count > 999 || row.type != "multiple" && count > 1) throw new Refusal("nobody swaps that often at once");
+        if (count < 1 || count > 999 || row.type != "multiple" && count > 1)
+            throw new Refusal("nobody swaps that often at once");
         Conditions.Demand(call, row.condition_set_id, row.name);
-        if (row.limit is { } limit && (Over(limit.total, mine.count.total + count) || Over(limit.daily, mine.count.daily + count) || Over(limit.monthly, mine.count.monthly + count)))
+        if (
+            row.limit is { } limit
+            && (
+                Over(limit.total, mine.count.total + count)
+                || Over(limit.daily, mine.count.daily + count)
+                || Over(limit.monthly, mine.count.monthly + count)
+            )
+        )
             throw new Refusal("the counter has no more of these for you");
 
-        if (row.type != "multiple" && row.extra is { Length: > 0 } steps) call.Player.Pay(call, steps[Math.Min(mine.count.total, steps.Length - 1)].consumption_set_id);
-        else call.Player.Pay(call, row.consumption_set_id, count);
+        if (row.type != "multiple" && row.extra is { Length: > 0 } steps)
+            call.Player.Pay(call, steps[Math.Min(mine.count.total, steps.Length - 1)].consumption_set_id);
+        else
+            call.Player.Pay(call, row.consumption_set_id, count);
         mine.count.total += count;
         mine.count.daily += count;
         mine.count.monthly += count;
@@ -68,7 +89,8 @@ static class ItemCalls
     static ExchangeMarkReadResponseDto MarkRead(Call call, string? category)
     {
         foreach (var exchange in call.Player.Exchanges)
-            if (string.IsNullOrEmpty(category) || call.Data.Find<ExchangeMasterResponseData>(exchange.exchange_id)?.category == category) exchange.read = true;
+            if (string.IsNullOrEmpty(category) || call.Data.Find<ExchangeMasterResponseData>(exchange.exchange_id)?.category == category)
+                exchange.read = true;
         return new() { success = true };
     }
 }

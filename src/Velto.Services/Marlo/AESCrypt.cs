@@ -10,14 +10,17 @@ public sealed class AESCrypt
     readonly int _keySize;
     readonly CipherMode _mode;
     readonly PaddingMode _padding;
-    readonly byte[] _key, _iv;
+    readonly byte[] _key,
+        _iv;
 
     /// <summary>Without an IV the key serves as one.</summary>
     public AESCrypt(byte[] key, byte[]? iv, int keySize, CipherMode mode, PaddingMode padding)
     {
-        if (key.Length != keySize / 8) throw new ArgumentException($"Key must be exactly {keySize / 8} bytes long!");
+        if (key.Length != keySize / 8)
+            throw new ArgumentException($"Key must be exactly {keySize / 8} bytes long!");
         iv ??= key;
-        if (iv.Length != BlockBytes) throw new ArgumentException($"IV must be exactly {BlockBytes} bytes long!");
+        if (iv.Length != BlockBytes)
+            throw new ArgumentException($"IV must be exactly {BlockBytes} bytes long!");
         (_key, _iv, _keySize, _mode, _padding) = ([.. key], [.. iv], keySize, mode, padding);
     }
 
@@ -40,17 +43,30 @@ public sealed class AESCrypt
 
     public byte[]? DecryptBytes(Stream stream, int offset = 0)
     {
-        if (offset > 0) stream.Position = offset;
+        if (offset > 0)
+            stream.Position = offset;
         var bytes = new byte[stream.Length - stream.Position];
         stream.ReadExactly(bytes);
         return DecryptBytes(bytes);
     }
 
-    public string? DecryptText(byte[] bytes, int offset, Encoding encoding) => DecryptBytes(bytes, offset) is { } plain ? encoding.GetString(plain) : null;
-    public string? DecryptText(Stream stream, int offset, Encoding encoding) => DecryptBytes(stream, offset) is { } plain ? encoding.GetString(plain) : null;
+    public string? DecryptText(byte[] bytes, int offset, Encoding encoding) =>
+        DecryptBytes(bytes, offset) is { } plain ? encoding.GetString(plain) : null;
 
-    public ICryptoTransform CreateEncryptor() { using var aes = Create(); return aes.CreateEncryptor(); }
-    public ICryptoTransform CreateDecryptor() { using var aes = Create(); return aes.CreateDecryptor(); }
+    public string? DecryptText(Stream stream, int offset, Encoding encoding) =>
+        DecryptBytes(stream, offset) is { } plain ? encoding.GetString(plain) : null;
+
+    public ICryptoTransform CreateEncryptor()
+    {
+        using var aes = Create();
+        return aes.CreateEncryptor();
+    }
+
+    public ICryptoTransform CreateDecryptor()
+    {
+        using var aes = Create();
+        return aes.CreateDecryptor();
+    }
 
     Aes Create()
     {
@@ -61,7 +77,13 @@ public sealed class AESCrypt
 
     static byte[]? Transform(ICryptoTransform transform, byte[] bytes, int offset)
     {
-        try { return transform.TransformFinalBlock(bytes, offset, bytes.Length - offset); }
-        catch (Exception e) when (e is CryptographicException or ArgumentException) { return null; }
+        try
+        {
+            return transform.TransformFinalBlock(bytes, offset, bytes.Length - offset);
+        }
+        catch (Exception e) when (e is CryptographicException or ArgumentException)
+        {
+            return null;
+        }
     }
 }

@@ -6,6 +6,6 @@ namespace Marlo;
 public static class AppVersion
 {
     /// <summary>Major, minor and patch number, without the build's own additions.</summary>
-    public static string Version { get; } = typeof(AppVersion).Assembly
-        .GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+', '-')[0];
+    public static string Version { get; } =
+        typeof(AppVersion).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+', '-')[0];
 }

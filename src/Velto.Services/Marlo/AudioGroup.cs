@@ -5,7 +5,8 @@ sealed class AudioGroup
 {
     readonly SoundGroup _mixerGroup;
     readonly AudioPlayer[] _audioPlayers;
-    float _decibels, _masterDecibels;
+    float _decibels,
+        _masterDecibels;
 
     public AudioGroup(Component owner, string audioGroupId, int maxPlayNum, float volume)
     {
@@ -38,18 +39,24 @@ sealed class AudioGroup
 
     public void Stop(int playId, float fadeOutTime = 0, Action? onComplete = null)
     {
-        if (Array.Find(_audioPlayers, player => player.PlayId == playId) is { } player) player.Stop(fadeOutTime, onComplete);
-        else onComplete?.Invoke();
+        if (Array.Find(_audioPlayers, player => player.PlayId == playId) is { } player)
+            player.Stop(fadeOutTime, onComplete);
+        else
+            onComplete?.Invoke();
     }
 
-    public void Stop(string audioClipName, float fadeOutTime = 0, Action? onComplete = null) => Playing(audioClipName)?.Stop(fadeOutTime, onComplete);
+    public void Stop(string audioClipName, float fadeOutTime = 0, Action? onComplete = null) =>
+        Playing(audioClipName)?.Stop(fadeOutTime, onComplete);
 
     public bool IsPlaying(int playId) => Array.Exists(_audioPlayers, player => player.PlayId == playId && player.IsPlaying);
+
     public bool IsPlaying(string audioClipName) => Playing(audioClipName) is not null;
 
     /// <summary>Oldest first.</summary>
-    public int[] GetPlayingPlayIds() => [.. _audioPlayers.Where(static player => player.IsPlaying).Select(static player => player.PlayId).Order()];
+    public int[] GetPlayingPlayIds() =>
+        [.. _audioPlayers.Where(static player => player.IsPlaying).Select(static player => player.PlayId).Order()];
 
     AudioPlayer? FreePlayer => Array.Find(_audioPlayers, static player => !player.IsPlaying);
+
     AudioPlayer? Playing(string clip) => Array.Find(_audioPlayers, player => player.IsPlaying && player.ClipName == clip);
 }

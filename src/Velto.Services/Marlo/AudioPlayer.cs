@@ -17,7 +17,8 @@ sealed class AudioPlayer(Component owner, SoundGroup mixerGroup)
         PlayId = Interlocked.Increment(ref _count) & int.MaxValue;
         audioClip.LoopStart = loopStartTime;
         var play = _play = mixerGroup.Play(audioClip, loop, fadeInTime);
-        if (!loop) owner.Run(Report(play, onComplete));
+        if (!loop)
+            owner.Run(Report(play, onComplete));
         return PlayId;
     }
 
@@ -25,13 +26,16 @@ sealed class AudioPlayer(Component owner, SoundGroup mixerGroup)
     async Routine Report(Playing play, Action? onComplete)
     {
         await play;
-        if (ReferenceEquals(_play, play) && !_isStoping) onComplete?.Invoke();
+        if (ReferenceEquals(_play, play) && !_isStoping)
+            onComplete?.Invoke();
     }
 
     public void Stop(float fadeOutTime, Action? onComplete)
     {
-        if (_play is not { IsPlaying: true } play || _isStoping) onComplete?.Invoke();
-        else if (fadeOutTime > 0) owner.Run(FadeOut(play, fadeOutTime, onComplete));
+        if (_play is not { IsPlaying: true } play || _isStoping)
+            onComplete?.Invoke();
+        else if (fadeOutTime > 0)
+            owner.Run(FadeOut(play, fadeOutTime, onComplete));
         else
         {
             _play = null;

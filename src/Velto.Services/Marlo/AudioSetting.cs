@@ -5,6 +5,7 @@ public class AudioSetting : DataAsset
 {
     public string groupId = "";
     public int maxSource = 1;
+
     /// <summary>0 to 1.</summary>
     public float volume = 1;
 }

@@ -6,8 +6,11 @@ public sealed class EngineLogger : ILogger
     public void Log(LogLevel level, string tag, string message)
     {
         var line = $"{tag}: {message}";
-        if (level == LogLevel.Info) Velto.Log.Info(line);
-        else if (level == LogLevel.Warning) Velto.Log.Warn(line);
-        else Velto.Log.Error(line);
+        if (level == LogLevel.Info)
+            Velto.Log.Info(line);
+        else if (level == LogLevel.Warning)
+            Velto.Log.Warn(line);
+        else
+            Velto.Log.Error(line);
     }
 }

@@ -1,14 +1,17 @@
 namespace Marlo;
 
 /// <summary>Keeps the entries used last; tells about each one that it gives up.</summary>
-public class LRUCache<TKey, TValue> where TKey : notnull
+public class LRUCache<TKey, TValue>
+    where TKey : notnull
 {
     Dictionary<TKey, LinkedListNode<(TKey Key, TValue Value)>> _entries = [];
-    readonly LinkedList<(TKey Key, TValue Value)> _recent = [];                // used last at the head
+    readonly LinkedList<(TKey Key, TValue Value)> _recent = []; // used last at the head
     readonly Stack<LinkedListNode<(TKey Key, TValue Value)>> _recycleNode = [];
     Action<TValue>? _onRemoveCache;
 
-    public LRUCache() : this(16, null) { }
+    public LRUCache()
+        : this(16, null) { }
+
     public LRUCache(int capacity, Action<TValue>? onRemoveCache) => Init(capacity, onRemoveCache);
 
     public int Capacity { get; private set; }
@@ -16,7 +19,8 @@ public class LRUCache<TKey, TValue> where TKey : notnull
 
     public virtual void Init(int capacity, Action<TValue>? onRemoveCache)
     {
-        if (capacity < 1) throw new ArgumentOutOfRangeException(nameof(capacity), "Capacity should be greater than zero");
+        if (capacity < 1)
+            throw new ArgumentOutOfRangeException(nameof(capacity), "Capacity should be greater than zero");
         (Capacity, _onRemoveCache) = (capacity, onRemoveCache);
         _entries = new(capacity);
         _recent.Clear();
@@ -25,11 +29,14 @@ public class LRUCache<TKey, TValue> where TKey : notnull
     /// <summary>A new value for a key that is there replaces the old one without a word.</summary>
     public virtual void Add(TKey key, TValue value)
     {
-        if (_entries.TryGetValue(key, out var node)) _recent.Remove(node);
+        if (_entries.TryGetValue(key, out var node))
+            _recent.Remove(node);
         else
         {
-            while (IsCapacityOver()) RemoveTail();
-            if (!_recycleNode.TryPop(out node)) node = new((key, value));
+            while (IsCapacityOver())
+                RemoveTail();
+            if (!_recycleNode.TryPop(out node))
+                node = new((key, value));
             _entries[key] = node;
         }
         node.Value = (key, value);
@@ -40,7 +47,8 @@ public class LRUCache<TKey, TValue> where TKey : notnull
     public virtual bool TryGetValue(TKey key, out TValue? value)
     {
         value = default;
-        if (!_entries.TryGetValue(key, out var node)) return false;
+        if (!_entries.TryGetValue(key, out var node))
+            return false;
         _recent.Remove(node);
         _recent.AddFirst(node);
         value = node.Value.Value;
@@ -49,7 +57,8 @@ public class LRUCache<TKey, TValue> where TKey : notnull
 
     public virtual void Clear()
     {
-        while (_recent.Last is not null) RemoveTail();
+        while (_recent.Last is not null)
+            RemoveTail();
     }
 
     public virtual bool IsCapacityOver() => _entries.Count >= Capacity;

@@ -6,7 +6,7 @@ namespace Marlo;
 /// <summary>Log files in a folder: one for each day, the newest kept.</summary>
 sealed class LogFiles(string fileName, string filePath, bool isAutoFlush, int saveFileNum, Func<DateTime> now)
 {
-    readonly Lock _gate = new();             // errors of the background arrive on threads of their own
+    readonly Lock _gate = new(); // errors of the background arrive on threads of their own
     readonly StringBuilder _sb = new();
     StreamWriter? _sw;
     DateTime _currentDateTimeToday;
@@ -21,11 +21,15 @@ sealed class LogFiles(string fileName, string filePath, bool isAutoFlush, int sa
             try
             {
                 var writer = GetWriter(time.Date);
-                if (_lost > 0) writer.WriteLine($"[{_lost} lines could not be written]");
+                if (_lost > 0)
+                    writer.WriteLine($"[{_lost} lines could not be written]");
                 writer.WriteLine(_sb);
                 _lost = 0;
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { _lost++; }      // whoever writes a line must not fail because of it
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                _lost++;
+            } // whoever writes a line must not fail because of it
         }
     }
 
@@ -42,26 +46,41 @@ sealed class LogFiles(string fileName, string filePath, bool isAutoFlush, int sa
     public int DeleteOld()
     {
         var files = Directory.Exists(filePath) ? Directory.GetFiles(filePath, "*.txt") : [];
-        if (files.Length <= saveFileNum) return 0;
+        if (files.Length <= saveFileNum)
+            return 0;
         Array.Sort(files, StringComparer.Ordinal);
         return files[..^saveFileNum].Count(TryDelete);
     }
 
     static bool TryDelete(string file)
     {
-        try { File.Delete(file); return true; }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }      // open elsewhere: next start tries again
+        try
+        {
+            File.Delete(file);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        } // open elsewhere: next start tries again
     }
 
     StreamWriter GetWriter(DateTime today)
     {
-        if (_sw is not null && _currentDateTimeToday == today) return _sw;
+        if (_sw is not null && _currentDateTimeToday == today)
+            return _sw;
         Stop();
         Directory.CreateDirectory(filePath);
         _currentDateTimeToday = today;
         var name = fileName + today.ToString("yyyyMMdd", CultureInfo.InvariantCulture) + ".txt";
         // Shared, because a second client on this machine may write the same day's file. No buffer of its own: it would keep what a full disk has refused.
-        var file = new FileStream(Path.Combine(filePath, name), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+        var file = new FileStream(
+            Path.Combine(filePath, name),
+            FileMode.Append,
+            FileAccess.Write,
+            FileShare.ReadWrite | FileShare.Delete,
+            bufferSize: 0
+        );
         return _sw = new StreamWriter(file, new UTF8Encoding(false)) { AutoFlush = isAutoFlush };
     }
 }

@@ -20,12 +20,19 @@ public static class Logger
     }
 
     public static void Log(object? message) => Write("[Debug]", message?.ToString());
+
     public static void LogFormat(string format, params object?[] args) => Write("[Debug]", string.Format(format, args));
+
     public static void LogInfo(object? message) => Write("[Info]", message?.ToString());
+
     public static void LogInfoFormat(string format, params object?[] args) => Write("[Info]", string.Format(format, args));
+
     public static void LogWarning(object? message) => Write("[Warn]", message?.ToString());
+
     public static void LogWarningFormat(string format, params object?[] args) => Write("[Warn]", string.Format(format, args));
+
     public static void LogError(object? message) => Write("[Error]", message?.ToString());
+
     public static void LogErrorFormat(string format, params object?[] args) => Write("[Error]", string.Format(format, args));
 
     /// <summary>Closes today's file, so that it can be read or packed; the next line opens it again.</summary>

@@ -7,9 +7,11 @@ namespace Marlo;
 public static class MD5
 {
     public static byte[] HashBytes(byte[] bytes) => Digest.HashData(bytes);
+
     public static byte[] HashBytes(Stream stream) => Digest.HashData(stream);
 
     /// <summary>32 lower-case hexadecimal characters.</summary>
     public static string Hash(byte[] bytes) => Convert.ToHexStringLower(Digest.HashData(bytes));
+
     public static string Hash(string text) => Hash(Encoding.UTF8.GetBytes(text));
 }

@@ -18,13 +18,17 @@ public sealed class MarloClient : Component
     public const int DEFAULT_TIMEOUT = 10;
 
     static HttpClient Http => Web.Client;
-    [ThreadStatic] static MarloClient? _instance;        // one for each engine, hence for each thread
+
+    [ThreadStatic]
+    static MarloClient? _instance; // one for each engine, hence for each thread
 
     string _appVersion = "";
     int _defaultTimeout = DEFAULT_TIMEOUT;
-    CryptDelegate _encrypt = EncryptBody, _decrypt = DecryptBody;
+    CryptDelegate _encrypt = EncryptBody,
+        _decrypt = DecryptBody;
 
-    public static MarloClient Instance => _instance.Live ?? (_instance = new SceneObject("MarloClient", Engine.Current.Root).Add<MarloClient>());
+    public static MarloClient Instance =>
+        _instance.Live ?? (_instance = new SceneObject("MarloClient", Engine.Current.Root).Add<MarloClient>());
 
     public bool IsInitialized { get; private set; }
     public string? EncryptKey { get; private set; }
@@ -37,10 +41,17 @@ public sealed class MarloClient : Component
     public int InFlight { get; private set; }
 
     /// <summary>Only the first call counts.</summary>
-    public static void Init(string appVersion, string? encryptKey, int defaultTimeout, CryptDelegate? encrypt = null, CryptDelegate? decrypt = null)
+    public static void Init(
+        string appVersion,
+        string? encryptKey,
+        int defaultTimeout,
+        CryptDelegate? encrypt = null,
+        CryptDelegate? decrypt = null
+    )
     {
         var client = Instance;
-        if (client.IsInitialized) return;
+        if (client.IsInitialized)
+            return;
         client._appVersion = appVersion;
         client.EncryptKey = encryptKey;
         client._defaultTimeout = defaultTimeout < 1 ? DEFAULT_TIMEOUT : defaultTimeout;
@@ -57,7 +68,8 @@ public sealed class MarloClient : Component
 
     RequestOperation Execute(Request request, Action<IRequestOperation>? onComplete, int timeout)
     {
-        if (!IsInitialized) throw new InvalidOperationException("Uninitialized. plaease Init()");
+        if (!IsInitialized)
+            throw new InvalidOperationException("Uninitialized. plaease Init()");
         var seconds = timeout < 1 ? _defaultTimeout : timeout;
         var operation = new RequestOperation(request);
         var salt = UseEncrypt ? Guid.NewGuid().ToString() : null;
@@ -94,10 +106,12 @@ public sealed class MarloClient : Component
     NameValueCollection CreateHeader(NameValueCollection own, string? salt)
     {
         var header = new NameValueCollection(own);
-        if (salt is not null) header[HEADER_KEY_ENCRYPT] = ENCRYPT_VALUE_PREFIX + salt;
+        if (salt is not null)
+            header[HEADER_KEY_ENCRYPT] = ENCRYPT_VALUE_PREFIX + salt;
         header[HEADER_KEY_CACHE_KEY] = Guid.NewGuid().ToString();
-        if (!string.IsNullOrEmpty(Ticket)) header[HEADER_KEY_TICKET] = Ticket;
-        header[HEADER_KEY_PLATFORM] = "android";          // the only platform name that the game's services know
+        if (!string.IsNullOrEmpty(Ticket))
+            header[HEADER_KEY_TICKET] = Ticket;
+        header[HEADER_KEY_PLATFORM] = "android"; // the only platform name that the game's services know
         header[HEADER_KEY_APP_VERSION] = _appVersion;
         return header;
     }
@@ -115,25 +129,35 @@ public sealed class MarloClient : Component
             using var timer = CancellationTokenSource.CreateLinkedTokenSource(Engine.Current.TimeUp);
             timer.CancelAfter(TimeSpan.FromSeconds(timeout));
             using var webRequest = CancellationTokenSource.CreateLinkedTokenSource(timer.Token);
-            if (operation.IsCanceled) webRequest.Cancel();
+            if (operation.IsCanceled)
+                webRequest.Cancel();
             operation.webRequest = webRequest;
             InFlight++;
             var transfer = Task.Run(() => Post(address, operation, webRequest.Token));
-            try { await Workers.EndOf(transfer); }
+            try
+            {
+                await Workers.EndOf(transfer);
+            }
             finally
             {
                 InFlight--;
                 operation.webRequest = null;
-                if (!transfer.IsCompleted) webRequest.Cancel();
+                if (!transfer.IsCompleted)
+                    webRequest.Cancel();
             }
             operation.IsTimeout = transfer.IsCanceled && timer.IsCancellationRequested && !operation.IsCanceled;
-            if (!operation.IsTimeout) Read(operation, transfer);
+            if (!operation.IsTimeout)
+                Read(operation, transfer);
         }
         operation.IsDone = true;
         onComplete?.Invoke(operation);
     }
 
-    static async Task<(int Status, Dictionary<string, string> Header, byte[] Body)> Post(Uri address, RequestOperation operation, CancellationToken end)
+    static async Task<(int Status, Dictionary<string, string> Header, byte[] Body)> Post(
+        Uri address,
+        RequestOperation operation,
+        CancellationToken end
+    )
     {
         using var message = new HttpRequestMessage(HttpMethod.Post, address) { Content = new ByteArrayContent(operation.postData) };
         message.Headers.ExpectContinue = false;
@@ -142,7 +166,8 @@ public sealed class MarloClient : Component
                 message.Content.Headers.TryAddWithoutValidation(name, operation.requestHeader[name]);
         using var response = await Http.SendAsync(message, end).ConfigureAwait(false);
         var header = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
-        foreach (var (name, values) in response.Headers.Concat(response.Content.Headers)) header[name] = string.Join(",", values);
+        foreach (var (name, values) in response.Headers.Concat(response.Content.Headers))
+            header[name] = string.Join(",", values);
         return ((int)response.StatusCode, header, await response.Content.ReadAsByteArrayAsync(end).ConfigureAwait(false));
     }
 
@@ -157,7 +182,8 @@ public sealed class MarloClient : Component
         operation.ErrorMessage = null;
         (response.statusCode, response.header, var body) = transfer.Result;
         response.masterVersion = response.header.GetValueOrDefault(HEADER_KEY_MASTER_VERSION);
-        if (response.header.GetValueOrDefault(HEADER_KEY_TICKET) is { Length: > 0 } ticket) Ticket = ticket;
+        if (response.header.GetValueOrDefault(HEADER_KEY_TICKET) is { Length: > 0 } ticket)
+            Ticket = ticket;
         try
         {
             response.data = SaltOf(response.header) is { } salt ? Cipher(_decrypt, body, salt) : body;
@@ -170,8 +196,10 @@ public sealed class MarloClient : Component
 
     static string? SaltOf(Dictionary<string, string> header)
     {
-        if (header.GetValueOrDefault(HEADER_KEY_ENCRYPT) is not { Length: > 0 } value) return null;
-        if (value.Split(' ') is [_, var salt]) return salt;
+        if (header.GetValueOrDefault(HEADER_KEY_ENCRYPT) is not { Length: > 0 } value)
+            return null;
+        if (value.Split(' ') is [_, var salt])
+            return salt;
         Log.Error("HEADER_KEY_ENCRYPT format error");
         return null;
     }

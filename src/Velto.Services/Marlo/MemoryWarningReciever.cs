@@ -4,7 +4,9 @@ namespace Marlo;
 public sealed class MemoryWarningReciever : Component
 {
     const float CheckSeconds = 10;
-    [ThreadStatic] static MemoryWarningReciever? _instance;
+
+    [ThreadStatic]
+    static MemoryWarningReciever? _instance;
     double _nextCheck = CheckSeconds;
     bool _short;
 
@@ -20,20 +22,27 @@ public sealed class MemoryWarningReciever : Component
             _instance = this;
             Object.Parent = Engine.Current.Root;
         }
-        else Object.Destroy();
+        else
+            Object.Destroy();
     }
 
     protected override void OnFrame()
     {
-        if (Clock.RealNow < _nextCheck) return;
+        if (Clock.RealNow < _nextCheck)
+            return;
         _nextCheck = Clock.RealNow + CheckSeconds;
         var memory = GC.GetGCMemoryInfo();
         var isShort = memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes;
-        if (isShort && !_short) DidReceiveMemoryWarning("");
+        if (isShort && !_short)
+            DidReceiveMemoryWarning("");
         _short = isShort;
     }
 
     public void DidReceiveMemoryWarning(string message) => OnMemoryWarning?.Invoke();
 
-    public void Destory() { if (Instance == this) _instance = null; }
+    public void Destory()
+    {
+        if (Instance == this)
+            _instance = null;
+    }
 }

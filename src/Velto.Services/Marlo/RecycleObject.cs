@@ -12,7 +12,8 @@ public class RecycleObject<T>(T value, Action<T>? releaseDeleage) : IRecycleObje
 
     public virtual void Release()
     {
-        if (OnRelease is null) return;
+        if (OnRelease is null)
+            return;
         releaseDeleage?.Invoke(value);
         OnRelease?.Invoke(this);
     }

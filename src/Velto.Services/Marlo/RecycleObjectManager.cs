@@ -16,21 +16,31 @@ public class RecycleObjectManager<T>
     /// <summary>Lends a value that came back, or a new one.</summary>
     public RecycleObject<T>? Create(Func<T>? createDelegate, Action<T>? releaseDelagate)
     {
-        if (createDelegate is null) return null;
-        if (_recyclePool.TryDequeue(out var lent)) lent.releaseDeleage = releaseDelagate;
-        else lent = new(createDelegate(), releaseDelagate);
+        if (createDelegate is null)
+            return null;
+        if (_recyclePool.TryDequeue(out var lent))
+            lent.releaseDeleage = releaseDelagate;
+        else
+            lent = new(createDelegate(), releaseDelagate);
         lent.OnRelease += ReturnToPool;
         _useRecycleObjects.Add(lent);
         return lent;
     }
 
-    public void ReleaseAll() { foreach (var lent in _useRecycleObjects.ToArray()) lent.Release(); }
+    public void ReleaseAll()
+    {
+        foreach (var lent in _useRecycleObjects.ToArray())
+            lent.Release();
+    }
 
     void ReturnToPool(RecycleObject<T> returned)
     {
-        if (!_useRecycleObjects.Remove(returned)) return;
+        if (!_useRecycleObjects.Remove(returned))
+            return;
         returned.OnRelease -= ReturnToPool;
-        if (_maxPoolSize > 0 && _recyclePool.Count > _maxPoolSize) OnCapacityOver?.Invoke(returned.Value);
-        else _recyclePool.Enqueue(returned);
+        if (_maxPoolSize > 0 && _recyclePool.Count > _maxPoolSize)
+            OnCapacityOver?.Invoke(returned.Value);
+        else
+            _recyclePool.Enqueue(returned);
     }
 }

@@ -8,6 +8,7 @@ public class Request
     /// <summary>Sent in this order, before the transport's own headers.</summary>
     public NameValueCollection header = [];
     public string url = "";
+
     /// <summary>The plain body.</summary>
     public byte[] postData = [];
 }

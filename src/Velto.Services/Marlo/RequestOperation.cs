@@ -20,7 +20,8 @@ sealed class RequestOperation(Request request) : IRequestOperation
     public string? ErrorMessage { get; set; }
     public int RetryCount { get; private set; }
 
-    public bool IsSuccess => IsDone && Response?.statusCode == 200 && !IsCanceled && !IsTimeout && IsInternetReachable && string.IsNullOrEmpty(ErrorMessage);
+    public bool IsSuccess =>
+        IsDone && Response?.statusCode == 200 && !IsCanceled && !IsTimeout && IsInternetReachable && string.IsNullOrEmpty(ErrorMessage);
 
     public bool Retry()
     {
@@ -29,7 +30,8 @@ sealed class RequestOperation(Request request) : IRequestOperation
             Log.Error("Can not Retry. retryAction is null");
             return false;
         }
-        if (!IsDone) return false;
+        if (!IsDone)
+            return false;
         RetryCount++;
         IsDone = IsCanceled = IsTimeout = IsInternetReachable = false;
         (Response, ErrorMessage) = (null, null);
@@ -39,7 +41,8 @@ sealed class RequestOperation(Request request) : IRequestOperation
 
     public bool Cancel()
     {
-        if (IsCanceled) return false;
+        if (IsCanceled)
+            return false;
         webRequest?.Cancel();
         ErrorMessage = "RequestOperation Cancel";
         return IsCanceled = true;

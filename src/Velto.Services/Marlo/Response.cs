@@ -7,6 +7,7 @@ public class Response
     public Dictionary<string, string>? header;
     public int statusCode;
     public string? masterVersion;
+
     /// <summary>The plain body.</summary>
     public byte[]? data;
 }

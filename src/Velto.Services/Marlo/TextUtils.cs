@@ -21,8 +21,11 @@ public static class TextUtils
     public static byte[] CombineArrays(byte[] first, byte[] second) => [.. first, .. second];
 
     public static char FilterNonNumeric(char character) => char.IsAsciiDigit(character) ? character : '\0';
+
     public static char FilterNonAlphaNumeric(char character) => char.IsAsciiLetterOrDigit(character) ? character : '\0';
+
     public static string? FilterNonNumeric(string? text) => Filter(text, char.IsAsciiDigit);
+
     public static string? FilterNonAlphaNumeric(string? text) => Filter(text, char.IsAsciiLetterOrDigit);
 
     public static string GetFirstLine(string text) =>

@@ -2,7 +2,9 @@ namespace Marlo;
 
 /// <summary>Finds values again as long as somebody else holds them.</summary>
 /// <param name="removeNullValueCount">From this many entries on, the dead ones are cleared away after a garbage collection.</param>
-public class WeakReferenceCache<TKey, TValue>(int removeNullValueCount) where TKey : notnull where TValue : class
+public class WeakReferenceCache<TKey, TValue>(int removeNullValueCount)
+    where TKey : notnull
+    where TValue : class
 {
     readonly Dictionary<TKey, WeakReference> _cahce = [];
     int _prevGcCollectionCount = -1;
@@ -19,9 +21,12 @@ public class WeakReferenceCache<TKey, TValue>(int removeNullValueCount) where TK
             _prevGcCollectionCount = count;
             RemoveNullValueCache();
         }
-        if (value is null) return;
-        if (_cahce.TryGetValue(key, out var reference)) reference.Target = value;
-        else _cahce[key] = new(value);
+        if (value is null)
+            return;
+        if (_cahce.TryGetValue(key, out var reference))
+            reference.Target = value;
+        else
+            _cahce[key] = new(value);
     }
 
     public bool ContainsKey(TKey key) => _cahce.TryGetValue(key, out var reference) && reference.IsAlive;
@@ -33,10 +38,13 @@ public class WeakReferenceCache<TKey, TValue>(int removeNullValueCount) where TK
     }
 
     public bool Remove(TKey key) => _cahce.Remove(key);
+
     public void Clear() => _cahce.Clear();
 
     public void RemoveNullValueCache()
     {
-        foreach (var (key, reference) in _cahce) if (!reference.IsAlive) _cahce.Remove(key);
+        foreach (var (key, reference) in _cahce)
+            if (!reference.IsAlive)
+                _cahce.Remove(key);
     }
 }

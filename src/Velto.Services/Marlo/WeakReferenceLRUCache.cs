@@ -1,7 +1,9 @@
 namespace Marlo;
 
 /// <summary>Finds the values used last again, as long as somebody else holds them.</summary>
-public class WeakReferenceLRUCache<TKey, TValue> where TKey : notnull where TValue : class
+public class WeakReferenceLRUCache<TKey, TValue>
+    where TKey : notnull
+    where TValue : class
 {
     readonly LRUCache<TKey, WeakReference> _lruCache;
     readonly Stack<WeakReference> _recycleWeakRefs = [];
@@ -19,11 +21,14 @@ public class WeakReferenceLRUCache<TKey, TValue> where TKey : notnull where TVal
 
     public void Add(TKey key, TValue? value)
     {
-        if (value is null) return;
-        if (_lruCache.TryGetValue(key, out var reference)) reference!.Target = value;
+        if (value is null)
+            return;
+        if (_lruCache.TryGetValue(key, out var reference))
+            reference!.Target = value;
         else
         {
-            if (_recycleWeakRefs.TryPop(out reference)) reference.Target = value;
+            if (_recycleWeakRefs.TryPop(out reference))
+                reference.Target = value;
             _lruCache.Add(key, reference ?? new(value));
         }
     }

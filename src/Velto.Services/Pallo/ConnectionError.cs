@@ -8,6 +8,7 @@ public enum ConnectionError
     Unknown,
     HandshakeFailure,
     HandshakeReconnectFailure,
+
     /// <summary>The service no longer knows the session that should go on.</summary>
     HandshakeHistoryFailure,
 }

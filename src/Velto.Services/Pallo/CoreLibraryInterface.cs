@@ -7,7 +7,13 @@ namespace Pallo;
 /// <summary>One websocket at a time. It works on threads of its own; everything is told inside <see cref="poll"/> or <see cref="close"/>.</summary>
 public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<byte[]> onMessage, Action<ConnectionError> onError)
 {
-    public enum State { Connecting, Open, Closing, Closed }
+    public enum State
+    {
+        Connecting,
+        Open,
+        Closing,
+        Closed,
+    }
 
     const int LargestMessage = 4 << 20;
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
@@ -27,9 +33,12 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
         var client = _client;
         while (client == _client && client is not null && client.Events.TryDequeue(out var next))
         {
-            if (next.Message is { } message) onMessage(message);
-            else if (next.Error is { } error) onError(error);
-            else if (next.IsOpen) onOpen();
+            if (next.Message is { } message)
+                onMessage(message);
+            else if (next.Error is { } error)
+                onError(error);
+            else if (next.IsOpen)
+                onOpen();
             else
             {
                 _client = null;
@@ -44,7 +53,8 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
     /// <summary>What was sent before still goes out. False when there is nothing to close, and then nothing is told.</summary>
     public bool close()
     {
-        if (_client is not { } client) return false;
+        if (_client is not { } client)
+            return false;
         _client = null;
         client.Close();
         onClose();
@@ -76,7 +86,8 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
         {
             try
             {
-                if (!Web.Allows(address)) throw new WebSocketException($"Not a safe address: {address}");
+                if (!Web.Allows(address))
+                    throw new WebSocketException($"Not a safe address: {address}");
                 _socket.Options.KeepAliveInterval = _socket.Options.KeepAliveTimeout = Patience;
                 using (var patience = CancellationTokenSource.CreateLinkedTokenSource(_end.Token))
                 {
@@ -90,10 +101,15 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
                 Outgoing.Writer.TryComplete();
                 await sending.ConfigureAwait(false);
             }
-            catch (OperationCanceledException) { if (_state == (int)State.Connecting) Events.Enqueue(new(Error: ConnectionError.TimeOut)); }
+            catch (OperationCanceledException)
+            {
+                if (_state == (int)State.Connecting)
+                    Events.Enqueue(new(Error: ConnectionError.TimeOut));
+            }
             catch (Exception e) when (e is WebSocketException or IOException or HttpRequestException or InvalidDataException)
             {
-                if (_state == (int)State.Connecting) Events.Enqueue(new(Error: ConnectionError.ConnectionFailure));
+                if (_state == (int)State.Connecting)
+                    Events.Enqueue(new(Error: ConnectionError.ConnectionFailure));
             }
             finally
             {
@@ -108,7 +124,8 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
         {
             await foreach (var bytes in Outgoing.Reader.ReadAllAsync(_end.Token).ConfigureAwait(false))
                 await _socket.SendAsync(bytes.AsMemory(), WebSocketMessageType.Binary, true, _end.Token).ConfigureAwait(false);
-            if (_socket.State == WebSocketState.Open) await _socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, _end.Token).ConfigureAwait(false);
+            if (_socket.State == WebSocketState.Open)
+                await _socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, _end.Token).ConfigureAwait(false);
         }
 
         async Task Receive()
@@ -118,10 +135,13 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
             while (true)
             {
                 var part = await _socket.ReceiveAsync(buffer.AsMemory(), _end.Token).ConfigureAwait(false);
-                if (part.MessageType == WebSocketMessageType.Close) return;
+                if (part.MessageType == WebSocketMessageType.Close)
+                    return;
                 message.Write(buffer, 0, part.Count);
-                if (message.Length > LargestMessage) throw new InvalidDataException("A message is too large.");
-                if (!part.EndOfMessage) continue;
+                if (message.Length > LargestMessage)
+                    throw new InvalidDataException("A message is too large.");
+                if (!part.EndOfMessage)
+                    continue;
                 Events.Enqueue(new(message.ToArray()));
                 message.SetLength(0);
             }
@@ -131,7 +151,7 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
         {
             _state = (int)State.Closing;
             Outgoing.Writer.TryComplete();
-            _end.CancelAfter(TimeSpan.FromSeconds(2));            // time for what is on its way
+            _end.CancelAfter(TimeSpan.FromSeconds(2)); // time for what is on its way
         }
     }
 }

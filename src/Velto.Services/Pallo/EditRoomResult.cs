@@ -1,4 +1,7 @@
 namespace Pallo;
 
 /// <summary>What came of changing a room.</summary>
-public class EditRoomResult : RequestResult { public DTO.EditRoom editRoom; }
+public class EditRoomResult : RequestResult
+{
+    public DTO.EditRoom editRoom;
+}

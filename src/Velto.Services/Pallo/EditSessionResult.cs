@@ -3,4 +3,7 @@ using Pallo.Entity;
 namespace Pallo;
 
 /// <summary>What came of asking for another reconnect duration.</summary>
-public class EditSessionResult : RequestResult { public EditSession? editSession; }
+public class EditSessionResult : RequestResult
+{
+    public EditSession? editSession;
+}

@@ -1,4 +1,7 @@
 namespace Pallo;
 
 /// <summary>What came of leaving a room.</summary>
-public class LeaveRoomResult : RequestResult { public DTO.LeaveRoom leaveRoom; }
+public class LeaveRoomResult : RequestResult
+{
+    public DTO.LeaveRoom leaveRoom;
+}

@@ -5,6 +5,7 @@ public class OpenResult
 {
     public bool success;
     public bool isFirst;
+
     /// <summary>Means something only without success.</summary>
     public ConnectionError errorCode;
 }

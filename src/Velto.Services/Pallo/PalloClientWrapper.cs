@@ -25,8 +25,16 @@ public sealed class PalloClientWrapper : Component
         _client.Listener = EventListener;
         EventListener.onOpen += (isFirst, _) => EndOpen(new() { success = true, isFirst = isFirst });
         EventListener.onConnectionError += error => EndOpen(new() { errorCode = error });
-        EventListener.onClose += (_, _) => { if (_isOpenExecuting) EndOpen(new() { errorCode = ConnectionError.ConnectionFailure }); };
-        EventListener.onRequestTimeout += request => { if (_requestTimeoutActionMap.Remove(request.Id, out var act)) act(); };
+        EventListener.onClose += (_, _) =>
+        {
+            if (_isOpenExecuting)
+                EndOpen(new() { errorCode = ConnectionError.ConnectionFailure });
+        };
+        EventListener.onRequestTimeout += request =>
+        {
+            if (_requestTimeoutActionMap.Remove(request.Id, out var act))
+                act();
+        };
         EventListener.onRequestDrained += request => _requestTimeoutActionMap.Remove(request.Id);
     }
 
@@ -50,42 +58,126 @@ public sealed class PalloClientWrapper : Component
     /// <param name="reconnectDuration">Milliseconds for which a lost connection may be taken up again; 0 for the default.</param>
     public void Open(string? authToken, int reconnectDuration, Action<OpenResult>? completion)
     {
-        if (Config is not { } config) throw new InvalidOperationException("The room client has no settings yet: call Init first.");
+        if (Config is not { } config)
+            throw new InvalidOperationException("The room client has no settings yet: call Init first.");
         _isOpenExecuting = true;
         _openCallBack = completion;
-        _requestTimeoutActionMap.Clear();                 // request ids begin anew
+        _requestTimeoutActionMap.Clear(); // request ids begin anew
         _client.AuthToken = authToken ?? _client.AuthToken;
-        _client.Open(config.Address ?? "", config.Port, config.EndPoint ?? "", reconnectDuration == 0 ? config.DefaultReconnectDuration : reconnectDuration, config.UseSsl);
+        _client.Open(
+            config.Address ?? "",
+            config.Port,
+            config.EndPoint ?? "",
+            reconnectDuration == 0 ? config.DefaultReconnectDuration : reconnectDuration,
+            config.UseSsl
+        );
     }
 
     public void Close() => _client.Close();
 
     public void JoinOrCreateRoom(string roomName, RoomOptions? opt, int timeout, Action<JoinRoomResult>? completion) =>
-        Request<JoinRoomResult>(completion, (result, done) => _client.JoinOrCreateRoom(roomName, opt, timeout, (joined, ack) => { result.joinRoom = joined; done(ack); }));
+        Request<JoinRoomResult>(
+            completion,
+            (result, done) =>
+                _client.JoinOrCreateRoom(
+                    roomName,
+                    opt,
+                    timeout,
+                    (joined, ack) =>
+                    {
+                        result.joinRoom = joined;
+                        done(ack);
+                    }
+                )
+        );
 
     public void EditRoom(Room room, RoomOptions? opt, int timeout, Action<EditRoomResult>? completion) =>
-        Request<EditRoomResult>(completion, (result, done) => _client.EditRoom(room, opt, timeout, (edited, ack) => { result.editRoom = edited; done(ack); }));
+        Request<EditRoomResult>(
+            completion,
+            (result, done) =>
+                _client.EditRoom(
+                    room,
+                    opt,
+                    timeout,
+                    (edited, ack) =>
+                    {
+                        result.editRoom = edited;
+                        done(ack);
+                    }
+                )
+        );
 
     public void LeaveRoom(string roomName, int timeout, Action<LeaveRoomResult>? completion) =>
-        Request<LeaveRoomResult>(completion, (result, done) => _client.LeaveRoom(roomName, timeout, (left, ack) => { result.leaveRoom = left; done(ack); }));
+        Request<LeaveRoomResult>(
+            completion,
+            (result, done) =>
+                _client.LeaveRoom(
+                    roomName,
+                    timeout,
+                    (left, ack) =>
+                    {
+                        result.leaveRoom = left;
+                        done(ack);
+                    }
+                )
+        );
 
     /// <param name="reconnectDuration">Milliseconds; 0 for the default.</param>
     public void EditSession(int reconnectDuration, int timeout, Action<EditSessionResult>? completion) =>
-        Request<EditSessionResult>(completion, (result, done) => _client.EditSession(reconnectDuration == 0 ? Config?.DefaultReconnectDuration ?? 0 : reconnectDuration, timeout,
-            (edited, ack) => { result.editSession = edited; done(ack); }));
+        Request<EditSessionResult>(
+            completion,
+            (result, done) =>
+                _client.EditSession(
+                    reconnectDuration == 0 ? Config?.DefaultReconnectDuration ?? 0 : reconnectDuration,
+                    timeout,
+                    (edited, ack) =>
+                    {
+                        result.editSession = edited;
+                        done(ack);
+                    }
+                )
+        );
 
     public void SendUser(UserSession user, byte[] body, string type, int timeout, Action<SendUserResult>? completion) =>
-        Request<SendUserResult>(completion, (result, done) => _client.SendUser(user, ByteString.CopyFrom(body), type, timeout, (sent, ack) => { result.binMsgUser = sent; done(ack); }));
+        Request<SendUserResult>(
+            completion,
+            (result, done) =>
+                _client.SendUser(
+                    user,
+                    ByteString.CopyFrom(body),
+                    type,
+                    timeout,
+                    (sent, ack) =>
+                    {
+                        result.binMsgUser = sent;
+                        done(ack);
+                    }
+                )
+        );
 
     /// <summary>Waits until there is a connection, then sends.</summary>
-    public void SendRoom(string roomName, byte[] body, string type, int timeout, Action<SendRoomResult>? completion, Action? timeoutAction = null)
+    public void SendRoom(
+        string roomName,
+        byte[] body,
+        string type,
+        int timeout,
+        Action<SendRoomResult>? completion,
+        Action? timeoutAction = null
+    )
     {
         _waiting.Enqueue(() => SendRoomSync(roomName, body, type, timeout, completion, timeoutAction));
-        if (_waiting.Count == 1) Run(SendWhenAuthorized());
+        if (_waiting.Count == 1)
+            Run(SendWhenAuthorized());
     }
 
-    public void SendRoom(IReadOnlyRoom room, byte[] body, string type, int timeout, Action<SendRoomResult>? completion, Action? timeoutAction = null) =>
-        SendRoom(room.name ?? "", body, type, timeout, completion, timeoutAction);
+    public void SendRoom(
+        IReadOnlyRoom room,
+        byte[] body,
+        string type,
+        int timeout,
+        Action<SendRoomResult>? completion,
+        Action? timeoutAction = null
+    ) => SendRoom(room.name ?? "", body, type, timeout, completion, timeoutAction);
 
     // One routine for all that wait, since several would wake in any order.
     async Routine SendWhenAuthorized()
@@ -94,39 +186,69 @@ public sealed class PalloClientWrapper : Component
         {
             await Wait.Frame;
             await Wait.Until(() => _client.IsAuthorized);
-            while (_waiting.TryDequeue(out var send)) send();
+            while (_waiting.TryDequeue(out var send))
+                send();
         }
-        finally { _waiting.Clear(); }
+        finally
+        {
+            _waiting.Clear();
+        }
     }
 
     /// <summary>Sends within the call.</summary>
     /// <param name="timeoutAction">Called when no answer has come in time. A late answer still reaches the completion.</param>
-    public void SendRoomSync(string roomName, byte[] body, string type, int timeout, Action<SendRoomResult>? completion, Action? timeoutAction = null)
+    public void SendRoomSync(
+        string roomName,
+        byte[] body,
+        string type,
+        int timeout,
+        Action<SendRoomResult>? completion,
+        Action? timeoutAction = null
+    )
     {
-        var id = Request<SendRoomResult>(completion, (result, done) => _client.SendRoom(roomName, ByteString.CopyFrom(body), type, timeout, (sent, ack) =>
-        {
-            _requestTimeoutActionMap.Remove(sent.Id);
-            result.binMsgRoom = sent;
-            done(ack);
-        }));
-        if (id >= 0 && timeoutAction is not null) _requestTimeoutActionMap[id] = timeoutAction;
+        var id = Request<SendRoomResult>(
+            completion,
+            (result, done) =>
+                _client.SendRoom(
+                    roomName,
+                    ByteString.CopyFrom(body),
+                    type,
+                    timeout,
+                    (sent, ack) =>
+                    {
+                        _requestTimeoutActionMap.Remove(sent.Id);
+                        result.binMsgRoom = sent;
+                        done(ack);
+                    }
+                )
+        );
+        if (id >= 0 && timeoutAction is not null)
+            _requestTimeoutActionMap[id] = timeoutAction;
     }
 
-    static long Request<T>(Action<T>? completion, Func<T, Action<IAckEntity>, long> send) where T : RequestResult, new()
+    static long Request<T>(Action<T>? completion, Func<T, Action<IAckEntity>, long> send)
+        where T : RequestResult, new()
     {
         var result = new T();
-        result.ReturnValue = send(result, ack =>
-        {
-            result.Ack = ack;
+        result.ReturnValue = send(
+            result,
+            ack =>
+            {
+                result.Ack = ack;
+                completion?.Invoke(result);
+            }
+        );
+        if (result.ReturnValue < 0)
             completion?.Invoke(result);
-        });
-        if (result.ReturnValue < 0) completion?.Invoke(result);
         return result.ReturnValue;
     }
 
     public IReadOnlyRoom? GetRoomByName(string name) => _client.GetRoomByName(name);
+
     public IReadOnlyRoomOptions? GetRoomOptions(IReadOnlyRoom room) => _client.GetRoomOptions(room);
+
     public IEnumerable<IReadOnlyUserSession>? GetUserSessions(IReadOnlyRoom room) => _client.GetUserSessions(room);
+
     public IEnumerable<IReadOnlyRoom> GetAllJoinedRooms() => _client.GetAllJoinedRooms();
 
     /// <summary>Called by the program when its window goes to sleep or wakes.</summary>

@@ -25,18 +25,32 @@ public sealed class PalloEventListener
     public event Action? onPreCloseForPause;
 
     internal void OnOpen(bool isFirst, bool isSameSession) => onOpen?.Invoke(isFirst, isSameSession);
+
     internal void OnClose(bool onPause, bool onBye) => onClose?.Invoke(onPause, onBye);
+
     internal void OnConnectionError(ConnectionError errorCode) => onConnectionError?.Invoke(errorCode);
+
     internal void OnRequestTimeout(IReqEntity request) => onRequestTimeout?.Invoke(request);
+
     internal void OnRequestDrained(IReqEntity request) => onRequestDrained?.Invoke(request);
+
     internal void OnReconnectStart() => onReconnectStart?.Invoke();
+
     internal void OnPreCloseForPause() => onPreCloseForPause?.Invoke();
+
     internal void OnPub(PubJoinRoom happened) => onPubJoinRoom?.Invoke(happened);
+
     internal void OnPub(PubLeaveRoom happened) => onPubLeaveRoom?.Invoke(happened);
+
     internal void OnPub(PubCreateRoom happened) => onPubCreateRoom?.Invoke(happened);
+
     internal void OnPub(PubEditRoom happened) => onPubEditRoom?.Invoke(happened);
+
     internal void OnPub(PubMsgRoom happened) => onPubMessageRoom?.Invoke(happened);
+
     internal void OnPub(PubMsgUser happened) => onPubMessageUser?.Invoke(happened);
+
     internal void OnPub(PubBinMsgRoom happened) => onPubBinaryMessageRoom?.Invoke(happened);
+
     internal void OnPub(PubBinMsgUser happened) => onPubBinaryMessageUser?.Invoke(happened);
 }

@@ -13,18 +13,25 @@ sealed partial class ProtobufClient : Component
 
     CoreLibraryInterface? _core;
     string? _appId;
-    bool _isInitialized, _canReconnect;
+    bool _isInitialized,
+        _canReconnect;
     States? _states;
     UserSession? _userSession;
 
     /// <summary>The state of one Open, through all its reconnections.</summary>
     sealed class States
     {
-        public string Address = "", Path = "";
-        public int Port, ReconnectDuration, OpenCount;
-        public bool Ssl, OnPause, OnBye;
+        public string Address = "",
+            Path = "";
+        public int Port,
+            ReconnectDuration,
+            OpenCount;
+        public bool Ssl,
+            OnPause,
+            OnBye;
         public ByteString? Token;
-        public uint LastSeq, LastReqId = uint.MaxValue;
+        public uint LastSeq,
+            LastReqId = uint.MaxValue;
         public long? LostAt;
         public double NextRetry;
         public RequestManager RequestManager = new();
@@ -42,8 +49,11 @@ sealed partial class ProtobufClient : Component
     public IReadOnlyUserSession? UserSession => _userSession;
 
     public IEnumerable<Room> GetAllJoinedRooms() => _states?.RoomManager.GetAllRooms() ?? [];
+
     public Room? GetRoomByName(string? name) => _states?.RoomManager.GetLatestRoomByName(name);
+
     public RoomOptions? GetRoomOptions(IReadOnlyRoom room) => _states?.RoomManager.GetRoomOptions(room);
+
     public IReadOnlyCollection<UserSession>? GetUserSessions(IReadOnlyRoom room) => _states?.RoomManager.GetUserSessions(room);
 
     public void Init(string? appId, string? authToken)
@@ -55,11 +65,20 @@ sealed partial class ProtobufClient : Component
 
     public void Open(string address, int port, string endPoint, int reconnectDuration, bool useSsl)
     {
-        if (State == CoreLibraryInterface.State.Open) Log.Error("[Pallo] Cannot open double connection!");
-        else if (!_isInitialized) Log.Error("[Pallo] Init before Open!");
+        if (State == CoreLibraryInterface.State.Open)
+            Log.Error("[Pallo] Cannot open double connection!");
+        else if (!_isInitialized)
+            Log.Error("[Pallo] Init before Open!");
         else
         {
-            _states = new() { Address = address, Port = port, Path = endPoint, ReconnectDuration = reconnectDuration, Ssl = useSsl };
+            _states = new()
+            {
+                Address = address,
+                Port = port,
+                Path = endPoint,
+                ReconnectDuration = reconnectDuration,
+                Ssl = useSsl,
+            };
             Connect(_states);
         }
     }
@@ -75,9 +94,17 @@ sealed partial class ProtobufClient : Component
         var states = _states!;
         states.OpenCount++;
         var handshake = new Handshake { Options = new() { ReconnectDuration = states.ReconnectDuration } };
-        if (_appId is not null) handshake.AppId = _appId;
-        if (AuthToken is not null) handshake.AuthToken = AuthToken;
-        if (_userSession is not null && states.Token is not null) handshake.Reconnect = new() { Session = _userSession, Token = states.Token, LastSeq = states.LastSeq };
+        if (_appId is not null)
+            handshake.AppId = _appId;
+        if (AuthToken is not null)
+            handshake.AuthToken = AuthToken;
+        if (_userSession is not null && states.Token is not null)
+            handshake.Reconnect = new()
+            {
+                Session = _userSession,
+                Token = states.Token,
+                LastSeq = states.LastSeq,
+            };
         SendWithEncode(handshake, 0, null);
     }
 
@@ -86,21 +113,26 @@ sealed partial class ProtobufClient : Component
         var states = _states!;
         if (ack.Error is not null || ack.Session is null)
         {
-            Fail(ack.Error?.Code == ErrorCode.HistoryNotFound ? ConnectionError.HandshakeHistoryFailure
-                : request.Reconnect is not null ? ConnectionError.HandshakeReconnectFailure : ConnectionError.HandshakeFailure);
+            Fail(
+                ack.Error?.Code == ErrorCode.HistoryNotFound ? ConnectionError.HandshakeHistoryFailure
+                : request.Reconnect is not null ? ConnectionError.HandshakeReconnectFailure
+                : ConnectionError.HandshakeFailure
+            );
             return;
         }
         IsAuthorized = true;
         states.LostAt = null;
         var isSameSession = ack.Session.Equals(_userSession);
         _userSession = ack.Session;
-        if (!string.IsNullOrEmpty(ack.Hostname)) states.Address = ack.Hostname;
+        if (!string.IsNullOrEmpty(ack.Hostname))
+            states.Address = ack.Hostname;
         states.Token = ack.Reconnect?.Token;
         states.ReconnectDuration = ack.Options?.ReconnectDuration ?? 0;
         if (isSameSession)
         {
             // The service sends what we missed, answers included, and skips what it has seen; so nothing is lost or done twice.
-            foreach (var pending in states.RequestManager.TakeUp()) Write(pending);
+            foreach (var pending in states.RequestManager.TakeUp())
+                Write(pending);
         }
         else
         {
@@ -118,10 +150,12 @@ sealed partial class ProtobufClient : Component
 
     void OnError(ConnectionError error)
     {
-        if (!IsTakingUp) Listener.OnConnectionError(error);          // taking up the connection may need several attempts
+        if (!IsTakingUp)
+            Listener.OnConnectionError(error); // taking up the connection may need several attempts
     }
 
-    bool IsTakingUp => _states is { LostAt: { } lost, OnBye: false } states && Stopwatch.GetElapsedTime(lost).TotalMilliseconds < states.ReconnectDuration;
+    bool IsTakingUp =>
+        _states is { LostAt: { } lost, OnBye: false } states && Stopwatch.GetElapsedTime(lost).TotalMilliseconds < states.ReconnectDuration;
 
     void OnCloseEvent()
     {
@@ -131,52 +165,65 @@ sealed partial class ProtobufClient : Component
         _canReconnect = !states.OnBye;
         if (!states.OnBye && !states.OnPause)
         {
-            if (wasAuthorized) states.LostAt = Stopwatch.GetTimestamp();
+            if (wasAuthorized)
+                states.LostAt = Stopwatch.GetTimestamp();
             if (IsTakingUp)
             {
-                if (wasAuthorized) Listener.OnReconnectStart();
+                if (wasAuthorized)
+                    Listener.OnReconnectStart();
                 states.NextRetry = wasAuthorized ? 0 : Clock.RealNow + RetrySeconds;
                 return;
             }
         }
         states.LostAt = null;
         // A paused game goes on with them when it comes back.
-        if (!states.OnPause || states.OnBye) foreach (var drained in states.RequestManager.DrainRequests()) Listener.OnRequestDrained(drained.Request);
+        if (!states.OnPause || states.OnBye)
+            foreach (var drained in states.RequestManager.DrainRequests())
+                Listener.OnRequestDrained(drained.Request);
         Listener.OnClose(states.OnPause, states.OnBye);
     }
 
     protected override void OnFrame()
     {
-        if (_states is not { } states) return;
+        if (_states is not { } states)
+            return;
         _core!.poll();
         if (IsTakingUp)
         {
-            if (_canReconnect && Clock.RealNow >= states.NextRetry) Connect(states);
-            return;                                       // what waits for an answer will be sent again
+            if (_canReconnect && Clock.RealNow >= states.NextRetry)
+                Connect(states);
+            return; // what waits for an answer will be sent again
         }
-        if (states.LostAt is not null && State == CoreLibraryInterface.State.Closed) OnCloseEvent();
+        if (states.LostAt is not null && State == CoreLibraryInterface.State.Closed)
+            OnCloseEvent();
         while (states == _states && states.RequestManager.NextExpired() is { Request: var expired })
         {
-            if (expired is Handshake) Fail(ConnectionError.HandshakeFailure);
-            else Listener.OnRequestTimeout(expired);
+            if (expired is Handshake)
+                Fail(ConnectionError.HandshakeFailure);
+            else
+                Listener.OnRequestTimeout(expired);
         }
     }
 
     /// <summary>Says goodbye. <see cref="Init"/> must come before the next <see cref="Open"/>.</summary>
     public void Close()
     {
-        if (_core is null) return;
+        if (_core is null)
+            return;
         var wasTakingUp = IsTakingUp;
         _states?.OnBye = true;
-        if (IsAuthorized) Write(new Bye());
+        if (IsAuthorized)
+            Write(new Bye());
         _isInitialized = false;
-        if (!_core.close() && wasTakingUp) OnCloseEvent();        // the listener has not heard of the loss yet
+        if (!_core.close() && wasTakingUp)
+            OnCloseEvent(); // the listener has not heard of the loss yet
     }
 
     /// <summary>Called by the program when its window goes to sleep or wakes.</summary>
     public void OnApplicationPause(bool paused)
     {
-        if (_core is null || _states is not { } states) return;
+        if (_core is null || _states is not { } states)
+            return;
         states.OnPause = paused;
         if (paused)
         {

@@ -10,7 +10,8 @@ sealed class RequestManager
     readonly List<ManagedRequest> _pending = [];
     readonly List<ManagedRequest> _expired = [];
 
-    public bool IsIdUsed(uint id) => _pending.Exists(managed => managed.Request.Id == id) || _expired.Exists(managed => managed.Request.Id == id);
+    public bool IsIdUsed(uint id) =>
+        _pending.Exists(managed => managed.Request.Id == id) || _expired.Exists(managed => managed.Request.Id == id);
 
     public void AddRequest(ManagedRequest request) => _pending.Add(request);
 
@@ -20,7 +21,8 @@ sealed class RequestManager
     static ManagedRequest? Take(List<ManagedRequest> requests, uint id)
     {
         var index = requests.FindIndex(managed => managed.Request.Id == id);
-        if (index < 0) return null;
+        if (index < 0)
+            return null;
         var found = requests[index];
         requests.RemoveAt(index);
         return found;
@@ -31,9 +33,11 @@ sealed class RequestManager
     {
         for (var i = 0; i < _pending.Count; i++)
         {
-            if (_pending[i] is not { IsExpired: true } expired) continue;
+            if (_pending[i] is not { IsExpired: true } expired)
+                continue;
             _pending.RemoveAt(i);
-            if (_expired.Count == MaxExpiredRequestsCapacity) _expired.RemoveAt(0);
+            if (_expired.Count == MaxExpiredRequestsCapacity)
+                _expired.RemoveAt(0);
             _expired.Add(expired);
             return expired;
         }
@@ -44,7 +48,8 @@ sealed class RequestManager
     public IReqEntity[] TakeUp()
     {
         _pending.RemoveAll(static managed => managed.Request is Handshake);
-        for (var i = 0; i < _pending.Count; i++) _pending[i] = _pending[i] with { SentAt = Stopwatch.GetTimestamp() };
+        for (var i = 0; i < _pending.Count; i++)
+            _pending[i] = _pending[i] with { SentAt = Stopwatch.GetTimestamp() };
         return [.. _pending.Select(static managed => managed.Request)];
     }
 

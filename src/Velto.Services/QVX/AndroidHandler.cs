@@ -21,10 +21,17 @@ public static class AndroidHandler
     public static event OnLowMemory? OnLowMemoryHandlers;
 
     public static void RaiseStart() => OnStartHandlers?.Invoke();
+
     public static void RaiseRestart() => OnRestartHandlers?.Invoke();
+
     public static void RaiseResume() => OnResumeHandlers?.Invoke();
+
     public static void RaisePause() => OnPauseHandlers?.Invoke();
+
     public static void RaiseStop() => OnStopHandlers?.Invoke();
-    public static void RaiseActivityResult(int requestCode, int resultCode, object? data) => OnActivityResultHandlers?.Invoke(requestCode, resultCode, data);
+
+    public static void RaiseActivityResult(int requestCode, int resultCode, object? data) =>
+        OnActivityResultHandlers?.Invoke(requestCode, resultCode, data);
+
     public static void RaiseLowMemory() => OnLowMemoryHandlers?.Invoke();
 }

@@ -1,4 +1,8 @@
 namespace QVX;
 
 /// <summary>Which of the base SDK's servers is meant.</summary>
-public enum Environment { Production, Staging }
+public enum Environment
+{
+    Production,
+    Staging,
+}

@@ -21,22 +21,38 @@ public static class GPGSBridge
     public static IService Service { get; set; } = new None();
 
     public static bool IsConnected() => Service.IsConnected;
-    public static void SignIn(Action onSuccess, Action onResolutionStart, OnFail onFail) => Service.SignIn(onSuccess, onResolutionStart, onFail);
+
+    public static void SignIn(Action onSuccess, Action onResolutionStart, OnFail onFail) =>
+        Service.SignIn(onSuccess, onResolutionStart, onFail);
+
     public static void SignOut(Action onSuccess, OnFail onFail) => Service.SignOut(onSuccess, onFail);
-    public static void GetServerOAuthCode(string clientId, Action<string> onSuccess, OnFail onFail) => Service.GetServerAuthCode(clientId, onSuccess, onFail);
-    public static void HandleActivityResult(int requestCode, int resultCode, object? data) => Service.HandleActivityResult(requestCode, resultCode, data);
+
+    public static void GetServerOAuthCode(string clientId, Action<string> onSuccess, OnFail onFail) =>
+        Service.GetServerAuthCode(clientId, onSuccess, onFail);
+
+    public static void HandleActivityResult(int requestCode, int resultCode, object? data) =>
+        Service.HandleActivityResult(requestCode, resultCode, data);
+
     public static void Reconnect() => Service.Reconnect();
+
     public static void Disconnect() => Service.Disconnect();
 
     sealed class None : IService
     {
         const string Message = "This machine has no games service.";
         public bool IsConnected => false;
+
         public void SignIn(Action onSuccess, Action onResolutionStart, OnFail onFail) => onFail(ErrorCode.GooglePlay.SignInFailed, Message);
+
         public void SignOut(Action onSuccess, OnFail onFail) => onFail(ErrorCode.GooglePlay.SignInRequired, Message);
-        public void GetServerAuthCode(string clientId, Action<string> onSuccess, OnFail onFail) => onFail(ErrorCode.GooglePlay.SignInRequired, Message);
+
+        public void GetServerAuthCode(string clientId, Action<string> onSuccess, OnFail onFail) =>
+            onFail(ErrorCode.GooglePlay.SignInRequired, Message);
+
         public void HandleActivityResult(int requestCode, int resultCode, object? data) { }
+
         public void Reconnect() { }
+
         public void Disconnect() { }
     }
 }

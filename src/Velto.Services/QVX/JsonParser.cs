@@ -13,8 +13,15 @@ public class JsonParser
     /// <summary>None for an empty text and for one that doesn't fit the record.</summary>
     public static T? ParseJson<T>(string? json)
     {
-        if (string.IsNullOrEmpty(json)) return default;
-        try { return JsonSerializer.Deserialize<T>(json, Options); }
-        catch (JsonException) { return default; }
+        if (string.IsNullOrEmpty(json))
+            return default;
+        try
+        {
+            return JsonSerializer.Deserialize<T>(json, Options);
+        }
+        catch (JsonException)
+        {
+            return default;
+        }
     }
 }

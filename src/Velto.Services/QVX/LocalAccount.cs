@@ -9,8 +9,11 @@ sealed class LocalAccount
 {
     public string? DeviceId;
     public string? UserToken;
+
     /// <summary>Name and password of the account's entry for linked devices.</summary>
-    public string? LinkId, LinkPassword;
+    public string? LinkId,
+        LinkPassword;
+
     /// <summary>Paid for, not yet delivered.</summary>
     public List<PurchaseRecovery> Purchases = [];
 
@@ -18,14 +21,17 @@ sealed class LocalAccount
 
     public static LocalAccount Open(string? folder)
     {
-        if (folder is null) return new();
+        if (folder is null)
+            return new();
         var path = Path.Combine(folder, "account");
         var file = new SecretFile(path);
         LocalAccount? account = null;
         try
         {
             if (file.Read() is { } bytes)
-                account = JsonParser.ParseJson<LocalAccount>(Encoding.UTF8.GetString(bytes)) ?? throw new InvalidDataException("It is no account.");
+                account =
+                    JsonParser.ParseJson<LocalAccount>(Encoding.UTF8.GetString(bytes))
+                    ?? throw new InvalidDataException("It is no account.");
         }
         catch (Exception e) when (e is InvalidDataException or CryptographicException)
         {

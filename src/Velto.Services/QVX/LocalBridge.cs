@@ -14,7 +14,7 @@ sealed class LocalBridge : IAndroidBridge
 
     readonly Engine _engine = Engine.Current;
     readonly LocalAccount _account = LocalAccount.Open(Engine.Current.Settings.Storage);
-    readonly Dictionary<string, Purchase> _transactions = [];         // paid, not yet finished, by product
+    readonly Dictionary<string, Purchase> _transactions = []; // paid, not yet finished, by product
 
     static string ServiceUrl => QVXBase.ServiceUrl;
 
@@ -53,14 +53,19 @@ sealed class LocalBridge : IAndroidBridge
     {
         var (before, result) = (_account.UserToken, JsonParser.ToJson(new UserToken { user = new(token) }));
         _account.UserToken = token;
-        if (token == before) callback(result, null);
-        else Save(callback, result, undo: () => _account.UserToken = before);
+        if (token == before)
+            callback(result, null);
+        else
+            Save(callback, result, undo: () => _account.UserToken = before);
     }
 
     // What is not on the disk must not be used: all that was played with such a token would be gone at the next start.
     void Save(BridgeCallback callback, string? result, Action? undo = null)
     {
-        try { _account.Save(); }
+        try
+        {
+            _account.Save();
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             undo?.Invoke();
@@ -76,37 +81,72 @@ sealed class LocalBridge : IAndroidBridge
 
     public void CreateAccountMigration(string id, string password, BridgeCallback callback)
     {
-        if (UserToken is not { } token) callback(null, Failure(ErrorCode.User.NotFound));
-        else Ask("/account/save", new() { id = id, password = password, token = token }, callback, (_, error) => callback(null, error));
+        if (UserToken is not { } token)
+            callback(null, Failure(ErrorCode.User.NotFound));
+        else
+            Ask(
+                "/account/save",
+                new()
+                {
+                    id = id,
+                    password = password,
+                    token = token,
+                },
+                callback,
+                (_, error) => callback(null, error)
+            );
     }
 
     public void ApplyAccountMigration(string id, string password, BridgeCallback callback) =>
-        Ask("/account/load", new() { id = id, password = password }, callback, (result, error) =>
-        {
-            if (error is null && JsonParser.ParseJson<AccountTransfer>(result)?.token is { Length: > 0 } token) TakeToken(token, callback);
-            else callback(null, error ?? Failure(ErrorCode.Migration.NotFound));
-        });
+        Ask(
+            "/account/load",
+            new() { id = id, password = password },
+            callback,
+            (result, error) =>
+            {
+                if (error is null && JsonParser.ParseJson<AccountTransfer>(result)?.token is { Length: > 0 } token)
+                    TakeToken(token, callback);
+                else
+                    callback(null, error ?? Failure(ErrorCode.Migration.NotFound));
+            }
+        );
 
     public void CreateUserMigration(BridgeCallback callback)
     {
         var (id, password) = (NewSecret()[..16], NewSecret());
-        CreateAccountMigration(id, password, (_, error) =>
-            callback(error is null ? JsonParser.ToJson(new UserMigration { migration = new() { token = $"{id}.{password}" } }) : null, error));
+        CreateAccountMigration(
+            id,
+            password,
+            (_, error) =>
+                callback(
+                    error is null ? JsonParser.ToJson(new UserMigration { migration = new() { token = $"{id}.{password}" } }) : null,
+                    error
+                )
+        );
     }
 
     public void ApplyUserMigration(string migrationToken, BridgeCallback callback)
     {
-        if (migrationToken.Split('.') is [var id, var password]) ApplyAccountMigration(id, password, callback);
-        else callback(null, Failure(ErrorCode.Migration.NotFound));
+        if (migrationToken.Split('.') is [var id, var password])
+            ApplyAccountMigration(id, password, callback);
+        else
+            callback(null, Failure(ErrorCode.Migration.NotFound));
     }
 
     public void GetUserIdHash(BridgeCallback callback)
     {
-        if (UserToken is not { } token) callback(null, Failure(ErrorCode.User.NotFound));
-        else callback(JsonParser.ToJson(new UserMigrationWithUid
-        {
-            user = new() { uid = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(token)))[..16] },
-        }), null);
+        if (UserToken is not { } token)
+            callback(null, Failure(ErrorCode.User.NotFound));
+        else
+            callback(
+                JsonParser.ToJson(
+                    new UserMigrationWithUid
+                    {
+                        user = new() { uid = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(token)))[..16] },
+                    }
+                ),
+                null
+            );
     }
 
     // ---- linked devices: an entry that each of them can load again
@@ -119,7 +159,8 @@ sealed class LocalBridge : IAndroidBridge
 
     void Link(string id, string password, string? result, string? error, BridgeCallback callback)
     {
-        if (error is not null) callback(null, error);
+        if (error is not null)
+            callback(null, error);
         else
         {
             (_account.LinkId, _account.LinkPassword) = (id, password);
@@ -127,19 +168,36 @@ sealed class LocalBridge : IAndroidBridge
         }
     }
 
-    public void CheckDeviceLink(BridgeCallback callback) => Linked((id, password) =>
-        Ask("/account/load", new() { id = id, password = password }, callback, (_, error) => callback(null, error)), callback);
+    public void CheckDeviceLink(BridgeCallback callback) =>
+        Linked(
+            (id, password) => Ask("/account/load", new() { id = id, password = password }, callback, (_, error) => callback(null, error)),
+            callback
+        );
 
     public void CheckDeviceLinkKey(BridgeCallback callback) => Linked((_, _) => callback(null, null), callback);
-    public void AddDeviceLink(BridgeCallback callback) => Linked((id, password) => CreateAccountMigration(id, password, callback), callback);
-    public void SwitchDeviceLink(BridgeCallback callback) => Linked((id, password) => ApplyAccountMigration(id, password, callback), callback);
 
-    public void RemoveDeviceLink(BridgeCallback callback) => Linked((id, password) =>
-        Ask("/account/remove", new() { id = id, password = password }, callback, (_, error) =>
-        {
-            if (error is null) PurgeMigrationKey();
-            callback(null, error);
-        }), callback);
+    public void AddDeviceLink(BridgeCallback callback) =>
+        Linked((id, password) => CreateAccountMigration(id, password, callback), callback);
+
+    public void SwitchDeviceLink(BridgeCallback callback) =>
+        Linked((id, password) => ApplyAccountMigration(id, password, callback), callback);
+
+    public void RemoveDeviceLink(BridgeCallback callback) =>
+        Linked(
+            (id, password) =>
+                Ask(
+                    "/account/remove",
+                    new() { id = id, password = password },
+                    callback,
+                    (_, error) =>
+                    {
+                        if (error is null)
+                            PurgeMigrationKey();
+                        callback(null, error);
+                    }
+                ),
+            callback
+        );
 
     public void PurgeMigrationKey()
     {
@@ -149,21 +207,32 @@ sealed class LocalBridge : IAndroidBridge
 
     void Linked(Action<string, string> act, BridgeCallback callback)
     {
-        if (_account is { LinkId: { } id, LinkPassword: { } password }) act(id, password);
-        else callback(null, Failure(ErrorCode.Migration.NotFound));
+        if (_account is { LinkId: { } id, LinkPassword: { } password })
+            act(id, password);
+        else
+            callback(null, Failure(ErrorCode.Migration.NotFound));
     }
 
     // ---- accounts of other firms: a desktop can't prove them
 
     public void SetServiceRequestsPexloIdDelegate(Func<string> handler) { }
+
     public void SetServiceRequestsDravikIdDelegate(Func<string> handler) { }
+
     public void CreatePexloMigration(string encryptedId, bool overwrite, BridgeCallback callback) => Refuse(callback);
+
     public void ApplyPexloMigration(string encryptedId, BridgeCallback callback) => Refuse(callback);
+
     public void CreateGoogleMigration(string encryptedGoogleId, bool overwrite, BridgeCallback callback) => Refuse(callback);
+
     public void ApplyGoogleMigration(string encryptedGoogleId, BridgeCallback callback) => Refuse(callback);
+
     public void CreateGooglePlayMigration(string authCode, bool overwrite, BridgeCallback callback) => Refuse(callback);
+
     public void ApplyGooglePlayMigration(string authCode, BridgeCallback callback) => Refuse(callback);
+
     public void CheckGooglePlayMigration(string authCode, BridgeCallback callback) => Refuse(callback);
+
     public void RemoveGooglePlayMigration(string authCode, bool force, BridgeCallback callback) => Refuse(callback);
 
     static void Refuse(BridgeCallback callback) => callback(null, Failure(ErrorCode.Migration.VerificationFailed));
@@ -171,7 +240,9 @@ sealed class LocalBridge : IAndroidBridge
     // ---- the store: simulated, hence only for services on this machine
 
     public void InitPurchase() { }
+
     public void GetProducts(BridgeCallback callback) => GetServersideProducts(callback);
+
     public void Purchase(string productId, string description, BridgeCallback callback) => Buy(productId, "", callback, lasting: false);
 
     public void InitServersidePurchase(BridgeCallback callback)
@@ -179,7 +250,8 @@ sealed class LocalBridge : IAndroidBridge
         foreach (var left in _account.Purchases)
         {
             var purchase = left.ToPurchase();
-            if (purchase.productId is not { } product) continue;
+            if (purchase.productId is not { } product)
+                continue;
             _transactions[product] = purchase;
             callback(JsonParser.ToJson(purchase), null);
         }
@@ -187,12 +259,17 @@ sealed class LocalBridge : IAndroidBridge
 
     public void GetServersideProducts(BridgeCallback callback)
     {
-        if (!StoreIsOpen) callback(null, ClosedStore);
-        else Ask("/store/products", null, callback, (result, error) => callback(result, error));
+        if (!StoreIsOpen)
+            callback(null, ClosedStore);
+        else
+            Ask("/store/products", null, callback, (result, error) => callback(result, error));
     }
 
-    public void ServersidePurchase(string productId, string description, BridgeCallback callback) => ServersidePurchase(productId, description, "", callback);
-    public void ServersidePurchase(string productId, string description, string tid, BridgeCallback callback) => Buy(productId, tid, callback, lasting: true);
+    public void ServersidePurchase(string productId, string description, BridgeCallback callback) =>
+        ServersidePurchase(productId, description, "", callback);
+
+    public void ServersidePurchase(string productId, string description, string tid, BridgeCallback callback) =>
+        Buy(productId, tid, callback, lasting: true);
 
     void Buy(string productId, string tid, BridgeCallback callback, bool lasting)
     {
@@ -206,7 +283,14 @@ sealed class LocalBridge : IAndroidBridge
         {
             tid = tid,
             signature = "simulated",
-            purchaseData = new() { mItemType = "inapp", mOrderId = order, mSku = productId, mToken = order, mPurchaseTime = DateTime.UtcNow.ToUnixTime() },
+            purchaseData = new()
+            {
+                mItemType = "inapp",
+                mOrderId = order,
+                mSku = productId,
+                mToken = order,
+                mPurchaseTime = DateTime.UtcNow.ToUnixTime(),
+            },
         };
         var purchase = paid.ToPurchase();
         if (lasting)
@@ -223,7 +307,8 @@ sealed class LocalBridge : IAndroidBridge
 
     public void FinishServersidePurchase(string productId, BridgeCallback callback)
     {
-        if (!_transactions.Remove(productId)) callback(null, Failure("Specified product ID that does not exists in saved transactions"));
+        if (!_transactions.Remove(productId))
+            callback(null, Failure("Specified product ID that does not exists in saved transactions"));
         else
         {
             _account.Purchases.RemoveAll(paid => paid.purchaseData?.mSku == productId);
@@ -243,7 +328,9 @@ sealed class LocalBridge : IAndroidBridge
         callback(null, null);
     }
 
-    public int RegisterLocalNotification(DateTime date, string body, string title, string smallIcon) => LocalNotices.Instance.Add(date, title, body);
+    public int RegisterLocalNotification(DateTime date, string body, string title, string smallIcon) =>
+        LocalNotices.Instance.Add(date, title, body);
+
     public void CancelAllLocalNotification(bool clearIosBadge) => LocalNotices.Instance.Clear();
 
     // ---- the game's services
@@ -261,7 +348,8 @@ sealed class LocalBridge : IAndroidBridge
 
         async Task Send(string address)
         {
-            string? result = null, error = null;
+            string? result = null,
+                error = null;
             try
             {
                 using var patience = new CancellationTokenSource(Patience);
@@ -269,12 +357,19 @@ sealed class LocalBridge : IAndroidBridge
                     ? await Http.GetAsync(address, patience.Token).ConfigureAwait(false)
                     : await Http.PostAsync(address, new StringContent(JsonParser.ToJson(question)!), patience.Token).ConfigureAwait(false);
                 var text = await response.Content.ReadAsStringAsync(patience.Token).ConfigureAwait(false);
-                if (response.IsSuccessStatusCode) result = text;
-                else error = Failure(response.StatusCode == HttpStatusCode.NotFound ? ErrorCode.Migration.NotFound
-                    : response.StatusCode == HttpStatusCode.Forbidden ? ErrorCode.Migration.VerificationFailed
-                    : $"The game's services answered {(int)response.StatusCode}.");
+                if (response.IsSuccessStatusCode)
+                    result = text;
+                else
+                    error = Failure(
+                        response.StatusCode == HttpStatusCode.NotFound ? ErrorCode.Migration.NotFound
+                        : response.StatusCode == HttpStatusCode.Forbidden ? ErrorCode.Migration.VerificationFailed
+                        : $"The game's services answered {(int)response.StatusCode}."
+                    );
             }
-            catch (Exception e) when (e is HttpRequestException or OperationCanceledException) { error = Failure(e.Message); }
+            catch (Exception e) when (e is HttpRequestException or OperationCanceledException)
+            {
+                error = Failure(e.Message);
+            }
             _engine.Post(() => answer(result, error));
         }
     }

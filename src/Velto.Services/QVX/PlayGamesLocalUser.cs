@@ -5,6 +5,8 @@ public sealed class PlayGamesLocalUser
 {
     public bool authenticated => GPGSBridge.IsConnected();
 
-    public void Authenticate(Action<bool>? callback) => QVXBase.GooglePlay.SignIn(() => callback?.Invoke(true), _ => callback?.Invoke(false));
+    public void Authenticate(Action<bool>? callback) =>
+        QVXBase.GooglePlay.SignIn(() => callback?.Invoke(true), _ => callback?.Invoke(false));
+
     public void LoadFriends(Action<bool>? callback) => callback?.Invoke(false);
 }

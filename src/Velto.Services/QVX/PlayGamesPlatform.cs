@@ -11,6 +11,8 @@ public sealed class PlayGamesPlatform
     public static void Activate() => Instance ??= new();
 
     public void Authenticate(Action<bool>? callback) => localUser.Authenticate(callback);
+
     public void LoadFriends(Action<bool>? callback) => localUser.LoadFriends(callback);
+
     public void SignOut() => QVXBase.GooglePlay.SignOut();
 }

@@ -11,7 +11,11 @@ public sealed partial class QVXBase
         const string Service = "GooglePlayGamesService";
 
         /// <summary>The game's id at the games service; without it no account can be linked.</summary>
-        public static string? WebClientId { get => Now.WebClientId; set => Now.WebClientId = value; }
+        public static string? WebClientId
+        {
+            get => Now.WebClientId;
+            set => Now.WebClientId = value;
+        }
         public static bool IsAuthenticated => GPGSBridge.IsConnected();
 
         public static void SignIn(Action? onSuccess, Action<Error>? onFail)
@@ -29,7 +33,8 @@ public sealed partial class QVXBase
                 {
                     AndroidHandler.OnActivityResultHandlers -= OnActivityResult;
                     pool.AddToPool(() => onFail?.Invoke(new Error(code, Service, message)));
-                });
+                }
+            );
         }
 
         public static void SignOut(Action? onSuccess = null, Action<Error>? onFail = null)
@@ -41,7 +46,8 @@ public sealed partial class QVXBase
                     FollowActivity();
                     pool.AddToPool(() => onSuccess?.Invoke());
                 },
-                (code, message) => pool.AddToPool(() => onFail?.Invoke(new Error(code, Service, message))));
+                (code, message) => pool.AddToPool(() => onFail?.Invoke(new Error(code, Service, message)))
+            );
         }
 
         static void FollowActivity()
@@ -59,9 +65,11 @@ public sealed partial class QVXBase
                 return;
             }
             var pool = Now.Pool;
-            GPGSBridge.GetServerOAuthCode(id,
+            GPGSBridge.GetServerOAuthCode(
+                id,
                 code => pool.AddToPool(() => onSuccess?.Invoke(code)),
-                (code, message) => pool.AddToPool(() => onFail?.Invoke(new Error(code, Service, message))));
+                (code, message) => pool.AddToPool(() => onFail?.Invoke(new Error(code, Service, message)))
+            );
         }
 
         public static void CreateMigration(bool overwrite, Action? onSuccess, Action<Error>? onFail) =>
@@ -77,11 +85,14 @@ public sealed partial class QVXBase
             WithCode(code => RemoveMigration(code, onSuccess, onFail, force), DTO.Log.RemoveMigration, onFail);
 
         static void WithCode(Action<string> next, Func<Error?, DTO.Log.MigrationType, DTO.Log> record, Action<Error>? onFail) =>
-            GetServerOAuthCode(next, error =>
-            {
-                Log(record(error, Type));
-                onFail?.Invoke(error);
-            });
+            GetServerOAuthCode(
+                next,
+                error =>
+                {
+                    Log(record(error, Type));
+                    onFail?.Invoke(error);
+                }
+            );
 
         public static void CreateMigration(string authCode, bool overwrite, Action? callback, Action<Error>? errorCallback) =>
             bridge.CreateGooglePlayMigration(authCode, overwrite, Made(Type, callback, errorCallback));
@@ -93,10 +104,17 @@ public sealed partial class QVXBase
             bridge.CheckGooglePlayMigration(authCode, Logged(static error => DTO.Log.CheckMigration(error, Type), callback, errorCallback));
 
         public static void RemoveMigration(string authCode, Action? callback, Action<Error>? errorCallback, bool force) =>
-            bridge.RemoveGooglePlayMigration(authCode, force, Logged(static error => DTO.Log.RemoveMigration(error, Type), callback, errorCallback));
+            bridge.RemoveGooglePlayMigration(
+                authCode,
+                force,
+                Logged(static error => DTO.Log.RemoveMigration(error, Type), callback, errorCallback)
+            );
 
-        public static void OnActivityResult(int requestCode, int resultCode, object? data) => GPGSBridge.HandleActivityResult(requestCode, resultCode, data);
+        public static void OnActivityResult(int requestCode, int resultCode, object? data) =>
+            GPGSBridge.HandleActivityResult(requestCode, resultCode, data);
+
         public static void OnStart() => GPGSBridge.Reconnect();
+
         public static void OnStop() => GPGSBridge.Disconnect();
     }
 
@@ -104,10 +122,15 @@ public sealed partial class QVXBase
     public static class GameCenter
     {
         public static void SignIn(Action<bool>? onSuccess, Action<Error>? onFail) { }
+
         public static void RequestUserSignature(Action<GameCenterUserSignature>? onSuccess, Action<Error>? onFail) { }
+
         public static void CreateMigration(bool overwrite, Action? onSuccess, Action<Error>? onFail) { }
+
         public static void ApplyMigration(Action<string?>? onSuccess, Action<Error>? onFail) { }
+
         public static void CheckMigration(Action? onSuccess, Action<Error>? onFail) { }
+
         public static void RemoveMigration(Action? onSuccess, Action<Error>? onFail, bool force = false) { }
     }
 }

@@ -13,25 +13,34 @@ public sealed partial class QVXBase
         });
 
     static BridgeCallback Applied(DTO.Log.MigrationType type, Action<string?>? callback, Action<Error>? errorCallback) =>
-        CreateUserTokenCallbackAction((token, error) =>
-        {
-            Log(DTO.Log.ApplyMigration(error, type));
-            CallbackResult(callback, token, errorCallback, error);
-        });
+        CreateUserTokenCallbackAction(
+            (token, error) =>
+            {
+                Log(DTO.Log.ApplyMigration(error, type));
+                CallbackResult(callback, token, errorCallback, error);
+            }
+        );
 
     public static void CreateUserMigration(Action<string?>? callback, Action<Error>? errorCallback) =>
-        bridge.CreateUserMigration(CreateCallbackAction<UserMigration, Error>((result, error) =>
-        {
-            Log(DTO.Log.CreateMigration(error, DTO.Log.MigrationType.token));
-            CallbackResult(callback, result?.migration?.token, errorCallback, error);
-        }));
+        bridge.CreateUserMigration(
+            CreateCallbackAction<UserMigration, Error>(
+                (result, error) =>
+                {
+                    Log(DTO.Log.CreateMigration(error, DTO.Log.MigrationType.token));
+                    CallbackResult(callback, result?.migration?.token, errorCallback, error);
+                }
+            )
+        );
 
     public static void ApplyUserMigration(string migrationToken, Action<string?>? callback, Action<Error>? errorCallback) =>
         bridge.ApplyUserMigration(migrationToken, Applied(DTO.Log.MigrationType.token, callback, errorCallback));
 
     public static void GetUserIdHash(Action<string?>? callback, Action<Error>? errorCallback) =>
-        bridge.GetUserIdHash(CreateCallbackAction<UserMigrationWithUid, Error>((result, error) =>
-            CallbackResult(callback, result?.user?.uid, errorCallback, error)));
+        bridge.GetUserIdHash(
+            CreateCallbackAction<UserMigrationWithUid, Error>(
+                (result, error) => CallbackResult(callback, result?.user?.uid, errorCallback, error)
+            )
+        );
 
     public static void CreateAccountMigration(string id, string password, Action? callback, Action<Error>? errorCallback) =>
         bridge.CreateAccountMigration(id, password, Made(DTO.Log.MigrationType.account, callback, errorCallback));
@@ -52,6 +61,7 @@ public sealed partial class QVXBase
         bridge.ApplyGoogleMigration(encryptedGoogleId, Applied(DTO.Log.MigrationType.google_plus, callback, errorCallback));
 
     public static void SetServiceRequestsPexloIdDelegate(Func<string> handler) => bridge.SetServiceRequestsPexloIdDelegate(handler);
+
     public static void SetServiceRequestsDravikIdDelegate(Func<string> handler) => bridge.SetServiceRequestsDravikIdDelegate(handler);
 
     /// <summary>Several devices that share one account by a key of their own.</summary>
@@ -76,11 +86,15 @@ public sealed partial class QVXBase
 
         /// <summary>Takes over the account of the linked devices.</summary>
         public static void SwitchToActive(Action<string?>? callback, Action<Error>? errorCallback) =>
-            bridge.SwitchDeviceLink(CreateUserTokenCallbackAction((token, error) =>
-            {
-                Log(DTO.Log.SwitchActive(error));
-                CallbackResult(callback, token, errorCallback, error);
-            }));
+            bridge.SwitchDeviceLink(
+                CreateUserTokenCallbackAction(
+                    (token, error) =>
+                    {
+                        Log(DTO.Log.SwitchActive(error));
+                        CallbackResult(callback, token, errorCallback, error);
+                    }
+                )
+            );
 
         public static void AddSelf(Action? callback, Action<Error>? errorCallback) =>
             bridge.AddDeviceLink(Logged(DTO.Log.AddSelfDeviceLink, callback, errorCallback));

@@ -5,7 +5,11 @@ namespace QVX;
 public sealed partial class QVXBase
 {
     /// <summary>The player wants no notices.</summary>
-    public static bool DisableLocalNotification { get => Now.DisableLocalNotification; set => Now.DisableLocalNotification = value; }
+    public static bool DisableLocalNotification
+    {
+        get => Now.DisableLocalNotification;
+        set => Now.DisableLocalNotification = value;
+    }
 
     public static void AddActionLog(ActionLog dto, Action? callback = null, Action<Error>? errorCallback = null) =>
         bridge.AddActionLog(dto, CreateCallbackAction(error => CallbackResult(callback, errorCallback, error)));

@@ -18,7 +18,8 @@ public sealed partial class QVXBase : Component
         public readonly CallbackPool Pool = new();
         public QVXBase? Instance;
         public Marlo.ILogger Logger = new Marlo.EngineLogger();
-        public bool DisableLocalNotification, IsServersidePurchase;
+        public bool DisableLocalNotification,
+            IsServersidePurchase;
         public string? WebClientId;
         public string ServiceUrl = "";
     }
@@ -26,36 +27,61 @@ public sealed partial class QVXBase : Component
     static readonly ConditionalWeakTable<Engine, Session> Sessions = [];
     static Session Now => Sessions.GetOrCreateValue(Engine.Current);
 
-    internal static IAndroidBridge bridge { get => Now.Bridge; set => Now.Bridge = value; }
+    internal static IAndroidBridge bridge
+    {
+        get => Now.Bridge;
+        set => Now.Bridge = value;
+    }
 
     /// <summary>Address of the game's services, for moving accounts and for the store.</summary>
-    public static string ServiceUrl { get => Now.ServiceUrl; set => Now.ServiceUrl = value; }
+    public static string ServiceUrl
+    {
+        get => Now.ServiceUrl;
+        set => Now.ServiceUrl = value;
+    }
 
     public static QVXBase? Instance => Now.Instance.Live;
-    public static Marlo.ILogger Logger { get => Now.Logger; set => Now.Logger = value; }
+    public static Marlo.ILogger Logger
+    {
+        get => Now.Logger;
+        set => Now.Logger = value;
+    }
 
     /// <summary>Empty until the device is registered.</summary>
     public static string? DeviceId => bridge.DeviceId;
 
     /// <summary>The key to the player's account. Empty until one was created.</summary>
     public static string? UserToken => bridge.UserToken;
-    public static string? GooglePlayPublicKey { get => bridge.GooglePlayPublicKey; set => bridge.GooglePlayPublicKey = value; }
+    public static string? GooglePlayPublicKey
+    {
+        get => bridge.GooglePlayPublicKey;
+        set => bridge.GooglePlayPublicKey = value;
+    }
 
     public event Action<bool>? Paused;
     public event Action? Quit;
 
-    public static void Init(Environment env, Action? callback = null, Action<Error>? errorCallback = null) => Init(env, false, callback, errorCallback);
+    public static void Init(Environment env, Action? callback = null, Action<Error>? errorCallback = null) =>
+        Init(env, false, callback, errorCallback);
 
     public static void Init(Environment env, bool skipDeviceRegister, Action? callback = null, Action<Error>? errorCallback = null)
     {
-        if (Packaged.Load<Settings>(SETTINGS_ASSET) is { } settings) Init(settings, env, skipDeviceRegister, callback, errorCallback);
-        else errorCallback?.Invoke(new Error(1, "Not found asset of QVX settings at: " + SETTINGS_ASSET));
+        if (Packaged.Load<Settings>(SETTINGS_ASSET) is { } settings)
+            Init(settings, env, skipDeviceRegister, callback, errorCallback);
+        else
+            errorCallback?.Invoke(new Error(1, "Not found asset of QVX settings at: " + SETTINGS_ASSET));
     }
 
     public static void Init(Settings settings, Environment env, Action? callback = null, Action<Error>? errorCallback = null) =>
         Init(settings, env, false, callback, errorCallback);
 
-    public static void Init(Settings settings, Environment env, bool skipDeviceRegister, Action? callback = null, Action<Error>? errorCallback = null)
+    public static void Init(
+        Settings settings,
+        Environment env,
+        bool skipDeviceRegister,
+        Action? callback = null,
+        Action<Error>? errorCallback = null
+    )
     {
         GooglePlayPublicKey = settings.googlePlayPublicKey;
         Init(settings.appId, settings.mineId, env, skipDeviceRegister, callback, errorCallback);
@@ -65,27 +91,46 @@ public sealed partial class QVXBase : Component
         Init(appId, mineId, env, false, callback, errorCallback);
 
     /// <summary>Until the first call no answer of the SDK reaches anybody.</summary>
-    public static void Init(string appId, string mineId, Environment env, bool skipDeviceRegister, Action? callback = null, Action<Error>? errorCallback = null)
+    public static void Init(
+        string appId,
+        string mineId,
+        Environment env,
+        bool skipDeviceRegister,
+        Action? callback = null,
+        Action<Error>? errorCallback = null
+    )
     {
-        if (Instance is null) Now.Instance = new SceneObject("QVX", Engine.Current.Root).Add<QVXBase>();
+        if (Instance is null)
+            Now.Instance = new SceneObject("QVX", Engine.Current.Root).Add<QVXBase>();
         Log(DTO.Log.InitStart(appId, env));
-        bridge.Init(appId, mineId, env, CreateCallbackAction(error =>
-        {
-            Log(DTO.Log.InitEnd(error));
-            if (string.IsNullOrEmpty(DeviceId) && !skipDeviceRegister) RegisterDevice(callback, errorCallback);
-            else CallbackResult(callback, errorCallback, error);
-        }));
+        bridge.Init(
+            appId,
+            mineId,
+            env,
+            CreateCallbackAction(error =>
+            {
+                Log(DTO.Log.InitEnd(error));
+                if (string.IsNullOrEmpty(DeviceId) && !skipDeviceRegister)
+                    RegisterDevice(callback, errorCallback);
+                else
+                    CallbackResult(callback, errorCallback, error);
+            })
+        );
     }
 
     /// <summary>Calls back at once when the device is registered already.</summary>
     public static void RegisterDevice(Action? callback = null, Action<Error>? errorCallback = null)
     {
-        if (!string.IsNullOrEmpty(DeviceId)) callback?.Invoke();
-        else bridge.RegisterDevice(CreateCallbackAction(error =>
-        {
-            Log(DTO.Log.RegisterDevice(error));
-            CallbackResult(callback, errorCallback, error);
-        }));
+        if (!string.IsNullOrEmpty(DeviceId))
+            callback?.Invoke();
+        else
+            bridge.RegisterDevice(
+                CreateCallbackAction(error =>
+                {
+                    Log(DTO.Log.RegisterDevice(error));
+                    CallbackResult(callback, errorCallback, error);
+                })
+            );
     }
 
     public static void Log(DTO.Log record) => Logger.Log(LogLevel.Info, "QVX", record.ToString());
@@ -94,6 +139,7 @@ public sealed partial class QVXBase : Component
     public static void DebugLog(string message) => Logger.Log(LogLevel.Info, "QVX", "[QVX] " + message);
 
     protected override void OnFrame() => Now.Pool.CallAll();
+
     protected override void OnDestroyed() => Now.Instance = null;
 
     /// <summary>Called by the program when its window goes to the background or comes back.</summary>
@@ -105,12 +151,13 @@ public sealed partial class QVXBase : Component
     static BridgeCallback CreateCallbackAction(Action<Error?> onComplete) =>
         CreateCallbackAction<bool, Error>((_, error) => onComplete(error), static _ => false);
 
-    static BridgeCallback CreateCallbackAction<T, E>(Action<T?, E?> onComplete) where E : Error =>
-        CreateCallbackAction(onComplete, JsonParser.ParseJson<T>);
+    static BridgeCallback CreateCallbackAction<T, E>(Action<T?, E?> onComplete)
+        where E : Error => CreateCallbackAction(onComplete, JsonParser.ParseJson<T>);
 
-    static BridgeCallback CreateCallbackAction<T, E>(Action<T?, E?> onComplete, Func<string, T?> resultConverter) where E : Error
+    static BridgeCallback CreateCallbackAction<T, E>(Action<T?, E?> onComplete, Func<string, T?> resultConverter)
+        where E : Error
     {
-        var pool = Now.Pool;             // the answer may come on a thread that has no engine
+        var pool = Now.Pool; // the answer may come on a thread that has no engine
         return (result, error) =>
         {
             var value = string.IsNullOrEmpty(result) ? default : resultConverter(result);
@@ -120,7 +167,8 @@ public sealed partial class QVXBase : Component
     }
 
     // An error that can't be read is still an error.
-    static E Unreadable<E>(string error) where E : Error
+    static E Unreadable<E>(string error)
+        where E : Error
     {
         var failure = Activator.CreateInstance<E>();
         (failure.domain, failure.message) = (Error.Domain.Localhost, error);
@@ -132,13 +180,18 @@ public sealed partial class QVXBase : Component
 
     static void CallbackResult(Action? onSuccess, Action<Error>? onError, Error? error)
     {
-        if (error is null) onSuccess?.Invoke();
-        else onError?.Invoke(error);
+        if (error is null)
+            onSuccess?.Invoke();
+        else
+            onError?.Invoke(error);
     }
 
-    static void CallbackResult<T, E>(Action<T>? onSuccess, T result, Action<E>? onError, E? error) where E : Error
+    static void CallbackResult<T, E>(Action<T>? onSuccess, T result, Action<E>? onError, E? error)
+        where E : Error
     {
-        if (error is null) onSuccess?.Invoke(result);
-        else onError?.Invoke(error);
+        if (error is null)
+            onSuccess?.Invoke(result);
+        else
+            onError?.Invoke(error);
     }
 }

@@ -5,8 +5,10 @@ public enum CachingType
 {
     /// <summary>Bundles only, none of them ever deleted by itself.</summary>
     EngineDefault,
+
     /// <summary>Bundles and resources; old ones give way.</summary>
     VessaAutoDelete,
+
     /// <summary>Bundles and resources, none of them ever deleted by itself.</summary>
     VessaFullCache,
 }

@@ -6,6 +6,7 @@ public abstract class DatabaseErrorCode
     public const string DatabaseNameNotFound = "vessa.database.name_not_found";
 
     public static bool Defines(string? code) => Begins(code, "vessa.database.");
+
     public static bool Contains(string? code) => Defines(code);
 
     protected static bool Begins(string? code, string family) => code?.StartsWith(family, StringComparison.Ordinal) ?? false;

@@ -20,29 +20,34 @@ public abstract class DownloadErrorCode : DatabaseErrorCode
     public const string IOStorageFull = "vessa.io.storage_full";
     public const string IOPermission = "vessa.io.permission";
 
-    public new static bool Defines(string? code) => Begins(code, "vessa.network.") || Begins(code, "vessa.io.");
-    public new static bool Contains(string? code) => DatabaseErrorCode.Defines(code) || Defines(code);
+    public static new bool Defines(string? code) => Begins(code, "vessa.network.") || Begins(code, "vessa.io.");
 
-    public static string ConvertErrorCode(int status) => status switch
-    {
-        401 => NetworkAuthentication,
-        403 => NetworkForbidden,
-        404 => NetworkNotFound,
-        408 or 504 => NetworkTimeout,
-        500 => NetworkInternalServerError,
-        503 => NetworkServiceUnavailable,
-        >= 400 and < 500 => NetworkClientError,
-        >= 500 and < 600 => NetworkServerError,
-        _ => NetworkCommunication,
-    };
+    public static new bool Contains(string? code) => DatabaseErrorCode.Defines(code) || Defines(code);
 
-    public static string FromIOException(Exception exception) => exception switch
-    {
-        UnauthorizedAccessException => IOPermission,
-        _ when Files.IsDiskFull(exception) => IOStorageFull,
-        _ => FromIOExceptionMessage(exception.Message),
-    };
+    public static string ConvertErrorCode(int status) =>
+        status switch
+        {
+            401 => NetworkAuthentication,
+            403 => NetworkForbidden,
+            404 => NetworkNotFound,
+            408 or 504 => NetworkTimeout,
+            500 => NetworkInternalServerError,
+            503 => NetworkServiceUnavailable,
+            >= 400 and < 500 => NetworkClientError,
+            >= 500 and < 600 => NetworkServerError,
+            _ => NetworkCommunication,
+        };
+
+    public static string FromIOException(Exception exception) =>
+        exception switch
+        {
+            UnauthorizedAccessException => IOPermission,
+            _ when Files.IsDiskFull(exception) => IOStorageFull,
+            _ => FromIOExceptionMessage(exception.Message),
+        };
 
     public static string FromIOExceptionMessage(string text) =>
-        text.Contains("not enough space", StringComparison.Ordinal) || text.Contains("Disk full", StringComparison.Ordinal) ? IOStorageFull : IOUnknownReason;
+        text.Contains("not enough space", StringComparison.Ordinal) || text.Contains("Disk full", StringComparison.Ordinal)
+            ? IOStorageFull
+            : IOUnknownReason;
 }

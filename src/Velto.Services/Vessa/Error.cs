@@ -6,9 +6,11 @@ public class Error(string code, string message) : AssetLoaderError
     public string Code { get; set; } = code;
     public string Message { get; set; } = message;
 
-    public Error(string code, string format, params string[] values) : this(code, string.Format(format, values)) { }
+    public Error(string code, string format, params string[] values)
+        : this(code, string.Format(format, values)) { }
 
-    public static Error CreateDatabaseNotFoundError(string name) => new(DatabaseErrorCode.DatabaseNameNotFound, $"'{name}' was not found in database");
+    public static Error CreateDatabaseNotFoundError(string name) =>
+        new(DatabaseErrorCode.DatabaseNameNotFound, $"'{name}' was not found in database");
 
     public override string ToString() => $"[Vessa.Error: Code={Code}, Message='{Message}']";
 }

@@ -1,7 +1,8 @@
 namespace Vessa;
 
 /// <summary>An asset on its way out of a bundle. A bundle decodes everything when it is opened, so the asset is always there at once.</summary>
-public sealed class LoadRequest<T>(T?[] assets) where T : Asset
+public sealed class LoadRequest<T>(T?[] assets)
+    where T : Asset
 {
     public T? asset => assets is [var first, ..] ? first : null;
     public T?[] allAssets => assets;

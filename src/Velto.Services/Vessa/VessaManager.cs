@@ -10,7 +10,8 @@ namespace Vessa;
 public static class VessaManager
 {
     public const string Version = "1.2.2";
-    const string Tag = "Vessa/VessaManager", SceneObjectName = "Vessa";
+    const string Tag = "Vessa/VessaManager",
+        SceneObjectName = "Vessa";
 
     /// <summary>What belongs to one running game.</summary>
     sealed class Session
@@ -31,7 +32,9 @@ public static class VessaManager
 
     static readonly ConditionalWeakTable<Engine, Session> Sessions = [];
     static Session Now => Sessions.GetOrCreateValue(Engine.Current);
-    static T Ready<T>(T? part) => part ?? throw new InvalidOperationException("The asset client is not set up yet: call VessaManager.Setup first.");
+
+    static T Ready<T>(T? part) =>
+        part ?? throw new InvalidOperationException("The asset client is not set up yet: call VessaManager.Setup first.");
 
     /// <summary>The library's own parts.</summary>
     internal static class Internal
@@ -43,7 +46,11 @@ public static class VessaManager
         public static LoadExecutor LoadExecutor => Ready(Now.LoadExecutor);
     }
 
-    public static ILogger Logger { get => Now.Logger; set => Now.Logger = value; }
+    public static ILogger Logger
+    {
+        get => Now.Logger;
+        set => Now.Logger = value;
+    }
     public static ILoader<Bundle> AssetBundleLoader => Ready(Now.AssetBundleLoader);
 
     /// <summary>None while only bundles are cached.</summary>
@@ -60,13 +67,18 @@ public static class VessaManager
     public static DateTime DbUpdateTimeAfterStartup => Now.DbUpdateTimeAfterStartup;
 
     /// <summary>Lets deleted assets be found as well.</summary>
-    public static bool AllowDeleted { get => Now.AllowDeleted; set => Now.AllowDeleted = value; }
+    public static bool AllowDeleted
+    {
+        get => Now.AllowDeleted;
+        set => Now.AllowDeleted = value;
+    }
 
     /// <summary>False when it is set up already and <paramref name="reset"/> is not wanted. A new set-up keeps loaded bundles and running downloads.</summary>
     public static bool Setup(VessaSettings? settings, bool reset)
     {
         var now = Now;
-        if (now.Settings is not null && !reset) return false;
+        if (now.Settings is not null && !reset)
+            return false;
         if (settings is null)
         {
             Logger.Log(LogLevel.Error, Tag, "Settings not found!");
@@ -76,13 +88,29 @@ public static class VessaManager
         if (previous is null)
         {
             var home = new SceneObject(SceneObjectName, Engine.Current.Root);
-            (now.Downloader, now.LoadExecutor, now.Bundles) = (home.Add<Downloader>(), home.Add<LoadExecutor>(), home.Add<AssetBundleManager>());
+            (now.Downloader, now.LoadExecutor, now.Bundles) = (
+                home.Add<Downloader>(),
+                home.Add<LoadExecutor>(),
+                home.Add<AssetBundleManager>()
+            );
         }
-        Logger.Log(LogLevel.Info, Tag, $"Setup {settings.appId} with: version={settings.version}, max DL={settings.maxParallelDownload}, max Load={settings.maxParallelLoad}, caching type={(int)settings.cachingType}");
+        Logger.Log(
+            LogLevel.Info,
+            Tag,
+            $"Setup {settings.appId} with: version={settings.version}, max DL={settings.maxParallelDownload}, max Load={settings.maxParallelLoad}, caching type={(int)settings.cachingType}"
+        );
         now.Settings = settings;
         var root = Root();
-        var crypt = settings.aesKey.Length == 0 ? null
-            : new AESCrypt(settings.aesKey, MD5.HashBytes(TextUtils.StringToByteArray(settings.aesSeed)), 128, CipherMode.CBC, PaddingMode.PKCS7);
+        var crypt =
+            settings.aesKey.Length == 0
+                ? null
+                : new AESCrypt(
+                    settings.aesKey,
+                    MD5.HashBytes(TextUtils.StringToByteArray(settings.aesSeed)),
+                    128,
+                    CipherMode.CBC,
+                    PaddingMode.PKCS7
+                );
         now.DataManager = new(root, settings.appId, settings.version, crypt);
         now.API = new(settings, now.Downloader!);
         if (now.Caching is null || previous?.cachingType != settings.cachingType)
@@ -100,7 +128,8 @@ public static class VessaManager
     // An engine without storage forgets everything, so its cache goes with the process.
     static string Root()
     {
-        if (Engine.Current.Settings.Storage is { } storage) return Path.Combine(storage, "vessa");
+        if (Engine.Current.Settings.Storage is { } storage)
+            return Path.Combine(storage, "vessa");
         var folder = Directory.CreateTempSubdirectory("velto").FullName;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
         return folder;
@@ -111,20 +140,25 @@ public static class VessaManager
     {
         var now = Now;
         var revision = reset ? 0 : DbRevision;
-        Internal.API.GetDatabaseDiff(revision, (bytes, error) =>
-        {
-            if (error is null)
+        Internal.API.GetDatabaseDiff(
+            revision,
+            (bytes, error) =>
             {
-                now.DbUpdateTimeAfterStartup = DateTime.Now;
-                error = Internal.DataManager.ApplyToDatabase(bytes!, reset: revision == 0);
+                if (error is null)
+                {
+                    now.DbUpdateTimeAfterStartup = DateTime.Now;
+                    error = Internal.DataManager.ApplyToDatabase(bytes!, reset: revision == 0);
+                }
+                Safely(() => onComplete?.Invoke(error));
             }
-            Safely(() => onComplete?.Invoke(error));
-        });
+        );
     }
 
     /// <summary>Answers whether the list is the service's latest, the service's revision and an error; look at the error first.</summary>
-    public static void IsLatestDb(Action<bool, int, DownloadError?> onComplete) => Internal.API.GetLatestRevision((revision, error) =>
-        Safely(() => onComplete(error is not null || revision < 1 || revision == DbRevision, revision, error)));
+    public static void IsLatestDb(Action<bool, int, DownloadError?> onComplete) =>
+        Internal.API.GetLatestRevision(
+            (revision, error) => Safely(() => onComplete(error is not null || revision < 1 || revision == DbRevision, revision, error))
+        );
 
     /// <summary>Loads a bundle and all it needs. The result stops it again; -1 for an unknown name, which answers at once.</summary>
     public static int LoadAssetBundle(string name, Action<IAssetOperator?, LoadError?>? onComplete, OnDownloadProgress? onProgress = null)
@@ -136,65 +170,114 @@ public static class VessaManager
     }
 
     /// <param name="onComplete">Called after the last one; at once for an empty list.</param>
-    public static int[] LoadAssetBundle(IList<string> names, Action<string, IAssetOperator?, LoadError?>? onPartialComplete, Action? onComplete, OnDownloadProgress? onProgress = null)
+    public static int[] LoadAssetBundle(
+        IList<string> names,
+        Action<string, IAssetOperator?, LoadError?>? onPartialComplete,
+        Action? onComplete,
+        OnDownloadProgress? onProgress = null
+    )
     {
         var left = names.Count;
-        if (left == 0) onComplete?.Invoke();
-        return [.. names.Select(name => LoadAssetBundle(name, (loaded, error) =>
-        {
-            onPartialComplete?.Invoke(name, loaded, error);
-            if (--left == 0) onComplete?.Invoke();
-        }, onProgress))];
+        if (left == 0)
+            onComplete?.Invoke();
+        return
+        [
+            .. names.Select(name =>
+                LoadAssetBundle(
+                    name,
+                    (loaded, error) =>
+                    {
+                        onPartialComplete?.Invoke(name, loaded, error);
+                        if (--left == 0)
+                            onComplete?.Invoke();
+                    },
+                    onProgress
+                )
+            ),
+        ];
     }
 
     public static bool CancelLoadingAssetBundle(int requestId) => Ready(Now.Bundles).CancelLoadingAssetBundle(requestId);
+
     public static bool SetTopPriorityLoadingAssetBundle(int requestId) => Ready(Now.Bundles).SetRequestTopPriority(requestId);
+
     public static bool UnloadAssetBundle(string name) => Ready(Now.Bundles).UnloadAssetBundle(name);
 
     /// <summary>False while the bundle is loaded.</summary>
-    public static bool DeleteAssetBundleCache(string name) => !Ready(Now.Bundles).IsLoaded(name) && Internal.Caching.DeleteAssetBundleCached(name);
+    public static bool DeleteAssetBundleCache(string name) =>
+        !Ready(Now.Bundles).IsLoaded(name) && Internal.Caching.DeleteAssetBundleCached(name);
+
     public static bool DeleteResourceCache(string name) => Internal.Caching.DeleteResourceCached(name);
 
     /// <summary>Deletes the files of everything that the service has taken off its list.</summary>
     public static void DeleteAllUnused()
     {
-        foreach (var item in Internal.DataManager.GetDeletedAssetBundleItems()) DeleteAssetBundleCache(item.name);
-        foreach (var item in Internal.DataManager.GetDeletedResourceItems()) DeleteResourceCache(item.name);
+        foreach (var item in Internal.DataManager.GetDeletedAssetBundleItems())
+            DeleteAssetBundleCache(item.name);
+        foreach (var item in Internal.DataManager.GetDeletedResourceItems())
+            DeleteResourceCache(item.name);
     }
 
-    public static bool IsAssetBundleExists(string name) => Internal.DataManager.GetAssetBundleItemByName(name, allowDeleted: true) is { IsValid: true };
-    public static bool IsResourceExists(string name) => Internal.DataManager.GetResourceItemByName(name, allowDeleted: true) is { IsValid: true };
+    public static bool IsAssetBundleExists(string name) =>
+        Internal.DataManager.GetAssetBundleItemByName(name, allowDeleted: true) is { IsValid: true };
+
+    public static bool IsResourceExists(string name) =>
+        Internal.DataManager.GetResourceItemByName(name, allowDeleted: true) is { IsValid: true };
 
     /// <summary>Bundles that carry every given tag.</summary>
     public static HashSet<string> GetAssetBundleNamesByTag(IList<string> tags, bool includeDependencies) =>
-        [.. Internal.DataManager.GetAssetBundleItemsByTag(tags).SelectMany(item => includeDependencies ? item.GetFamily() : [item]).Select(static item => item.name)];
-    public static HashSet<string> GetAssetBundleNamesByTag(string tag, bool includeDependencies) => GetAssetBundleNamesByTag([tag], includeDependencies);
-    public static HashSet<string> GetResourceNamesByTag(IList<string> tags) => [.. Internal.DataManager.GetResourceItemsByTag(tags).Select(static item => item.name)];
+        [
+            .. Internal
+                .DataManager.GetAssetBundleItemsByTag(tags)
+                .SelectMany(item => includeDependencies ? item.GetFamily() : [item])
+                .Select(static item => item.name),
+        ];
+
+    public static HashSet<string> GetAssetBundleNamesByTag(string tag, bool includeDependencies) =>
+        GetAssetBundleNamesByTag([tag], includeDependencies);
+
+    public static HashSet<string> GetResourceNamesByTag(IList<string> tags) =>
+        [.. Internal.DataManager.GetResourceItemsByTag(tags).Select(static item => item.name)];
+
     public static HashSet<string> GetResourceNamesByTag(string tag) => GetResourceNamesByTag([tag]);
 
     public static string[]? GetAllDependenciesOfAssetBundle(string name)
     {
-        if (Internal.DataManager.GetAssetBundleItemByName(name) is { } item) return item.AllDependentNames;
+        if (Internal.DataManager.GetAssetBundleItemByName(name) is { } item)
+            return item.AllDependentNames;
         Logger.Log(LogLevel.Warning, Tag, $"GetAllDependenciesOfAssetBundle: '{name}' does not exsists in local database");
         return null;
     }
 
     /// <summary>Bytes still to be fetched for the bundles and all they need, each counted once.</summary>
-    public static long GetTotalAssetBundlesSizeToDownload(IList<string> names) => names
-        .Select(static name => Internal.DataManager.GetAssetBundleItemByName(name)).OfType<Item>()
-        .SelectMany(static item => item.GetFamily()).Distinct().Sum(static item => (long)GetAssetBundleSizeToDownload(item));
+    public static long GetTotalAssetBundlesSizeToDownload(IList<string> names) =>
+        names
+            .Select(static name => Internal.DataManager.GetAssetBundleItemByName(name))
+            .OfType<Item>()
+            .SelectMany(static item => item.GetFamily())
+            .Distinct()
+            .Sum(static item => (long)GetAssetBundleSizeToDownload(item));
 
     public static int GetAssetBundleSizeToDownload(Item item) => Internal.Caching.IsLatestAssetBundleCached(item) ? 0 : item.size;
 
-    public static long GetTotalResourcesSizeToDownload(IList<string> names) => names
-        .Select(static name => Internal.DataManager.GetResourceItemByName(name)).OfType<Item>().Sum(static item => (long)GetResourceSizeToDownload(item));
+    public static long GetTotalResourcesSizeToDownload(IList<string> names) =>
+        names
+            .Select(static name => Internal.DataManager.GetResourceItemByName(name))
+            .OfType<Item>()
+            .Sum(static item => (long)GetResourceSizeToDownload(item));
 
     public static int GetResourceSizeToDownload(Item item) => Internal.Caching.IsLatestResourceCached(item) ? 0 : item.size;
 
     /// <summary>A caller's failing answer must not stop the others.</summary>
     internal static void Safely(Action callback)
     {
-        try { callback(); }
-        catch (Exception e) { Logger.Log(LogLevel.Error, Tag, "A callback failed: " + e); }
+        try
+        {
+            callback();
+        }
+        catch (Exception e)
+        {
+            Logger.Log(LogLevel.Error, Tag, "A callback failed: " + e);
+        }
     }
 }

@@ -4,11 +4,16 @@ namespace Vessa;
 static class VessaUtil
 {
     /// <summary>The form in which bundle names are listed: lower case, without blanks, quotes and backslashes.</summary>
-    public static string FastToLower(string s) => string.Create(s.Length, s, static (to, from) =>
-    {
-        for (var i = 0; i < to.Length; i++)
-            to[i] = from[i] is <= ' ' or '"' or '\'' or '\\' or '\x7f' ? '-' : char.ToLowerInvariant(from[i]);
-    });
+    public static string FastToLower(string s) =>
+        string.Create(
+            s.Length,
+            s,
+            static (to, from) =>
+            {
+                for (var i = 0; i < to.Length; i++)
+                    to[i] = from[i] is <= ' ' or '"' or '\'' or '\\' or '\x7f' ? '-' : char.ToLowerInvariant(from[i]);
+            }
+        );
 
     /// <summary>Two digits for each printable ASCII character, so that any name makes a harmless folder name.</summary>
     public static string StringToHex(string input) => string.Concat(input.Select(static character => ((int)character).ToString("X")));
@@ -16,7 +21,8 @@ static class VessaUtil
     /// <summary>None for a text that no name has.</summary>
     public static string? HexToString(string hex)
     {
-        if (hex.Length % 2 != 0 || !hex.All(char.IsAsciiHexDigit)) return null;
+        if (hex.Length % 2 != 0 || !hex.All(char.IsAsciiHexDigit))
+            return null;
         return string.Concat(Convert.FromHexString(hex).Select(static code => (char)code));
     }
 }

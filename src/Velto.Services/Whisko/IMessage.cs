@@ -10,12 +10,16 @@ public interface IMessage : IBase
     string Sender { get; }
     string UserInput { get; }
     ByteString Data { get; }
+
     /// <summary>Milliseconds since 1970.</summary>
     long Time { get; }
+
     /// <summary>Local time.</summary>
     DateTime DateTime { get; }
+
     /// <summary>Said by this very user; known only here, not on the wire.</summary>
     bool IsSelf { get; }
+
     /// <summary>What belongs together: the topic, or the partner of a talk in both directions.</summary>
     string Key { get; }
     void SetIsSelf(string userId);
@@ -26,6 +30,7 @@ public sealed partial class Publish : IMessage
     public DateTime DateTime => DateTimeOffset.FromUnixTimeMilliseconds(Time).LocalDateTime;
     public bool IsSelf { get; set; }
     public string Key => Topic;
+
     public void SetIsSelf(string userId) => IsSelf = userId == Sender;
 }
 
@@ -34,5 +39,6 @@ public sealed partial class Whisper : IMessage
     public DateTime DateTime => DateTimeOffset.FromUnixTimeMilliseconds(Time).LocalDateTime;
     public bool IsSelf { get; set; }
     public string Key => IsSelf ? To : Sender;
+
     public void SetIsSelf(string userId) => IsSelf = userId == Sender;
 }

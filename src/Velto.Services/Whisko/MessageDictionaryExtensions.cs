@@ -6,9 +6,11 @@ namespace Whisko;
 public static class MessageDictionaryExtensions
 {
     /// <summary>0 when there is no message.</summary>
-    public static long GetMaxMessageId<T>(this MessageDictionary<T> dictionary) where T : IMessage, new() =>
+    public static long GetMaxMessageId<T>(this MessageDictionary<T> dictionary)
+        where T : IMessage, new() =>
         dictionary.Values.SelectMany(static messages => messages).Select(static message => message.MessageId).DefaultIfEmpty().Max();
 
     /// <summary>0 when there is no message.</summary>
-    public static long GetMinMessageId<T>(this List<T> list) where T : IMessage => list.Select(static message => message.MessageId).DefaultIfEmpty().Min();
+    public static long GetMinMessageId<T>(this List<T> list)
+        where T : IMessage => list.Select(static message => message.MessageId).DefaultIfEmpty().Min();
 }

@@ -67,15 +67,17 @@ public sealed partial class WhiskoClient : Component
     /// <param name="connectTimeout">Milliseconds; 0 or less waits for ever.</param>
     public void Open(string host, int port, int connectTimeout = DefaultConnectTimeout, bool useSsl = false)
     {
-        if (Status != ConnectionStatus.Disconnected) return;
-        Deliver();                               // what the last one has left to say
+        if (Status != ConnectionStatus.Disconnected)
+            return;
+        Deliver(); // what the last one has left to say
         _connection = new(host, port, connectTimeout, useSsl, X509Manager.Certificate);
     }
 
     /// <summary>Takes leave of the service, which then ends the connection.</summary>
     public void Close()
     {
-        if (Status == ConnectionStatus.Disconnected) return;
+        if (Status == ConnectionStatus.Disconnected)
+            return;
         if (IsAuthorized)
         {
             _connection!.Send(new Disconnect { Id = NextId() });
@@ -85,7 +87,11 @@ public sealed partial class WhiskoClient : Component
     }
 
     /// <summary>Called by the program when its window goes to sleep or the game ends.</summary>
-    public void OnApplicationPause(bool paused) { if (paused) Close(); }
+    public void OnApplicationPause(bool paused)
+    {
+        if (paused)
+            Close();
+    }
 
     protected override void OnDestroyed() => Close();
 
@@ -94,42 +100,55 @@ public sealed partial class WhiskoClient : Component
         var connection = _connection;
         while (connection == _connection && connection is not null && connection.Events.TryDequeue(out var next))
         {
-            if (next.Message is { } message) Dispatch(message);
-            else if (next.Error is { } error) OnError?.Invoke(error);
+            if (next.Message is { } message)
+                Dispatch(message);
+            else if (next.Error is { } error)
+                OnError?.Invoke(error);
             else if (next.IsOpen)
             {
                 OnOpen?.Invoke();
                 Run(Authorize());
             }
-            else Closed(next.IsSilent);
+            else
+                Closed(next.IsSilent);
         }
     }
 
     protected override void OnFrame()
     {
         Deliver();
-        foreach (var (id, waiting) in _waiting) if (Stopwatch.GetElapsedTime(waiting.Since) > waiting.Patience) _expired.Add(id);
-        foreach (var id in _expired) if (_waiting.Remove(id, out var waiting)) waiting.Callback(null);
+        foreach (var (id, waiting) in _waiting)
+            if (Stopwatch.GetElapsedTime(waiting.Since) > waiting.Patience)
+                _expired.Add(id);
+        foreach (var id in _expired)
+            if (_waiting.Remove(id, out var waiting))
+                waiting.Callback(null);
         _expired.Clear();
-        if (IsAuthorized && PingInterval > 0 && Stopwatch.GetElapsedTime(_pingedAt).TotalSeconds >= PingInterval) Ping();
+        if (IsAuthorized && PingInterval > 0 && Stopwatch.GetElapsedTime(_pingedAt).TotalSeconds >= PingInterval)
+            Ping();
     }
 
     async Routine Authorize()
     {
         var connection = _connection;
         var token = Config.OnAuthToken is { } get ? await get() : null;
-        if (connection != _connection || Status != ConnectionStatus.Connected) return;
-        Ask<ConnectAck>(new Connect { IdentityToken = token ?? "" }, 0, ack =>
-        {
-            if (ack is { ReturnCode: ConnectAck.Types.ReturnCode.Success })
+        if (connection != _connection || Status != ConnectionStatus.Connected)
+            return;
+        Ask<ConnectAck>(
+            new Connect { IdentityToken = token ?? "" },
+            0,
+            ack =>
             {
-                (IsAuthorized, ChannelId, UserId, _pingedAt) = (true, ack.ChannelId, ack.UserId, 0);
-                OnAuthorized?.Invoke();
-                return;
+                if (ack is { ReturnCode: ConnectAck.Types.ReturnCode.Success })
+                {
+                    (IsAuthorized, ChannelId, UserId, _pingedAt) = (true, ack.ChannelId, ack.UserId, 0);
+                    OnAuthorized?.Invoke();
+                    return;
+                }
+                Close();
+                OnError?.Invoke(ack is null ? ClientException.HandshakeTimeout() : ClientException.AuthorizationFail(ack.ReturnCode));
             }
-            Close();
-            OnError?.Invoke(ack is null ? ClientException.HandshakeTimeout() : ClientException.AuthorizationFail(ack.ReturnCode));
-        });
+        );
     }
 
     void Dispatch(IBase message)
@@ -143,25 +162,36 @@ public sealed partial class WhiskoClient : Component
             case Whisper whisper:
                 whisper.SetIsSelf(UserId);
                 // An old one that comes late must not make the service send newer ones again.
-                if (whisper.MessageId > LastWhisperId) SaveLastWhisperId(whisper.MessageId);
+                if (whisper.MessageId > LastWhisperId)
+                    SaveLastWhisperId(whisper.MessageId);
                 OnWhisper?.Invoke(whisper);
                 break;
-            case Notify notify: OnNotify?.Invoke(notify); break;
-            case Unnotify unnotify: OnUnnotify?.Invoke(unnotify); break;
-            default: if (_waiting.Remove(message.Id, out var waiting)) waiting.Callback(message); break;
+            case Notify notify:
+                OnNotify?.Invoke(notify);
+                break;
+            case Unnotify unnotify:
+                OnUnnotify?.Invoke(unnotify);
+                break;
+            default:
+                if (_waiting.Remove(message.Id, out var waiting))
+                    waiting.Callback(message);
+                break;
         }
     }
 
     void Closed(bool isSilent)
     {
         _connection = null;
-        if (!isSilent) OnClose?.Invoke();
-        if (IsAuthorized && !IsDisconnecting) OnError?.Invoke(ClientException.UnexpectedClose());
+        if (!isSilent)
+            OnClose?.Invoke();
+        if (IsAuthorized && !IsDisconnecting)
+            OnError?.Invoke(ClientException.UnexpectedClose());
         (IsAuthorized, IsListening, IsDisconnecting, ChannelId, UserId) = (false, false, false, "", "");
         _topics.Clear();
         Waiting[] left = [.. _waiting.Values];
         _waiting.Clear();
-        foreach (var waiting in left) waiting.Callback(null);
+        foreach (var waiting in left)
+            waiting.Callback(null);
     }
 
     public void SaveLastWhisperId(long id)

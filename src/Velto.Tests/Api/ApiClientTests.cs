@@ -22,7 +22,10 @@ public sealed class ApiClientTests : IDisposable
         {
             Assert.NotEmpty(Works.WeaponDataManager.GetAllDataList());
             Assert.NotEmpty(Works.UserWeaponDataManager.GetAllDataList());
-            Assert.Equal(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT, Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList.Length);
+            Assert.Equal(
+                VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT,
+                Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList.Length
+            );
             Assert.True(Works.UserPointDataManager.GetCurrentRank() > 0);
             Assert.DoesNotContain(session.Lines, line => line.StartsWith("Error"));
         }
@@ -55,8 +58,18 @@ public sealed class ApiClientTests : IDisposable
 
         // Empty, cut short, overwritten, gone; every fifth is spared, so that tables and hashes break apart from each other.
         foreach (var (i, file) in files.Index())
-            if (i % 5 == 3) File.Delete(file);
-            else if (i % 5 < 3) File.WriteAllBytes(file, (i % 5) switch { 0 => [], 1 => whole[i][..^5], _ => new byte[whole[i].Length] });
+            if (i % 5 == 3)
+                File.Delete(file);
+            else if (i % 5 < 3)
+                File.WriteAllBytes(
+                    file,
+                    (i % 5) switch
+                    {
+                        0 => [],
+                        1 => whole[i][..^5],
+                        _ => new byte[whole[i].Length],
+                    }
+                );
 
         using (new GameSession(_server, folder).Enter())
         {
@@ -95,7 +108,21 @@ public sealed class ApiClientTests : IDisposable
         session.Await<ErrorData?>(done =>
         {
             Mischief.Begin(Lose);
-            Calls.WeaponUserApiConnection.ExecuteSell([spare], () => { outcomes.Add(null); done(null); }, error => { outcomes.Add(error); Mischief.Recover(); error.Retry!(); }, null);
+            Calls.WeaponUserApiConnection.ExecuteSell(
+                [spare],
+                () =>
+                {
+                    outcomes.Add(null);
+                    done(null);
+                },
+                error =>
+                {
+                    outcomes.Add(error);
+                    Mischief.Recover();
+                    error.Retry!();
+                },
+                null
+            );
         });
         Assert.Equal(2, outcomes.Count);
         Assert.Equal(ErrorActionType.DO_RETRY, ApiErrorUtility.GetErrorHandlingData(outcomes[0]!)!.ErrorActionType);
@@ -111,14 +138,24 @@ public sealed class ApiClientTests : IDisposable
         using var session = new GameSession(_server).Enter();
         (string, ErrorActionType) Outcome(Mischief.Fate? fate, Action<Action, Action<ErrorData>> call)
         {
-            if (fate is not null) Mischief.Begin(fate.Value);
+            if (fate is not null)
+                Mischief.Begin(fate.Value);
             var row = ApiErrorUtility.GetErrorHandlingData(session.Fail(call))!;
             return (row.ErrorCode, row.ErrorActionType);
         }
 
-        Assert.Equal(("present.invalid_present_id", ErrorActionType.DO_ANY_PROCESSING), Outcome(null, (onSuccess, onFail) => Calls.PresentUserApiConnection.ExecuteOpen(PresentTab.NONE, null, "nothing", onSuccess, onFail, null)));
+        Assert.Equal(
+            ("present.invalid_present_id", ErrorActionType.DO_ANY_PROCESSING),
+            Outcome(
+                null,
+                (onSuccess, onFail) => Calls.PresentUserApiConnection.ExecuteOpen(PresentTab.NONE, null, "nothing", onSuccess, onFail, null)
+            )
+        );
         Assert.Equal(("network.timeout", ErrorActionType.DO_RETRY), Outcome(Lose, Calls.StartUpMasterApiConnection.ExecuteStartUp));
-        Assert.Equal(("common.errors", ErrorActionType.TO_TITLE), Outcome(Garble, (onSuccess, onFail) => Calls.NoticeUserApiConnection.ExecuteNoticeRead(onSuccess, onFail, null)));
+        Assert.Equal(
+            ("common.errors", ErrorActionType.TO_TITLE),
+            Outcome(Garble, (onSuccess, onFail) => Calls.NoticeUserApiConnection.ExecuteNoticeRead(onSuccess, onFail, null))
+        );
 
         // Nobody is told of what the player called off himself.
         Mischief.Begin(Hang);
@@ -131,7 +168,9 @@ public sealed class ApiClientTests : IDisposable
     {
         using var session = new GameSession(_server, timeout: 1);
         Mischief.Begin(Hang);
-        var silent = session.Await<IVeltoApiRequestOp<MaintenanceResponseDto>>(done => VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, done));
+        var silent = session.Await<IVeltoApiRequestOp<MaintenanceResponseDto>>(done =>
+            VeltoApiClient.ExecuteMaintenance(new() { method = "maintenance.get" }, done)
+        );
         Assert.True(silent is { IsTimeout: true, IsInternetReachable: true, StatusCode: 0, IsError: true });
     }
 }

@@ -15,10 +15,15 @@ public sealed class DataManagerTests : IDisposable
     public void TheWholeGamesDataCanBeRead()
     {
         using var session = new GameSession(_server).Enter();
-        foreach (var property in typeof(WorkManager).GetProperties().Where(property => property.PropertyType.IsSubclassOf(typeof(AbsDataManager))))
+        foreach (
+            var property in typeof(WorkManager)
+                .GetProperties()
+                .Where(property => property.PropertyType.IsSubclassOf(typeof(AbsDataManager)))
+        )
         {
             var manager = property.GetValue(Works)!;
-            if (manager.GetType().GetMethod("GetAllDataList") is { } all) Assert.NotNull((IList?)all.Invoke(manager, null));
+            if (manager.GetType().GetMethod("GetAllDataList") is { } all)
+                Assert.NotNull((IList?)all.Invoke(manager, null));
         }
         Assert.DoesNotContain(session.Lines, line => line.StartsWith("Error"));
 
@@ -26,11 +31,16 @@ public sealed class DataManagerTests : IDisposable
         Assert.NotEmpty(Works.ShopDataManager.GetAllDataList());
         var presenters = Works.HappyBoxDataManager.GetHappyBoxCharacterDataList();
         Assert.NotEmpty(presenters);
-        Assert.DoesNotContain(presenters.SelectMany(group => group.CharacterList), one => one.NpcData is null || string.IsNullOrEmpty(one.Message));
+        Assert.DoesNotContain(
+            presenters.SelectMany(group => group.CharacterList),
+            one => one.NpcData is null || string.IsNullOrEmpty(one.Message)
+        );
         Assert.NotEmpty(Works.EventScheduleDataManager.GetAllDataList());
         Assert.NotEmpty(Works.UserExchangeDataManager.GetValidAllDataList());
         Assert.NotNull(Works.UserQuestDataManager.GetInitialMainQuest());
-        Assert.NotNull(Works.MapDataManager.GetTargetMapDataByQuestId(Works.UserQuestDataManager.GetInitialMainQuest()!.QuestId)?.TargetWorld);
+        Assert.NotNull(
+            Works.MapDataManager.GetTargetMapDataByQuestId(Works.UserQuestDataManager.GetInitialMainQuest()!.QuestId)?.TargetWorld
+        );
     }
 
     [Fact]
@@ -51,9 +61,11 @@ public sealed class DataManagerTests : IDisposable
         using var session = new GameSession(_server).Enter();
         var quests = Works.UserQuestDataManager;
         var id = quests.GetAllDataList()[0].QuestId;
-        for (var i = 0; i < 3; i++) quests.GetData(id);
+        for (var i = 0; i < 3; i++)
+            quests.GetData(id);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 1000; i++) quests.GetData(id);
+        for (var i = 0; i < 1000; i++)
+            quests.GetData(id);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 

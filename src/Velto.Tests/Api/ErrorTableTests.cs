@@ -4,6 +4,7 @@ public class ErrorTableTests
 {
     [Theory]
     [InlineData(null, ErrorActionType.TO_TITLE, "common.errors"), InlineData("never.heard.of", ErrorActionType.TO_TITLE, "common.errors")]
+    // csharpier-ignore
     [InlineData("NETWORK.TIMEOUT", ErrorActionType.TO_TITLE, "common.errors"), InlineData("network.timeout", ErrorActionType.DO_RETRY, "network.timeout")]
     [InlineData("guild.update.forbidden", ErrorActionType.RELOAD_CONTENT, "guild.update.forbidden")]
     public void EveryCodeHasAWayOut(string? code, ErrorActionType action, string row)
@@ -15,7 +16,12 @@ public class ErrorTableTests
     [Fact]
     public void FailuresAreJudgedAsAWhole()
     {
-        var refused = new ErrorData { IsInternetReachable = true, StatusCode = 400, ErrorResponse = new() { code = "present.invalid_present_id" } };
+        var refused = new ErrorData
+        {
+            IsInternetReachable = true,
+            StatusCode = 400,
+            ErrorResponse = new() { code = "present.invalid_present_id" },
+        };
         Assert.Null(ApiErrorUtility.GetErrorHandlingData(new ErrorData { IsCanceled = true }));
         Assert.Equal("network.not_reachable", ApiErrorUtility.GetErrorHandlingData(new ErrorData { IsTimeout = true })!.ErrorCode);
         Assert.Equal("network.timeout", ApiErrorUtility.GetErrorHandlingData(new ErrorData { IsInternetReachable = true })!.ErrorCode);

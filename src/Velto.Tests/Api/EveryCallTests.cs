@@ -16,7 +16,8 @@ public sealed class EveryCallTests : IDisposable
     {
         _neighbour = new ApiClient(_server, "neighbour").Login();
         Enrich(_neighbourId = _neighbour.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
-        using (var me = new ApiClient(_server, "somebody").Login()) Enrich(me.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+        using (var me = new ApiClient(_server, "somebody").Login())
+            Enrich(me.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
         _session = new GameSession(_server).Enter();
     }
 
@@ -30,29 +31,51 @@ public sealed class EveryCallTests : IDisposable
     static WorkManager Works => ServiceContainer.WorkManager;
     static ApiConnectionManager Calls => ServiceContainer.ApiConnectionManager;
     static UserDataResponseDto User => GameSession.User;
-    static IUserWeaponData Weapon(Func<IUserWeaponData, bool> wanted) => Works.UserWeaponDataManager.GetAllDataList().First(weapon => !weapon.IsInstalled && wanted(weapon));
+
+    static IUserWeaponData Weapon(Func<IUserWeaponData, bool> wanted) =>
+        Works.UserWeaponDataManager.GetAllDataList().First(weapon => !weapon.IsInstalled && wanted(weapon));
 
     /// <summary>What a call brought.</summary>
     T Ask<T>(Action<Action<T>> call) => _session.Await(call);
+
     void Do(Action<Action> call) => _session.Await<bool>(done => call(() => done(true)));
+
     void Refused(ErrorData error) => _session.Refused(error);
 
-    void Enrich(string userId) => _server.Api.Between(store =>
-    {
-        var player = store.Find<Player>(userId)!;
-        player.AddStones(50_000, paid: true);
-        (player.Point("gold").current, player.Point("rank").current, player.Point("stamina").current) = (5_000_000, 60, 0);
-        player.Items = [.. _server.Api.Data.All<ItemMasterResponseData>().Select(item => new UserGetItemListResponseData { item_id = item.item_id, quantity = 900, time = new() })];
-        // The box's best prize is out, so it may be changed.
-        player.EventGachas.Add(new() { event_gacha_set_id = "box-violet", prizes = [new() { event_gacha_prize_id = "prize-violet-sword", count = 1 }], time = new() });
-        foreach (var copy in Enumerable.Range(0, 6))
+    void Enrich(string userId) =>
+        _server.Api.Between(store =>
         {
-            var weapon = player.Weapons.First(weapon => weapon.weapon_id == Sword).As<UserGetWeaponListResponseData>();
-            (weapon.user_weapon_id, weapon.installed, weapon.locked) = ($"{userId}-{copy}", false, false);
-            player.Weapons.Add(weapon);
-        }
-        return true;
-    });
+            var player = store.Find<Player>(userId)!;
+            player.AddStones(50_000, paid: true);
+            (player.Point("gold").current, player.Point("rank").current, player.Point("stamina").current) = (5_000_000, 60, 0);
+            player.Items =
+            [
+                .. _server
+                    .Api.Data.All<ItemMasterResponseData>()
+                    .Select(item => new UserGetItemListResponseData
+                    {
+                        item_id = item.item_id,
+                        quantity = 900,
+                        time = new(),
+                    }),
+            ];
+            // The box's best prize is out, so it may be changed.
+            player.EventGachas.Add(
+                new()
+                {
+                    event_gacha_set_id = "box-violet",
+                    prizes = [new() { event_gacha_prize_id = "prize-violet-sword", count = 1 }],
+                    time = new(),
+                }
+            );
+            foreach (var copy in Enumerable.Range(0, 6))
+            {
+                var weapon = player.Weapons.First(weapon => weapon.weapon_id == Sword).As<UserGetWeaponListResponseData>();
+                (weapon.user_weapon_id, weapon.installed, weapon.locked) = ($"{userId}-{copy}", false, false);
+                player.Weapons.Add(weapon);
+            }
+            return true;
+        });
 
     [Fact]
     public void WeaponsAndPeopleGrow()
@@ -61,12 +84,30 @@ public sealed class EveryCallTests : IDisposable
         var sword = Weapon(weapon => weapon.WeaponId == Sword);
         IUserWeaponData Now() => Works.UserWeaponDataManager.GetData(sword.UserWeaponId)!;
         var missions = new List<IUserMissionCompleteData>();
-        Do(done => calls.ExecuteEnhance(sword, null, [new UserItemData { ItemId = "item-elbow-grease", UseQuantity = 50 }], null, (_, _, _) => done(), Refused, missions.Add));
+        Do(done =>
+            calls.ExecuteEnhance(
+                sword,
+                null,
+                [new UserItemData { ItemId = "item-elbow-grease", UseQuantity = 50 }],
+                null,
+                (_, _, _) => done(),
+                Refused,
+                missions.Add
+            )
+        );
         Assert.Contains(missions, mission => mission.MissionDesc == "Polish a weapon.");
         Assert.True(Now().Level > sword.Level);
         Do(done => calls.ExecuteUpdateSkillTree(sword, 1, done, Refused, null));
         Do(done => calls.ExecuteResetSkillTree(sword, done, Refused, null));
-        Do(done => calls.ExecuteLimitBreak(sword, [Weapon(weapon => weapon.WeaponId == Sword && weapon.UserWeaponId != sword.UserWeaponId)], done, Refused, null));
+        Do(done =>
+            calls.ExecuteLimitBreak(
+                sword,
+                [Weapon(weapon => weapon.WeaponId == Sword && weapon.UserWeaponId != sword.UserWeaponId)],
+                done,
+                Refused,
+                null
+            )
+        );
         Assert.Equal(1, Now().LimitBreak);
         Do(done => calls.ExecuteEvolve(sword, done, Refused, null));
         Assert.Equal(1, Now().Evolution);
@@ -96,17 +137,32 @@ public sealed class EveryCallTests : IDisposable
     [Fact]
     public void ADayAtHome()
     {
-        Assert.NotEmpty(Ask<List<IUserLogincampaignData>?>(done => Calls.LogincampaignApiConnection.ExecuteLogincampaignGet(done, Refused, null))!);
-        Assert.True(Ask<INotificationData>(done => Calls.NotificationUserApiConnection.ExecuteNotificationGet(done, Refused, null)).Present > 0);
+        Assert.NotEmpty(
+            Ask<List<IUserLogincampaignData>?>(done => Calls.LogincampaignApiConnection.ExecuteLogincampaignGet(done, Refused, null))!
+        );
+        Assert.True(
+            Ask<INotificationData>(done => Calls.NotificationUserApiConnection.ExecuteNotificationGet(done, Refused, null)).Present > 0
+        );
         Do(done => Calls.NoticeUserApiConnection.ExecuteNoticeRead(done, Refused, null));
         Do(done => Calls.BannerUserApiConnection.ExecuteGetList(OutGameContentsType.Home, done, Refused, null));
         Do(done => Calls.ProfileUserApiConnection.ExecuteSetName("Wren", done, Refused, null));
         Do(done => Calls.ProfileUserApiConnection.ExecuteSetComment("A bird", done, Refused, null));
-        var me = Ask<IProfileData?>(done => Calls.ProfileUserApiConnection.ExecuteGetProfile(Works.UserProfileDataManager.GetMyUserId(), done, Refused, null))!;
+        var me = Ask<IProfileData?>(done =>
+            Calls.ProfileUserApiConnection.ExecuteGetProfile(Works.UserProfileDataManager.GetMyUserId(), done, Refused, null)
+        )!;
         Assert.Equal(("Wren", "A bird"), (me.Name, me.Comment));
 
         Do(done => Calls.PresentUserApiConnection.ExecuteList(new([new() { tab = "none" }], 0), done, Refused, null));
-        Do(done => Calls.PresentUserApiConnection.ExecuteOpen(PresentTab.NONE, null, User.presentList.list[0].presents[0].user_present_id, done, Refused, null));
+        Do(done =>
+            Calls.PresentUserApiConnection.ExecuteOpen(
+                PresentTab.NONE,
+                null,
+                User.presentList.list[0].presents[0].user_present_id,
+                done,
+                Refused,
+                null
+            )
+        );
         Do(done => Calls.PresentUserApiConnection.ExecuteOpenPackage(PresentTab.NONE, null, done, Refused, null));
 
         Assert.True(Ask<int>(done => Calls.ItemUserApiConnection.ExecuteSell("item-elbow-grease", 2, done, Refused, null)) > 0);
@@ -115,7 +171,9 @@ public sealed class EveryCallTests : IDisposable
 
         var phrases = Works.UserPhraseDataManager.GetAllDataList();
         Ask<List<IUserPhraseData>>(done => Calls.PhraseUserApiConnection.ExecuteUpdate([.. phrases], done, Refused, null));
-        Do(done => Calls.OptionUserApiConnection.ExecuteUpdatePushNoti(new UserPushNotificationData { Stamina = true }, done, Refused, null));
+        Do(done =>
+            Calls.OptionUserApiConnection.ExecuteUpdatePushNoti(new UserPushNotificationData { Stamina = true }, done, Refused, null)
+        );
         Assert.True(Works.UserOptionPushNotificationDataManager.GetUserPushNotification().Stamina);
 
         Do(done => Calls.MaintenanceApiConnection.ExecuteCheckMaintenance(_ => done(), Refused));
@@ -125,9 +183,23 @@ public sealed class EveryCallTests : IDisposable
         Do(done => Calls.TutorialUserApiConnection.ExecuteUserGet(done, Refused, null));
         Do(done => Calls.TutorialUserApiConnection.ExecuteProgress(TutorialProgress.ADV0, done, Refused, null));
         Do(done => Calls.TutorialUserApiConnection.ExecuteOpenTwitter(done, Refused, null));
-        Do(done => Calls.ADVUserApiConnection.ExecuteRead("quest-main-1-1", false, (_, result) => { Assert.True(result!.IsFirstClear); done(); }, Refused, null));
+        Do(done =>
+            Calls.ADVUserApiConnection.ExecuteRead(
+                "quest-main-1-1",
+                false,
+                (_, result) =>
+                {
+                    Assert.True(result!.IsFirstClear);
+                    done();
+                },
+                Refused,
+                null
+            )
+        );
         var mission = Works.UserTrophyDataManager.GetAllDataList().First(Works.TrophyGroupDataManager.HasOpenablePhase);
-        Assert.NotEmpty(Ask<TrophyOpenResultData?>(done => Calls.MissionUserApiConnection.ExecuteOpenMission(mission, done, Refused, null))!.Rewards);
+        Assert.NotEmpty(
+            Ask<TrophyOpenResultData?>(done => Calls.MissionUserApiConnection.ExecuteOpenMission(mission, done, Refused, null))!.Rewards
+        );
         Assert.Null(_server.LastFault);
     }
 
@@ -136,10 +208,14 @@ public sealed class EveryCallTests : IDisposable
     {
         var token = Ask<string?>(done => Calls.GachaUserApiConnection.ExecuteGachaSetup(done, Refused, null))!;
         var gacha = Works.UserGachaDataManager.GetData("gacha-first-day")!;
-        Assert.NotEmpty(Ask<IGachaDrawResultData>(done => Calls.GachaUserApiConnection.ExecuteDraw(gacha, token, 1, 0, done, Refused, null)).Rewards);
+        Assert.NotEmpty(
+            Ask<IGachaDrawResultData>(done => Calls.GachaUserApiConnection.ExecuteDraw(gacha, token, 1, 0, done, Refused, null)).Rewards
+        );
         Ask<bool>(done => Calls.GachaUserApiConnection.ExecuteResetEventGachaBox("box-violet", 0, done, Refused, null));
 
-        var swap = Works.UserExchangeDataManager.GetValidAllDataList().First(each => Works.UserConsumptionDataManager.CheckConsumptionSetSatisfied(each.ConsumptionSetId));
+        var swap = Works
+            .UserExchangeDataManager.GetValidAllDataList()
+            .First(each => Works.UserConsumptionDataManager.CheckConsumptionSetSatisfied(each.ConsumptionSetId));
         Do(done => Calls.ExchangeUserApiConnection.Execute(swap, 1, done, Refused, null));
         Do(done => Calls.ExchangeUserApiConnection.ExecuteMarkRead(done, Refused, null));
 
@@ -149,16 +225,38 @@ public sealed class EveryCallTests : IDisposable
         var product = new QVX.DTO.Product { productId = "velto.box.week", priceJPY = 500 };
         Do(done => shop.ExecuteCheck(product, "shop-box-week", done, Refused, null));
         Do(done => shop.ExecuteAndroidRegister(product, "shop-box-week", done, Refused, null));
-        var purchase = new QVX.DTO.Purchase { productId = product.productId, tid = User.shopAndroidRegister.tid, purchaseData = "", signature = "" };
+        var purchase = new QVX.DTO.Purchase
+        {
+            productId = product.productId,
+            tid = User.shopAndroidRegister.tid,
+            purchaseData = "",
+            signature = "",
+        };
         Do(done => shop.ExecutePurchase(purchase, "shop-box-week", done, Refused, null));
-        Assert.NotNull(Ask<IUserHappyBoxData?>(done => Calls.HappyBoxUserApiConnection.ExecuteHappyBoxOpen("box-bread-bin", done, Refused, null)));
+        Assert.NotNull(
+            Ask<IUserHappyBoxData?>(done => Calls.HappyBoxUserApiConnection.ExecuteHappyBoxOpen("box-bread-bin", done, Refused, null))
+        );
 
         var events = Works.EventScheduleDataManager.GetAllDataList().ConvertAll(each => each.EventScheduleId);
         Do(done => Calls.EventUserApiConnection.ExecuteGet(events, done, Refused, null));
-        _session.Fail((done, refused) => Calls.EventUserApiConnection.ExecuteReceiveHuntReward("event-stocktaking", done, refused, null));          // it still goes on
+        _session.Fail((done, refused) => Calls.EventUserApiConnection.ExecuteReceiveHuntReward("event-stocktaking", done, refused, null)); // it still goes on
         Do(done => Calls.EventUserApiConnection.ExecuteReceiveCollectiveReward("event-on-time", done, Refused, null));
-        Assert.NotNull(Ask<LabyrinthTopResponseDto>(done => Calls.LabyrinthMapUserApiConnection.ExecuteGetLabyrinthMapQuestData("event-storerooms", done, Refused, null)));
-        Do(done => Calls.QuestUserApiConnection.ExecuteQuestShortcut((top, banners) => { Assert.NotNull(top); done(); }, Refused, null));
+        Assert.NotNull(
+            Ask<LabyrinthTopResponseDto>(done =>
+                Calls.LabyrinthMapUserApiConnection.ExecuteGetLabyrinthMapQuestData("event-storerooms", done, Refused, null)
+            )
+        );
+        Do(done =>
+            Calls.QuestUserApiConnection.ExecuteQuestShortcut(
+                (top, banners) =>
+                {
+                    Assert.NotNull(top);
+                    done();
+                },
+                Refused,
+                null
+            )
+        );
         Do(done => Calls.QuestUserApiConnection.ExecuteRecommend((_, _) => done(), Refused, null));
         Assert.Null(_server.LastFault);
     }
@@ -169,23 +267,72 @@ public sealed class EveryCallTests : IDisposable
         var calls = Calls.BattleApiConnection;
         Do(done => Calls.ADVUserApiConnection.ExecuteRead("quest-main-1-1", false, (_, _) => done(), Refused, null));
         _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!.Point("stamina").current = 50);
-        IBattleData Begin() => Ask<IBattleData>(done => calls.ExecuteStart("quest-main-1-2", Works.UserDeckDataManager.GetCurrentDeckData()!.DeckId, AutoMatchingType.SOLO, "", done, Refused, null));
+        IBattleData Begin() =>
+            Ask<IBattleData>(done =>
+                calls.ExecuteStart(
+                    "quest-main-1-2",
+                    Works.UserDeckDataManager.GetCurrentDeckData()!.DeckId,
+                    AutoMatchingType.SOLO,
+                    "",
+                    done,
+                    Refused,
+                    null
+                )
+            );
 
         var battle = Begin();
-        Assert.Equal((battle.BattleId, "quest-main-1-2"), (Ask<IBattleData>(done => calls.ExecuteRestart(battle.BattleId, done, Refused, null)).BattleId, battle.QuestData.QuestId));
+        Assert.Equal(
+            (battle.BattleId, "quest-main-1-2"),
+            (Ask<IBattleData>(done => calls.ExecuteRestart(battle.BattleId, done, Refused, null)).BattleId, battle.QuestData.QuestId)
+        );
         Assert.Equal(battle.MyUserId, Ask<string?>(done => calls.ExecuteGetHost(battle.BattleId, done, Refused, null)));
         var info = Ask<BattleData>(done => calls.ExecuteGetInfo(battle, done, Refused, null));
         Assert.Equal(4, info.GetMyBattleUser().BattleCharacters.Length);
         Assert.NotEmpty(info.Stage.Waves);
-        Assert.Single(Ask<List<BattleUser>>(done => calls.ExecuteGetUsersInfo(battle.BattleId, [battle.MyUserId], battle.MyUserId, done, Refused, null)));
-        Do(done => calls.ExecuteUpdateSnapshot(battle.BattleId, info.Party, new() { BattleProgress = 40, AppVersion = "1" }, done, Refused, null));
-        Assert.Equal((40, "1"), Ask<BattleSnapshotDto?>(done => calls.ExecuteGetSnapshot(battle.BattleId, done, Refused, null)) is { } stored ? (stored.BattleProgress, stored.AppVersion) : default);
+        Assert.Single(
+            Ask<List<BattleUser>>(done =>
+                calls.ExecuteGetUsersInfo(battle.BattleId, [battle.MyUserId], battle.MyUserId, done, Refused, null)
+            )
+        );
+        Do(done =>
+            calls.ExecuteUpdateSnapshot(battle.BattleId, info.Party, new() { BattleProgress = 40, AppVersion = "1" }, done, Refused, null)
+        );
+        Assert.Equal(
+            (40, "1"),
+            Ask<BattleSnapshotDto?>(done => calls.ExecuteGetSnapshot(battle.BattleId, done, Refused, null)) is { } stored
+                ? (stored.BattleProgress, stored.AppVersion)
+                : default
+        );
         Do(done => calls.ExecuteWaveStart(battle.BattleId, done, Refused, null));
         var waves = _server.Api.Between(store => store.Find<Battle>(battle.BattleId)!.Now.Waves.Count);
         for (var wave = 0; wave < waves; wave++)
-            Ask<bool>(done => calls.ExecuteWaveComplete(battle.BattleId, wave, [], 300, battle.MyUserId, 2000, 2400, 0, 9, 4000, battle.MyUserId, null, 40_000, null, null, 0, done, Refused, null));
+            Ask<bool>(done =>
+                calls.ExecuteWaveComplete(
+                    battle.BattleId,
+                    wave,
+                    [],
+                    300,
+                    battle.MyUserId,
+                    2000,
+                    2400,
+                    0,
+                    9,
+                    4000,
+                    battle.MyUserId,
+                    null,
+                    40_000,
+                    null,
+                    null,
+                    0,
+                    done,
+                    Refused,
+                    null
+                )
+            );
         var before = Works.UserPointDataManager.GetCurrentGold();
-        var result = Ask<BattleResult?>(done => calls.ExecuteBattleResult(battle.BattleId, new(battle.BattleId) { MaxDamage = 300 }, done, Refused, null))!;
+        var result = Ask<BattleResult?>(done =>
+            calls.ExecuteBattleResult(battle.BattleId, new(battle.BattleId) { MaxDamage = 300 }, done, Refused, null)
+        )!;
         Assert.True(result.IsFirstClear);
         Assert.Equal((BattleStatus.WIN, 4), (result.Status, result.CharacterResultInfo.Count));
         Assert.True(Works.UserPointDataManager.GetCurrentGold() > before);
@@ -209,16 +356,25 @@ public sealed class EveryCallTests : IDisposable
         var mine = Ask<IBattleData>(done => calls.ExecuteStart(quest, deck, AutoMatchingType.SOLO, "", done, Refused, null)).BattleId;
         Assert.Equal("end", _neighbour.Batch(new BattleStartByIdRequestDto(quest, mine, null, "normal", 0)).battleStartById.response_type);
         Do(done => calls.ExecuteBattleCallRescue(mine, quest, null, BattleJoinType.ALL, done, Refused, null));
-        Assert.Equal("success", _neighbour.Batch(new BattleStartByIdRequestDto(quest, mine, null, "normal", 0)).battleStartById.response_type);
+        Assert.Equal(
+            "success",
+            _neighbour.Batch(new BattleStartByIdRequestDto(quest, mine, null, "normal", 0)).battleStartById.response_type
+        );
         Assert.False(string.IsNullOrEmpty(Ask<string?>(done => calls.ExecuteBattleContinue(mine, done, Refused, null))));
         Ask<string?>(done => calls.ExecuteBattleRetire(mine, null, done, Refused, null));
         _neighbour.Batch(new BattleRetireRequestDto(mine, 0, 0, false, 0, 0, 0));
 
         var theirs = _neighbour.Batch(new BattleStartRequestDto(quest, "solo", "", 0)).battleStart.battle_id;
         _neighbour.Batch(new BattleCallRescueRequestDto(theirs, quest, "all", null, 0));
-        var offer = Ask<ChatHelpBattleData?>(done => Calls.ChatUserApiConnection.ExecuteGetOverview(theirs, BattleJoinType.NORMAL, done, Refused, null))!;
-        Assert.Equal((true, true, theirs, quest), (offer.IsAvailable, offer.IsConditionSatisfied, offer.QuestRescueData!.BattleId, offer.QuestRescueData.QuestData.QuestId));
-        IBattleData Help(string battle) => Ask<IBattleData>(done => calls.ExecuteStartById(quest, deck, battle, null, BattleJoinType.NORMAL, done, Refused, null));
+        var offer = Ask<ChatHelpBattleData?>(done =>
+            Calls.ChatUserApiConnection.ExecuteGetOverview(theirs, BattleJoinType.NORMAL, done, Refused, null)
+        )!;
+        Assert.Equal(
+            (true, true, theirs, quest),
+            (offer.IsAvailable, offer.IsConditionSatisfied, offer.QuestRescueData!.BattleId, offer.QuestRescueData.QuestData.QuestId)
+        );
+        IBattleData Help(string battle) =>
+            Ask<IBattleData>(done => calls.ExecuteStartById(quest, deck, battle, null, BattleJoinType.NORMAL, done, Refused, null));
         var joined = Help(theirs);
         Assert.Equal((theirs, _neighbourId), (joined.BattleId, joined.HostUserId));
         Assert.Equal(2, Ask<BattleData>(done => calls.ExecuteGetInfo(joined, done, Refused, null)).Party.BattleUsers.Count());
@@ -234,7 +390,9 @@ public sealed class EveryCallTests : IDisposable
         foreach (var (idea, keep) in new[] { (ideas[0], true), (ideas[1], false) })
         {
             _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!.Notes.Idea = (sword, idea));
-            Assert.True(Ask<bool>(done => Calls.BattleCommonApiConnection.ExecuteOverwriteSkillFlash(sword, idea, keep, done, Refused, null)));
+            Assert.True(
+                Ask<bool>(done => Calls.BattleCommonApiConnection.ExecuteOverwriteSkillFlash(sword, idea, keep, done, Refused, null))
+            );
             Assert.Equal(ideas[0], Works.UserWeaponDataManager.GetData(sword)!.SkillFlash!.SkillId);
         }
         Assert.Null(_server.LastFault);
@@ -243,29 +401,69 @@ public sealed class EveryCallTests : IDisposable
     [Fact]
     public void BattlesOfTheTutorialAndTheLabyrinth()
     {
-        var tutorial = Ask<BattleData>(done => Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle("BATTLE0", null, done, Refused, null));
+        var tutorial = Ask<BattleData>(done =>
+            Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle("BATTLE0", null, done, Refused, null)
+        );
         Assert.Equal((3, 1), (tutorial.Stage.Waves.Length, tutorial.Party.BattleUsers.Count()));
-        Assert.NotNull(Ask<BattleResult?>(done => Calls.TutorialUserApiConnection.ExecuteTutorialResultBattle("BATTLE0", done, Refused, null)));
+        Assert.NotNull(
+            Ask<BattleResult?>(done => Calls.TutorialUserApiConnection.ExecuteTutorialResultBattle("BATTLE0", done, Refused, null))
+        );
 
         var me = Works.UserProfileDataManager.GetMyUserId();
         _server.Api.Between(store =>
         {
             var player = store.Find<Player>(me)!;
             player.Point("stamina").current = 100;
-            player.Quests = [.. _server.Api.Data.All<QuestMasterResponseData>().Select(quest => new UserGetQuestListResponseData { quest_id = quest.quest_id, clear_count = new() { total = 1 }, time = new() { clear = 1 } })];
+            player.Quests =
+            [
+                .. _server
+                    .Api.Data.All<QuestMasterResponseData>()
+                    .Select(quest => new UserGetQuestListResponseData
+                    {
+                        quest_id = quest.quest_id,
+                        clear_count = new() { total = 1 },
+                        time = new() { clear = 1 },
+                    }),
+            ];
             return true;
         });
         var calls = Calls.BattleLabyrinthApiConnection;
         var quest = _server.Api.Data.All<QuestMasterResponseData>().First(quest => quest.battle_type == "labyrinth").quest_id;
-        var battle = Ask<BattleData>(done => calls.ExecuteStart(quest, Works.UserDeckDataManager.GetCurrentDeckData()!.DeckId, AutoMatchingType.SOLO, done, Refused, null));
+        var battle = Ask<BattleData>(done =>
+            calls.ExecuteStart(quest, Works.UserDeckDataManager.GetCurrentDeckData()!.DeckId, AutoMatchingType.SOLO, done, Refused, null)
+        );
         Assert.Equal(me, battle.GetMyBattleUser().Id);
         Assert.Equal(battle.BattleId, Ask<BattleData>(done => calls.ExecuteRestart(battle.BattleId, done, Refused, null)).BattleId);
         Do(done => calls.ExecuteUpdateSnapshot(battle.BattleId, battle.Party, new() { BattleProgress = 40 }, done, Refused, null));
         Assert.Equal(40, Ask<BattleSnapshotDto?>(done => calls.ExecuteGetSnapshot(battle.BattleId, done, Refused, null))!.BattleProgress);
         Assert.False(string.IsNullOrEmpty(Ask<string?>(done => calls.ExecuteBattleContinue(battle.BattleId, done, Refused, null))));
         for (var wave = 0; wave < battle.Stage.Waves.Length; wave++)
-            Ask<bool>(done => calls.ExecuteWaveComplete(battle.BattleId, wave, [], 300, me, 2000, 2400, 0, 9, 4000, me, null, 40_000, 0, 0, done, Refused, null));
-        Assert.Equal(quest, Ask<BattleResult?>(done => calls.ExecuteBattleResult(battle.BattleId, battle.BattleMyScore!, done, Refused, null))!.QuestId);
+            Ask<bool>(done =>
+                calls.ExecuteWaveComplete(
+                    battle.BattleId,
+                    wave,
+                    [],
+                    300,
+                    me,
+                    2000,
+                    2400,
+                    0,
+                    9,
+                    4000,
+                    me,
+                    null,
+                    40_000,
+                    0,
+                    0,
+                    done,
+                    Refused,
+                    null
+                )
+            );
+        Assert.Equal(
+            quest,
+            Ask<BattleResult?>(done => calls.ExecuteBattleResult(battle.BattleId, battle.BattleMyScore!, done, Refused, null))!.QuestId
+        );
         Assert.Null(_server.LastFault);
     }
 
@@ -289,25 +487,94 @@ public sealed class EveryCallTests : IDisposable
 
         var chat = Calls.ChatUserApiConnection;
         string? group = null;
-        Do(done => chat.ExecuteCreate("The hall", (made, _) => { group = made.GroupId; done(); }, Refused, null));
-        Do(done => chat.ExecuteRename(group!, "The stairs", (_, groups) => { Assert.Equal("The stairs", groups.Single().Name); done(); }, Refused, null));
+        Do(done =>
+            chat.ExecuteCreate(
+                "The hall",
+                (made, _) =>
+                {
+                    group = made.GroupId;
+                    done();
+                },
+                Refused,
+                null
+            )
+        );
+        Do(done =>
+            chat.ExecuteRename(
+                group!,
+                "The stairs",
+                (_, groups) =>
+                {
+                    Assert.Equal("The stairs", groups.Single().Name);
+                    done();
+                },
+                Refused,
+                null
+            )
+        );
         _neighbour.Batch(new ChatJoinRequestDto(group, 0));
         Assert.Equal(2, Ask<List<FriendData>>(done => chat.ExecuteListMember(group!, done, Refused, null)).Count);
         Assert.Single(Ask<List<UserChatGroupData>>(done => chat.ExecuteListAll(done, Refused, null)));
         Assert.NotNull(Ask<string?>(done => chat.ExecuteGenerateToken(done, Refused, null)));
-        Do(done => chat.ExecuteLeave(group!, (_, groups) => { Assert.Empty(groups); done(); }, Refused, null));
-        Do(done => chat.ExecuteJoin(group!, (_, groups) => { Assert.Single(groups); done(); }, Refused, null));
+        Do(done =>
+            chat.ExecuteLeave(
+                group!,
+                (_, groups) =>
+                {
+                    Assert.Empty(groups);
+                    done();
+                },
+                Refused,
+                null
+            )
+        );
+        Do(done =>
+            chat.ExecuteJoin(
+                group!,
+                (_, groups) =>
+                {
+                    Assert.Single(groups);
+                    done();
+                },
+                Refused,
+                null
+            )
+        );
 
         var guilds = Calls.GuildUserApiConnection;
         using var stranger = new ApiClient(_server, "stranger").Login();
         Enrich(stranger.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
         var other = stranger.Batch(new GuildCreateRequestDto("Chairs", "", null, false, 5, 0)).guildCreate.guild.guild_id;
-        Do(done => guilds.ExecutePending(other, (success, _) => { Assert.True(success); done(); }, Refused, null));
+        Do(done =>
+            guilds.ExecutePending(
+                other,
+                (success, _) =>
+                {
+                    Assert.True(success);
+                    done();
+                },
+                Refused,
+                null
+            )
+        );
         Assert.True(Ask<bool>(done => guilds.ExecuteCancel(other, done, Refused, null)));
         var emblem = Works.EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT)[0].EmblemId;
-        var guild = Ask<IGuildData?>(done => guilds.ExecuteCreateGuild("Table", "By the window", emblem, false, 5, done, Refused, null))!.GuildId;
+        var guild = Ask<IGuildData?>(done =>
+            guilds.ExecuteCreateGuild("Table", "By the window", emblem, false, 5, done, Refused, null)
+        )!.GuildId;
         _neighbour.Batch(new GuildMemberPendingRequestDto([guild], 0));
-        Do(done => guilds.ExecuteGetGuildMemberList(guild, (members, waiting) => { Assert.Equal((1, 1), (members.Count, waiting.Count)); done(); }, Refused, null));
+        Do(done =>
+            guilds.ExecuteGetGuildMemberList(
+                guild,
+                (members, waiting) =>
+                {
+                    Assert.Equal((1, 1), (members.Count, waiting.Count));
+                    done();
+                },
+                Refused,
+                null
+            )
+        );
         Assert.True(Ask<bool>(done => guilds.ExecuteReject(guild, _neighbourId, done, Refused, null)));
         _neighbour.Batch(new GuildMemberPendingRequestDto([guild], 0));
         Assert.True(Ask<bool>(done => guilds.ExecuteApprove(guild, _neighbourId, done, Refused, null)));
@@ -315,8 +582,10 @@ public sealed class EveryCallTests : IDisposable
         Assert.Equal(2, Ask<List<IGuildMemberData>>(done => guilds.ExecuteGetGuildMemberList(guild, done, Refused, null)).Count);
         Assert.True(Ask<bool>(done => guilds.ExecuteFire(guild, _neighbourId, done, Refused, null)));
         Assert.NotEmpty(Ask<List<IUserGuildWarpMaterialData>>(done => guilds.ExecuteGetWarpMaterials(done, Refused, null)));
-        _session.Fail((done, refused) => guilds.ExecuteActivateWarpMaterial("warp-rope", _ => done(), refused, null));         // nobody has paid taxes yet
-        Assert.True(Ask<bool>(done => guilds.ExecuteUpdateGuild(guild, "Table", "By the door", true, 10, [8, 20], emblem, done, Refused, null)));
+        _session.Fail((done, refused) => guilds.ExecuteActivateWarpMaterial("warp-rope", _ => done(), refused, null)); // nobody has paid taxes yet
+        Assert.True(
+            Ask<bool>(done => guilds.ExecuteUpdateGuild(guild, "Table", "By the door", true, 10, [8, 20], emblem, done, Refused, null))
+        );
         Assert.Equal("Table", Ask<IUserGuildData?>(done => guilds.ExecuteGetUserGuild(done, Refused, null))!.Name);
         Assert.Equal("Table", Ask<IUserGuildData?>(done => guilds.ExecuteGetGuildData(guild, done, Refused, null))!.Name);
         Assert.Single(Ask<List<IUserGuildData>>(done => guilds.ExecuteSearchGuild("", "Table", done, Refused, null)));

@@ -5,7 +5,8 @@ namespace Velto.Tests;
 /// <summary>What the game concludes from the server's records, on a Monday at half past four in the morning, Japan time.</summary>
 public sealed class GameRulesTests : IDisposable
 {
-    const long Minute = 60_000, Hour = 60 * Minute;
+    const long Minute = 60_000,
+        Hour = 60 * Minute;
     static readonly long Now = DateUtils.ToUnixTime(new DateTime(2026, 3, 1, 19, 30, 0, DateTimeKind.Utc));
 
     readonly string _folder = Directory.CreateTempSubdirectory("velto-rules-").FullName;
@@ -19,13 +20,37 @@ public sealed class GameRulesTests : IDisposable
         setting.data.common.double_to_int_rate = 1000;
         setting.data.user.stamina_recovery_unit = (int)(5 * Minute);
         VeltoCommonSetting.UpdateData(setting);
-        Learn(new()
-        {
-            userGetBase = new() { user_id = "me", time = new() { created = Now - 24 * Hour, free_key_quest = Now - 2 * Hour - Minute } },
-            userGetPoint = new() { list = [new() { type = "stamina", current = 10, max = 50, last_recovered = Now - 12 * Minute }, new() { type = "gold", current = 500 }] },
-            userGetStone = new() { current = 100, paid = 30, earned = 70 },
-            userGetItem = new() { list = [new() { item_id = "soup", quantity = 3 }] },
-        });
+        Learn(
+            new()
+            {
+                userGetBase = new()
+                {
+                    user_id = "me",
+                    time = new() { created = Now - 24 * Hour, free_key_quest = Now - 2 * Hour - Minute },
+                },
+                userGetPoint = new()
+                {
+                    list =
+                    [
+                        new()
+                        {
+                            type = "stamina",
+                            current = 10,
+                            max = 50,
+                            last_recovered = Now - 12 * Minute,
+                        },
+                        new() { type = "gold", current = 500 },
+                    ],
+                },
+                userGetStone = new()
+                {
+                    current = 100,
+                    paid = 30,
+                    earned = 70,
+                },
+                userGetItem = new() { list = [new() { item_id = "soup", quantity = 3 }] },
+            }
+        );
     }
 
     public void Dispose()
@@ -36,9 +61,12 @@ public sealed class GameRulesTests : IDisposable
     }
 
     static WorkManager Works => ServiceContainer.WorkManager;
+
     static void Learn(UserDataResponseDto data) => ServiceContainer.VeltoUserDataManager.SaveUserData(data);
+
     static void Teach(MasterResponseDto data) => ServiceContainer.VeltoMasterDataManager.SaveMasterData(data);
 
+    // csharpier-ignore
     public static TheoryData<string, bool, ConditionSetConditionsMasterResponseData> Conditions => new()
     {
         { "begun, never ends", true, new() { condition_type = "time", type = "now", start = Now - Hour } },
@@ -60,17 +88,51 @@ public sealed class GameRulesTests : IDisposable
     [Theory, MemberData(nameof(Conditions))]
     public void ADoorOpensWhenItsConditionHolds(string because, bool open, ConditionSetConditionsMasterResponseData condition)
     {
-        var never = new ConditionSetConditionsMasterResponseData { condition_type = "item", item_id = "soup", quantity = 99 };
+        var never = new ConditionSetConditionsMasterResponseData
+        {
+            condition_type = "item",
+            item_id = "soup",
+            quantity = 99,
+        };
         ConditionSetMasterResponseData[] sets =
         [
             new() { set_id = "open", operand = "and" },
-            new() { set_id = "it", operand = "and", conditions = [condition] },
-            new() { set_id = "both", operand = "and", conditions = [condition, never] },
-            new() { set_id = "either", operand = "or", conditions = [never, condition] },
+            new()
+            {
+                set_id = "it",
+                operand = "and",
+                conditions = [condition],
+            },
+            new()
+            {
+                set_id = "both",
+                operand = "and",
+                conditions = [condition, never],
+            },
+            new()
+            {
+                set_id = "either",
+                operand = "or",
+                conditions = [never, condition],
+            },
         ];
-        Teach(new() { item = new() { data = [new() { item_id = "soup" }] }, condition_set = new() { data = sets } });
+        Teach(
+            new()
+            {
+                item = new() { data = [new() { item_id = "soup" }] },
+                condition_set = new() { data = sets },
+            }
+        );
         var rules = Works.ConditionDataManager;
-        Assert.True((open, false, open) == (rules.CheckConditionSetSatisfied("it"), rules.CheckConditionSetSatisfied("both"), rules.CheckConditionSetSatisfied("either")), because);
+        Assert.True(
+            (open, false, open)
+                == (
+                    rules.CheckConditionSetSatisfied("it"),
+                    rules.CheckConditionSetSatisfied("both"),
+                    rules.CheckConditionSetSatisfied("either")
+                ),
+            because
+        );
         Assert.Equal(open ? 1 : 2, rules.CheckUnsatisfiedCondition(rules.GetData("both"), out var satisfied).Count);
         Assert.False(satisfied);
     }
@@ -79,16 +141,52 @@ public sealed class GameRulesTests : IDisposable
     public void SetsThatContainThemselvesStayClosed()
     {
         static ConditionSetConditionsMasterResponseData Set(string id) => new() { condition_type = "set", set_id = id };
-        var soup = new ConditionSetConditionsMasterResponseData { condition_type = "item", item_id = "soup", quantity = 1 };
+        var soup = new ConditionSetConditionsMasterResponseData
+        {
+            condition_type = "item",
+            item_id = "soup",
+            quantity = 1,
+        };
         ConditionSetMasterResponseData[] sets =
         [
-            new() { set_id = "self", operand = "and", conditions = [soup, Set("self")] },
-            new() { set_id = "hen", operand = "and", conditions = [Set("egg"), soup] },
-            new() { set_id = "egg", operand = "and", conditions = [soup, Set("hen")] },
-            new() { set_id = "or soup", operand = "or", conditions = [Set("hen"), soup] },
-            new() { set_id = "twice", operand = "and", conditions = [Set("or soup"), Set("or soup")] },
+            new()
+            {
+                set_id = "self",
+                operand = "and",
+                conditions = [soup, Set("self")],
+            },
+            new()
+            {
+                set_id = "hen",
+                operand = "and",
+                conditions = [Set("egg"), soup],
+            },
+            new()
+            {
+                set_id = "egg",
+                operand = "and",
+                conditions = [soup, Set("hen")],
+            },
+            new()
+            {
+                set_id = "or soup",
+                operand = "or",
+                conditions = [Set("hen"), soup],
+            },
+            new()
+            {
+                set_id = "twice",
+                operand = "and",
+                conditions = [Set("or soup"), Set("or soup")],
+            },
         ];
-        Teach(new() { item = new() { data = [new() { item_id = "soup" }] }, condition_set = new() { data = sets } });
+        Teach(
+            new()
+            {
+                item = new() { data = [new() { item_id = "soup" }] },
+                condition_set = new() { data = sets },
+            }
+        );
         var rules = Works.ConditionDataManager;
         Assert.Equal([false, false, false, true, true], sets.Select(set => rules.CheckConditionSetSatisfied(set.set_id)));
         Assert.Single(rules.CheckUnsatisfiedCondition(rules.GetData("hen"), out var satisfied));
@@ -108,23 +206,36 @@ public sealed class GameRulesTests : IDisposable
     [InlineData(false)]
     public void APriceIsPaidWholeOrNotAtAll(bool affordable, params string[] costs)
     {
-        Teach(new()
-        {
-            item = new() { data = [new() { item_id = "soup" }, new() { item_id = "bread" }] },
-            consumption_set = new() { data = [Price("cheap", "point gold 1"), Price("dear", "point gold 9999"), Price("it", costs)] },
-        });
+        Teach(
+            new()
+            {
+                item = new() { data = [new() { item_id = "soup" }, new() { item_id = "bread" }] },
+                consumption_set = new() { data = [Price("cheap", "point gold 1"), Price("dear", "point gold 9999"), Price("it", costs)] },
+            }
+        );
         Assert.Equal(affordable, Works.UserConsumptionDataManager.CheckConsumptionSetSatisfied("it"));
         Assert.Equal(affordable, Works.UserConsumptionDataManager.GetData("it")!.IsSatisfied);
     }
 
-    static ConsumptionSetMasterResponseData Price(string id, params string[] costs) => new()
-    {
-        set_id = id,
-        consumptions = [.. costs.Select(cost => cost.Split(' ')).Select(cost => new ConsumptionSetConsumptionsMasterResponseData
+    static ConsumptionSetMasterResponseData Price(string id, params string[] costs) =>
+        new()
         {
-            consumption_type = cost[0], type = cost[1], payment_type = cost[1], item_id = cost[1], set_id = cost[1], quantity = int.Parse(cost[2]),
-        })],
-    };
+            set_id = id,
+            consumptions =
+            [
+                .. costs
+                    .Select(cost => cost.Split(' '))
+                    .Select(cost => new ConsumptionSetConsumptionsMasterResponseData
+                    {
+                        consumption_type = cost[0],
+                        type = cost[1],
+                        payment_type = cost[1],
+                        item_id = cost[1],
+                        set_id = cost[1],
+                        quantity = int.Parse(cost[2]),
+                    }),
+            ],
+        };
 
     [Fact]
     public void StaminaComesBackWithTime()
@@ -134,7 +245,24 @@ public sealed class GameRulesTests : IDisposable
         Assert.Equal(12, points.GetStamina(stamina));
         Assert.InRange(points.GetRemainStaminaMilliSecond(12, stamina), Minute, 3 * Minute);
         Assert.InRange(points.GetRemainMaxStaminaMilliSecond(12, stamina), (37 * 5 + 1) * Minute, (37 * 5 + 3) * Minute);
-        Learn(new() { userGetPoint = new() { list = [new() { type = "stamina", current = 60, max = 50, last_decreased = Now - Hour }] } });
+        Learn(
+            new()
+            {
+                userGetPoint = new()
+                {
+                    list =
+                    [
+                        new()
+                        {
+                            type = "stamina",
+                            current = 60,
+                            max = 50,
+                            last_decreased = Now - Hour,
+                        },
+                    ],
+                },
+            }
+        );
         Assert.Equal(60, points.GetStamina(points.GetData(PointType.STAMINA)!));
         Assert.Equal(0, points.GetCurrentGold());
     }
@@ -148,7 +276,23 @@ public sealed class GameRulesTests : IDisposable
     [InlineData(2, 3, 2000, 3200)]
     public void GiftsGrowWithTheLevel(int level, int evolution, int born, float hp)
     {
-        Teach(new() { base_parameter = new() { data = [new() { base_parameter_id = "warrior", parameters = [1000, 1500], evolve_bonus = 100 }] } });
+        Teach(
+            new()
+            {
+                base_parameter = new()
+                {
+                    data =
+                    [
+                        new()
+                        {
+                            base_parameter_id = "warrior",
+                            parameters = [1000, 1500],
+                            evolve_bonus = 100,
+                        },
+                    ],
+                },
+            }
+        );
         var grown = Works.ParameterDataManager.GetConvertFloatParameter("warrior", level, born, 0, 0, 0, 0, 70, 250, evolution);
         Assert.Equal((hp, 70f, 0.25), (grown.Hp, grown.Speed, grown.Critical));
         Assert.Equal((int)hp, Works.ParameterDataManager.GetParameter("warrior", level, born, 0, 0, 0, 0, 70, 250, evolution).Hp);

@@ -66,7 +66,7 @@ sealed class GameSession : IDisposable
             Workshop.ScreenStage.Prepare();
             _engine.SceneRoot = new("Scene", _engine.Root) { Anchor = Anchor.Fill, Size = Screen.Size };
             _engine.Root.AddChild<CommonScene>();
-            _engine.Turn(2);                                     // its views find their view models
+            _engine.Turn(2); // its views find their view models
             return this;
         }
         catch
@@ -76,8 +76,12 @@ sealed class GameSession : IDisposable
         }
     }
 
-    public void Login(string token) => Assert.NotNull(
-        Await<IVeltoApiRequestOp<LoginResponseDto>>(done => VeltoApiClient.Login(new() { device_id = "test", token = token }, done)).Response);
+    public void Login(string token) =>
+        Assert.NotNull(
+            Await<IVeltoApiRequestOp<LoginResponseDto>>(done =>
+                VeltoApiClient.Login(new() { device_id = "test", token = token }, done)
+            ).Response
+        );
 
     /// <summary>For calls that must succeed: whoever waits for one hears of the refusal.</summary>
     public void Refused(ErrorData error) => _refusal = error;
@@ -103,7 +107,10 @@ sealed class GameSession : IDisposable
     {
         for (var patience = Environment.TickCount64 + 120_000; !condition(); Thread.Sleep(1))
         {
-            Assert.True(_refusal is null && Environment.TickCount64 < patience, $"It did not happen. {_refusal?.ErrorResponse?.message} {_server.LastFault}\n{string.Join('\n', Lines)}");
+            Assert.True(
+                _refusal is null && Environment.TickCount64 < patience,
+                $"It did not happen. {_refusal?.ErrorResponse?.message} {_server.LastFault}\n{string.Join('\n', Lines)}"
+            );
             Frame();
         }
     }
@@ -118,17 +125,20 @@ sealed class GameSession : IDisposable
         Assert.True(error is null, $"{error?.ErrorResponse?.code}: {error?.ErrorResponse?.message}\n{string.Join('\n', Lines)}");
     }
 
-    public ErrorData Fail(Action<Action, Action<ErrorData>> call) => Await<ErrorData?>(done => call(() => done(null), done)) ?? throw new InvalidOperationException("The call succeeded.");
+    public ErrorData Fail(Action<Action, Action<ErrorData>> call) =>
+        Await<ErrorData?>(done => call(() => done(null), done)) ?? throw new InvalidOperationException("The call succeeded.");
 
     void Listen(LogLevel level, string text)
     {
-        if (Environment.CurrentManagedThreadId == _thread) Lines.Add($"{level}: {text}");
+        if (Environment.CurrentManagedThreadId == _thread)
+            Lines.Add($"{level}: {text}");
     }
 
     public void Dispose()
     {
         Log.Written -= Listen;
         _engine.Dispose();
-        if (_ownsFolder) Directory.Delete(_folder, recursive: true);
+        if (_ownsFolder)
+            Directory.Delete(_folder, recursive: true);
     }
 }

@@ -15,7 +15,9 @@ public sealed class RecordCacheTests : IDisposable
     }
 
     static VeltoMasterDataManager Cache => ServiceContainer.VeltoMasterDataManager;
-    static CharacterMasterResponseDto Characters(params string[] ids) => new() { hash = "h", data = [.. ids.Select(id => new CharacterMasterResponseData { character_id = id })] };
+
+    static CharacterMasterResponseDto Characters(params string[] ids) =>
+        new() { hash = "h", data = [.. ids.Select(id => new CharacterMasterResponseData { character_id = id })] };
 
     void Restart()
     {
@@ -27,7 +29,11 @@ public sealed class RecordCacheTests : IDisposable
     public void AFaultyListenerStopsNobodyElse()
     {
         var heard = new List<string>();
-        void Listen(LogLevel level, string text) { if (text.Contains("'userGetBase' changed")) _errors.Add(text); }
+        void Listen(LogLevel level, string text)
+        {
+            if (text.Contains("'userGetBase' changed"))
+                _errors.Add(text);
+        }
         Log.Written += Listen;
         var cache = new VeltoUserDataManager();
         cache.OnUserGetBaseResponseDtoChanged += () => throw new InvalidOperationException("bad listener");
@@ -52,7 +58,10 @@ public sealed class RecordCacheTests : IDisposable
         Restart();
         Assert.Equal("h", Cache.GetHashCode("character"));
         Assert.Equal("b", ServiceContainer.VeltoMasterToDictionaryManager.CharacterMasterMap["b"].character_id);
-        Assert.Same(ServiceContainer.VeltoMasterToDictionaryManager.CharacterMasterMap, ServiceContainer.VeltoMasterToDictionaryManager.CharacterMasterMap);
+        Assert.Same(
+            ServiceContainer.VeltoMasterToDictionaryManager.CharacterMasterMap,
+            ServiceContainer.VeltoMasterToDictionaryManager.CharacterMasterMap
+        );
 
         var file = DataStorageUtils.MakeStorageFilePath(StorageSpace.MASTER, "character");
         Assert.DoesNotContain("character", File.ReadAllText(file));
@@ -71,7 +80,12 @@ public sealed class RecordCacheTests : IDisposable
         Cache.SaveMasterData(new() { character = Characters("a") });
         var file = DataStorageUtils.MakeStorageFilePath(StorageSpace.MASTER, "character");
         var old = File.ReadAllBytes(file);
-        Cache.SaveMasterData(new() { character = new() { hash = "newer", data = [] } });
+        Cache.SaveMasterData(
+            new()
+            {
+                character = new() { hash = "newer", data = [] },
+            }
+        );
         Assert.Equal("newer", Cache.GetHashCode("character"));
 
         File.WriteAllBytes(file, old);
@@ -101,11 +115,13 @@ public sealed class RecordCacheTests : IDisposable
         Assert.Equal("b", Assert.Single(characters.GetAllDataList()).CharacterId);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) characters.GetData("b");
+        for (var i = 0; i < 100; i++)
+            characters.GetData("b");
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
     [Theory]
+    // csharpier-ignore
     [InlineData("happy_box.open", "happyBoxOpen"), InlineData("event_achievement.getEventAchievements", "eventAchievementGetEventAchievements")]
     [InlineData("logincampaign.open", "logincampaignOpen"), InlineData("user.getBase", "userGetBase")]
     public void CallsHaveTheNamesOfTheirAnswers(string method, string key)

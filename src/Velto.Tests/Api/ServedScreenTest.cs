@@ -10,7 +10,9 @@ public abstract class ServedScreenTest : IDisposable
     protected ServedScreenTest() => Session = new GameSession(_server).OpenScreens();
 
     private protected GameSession Session { get; }
-    protected static T First<T>() where T : ViewModel => Engine.Current.Kernel.Container.Manager<T>().First!;
+
+    protected static T First<T>()
+        where T : ViewModel => Engine.Current.Kernel.Container.Manager<T>().First!;
 
     public void Dispose()
     {

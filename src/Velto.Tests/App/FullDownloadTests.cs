@@ -2,7 +2,17 @@ namespace Velto.Tests;
 
 public class FullDownloadTests
 {
-    static readonly string[] All = ["adv-12.dat", "adv_voice_full_12.dat", "adv_voice_full_13.dat", "adv_voice_free.dat", "event_a_top_list.dat", "event_a_boss.dat", "home_a.dat", "prop_1.dat"];
+    static readonly string[] All =
+    [
+        "adv-12.dat",
+        "adv_voice_full_12.dat",
+        "adv_voice_full_13.dat",
+        "adv_voice_free.dat",
+        "event_a_top_list.dat",
+        "event_a_boss.dat",
+        "home_a.dat",
+        "prop_1.dat",
+    ];
 
     [Theory]
     [InlineData(false, "adv-12 adv_voice_full_12 adv_voice_full_13 adv_voice_free home_a prop_1")]

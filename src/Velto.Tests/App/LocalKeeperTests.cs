@@ -43,7 +43,13 @@ public sealed class LocalKeeperTests : EngineTest
 
     public override void Dispose()
     {
-        try { base.Dispose(); }
-        finally { Directory.Delete(_folder, recursive: true); }
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            Directory.Delete(_folder, recursive: true);
+        }
     }
 }

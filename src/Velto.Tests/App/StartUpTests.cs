@@ -6,7 +6,7 @@ namespace Velto.Tests;
 /// <summary>The whole road from the first frame to the home screen, against the real services.</summary>
 public class StartUpTests : GameTest
 {
-    readonly Services _services = new();                          // the game asks for them as soon as it starts
+    readonly Services _services = new(); // the game asks for them as soon as it starts
     readonly List<SceneEvent> _scenes;
 
     public StartUpTests() => _scenes = Heard<SceneEvent>();
@@ -36,8 +36,14 @@ public class StartUpTests : GameTest
 
     public override void Dispose()
     {
-        try { base.Dispose(); }
-        finally { _services.Dispose(); }
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            _services.Dispose();
+        }
     }
 
     string Loaded => string.Join(" ", _scenes.Where(e => e.State == SceneState.Loaded).Select(e => e.Name));
@@ -80,7 +86,8 @@ public class StartUpTests : GameTest
         player.Tap("CLOSE");
         player.Tap("TITLE_TAP_TO_START");
         player.See("CLOSE");
-        for (var i = 0; i < 2; i++) Assert.Contains("maintenance.get", TakeError());
+        for (var i = 0; i < 2; i++)
+            Assert.Contains("maintenance.get", TakeError());
         Assert.Equal("InitScene CommonScene TitleScene", Loaded);
     }
 }

@@ -50,6 +50,7 @@ public sealed class AssetManagerTests : DeliveredTest
     }
 
     [Theory]
+    // csharpier-ignore
     [InlineData("one.dat", "whatever", "1"), InlineData("two.dat", "right", "R"), InlineData("two.dat", null, "L"), InlineData("two.dat", "middle", null)]
     public void ANameChoosesOnlyAmongSeveral(string file, string? asset, string? text)
     {
@@ -119,8 +120,11 @@ public sealed class AssetManagerTests : DeliveredTest
         void Download(List<string> files, bool isStrict)
         {
             var before = outcomes.Count;
-            Assets.PreDownload(files, errors => outcomes.Add(errors is null ? "nothing to do" : $"{errors.Count} failed at {Assets.PreDownloadProgress}"),
-                isStrict ? _ => outcomes.Add($"ended at {Assets.PreDownloadProgress}") : null);
+            Assets.PreDownload(
+                files,
+                errors => outcomes.Add(errors is null ? "nothing to do" : $"{errors.Count} failed at {Assets.PreDownloadProgress}"),
+                isStrict ? _ => outcomes.Add($"ended at {Assets.PreDownloadProgress}") : null
+            );
             Until(() => outcomes.Count > before);
             Assert.Equal(usual, VessaManager.DownloadExecutor.MaxParallel);
         }

@@ -4,7 +4,7 @@ namespace Velto.Tests;
 
 public class MixerTests : EngineTest
 {
-    const int WAVE = 100;                               // samples; every length here is a whole number of them
+    const int WAVE = 100; // samples; every length here is a whole number of them
 
     static Sound Tone(int frames, int loopFrame = 0) => Sound.Decode("tone", Ogg(frames), (float)loopFrame / Sound.RATE);
 
@@ -21,12 +21,13 @@ public class MixerTests : EngineTest
 
     [Theory]
     [InlineData(2, 1)]
-    [InlineData(13, 12)]                                 // long ones are decoded while they play
+    [InlineData(13, 12)] // long ones are decoded while they play
     public void ALoopGoesOnAtItsStartToTheSample(int seconds, int from)
     {
         var voice = new Voice(Tone(Sound.RATE * seconds, Sound.RATE * from), loop: true, fadeIn: 0);
         var heard = Heard(voice, Sound.RATE * (seconds + 1));
-        for (var i = 2000; i < heard.Length / 2; i++) Assert.InRange(heard[i * 2] - MathF.Sin(i * MathF.Tau / WAVE) * 0.5f, -0.03f, 0.03f);
+        for (var i = 2000; i < heard.Length / 2; i++)
+            Assert.InRange(heard[i * 2] - MathF.Sin(i * MathF.Tau / WAVE) * 0.5f, -0.03f, 0.03f);
         Assert.False(voice.Ended);
         voice.Close();
     }
@@ -50,7 +51,14 @@ public class MixerTests : EngineTest
         var sound = Tone(5000, 1000);
         var voices = Enumerable.Range(0, 20).Select(_ => new Voice(sound, true, 0.1f)).ToArray();
         var mix = new float[2048];
-        Assert.Equal(0, Allocated(() => { foreach (var voice in voices) voice.Mix(mix); }));
+        Assert.Equal(
+            0,
+            Allocated(() =>
+            {
+                foreach (var voice in voices)
+                    voice.Mix(mix);
+            })
+        );
     }
 
     [Fact]
@@ -58,7 +66,9 @@ public class MixerTests : EngineTest
     {
         var group = new SoundGroup("effects", 2);
         var sound = Tone(Sound.RATE);
-        Playing first = group.Play(sound), second = group.Play(sound, loop: true), third = group.Play(sound);
+        Playing first = group.Play(sound),
+            second = group.Play(sound, loop: true),
+            third = group.Play(sound);
         Assert.Equal((false, true, true), (first.IsPlaying, second.IsPlaying, third.IsPlaying));
         Assert.Equal([second, third], group.Now);
         Assert.False(group.Play(null).IsPlaying);
@@ -75,9 +85,10 @@ public class MixerTests : EngineTest
 
     static byte[] Ogg(int frames)
     {
-        const int HUSH = 1024;                          // the decoder swallows that much of what this encoder writes
+        const int HUSH = 1024; // the decoder swallows that much of what this encoder writes
         var wave = new float[frames + HUSH];
-        for (var i = 0; i < frames; i++) wave[i + HUSH] = MathF.Sin(i * MathF.Tau / WAVE) * 0.5f;
+        for (var i = 0; i < frames; i++)
+            wave[i + HUSH] = MathF.Sin(i * MathF.Tau / WAVE) * 0.5f;
         var info = VorbisInfo.InitVariableBitRate(2, Sound.RATE, 0.3f);
         var stream = new OggStream(1);
         stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
@@ -97,10 +108,21 @@ public class MixerTests : EngineTest
         Flush(true);
         return file.ToArray();
 
-        void Drain() { while (!stream.Finished && state.PacketOut(out var packet)) { stream.PacketIn(packet); Flush(false); } }
+        void Drain()
+        {
+            while (!stream.Finished && state.PacketOut(out var packet))
+            {
+                stream.PacketIn(packet);
+                Flush(false);
+            }
+        }
         void Flush(bool force)
         {
-            while (stream.PageOut(out var page, force)) { file.Write(page.Header); file.Write(page.Body); }
+            while (stream.PageOut(out var page, force))
+            {
+                file.Write(page.Header);
+                file.Write(page.Body);
+            }
         }
     }
 }

@@ -10,7 +10,8 @@ public class VeltoAudioManagerTests : GameTest
     {
         Engine.TurnSeconds(0.1f);
         _audio = VeltoAudioManager.Instance;
-        foreach (var id in (string[])["bgm_a", "bgm_b", "bgm_c", "se_a", "voice_a_1"]) _audio.Object.Get<AudioManager>()!.AddAudioClip(new() { Name = id, Length = 1 }, 0);
+        foreach (var id in (string[])["bgm_a", "bgm_b", "bgm_c", "se_a", "voice_a_1"])
+            _audio.Object.Get<AudioManager>()!.AddAudioClip(new() { Name = id, Length = 1 }, 0);
     }
 
     void Play(string id) => _audio.PlayBGM(id, loop: true, fadeInTime: 0, fadeOutTime: 0.5f);
@@ -20,15 +21,21 @@ public class VeltoAudioManagerTests : GameTest
     {
         Play("bgm_a");
         Engine.TurnSeconds(0.1f);
-        foreach (var id in wishes) Play(id);
-        Assert.True(_audio.IsPlayingBGM("bgm_a"));                        // it fades first
+        foreach (var id in wishes)
+            Play(id);
+        Assert.True(_audio.IsPlayingBGM("bgm_a")); // it fades first
         Engine.TurnSeconds(1.5f);
         return Assert.Single((string[])["bgm_a", "bgm_b", "bgm_c"], _audio.IsPlayingBGM);
     }
 
-    [Fact] public void MusicChangesToTheLastWish() => Assert.Equal("bgm_c", After("bgm_b", "bgm_a", "bgm_c"));
-    [Fact] public void MusicThatIsWantedBackReturns() => Assert.Equal("bgm_a", After("bgm_b", "bgm_a"));
-    [Fact] public void UnknownMusicChangesNothing() => Assert.Equal("bgm_a", After("bgm_d"));
+    [Fact]
+    public void MusicChangesToTheLastWish() => Assert.Equal("bgm_c", After("bgm_b", "bgm_a", "bgm_c"));
+
+    [Fact]
+    public void MusicThatIsWantedBackReturns() => Assert.Equal("bgm_a", After("bgm_b", "bgm_a"));
+
+    [Fact]
+    public void UnknownMusicChangesNothing() => Assert.Equal("bgm_a", After("bgm_d"));
 
     [Fact]
     public void MusicStartsAgainWhileItFadesOut()

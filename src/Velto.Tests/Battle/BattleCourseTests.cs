@@ -36,7 +36,8 @@ public sealed class BattleCourseTests : IDisposable
         }
     }
 
-    static bool IsAt(Fighter fighter, int wave, BattleProgressState state) => fighter.Work.BattleData != null && fighter.Work.CurrentWaveIndex == wave && fighter.Work.BattleProgressState == state;
+    static bool IsAt(Fighter fighter, int wave, BattleProgressState state) =>
+        fighter.Work.BattleData != null && fighter.Work.CurrentWaveIndex == wave && fighter.Work.BattleProgressState == state;
 
     /// <summary>Up to the moment at which he may strike.</summary>
     static void Enter(Fighter fighter, QuestMasterResponseData quest, bool alone = true)
@@ -48,18 +49,22 @@ public sealed class BattleCourseTests : IDisposable
     /// <summary>Long enough for a call that was made once too often to have failed for good.</summary>
     static void Linger(Fighter fighter)
     {
-        for (var frame = 0; frame < 12 * Clock.Rate; frame++) fighter.Turn();
+        for (var frame = 0; frame < 12 * Clock.Rate; frame++)
+            fighter.Turn();
     }
 
     void Finish(Fighter fighter)
     {
-        while (!fighter.IsOver) fighter.Turn();
+        while (!fighter.IsOver)
+            fighter.Turn();
         Assert.Equal("won", fighter.Outcome);
-        fighter.Change((player, _) =>
-        {
-            Assert.Equal(1, player.Quests.Find(static quest => quest.quest_id == Quest)!.clear_count.total);
-            Assert.Null(player.Battle.battle_id);
-        });
+        fighter.Change(
+            (player, _) =>
+            {
+                Assert.Equal(1, player.Quests.Find(static quest => quest.quest_id == Quest)!.clear_count.total);
+                Assert.Null(player.Battle.battle_id);
+            }
+        );
     }
 
     [Fact]
@@ -85,7 +90,8 @@ public sealed class BattleCourseTests : IDisposable
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             fighter.Engine.Turn();
-            if (GC.GetAllocatedBytesForCurrentThread() == before) free++;
+            if (GC.GetAllocatedBytesForCurrentThread() == before)
+                free++;
         }
         Assert.InRange(free, 250, 400);
     }
@@ -98,7 +104,8 @@ public sealed class BattleCourseTests : IDisposable
     {
         using var fighter = Fighter();
         fighter.Begin(Row, alone: true, lesson: lesson);
-        while (!fighter.IsOver) fighter.Turn();
+        while (!fighter.IsOver)
+            fighter.Turn();
         Assert.Equal("won", fighter.Outcome);
         Assert.False(fighter.Work.MyBattleUser.IsAuto);
         // What is only told isn't his merit.
@@ -114,36 +121,58 @@ public sealed class BattleCourseTests : IDisposable
         fighter.Begin(Row, alone: true, lesson: lesson);
         Until(fighter, () => fighter.Flow.IsCompleteStartup);
         var me = fighter.Work.MyBattleUser;
-        foreach (var character in me.BattleCharacters) character.Death();
+        foreach (var character in me.BattleCharacters)
+            character.Death();
         Until(fighter, () => me.IsAlive);
-        while (!fighter.IsOver) fighter.Turn();
+        while (!fighter.IsOver)
+            fighter.Turn();
         Assert.Equal("won", fighter.Outcome);
     }
 
     [Fact]
     public void TheLessonOfTheFirstIdeaTeachesAWeaponASkill()
     {
-        var quest = _server.Api.Data.Get<QuestMasterResponseData>(_server.Api.Data.Get<TutorialMasterResponseData>(nameof(TutorialProgress.SKILL_FLASH)).quest_id);
+        var quest = _server.Api.Data.Get<QuestMasterResponseData>(
+            _server.Api.Data.Get<TutorialMasterResponseData>(nameof(TutorialProgress.SKILL_FLASH)).quest_id
+        );
         using var fighter = Fighter();
-        fighter.Change((player, call) =>
-        {
-            // Strong enough for the first of them to stand to the end.
-            Parties.Prepare(player, call, quest, level: 15);
-            player.Tutorials.RemoveAll(static step => step.tutorial_id == nameof(TutorialProgress.SKILL_FLASH));
-        });
+        fighter.Change(
+            (player, call) =>
+            {
+                // Strong enough for the first of them to stand to the end.
+                Parties.Prepare(player, call, quest, level: 15);
+                player.Tutorials.RemoveAll(static step => step.tutorial_id == nameof(TutorialProgress.SKILL_FLASH));
+            }
+        );
         fighter.Begin(quest, alone: true, lesson: TutorialProgress.SKILL_FLASH);
-        Until(fighter, () => fighter.Work.BattleData != null && fighter.Work.IsLastWave() && fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
-        var (work, learner) = ((BattleWork)fighter.Work, fighter.Work.MyBattleUser.BattleCharacters.Single(static character => character.SkillFlash is not null));
+        Until(
+            fighter,
+            () =>
+                fighter.Work.BattleData != null
+                && fighter.Work.IsLastWave()
+                && fighter.Work.BattleProgressState == BattleProgressState.BATTLE
+        );
+        var (work, learner) = (
+            (BattleWork)fighter.Work,
+            fighter.Work.MyBattleUser.BattleCharacters.Single(static character => character.SkillFlash is not null)
+        );
         Assert.True(work.IsForceSkillFlash);
         work.SetChargeSkillGaugeMaxForTutorialMode(learner.Id);
-        while (!fighter.IsOver) fighter.Turn();
+        while (!fighter.IsOver)
+            fighter.Turn();
         Assert.Equal("won", fighter.Outcome);
-        for (var i = 0; i < 10; i++) fighter.Turn();
-        fighter.Change((player, _) =>
-        {
-            Assert.Single(player.Weapons, static weapon => weapon.skill_flash is not null);
-            Assert.Contains(player.Tutorials, static step => step is { tutorial_id: nameof(TutorialProgress.SKILL_FLASH), clear: true });
-        });
+        for (var i = 0; i < 10; i++)
+            fighter.Turn();
+        fighter.Change(
+            (player, _) =>
+            {
+                Assert.Single(player.Weapons, static weapon => weapon.skill_flash is not null);
+                Assert.Contains(
+                    player.Tutorials,
+                    static step => step is { tutorial_id: nameof(TutorialProgress.SKILL_FLASH), clear: true }
+                );
+            }
+        );
     }
 
     [Theory]
@@ -154,7 +183,8 @@ public sealed class BattleCourseTests : IDisposable
     [InlineData(-1, BattleProgressState.WAVE_ENEMY_DEAD)]
     public void WhoFallsOutOfTheGameFightsOnWhereHeWas(int wave, BattleProgressState state)
     {
-        if (wave < 0) wave += Row.wave.Length;
+        if (wave < 0)
+            wave += Row.wave.Length;
         string battleId;
         using (var fighter = Fighter(_folder))
         {
@@ -180,9 +210,15 @@ public sealed class BattleCourseTests : IDisposable
     {
         var ideas = _server.Api.Data.All<SkillChargeMasterResponseData>().Take(2).Select(static skill => skill.skill_charge_id).ToList();
         static (int Gold, int Exp, int Clears) Pay(Player player) =>
-            (player.Point("gold").current, player.Characters.Sum(static character => character.exp), player.Quests.Find(static quest => quest.quest_id == Quest)?.clear_count.total ?? 0);
-        (int Gold, int Exp, int Clears) before, paid;
-        string battleId, weaponId;
+            (
+                player.Point("gold").current,
+                player.Characters.Sum(static character => character.exp),
+                player.Quests.Find(static quest => quest.quest_id == Quest)?.clear_count.total ?? 0
+            );
+        (int Gold, int Exp, int Clears) before,
+            paid;
+        string battleId,
+            weaponId;
         using (var fighter = Fighter(_folder))
         {
             Enter(fighter, Row, alone);
@@ -192,8 +228,15 @@ public sealed class BattleCourseTests : IDisposable
             {
                 var player = store.Find<Player>(userId)!;
                 var weapon = player.Weapon(player.CurrentDeck.characters.First(chair => chair.character_id == thinker).weapon.attack);
-                weapon.skill_flash = new() { skill_id = ideas[0], level = 1, time = new() };
-                store.Find<Battle>(battleId)!.PartyOf(userId).skill_flash = hadSecondIdea ? [new() { character_id = thinker, hit_skill_id = ideas[1] }] : [];
+                weapon.skill_flash = new()
+                {
+                    skill_id = ideas[0],
+                    level = 1,
+                    time = new(),
+                };
+                store.Find<Battle>(battleId)!.PartyOf(userId).skill_flash = hadSecondIdea
+                    ? [new() { character_id = thinker, hit_skill_id = ideas[1] }]
+                    : [];
                 return (Pay(player), weapon.user_weapon_id);
             });
             fighter.Work.BattleData.BattleMyScore!.SetSkillFlash(thinker);
@@ -207,7 +250,8 @@ public sealed class BattleCourseTests : IDisposable
                 paid = _server.Api.Between(store =>
                 {
                     var pay = Pay(store.Find<Player>(userId)!);
-                    if (pay.Clears == 0) fighter.Engine.Turn();
+                    if (pay.Clears == 0)
+                        fighter.Engine.Turn();
                     return pay;
                 });
             } while (paid.Clears == 0);
@@ -221,7 +265,10 @@ public sealed class BattleCourseTests : IDisposable
                 fighter.Begin(Row, alone);
                 Until(fighter, () => fighter.Show.IsOver || fighter.Flow.IsCompleteStartup);
                 var question = Assert.IsType<StartBattleResult>(fighter.Show.Refusal);
-                Assert.Equal((true, weaponId, ideas[1]), (question.IsOverwriteSkillFlash, question.SkillFlashWeapon?.UserWeaponId, question.FlashSkill?.SkillId));
+                Assert.Equal(
+                    (true, weaponId, ideas[1]),
+                    (question.IsOverwriteSkillFlash, question.SkillFlashWeapon?.UserWeaponId, question.FlashSkill?.SkillId)
+                );
                 Assert.NotNull(question.SkillFlashCharacter);
                 var isChosen = false;
                 fighter.Work.OverwriteSkillFlash(weaponId, ideas[1], true, _ => isChosen = true);
@@ -230,7 +277,10 @@ public sealed class BattleCourseTests : IDisposable
             // His next battle is a new one.
             Enter(fighter, Row, alone);
             Assert.NotEqual(battleId, fighter.Work.BattleId);
-            fighter.Change((player, _) => Assert.Equal((paid, ideas[hadSecondIdea ? 1 : 0]), (Pay(player), player.Weapon(weaponId).skill_flash.skill_id)));
+            fighter.Change(
+                (player, _) =>
+                    Assert.Equal((paid, ideas[hadSecondIdea ? 1 : 0]), (Pay(player), player.Weapon(weaponId).skill_flash.skill_id))
+            );
         }
     }
 
@@ -265,13 +315,16 @@ public sealed class BattleCourseTests : IDisposable
         using (var fighter = Fighter(_folder))
         {
             Enter(fighter, Row);
-            if (hasFallen) fighter.Work.MyBattleUser.AllDeath();
-            else fighter.Change((player, _) => player.Battle.status = "lose");
+            if (hasFallen)
+                fighter.Work.MyBattleUser.AllDeath();
+            else
+                fighter.Change((player, _) => player.Battle.status = "lose");
         }
         using (var fighter = Fighter(_folder))
         {
             fighter.Begin(Row, alone: true);
-            while (!fighter.IsOver) fighter.Turn();
+            while (!fighter.IsOver)
+                fighter.Turn();
             Assert.Equal(hasFallen ? "lost" : "refused: END NONE", fighter.Outcome);
             fighter.Change((player, _) => Assert.Equal((null, false), (player.Battle.battle_id, player.IsCleared(Quest))));
         }
@@ -294,13 +347,25 @@ public sealed class BattleCourseTests : IDisposable
         using var echo = work.OnEnqueueCommandDataObservable.Subscribe(record =>
         {
             var type = record.GetCommandType();
-            if (type == CommandType.ENEMY_SKILL) wavesThatFoughtBack.Add(work.CurrentWaveIndex);
-            if (type == echoed) last = record;
+            if (type == CommandType.ENEMY_SKILL)
+                wavesThatFoughtBack.Add(work.CurrentWaveIndex);
+            if (type == echoed)
+                last = record;
             // Once after each step of each wave.
-            if (last is not null && record is IReadyWaveEventData or IStartWaveEventData or IActiveStartEventData or IEnemyDeadEventData or IClearWaveEventData
-                && moments.Add((type, work.CurrentWaveIndex, work.CurrentEnemyParty.IsDead()))) BattleLocalCommandManager.Instance!.EnqueueCommand(last);
+            if (
+                last is not null
+                && record
+                    is IReadyWaveEventData
+                        or IStartWaveEventData
+                        or IActiveStartEventData
+                        or IEnemyDeadEventData
+                        or IClearWaveEventData
+                && moments.Add((type, work.CurrentWaveIndex, work.CurrentEnemyParty.IsDead()))
+            )
+                BattleLocalCommandManager.Instance!.EnqueueCommand(last);
         });
-        while (!fighter.IsOver) fighter.Turn();
+        while (!fighter.IsOver)
+            fighter.Turn();
         Linger(fighter);
         Finish(fighter);
         Assert.Contains(work.WaveCount - 1, wavesThatFoughtBack);
@@ -316,11 +381,14 @@ public sealed class BattleCourseTests : IDisposable
         var me = fighter.Work.MyBattleUser;
         me.AllDeath();
         // Others go on felling enemies while the server takes his stones.
-        Until(fighter, () =>
-        {
-            fighter.Work.BattleCommandManager.SendEnemyDeadEvent("somebody", null, null, null);
-            return me.IsAlive;
-        });
+        Until(
+            fighter,
+            () =>
+            {
+                fighter.Work.BattleCommandManager.SendEnemyDeadEvent("somebody", null, null, null);
+                return me.IsAlive;
+            }
+        );
         Assert.Equal((1, 1), (fighter.Show.Questions, me.ContinueCount));
         Finish(fighter);
     }
@@ -351,8 +419,10 @@ public sealed class BattleCourseTests : IDisposable
         var isQuiet = false;
         fighter.Work.PreAction("nobody", BattleActionState.IDLE, null, () => isQuiet = true);
         Until(fighter, () => isQuiet && character.ActionState == BattleActionState.IDLE);
-        if (state == BattleActionState.CROSS_WAIT_PARENT) party.AddCrossWait(character, isChild: false);
-        else character.ChangeBattleActionState(state);
+        if (state == BattleActionState.CROSS_WAIT_PARENT)
+            party.AddCrossWait(character, isChild: false);
+        else
+            character.ChangeBattleActionState(state);
         fighter.Work.BattleCommandManager.OnRoomLeaveUser!(character.BattleUser.Id);
         isQuiet = false;
         fighter.Work.PreAction("nobody", BattleActionState.IDLE, null, () => isQuiet = true);
@@ -396,9 +466,12 @@ public sealed class BattleCourseTests : IDisposable
         var work = (BattleLabyrinthWork)fighter.Work;
         var character = work.MyBattleUser.BattleCharacters.First(static character => character.ChargeSkill.Length > 0);
         var connects = 0;
-        using var counter = work.OnEnqueueCommandDataObservable.Subscribe(record => connects += record is IChargeConnectCommandData ? 1 : 0);
+        using var counter = work.OnEnqueueCommandDataObservable.Subscribe(record =>
+            connects += record is IChargeConnectCommandData ? 1 : 0
+        );
         work.BattleData.ClearExecutedChargeSkills();
-        for (var i = 0; i < 3; i++) work.UpdateExecutedChargeSkillSlot(character.ChargeSkill[0], character.Index);
+        for (var i = 0; i < 3; i++)
+            work.UpdateExecutedChargeSkillSlot(character.ChargeSkill[0], character.Index);
         character.ChargeSkill[0].SetGaugeMax();
         fighter.Flow.ChargeSkill("nobody", 0);
         fighter.Flow.ChargeSkill(character.Id, 0);

@@ -18,7 +18,8 @@ public class BattleGroundTests : EngineTest
     [Fact]
     public void AChanceDrawsOnceEvenWhenItIsCertain()
     {
-        BattleRandom drawn = new(9), other = new(9);
+        BattleRandom drawn = new(9),
+            other = new(9);
         Assert.True(BattleUtility.IsOccurred(1.7, drawn));
         Assert.False(BattleUtility.IsOccurred(-5, drawn));
         other.Next(10);
@@ -36,10 +37,20 @@ public class BattleGroundTests : EngineTest
             sum.AddAttackBuff(BuffType.ACTIVE, 0.7);
             sum.AddAttackBuff(BuffType.PASSIVE, 0.7);
             sum.AddAttackDebuff(0.3);
-            sum.AddDamageReflect(new BuffStatus { ValueX = 60, Once = i == 1, Effect = SkillEffectType.REFLECT_DAMAGE });
+            sum.AddDamageReflect(
+                new BuffStatus
+                {
+                    ValueX = 60,
+                    Once = i == 1,
+                    Effect = SkillEffectType.REFLECT_DAMAGE,
+                }
+            );
             sum.AddJammingResist(SkillEffectType.FAINT_RESIST_UP, 25);
         }
-        Assert.Equal((1.0, 1.4, 0.5, 100.0, 50), (sum.AttackBuff, sum.AttackPassiveBuff, sum.AttackDebuff, sum.DamageReflect, sum.JammingResist!.Faint));
+        Assert.Equal(
+            (1.0, 1.4, 0.5, 100.0, 50),
+            (sum.AttackBuff, sum.AttackPassiveBuff, sum.AttackDebuff, sum.DamageReflect, sum.JammingResist!.Faint)
+        );
         Assert.Equal([SkillEffectType.REFLECT_DAMAGE], sum.OnceSkillEffectSet);
     }
 
@@ -52,7 +63,15 @@ public class BattleGroundTests : EngineTest
     [InlineData(SkillEffectType.REFLECT_DAMAGE, 5, 0, 0)]
     [InlineData(SkillEffectType.REGENERATION, 5, 0, 0)]
     public void IconsShowTheStrength(SkillEffectType effect, double x, int intX, int level) =>
-        Assert.Equal(level, new BuffStatus { Effect = effect, ValueX = x, IntValueX = intX }.EffectLevel);
+        Assert.Equal(
+            level,
+            new BuffStatus
+            {
+                Effect = effect,
+                ValueX = x,
+                IntValueX = intX,
+            }.EffectLevel
+        );
 
     [Fact]
     public void BattleTimeStandsStillInPauses()

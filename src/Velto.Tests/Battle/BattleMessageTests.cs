@@ -7,7 +7,12 @@ public class BattleMessageTests : EngineTest
 {
     readonly BattlePalloMsgSerializer _serializer = new();
 
-    public static TheoryData<Type> Records => new(typeof(ICommandData).Assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(ICommandData))));
+    public static TheoryData<Type> Records =>
+        new(
+            typeof(ICommandData)
+                .Assembly.GetTypes()
+                .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(ICommandData)))
+        );
 
     [Theory]
     [MemberData(nameof(Records))]
@@ -18,9 +23,15 @@ public class BattleMessageTests : EngineTest
         Assert.Equal(packed, _serializer.Get(type).Pack(_serializer.Get(type).Unpack(packed)));
         var word = record.GetCommandType().ToString().ToLowerInvariant();
         var (name, body) = _serializer.Serialize(record);
-        if (record is EmptyCommandData or ChangeTargetCharaCommandData or EnemySkillReserveTargetCharaCommandData or ChargeConnectCommandData)
+        if (
+            record
+            is EmptyCommandData
+                or ChangeTargetCharaCommandData
+                or EnemySkillReserveTargetCharaCommandData
+                or ChargeConnectCommandData
+        )
         {
-            Assert.Null(body);                                                          // nobody else is in the labyrinth
+            Assert.Null(body); // nobody else is in the labyrinth
             Assert.EndsWith(word, TakeError());
             return;
         }
@@ -32,11 +43,23 @@ public class BattleMessageTests : EngineTest
     [Fact]
     public void ValuesTakeTheirShortestForm()
     {
-        var skill = new BattleSnapshotChargeSkill { SkillId = "abc", CooldownEnd = 200, InitFlag = true, Index = 1 };
+        var skill = new BattleSnapshotChargeSkill
+        {
+            SkillId = "abc",
+            CooldownEnd = 200,
+            InitFlag = true,
+            Index = 1,
+        };
         Assert.Equal("97A361626300D100C800CA00000000C301", Convert.ToHexString(_serializer.Get<BattleSnapshotChargeSkill>().Pack(skill)));
-        Assert.Equal("95A5454D505459A16103", Convert.ToHexString(_serializer.Get<ReadyWaveEventData>().Pack(new() { Id = "a", RandomSeed = 3 }))[..20]);
+        Assert.Equal(
+            "95A5454D505459A16103",
+            Convert.ToHexString(_serializer.Get<ReadyWaveEventData>().Pack(new() { Id = "a", RandomSeed = 3 }))[..20]
+        );
         // Whoever names the members may leave some out.
-        Assert.Equal(3, _serializer.Get<BattleSnapshotDto>().Unpack(Convert.FromHexString("81B043757272656E7457617665496E64657803")).CurrentWaveIndex);
+        Assert.Equal(
+            3,
+            _serializer.Get<BattleSnapshotDto>().Unpack(Convert.FromHexString("81B043757272656E7457617665496E64657803")).CurrentWaveIndex
+        );
     }
 
     [Theory]
@@ -45,7 +68,8 @@ public class BattleMessageTests : EngineTest
     [InlineData("chain_skill_zx", 0)]
     [InlineData("chain_skill", 0)]
     [InlineData("z12", 0)]
-    public void TheWordTellsTheLengthOfACompressedBody(string type, int size) => Assert.Equal(size, BattlePalloMsgSerializer.GetDecompressBodySize(type));
+    public void TheWordTellsTheLengthOfACompressedBody(string type, int size) =>
+        Assert.Equal(size, BattlePalloMsgSerializer.GetDecompressBodySize(type));
 
     [Fact]
     public void WhatIsNoCommandIsLeftOut()

@@ -13,18 +13,29 @@ public class BattleModelTests : EngineTest
     {
         var fighter = _battle.Player();
         var hurry = Arena.Effect(SkillEffectType.SPEED_UP, x: 70);
-        hurry.Triggers = [new SkillTriggerData { Type = SkillTriggerType.FEW_KP, Target = TriggerTarget.SELF, Value = 100 }];
+        hurry.Triggers =
+        [
+            new SkillTriggerData
+            {
+                Type = SkillTriggerType.FEW_KP,
+                Target = TriggerTarget.SELF,
+                Value = 100,
+            },
+        ];
         fighter.Buff.AddPassiveBuffStatus(BattleBuffSource.CHARACTER_PASSIVE, EffectRange.ONE, hurry);
         Arena.Give(fighter, SkillEffectType.SPEED_UP, 20);
         Arena.Give(fighter, SkillEffectType.SPEED_DOWN, 20);
         fighter.SetKp(0);
         var (seconds, kp) = (0.01f, 0);
-        Assert.Equal(0, Allocated(() =>
-        {
-            BattleDateTime.SetElapsedTime(++seconds);
-            kp = fighter.Kp;
-        }));
-        Assert.Equal(40, kp);                                                      // four seconds at a speed of 170
+        Assert.Equal(
+            0,
+            Allocated(() =>
+            {
+                BattleDateTime.SetElapsedTime(++seconds);
+                kp = fighter.Kp;
+            })
+        );
+        Assert.Equal(40, kp); // four seconds at a speed of 170
     }
 
     // Whoever looks often must not win less.
@@ -73,12 +84,17 @@ public class BattleModelTests : EngineTest
     public void AChainGoesThroughItsGearsAndFallsBackWhenItStops()
     {
         var fighter = _battle.Player();
-        Assert.Equal([1, 2, 3, 0], Enumerable.Range(1, 4).Select(time =>
-        {
-            BattleDateTime.SetElapsedTime(time * 0.9f);
-            fighter.UpChainSkillGear();
-            return fighter.CurrentSkillGear;
-        }));
+        Assert.Equal(
+            [1, 2, 3, 0],
+            Enumerable
+                .Range(1, 4)
+                .Select(time =>
+                {
+                    BattleDateTime.SetElapsedTime(time * 0.9f);
+                    fighter.UpChainSkillGear();
+                    return fighter.CurrentSkillGear;
+                })
+        );
         fighter.UpChainSkillGear();
         BattleDateTime.SetElapsedTime(60);
         Assert.Equal(0, fighter.CurrentSkillGear);
@@ -95,7 +111,17 @@ public class BattleModelTests : EngineTest
         sent.SendHuntContinueCommand("ben1", null, null, null!);
         sent.SendStartWaveEvent(0, null, null, null!);
         sent.SendDefenseCommand(_battle.Player(), DefenseState.EXECUTE, null, null, null!);
-        Assert.Equal([CommandType.CLEAR_WAVE, CommandType.EMPTY, CommandType.SKILL_COMPLETE, CommandType.HUNT_CONTINUE, CommandType.START_WAVE, CommandType.DEFENSE], Enumerable.Range(0, 6).Select(_ => Next()));
+        Assert.Equal(
+            [
+                CommandType.CLEAR_WAVE,
+                CommandType.EMPTY,
+                CommandType.SKILL_COMPLETE,
+                CommandType.HUNT_CONTINUE,
+                CommandType.START_WAVE,
+                CommandType.DEFENSE,
+            ],
+            Enumerable.Range(0, 6).Select(_ => Next())
+        );
         Assert.Null(_battle.DequeueCommand());
     }
 
@@ -105,11 +131,31 @@ public class BattleModelTests : EngineTest
         var setting = (CommonSettingMasterResponseDto)RecordFiller.Make(typeof(CommonSettingMasterResponseDto), new Random(1))!;
         setting.data.common.double_to_int_rate = 10_000;
         VeltoCommonSetting.UpdateData(setting);
-        ServiceContainer.VeltoMasterDataManager.SaveMasterData(new()
-        {
-            hunt_score_rate = new() { data = [new() { hunt_score_rate_id = "rates", damage = 5000, heal = 2500, break_point = 300, death = 200, annihilation = 1000, poison = 20_000, physical_attack_up = 100 }] },
-        });
-        BattleCharacter me = _battle.Player(), other = _battle.Player(1), enemy = _battle.Enemy();
+        ServiceContainer.VeltoMasterDataManager.SaveMasterData(
+            new()
+            {
+                hunt_score_rate = new()
+                {
+                    data =
+                    [
+                        new()
+                        {
+                            hunt_score_rate_id = "rates",
+                            damage = 5000,
+                            heal = 2500,
+                            break_point = 300,
+                            death = 200,
+                            annihilation = 1000,
+                            poison = 20_000,
+                            physical_attack_up = 100,
+                        },
+                    ],
+                },
+            }
+        );
+        BattleCharacter me = _battle.Player(),
+            other = _battle.Player(1),
+            enemy = _battle.Enemy();
 
         Assert.Equal(618, Score(me, enemy, new() { ConversionHp = -1235 }));
         Assert.Equal(918, Score(me, enemy, new() { ConversionHp = -1235 }, isBreak: true));
@@ -126,7 +172,20 @@ public class BattleModelTests : EngineTest
         _battle.Player(1, 1).Hp = 0;
         Assert.Equal(1200, Score(enemy, other, new() { ConversionHp = -50 }, 50, 0));
 
-        SkillResult Effect(SkillEffectType type, int duration, double x) => new() { SkillEffectType = type, AddActiveSkillBuffStatus = [new BuffStatus { Effect = type, Duration = duration, BaseValueX = x }] };
+        SkillResult Effect(SkillEffectType type, int duration, double x) =>
+            new()
+            {
+                SkillEffectType = type,
+                AddActiveSkillBuffStatus =
+                [
+                    new BuffStatus
+                    {
+                        Effect = type,
+                        Duration = duration,
+                        BaseValueX = x,
+                    },
+                ],
+            };
 
         int Score(BattleCharacter by, BattleCharacter target, SkillResult result, int before = 2000, int after = 2000, bool isBreak = false)
         {

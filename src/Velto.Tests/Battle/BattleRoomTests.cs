@@ -13,7 +13,9 @@ public sealed class BattleRoomTests : IDisposable
     sealed class Rules : IRoomRules
     {
         public string? UserOf(string authToken) => authToken;
+
         public bool MayJoin(string room, string userId) => userId != "stranger";
+
         public void Present(string room, IReadOnlyList<string> userIds) { }
     }
 
@@ -52,7 +54,12 @@ public sealed class BattleRoomTests : IDisposable
             Game.Do(() =>
             {
                 var settings = (CommonSettingMasterResponseDto)RecordFiller.Make(typeof(CommonSettingMasterResponseDto), new Random(1))!;
-                settings.data.pallo = new() { url = "127.0.0.1", port = port, appId = "velto" };
+                settings.data.pallo = new()
+                {
+                    url = "127.0.0.1",
+                    port = port,
+                    appId = "velto",
+                };
                 VeltoCommonSetting.UpdateData(settings);
                 new SceneObject("Clock").Add<BattleDateTime>();
                 _room = new SceneObject("Battle").Add<BattlePalloCommandManager>();
@@ -65,30 +72,52 @@ public sealed class BattleRoomTests : IDisposable
         {
             do
             {
-                Game.Do(() => { Entered = null; _room.OpenAndJoinOrCreateRoom(Name, battle, false, result => Entered = result); });
+                Game.Do(() =>
+                {
+                    Entered = null;
+                    _room.OpenAndJoinOrCreateRoom(Name, battle, false, result => Entered = result);
+                });
                 Game.Until(() => Entered is not null, "the room");
-            } while (Entered!.openResult is not { success: true });          // on a busy machine the door may open too late
+            } while (Entered!.openResult is not { success: true }); // on a busy machine the door may open too late
             Game.Errors.Clear();
             return this;
         }
 
         public void Send(ICommandData record, Action<bool>? done = null) => _room.SendCommandData(record, done, null, null);
+
         public List<string> Commands() => Game.Ask(() => _room.CommandQueueEnumerable.Select(record => record.ToString()!).ToList());
+
         public int Count => _room.CommandQueueCount;
+
         public bool Knows(string user) => Game.Ask(() => _room.IsJoinRoomUser(user));
+
         public void Dispose() => Game.Dispose();
     }
 
-    static ICommandData Command(string sender, int number) => number % 10 == 0
-        // Long ones travel compressed, and take longer to pack than what is sent after them.
-        ? new SnapshotEventData { Id = $"{sender}{number}", SenderUserId = sender, RequestUserId = "ben", Snapshot = new() { HuntInitCompleteUserList = [.. Enumerable.Range(0, 2000).Select(i => $"user {i}")] } }
-        : new PoisonCommandData { Id = $"{sender}{number}", SenderUserId = sender, TargetBattleCharacterId = $"c{number}" };
+    static ICommandData Command(string sender, int number) =>
+        number % 10 == 0
+            // Long ones travel compressed, and take longer to pack than what is sent after them.
+            ? new SnapshotEventData
+            {
+                Id = $"{sender}{number}",
+                SenderUserId = sender,
+                RequestUserId = "ben",
+                Snapshot = new() { HuntInitCompleteUserList = [.. Enumerable.Range(0, 2000).Select(i => $"user {i}")] },
+            }
+            : new PoisonCommandData
+            {
+                Id = $"{sender}{number}",
+                SenderUserId = sender,
+                TargetBattleCharacterId = $"c{number}",
+            };
 
     [Fact]
     public void AllTakeTheSameCommandsOnceAndInOneOrderThoughALineBreaks()
     {
         using var cable = new Cable(Port);
-        using Member anna = new Member("anna", Port).Enter(), ben = new Member("ben", cable.Port).Enter(), cora = new Member("cora", Port).Enter();
+        using Member anna = new Member("anna", Port).Enter(),
+            ben = new Member("ben", cable.Port).Enter(),
+            cora = new Member("cora", Port).Enter();
         Assert.All([anna, ben, cora], member => Assert.True(member.Entered!.IsSuccess));
         var answers = 0;
         for (var i = 0; i < 40; i++)
@@ -97,29 +126,36 @@ public sealed class BattleRoomTests : IDisposable
                 member.Game.Do(() =>
                 {
                     member.Send(Command(member.Name, i), isError => Interlocked.Add(ref answers, isError ? 1000 : 1));
-                    if (i % 4 == 0) member.Send(Command(member.Name, i / 2));          // once more, and late
+                    if (i % 4 == 0)
+                        member.Send(Command(member.Name, i / 2)); // once more, and late
                 });
-            if (i == 20) cable.Cut();
+            if (i == 20)
+                cable.Cut();
         }
-        foreach (var member in new[] { anna, ben, cora }) member.Game.Until(() => member.Count >= 80 && answers >= 80, "all commands");
+        foreach (var member in new[] { anna, ben, cora })
+            member.Game.Until(() => member.Count >= 80 && answers >= 80, "all commands");
         var commands = cora.Commands();
         Assert.Equal(80, commands.Count);
         Assert.Equal(commands, anna.Commands());
         Assert.Equal(commands, ben.Commands());
         foreach (var name in new[] { "anna", "ben" })
-            Assert.Equal(Enumerable.Range(0, 40).Select(i => $"Id={name}{i},"), commands.Where(text => text.Contains($"SenderUserId={name},")).Select(text => text.Split(' ')[1]));
+            Assert.Equal(
+                Enumerable.Range(0, 40).Select(i => $"Id={name}{i},"),
+                commands.Where(text => text.Contains($"SenderUserId={name},")).Select(text => text.Split(' ')[1])
+            );
         Assert.All([anna, ben, cora], member => Assert.Empty(member.Game.Errors));
     }
 
     [Fact]
     public void MembersComeAndGoAndSpeakForThemselves()
     {
-        using Member anna = new Member("anna", Port).Enter(), cora = new("cora", Port);
+        using Member anna = new Member("anna", Port).Enter(),
+            cora = new("cora", Port);
         using (var ben = new Member("ben", Port).Enter())
         {
             anna.Game.Until(() => anna.Heard.Contains("ben came"), "ben");
             Assert.True(anna.Knows("ben") && ben.Knows("anna"));
-            ben.Game.Do(() => ben.Send(Command("anna", 1)));                            // not his to say
+            ben.Game.Do(() => ben.Send(Command("anna", 1))); // not his to say
             ben.Game.Do(() => ben.Send(Command("ben", 2)));
             anna.Game.Until(() => anna.Count > 0, "ben's command");
             Assert.Contains("Id=ben2,", Assert.Single(anna.Commands()));
@@ -128,7 +164,7 @@ public sealed class BattleRoomTests : IDisposable
         anna.Game.Until(() => anna.Heard.Contains("ben went"), "the farewell");
         Assert.False(anna.Knows("ben"));
 
-        Assert.True(cora.Enter("").Entered!.IsError);                                    // answers, though there is no such battle
+        Assert.True(cora.Enter("").Entered!.IsError); // answers, though there is no such battle
         using var stranger = new Member("stranger", Port).Enter();
         Assert.True(stranger.Entered!.IsError);
     }

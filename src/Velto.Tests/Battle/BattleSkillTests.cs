@@ -28,7 +28,10 @@ public class BattleSkillTests : EngineTest
     public void ASeedDecidesAHit(int seed, SkillType type, int hit, int damage)
     {
         var results = _arena.Use(Hero, Arena.Effect(SkillEffectType.DAMAGE, x: 1, hit: hit), seed, type);
-        Assert.Equal([("userParty", 0, 1), (Foe.Id, -damage, 0)], results.Select(result => (result.TargetId, result.ConversionHp, result.AddComboCount)));
+        Assert.Equal(
+            [("userParty", 0, 1), (Foe.Id, -damage, 0)],
+            results.Select(result => (result.TargetId, result.ConversionHp, result.AddComboCount))
+        );
         Assert.Equal((2000 - damage, (int)Math.Ceiling(damage * 2.5), 1), (Foe.Hp, Foe.Sp, _arena.Players.ComboCount));
     }
 
@@ -37,14 +40,15 @@ public class BattleSkillTests : EngineTest
     [InlineData(SkillEffectType.MAXIMUM_HP_ATTACK, 0.1, 0, -200)]
     [InlineData(SkillEffectType.CURRENT_HP_ATTACK, 0.1, 0, -100)]
     [InlineData(SkillEffectType.PIERCING_ATTACK, 0.5, 0, -542)]
-    [InlineData(SkillEffectType.ADVERSITY_ATTACK, 1, 0, -523)]          // with a quarter more: half the health is gone
-    [InlineData(SkillEffectType.COMBO_ATTACK, 1, 0, -502)]              // 200 hits in a row
-    [InlineData(SkillEffectType.CRISIS_ATTACK, 1, 0, -1052)]            // one comrade has fallen
+    [InlineData(SkillEffectType.ADVERSITY_ATTACK, 1, 0, -523)] // with a quarter more: half the health is gone
+    [InlineData(SkillEffectType.COMBO_ATTACK, 1, 0, -502)] // 200 hits in a row
+    [InlineData(SkillEffectType.CRISIS_ATTACK, 1, 0, -1052)] // one comrade has fallen
     public void AttacksMeasureDifferently(SkillEffectType attack, double x, int intX, int hp)
     {
         (Foe.Hp, Hero.Hp) = (1000, 1000);
         _arena.Players.AddComboCount(200);
-        if (attack == SkillEffectType.CRISIS_ATTACK) _arena.Players.BattleUsers[0].BattleCharacters[1].Hp = 0;
+        if (attack == SkillEffectType.CRISIS_ATTACK)
+            _arena.Players.BattleUsers[0].BattleCharacters[1].Hp = 0;
         Assert.Equal(hp, _arena.Use(Hero, Arena.Effect(attack, x, intX, y: 2))[1].ConversionHp);
     }
 
@@ -148,7 +152,7 @@ public class BattleSkillTests : EngineTest
         var heal = Help(SkillEffectType.HEAL, x: 1, range: EffectRange.ONE_DECK);
         heal.Dependence = SkillDependence.PHYSICAL_DEFENSE;
         _arena.Use(Hero, heal);
-        Assert.Equal(841, friend.Hp);                                              // the weaker one
+        Assert.Equal(841, friend.Hp); // the weaker one
 
         Arena.Give(Hero, SkillEffectType.POISON, intX: 5);
         Arena.Give(Hero, SkillEffectType.MAGIC_ATTACK_DOWN, 0.1);
@@ -159,7 +163,7 @@ public class BattleSkillTests : EngineTest
         Assert.Equal(1000, Hero.Sp);
 
         _arena.Use(Hero, Help(SkillEffectType.PHYSICAL_ATTACK_UP, 0.5));
-        Assert.True(_arena.Use(Hero, Help(SkillEffectType.PHYSICAL_ATTACK_UP, 0.4))[0].IsMiss);        // the stronger one stays
+        Assert.True(_arena.Use(Hero, Help(SkillEffectType.PHYSICAL_ATTACK_UP, 0.4))[0].IsMiss); // the stronger one stays
         Assert.InRange(-_arena.Use(Hero, Blow)[1].ConversionHp, 626, 628);
 
         _arena.Use(Foe, Arena.Effect(SkillEffectType.BUFF_CLEANSE, x: 5));
@@ -173,7 +177,8 @@ public class BattleSkillTests : EngineTest
         _arena.Skills.OnQuicked += _ => heard.Add("quick");
         _arena.Skills.OnUseKp += (who, kp, isDefense) => heard.Add($"{kp} of {who.Kp} KP {isDefense}");
         _arena.Skills.OnDamaged += (_, damage) => heard.Add($"damage {damage}");
-        _arena.Skills.OnApplyCharacterSkillResult += (_, result, before, after, isBreak) => heard.Add($"{result.TargetId} {before} {after} {isBreak}");
+        _arena.Skills.OnApplyCharacterSkillResult += (_, result, before, after, isBreak) =>
+            heard.Add($"{result.TargetId} {before} {after} {isBreak}");
         _arena.Battle.OnDeadCharacter += (dead, _) => heard.Add($"{dead.Id} dies");
         Foe.BreakThreshold = 10;
         Foe.Hp = 400;
@@ -183,7 +188,7 @@ public class BattleSkillTests : EngineTest
         Arena.Give(Hero, SkillEffectType.BURN, intX: 40);
 
         var result = _arena.Skills.ExecuteChainSkill(Hero, new ChainSkillCommandData { RandomSeed = 5, IsQuick = true });
-        Assert.Equal((400, 100), (Foe.Hp, Hero.Kp));                               // nothing has happened yet
+        Assert.Equal((400, 100), (Foe.Hp, Hero.Kp)); // nothing has happened yet
         Assert.Equal([Foe], _arena.Skills.ApplySkillResult(result!));
         Assert.Equal(["quick", "27 of 100 KP False", "damage 449", "ec_0_0 400 0 True", "anna_0 2000 1960 False", "ec_0_0 dies"], heard);
         Assert.Equal((73, 100), (Hero.Kp, Hero.Sp));
@@ -203,24 +208,42 @@ public class BattleSkillTests : EngineTest
         Arena.Give(Hero, SkillEffectType.FROZEN, seconds: 5);
         Assert.Equal((null, null, null), (Chain(), Charge(), Special()));
         Assert.Null(_arena.Skills.ExecuteDefense(Hero));
-        Assert.Null(_arena.Skills.ExecuteChargeSkill(Foe, new ChargeSkillCommandData { ExecuteCharacterId = Foe.Id, ExecuteSkillIndex = 1 }));
+        Assert.Null(
+            _arena.Skills.ExecuteChargeSkill(Foe, new ChargeSkillCommandData { ExecuteCharacterId = Foe.Id, ExecuteSkillIndex = 1 })
+        );
         Assert.Contains("index : 1", TakeError());
     }
 
     [Fact]
     public void DamageToOneTargetIsShownAsOne()
     {
-        ISkillResult Hit(string target, int hp, int combo = 0) => new SkillResult { TargetId = target, ConversionHp = hp, AddComboCount = combo };
+        ISkillResult Hit(string target, int hp, int combo = 0) =>
+            new SkillResult
+            {
+                TargetId = target,
+                ConversionHp = hp,
+                AddComboCount = combo,
+            };
         var heals = new BattleSkillResult { SkillResultList = [Hit("a", 5)] };
         Assert.Same(heals, heals.UnitDamageSkillResult());
-        var joined = new BattleSkillResult { SkillResultList = [Hit("a", -100, 1), Hit("b", 50), Hit("a", -30, 1), Hit("c", -20)] }.UnitDamageSkillResult();
-        Assert.Equal([("b", 50, 0), ("a", -130, 2), ("c", -20, 0)], joined.SkillResultList.Select(hit => (hit.TargetId, hit.ConversionHp, hit.AddComboCount)));
+        var joined = new BattleSkillResult
+        {
+            SkillResultList = [Hit("a", -100, 1), Hit("b", 50), Hit("a", -30, 1), Hit("c", -20)],
+        }.UnitDamageSkillResult();
+        Assert.Equal(
+            [("b", 50, 0), ("a", -130, 2), ("c", -20, 0)],
+            joined.SkillResultList.Select(hit => (hit.TargetId, hit.ConversionHp, hit.AddComboCount))
+        );
     }
 
     [Fact]
     public void ChargeSkillsComeBackMoreSlowlyInTheBack()
     {
-        (int, int) Gauge(ChargeSkillData skill) => ((int)Math.Round((skill.CooldownStart - BattleDateTime.GetNow()) / 1e7), (int)Math.Round((skill.CooldownEnd - BattleDateTime.GetNow()) / 1e7));
+        (int, int) Gauge(ChargeSkillData skill) =>
+            (
+                (int)Math.Round((skill.CooldownStart - BattleDateTime.GetNow()) / 1e7),
+                (int)Math.Round((skill.CooldownEnd - BattleDateTime.GetNow()) / 1e7)
+            );
         var skill = new ChargeSkillData(Arena.Skill(SkillType.CHARGE, Blow));
         Assert.False(skill.IsCooldownGaugeMax());
         Assert.Equal((0, 35), Gauge(skill.InitCooldownGauge(false, 0.2, 0)));

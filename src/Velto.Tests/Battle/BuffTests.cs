@@ -4,7 +4,8 @@ namespace Velto.Tests;
 
 public class BuffTests : EngineTest
 {
-    const SkillEffectType Up = SkillEffectType.PHYSICAL_ATTACK_UP, Down = SkillEffectType.PHYSICAL_ATTACK_DOWN;
+    const SkillEffectType Up = SkillEffectType.PHYSICAL_ATTACK_UP,
+        Down = SkillEffectType.PHYSICAL_ATTACK_DOWN;
     readonly Arena _arena;
     BattleCharacter Hero => _arena.Hero;
     BattleBuff Buff => Hero.Buff;
@@ -24,7 +25,7 @@ public class BuffTests : EngineTest
         Assert.Equal("first", Buff.GetActiveBuffStatus(Up, EffectRange.ONE)!.Id);
         Arena.Give(Hero, Up, 0.3, id: "newer");
         Assert.Equal("newer", Buff.GetActiveBuffStatus(Up, EffectRange.ONE)!.Id);
-        Assert.False(Buff.DeleteActiveBuff("first"));                              // gone already, and nobody complains
+        Assert.False(Buff.DeleteActiveBuff("first")); // gone already, and nobody complains
         Assert.False(Buff.DeleteActiveBuff("unheard"));
         Assert.Contains("buff id is not found", TakeError());
         Assert.True(Buff.DeleteActiveBuff("newer"));
@@ -80,7 +81,10 @@ public class BuffTests : EngineTest
         var other = new Arena().Hero;
         Arena.Give(other, SkillEffectType.CRITICAL_UP, 1);
         other.Buff.ApplySnapshot(serializer.Unpack(bytes));
-        Assert.Equal(Buff.ActiveBuffs.Select(buff => (buff.Id, buff.Effect, buff.ValueX, buff.EndTime)), other.Buff.ActiveBuffs.Select(buff => (buff.Id, buff.Effect, buff.ValueX, buff.EndTime)));
+        Assert.Equal(
+            Buff.ActiveBuffs.Select(buff => (buff.Id, buff.Effect, buff.ValueX, buff.EndTime)),
+            other.Buff.ActiveBuffs.Select(buff => (buff.Id, buff.Effect, buff.ValueX, buff.EndTime))
+        );
         Assert.Equal(bytes, serializer.Pack(other.Buff.GetBattleSnapshotBuff()));
         Assert.Equal((1, false), (other.Buff.BlindCount, other.Buff.IsContainEffectType(SkillEffectType.CRITICAL_UP)));
     }
@@ -104,7 +108,8 @@ public class BuffTests : EngineTest
     [Fact]
     public void FourFightersGiveAQuarterEach()
     {
-        foreach (var character in Hero.BattleUser.BattleCharacters) Arena.Give(character, Up, 0.4, 5);
+        foreach (var character in Hero.BattleUser.BattleCharacters)
+            Arena.Give(character, Up, 0.4, 5);
         var joined = Hero.BattleUser.GetConnectBattleCharacter(Attribute.FIRE);
         var status = Assert.Single(joined.Buff.ActiveBuffs);
         Assert.Equal((0.2, 4, 0.4), (status.ValueX, status.IntValueX, Buff.ActiveBuffs[0].ValueX));
@@ -134,10 +139,20 @@ public class BuffTests : EngineTest
         Arena.Give(Hero, Up, 0.1);
         Arena.Give(Hero, SkillEffectType.POISON, intX: 3);
         var found = 0;
-        Assert.Equal(0, Allocated(() =>
-        {
-            if (Hero.IsPoison && !Hero.IsFrozen && Buff.GetExpireBuffs() is null && Buff.GetShowBuffStatus()!.Length == 2 && !Hero.CheckPoisonEffect()) found++;
-        }));
+        Assert.Equal(
+            0,
+            Allocated(() =>
+            {
+                if (
+                    Hero.IsPoison
+                    && !Hero.IsFrozen
+                    && Buff.GetExpireBuffs() is null
+                    && Buff.GetShowBuffStatus()!.Length == 2
+                    && !Hero.CheckPoisonEffect()
+                )
+                    found++;
+            })
+        );
         Assert.Equal(4, found);
     }
 }

@@ -20,11 +20,22 @@ public class EnemyAiTests : EngineTest
         Foe.EnemyAi = new()
         {
             default_chains = [new() { chain = [0], probability = 1 }],
-            patterns = [.. patterns.Select(chain => new EnemyAiPatternsMasterResponseData
-            {
-                trigger = new() { trigger_type = "always", trigger_target = "other" },
-                chains = [new() { chain = chain, probability = 1, wait = 3 }],
-            })],
+            patterns =
+            [
+                .. patterns.Select(chain => new EnemyAiPatternsMasterResponseData
+                {
+                    trigger = new() { trigger_type = "always", trigger_target = "other" },
+                    chains =
+                    [
+                        new()
+                        {
+                            chain = chain,
+                            probability = 1,
+                            wait = 3,
+                        },
+                    ],
+                }),
+            ],
         };
         ai.IsJoinRoomUserDelegate = _ => true;
         ai.EnemyRetargettingDelegate = (_, _, done) => done();
@@ -38,7 +49,8 @@ public class EnemyAiTests : EngineTest
     {
         Foe.EnemySkillSets = [Arena.Skill(SkillType.CHAIN), Arena.Skill(SkillType.CHAIN)];
         Start(Place<BattleAi>(), [1]);
-        for (var frame = 0; frame < 3 * Clock.Rate; frame++) Engine.Turn();
+        for (var frame = 0; frame < 3 * Clock.Rate; frame++)
+            Engine.Turn();
         Assert.Equal(["skill 1 of pattern 0"], _sent);
     }
 
@@ -48,9 +60,16 @@ public class EnemyAiTests : EngineTest
     public void PatternsThatComeToNothingTakeNoMemory(bool isLabyrinth)
     {
         var blow = Arena.Effect(SkillEffectType.DAMAGE, x: 1);
-        var (dear, locked, wasted) = (Arena.Skill(SkillType.CHAIN, blow), Arena.Skill(SkillType.CHARGE, blow), Arena.Skill(SkillType.SPECIAL, blow));
+        var (dear, locked, wasted) = (
+            Arena.Skill(SkillType.CHAIN, blow),
+            Arena.Skill(SkillType.CHARGE, blow),
+            Arena.Skill(SkillType.SPECIAL, blow)
+        );
         dear.Kp = VeltoConfig.INGAME_MAX_KP + 1;
-        wasted.AiRuleData = new SkillAiRuleData { Restriction = new SkillAiRestrictionData { Type = AiRestriction.MAX_HP, Target = EffectTarget.OTHER } };
+        wasted.AiRuleData = new SkillAiRuleData
+        {
+            Restriction = new SkillAiRestrictionData { Type = AiRestriction.MAX_HP, Target = EffectTarget.OTHER },
+        };
         Foe.EnemySkillSets = [dear, locked, wasted];
         Foe.UseEnemyChargeSkill();
         Start(isLabyrinth ? Place<BattleLabyrinthAi>() : Place<BattleAi>(), [0], [1], [2]);

@@ -7,14 +7,50 @@ public class FormulaTests
     static BattleRandom Luck(int drawn)
     {
         var seed = 0;
-        while (new BattleRandom(seed).Next(95, 105) != drawn) seed++;
+        while (new BattleRandom(seed).Next(95, 105) != drawn)
+            seed++;
         return new(seed);
     }
 
-    static int Damage(int luck = 100, int attack = 1000, int defense = 1100, double attribute = 0, bool isCritical = false, bool isBreak = false, double rate = 1, double defenseDebuff = 0) =>
-        BattleDamageCalculator.Calculate(0, attribute, attack, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, defense, 0, defenseDebuff, 0, 0, 0, isCritical, isBreak, Luck(luck), rate);
+    static int Damage(
+        int luck = 100,
+        int attack = 1000,
+        int defense = 1100,
+        double attribute = 0,
+        bool isCritical = false,
+        bool isBreak = false,
+        double rate = 1,
+        double defenseDebuff = 0
+    ) =>
+        BattleDamageCalculator.Calculate(
+            0,
+            attribute,
+            attack,
+            0,
+            0,
+            0,
+            1,
+            0,
+            0,
+            0,
+            0,
+            0,
+            0,
+            0,
+            defense,
+            0,
+            defenseDebuff,
+            0,
+            0,
+            0,
+            isCritical,
+            isBreak,
+            Luck(luck),
+            rate
+        );
 
-    static int Piercing(int attack = 1000) => BattlePiercingCalculator.Calculate(0, 0, attack, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, false, false, Luck(100), 1);
+    static int Piercing(int attack = 1000) =>
+        BattlePiercingCalculator.Calculate(0, 0, attack, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, false, false, Luck(100), 1);
 
     [Fact]
     public void DamageFollowsItsFormula()
@@ -32,12 +68,20 @@ public class FormulaTests
     [InlineData(1000, 1, 520)]
     [InlineData(1000, 0.5, 390)]
     [InlineData(0, 1, 1)]
-    public void HealingFollowsItsFormula(int defense, double rate, int heal) => Assert.Equal(heal, BattleHealCalculator.Calculate(0, defense, 0, 0, 0, rate, 0, 0, 0, 0, Luck(100)));
+    public void HealingFollowsItsFormula(int defense, double rate, int heal) =>
+        Assert.Equal(heal, BattleHealCalculator.Calculate(0, defense, 0, 0, 0, rate, 0, 0, 0, 0, Luck(100)));
 
     [Fact]
     public void RatesGrowWithWhatTheyCount()
     {
-        Assert.Equal((0.5, 0, 0.5), (BattleManyRateCalculator.Calculate(9, 9, 1.5), BattleLittleRateCalculator.Calculate(9, 9, 1.5), BattleLittleRateCalculator.Calculate(0, 9, 1.5)));
+        Assert.Equal(
+            (0.5, 0, 0.5),
+            (
+                BattleManyRateCalculator.Calculate(9, 9, 1.5),
+                BattleLittleRateCalculator.Calculate(9, 9, 1.5),
+                BattleLittleRateCalculator.Calculate(0, 9, 1.5)
+            )
+        );
         Assert.Equal((1, 2), (BattleComboRateCalculator.Calculate(0, 2, 0), BattleComboRateCalculator.Calculate(999, 2, 0)));
         Assert.Equal(2, BattleCrisisRateCalculator.Calculate(15, 1, 100), 12);
         Assert.Equal(2.2746, BattleCrisisRateCalculator.Calculate(4, 1.5, 100), 4);

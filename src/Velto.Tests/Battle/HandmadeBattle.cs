@@ -18,11 +18,13 @@ sealed class HandmadeBattle : BattleHuntWork
         battle.BattleData = new Arena(players: 4, characters: 2, enemies: 3).Battle;
         battle.BattleData.QuestData = new QuestData { HuntScoreRateId = "rates" };
         foreach (var party in new[] { battle.PlayerParty, battle.CurrentEnemyParty })
-            for (var i = 0; i < party.BattleUsers.Count; i++) party.BattleUsers[i].PartyIndex = i;
+            for (var i = 0; i < party.BattleUsers.Count; i++)
+                party.BattleUsers[i].PartyIndex = i;
         battle.InitBattleData(battle.BattleData);
         return battle;
     }
 
     public BattleCharacter Player(int user = 0, int index = 0) => PlayerParty.BattleUsers[user].BattleCharacters[index];
+
     public BattleCharacter Enemy(int index = 0) => CurrentEnemyParty.BattleUsers[index].BattleCharacters[0];
 }

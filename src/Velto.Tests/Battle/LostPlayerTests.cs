@@ -7,12 +7,15 @@ namespace Velto.Tests;
 public sealed class LostPlayerTests : IDisposable
 {
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
-    const string Main = "quest-main-1-6", Hunt = "quest-hunt-1";
+    const string Main = "quest-main-1-6",
+        Hunt = "quest-hunt-1";
     readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
     readonly string _folder = Directory.CreateTempSubdirectory("velto-lost-").FullName;
     QuestMasterResponseData _quest = null!;
     volatile string? _battleId;
-    volatile bool _isReady, _isWaitingForWave, _hasComeIn;
+    volatile bool _isReady,
+        _isWaitingForWave,
+        _hasComeIn;
 
     public LostPlayerTests()
     {
@@ -54,40 +57,59 @@ public sealed class LostPlayerTests : IDisposable
 
     void Win(Fighter fighter)
     {
-        while (!fighter.IsOver) fighter.Turn();
+        while (!fighter.IsOver)
+            fighter.Turn();
         Assert.Equal(("won", _battleId), (fighter.Outcome, fighter.Work.BattleId));
-        fighter.Change((player, _) => Assert.Equal((1, null), (player.Quests.Find(quest => quest.quest_id == _quest.quest_id)!.clear_count.total, player.Battle.battle_id)));
+        fighter.Change(
+            (player, _) =>
+                Assert.Equal(
+                    (1, null),
+                    (player.Quests.Find(quest => quest.quest_id == _quest.quest_id)!.clear_count.total, player.Battle.battle_id)
+                )
+        );
     }
 
     /// <summary>Each in a game and on a thread of his own. The guest sets out when the host has made the battle's id known.</summary>
-    Task Together(Action<Fighter> host, Action<Fighter> guest, Action<Fighter>? guestAgain = null) => Task.WhenAll(
-        Task.Factory.StartNew(() =>
-        {
-            using var fighter = Ready("host");
-            Assert.True(SpinWait.SpinUntil(() => _isReady, Patience), "The guest never got ready.");
-            fighter.Begin(_quest, alone: false);
-            Until(fighter, () => fighter.Work.BattleData != null);
-            host(fighter);
-        }, TaskCreationOptions.LongRunning),
-        Task.Factory.StartNew(() =>
-        {
-            using (var fighter = Ready("guest"))
-            {
-                _isReady = true;
-                Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
-                fighter.Begin(_quest, alone: false, _battleId);
-                Until(fighter, () =>
+    Task Together(Action<Fighter> host, Action<Fighter> guest, Action<Fighter>? guestAgain = null) =>
+        Task.WhenAll(
+            Task.Factory.StartNew(
+                () =>
                 {
-                    _isWaitingForWave = fighter.Work.BattleProgressState == BattleProgressState.BATTLE_READY;
-                    return fighter.Flow.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive;
-                });
-                _hasComeIn = true;
-                guest(fighter);
-            }
-            if (guestAgain is null) return;
-            using var back = Back("guest");
-            guestAgain(back);
-        }, TaskCreationOptions.LongRunning));
+                    using var fighter = Ready("host");
+                    Assert.True(SpinWait.SpinUntil(() => _isReady, Patience), "The guest never got ready.");
+                    fighter.Begin(_quest, alone: false);
+                    Until(fighter, () => fighter.Work.BattleData != null);
+                    host(fighter);
+                },
+                TaskCreationOptions.LongRunning
+            ),
+            Task.Factory.StartNew(
+                () =>
+                {
+                    using (var fighter = Ready("guest"))
+                    {
+                        _isReady = true;
+                        Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
+                        fighter.Begin(_quest, alone: false, _battleId);
+                        Until(
+                            fighter,
+                            () =>
+                            {
+                                _isWaitingForWave = fighter.Work.BattleProgressState == BattleProgressState.BATTLE_READY;
+                                return fighter.Flow.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive;
+                            }
+                        );
+                        _hasComeIn = true;
+                        guest(fighter);
+                    }
+                    if (guestAgain is null)
+                        return;
+                    using var back = Back("guest");
+                    guestAgain(back);
+                },
+                TaskCreationOptions.LongRunning
+            )
+        );
 
     /// <summary>Nobody fights until the guest is there, however slow his machine is.</summary>
     void Invite(Fighter host, int wave = 0)
@@ -136,16 +158,20 @@ public sealed class LostPlayerTests : IDisposable
     public async Task TheOtherLeadsOnAndTheHostIsPaidLater(string questId, BattleProgressState state, bool inTheLastWave)
     {
         Choose(questId);
-        await Together(host =>
-        {
-            // Only guests are ever in that state.
-            if (state == BattleProgressState.BATTLE_READY) InviteWhileLoading(host);
-            else
+        await Together(
+            host =>
             {
-                Invite(host);
-                Until(host, () => host.Work.BattleProgressState == state && (!inTheLastWave || host.Work.IsLastWave()));
-            }
-        }, Win);
+                // Only guests are ever in that state.
+                if (state == BattleProgressState.BATTLE_READY)
+                    InviteWhileLoading(host);
+                else
+                {
+                    Invite(host);
+                    Until(host, () => host.Work.BattleProgressState == state && (!inTheLastWave || host.Work.IsLastWave()));
+                }
+            },
+            Win
+        );
         using var back = Back("host");
         Win(back);
     }
@@ -154,18 +180,21 @@ public sealed class LostPlayerTests : IDisposable
     public async Task WhoIsLateFightsTheSameBattleForTheSamePay()
     {
         var ledgers = new Ledger[2];
-        await Together(host =>
-        {
-            ledgers[0] = new(host.Work);
-            Invite(host, wave: 1);
-            Win(host);
-        }, guest =>
-        {
-            ledgers[1] = new(guest.Work);
-            Assert.Equal(1, guest.Work.CurrentWaveIndex);
-            Win(guest);
-            Assert.Equal(0, guest.Work.BattleData.ParticipationIndex);
-        });
+        await Together(
+            host =>
+            {
+                ledgers[0] = new(host.Work);
+                Invite(host, wave: 1);
+                Win(host);
+            },
+            guest =>
+            {
+                ledgers[1] = new(guest.Work);
+                Assert.Equal(1, guest.Work.CurrentWaveIndex);
+                Win(guest);
+                Assert.Equal(0, guest.Work.BattleData.ParticipationIndex);
+            }
+        );
         Assert.Null(Ledger.Disagreement(ledgers));
     }
 
@@ -173,53 +202,71 @@ public sealed class LostPlayerTests : IDisposable
     public Task WhoComesBackFightsOn()
     {
         var isBack = false;
-        return Together(host =>
-        {
-            Invite(host);
-            Until(host, () =>
+        return Together(
+            host =>
             {
-                host.Work.StopAi();
-                return Volatile.Read(ref isBack);
-            });
-            host.Work.StartAi();
-            Win(host);
-        }, static _ => { }, back =>
-        {
-            Until(back, () => back.Flow.IsCompleteStartup);
-            Volatile.Write(ref isBack, true);
-            Win(back);
-        });
+                Invite(host);
+                Until(
+                    host,
+                    () =>
+                    {
+                        host.Work.StopAi();
+                        return Volatile.Read(ref isBack);
+                    }
+                );
+                host.Work.StartAi();
+                Win(host);
+            },
+            static _ => { },
+            back =>
+            {
+                Until(back, () => back.Flow.IsCompleteStartup);
+                Volatile.Write(ref isBack, true);
+                Win(back);
+            }
+        );
     }
 
     [Fact]
-    public Task AHostWhoIsAboutToPauseHandsOver() => Together(host =>
-    {
-        Invite(host);
-        host.Work.BattleCommandManager.OnPreCloseForPause!();
-        Win(host);
-        Assert.False(host.Work.IsHost);
-    }, Win);
+    public Task AHostWhoIsAboutToPauseHandsOver() =>
+        Together(
+            host =>
+            {
+                Invite(host);
+                host.Work.BattleCommandManager.OnPreCloseForPause!();
+                Win(host);
+                Assert.False(host.Work.IsHost);
+            },
+            Win
+        );
 
     [Fact]
     public async Task NobodyWaitsForAMinimisedHost()
     {
         var (isWon, isPaid) = (false, false);
-        await Together(host =>
-        {
-            Invite(host);
-            Screen.ChangePause(true);
-            Assert.True(SpinWait.SpinUntil(() => Volatile.Read(ref isWon), 2 * Patience), "The guest could not go on.");
-            Screen.ChangePause(false);
-            while (!host.IsOver) host.Turn();
-            // The room keeps his place for some seconds only; after them he has to come back anew.
-            if (isPaid = host.IsWon) Win(host);
-            else Assert.Equal("timed out", host.Outcome);
-        }, guest =>
-        {
-            Win(guest);
-            Volatile.Write(ref isWon, true);
-        });
-        if (isPaid) return;
+        await Together(
+            host =>
+            {
+                Invite(host);
+                Screen.ChangePause(true);
+                Assert.True(SpinWait.SpinUntil(() => Volatile.Read(ref isWon), 2 * Patience), "The guest could not go on.");
+                Screen.ChangePause(false);
+                while (!host.IsOver)
+                    host.Turn();
+                // The room keeps his place for some seconds only; after them he has to come back anew.
+                if (isPaid = host.IsWon)
+                    Win(host);
+                else
+                    Assert.Equal("timed out", host.Outcome);
+            },
+            guest =>
+            {
+                Win(guest);
+                Volatile.Write(ref isWon, true);
+            }
+        );
+        if (isPaid)
+            return;
         using var back = Back("host");
         Win(back);
     }

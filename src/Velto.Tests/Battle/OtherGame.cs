@@ -22,13 +22,15 @@ sealed class OtherGame : IDisposable
     {
         void Listen(LogLevel level, string text)
         {
-            if (level == LogLevel.Error && Thread.CurrentThread == _thread) Errors.Enqueue(text);
+            if (level == LogLevel.Error && Thread.CurrentThread == _thread)
+                Errors.Enqueue(text);
         }
         Log.Written += Listen;
         using (var engine = new Engine())
             for (; !_ends; Thread.Sleep(1))
             {
-                while (_asked.TryDequeue(out var ask)) ask(engine);
+                while (_asked.TryDequeue(out var ask))
+                    ask(engine);
                 engine.Turn();
             }
         Log.Written -= Listen;
@@ -36,22 +38,34 @@ sealed class OtherGame : IDisposable
 
     public T Ask<T>(Func<T> question) => Ask(_ => question());
 
-    public void Do(Action action) => Ask(() => { action(); return true; });
+    public void Do(Action action) =>
+        Ask(() =>
+        {
+            action();
+            return true;
+        });
 
     /// <summary>Waits while its frames go on.</summary>
-    public void Until(Func<bool> condition, string what) => Ask(engine =>
-    {
-        engine.TurnUntil(condition, $"{what} of {_thread.Name}");
-        return true;
-    });
+    public void Until(Func<bool> condition, string what) =>
+        Ask(engine =>
+        {
+            engine.TurnUntil(condition, $"{what} of {_thread.Name}");
+            return true;
+        });
 
     T Ask<T>(Func<Engine, T> question)
     {
         var answer = new TaskCompletionSource<T>();
         _asked.Enqueue(engine =>
         {
-            try { answer.SetResult(question(engine)); }
-            catch (Exception fault) { answer.SetException(fault); }
+            try
+            {
+                answer.SetResult(question(engine));
+            }
+            catch (Exception fault)
+            {
+                answer.SetException(fault);
+            }
         });
         return answer.Task.GetAwaiter().GetResult();
     }

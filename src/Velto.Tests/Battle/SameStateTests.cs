@@ -16,7 +16,23 @@ public class SameStateTests : EngineTest
         {
             character.Attribute = Attribute.DARK + character.Index;
             character.BreakThreshold = 30;
-            character.ChargeSkill = [.. Enumerable.Range(0, 3).Select(i => new ChargeSkillData(new SkillData { SkillId = $"charge{i}", Category = (SkillCategory)(i + 1), Attribute = Attribute.DARK + i, CooldownTime = 20 }) { Index = i })];
+            character.ChargeSkill =
+            [
+                .. Enumerable
+                    .Range(0, 3)
+                    .Select(i => new ChargeSkillData(
+                        new SkillData
+                        {
+                            SkillId = $"charge{i}",
+                            Category = (SkillCategory)(i + 1),
+                            Attribute = Attribute.DARK + i,
+                            CooldownTime = 20,
+                        }
+                    )
+                    {
+                        Index = i,
+                    }),
+            ];
             character.BattleStartInitialization();
         }
         return arena;
@@ -26,20 +42,30 @@ public class SameStateTests : EngineTest
     {
         var stored = party.GetBattleSnapshotParty();
         // When poison works next is decided by the one who looks after the fighter.
-        foreach (var character in stored.Users.SelectMany(user => user.Characters)) (character.LastPoisonDamageTime, character.LastRegenerationTime) = (0, 0);
+        foreach (var character in stored.Users.SelectMany(user => user.Characters))
+            (character.LastPoisonDamageTime, character.LastRegenerationTime) = (0, 0);
         return stored;
     }
 
     byte[] State(Arena arena) => [.. _wire.Pack(Stored(arena.Players)), .. _wire.Pack(Stored(arena.Enemies))];
 
     /// <summary>The first member of two records that differs.</summary>
-    static string? Difference(object? one, object? other) => (one, other) switch
-    {
-        (ApiRecord, ApiRecord) => one.GetType().GetProperties().Select(property => Difference(property.GetValue(one), property.GetValue(other)) is { } found ? $"{property.Name}.{found}" : null).FirstOrDefault(found => found is not null),
-        (System.Collections.IList a, System.Collections.IList b) when a.Count == b.Count => Enumerable.Range(0, a.Count).Select(i => Difference(a[i], b[i]) is { } found ? $"{i}.{found}" : null).FirstOrDefault(found => found is not null),
-        (System.Collections.IDictionary, System.Collections.IDictionary) => null,
-        _ => Equals(one, other) ? null : $" {one} and {other}",
-    };
+    static string? Difference(object? one, object? other) =>
+        (one, other) switch
+        {
+            (ApiRecord, ApiRecord) => one.GetType()
+                .GetProperties()
+                .Select(property =>
+                    Difference(property.GetValue(one), property.GetValue(other)) is { } found ? $"{property.Name}.{found}" : null
+                )
+                .FirstOrDefault(found => found is not null),
+            (System.Collections.IList a, System.Collections.IList b) when a.Count == b.Count => Enumerable
+                .Range(0, a.Count)
+                .Select(i => Difference(a[i], b[i]) is { } found ? $"{i}.{found}" : null)
+                .FirstOrDefault(found => found is not null),
+            (System.Collections.IDictionary, System.Collections.IDictionary) => null,
+            _ => Equals(one, other) ? null : $" {one} and {other}",
+        };
 
     [Theory]
     [InlineData(1)]
@@ -55,39 +81,86 @@ public class SameStateTests : EngineTest
         {
             BattleDateTime.SetElapsedTime(10 + step * 0.2f);
             var (isEnemy, user, seat, seed) = (dice.Next(3) == 0, dice.Next(3), dice.Next(4), dice.Next());
-            SkillEffectData Effect() => new()
-            {
-                Effect = Any(Effects), Target = Any(Enum.GetValues<EffectTarget>()), Range = Any(Enum.GetValues<EffectRange>()), Dependence = Any(Enum.GetValues<SkillDependence>()), BreakPoint = dice.Next(9),
-                TriggerTrueValue = new SKillEffectValue { ValueX = dice.NextDouble(), ValueY = dice.NextDouble(), IntValueX = dice.Next(60), Hit = dice.Next(130), Duration = dice.Next(1, 30), MaxValue = dice.Next(900) },
-                TriggerFalseValue = dice.Next(2) == 0 ? null : new SKillEffectValue { ValueX = 0.2, Hit = 100, Duration = 5 },
-                Triggers = dice.Next(3) > 0 ? null : [new SkillTriggerData { Type = SkillTriggerType.FEW_HP, Target = Any(Enum.GetValues<TriggerTarget>()), Value = 60 }],
-            };
+            SkillEffectData Effect() =>
+                new()
+                {
+                    Effect = Any(Effects),
+                    Target = Any(Enum.GetValues<EffectTarget>()),
+                    Range = Any(Enum.GetValues<EffectRange>()),
+                    Dependence = Any(Enum.GetValues<SkillDependence>()),
+                    BreakPoint = dice.Next(9),
+                    TriggerTrueValue = new SKillEffectValue
+                    {
+                        ValueX = dice.NextDouble(),
+                        ValueY = dice.NextDouble(),
+                        IntValueX = dice.Next(60),
+                        Hit = dice.Next(130),
+                        Duration = dice.Next(1, 30),
+                        MaxValue = dice.Next(900),
+                    },
+                    TriggerFalseValue =
+                        dice.Next(2) == 0
+                            ? null
+                            : new SKillEffectValue
+                            {
+                                ValueX = 0.2,
+                                Hit = 100,
+                                Duration = 5,
+                            },
+                    Triggers =
+                        dice.Next(3) > 0
+                            ? null
+                            :
+                            [
+                                new SkillTriggerData
+                                {
+                                    Type = SkillTriggerType.FEW_HP,
+                                    Target = Any(Enum.GetValues<TriggerTarget>()),
+                                    Value = 60,
+                                },
+                            ],
+                };
             var skill = Arena.Skill(Any(new[] { SkillType.CHAIN, SkillType.CHARGE, SkillType.SPECIAL }), Effect(), Effect(), Effect());
             (skill.Attribute, skill.Category) = (Attribute.DARK + dice.Next(6), (SkillCategory)dice.Next(1, 7));
 
             // The sender knows best whether he may change now.
-            var swaps = !isEnemy && members[0].Players.BattleUsers[user] is var sender && sender.CanChangeActiveCharacter(sender.BattleCharacters[seat]);
+            var swaps =
+                !isEnemy
+                && members[0].Players.BattleUsers[user] is var sender
+                && sender.CanChangeActiveCharacter(sender.BattleCharacters[seat]);
             foreach (var member in members)
             {
                 var party = isEnemy ? member.Enemies : member.Players;
-                if (party.IsDead()) foreach (var fallen in party.BattleUsers) fallen.ExecuteContinue();
+                if (party.IsDead())
+                    foreach (var fallen in party.BattleUsers)
+                        fallen.ExecuteContinue();
                 var who = party.BattleUsers[user];
-                if (swaps) member.Skills.ApplySwapCharacterResult(member.Skills.ExecuteSwapActiveCharacter(who, who.BattleCharacters[seat])!, false);
+                if (swaps)
+                    member.Skills.ApplySwapCharacterResult(
+                        member.Skills.ExecuteSwapActiveCharacter(who, who.BattleCharacters[seat])!,
+                        false
+                    );
                 var random = new BattleRandom(seed);
                 var results = member.Skills.ExecuteActiveSkill(who.ActiveBattleCharacter, skill, skill.Attribute, seat, random);
                 member.Skills.ApplySkillResult(who.ActiveBattleCharacter, [.. results!]);
                 foreach (var character in member.Players.GetBattleCharacters(true).Concat(member.Enemies.GetBattleCharacters(true)))
                 {
-                    foreach (var buff in character.Buff.GetExpireBuffs() ?? []) character.Buff.DeleteActiveBuff(buff.Id);
-                    if (step % 50 == 0) character.Buff.ClearDeletedIds();
+                    foreach (var buff in character.Buff.GetExpireBuffs() ?? [])
+                        character.Buff.DeleteActiveBuff(buff.Id);
+                    if (step % 50 == 0)
+                        character.Buff.ClearDeletedIds();
                 }
             }
             var states = members.Select(State).ToArray();
             for (var i = 1; i < members.Length; i++)
-                Assert.True(states[i].AsSpan().SequenceEqual(states[0]), $"Member {i} disagrees after step {step} ({string.Join(", ", skill.SkillEffects!.Select(effect => effect.Effect))}) about "
-                    + $"{Difference(Stored(members[0].Players), Stored(members[i].Players))} {Difference(Stored(members[0].Enemies), Stored(members[i].Enemies))}");
+                Assert.True(
+                    states[i].AsSpan().SequenceEqual(states[0]),
+                    $"Member {i} disagrees after step {step} ({string.Join(", ", skill.SkillEffects!.Select(effect => effect.Effect))}) about "
+                        + $"{Difference(Stored(members[0].Players), Stored(members[i].Players))} {Difference(Stored(members[0].Enemies), Stored(members[i].Enemies))}"
+                );
 
-            if (step != 250) continue;
+            if (step != 250)
+                continue;
             // Somebody comes late, and learns what has happened from what the host has stored.
             var late = Member();
             late.Enemies.ApplySnapshot(_wire.Unpack(_wire.Pack(members[0].Enemies.GetBattleSnapshotParty())));

@@ -8,6 +8,7 @@ public class SkillInfoTests : EngineTest
     sealed class Audience : BattleWithoutPicture, IBattleShow
     {
         public HashSet<BattleCharacter> SeenFalling { get; } = [];
+
         bool IBattleShow.IsSeenStanding(BattleCharacter character) => !SeenFalling.Contains(character);
     }
 
@@ -32,7 +33,10 @@ public class SkillInfoTests : EngineTest
         _flow.ChainSkill(isQuick: false);
         var command = Assert.IsType<ChainSkillCommand>(_battle.DequeueCommand());
         var info = _flow.CreateChainSkillInfo(command)!;
-        Assert.Equal(("anna", hero.Id, "CHAIN_0_skill", true), (info.UserId, info.ExecuteBattheCharaId, info.SkillUniqueId, info.CommandResult!.isMyTrigger));
+        Assert.Equal(
+            ("anna", hero.Id, "CHAIN_0_skill", true),
+            (info.UserId, info.ExecuteBattheCharaId, info.SkillUniqueId, info.CommandResult!.isMyTrigger)
+        );
         Assert.False(_flow.CreateChainSkillInfo(command)!.CommandResult!.isMyTrigger);
         Assert.Same(command.GetChainSkillResult()!.SkillResultList, info.CommandResult.SkillResults);
     }
@@ -41,7 +45,9 @@ public class SkillInfoTests : EngineTest
     public void WhoStrikesTogetherIsNamedWithTheOthers()
     {
         BattleCharacter[] waiting = [_battle.Player(1), _battle.Player()];
-        var command = _battle.CommandFactoryManager.SpecialSkillCommandFactory.CreateCommand(new SpecialSkillCommandData { Id = "1", ExecuteCharacterId = waiting[0].Id });
+        var command = _battle.CommandFactoryManager.SpecialSkillCommandFactory.CreateCommand(
+            new SpecialSkillCommandData { Id = "1", ExecuteCharacterId = waiting[0].Id }
+        );
         Assert.Empty(_flow.CreateSpecialSkillInfos(command));
         foreach (var character in waiting)
         {
@@ -50,18 +56,26 @@ public class SkillInfoTests : EngineTest
         }
         var infos = _flow.CreateSpecialSkillInfos(command);
         Assert.Equal(waiting.Select(character => character.Id).Order(), infos.Select(info => info.ExecuteBattheCharaId).Order());
-        Assert.All(infos, info =>
-        {
-            Assert.Equal(waiting[0].Id, info.ParentBattleCharaId);
-            Assert.True(info.CommandResult!.IsContainsMyCharacter);
-            Assert.Equal([waiting[0].Id], info.CommandResult.crossWaitCharaIds);
-        });
+        Assert.All(
+            infos,
+            info =>
+            {
+                Assert.Equal(waiting[0].Id, info.ParentBattleCharaId);
+                Assert.True(info.CommandResult!.IsContainsMyCharacter);
+                Assert.Equal([waiting[0].Id], info.CommandResult.crossWaitCharaIds);
+            }
+        );
     }
 
     [Fact]
     public void ALastBlowNamesThoseWhomNobodyHasSeenFall()
     {
-        ISkillResult[] hits = [.. Enumerable.Range(0, 3).Select(i => new SkillResult { TargetType = BattleTargetType.BATTLE_CHARACTR, TargetId = _battle.Enemy(i).Id })];
+        ISkillResult[] hits =
+        [
+            .. Enumerable
+                .Range(0, 3)
+                .Select(i => new SkillResult { TargetType = BattleTargetType.BATTLE_CHARACTR, TargetId = _battle.Enemy(i).Id }),
+        ];
         Assert.Null(_flow.CreateLastAttackSkillInfo("hero", hits));
         (_battle.Enemy(0).Hp, _battle.Enemy(1).Hp) = (0, 0);
         _audience.SeenFalling.Add(_battle.Enemy(0));

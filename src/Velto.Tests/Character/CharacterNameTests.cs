@@ -13,8 +13,10 @@ public class CharacterNameTests : EngineTest
     [Fact]
     public void GiantsMoveLikeHumans()
     {
-        Assert.Equal(["mot_human_common_talk_ready", "mot_human_common_talk_loop", "mot_human_common_talk_end"],
-            CharacterAssetUtility.ResolveCommonClipName("talk_ready", "giant"));
+        Assert.Equal(
+            ["mot_human_common_talk_ready", "mot_human_common_talk_loop", "mot_human_common_talk_end"],
+            CharacterAssetUtility.ResolveCommonClipName("talk_ready", "giant")
+        );
         Assert.Null(CharacterAssetUtility.ResolveCommonClipName("idle", "human"));
         Assert.Equal("mot_human_sword_clips.dat", ABInfoResolver.GetAnimationClipsName("mot_giant_sword_attack1"));
         Assert.Equal(WeaponCategory.SWORD, CharacterDefine.ResolveWeaponCategory("prop_axe_303"));

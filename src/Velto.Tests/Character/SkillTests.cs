@@ -2,11 +2,17 @@ namespace Velto.Tests;
 
 public class SkillTests
 {
-    static SkillData Skill(string text, params int[] durations) => new()
-    {
-        SkillId = "skill", DescriptionFormat = text, CooldownTime = 30,
-        SkillEffects = [.. durations.Select(duration => new SkillEffectData { TriggerTrueValue = new SKillEffectValue { Duration = duration } })],
-    };
+    static SkillData Skill(string text, params int[] durations) =>
+        new()
+        {
+            SkillId = "skill",
+            DescriptionFormat = text,
+            CooldownTime = 30,
+            SkillEffects =
+            [
+                .. durations.Select(duration => new SkillEffectData { TriggerTrueValue = new SKillEffectValue { Duration = duration } }),
+            ],
+        };
 
     [Theory]
     [InlineData("Every %cd% s, for %d% s", "Every 30 s, for 8 s")]
@@ -19,8 +25,24 @@ public class SkillTests
     public void SkillsAreTheSameByTheirId()
     {
         Assert.Equal(Skill("a"), (object)new UserWeaponSkillData { SkillId = "skill", Level = 4 });
-        Assert.Equal("Lob+3", new UserWeaponSkillData { Name = "Lob", Level = 4, SkillType = SkillType.CHAIN }.NameWithLevel);
-        Assert.Equal("Lob Lv.1", new UserWeaponSkillData { Name = "Lob", Level = 1, SkillType = SkillType.PASSIVE }.NameWithLevel);
+        Assert.Equal(
+            "Lob+3",
+            new UserWeaponSkillData
+            {
+                Name = "Lob",
+                Level = 4,
+                SkillType = SkillType.CHAIN,
+            }.NameWithLevel
+        );
+        Assert.Equal(
+            "Lob Lv.1",
+            new UserWeaponSkillData
+            {
+                Name = "Lob",
+                Level = 1,
+                SkillType = SkillType.PASSIVE,
+            }.NameWithLevel
+        );
         Assert.Null(new SkillData(Skill("a")).SkillEffects);
     }
 
@@ -31,11 +53,17 @@ public class SkillTests
         Assert.False(SkillTreeNodeUtils.IsEnableSkillTree(Rarity.R, 2, []));
         Assert.True(SkillTreeNodeUtils.IsEnableSkillTree(Rarity.R, 3, []));
         Assert.Equal(762, SkillTreeNodeUtils.GetOwnSkillTreePoint(Rarity.SSR, 255, []));
-        Assert.False(SkillTreeNodeUtils.IsEnableSkillTree(Rarity.R, 200, [1, 2, 3, 4, 100, 101, 102, 103, 200, 201, 202, 203, 300, 301, 302, 303]));
+        Assert.False(
+            SkillTreeNodeUtils.IsEnableSkillTree(Rarity.R, 200, [1, 2, 3, 4, 100, 101, 102, 103, 200, 201, 202, 203, 300, 301, 302, 303])
+        );
 
         List<ISkillTree> nodes = [.. new[] { 1, 2, 3, 4, 100, 101, 102, 103, 110, 111 }.Select(id => new SkillTree { TreeNodeId = id })];
         Assert.Equal([111, 110, 103, 102, 101, 100], SkillTreeNodeUtils.GetNodeIdsUntilTarget(nodes[^1], nodes, [1, 2, 3, 4]));
-        Assert.Equal([12, 14, 2, 2], new[] { 0.125, 0.135, 0.025, 0.015 }
-            .Select(rate => SkillTreeNodeUtils.GetParameterPoint(new ParameterData { Critical = rate }, SkillTreeDefine.ParameterType.CRITICAL)));
+        Assert.Equal(
+            [12, 14, 2, 2],
+            new[] { 0.125, 0.135, 0.025, 0.015 }.Select(rate =>
+                SkillTreeNodeUtils.GetParameterPoint(new ParameterData { Critical = rate }, SkillTreeDefine.ParameterType.CRITICAL)
+            )
+        );
     }
 }

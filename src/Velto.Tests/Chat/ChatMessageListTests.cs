@@ -5,7 +5,14 @@ public class ChatMessageListTests
     static readonly DateTime Day = new(2026, 5, 1);
 
     static ChatMessageData At(double hours, long id, ChatMessageType type = ChatMessageType.NORMAL) =>
-        new() { MessageId = id, Time = Day.AddHours(hours), MessageType = type, BattleId = "battle", Message = $"m{id}" };
+        new()
+        {
+            MessageId = id,
+            Time = Day.AddHours(hours),
+            MessageType = type,
+            BattleId = "battle",
+            Message = $"m{id}",
+        };
 
     [Fact]
     public void MessagesStandByTimeWithALineBetweenDays()
@@ -32,7 +39,8 @@ public class ChatMessageListTests
     public void TheOldestGo()
     {
         var list = new ChatMessageList(3);
-        for (var id = 1; id <= 10; id++) list.AddMessage(At(id, id));
+        for (var id = 1; id <= 10; id++)
+            list.AddMessage(At(id, id));
         Assert.Equal([7, 8, 9, 10], list.Select(message => message.MessageId));
         Assert.True(list.AddMessage(At(11, 1)));
     }
@@ -41,7 +49,15 @@ public class ChatMessageListTests
     [Fact]
     public void AMessageIsStoredUnderShortNames()
     {
-        var json = System.Text.Json.JsonSerializer.Serialize(new ChatMessageData { Name = "Ada", Time = Day, LeaderRarity = Rarity.SSR, Quest = new QuestData() });
+        var json = System.Text.Json.JsonSerializer.Serialize(
+            new ChatMessageData
+            {
+                Name = "Ada",
+                Time = Day,
+                LeaderRarity = Rarity.SSR,
+                Quest = new QuestData(),
+            }
+        );
         Assert.Contains("\"_name\":\"Ada\"", json);
         Assert.Contains($"\"_time\":{Day.Ticks}", json);
         Assert.DoesNotContain("Quest", json);

@@ -33,7 +33,8 @@ public class CatalogueTests : EngineTest
     }
 
     [Fact]
-    public void TheSameIsMadeEveryTime() => Assert.Equal(Catalogue.Find("chara/chara_enem001_001_M02")!.Make(), Catalogue.Find("chara/chara_enem001_001_M02")!.Make());
+    public void TheSameIsMadeEveryTime() =>
+        Assert.Equal(Catalogue.Find("chara/chara_enem001_001_M02")!.Make(), Catalogue.Find("chara/chara_enem001_001_M02")!.Make());
 
     /// <summary>The game adds an ending to a name of its data; the maker must find the way back.</summary>
     [Theory]
@@ -60,5 +61,6 @@ public class CatalogueTests : EngineTest
     [InlineData("se_cmn_tap_00_embed", 0.05f, 0.6f)]
     [InlineData("voice_boy_72", 0.5f, 1)]
     [InlineData("me_common_002", 3, 8)]
-    public void SoundsCanBePlayed(string path, float shortest, float longest) => Assert.InRange(Bundle.Read(Catalogue.Find(path)!.Make(), path).Get<Sound>()!.Length, shortest, longest);
+    public void SoundsCanBePlayed(string path, float shortest, float longest) =>
+        Assert.InRange(Bundle.Read(Catalogue.Find(path)!.Make(), path).Get<Sound>()!.Length, shortest, longest);
 }

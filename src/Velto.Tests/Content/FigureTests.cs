@@ -4,25 +4,41 @@ namespace Velto.Tests;
 
 public class FigureTests : EngineTest
 {
-    static Mesh MeshOf(string path) => Bundle.Read(Catalogue.Find(path)!.Make(), path).Get<Template>()!.Create().AllBelow<Model>().First().Mesh!;
-    static IEnumerable<Script> Fighting => WeaponMotions.Kinds.SelectMany(static kind => WeaponMotions.Of(kind).Select(script => script with { Name = $"{kind}_{script.Name}" })).Concat(SpecialMotions.All);
+    static Mesh MeshOf(string path) =>
+        Bundle.Read(Catalogue.Find(path)!.Make(), path).Get<Template>()!.Create().AllBelow<Model>().First().Mesh!;
+
+    static IEnumerable<Script> Fighting =>
+        WeaponMotions
+            .Kinds.SelectMany(static kind => WeaponMotions.Of(kind).Select(script => script with { Name = $"{kind}_{script.Name}" }))
+            .Concat(SpecialMotions.All);
 
     [Fact]
-    public void EverybodyKeepsTheBudgetAndWearsMoreAfterALimitBreak() => Parallel.ForEach(Troupe.All.Where(static one => one.Value.Weapon is not null && one.Value is not Queen), static one =>
-    {
-        using Figure daily = PersonFile.Within(one.Value, PersonFile.TRIANGLES, out _), awake = PersonFile.Within(one.Value.Awakened(), PersonFile.TRIANGLES, out _);
-        foreach (var figure in (Figure[])[daily, awake]) Assert.True(figure.Mesh.Triangles is >= 9000 and <= 12000, $"{one.Key} has {figure.Mesh.Triangles} triangles");
-        Assert.NotEqual(daily.Look.Main, awake.Look.Main);
-        Assert.NotEqual((daily.Detail, daily.Mesh.Triangles), (awake.Detail, awake.Mesh.Triangles));
-    });
+    public void EverybodyKeepsTheBudgetAndWearsMoreAfterALimitBreak() =>
+        Parallel.ForEach(
+            Troupe.All.Where(static one => one.Value.Weapon is not null && one.Value is not Queen),
+            static one =>
+            {
+                using Figure daily = PersonFile.Within(one.Value, PersonFile.TRIANGLES, out _),
+                    awake = PersonFile.Within(one.Value.Awakened(), PersonFile.TRIANGLES, out _);
+                foreach (var figure in (Figure[])[daily, awake])
+                    Assert.True(figure.Mesh.Triangles is >= 9000 and <= 12000, $"{one.Key} has {figure.Mesh.Triangles} triangles");
+                Assert.NotEqual(daily.Look.Main, awake.Look.Main);
+                Assert.NotEqual((daily.Detail, daily.Mesh.Triangles), (awake.Detail, awake.Mesh.Triangles));
+            }
+        );
 
     [Fact]
-    public void APersonIsMadeTheSameEveryTime() => Assert.Equal(Catalogue.Find("chara/chara_human_001_L01_M00")!.Make(), Catalogue.Find("chara/chara_human_001_L01_M00")!.Make());
+    public void APersonIsMadeTheSameEveryTime() =>
+        Assert.Equal(Catalogue.Find("chara/chara_human_001_L01_M00")!.Make(), Catalogue.Find("chara/chara_human_001_L01_M00")!.Make());
 
     [Fact]
     public void NoNamedWeaponIsAnotherInOtherColours()
     {
-        var shapes = Heirlooms.All.Keys.Select(static name => MeshOf($"{name.Split('_')[0]}/prop_{name}_fi").Vertices.Sum(static vertex => vertex.Position.Length())).ToArray();
+        var shapes = Heirlooms
+            .All.Keys.Select(static name =>
+                MeshOf($"{name.Split('_')[0]}/prop_{name}_fi").Vertices.Sum(static vertex => vertex.Position.Length())
+            )
+            .ToArray();
         Assert.Equal(shapes.Length, shapes.Distinct().Count());
     }
 
@@ -38,7 +54,10 @@ public class FigureTests : EngineTest
     public void EveryCommonMotionIsThereForEverySkeleton()
     {
         foreach (var skeleton in (string[])["human", "irvanthe", "zoo", "giant"])
-            Assert.All(CharacterAssetUtility.ResolveCommonClipNameList(Enum.GetValues<CommonAnimType>(), skeleton), static name => Assert.Contains(name, Catalogue.All));
+            Assert.All(
+                CharacterAssetUtility.ResolveCommonClipNameList(Enum.GetValues<CommonAnimType>(), skeleton),
+                static name => Assert.Contains(name, Catalogue.All)
+            );
     }
 
     [Fact]
@@ -64,12 +83,17 @@ public class FigureTests : EngineTest
                 poser.Take(script.At(time));
                 for (var side = 0; side < 2; side++)
                 {
-                    var toe = Vector3.Transform(new Vector3(0, -0.075f, 0.085f), poser.World(bones[side == 0 ? "Skl_L_Foot" : "Skl_R_Foot"]));
-                    if (toe.Y < -0.01f || time > 0 && MathF.Max(toe.Y, before[side].Y) < 0.004f && (toe - before[side]).Length() > 0.02f) faults.Add($"{script.Name} {time:0.00}: foot {side}");
+                    var toe = Vector3.Transform(
+                        new Vector3(0, -0.075f, 0.085f),
+                        poser.World(bones[side == 0 ? "Skl_L_Foot" : "Skl_R_Foot"])
+                    );
+                    if (toe.Y < -0.01f || time > 0 && MathF.Max(toe.Y, before[side].Y) < 0.004f && (toe - before[side]).Length() > 0.02f)
+                        faults.Add($"{script.Name} {time:0.00}: foot {side}");
                     before[side] = toe;
                 }
                 var ((fist, along), head) = (poser.Weapon, Vector3.Transform(new Vector3(0, 0.15f, 0), poser.World(bones["Skl_Head"])));
-                if ((fist + along * Math.Clamp(Vector3.Dot(head - fist, along), script.Reach.X, script.Reach.Y) - head).Length() < 0.15f) faults.Add($"{script.Name} {time:0.00}: head");
+                if ((fist + along * Math.Clamp(Vector3.Dot(head - fist, along), script.Reach.X, script.Reach.Y) - head).Length() < 0.15f)
+                    faults.Add($"{script.Name} {time:0.00}: head");
             }
         }
         Assert.True(faults.Count == 0, string.Join("; ", faults));

@@ -26,7 +26,7 @@ public class MusicTests
     public void ALoopReturnsWithoutASeam()
     {
         var (sound, from) = Band.Play(new(Piece), loops: true);
-        Assert.Equal(8 * 4 * 30 / 240.0, (sound.Length - from) / (double)Recording.RATE, 3);                     // whole bars
+        Assert.Equal(8 * 4 * 30 / 240.0, (sound.Length - from) / (double)Recording.RATE, 3); // whole bars
         Assert.InRange(Loudness.Of(sound).Whole, -18.5, -17.5);
         // The sample before the start and the last one must both lead to the start.
         var steps = Enumerable.Range(from, 4000).Select(i => Math.Abs(sound.Left[i + 1] - sound.Left[i])).Max();
@@ -61,7 +61,8 @@ public class MusicTests
     static float[] Samples(VorbisReader reader)
     {
         var (all, part) = (new List<float>(), new float[4096]);
-        while (reader.ReadSamples(part) is > 0 and var count) all.AddRange(part.AsSpan(0, count));
+        while (reader.ReadSamples(part) is > 0 and var count)
+            all.AddRange(part.AsSpan(0, count));
         return [.. all];
     }
 }

@@ -13,11 +13,26 @@ public class CircularBufferTests
             var at = list.Count == 0 ? 0 : random.Next(0, list.Count);
             switch (random.Next(0, 7))
             {
-                case 0 or 1: buffer.InsertFirst(i); list.Insert(0, i); break;
-                case 2 or 3: buffer.InsertLast(i); list.Add(i); break;
-                case 4: buffer.Insert(at, i); list.Insert(at, i); break;
-                case 5 when list.Count > 0: buffer.Erase(at); list.RemoveAt(at); break;
-                case 6 when list.Count > 0: buffer.EraseFirst(); list.RemoveAt(0); break;
+                case 0 or 1:
+                    buffer.InsertFirst(i);
+                    list.Insert(0, i);
+                    break;
+                case 2 or 3:
+                    buffer.InsertLast(i);
+                    list.Add(i);
+                    break;
+                case 4:
+                    buffer.Insert(at, i);
+                    list.Insert(at, i);
+                    break;
+                case 5 when list.Count > 0:
+                    buffer.Erase(at);
+                    list.RemoveAt(at);
+                    break;
+                case 6 when list.Count > 0:
+                    buffer.EraseFirst();
+                    list.RemoveAt(0);
+                    break;
             }
             Assert.Equal(list, buffer);
             Assert.Equal(list.Count, buffer.Count);

@@ -27,7 +27,8 @@ public class CollectionTests
     [Fact]
     public void PairsKeepRepeatedElements()
     {
-        int[] first = [1, 1, 2], second = [2];
+        int[] first = [1, 1, 2],
+            second = [2];
         Assert.Equal([1, 1], first.Except(second, (a, b) => a == b));
         Assert.Equal([2], first.Intersect(second, (a, b) => a == b));
         Assert.Equal([1, 2], first.TakeLast(2));

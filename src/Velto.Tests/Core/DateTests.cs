@@ -2,12 +2,23 @@ namespace Velto.Tests;
 
 public class DateTests : EngineTest
 {
-    const long Second = 1000, Minute = 60 * Second, Hour = 60 * Minute, Day = 24 * Hour;
+    const long Second = 1000,
+        Minute = 60 * Second,
+        Hour = 60 * Minute,
+        Day = 24 * Hour;
 
     public DateTests()
     {
         var texts = new SceneObject("Texts") { Active = false };
-        texts.Add<I18nHelper>()._i18nTexts.Add(new TextAsset { Name = "time_en", Text = "DAY = {0}d \nHOUR={0}h\nMINUTE = {0}m\nSECOND = {0}s\nBEFORE = \\nago = then\n  // HOUR = no\n= no\nnothing" });
+        texts
+            .Add<I18nHelper>()
+            ._i18nTexts.Add(
+                new TextAsset
+                {
+                    Name = "time_en",
+                    Text = "DAY = {0}d \nHOUR={0}h\nMINUTE = {0}m\nSECOND = {0}s\nBEFORE = \\nago = then\n  // HOUR = no\n= no\nnothing",
+                }
+            );
         texts.Active = true;
     }
 
@@ -47,7 +58,8 @@ public class DateTests : EngineTest
     [InlineData(30 * Second, "1m ")]
     [InlineData(Hour - Second, "59m ")]
     [InlineData(25 * Hour, "1d ")]
-    public void AgesHaveOneUnit(long diff, string expected) => Assert.Equal(expected.TrimEnd(), DateTimeStringUtils.GetRemainingTime(diff).TrimEnd());
+    public void AgesHaveOneUnit(long diff, string expected) =>
+        Assert.Equal(expected.TrimEnd(), DateTimeStringUtils.GetRemainingTime(diff).TrimEnd());
 
     [Fact]
     public void RemainingTimesLeaveOutEmptyUnits()
@@ -55,8 +67,14 @@ public class DateTests : EngineTest
         Assert.Equal("1d5m", DateTimeStringUtils.GetRemainingTime(0, Day + 5 * Minute + 7 * Second, RemaingingTimeParticle.MINUTE));
         Assert.Equal("1d5m7s", DateTimeStringUtils.GetRemainingTime(0, Day + 5 * Minute + 7 * Second, RemaingingTimeParticle.SECOND));
         Assert.Equal("", DateTimeStringUtils.GetRemainingTime(5, 0, RemaingingTimeParticle.SECOND));
-        Assert.Equal("1:2:03:04", DateTimeStringUtils.GetRemainingTimeDigital(0, Day + 2 * Hour + 3 * Minute + 4 * Second, RemaingingTimeParticle.HOUR));
-        Assert.Equal("1:123:04", DateTimeStringUtils.GetRemainingTimeDigital(0, Day + 2 * Hour + 3 * Minute + 4 * Second, RemaingingTimeParticle.DAY));
+        Assert.Equal(
+            "1:2:03:04",
+            DateTimeStringUtils.GetRemainingTimeDigital(0, Day + 2 * Hour + 3 * Minute + 4 * Second, RemaingingTimeParticle.HOUR)
+        );
+        Assert.Equal(
+            "1:123:04",
+            DateTimeStringUtils.GetRemainingTimeDigital(0, Day + 2 * Hour + 3 * Minute + 4 * Second, RemaingingTimeParticle.DAY)
+        );
         Assert.Equal("", DateTimeStringUtils.GetRemainingMinutes(0, 59 * Second));
     }
 

@@ -3,6 +3,7 @@ namespace Velto.Tests;
 public class LaterTests : EngineTest
 {
     class Owner : Component;
+
     class Manager : Singleton<Manager>;
 
     [Fact]

@@ -8,7 +8,12 @@ public class StorageTests : EngineTest
     [Fact]
     public void ARecordIsReadBackAsWhatItWas()
     {
-        var filter = new WeaponFilter { Attributes = [Attribute.FIRE], SortKey = Sortkey.HP, SortType = SortType.DESC };
+        var filter = new WeaponFilter
+        {
+            Attributes = [Attribute.FIRE],
+            SortKey = Sortkey.HP,
+            SortType = SortType.DESC,
+        };
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_DECK_WEAPON, filter);
         var read = VeltoUserDataStorageUtility.GetStorage<WeaponFilter>(VeltoUserDataStorageKey.SORT_DECK_WEAPON);
         Assert.Equal([Attribute.FIRE], read!.Attributes);

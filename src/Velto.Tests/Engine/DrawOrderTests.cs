@@ -7,7 +7,8 @@ public class DrawOrderTests : EngineTest
     string Seen(Camera? camera = null)
     {
         var names = new List<string>();
-        foreach (var drawn in Engine.DrawOrder.SeenBy(camera)) names.Add(drawn.Object.Name);
+        foreach (var drawn in Engine.DrawOrder.SeenBy(camera))
+            names.Add(drawn.Object.Name);
         return string.Join(" ", names);
     }
 
@@ -64,9 +65,17 @@ public class DrawOrderTests : EngineTest
     [Fact]
     public void AskingAllocatesNothing()
     {
-        for (var i = 0; i < 300; i++) Picture("x");
+        for (var i = 0; i < 300; i++)
+            Picture("x");
         var camera = Place<Camera>();
         camera.Layers.Add("");
-        Assert.Equal(0, Allocated(() => { _ = Engine.DrawOrder.Cameras; _ = Engine.DrawOrder.SeenBy(camera); }));
+        Assert.Equal(
+            0,
+            Allocated(() =>
+            {
+                _ = Engine.DrawOrder.Cameras;
+                _ = Engine.DrawOrder.SeenBy(camera);
+            })
+        );
     }
 }

@@ -3,13 +3,14 @@ namespace Velto.Tests;
 /// <summary>Base of tests that need an engine: each test gets a fresh one, and an error in the log fails it.</summary>
 public abstract class EngineTest : IDisposable
 {
-    [ThreadStatic] static Engine? _unfinished;
-    readonly int _thread = Environment.CurrentManagedThreadId;      // tests run side by side and share the log
+    [ThreadStatic]
+    static Engine? _unfinished;
+    readonly int _thread = Environment.CurrentManagedThreadId; // tests run side by side and share the log
     readonly List<string> _errors = [];
 
     protected EngineTest()
     {
-        _unfinished?.Dispose();                                         // when a constructor fails, nobody disposes of the test
+        _unfinished?.Dispose(); // when a constructor fails, nobody disposes of the test
         Engine = _unfinished = new(Settings);
         Log.Written += Heard;
     }
@@ -27,14 +28,16 @@ public abstract class EngineTest : IDisposable
     }
 
     /// <summary>An object with a component of that class, in the current scene.</summary>
-    protected static T Place<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();
+    protected static T Place<T>()
+        where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();
 
     protected static void Near(float expected, float actual) => Assert.InRange(actual, expected - 0.011f, expected + 0.011f);
 
     /// <summary>Bytes that this thread allocates in the action, once everything it needs has been made.</summary>
     protected static long Allocated(Action action)
     {
-        for (var i = 0; i < 3; i++) action();
+        for (var i = 0; i < 3; i++)
+            action();
         var before = GC.GetAllocatedBytesForCurrentThread();
         action();
         return GC.GetAllocatedBytesForCurrentThread() - before;
@@ -45,7 +48,8 @@ public abstract class EngineTest : IDisposable
 
     void Heard(LogLevel level, string text)
     {
-        if (level == LogLevel.Error && !IsExpected(text) && Environment.CurrentManagedThreadId == _thread) _errors.Add(text);
+        if (level == LogLevel.Error && !IsExpected(text) && Environment.CurrentManagedThreadId == _thread)
+            _errors.Add(text);
     }
 
     public virtual void Dispose()

@@ -3,31 +3,46 @@ namespace Velto.Tests;
 [Family(Loader = "Trial")]
 public partial class TrialViewModel : ViewModel
 {
-    [Bound] public partial string? Title { get; set; }
-    [Bound] public partial TrialPartViewModel? Part { get; set; }
+    [Bound]
+    public partial string? Title { get; set; }
+
+    [Bound]
+    public partial TrialPartViewModel? Part { get; set; }
     public partial int Silent { get; set; }
-    [Bound] public partial ObservableList<TrialPartViewModel> Parts { get; }
-    [Bound] public partial ObservableList<int> Numbers { get; }
-    [Command] public partial void ExecuteTrialTap();
-    [Command(Published = true)] public partial void ExecuteTrialRename(string name);
+
+    [Bound]
+    public partial ObservableList<TrialPartViewModel> Parts { get; }
+
+    [Bound]
+    public partial ObservableList<int> Numbers { get; }
+
+    [Command]
+    public partial void ExecuteTrialTap();
+
+    [Command(Published = true)]
+    public partial void ExecuteTrialRename(string name);
 }
 
 [Family(Loader = "Trial", Order = -1)]
 public partial class TrialPartViewModel : ViewModel
 {
-    [Command] public partial void ExecuteTrialRename();
+    [Command]
+    public partial void ExecuteTrialRename();
 }
 
 [Family(Loader = "Trial", Order = 1)]
 public partial class DerivedTrialViewModel : TrialViewModel
 {
-    [Bound] public partial bool Extra { get; set; }
+    [Bound]
+    public partial bool Extra { get; set; }
 }
 
 public class TrialController : TrialControllerBase
 {
     public readonly List<string> Seen = [];
+
     protected override void TrialTap(TrialViewModel viewModel) => Seen.Add($"tap on {viewModel.Title}");
+
     protected override void TrialRename(TrialViewModel viewModel, string name)
     {
         Seen.Add($"rename to {name}");
@@ -37,18 +52,32 @@ public class TrialController : TrialControllerBase
 
 public class TrialView : TrialViewBase
 {
-    [Scene] Label _title;
-    [Scene] TrialPartView _partView;
+    [Scene]
+    Label _title;
+
+    [Scene]
+    TrialPartView _partView;
     public readonly List<string> Seen = [];
     public Label TitleLabel => _title;
 
     protected override void OnWake() => (Initialises, _Title, _Part) = (true, "initial", _partView);
-    protected override void TitleChanged(string? value) { _title.Text = value ?? ""; Seen.Add($"title {value}"); }
+
+    protected override void TitleChanged(string? value)
+    {
+        _title.Text = value ?? "";
+        Seen.Add($"title {value}");
+    }
+
     protected override void PartChanged(TrialPartViewModel? value) => Seen.Add($"part {value is not null}");
+
     protected override void NumbersOnAdd(int item) => Seen.Add($"+{item}");
+
     protected override void NumbersOnRemove(int item) => Seen.Add($"-{item}");
+
     protected override void PartsAdded(View view) => Seen.Add($"view {view.GetType().Name}");
+
     protected override void AfterBind() => Seen.Add("bound");
+
     protected override void OnFirstFrame() => Seen.Add("first frame");
 }
 

@@ -4,20 +4,47 @@ public class Traced : Component
 {
     public readonly List<string> Seen = [];
     public int Frames;
-    [Scene] TracedPart _part;
+
+    [Scene]
+    TracedPart _part;
 
     protected override void OnWake() => Seen.Add(_part.IsAwake ? "wake after its part" : "wake too early");
-    protected override void OnEnabled() { Seen.Add("on"); Run(Held()); }
+
+    protected override void OnEnabled()
+    {
+        Seen.Add("on");
+        Run(Held());
+    }
+
     protected override void OnFirstFrame() => Seen.Add("start");
-    protected override void OnFrame() { if (Frames++ == 0) Seen.Add("frame"); }
+
+    protected override void OnFrame()
+    {
+        if (Frames++ == 0)
+            Seen.Add("frame");
+    }
+
     protected override void OnDisabled() => Seen.Add("off");
+
     protected override void OnDestroyed() => Seen.Add("gone");
-    async Routine Held() { try { await Wait.Until(() => false); } finally { Seen.Add("cleanup"); } }
+
+    async Routine Held()
+    {
+        try
+        {
+            await Wait.Until(() => false);
+        }
+        finally
+        {
+            Seen.Add("cleanup");
+        }
+    }
 }
 
 public class TracedPart : Component
 {
     public bool IsAwake;
+
     protected override void OnWake() => IsAwake = true;
 }
 
@@ -82,7 +109,13 @@ public class LifeTests : EngineTest
     public void AnchorsSizesAndPivotsFollowTheParent()
     {
         var panel = new SceneObject("panel") { Size = new(400, 200) };
-        var corner = new SceneObject("x", panel) { Anchor = Anchor.TopRight, Pivot = new(1, 1), Size = new(60, 60), Offset = new(-10, -10) };
+        var corner = new SceneObject("x", panel)
+        {
+            Anchor = Anchor.TopRight,
+            Pivot = new(1, 1),
+            Size = new(60, 60),
+            Offset = new(-10, -10),
+        };
         var bar = new SceneObject("bar", panel) { Anchor = Anchor.TopEdge, Size = new(380, 40) };
         Assert.Equal(new(190, 90, 0), corner.Position);
         panel.Size = new(600, 300);
@@ -126,7 +159,14 @@ public class LifeTests : EngineTest
         Engine.Turn(150);
         Assert.Equal(0, Allocated(() => Engine.Turn(100)));
 
-        static async Routine Loop() { while (true) { await Wait.Frame; await Wait.Seconds(0.1f); } }
+        static async Routine Loop()
+        {
+            while (true)
+            {
+                await Wait.Frame;
+                await Wait.Seconds(0.1f);
+            }
+        }
     }
 }
 

@@ -2,16 +2,21 @@ namespace Velto.Tests;
 
 public class PointerRow : TableCell
 {
-    [Scene] Button _row;
+    [Scene]
+    Button _row;
     public Button Row => _row;
+
     protected override void OnWake() => _row.Object.GetOrAdd<HitArea>();
 }
 
 public class PointerDrags : Component, IDrag
 {
     public int Ended;
+
     public void OnDragBegin(PointerEvent e) { }
+
     public void OnDrag(PointerEvent e) { }
+
     public void OnDragEnd(PointerEvent e) => Ended++;
 }
 

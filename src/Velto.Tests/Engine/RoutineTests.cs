@@ -9,15 +9,34 @@ public class RoutineTests : EngineTest
     {
         var sum = 0;
         Place<TracedPart>().Run(Work());
-        Assert.True(SpinWait.SpinUntil(() => { Engine.Turn(); return sum != 0; }, TimeSpan.FromMinutes(1)));
+        Assert.True(
+            SpinWait.SpinUntil(
+                () =>
+                {
+                    Engine.Turn();
+                    return sum != 0;
+                },
+                TimeSpan.FromMinutes(1)
+            )
+        );
         Assert.Equal(42, sum);
 
         async Routine Work()
         {
-            try { await Failing(); }
-            catch (InvalidOperationException) { sum = await Workers.Run(() => 42); }
+            try
+            {
+                await Failing();
+            }
+            catch (InvalidOperationException)
+            {
+                sum = await Workers.Run(() => 42);
+            }
         }
-        async Routine Failing() { await Wait.Frame; throw new InvalidOperationException(); }
+        async Routine Failing()
+        {
+            await Wait.Frame;
+            throw new InvalidOperationException();
+        }
     }
 
     [Fact]
@@ -29,9 +48,33 @@ public class RoutineTests : EngineTest
         host.Object.Active = false;
         Assert.Equal(["inner", "outer", "released"], _seen);
 
-        async Routine Outside() { try { await Inside(); } finally { _seen.Add("outer"); } }
-        async Routine Inside() { try { await Wait.Seconds(9); } finally { _seen.Add("inner"); } }
-        async Routine Watch() { await outer; _seen.Add("released"); }
+        async Routine Outside()
+        {
+            try
+            {
+                await Inside();
+            }
+            finally
+            {
+                _seen.Add("outer");
+            }
+        }
+        async Routine Inside()
+        {
+            try
+            {
+                await Wait.Seconds(9);
+            }
+            finally
+            {
+                _seen.Add("inner");
+            }
+        }
+        async Routine Watch()
+        {
+            await outer;
+            _seen.Add("released");
+        }
     }
 
     [Fact]
@@ -44,8 +87,17 @@ public class RoutineTests : EngineTest
 
         async Routine SwitchOff()
         {
-            try { host.Object.Active = false; _seen.Add("off"); await Wait.Frame; _seen.Add("never"); }
-            finally { _seen.Add("cleaned"); }
+            try
+            {
+                host.Object.Active = false;
+                _seen.Add("off");
+                await Wait.Frame;
+                _seen.Add("never");
+            }
+            finally
+            {
+                _seen.Add("cleaned");
+            }
         }
     }
 
@@ -60,11 +112,27 @@ public class RoutineTests : EngineTest
         Assert.Contains("Workers.Of", _seen[0]);
         Assert.Equal("asked twice", _seen[1]);
 
-        async Routine Foreign() { try { await Task.Delay(1); } catch (InvalidOperationException e) { _seen.Add(e.Message); } }
+        async Routine Foreign()
+        {
+            try
+            {
+                await Task.Delay(1);
+            }
+            catch (InvalidOperationException e)
+            {
+                _seen.Add(e.Message);
+            }
+        }
         async Routine Asking()
         {
-            try { await Wait.Until(() => ++asked == 1 ? false : throw new InvalidOperationException("asked twice")); }
-            catch (InvalidOperationException e) { _seen.Add(e.Message); }
+            try
+            {
+                await Wait.Until(() => ++asked == 1 ? false : throw new InvalidOperationException("asked twice"));
+            }
+            catch (InvalidOperationException e)
+            {
+                _seen.Add(e.Message);
+            }
         }
     }
 

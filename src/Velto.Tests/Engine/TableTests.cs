@@ -6,8 +6,11 @@ public class TableTests : EngineTest
     {
         readonly HashSet<TableCell> _made = [];
         public int Made => _made.Count;
+
         public int CellCount(TableView table) => count;
+
         public Vector2 CellSize(TableView table, int index) => new(200, 250);
+
         public TableCell CellAt(TableView table, int index)
         {
             var cell = table.Reuse<TracedCell>();

@@ -10,8 +10,13 @@ public class TweenTests : EngineTest
     [Fact]
     public void ASequenceRunsInOrderAndFinishesWithItsCalls()
     {
-        var sequence = new Sequence().Then(_thing.MoveTo(new Vector2(100, 0), 0.5f, Ease.Linear)).With(_thing.FadeTo(0, 0.25f))
-            .Then(() => _seen.Add("there")).Pause(0.1f).Then(() => _seen.Add("end")).OnDone(() => _seen.Add("done"));
+        var sequence = new Sequence()
+            .Then(_thing.MoveTo(new Vector2(100, 0), 0.5f, Ease.Linear))
+            .With(_thing.FadeTo(0, 0.25f))
+            .Then(() => _seen.Add("there"))
+            .Pause(0.1f)
+            .Then(() => _seen.Add("end"))
+            .OnDone(() => _seen.Add("done"));
         Engine.TurnSeconds(0.25f);
         Near(50, _thing.Offset.X);
         Near(0, _thing.Alpha);
@@ -51,7 +56,10 @@ public class TweenTests : EngineTest
     [Fact]
     public void BackAndForthTheValuesFollowTheTimeLine()
     {
-        new Sequence().Then(_thing.FadeTo(0, 0.1f, Ease.Linear)).Then(_thing.FadeTo(1, 0.1f, Ease.Linear).OnDone(() => _seen.Add("done"))).Repeat(2, back: true);
+        new Sequence()
+            .Then(_thing.FadeTo(0, 0.1f, Ease.Linear))
+            .Then(_thing.FadeTo(1, 0.1f, Ease.Linear).OnDone(() => _seen.Add("done")))
+            .Repeat(2, back: true);
         foreach (var expected in new[] { 0.5f, 0, 0.5f, 1, 0.5f, 0, 0.5f, 1 })
         {
             Engine.Turn(3);
@@ -69,6 +77,7 @@ public class TweenTests : EngineTest
         Assert.Empty(_seen);
     }
 
+    // csharpier-ignore
     public static TheoryData<string, Func<SceneObject, Tween>> Swings => new()
     {
         { "shake", thing => thing.Shake(0.5f, new(20, 20, 0)) },
@@ -104,7 +113,7 @@ public class TweenTests : EngineTest
         }
         Assert.Equal(new(100, 300, 0), last);
         Assert.InRange(nearest, 0, 4);
-        Assert.InRange(longest, 5, 8);                // 400 pixels and a little more in 60 frames
+        Assert.InRange(longest, 5, 8); // 400 pixels and a little more in 60 frames
         Assert.InRange(Vector3.Transform(Vector3.UnitZ, _thing.Rotation).Y, 0.9f, 1.01f);
     }
 }

@@ -17,7 +17,7 @@ public class CollectiveRewardTests() : VeteranTest("2036-01-03")
         Tap(new Target("Everybody On Time", nameof(EventListView)));
         Player.See("Everybody together: 65000");
         Tap("OK");
-        Player.See("Small Bells");                                             // how it works has waited its turn
+        Player.See("Small Bells"); // how it works has waited its turn
         Assert.Equal(before + 30, Stones());
         Assert.True(ServiceContainer.WorkManager.UserEventAchievementDataManager.GetEventAchievementRewardProvided("event-on-time"));
 

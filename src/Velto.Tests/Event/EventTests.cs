@@ -40,7 +40,16 @@ public class EndedEventTests() : VeteranTest("2036-01-03")
     {
         Tap("TITLE_TAP_TO_START", "CLOSE", "_missionBtn");
         Player.See(nameof(TrophyListCellContent));
-        OnServer(player => player.HuntRates = [new() { event_schedule_id = "event-stocktaking", matching_rate = 950, time = new() }]);
+        OnServer(player =>
+            player.HuntRates = [
+                new()
+                {
+                    event_schedule_id = "event-stocktaking",
+                    matching_rate = 950,
+                    time = new(),
+                },
+            ]
+        );
         var reading = ServiceContainer.Instance.Run(ServiceContainer.WorkManager.StartUpWork.Init(null, null));
         Player.Await(() => reading.IsEnded, "read the player anew");
         var popups = Heard<RequestPopupEvent>();
@@ -74,6 +83,7 @@ public class HuntHoursTests
     static readonly (long, long)[] Windows = [(0, 3 * Hour), (16 * Hour, 18 * Hour), (22 * Hour, 24 * Hour)];
 
     [Theory]
+    // csharpier-ignore
     [InlineData(-4, 9, 1, false, 3), InlineData(-4, 12, 1, true, 2), InlineData(-4, 14, 2, false, 4), InlineData(-4, 19, 2, true, 4), InlineData(-4, 22, 2, true, 1), InlineData(-4, 23, 0, false, 0)]
     [InlineData(-1, 1, 2, true, 1)]
     public void HoursAreNumberedAndCountedInThePlayersOwnDay(int shift, int hour, int number, bool isOpen, int left) =>

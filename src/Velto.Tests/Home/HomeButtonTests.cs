@@ -43,7 +43,7 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
         }
         Assert.False(IsLocked());
         Back();
-        Tap("_infoBtn");                                                       // only once the call is over
+        Tap("_infoBtn"); // only once the call is over
         Assert.Equal((isStored, isStored ? 1 : 0), (IsLocked(), told));
 
         bool IsLocked() => OnServer(player => player.Weapons.Single(each => each.user_weapon_id == weapon.UserWeaponId).locked);

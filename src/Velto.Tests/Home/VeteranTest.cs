@@ -5,20 +5,28 @@ namespace Velto.Tests;
 /// <summary>Base of tests that begin on the home screen of a player to whom everything is open, against the real services.</summary>
 public abstract class VeteranTest(string day) : GameTest
 {
-    readonly GameServer _server = Start(day);                              // the game asks for it as soon as it starts
+    readonly GameServer _server = Start(day); // the game asks for it as soon as it starts
 
     protected ScriptedPlayer Player => field ??= new(Engine) { Patience = 120 };
 
     static GameServer Start(string day)
     {
-        var server = GameServer.Start(new() { Veteran = true, Seed = 1, Clock = new FromNoon(day) });
+        var server = GameServer.Start(
+            new()
+            {
+                Veteran = true,
+                Seed = 1,
+                Clock = new FromNoon(day),
+            }
+        );
         DeploymentSettings.Use("BASE_URL", server.BaseUrl);
         DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
         return server;
     }
 
     // No pictures were made for the screens to show.
-    protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】") || error.Contains("character load error") || error.Contains("Fallback");
+    protected override bool IsExpected(string error) =>
+        error.Contains(".dat") || error.Contains("【AB】") || error.Contains("character load error") || error.Contains("Fallback");
 
     /// <summary>The greetings of the day are sent away with the back key.</summary>
     protected void GoHome()
@@ -39,21 +47,33 @@ public abstract class VeteranTest(string day) : GameTest
         Player.Back();
     }
 
-    protected void Tap(params Target[] targets) { foreach (var target in targets) Player.Tap(target); }
+    protected void Tap(params Target[] targets)
+    {
+        foreach (var target in targets)
+            Player.Tap(target);
+    }
 
     /// <summary>Looks at the player behind the game's back, or changes him.</summary>
-    protected T OnServer<T>(Func<Player, T> look) => _server.Api.Between(store => look(store.Find<Player>(ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId())!));
+    protected T OnServer<T>(Func<Player, T> look) =>
+        _server.Api.Between(store => look(store.Find<Player>(ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId())!));
 
     /// <summary>What other players have left with the services.</summary>
-    protected void Store(Document document) => _server.Api.Between(store =>
-    {
-        store.Add(document);
-        return true;
-    });
+    protected void Store(Document document) =>
+        _server.Api.Between(store =>
+        {
+            store.Add(document);
+            return true;
+        });
 
     public override void Dispose()
     {
-        try { base.Dispose(); }
-        finally { _server.Dispose(); }
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            _server.Dispose();
+        }
     }
 }

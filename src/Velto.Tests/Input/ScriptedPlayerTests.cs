@@ -46,7 +46,10 @@ public class ScriptedPlayerTests : EngineTest
     {
         ScreenStage.Open("Controls", null);
         var file = Path.GetTempFileName();
-        File.WriteAllText(file, "# hello\ntap \"Click\" until \"Clicked 3\"\nmaybe tap \"Nowhere\"\nsee no \"Clicked 1\"   # went by\ntap \"Bow\"\n");
+        File.WriteAllText(
+            file,
+            "# hello\ntap \"Click\" until \"Clicked 3\"\nmaybe tap \"Nowhere\"\nsee no \"Clicked 1\"   # went by\ntap \"Bow\"\n"
+        );
         var told = new List<string>();
         var fault = new Journey(Engine, Path.GetTempPath(), told.Add).Play(file);
         File.Delete(file);

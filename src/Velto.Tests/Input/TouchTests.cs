@@ -6,13 +6,21 @@ public class TouchTests : EngineTest
     {
         public readonly List<string> Heard = [];
         public string Text => string.Join(" ", Heard);
+
         public void OnPointerDown(PointerEvent e) => Heard.Add("down");
+
         public void OnPointerUp(PointerEvent e) => Heard.Add("up");
+
         public void OnPointerClick(PointerEvent e) => Heard.Add("click");
+
         public void OnDragBegin(PointerEvent e) => Heard.Add("begin");
+
         public void OnDrag(PointerEvent e) => Heard.Add($"drag{e.Delta.X:0}");
+
         public void OnDragEnd(PointerEvent e) => Heard.Add("end");
+
         public void OnPointerEnter(PointerEvent e) => Heard.Add("in");
+
         public void OnPointerExit(PointerEvent e) => Heard.Add("out");
     }
 
@@ -24,7 +32,7 @@ public class TouchTests : EngineTest
     }
 
     [Theory]
-    [InlineData(15, "in down up click out")]                     // a trembling finger still taps
+    [InlineData(15, "in down up click out")] // a trembling finger still taps
     [InlineData(30, "in down begin drag30 up end out")]
     [InlineData(300, "in down begin drag300 out up end")]
     public void APressIsAClickUntilItBecomesADrag(float moved, string expected)
@@ -56,7 +64,12 @@ public class TouchTests : EngineTest
         popup.Depth = 70;
         Assert.Equal([back.Object, front.Object], Pointer.HitsAt(default));
 
-        var window = new SceneObject("window") { Size = new(100, 20), Offset = new(0, 40), Layer = "Popup" };
+        var window = new SceneObject("window")
+        {
+            Size = new(100, 20),
+            Offset = new(0, 40),
+            Layer = "Popup",
+        };
         window.Add<Clip>();
         back.Object.MoveUnder(window);
         Assert.Equal([front.Object], Pointer.HitsAt(default));
@@ -89,15 +102,26 @@ public class TouchTests : EngineTest
         Assert.Equal(230, Vector2.Distance(Pointer.Down[0].Position, Pointer.Down[1].Position), 0.1f);
         Engine.TurnSeconds(0.5f);
         Assert.Empty(Pointer.Down);
-        Assert.Equal("down begin down begin drag-15 drag15 up end up end", string.Join(" ", ear.Heard.Where(static heard => heard is not ("in" or "out"))));
+        Assert.Equal(
+            "down begin down begin drag-15 drag15 up end up end",
+            string.Join(" ", ear.Heard.Where(static heard => heard is not ("in" or "out")))
+        );
     }
 
     [Fact]
     public void TheBackKeyAsksTheLastOneFirst()
     {
         var asked = new List<string>();
-        Pointer.Back += () => { asked.Add("screen"); return true; };
-        Pointer.Back += () => { asked.Add("popup"); return asked.Count > 1; };
+        Pointer.Back += () =>
+        {
+            asked.Add("screen");
+            return true;
+        };
+        Pointer.Back += () =>
+        {
+            asked.Add("popup");
+            return asked.Count > 1;
+        };
         Pointer.PressBack();
         Engine.Turn();
         Assert.Equal(["popup", "screen"], asked);

@@ -2,15 +2,22 @@ namespace Velto.Tests;
 
 public class LayoutTests : EngineTest
 {
-    static T Show<T>() where T : Component => Velto.Engine.Current.Root.AddChild<T>();
+    static T Show<T>()
+        where T : Component => Velto.Engine.Current.Root.AddChild<T>();
 
     [Fact]
     public void AFilePlacesAndFillsWhatItNames()
     {
         var made = Show<LayoutSample>();
         Assert.Equal(new Vector2(1080, 1920), made.Object.Size);
-        Assert.Equal((new Vector2(30, -133), new Vector2(600, 80), Anchor.TopLeft), (made._title.Object.Offset, made._title.Object.Size, made._title.Object.Anchor));
-        Assert.Equal(("Quests", 44f, TextFace.Heavy, Alignment.Right), (made._title.Text, made._title.Style.Size, made._title.Style.Face, made._title.Align));
+        Assert.Equal(
+            (new Vector2(30, -133), new Vector2(600, 80), Anchor.TopLeft),
+            (made._title.Object.Offset, made._title.Object.Size, made._title.Object.Anchor)
+        );
+        Assert.Equal(
+            ("Quests", 44f, TextFace.Heavy, Alignment.Right),
+            (made._title.Text, made._title.Style.Size, made._title.Style.Face, made._title.Align)
+        );
         Assert.Equal((new Vector2(1080, 1407), new Vector3(0, 43.5f, 0)), (made._body.Size, made._body.Position));
         Assert.Equal([-40f, 0, 40], made._stars.Select(static star => star.Object.Position.X));
         Assert.Equal(40, made.StarAtWake.X);
@@ -25,7 +32,8 @@ public class LayoutTests : EngineTest
     public void ARowPlacesOnceAndAgainWhenAChildChangesButNotWhatATweenMoves()
     {
         var made = Show<LayoutSample>();
-        float[] Left() => [.. made._row.Children.Where(static child => child.Active).Select(static child => child.Position.X - child.Size.X / 2)];
+        float[] Left() =>
+            [.. made._row.Children.Where(static child => child.Active).Select(static child => child.Position.X - child.Size.X / 2)];
         Assert.Equal([-155f, -45], Left());
         made._row.Children[0].Offset += new Vector2(7, 0);
         Engine.Turn(3);

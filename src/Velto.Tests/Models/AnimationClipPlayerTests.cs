@@ -16,7 +16,20 @@ public class AnimationClipPlayerTests : EngineTest
     {
         var motions = Place<CharaAnimationController>();
         var animator = motions.Object.Add<Animator>();
-        motions.Init(animator, [.. "idle_loop attack1 run_loop talk_ready talk_loop talk_end sit_ready sit_loop dead".Split(' ').Select(static key => new Motion { Name = $"mot_enem001_{key}", Length = 0.6f, Loops = key.EndsWith("_loop") })], IdleType.IDLE);
+        motions.Init(
+            animator,
+            [
+                .. "idle_loop attack1 run_loop talk_ready talk_loop talk_end sit_ready sit_loop dead"
+                    .Split(' ')
+                    .Select(static key => new Motion
+                    {
+                        Name = $"mot_enem001_{key}",
+                        Length = 0.6f,
+                        Loops = key.EndsWith("_loop"),
+                    }),
+            ],
+            IdleType.IDLE
+        );
         foreach (var wish in wishes.Split(' '))
         {
             motions.PlayCharaAnimation(wish, 0);

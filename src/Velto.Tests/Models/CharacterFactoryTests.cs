@@ -8,8 +8,24 @@ public class CharacterFactoryTests : DeliveredTest
 
     public CharacterFactoryTests() => _screen = new("Screen");
 
-    BaseCharaController? Person(bool withFallback) => Answer<BaseCharaController?>(done => CharacterFactory.Instance.CreateHumanoidChara<BaseCharaController>(
-        CoreCharaCreateInfo.CreateHumanoidInfo("chara_human_777_L00_M00", "human", Rarity.R, 0, "prop_axe_777", WeaponCategory.AXE, [CommonAnimType.JUMP], IdleType.IDLE), _screen, (made, _) => done(made), withFallback));
+    BaseCharaController? Person(bool withFallback) =>
+        Answer<BaseCharaController?>(done =>
+            CharacterFactory.Instance.CreateHumanoidChara<BaseCharaController>(
+                CoreCharaCreateInfo.CreateHumanoidInfo(
+                    "chara_human_777_L00_M00",
+                    "human",
+                    Rarity.R,
+                    0,
+                    "prop_axe_777",
+                    WeaponCategory.AXE,
+                    [CommonAnimType.JUMP],
+                    IdleType.IDLE
+                ),
+                _screen,
+                (made, _) => done(made),
+                withFallback
+            )
+        );
 
     [Fact]
     public void APersonWithoutModelWeaponAndMotionIsBuiltOfStandIns()
@@ -17,7 +33,10 @@ public class CharacterFactoryTests : DeliveredTest
         Deliver([.. Always, "chara/chara_human_999_L99_M99", "axe/prop_axe_fallback", "mot_human_sword_clips"]);
         Assert.Null(Person(withFallback: false));
         var person = Person(withFallback: true)!;
-        Assert.Equal(("chara_human_999_L99_M99", "prop_axe_fallback"), (person.CharaRoot!.Fbx.Object.Name, person.Weapon.GetCharacterWeaponData(EquipWeaponType.MAIN)!.WeaponRight.Name));
+        Assert.Equal(
+            ("chara_human_999_L99_M99", "prop_axe_fallback"),
+            (person.CharaRoot!.Fbx.Object.Name, person.Weapon.GetCharacterWeaponData(EquipWeaponType.MAIN)!.WeaponRight.Name)
+        );
 
         person.CharaAnim.PlayCharaAnimation(CommonAnimType.JUMP, 0);
         Assert.Equal("mot_human_sword_idle_loop", Assert.Single(person.CharaAnim.GetAnimator().Line).Name);
@@ -34,8 +53,20 @@ public class CharacterFactoryTests : DeliveredTest
     [Fact]
     public void ABeastWithoutItsMotionsIsReplacedWhole()
     {
-        Deliver([.. Always, "property/enem002_property", "chara/chara_enem002_001_M01", "chara/chara_enem999_999_M99", "mot_enem001_clips"]);
-        var beast = Answer<BaseCharaController?>(done => CharacterFactory.Instance.CreateBeastChara<BaseCharaController>(CoreCharaCreateInfo.CreateBeastCreateInfo("chara_enem002_001_M01", "enem002"), _screen, (made, _) => done(made)))!;
+        Deliver([
+            .. Always,
+            "property/enem002_property",
+            "chara/chara_enem002_001_M01",
+            "chara/chara_enem999_999_M99",
+            "mot_enem001_clips",
+        ]);
+        var beast = Answer<BaseCharaController?>(done =>
+            CharacterFactory.Instance.CreateBeastChara<BaseCharaController>(
+                CoreCharaCreateInfo.CreateBeastCreateInfo("chara_enem002_001_M01", "enem002"),
+                _screen,
+                (made, _) => done(made)
+            )
+        )!;
         Assert.Equal(("chara_enem999_999_M99", "enem002"), (beast.CharaRoot!.Fbx.Object.Name, beast.SkeletonType));
     }
 }

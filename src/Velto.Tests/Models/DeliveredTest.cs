@@ -12,7 +12,8 @@ public abstract class DeliveredTest : EngineTest
     protected override EngineSettings Settings => new() { Content = _folder.FullName };
 
     // That a file is missing is told by the delivery, whatever the game then makes of it.
-    protected override bool IsExpected(string error) => error.StartsWith("AssetBundleLoadError") || error.Contains("Vessa") || error.StartsWith("Nothing is packaged as 'se_");
+    protected override bool IsExpected(string error) =>
+        error.StartsWith("AssetBundleLoadError") || error.Contains("Vessa") || error.StartsWith("Nothing is packaged as 'se_");
 
     protected void Put(string path, byte[] bundle)
     {
@@ -24,7 +25,8 @@ public abstract class DeliveredTest : EngineTest
     /// <summary>Opens the delivery with what was put there, and with these as the world's makers make them.</summary>
     protected void Deliver(params IEnumerable<string> made)
     {
-        foreach (var path in made) Put(path, Catalogue.Find(path)!.Make());
+        foreach (var path in made)
+            Put(path, Catalogue.Find(path)!.Make());
         _delivery = new(_folder.FullName);
     }
 
@@ -48,7 +50,10 @@ public abstract class DeliveredTest : EngineTest
 
     public override void Dispose()
     {
-        try { base.Dispose(); }
+        try
+        {
+            base.Dispose();
+        }
         finally
         {
             _delivery?.Dispose();

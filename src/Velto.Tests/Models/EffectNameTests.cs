@@ -16,14 +16,30 @@ public class EffectNameTests
     [InlineData(SkillEffectType.HEAL, Attribute.WATER, EffectLv.LV_3, "heal_02")]
     [InlineData(SkillEffectType.REVIVE, Attribute.LIGHT, EffectLv.LV_1, "alive_00")]
     [InlineData(SkillEffectType.GAIN_SP, Attribute.LIGHT, EffectLv.LV_1, "")]
-    public void WhatASkillDoesNamesItsEffects(SkillEffectType type, Attribute attribute, EffectLv level, string expected) => Assert.Equal(expected, string.Join(' ',
-        SkillEffectLoaderBase.ResolveSkillEffectAssetNameList(new SkillEffectData { Effect = type, Dependence = SkillDependence.PHYSICAL_DEFENSE }, attribute, level).Select(static id => id["ef_un_".Length..])));
+    public void WhatASkillDoesNamesItsEffects(SkillEffectType type, Attribute attribute, EffectLv level, string expected) =>
+        Assert.Equal(
+            expected,
+            string.Join(
+                ' ',
+                SkillEffectLoaderBase
+                    .ResolveSkillEffectAssetNameList(
+                        new SkillEffectData { Effect = type, Dependence = SkillDependence.PHYSICAL_DEFENSE },
+                        attribute,
+                        level
+                    )
+                    .Select(static id => id["ef_un_".Length..])
+            )
+        );
 
     [Theory]
+    // csharpier-ignore
     [InlineData(SkillType.CHAIN, 1, 1, 2), InlineData(SkillType.CHARGE, 1, 2, 3), InlineData(SkillType.SPECIAL, 2, 3, 3), InlineData(SkillType.PASSIVE, 1, 1, 1)]
     public void EffectsGrowWithRarityAndLevel(SkillType type, int low, int middle, int high)
     {
-        Assert.Equal([1, low, middle, high], ((Rarity[])[Rarity.N, Rarity.R, Rarity.SR, Rarity.SSR]).Select(rarity => (int)ResolvePlayerEffectLevel(type, rarity)));
+        Assert.Equal(
+            [1, low, middle, high],
+            ((Rarity[])[Rarity.N, Rarity.R, Rarity.SR, Rarity.SSR]).Select(rarity => (int)ResolvePlayerEffectLevel(type, rarity))
+        );
         Assert.Equal([low, middle, middle, high], ((int[])[40, 41, 60, 61]).Select(level => (int)ResolveEnemyEffectLevel(type, level)));
     }
 
@@ -35,16 +51,34 @@ public class EffectNameTests
     [InlineData(true, "boss001", Rarity.NONE, "spsg_own", "spsg_own", "boss001")]
     public void BodyAndWeaponNameTheSettings(bool isEnemy, string skeleton, Rarity rarity, string? own, string special, string stem)
     {
-        var info = new CharaCreateInfo { IsEnemy = isEnemy, skeletonType = skeleton, rarity = rarity, charaMasterId = "who", AttackWeaponCategory = WeaponCategory.AXE };
-        var blow = new SkillData { EffectAssetId = own ?? "", SkillEffects = [new SkillEffectData { Effect = SkillEffectType.HEAL }, new SkillEffectData { Effect = SkillEffectType.DAMAGE }] };
+        var info = new CharaCreateInfo
+        {
+            IsEnemy = isEnemy,
+            skeletonType = skeleton,
+            rarity = rarity,
+            charaMasterId = "who",
+            AttackWeaponCategory = WeaponCategory.AXE,
+        };
+        var blow = new SkillData
+        {
+            EffectAssetId = own ?? "",
+            SkillEffects = [new SkillEffectData { Effect = SkillEffectType.HEAL }, new SkillEffectData { Effect = SkillEffectType.DAMAGE }],
+        };
         var help = new SkillData { SkillEffects = [new SkillEffectData { Effect = SkillEffectType.HEAL }] };
         Assert.Equal(special, CharaEffectUtil.ResolveSpsgName(blow, info));
         Assert.Equal($"chain_sg_{stem}", CharaEffectUtil.ResolveChainSgName(info));
-        Assert.Equal([$"charge_sg_{stem}_skill", $"charge_sg_{stem}_attack"], CharaEffectUtil.ResolveChargeSgNames([blow, new SkillData(), help], info));
+        Assert.Equal(
+            [$"charge_sg_{stem}_skill", $"charge_sg_{stem}_attack"],
+            CharaEffectUtil.ResolveChargeSgNames([blow, new SkillData(), help], info)
+        );
     }
 
     [Fact]
-    public void AllThatTheRulesCanNameIsMade() => Assert.DoesNotContain(
-        WantedEffects.Ids.Select(ABInfoResolver.GetEffectName).Concat("human irvanthe zoo giant enem001 boss001".Split(' ').SelectMany(WantedEffects.SettingFiles)),
-        static file => Catalogue.Find(file!.Replace(".dat", "")) is null);
+    public void AllThatTheRulesCanNameIsMade() =>
+        Assert.DoesNotContain(
+            WantedEffects
+                .Ids.Select(ABInfoResolver.GetEffectName)
+                .Concat("human irvanthe zoo giant enem001 boss001".Split(' ').SelectMany(WantedEffects.SettingFiles)),
+            static file => Catalogue.Find(file!.Replace(".dat", "")) is null
+        );
 }

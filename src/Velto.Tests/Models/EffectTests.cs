@@ -11,9 +11,17 @@ public class EffectTests : DeliveredTest
     public EffectTests()
     {
         _parent = new("Parent");
-        foreach (var id in (string[])["ef_a", "ef_b", "ef_c"]) Put($"ef/{id}", Made(id));
+        foreach (var id in (string[])["ef_a", "ef_b", "ef_c"])
+            Put($"ef/{id}", Made(id));
         Put("ef/ef_loop", Made("ef_loop", loops: true));
-        Put("ef/ef_lead", Made("ef_lead", driver: """{ "_playSubEmitters": [{ "id": "ef_a", "delay": 0.2 }], "_stopSubEmitters": [{ "id": "ef_b" }] }""", loops: true));
+        Put(
+            "ef/ef_lead",
+            Made(
+                "ef_lead",
+                driver: """{ "_playSubEmitters": [{ "id": "ef_a", "delay": 0.2 }], "_stopSubEmitters": [{ "id": "ef_b" }] }""",
+                loops: true
+            )
+        );
         Put("ef/ef_bare", new BundleWriter().Template("ef_bare", TemplateFile.Write(new("ef_bare"))).ToArray());
         Put("ef/ef_un_loud", Made("ef_un_loud", driver: """{ "_hasSE": true }"""));
         Put("Effects/UI/Templates/ef_ui_tap_00", Made("ef_ui_tap_00"));
@@ -21,22 +29,48 @@ public class EffectTests : DeliveredTest
     }
 
     static EffectPoolManager Pool => EffectPoolManager.Instance;
-    protected override bool IsExpected(string error) => base.IsExpected(error) || error.Contains("EffectBaseの取得ができませんでした.ef/ef_bare.dat") || error.Contains("指定するエフェクトがありません");
+
+    protected override bool IsExpected(string error) =>
+        base.IsExpected(error)
+        || error.Contains("EffectBaseの取得ができませんでした.ef/ef_bare.dat")
+        || error.Contains("指定するエフェクトがありません");
 
     // It lasts half a second.
-    static byte[] Made(string id, bool loops = false, string driver = "{}") => new BundleWriter().Template(id, TemplateFile.Write(new(id)
-    {
-        Components =
-        {
-            (nameof(Effect), new() { ["Keep"] = true, ["Loop"] = loops, ["Size"] = 2, ["Emitters"] = JsonNode.Parse("""[{ "Life": 0.5 }]""") }),
-            (nameof(MiddlewareEffectBase), JsonNode.Parse(driver)!.AsObject()),
-        },
-    })).ToArray();
+    static byte[] Made(string id, bool loops = false, string driver = "{}") =>
+        new BundleWriter()
+            .Template(
+                id,
+                TemplateFile.Write(
+                    new(id)
+                    {
+                        Components =
+                        {
+                            (
+                                nameof(Effect),
+                                new()
+                                {
+                                    ["Keep"] = true,
+                                    ["Loop"] = loops,
+                                    ["Size"] = 2,
+                                    ["Emitters"] = JsonNode.Parse("""[{ "Life": 0.5 }]"""),
+                                }
+                            ),
+                            (nameof(MiddlewareEffectBase), JsonNode.Parse(driver)!.AsObject()),
+                        },
+                    }
+                )
+            )
+            .ToArray();
 
-    void Ask(string name, params string[] ids) => EffectLoader.Instance.Load(new()
-    {
-        effectAssetNames = ids, onComplete = () => _heard.Add($"{name} has {ids.Count(Pool.ExistEffectTemplateAsset)}"), onError = () => _heard.Add($"{name} failed"),
-    });
+    void Ask(string name, params string[] ids) =>
+        EffectLoader.Instance.Load(
+            new()
+            {
+                effectAssetNames = ids,
+                onComplete = () => _heard.Add($"{name} has {ids.Count(Pool.ExistEffectTemplateAsset)}"),
+                onError = () => _heard.Add($"{name} failed"),
+            }
+        );
 
     void Load(params string[] ids)
     {
@@ -103,7 +137,10 @@ public class EffectTests : DeliveredTest
         Assert.Same(first, Play("ef_a"));
         Assert.NotSame(paused, Play("ef_a"));
         Engine.Turn();
-        Assert.Equal((default, 2, Color.White), (first.Object.Position, first.Object.Get<Effect>()!.Size, first.Object.Get<Effect>()!.Tint));
+        Assert.Equal(
+            (default, 2, Color.White),
+            (first.Object.Position, first.Object.Get<Effect>()!.Size, first.Object.Get<Effect>()!.Tint)
+        );
     }
 
     [Fact]
@@ -122,6 +159,7 @@ public class EffectTests : DeliveredTest
         Assert.Null(Pool.LoadEffect("ef_a", isPooled: true));
     }
 
+    // csharpier-ignore
     [Theory, InlineData("ef_a", "stop"), InlineData("ef_loop", "stop"), InlineData("ef_loop", "pause and stop"), InlineData("ef_loop", "time"), InlineData("ef_loop", "unloop"), InlineData("ef_a", "hide"), InlineData("ef_loop", "hide and stop")]
     public void EveryRunEndsExactlyOnce(string id, string how)
     {
@@ -129,10 +167,14 @@ public class EffectTests : DeliveredTest
         var effect = Play(id, how == "time" ? 0.7f : -1);
         Engine.TurnSeconds(id == "ef_loop" ? 0.6f : 0.2f);
         effect.DoFadeOut(5, () => _heard.Add("faded"));
-        if (how.Contains("pause")) effect.Pause();
-        if (how.Contains("hide")) _parent.Active = false;
-        if (how == "unloop") effect.Loop(false);
-        for (var i = 0; i < 2 && how.Contains("stop"); i++) effect.Stop();
+        if (how.Contains("pause"))
+            effect.Pause();
+        if (how.Contains("hide"))
+            _parent.Active = false;
+        if (how == "unloop")
+            effect.Loop(false);
+        for (var i = 0; i < 2 && how.Contains("stop"); i++)
+            effect.Stop();
         Engine.TurnSeconds(1);
         Assert.Equal(["faded", $"{id} ended"], _heard);
         Assert.True(effect.IsIdle);
@@ -150,7 +192,8 @@ public class EffectTests : DeliveredTest
         lead.Stop();
         Assert.Equal(["ef_lead", "ef_b"], Seen());
 
-        IEnumerable<string> Seen() => _parent.AllBelow<Effect>().Where(static effect => effect.IsAlive).Select(static effect => effect.Object.Name);
+        IEnumerable<string> Seen() =>
+            _parent.AllBelow<Effect>().Where(static effect => effect.IsAlive).Select(static effect => effect.Object.Name);
     }
 
     [Fact]

@@ -4,7 +4,8 @@ namespace Velto.Tests;
 
 public class PropTests : DeliveredTest
 {
-    const string Axe = "prop_axe_001_r_wa", Gull = "prop_bio_bird_001_ssr";
+    const string Axe = "prop_axe_001_r_wa",
+        Gull = "prop_bio_bird_001_ssr";
     static readonly string[] Bird = ["bio/prop_bio_fallback", "property/bio_bird_property", "motion/mot_bio_bird_idle"];
 
     readonly SceneObject _screen;
@@ -13,7 +14,14 @@ public class PropTests : DeliveredTest
 
     protected override bool IsExpected(string error) => base.IsExpected(error) || error.StartsWith("VeltoImageBase LoadError");
 
-    static WeaponData Weapon(string id, WeaponCategory category, WeaponPosition position, Rarity rarity = Rarity.R) => new() { AssetId = id, Category = category, Position = position, Rarity = rarity };
+    static WeaponData Weapon(string id, WeaponCategory category, WeaponPosition position, Rarity rarity = Rarity.R) =>
+        new()
+        {
+            AssetId = id,
+            Category = category,
+            Position = position,
+            Rarity = rarity,
+        };
 
     [Fact]
     public void WeaponsComeInTheOrderInWhichTheyWereAskedForWhateverIsMissing()
@@ -21,8 +29,12 @@ public class PropTests : DeliveredTest
         Deliver([$"axe/{Axe}", "motion/mot_sword_pose1", $"bio/{Gull}", .. Bird, "bow/prop_bow_001_r_wa"]);
         IWeaponData[] weapons =
         [
-            Weapon(Gull, WeaponCategory.BIO, WeaponPosition.BIO, Rarity.SSR), Weapon(Axe, WeaponCategory.AXE, WeaponPosition.ATTACK), Weapon("prop_sword_nobodys", WeaponCategory.SWORD, WeaponPosition.ATTACK),
-            Weapon("prop_bow_001_r_wa", WeaponCategory.BOW, WeaponPosition.ATTACK), Weapon("prop_ring_nobodys", WeaponCategory.RING, WeaponPosition.ACCESSORY), Weapon(Axe, WeaponCategory.AXE, WeaponPosition.ATTACK),
+            Weapon(Gull, WeaponCategory.BIO, WeaponPosition.BIO, Rarity.SSR),
+            Weapon(Axe, WeaponCategory.AXE, WeaponPosition.ATTACK),
+            Weapon("prop_sword_nobodys", WeaponCategory.SWORD, WeaponPosition.ATTACK),
+            Weapon("prop_bow_001_r_wa", WeaponCategory.BOW, WeaponPosition.ATTACK),
+            Weapon("prop_ring_nobodys", WeaponCategory.RING, WeaponPosition.ACCESSORY),
+            Weapon(Axe, WeaponCategory.AXE, WeaponPosition.ATTACK),
         ];
         var made = Answer<SceneObject?[]>(done => WeaponFactory.Instance.Create(weapons, new SceneObject?[5], _screen, done));
         Assert.Equal([Gull, Axe, null, null, "prop_ring_nobodys"], made.Select(static one => one?.Name));
@@ -42,7 +54,9 @@ public class PropTests : DeliveredTest
     public void APlainBirdStandsInForAMissingCompanion(string id)
     {
         Deliver(Bird);
-        var (bio, property) = Answer<(SceneObject?, SkeletonProperty?)>(done => PropFactory.Instance.CreateBioSSR(id, _screen, (made, size) => done((made, size))));
+        var (bio, property) = Answer<(SceneObject?, SkeletonProperty?)>(done =>
+            PropFactory.Instance.CreateBioSSR(id, _screen, (made, size) => done((made, size)))
+        );
         Assert.Equal($"【FALLBACK】Fallback Bio {id}", TakeError());
         Assert.Equal(("prop_bio_fallback", "bio_bird_property"), (bio?.Name, property?.Name));
     }

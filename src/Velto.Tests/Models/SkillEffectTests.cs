@@ -2,23 +2,42 @@ namespace Velto.Tests;
 
 public class SkillEffectTests : DeliveredTest
 {
-    const string Chain = "chain_sg_human_sword", Attack = "charge_sg_human_sword_attack", Help = "charge_sg_human_sword_skill";
+    const string Chain = "chain_sg_human_sword",
+        Attack = "charge_sg_human_sword_attack",
+        Help = "charge_sg_human_sword_skill";
 
     readonly List<string> _heard = [];
     readonly CharaCreateInfo _info = new()
     {
-        skeletonType = "human", attribute = Attribute.FIRE, AttackWeaponCategory = WeaponCategory.SWORD, chainSkills = [new(Skill(SkillType.CHAIN, SkillEffectType.DAMAGE), 1)],
+        skeletonType = "human",
+        attribute = Attribute.FIRE,
+        AttackWeaponCategory = WeaponCategory.SWORD,
+        chainSkills = [new(Skill(SkillType.CHAIN, SkillEffectType.DAMAGE), 1)],
         chargeSkills = [new(Skill(SkillType.CHARGE, SkillEffectType.DAMAGE)), new(Skill(SkillType.CHARGE, SkillEffectType.HEAL))],
     };
 
     static SkillData Skill(SkillType type, SkillEffectType effect) =>
-        new() { SkillType = type, Attribute = Attribute.SELF, SkillEffects = [new SkillEffectData { Effect = effect, Dependence = SkillDependence.PHYSICAL_ATTACK }] };
+        new()
+        {
+            SkillType = type,
+            Attribute = Attribute.SELF,
+            SkillEffects = [new SkillEffectData { Effect = effect, Dependence = SkillDependence.PHYSICAL_ATTACK }],
+        };
 
-    void DeliverAllBut(string missing = "") => Deliver(((string[])
-    [
-        $"chain_sg/{Chain}", $"charge_sg/{Attack}", $"charge_sg/{Help}",
-        .. "un_hit_fire_00 un_hit_10 un_heal_00 un_skillmove_00 un_skillmove_01 un_finalslash_00 pr_attack_sword_10 pr_aura_sword_10".Split(' ').Select(static name => $"ef/ef_{name}"),
-    ]).Where(path => Path.GetFileName(path) != missing));
+    void DeliverAllBut(string missing = "") =>
+        Deliver(
+            (
+                (string[])
+                    [
+                        $"chain_sg/{Chain}",
+                        $"charge_sg/{Attack}",
+                        $"charge_sg/{Help}",
+                        .. "un_hit_fire_00 un_hit_10 un_heal_00 un_skillmove_00 un_skillmove_01 un_finalslash_00 pr_attack_sword_10 pr_aura_sword_10"
+                            .Split(' ')
+                            .Select(static name => $"ef/ef_{name}"),
+                    ]
+            ).Where(path => Path.GetFileName(path) != missing)
+        );
 
     void Ask()
     {
@@ -52,7 +71,7 @@ public class SkillEffectTests : DeliveredTest
         Ask();
         CharaEffectLoader.Instance.CancelLoading();
         Load();
-        Ask();                                  // from the pool, at once
+        Ask(); // from the pool, at once
         Assert.Equal(["charge done", "chain done", "charge done", "chain done"], _heard);
 
         CharaEffectLoader.Instance.CancelLoading();
@@ -67,7 +86,8 @@ public class SkillEffectTests : DeliveredTest
         EffectLoader.Instance.Load(new() { effectAssetNames = [EffectDefine.EF_CHAIN_SKILL_FINAL] });
         Until(static () => !EffectLoader.Instance.IsLoading());
         var (manager, chara) = (Place<CharaSkillEffectManager>(), new SceneObject("Character"));
-        const SkillDependence BLOW = SkillDependence.PHYSICAL_ATTACK, SPELL = SkillDependence.MAGIC_DEFENSE;
+        const SkillDependence BLOW = SkillDependence.PHYSICAL_ATTACK,
+            SPELL = SkillDependence.MAGIC_DEFENSE;
 
         Assert.Equal("pr_attack_sword_10", Chained(0, BLOW));
         Assert.Equal("pr_attack_sword_10 pr_aura_sword_10", Chained(2, BLOW));
@@ -79,14 +99,17 @@ public class SkillEffectTests : DeliveredTest
         Assert.Equal("pr_aura_sword_10 un_skillmove_00 un_skillmove_01", Charged(WeaponAnimType.SKILL, Help, BLOW));
         Assert.Equal("", Charged(WeaponAnimType.SKILL, "not loaded", BLOW));
 
-        string Chained(int gear, SkillDependence dep, bool shows = true) => Seen(() => manager.ExecuteChainSkill(new(chara, _info, Chain, Attribute.SELF, dep, gear, shows, false)));
-        string Charged(WeaponAnimType motion, string key, SkillDependence dep) => Seen(() => manager.ExecuteChargeSkill(new(chara, _info, motion, key, Attribute.SELF, dep, true, false)));
+        string Chained(int gear, SkillDependence dep, bool shows = true) =>
+            Seen(() => manager.ExecuteChainSkill(new(chara, _info, Chain, Attribute.SELF, dep, gear, shows, false)));
+        string Charged(WeaponAnimType motion, string key, SkillDependence dep) =>
+            Seen(() => manager.ExecuteChargeSkill(new(chara, _info, motion, key, Attribute.SELF, dep, true, false)));
 
         string Seen(Action use)
         {
             var seen = new SortedSet<string>(StringComparer.Ordinal);
             use();
-            for (var i = 0; i < 40; i++, Engine.TurnSeconds(0.1f)) seen.UnionWith(chara.AllBelow<EffectBase>().Select(static effect => effect.Id[3..]));
+            for (var i = 0; i < 40; i++, Engine.TurnSeconds(0.1f))
+                seen.UnionWith(chara.AllBelow<EffectBase>().Select(static effect => effect.Id[3..]));
             Assert.Empty(chara.AllBelow<EffectBase>());
             return string.Join(' ', seen);
         }

@@ -10,8 +10,16 @@ public class SpecialSkillNameTests : EngineTest
     [InlineData("spsg_boss001_sp_skill_3", true, false, null, EffectLv.LV_3)]
     [InlineData("spsg_boss001_sp_skill_4", true, false, null, EffectLv.LV_1)]
     [InlineData("spsg_character-aria", false, true, null, EffectLv.LV_1)]
-    public void ANameTellsWhoseSettingItIs(string name, bool isBeast, bool isOwn, string? weapon, EffectLv level) => Assert.Equal((isBeast, isOwn, weapon, level),
-        (!SpecialSkillUtils.IsHumanoidSpsg(name), SpecialSkillUtils.IsSSR(name.Split('_')), SpecialSkillUtils.ResolveWeapon(name), SpecialSkillUtils.ResolveEffectLv(name)));
+    public void ANameTellsWhoseSettingItIs(string name, bool isBeast, bool isOwn, string? weapon, EffectLv level) =>
+        Assert.Equal(
+            (isBeast, isOwn, weapon, level),
+            (
+                !SpecialSkillUtils.IsHumanoidSpsg(name),
+                SpecialSkillUtils.IsSSR(name.Split('_')),
+                SpecialSkillUtils.ResolveWeapon(name),
+                SpecialSkillUtils.ResolveEffectLv(name)
+            )
+        );
 
     [Theory]
     [InlineData(false, WeaponAnimType.SPECIAL1)]
@@ -19,13 +27,17 @@ public class SpecialSkillNameTests : EngineTest
     [InlineData(false, WeaponAnimType.SPECIAL1, SkillEffectType.HEAL, SkillEffectType.DRAIN_ATTACK)]
     [InlineData(true, WeaponAnimType.SPECIAL1, SkillEffectType.HEAL)]
     public void OnlyASkillThatHurtsNobodyTakesTheSecondMotion(bool isSSR, WeaponAnimType motion, params SkillEffectType[] effects) =>
-        Assert.Equal(motion, SpecialSkillUtils.ResolveSpecialType([.. effects.Select(static effect => new SkillEffectData { Effect = effect })], isSSR));
+        Assert.Equal(
+            motion,
+            SpecialSkillUtils.ResolveSpecialType([.. effects.Select(static effect => new SkillEffectData { Effect = effect })], isSSR)
+        );
 
     [Theory]
     [InlineData(null, "mot_skill-special-aria-1")]
     [InlineData("", "mot_skill-special-aria-1")]
     [InlineData("mot_skill-special-other-2", "mot_skill-special-other-1")]
-    public void ASkillWithoutAMotionOfItsOwnIsNamedAfterItself(string? motionAssetId, string clip) => Assert.Equal(clip, CharacterAssetUtility.GetSSRAnimationClipName("skill-special-aria-2", motionAssetId));
+    public void ASkillWithoutAMotionOfItsOwnIsNamedAfterItself(string? motionAssetId, string clip) =>
+        Assert.Equal(clip, CharacterAssetUtility.GetSSRAnimationClipName("skill-special-aria-2", motionAssetId));
 
     [Theory]
     [InlineData("prop_lance_306_sr_li", "motion/mot_sword_pose1.dat")]

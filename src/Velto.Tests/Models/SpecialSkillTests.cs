@@ -12,22 +12,43 @@ public class SpecialSkillTests : DeliveredTest
     readonly List<string> _course = [];
     readonly CharaCreateInfo _info = new()
     {
-        charaMasterId = "character-hepsa", skeletonType = "human", rarity = Rarity.SR, attribute = Attribute.FIRE, AttackWeaponCategory = WeaponCategory.GLOVE, AttackWeaponAssetId = "prop_glove_001",
-        specialSkill = new SkillData { SkillType = SkillType.SPECIAL, Attribute = Attribute.SELF, SkillEffects = [new SkillEffectData { Effect = SkillEffectType.DAMAGE }] },
+        charaMasterId = "character-hepsa",
+        skeletonType = "human",
+        rarity = Rarity.SR,
+        attribute = Attribute.FIRE,
+        AttackWeaponCategory = WeaponCategory.GLOVE,
+        AttackWeaponAssetId = "prop_glove_001",
+        specialSkill = new SkillData
+        {
+            SkillType = SkillType.SPECIAL,
+            Attribute = Attribute.SELF,
+            SkillEffects = [new SkillEffectData { Effect = SkillEffectType.DAMAGE }],
+        },
     };
 
-    SpecialSkillSetting? _setting;              // the pool holds it only weakly
+    SpecialSkillSetting? _setting; // the pool holds it only weakly
 
     public SpecialSkillTests()
     {
         (_manager, _character) = (Place<SpecialSkillManager>(), new("Character") { Position = new(3, 0, 5) });
-        foreach (var bone in (string[])["Skl_Waist", "Skl_R_Weapon", "Skl_L_Weapon"]) _ = new SceneObject(bone, _character);
+        foreach (var bone in (string[])["Skl_Waist", "Skl_R_Weapon", "Skl_L_Weapon"])
+            _ = new SceneObject(bone, _character);
     }
 
-    IEnumerable<string> Playing => _character.AllBelow<EffectBase>().Where(static effect => effect is { IsPlaying: true, IsStopped: false }).Select(static effect => effect.Id).Order();
+    IEnumerable<string> Playing =>
+        _character
+            .AllBelow<EffectBase>()
+            .Where(static effect => effect is { IsPlaying: true, IsStopped: false })
+            .Select(static effect => effect.Id)
+            .Order();
     Camera? Filming => _manager.Object.AllBelow<Camera>().SingleOrDefault();
 
-    static IEnumerable<string> FireEffects => Catalogue.All.Keys.Where(static path => path.StartsWith("ef/ef_sp_") && (path.EndsWith("_10") || path.Contains("_sp_sp")) || path.StartsWith("ef/ef_pr_aura_glove_1") || path.StartsWith("ef/ef_un_hit_"));
+    static IEnumerable<string> FireEffects =>
+        Catalogue.All.Keys.Where(static path =>
+            path.StartsWith("ef/ef_sp_") && (path.EndsWith("_10") || path.Contains("_sp_sp"))
+            || path.StartsWith("ef/ef_pr_aura_glove_1")
+            || path.StartsWith("ef/ef_un_hit_")
+        );
 
     /// <summary>Whether it was told of an error.</summary>
     bool Load()
@@ -43,14 +64,32 @@ public class SpecialSkillTests : DeliveredTest
         var start = Clock.Now;
         return new(_character, _info, Glove, isShowableEffect: true)
         {
-            isSelf = isSelf, onHitEffect = (index, effect) => _course.Add($"{Clock.Now - start:0.0} {index} {effect}"), onComplete = () => _course.Add($"{Clock.Now - start:0.0} end"),
+            isSelf = isSelf,
+            onHitEffect = (index, effect) => _course.Add($"{Clock.Now - start:0.0} {index} {effect}"),
+            onComplete = () => _course.Add($"{Clock.Now - start:0.0} end"),
         };
     }
 
-    void Register(params float[] hits) => EffectPoolManager.Instance.RegisterSpecialSkillSetting(Glove, _setting = new()
-    {
-        camDuration = 2, duration = 3, camAnimClip = new() { Length = 2 }, hitEffectList = [.. hits.Select(static delay => new MotionHitEffectData { assetId = "ef_un_hit", isApplyAttributeColor = delay > 1, delay = delay })],
-    }, isReplace: true);
+    void Register(params float[] hits) =>
+        EffectPoolManager.Instance.RegisterSpecialSkillSetting(
+            Glove,
+            _setting = new()
+            {
+                camDuration = 2,
+                duration = 3,
+                camAnimClip = new() { Length = 2 },
+                hitEffectList =
+                [
+                    .. hits.Select(static delay => new MotionHitEffectData
+                    {
+                        assetId = "ef_un_hit",
+                        isApplyAttributeColor = delay > 1,
+                        delay = delay,
+                    }),
+                ],
+            },
+            isReplace: true
+        );
 
     [Fact]
     public void AStagingAsItIsMadeFilmsShinesStrikesAndLeavesNothingBehind()
@@ -71,7 +110,10 @@ public class SpecialSkillTests : DeliveredTest
         var enemy = Filming.ToCanvas(_character.ToWorld(new(0, 1, 8)));
         Engine.TurnSeconds(data.setting.duration);
         Assert.True(enemy.Z > 8 && MathF.Abs(enemy.X) < 400 && MathF.Abs(enemy.Y) < 600, $"{enemy}");
-        Assert.Equal([.. data.setting.hitEffectList.Select(static hit => hit.assetId == "ef_un_hit" ? "ef_un_hit_12" : "ef_sp_burst_10"), "end"], _course.Select(static line => line.Split(' ')[^1]));
+        Assert.Equal(
+            [.. data.setting.hitEffectList.Select(static hit => hit.assetId == "ef_un_hit" ? "ef_un_hit_12" : "ef_sp_burst_10"), "end"],
+            _course.Select(static line => line.Split(' ')[^1])
+        );
         Assert.Empty(Playing);
         Assert.Null(Filming);
     }
@@ -108,10 +150,12 @@ public class SpecialSkillTests : DeliveredTest
     [InlineData(true)]
     public void ThePackagedStagingStandsInForOneThatIsMissingOrEmpty(bool isThere)
     {
-        if (isThere) Put($"spsg/{Glove}", new BundleWriter().Data(Glove, new SpecialSkillSetting()).ToArray());
+        if (isThere)
+            Put($"spsg/{Glove}", new BundleWriter().Data(Glove, new SpecialSkillSetting()).ToArray());
         Deliver(["SpecialSkill/spsg_human_sword_sp_attack_r", .. FireEffects]);
         Assert.True(Load());
-        if (isThere) Assert.Contains($"SpsgName = {Glove}", TakeError());
+        if (isThere)
+            Assert.Contains($"SpsgName = {Glove}", TakeError());
         _manager.Execute(Performance());
         Engine.TurnSeconds(0.3f);
         Assert.NotNull(Filming);
@@ -145,7 +189,23 @@ public class SpecialSkillTests : DeliveredTest
         var camera = Place<WorldSpecialCamera>();
         camera.Execute();
         camera.AttachSklWaist(new("Waist") { Position = new(4, -4, 0) });
-        camera.GetAnimator().Play(0, new Motion { Length = 3, Marks = [(0.5f, "RotateX 90"), (0.5f, "DisablePitchChase"), (1, "ShakeCamera 3"), (1.1f, "ShakeCamera 2"), (1.2f, "ShakeCamera 4")] });
+        camera
+            .GetAnimator()
+            .Play(
+                0,
+                new Motion
+                {
+                    Length = 3,
+                    Marks =
+                    [
+                        (0.5f, "RotateX 90"),
+                        (0.5f, "DisablePitchChase"),
+                        (1, "ShakeCamera 3"),
+                        (1.1f, "ShakeCamera 2"),
+                        (1.2f, "ShakeCamera 4"),
+                    ],
+                }
+            );
         var eye = camera.ActiveCamera.Object;
         Engine.TurnSeconds(0.2f);
         Near(0, Vector3.Distance(Vector3.Normalize(new(1, -1, 0)), eye.ToWorld(Vector3.UnitZ)));

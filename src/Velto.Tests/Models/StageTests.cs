@@ -16,20 +16,57 @@ public class StageTests : DeliveredTest
     {
         var root = new TreePlan(id);
         foreach (var name in (string[])["ground", "cloud_far", "sky_round", "river"])
-            root.Add(new(name) { Mesh = new PaintedMesh().Add(Solid.Ball(default, Vector3.One, 3, 2), new(0xFFFFFF)).Build(name), Materials = { new($"{id}_{name}", "Velto/Common/Opaque") { Queue = 2100 } } });
+            root.Add(
+                new(name)
+                {
+                    Mesh = new PaintedMesh().Add(Solid.Ball(default, Vector3.One, 3, 2), new(0xFFFFFF)).Build(name),
+                    Materials = { new($"{id}_{name}", "Velto/Common/Opaque") { Queue = 2100 } },
+                }
+            );
         Put(id, new BundleWriter().Template(id, TemplateFile.Write(root)).ToArray());
-        if (withProperty) Put($"property/{id}_property", new BundleWriter().Data($"{id}_property", new StageProperty
-        {
-            stageMaterialParams =
-            [
-                new() { materialName = "river" }, new() { meshName = "sky_round", materialName = "sky", stageShaderType = ShaderType.OPAQUE_DOUBLESIDE, renderQOffset = 9, animParam = new() },
-                new() { meshName = "river", materialName = "river", stageShaderType = ShaderType.TRANSPARENT, transparentRenderType = TransparentRenderType.CLOUD, renderQOffset = 2, animParam = new() { uvScroll = new(-0.25f, 0) } },
-                new() { meshName = "cloud_gone", materialName = "cloud", animParam = new() },
-            ],
-        }).ToArray());
+        if (withProperty)
+            Put(
+                $"property/{id}_property",
+                new BundleWriter()
+                    .Data(
+                        $"{id}_property",
+                        new StageProperty
+                        {
+                            stageMaterialParams =
+                            [
+                                new() { materialName = "river" },
+                                new()
+                                {
+                                    meshName = "sky_round",
+                                    materialName = "sky",
+                                    stageShaderType = ShaderType.OPAQUE_DOUBLESIDE,
+                                    renderQOffset = 9,
+                                    animParam = new(),
+                                },
+                                new()
+                                {
+                                    meshName = "river",
+                                    materialName = "river",
+                                    stageShaderType = ShaderType.TRANSPARENT,
+                                    transparentRenderType = TransparentRenderType.CLOUD,
+                                    renderQOffset = 2,
+                                    animParam = new() { uvScroll = new(-0.25f, 0) },
+                                },
+                                new()
+                                {
+                                    meshName = "cloud_gone",
+                                    materialName = "cloud",
+                                    animParam = new(),
+                                },
+                            ],
+                        }
+                    )
+                    .ToArray()
+            );
     }
 
     void Load(string id) => _controller.StartLoad(id, _controller.Object, () => _answers++);
+
     Material MaterialOf(string mesh) => _controller.Object.Find(mesh)!.Get<Model>()!.Materials[0];
 
     [Fact]
@@ -39,7 +76,10 @@ public class StageTests : DeliveredTest
         Deliver();
         Load("stage_a");
         Until(() => _answers == 1);
-        Assert.Equal([("Velto/Common/Opaque", 2100), ("Velto/Common/OpaqueCullOff", 2000), ("Velto/Common/Transparent", 3012)], ((string[])["ground", "sky_round", "river"]).Select(MaterialOf).Select(static m => (m.Shader, m.Queue)));
+        Assert.Equal(
+            [("Velto/Common/Opaque", 2100), ("Velto/Common/OpaqueCullOff", 2000), ("Velto/Common/Transparent", 3012)],
+            ((string[])["ground", "sky_round", "river"]).Select(MaterialOf).Select(static m => (m.Shader, m.Queue))
+        );
 
         var flowed = MaterialOf("river").Get("_MainTex_ST").Z;
         Engine.TurnSeconds(50);
@@ -59,7 +99,8 @@ public class StageTests : DeliveredTest
     public void AMissingStageHasAStandInAndNobodyWaitsForIt(string id, bool hasStandIn)
     {
         PutStage("stage_without_rules", withProperty: false);
-        if (hasStandIn) PutStage(StandIn);
+        if (hasStandIn)
+            PutStage(StandIn);
         Deliver();
         Load(id);
         Until(() => _answers == 1);

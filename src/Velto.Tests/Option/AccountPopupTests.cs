@@ -12,7 +12,9 @@ public class AccountPopupTests : EngineTest
     [InlineData("abcd1234", "abcd1235", false)]
     public void APasswordForTheAccountIsStrictlyChecked(string password, string again, bool isGood)
     {
-        var popup = ScreenStage.Open<OptionPassCodeGeneratePopupViewModel>(static popup => (popup.PopupData, popup.UserId) = (new GenericPopupData(), "me"));
+        var popup = ScreenStage.Open<OptionPassCodeGeneratePopupViewModel>(static popup =>
+            (popup.PopupData, popup.UserId) = (new GenericPopupData(), "me")
+        );
         popup.Player.Type(password, "_inputPassWord");
         popup.Player.Type(again, "_confirmPassWord");
         Assert.Equal(isGood, popup.Player.Sight.Find("_okButtonContainer")!.AllBelow<Button>().Single().Interactable);

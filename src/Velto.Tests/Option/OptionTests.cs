@@ -29,6 +29,8 @@ public sealed class OptionTests : ServedScreenTest
 
         static (bool, bool, float) Choices() => (IsOn("_battleResultSetting"), IsOn("_staminaCheck"), Find<Slider>("_bgm").Value);
         static bool IsOn(string name) => Find<LabeledCheckBox>(name).IsSelected();
-        static T Find<T>(string name) where T : Component => Engine.Current.SceneRoot.AllBelow<T>().First(found => found.Object.Name == name || found.Object.Parent?.Name == name);
+        static T Find<T>(string name)
+            where T : Component =>
+            Engine.Current.SceneRoot.AllBelow<T>().First(found => found.Object.Name == name || found.Object.Parent?.Name == name);
     }
 }

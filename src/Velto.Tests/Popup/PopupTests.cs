@@ -24,7 +24,9 @@ public class PopupTests : GameTest
 
     void Tap(string label)
     {
-        var button = Stack.CurrentPopup!.Object.AllBelow<MainButton>().First(button => button.Object.AllBelow<Label>().Any(text => text.Text == label));
+        var button = Stack
+            .CurrentPopup!.Object.AllBelow<MainButton>()
+            .First(button => button.Object.AllBelow<Label>().Any(text => text.Text == label));
         Pointer.Tap(button.Object);
         Engine.Turn(2);
     }
@@ -71,7 +73,7 @@ public class PopupTests : GameTest
         Request("above", stash: true);
         Engine.TurnSeconds(1);
         Tap("Yes");
-        Assert.Null(Stack.CurrentPopup);                   // both are still there, hidden
+        Assert.Null(Stack.CurrentPopup); // both are still there, hidden
         Assert.Equal(2, Stack.StashedPopups!.Count);
 
         Kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
@@ -123,7 +125,7 @@ public class PopupTests : GameTest
     public void ClearingRemovesAllAtOnceAndLeavesNothingBlocked()
     {
         Request("one");
-        Engine.TurnSeconds(0.1f);                          // in the middle of its opening
+        Engine.TurnSeconds(0.1f); // in the middle of its opening
         Assert.True(Only<ContentBlockViewModel>().IsBlocking);
         Kernel.Events.Publish(new ClearPopupEvent());
         Engine.TurnSeconds(1);

@@ -5,18 +5,23 @@ namespace Velto.Tests;
 public class RecordWireTests
 {
     static readonly VeltoApiSerializer Serializer = new();
+
     static byte[] Bytes(string hex) => Convert.FromHexString(hex.Replace(" ", ""));
+
     static string Hex<T>(T value) => Convert.ToHexString(Serializer.Get<T>().Pack(value));
+
     static T Read<T>(string hex) => Serializer.Get<T>().Unpack(Bytes(hex));
 
-    static IEnumerable<Type> AllRecords => typeof(ApiRecord).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(ApiRecord)) && !type.IsAssignableTo(typeof(UserDataRequestDto)));
+    static IEnumerable<Type> AllRecords =>
+        typeof(ApiRecord)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(ApiRecord)) && !type.IsAssignableTo(typeof(UserDataRequestDto)));
 
     [Theory]
+    // csharpier-ignore
     [InlineData(-1, "FF"), InlineData(127, "7F"), InlineData(128, "D10080"), InlineData(200, "D100C8"), InlineData(-33, "D0DF"), InlineData(-129, "D1FF7F")]
     [InlineData(40_000, "D200009C40"), InlineData(2_147_483_648, "D30000000080000000"), InlineData(-2_147_483_649, "D3FFFFFFFF7FFFFFFF")]
-    public void NumbersTakeTheShortestSignedForm(long number, string hex) =>
-        Assert.Equal("91" + hex, Hex<List<object>>([number]));
+    public void NumbersTakeTheShortestSignedForm(long number, string hex) => Assert.Equal("91" + hex, Hex<List<object>>([number]));
 
     [Fact]
     public void RecordsTravelAsArraysOfAllMembers()
@@ -31,10 +36,20 @@ public class RecordWireTests
     [Fact]
     public void EnvelopesTravelAsMaps()
     {
-        Assert.Equal("83A4636F6465B56E6574776F726B2E6E6F745F726561636861626C65A2696400A76D657373616765C0",
-            Hex(new ErrorResponseDto { code = "network.not_reachable" }));
-        Assert.Equal("83A46461746182A468617368C0A36B6579AE636F6D6D6F6E5F73657474696E67A66D6574686F64AA6D61737465722E676574A873657175656E636500",
-            Hex(new MasterRequestDto { method = "master.get", data = new() { key = "common_setting" } }));
+        Assert.Equal(
+            "83A4636F6465B56E6574776F726B2E6E6F745F726561636861626C65A2696400A76D657373616765C0",
+            Hex(new ErrorResponseDto { code = "network.not_reachable" })
+        );
+        Assert.Equal(
+            "83A46461746182A468617368C0A36B6579AE636F6D6D6F6E5F73657474696E67A66D6574686F64AA6D61737465722E676574A873657175656E636500",
+            Hex(
+                new MasterRequestDto
+                {
+                    method = "master.get",
+                    data = new() { key = "common_setting" },
+                }
+            )
+        );
     }
 
     [Fact]
@@ -53,17 +68,23 @@ public class RecordWireTests
     [Fact]
     public void BatchesAreMapsOfCallsWhichTheServerReads()
     {
-        var bytes = Serializer.Get<Dictionary<string, UserDataRequestDto>>().Pack(new() { ["itemUse"] = new ItemUseRequestDto("potion", 2) });
+        var bytes = Serializer
+            .Get<Dictionary<string, UserDataRequestDto>>()
+            .Pack(new() { ["itemUse"] = new ItemUseRequestDto("potion", 2) });
         var call = Assert.Single(Serializer.Get<Dictionary<string, UserDataRequestDto>>().Unpack(bytes));
-        Assert.Equal(("itemUse", "item.use", 2, "potion"), (call.Key, call.Value.method, call.Value.sequence, Assert.Single(call.Value.data)));
+        Assert.Equal(
+            ("itemUse", "item.use", 2, "potion"),
+            (call.Key, call.Value.method, call.Value.sequence, Assert.Single(call.Value.data))
+        );
     }
 
     [Theory]
-    [InlineData("90", false, null)]                                                             // short array: the rest keeps its defaults
+    [InlineData("90", false, null)] // short array: the rest keeps its defaults
+    // csharpier-ignore
     [InlineData("93C0C0C0", false, null)]                                                       // nil leaves numbers, flags and lists as they are
-    [InlineData("95C0C390920102A0", true, 0)]                                                   // surplus items are skipped whole
-    [InlineData("82AC69734669727374436C656172C3A178920102", true, null)]                        // map with an unknown key
-    [InlineData("83AC69734669727374436C656172C3AC69734669727374436C656172C0A77265776172647390", true, 0)]    // a later nil changes nothing
+    [InlineData("95C0C390920102A0", true, 0)] // surplus items are skipped whole
+    [InlineData("82AC69734669727374436C656172C3A178920102", true, null)] // map with an unknown key
+    [InlineData("83AC69734669727374436C656172C3AC69734669727374436C656172C0A77265776172647390", true, 0)] // a later nil changes nothing
     public void ReadersAreTolerant(string hex, bool isFirstClear, int? rewards)
     {
         var read = Read<AdvReadResponseDto>(hex);
@@ -71,14 +92,14 @@ public class RecordWireTests
     }
 
     [Theory]
-    [InlineData("9392A3616263", "AdvReadSetSkillResponseData", "skill_id")]                     // ends too early
-    [InlineData("93C0C307", "AdvReadResponseDto", "rewards")]                                   // a number where a list belongs
-    [InlineData("93C001C0", "AdvReadResponseDto", "isFirstClear")]                              // a number where a flag belongs
-    [InlineData("9305C3C0", "AdvReadSetSkillResponseData", "MemberName")]                       // a number where a record belongs
-    [InlineData("9392A161C1C3C0", "AdvReadSetSkillResponseData", "skill_id")]                   // a byte that means nothing
-    [InlineData("81C0C3", "AdvReadResponseDto", "MemberName")]                                  // nil as a name
-    [InlineData("93C0C3DD7FFFFFFF", "AdvReadResponseDto", "rewards")]                           // two billion rewards
-    [InlineData("9391DBFFFFFFF0C3C0", "AdvReadSetSkillResponseData", "character_id")]           // a text of four gigabytes
+    [InlineData("9392A3616263", "AdvReadSetSkillResponseData", "skill_id")] // ends too early
+    [InlineData("93C0C307", "AdvReadResponseDto", "rewards")] // a number where a list belongs
+    [InlineData("93C001C0", "AdvReadResponseDto", "isFirstClear")] // a number where a flag belongs
+    [InlineData("9305C3C0", "AdvReadSetSkillResponseData", "MemberName")] // a number where a record belongs
+    [InlineData("9392A161C1C3C0", "AdvReadSetSkillResponseData", "skill_id")] // a byte that means nothing
+    [InlineData("81C0C3", "AdvReadResponseDto", "MemberName")] // nil as a name
+    [InlineData("93C0C3DD7FFFFFFF", "AdvReadResponseDto", "rewards")] // two billion rewards
+    [InlineData("9391DBFFFFFFF0C3C0", "AdvReadSetSkillResponseData", "character_id")] // a text of four gigabytes
     public void FaultyDataNamesRecordAndMember(string hex, string record, string member)
     {
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -103,33 +124,43 @@ public class RecordWireTests
     public void EveryRecordSurvivesTheJourney()
     {
         Assert.Equal(804, AllRecords.Count());
-        Assert.All(AllRecords, type =>
-        {
-            var serializer = Serializer.Get(type);
-            var bytes = serializer.Pack(RecordFiller.Make(type, new Random(3), depth: 9)!);
-            Assert.Equal(bytes, serializer.Pack(serializer.Unpack(bytes)));
-            Assert.Equal(bytes, serializer.Pack(serializer.Unpack(AsMap(serializer.Unpack(bytes)))));
-        });
+        Assert.All(
+            AllRecords,
+            type =>
+            {
+                var serializer = Serializer.Get(type);
+                var bytes = serializer.Pack(RecordFiller.Make(type, new Random(3), depth: 9)!);
+                Assert.Equal(bytes, serializer.Pack(serializer.Unpack(bytes)));
+                Assert.Equal(bytes, serializer.Pack(serializer.Unpack(AsMap(serializer.Unpack(bytes)))));
+            }
+        );
     }
 
     /// <summary>The same record under its members' names.</summary>
-    static byte[] AsMap(object record) => new ApiSerializer(typeof(Dictionary<string, object>))
-        .Pack(record.GetType().GetFields().Reverse().ToDictionary(field => field.Name, field => field.GetValue(record)));
+    static byte[] AsMap(object record) =>
+        new ApiSerializer(typeof(Dictionary<string, object>)).Pack(
+            record.GetType().GetFields().Reverse().ToDictionary(field => field.Name, field => field.GetValue(record))
+        );
 
     [Fact]
     public void RandomBytesNeverBreakAReader()
     {
         var random = new Random(11);
-        Assert.All(AllRecords, type =>
-        {
-            var serializer = Serializer.Get(type);
-            var good = serializer.Pack(RecordFiller.Make(type, random, depth: 9)!);
-            for (var i = 0; i < 30; i++)
+        Assert.All(
+            AllRecords,
+            type =>
             {
-                var bytes = good[..random.Next(good.Length + 1)];
-                for (var flips = random.Next(4); flips >= 0 && bytes.Length > 0; flips--) bytes[random.Next(bytes.Length)] = (byte)random.Next(256);
-                if (Record.Exception(() => serializer.Unpack(bytes)) is { } fault) Assert.IsType<ApiRecordException>(fault);
+                var serializer = Serializer.Get(type);
+                var good = serializer.Pack(RecordFiller.Make(type, random, depth: 9)!);
+                for (var i = 0; i < 30; i++)
+                {
+                    var bytes = good[..random.Next(good.Length + 1)];
+                    for (var flips = random.Next(4); flips >= 0 && bytes.Length > 0; flips--)
+                        bytes[random.Next(bytes.Length)] = (byte)random.Next(256);
+                    if (Record.Exception(() => serializer.Unpack(bytes)) is { } fault)
+                        Assert.IsType<ApiRecordException>(fault);
+                }
             }
-        });
+        );
     }
 }

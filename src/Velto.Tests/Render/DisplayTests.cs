@@ -10,16 +10,20 @@ public class DisplayTests
     {
         var colours = Enumerable.Range(0, 6).Select(i => (byte)(i * 40)).ToArray();
         var seen = new byte[colours.Length];
-        Parallel.For(0, colours.Length, i =>
-        {
-            using var engine = new Engine(new() { Offscreen = true, WindowSize = new(60 + i, 40) });
-            var display = engine.Display!;
-            Assert.Equal((60 + i, 40), display.PixelSize);
-            display.Gl.ClearColor(colours[i] / 255f, 0, 0, 1);
-            display.Gl.Clear(ClearBufferMask.ColorBufferBit);
-            using var picture = display.Picture();
-            seen[i] = picture.GetPixel(59 + i, 39).Red;
-        });
+        Parallel.For(
+            0,
+            colours.Length,
+            i =>
+            {
+                using var engine = new Engine(new() { Offscreen = true, WindowSize = new(60 + i, 40) });
+                var display = engine.Display!;
+                Assert.Equal((60 + i, 40), display.PixelSize);
+                display.Gl.ClearColor(colours[i] / 255f, 0, 0, 1);
+                display.Gl.Clear(ClearBufferMask.ColorBufferBit);
+                using var picture = display.Picture();
+                seen[i] = picture.GetPixel(59 + i, 39).Red;
+            }
+        );
         Assert.Equal(colours, seen);
     }
 
@@ -32,6 +36,6 @@ public class DisplayTests
         using var picture = engine.Display!.Picture();
         var row = Enumerable.Range(0, 400).Select(x => picture.GetPixel(x, 100).Red).ToArray();
         Assert.Equal((146, 108), (Array.FindIndex(row, red => red > 250), row.Count(red => red > 250)));
-        Assert.All(row, red => Assert.True(red > 60));                       // beside it the same picture, softer and darker
+        Assert.All(row, red => Assert.True(red > 60)); // beside it the same picture, softer and darker
     }
 }

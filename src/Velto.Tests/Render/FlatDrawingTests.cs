@@ -23,7 +23,9 @@ public class FlatDrawingTests : EngineTest
         return (x, y) => picture.GetPixel((int)(x + 540) / 4, (int)(960 - y) / 4) is var c ? $"{c.Red:X2}{c.Green:X2}{c.Blue:X2}" : "";
     }
 
-    static readonly Color Red = new(1, 0, 0), Green = new(0, 1, 0), Blue = new(0, 0, 1);
+    static readonly Color Red = new(1, 0, 0),
+        Green = new(0, 1, 0),
+        Blue = new(0, 0, 1);
 
     [Fact]
     public void LaterChildrenLieOnTopAndAlphaGoesDownTheTree()
@@ -62,7 +64,10 @@ public class FlatDrawingTests : EngineTest
         var image = Box(0, 0, 200, 200, Red);
         (image.FillDirection, image.Fill) = (direction, 0.5f);
         var at = Draw();
-        Assert.Equal(expected, string.Concat(new[] { at(-50, 50), at(50, 50), at(-50, -50), at(50, -50) }.Select(c => c == "FF0000" ? 'X' : '.')));
+        Assert.Equal(
+            expected,
+            string.Concat(new[] { at(-50, 50), at(50, 50), at(-50, -50), at(50, -50) }.Select(c => c == "FF0000" ? 'X' : '.'))
+        );
     }
 
     [Fact]
@@ -77,11 +82,11 @@ public class FlatDrawingTests : EngineTest
         Box(0, 0, 1000, 1000, Red, turned);
         Box(0, 400, 1000, 20, Green);
         var at = Draw();
-        Assert.Equal("000000", at(0, 0));           // in the hole
+        Assert.Equal("000000", at(0, 0)); // in the hole
         Assert.Equal("FF0000", at(100, 0));
-        Assert.Equal("000000", at(110, 110));       // outside the turned square
+        Assert.Equal("000000", at(110, 110)); // outside the turned square
         Assert.Equal("FF0000", at(0, 150));
-        Assert.Equal("00FF00", at(300, 400));       // no clip holds on behind its tree
+        Assert.Equal("00FF00", at(300, 400)); // no clip holds on behind its tree
     }
 
     [Fact]
@@ -89,8 +94,15 @@ public class FlatDrawingTests : EngineTest
     {
         using var pixels = new SKBitmap(30, 30);
         pixels.Erase(SKColors.Lime);
-        using (var canvas = new SKCanvas(pixels)) canvas.DrawRect(10, 10, 10, 10, new() { Color = SKColors.Blue });
-        var sprite = new Sprite { Texture = Texture.Of(pixels.Copy()), Area = new(0, 0, 30, 30), Size = new(30, 30), Border = 10 };
+        using (var canvas = new SKCanvas(pixels))
+            canvas.DrawRect(10, 10, 10, 10, new() { Color = SKColors.Blue });
+        var sprite = new Sprite
+        {
+            Texture = Texture.Of(pixels.Copy()),
+            Area = new(0, 0, 30, 30),
+            Size = new(30, 30),
+            Border = 10,
+        };
         Box(0, 0, 300, 200, Color.White).Sprite = sprite;
         var at = Draw();
         Assert.Equal(("00FF00", "0000FF", "00FF00", "00FF00"), (at(-145, 0), at(0, 0), at(0, 95), at(145, -95)));
@@ -151,6 +163,13 @@ public class FlatDrawingTests : EngineTest
             row.Object.Add<Label>().Text = $"Row {i}";
         }
         var wanderer = Box(0, 0, 10, 10, Red).Object;
-        Assert.Equal(0, Allocated(() => { wanderer.Offset += Vector2.One; Engine.Draw(); }));
+        Assert.Equal(
+            0,
+            Allocated(() =>
+            {
+                wanderer.Offset += Vector2.One;
+                Engine.Draw();
+            })
+        );
     }
 }

@@ -12,22 +12,60 @@ public class ModelTests : EngineTest
     {
         var root = new TreePlan("flag") { Components = { (nameof(Animator), []), (nameof(Capsule), new JsonObject { ["Height"] = 2.5 }) } };
         var bones = new[] { root.Add(new("Left") { Position = new(0.5f, 0, 0) }), root.Add(new("Right") { Position = new(-0.5f, 0, 0) }) };
-        var corners = bones.SelectMany((bone, i) => new[] { (-0.4f, -0.4f), (0.4f, -0.4f), (0.4f, 0.4f), (-0.4f, 0.4f) }.Select(p => new MeshVertex
-        {
-            Position = bone.Position + new Vector3(p.Item1, p.Item2, 0), Normal = Vector3.UnitZ, Outline = MeshVertex.Signed(new(0, 0, 1, 0)), Color = MeshVertex.Unsigned(new(i == 0 ? 1 : 0, 0, i, 1)),
-            SecondColor = MeshVertex.Unsigned(Vector4.One), Bones = (uint)i, Weights = 255,
-        })).ToArray();
-        var cloth = root.Add(new("Cloth") { Mesh = new() { Vertices = corners, Parts = [[0, 1, 2, 0, 2, 3, 4, 5, 6, 4, 6, 7]] }, Materials = { new("cloth", shader) { Values = new() { ["_Color"] = Vector4.One } } } });
-        foreach (var bone in bones) cloth.Bones.Add((bone, Matrix4x4.CreateTranslation(-bone.Position)));
-        return Bundle.Read(new BundleWriter().Template("flag", TemplateFile.Write(root))
-            .Motion("up", MotionFile.Write(1, 30, false, [(0.2f, "hit"), (0.9f, "done")], [new("Left", [], [.. Enumerable.Range(0, 31).Select(static i => new Vector3(0.5f, i / 30f, 0))])])).ToArray(), "flag");
+        var corners = bones
+            .SelectMany(
+                (bone, i) =>
+                    new[] { (-0.4f, -0.4f), (0.4f, -0.4f), (0.4f, 0.4f), (-0.4f, 0.4f) }.Select(p => new MeshVertex
+                    {
+                        Position = bone.Position + new Vector3(p.Item1, p.Item2, 0),
+                        Normal = Vector3.UnitZ,
+                        Outline = MeshVertex.Signed(new(0, 0, 1, 0)),
+                        Color = MeshVertex.Unsigned(new(i == 0 ? 1 : 0, 0, i, 1)),
+                        SecondColor = MeshVertex.Unsigned(Vector4.One),
+                        Bones = (uint)i,
+                        Weights = 255,
+                    })
+            )
+            .ToArray();
+        var cloth = root.Add(
+            new("Cloth")
+            {
+                Mesh = new()
+                {
+                    Vertices = corners,
+                    Parts =
+                    [
+                        [0, 1, 2, 0, 2, 3, 4, 5, 6, 4, 6, 7],
+                    ],
+                },
+                Materials = { new("cloth", shader) { Values = new() { ["_Color"] = Vector4.One } } },
+            }
+        );
+        foreach (var bone in bones)
+            cloth.Bones.Add((bone, Matrix4x4.CreateTranslation(-bone.Position)));
+        return Bundle.Read(
+            new BundleWriter()
+                .Template("flag", TemplateFile.Write(root))
+                .Motion(
+                    "up",
+                    MotionFile.Write(
+                        1,
+                        30,
+                        false,
+                        [(0.2f, "hit"), (0.9f, "done")],
+                        [new("Left", [], [.. Enumerable.Range(0, 31).Select(static i => new Vector3(0.5f, i / 30f, 0))])]
+                    )
+                )
+                .ToArray(),
+            "flag"
+        );
     }
 
     Animator Place(Bundle bundle)
     {
         var made = bundle.Get<Template>()!.Create<Animator>();
         made.Object.Scale *= 400;
-        made.Object.Rotation = Turn.Degrees(0, 180, 0);              // facing the player: its left is on the right
+        made.Object.Rotation = Turn.Degrees(0, 180, 0); // facing the player: its left is on the right
         return made;
     }
 
@@ -39,6 +77,7 @@ public class ModelTests : EngineTest
     }
 
     static bool IsRed(SKColor c) => c.Red > 150 && c.Blue < 90;
+
     static bool IsBlue(SKColor c) => c.Blue > 150 && c.Red < 90;
 
     [Fact]
@@ -89,7 +128,7 @@ public class ModelTests : EngineTest
         List<string> marks = [];
         flag.Marked += marks.Add;
         var up = bundle.Get<Motion>("up")!;
-        flag.Speed = 20;                                              // both marks pass in one frame
+        flag.Speed = 20; // both marks pass in one frame
         flag.Play(0, up);
         Engine.Turn(4);
         Assert.Equal(["hit", "done"], marks);
@@ -99,7 +138,7 @@ public class ModelTests : EngineTest
         flag.Play(0.5f, up);
         Near(1, left.Position.Y);
         Engine.TurnSeconds(0.25f);
-        Assert.InRange(left.Position.Y, 0.4f, 0.9f);                   // halfway from there to the motion's own place
+        Assert.InRange(left.Position.Y, 0.4f, 0.9f); // halfway from there to the motion's own place
     }
 
     [Fact]
@@ -112,7 +151,8 @@ public class ModelTests : EngineTest
             effect.Object.Active = true;
             return effect;
         }
-        Effect once = Spark(false), kept = Spark(true);
+        Effect once = Spark(false),
+            kept = Spark(true);
         Assert.False(kept.IsAlive);
         kept.Play();
         Engine.TurnSeconds(0.4f);

@@ -7,7 +7,10 @@ public class SpriteTests : EngineTest
     [Theory, InlineData(7, 5), InlineData(310, 90), InlineData(1080, 400)]
     public void EveryOneCanBeDrawnInAnySize(int width, int height)
     {
-        foreach (var name in Drawings.Names) new SceneObject(name) { Size = new(width, height) }.Add<Image>().Sprite = Sprite.Named(name);
+        foreach (var name in Drawings.Names)
+            new SceneObject(name) { Size = new(width, height) }
+                .Add<Image>()
+                .Sprite = Sprite.Named(name);
         Engine.Draw();
     }
 }

@@ -11,7 +11,8 @@ sealed class ApiClient(string baseUrl, string secret, string token) : IDisposabl
     readonly HttpClient _http = new() { BaseAddress = new(baseUrl) };
     readonly GameServer? _server;
 
-    public ApiClient(GameServer server, string token = "somebody") : this(server.BaseUrl, server.SharedSecret, token) => _server = server;
+    public ApiClient(GameServer server, string token = "somebody")
+        : this(server.BaseUrl, server.SharedSecret, token) => _server = server;
 
     public string? Ticket { get; set; }
 
@@ -26,7 +27,8 @@ sealed class ApiClient(string baseUrl, string secret, string token) : IDisposabl
 
     /// <summary>One batch that must be answered.</summary>
     public UserDataResponseDto Batch(params UserDataRequestDto[] calls) =>
-        Send(calls, Guid.NewGuid().ToString()) ?? throw new InvalidOperationException($"{Error!.code}: {Error.message} {_server?.LastFault}");
+        Send(calls, Guid.NewGuid().ToString())
+        ?? throw new InvalidOperationException($"{Error!.code}: {Error.message} {_server?.LastFault}");
 
     /// <summary>One batch that must be refused; the code says why.</summary>
     public string Refused(params UserDataRequestDto[] calls)
@@ -38,13 +40,19 @@ sealed class ApiClient(string baseUrl, string secret, string token) : IDisposabl
     public UserDataResponseDto? Send(UserDataRequestDto[] calls, string cacheKey) =>
         Post<UserDataResponseDto>("/api", calls.ToDictionary(call => MemberOf(call.method)), cacheKey);
 
-    public T? Post<T>(string path, object body, string? cacheKey = null) where T : class
+    public T? Post<T>(string path, object body, string? cacheKey = null)
+        where T : class
     {
         var plain = Serializer.Get(body.GetType()).Pack(body);
         var salt = Guid.NewGuid().ToString();
         using var answer = Post(path, Crypt(plain, salt, encrypt: true), salt, cacheKey);
-        if (answer.Headers.TryGetValues("x-ticket", out var tickets)) Ticket = tickets.Single();
-        var bytes = Crypt(answer.Content.ReadAsByteArrayAsync().Result, answer.Headers.GetValues("x-encryption").Single().Split(' ')[1], encrypt: false);
+        if (answer.Headers.TryGetValues("x-ticket", out var tickets))
+            Ticket = tickets.Single();
+        var bytes = Crypt(
+            answer.Content.ReadAsByteArrayAsync().Result,
+            answer.Headers.GetValues("x-encryption").Single().Split(' ')[1],
+            encrypt: false
+        );
         Error = answer.IsSuccessStatusCode ? null : Serializer.Get<ErrorResponseDto>().Unpack(bytes);
         return answer.IsSuccessStatusCode ? Serializer.Get<T>().Unpack(bytes) : null;
     }
@@ -52,9 +60,12 @@ sealed class ApiClient(string baseUrl, string secret, string token) : IDisposabl
     public HttpResponseMessage Post(string path, byte[] body, string? salt, string? cacheKey = null)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new ByteArrayContent(body) };
-        if (salt != null) request.Headers.Add("x-encryption", "tomato " + salt);
-        if (cacheKey != null) request.Headers.Add("x-cache-key", cacheKey);
-        if (Ticket != null) request.Headers.Add("x-ticket", Ticket);
+        if (salt != null)
+            request.Headers.Add("x-encryption", "tomato " + salt);
+        if (cacheKey != null)
+            request.Headers.Add("x-cache-key", cacheKey);
+        if (Ticket != null)
+            request.Headers.Add("x-ticket", Ticket);
         return _http.Send(request);
     }
 

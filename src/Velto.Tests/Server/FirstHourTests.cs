@@ -18,23 +18,45 @@ public class FirstHourTests
         Assert.Equal(3, told.wave.Length);
         Assert.All(told.party.Single().characters, character => Assert.Equal(4, character.chain_set.Length));
         client.Batch(new TutorialResultBattleRequestDto("BATTLE0", 0));
-        foreach (var step in new[] { "BATTLE0", "ADV1" }) Step(client, step);
+        foreach (var step in new[] { "BATTLE0", "ADV1" })
+            Step(client, step);
         client.Batch(new ProfileSetNameRequestDto("Wren", 0), new TutorialProgressRequestDto("NAME_EDIT", 1));
-        foreach (var step in new[] { "PV", "ADV2", "BATTLE1", "ADV3" }) Step(client, step);
+        foreach (var step in new[] { "PV", "ADV2", "BATTLE1", "ADV3" })
+            Step(client, step);
 
         // The sword that sulks is polished, and learns what the guide points at.
-        var sword = client.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Single(weapon => weapon.weapon_id == "weapon-sword-harbour-issue");
-        var polished = client.Batch(new WeaponEnhanceRequestDto(sword.user_weapon_id, [], [new() { item_id = "item-elbow-grease", quantity = 5 }], [], 0), new TutorialProgressRequestDto("ENHANCE", 1)).weaponEnhance;
+        var sword = client
+            .Batch(new UserGetWeaponRequestDto(0))
+            .userGetWeapon.list.Single(weapon => weapon.weapon_id == "weapon-sword-harbour-issue");
+        var polished = client
+            .Batch(
+                new WeaponEnhanceRequestDto(sword.user_weapon_id, [], [new() { item_id = "item-elbow-grease", quantity = 5 }], [], 0),
+                new TutorialProgressRequestDto("ENHANCE", 1)
+            )
+            .weaponEnhance;
         Assert.True(polished.level >= 3, "the first node of the tree must be within reach");
-        var learnt = client.Batch(new WeaponUpdateSkillTreeRequestDto(sword.user_weapon_id, 1, 0), new UserGetWeaponRequestDto(1), new TutorialProgressRequestDto("EVOLVE_TREE", 1));
-        Assert.Contains(learnt.userGetWeapon.list.Single(weapon => weapon.user_weapon_id == sword.user_weapon_id).active_skill, skill => skill.skill_id == "skill-charge-mid-r-li-phy-12");
-        foreach (var step in new[] { "DECK_EDIT", "QUEST_SELECT" }) Step(client, step);
+        var learnt = client.Batch(
+            new WeaponUpdateSkillTreeRequestDto(sword.user_weapon_id, 1, 0),
+            new UserGetWeaponRequestDto(1),
+            new TutorialProgressRequestDto("EVOLVE_TREE", 1)
+        );
+        Assert.Contains(
+            learnt.userGetWeapon.list.Single(weapon => weapon.user_weapon_id == sword.user_weapon_id).active_skill,
+            skill => skill.skill_id == "skill-charge-mid-r-li-phy-12"
+        );
+        foreach (var step in new[] { "DECK_EDIT", "QUEST_SELECT" })
+            Step(client, step);
 
         var first = Play(client, "quest-main-1-2");
         Assert.True(first.isFirstClear);
         Assert.True(first.rank_up.status, "the first quest brings the first rank");
-        foreach (var step in new[] { "BATTLE2", "ADV4" }) Step(client, step);
-        Assert.NotEmpty(client.Batch(new MissionOpenRequestDto("mission-normal-9", 0, 0), new TutorialProgressRequestDto("MISSION_GET", 1)).missionOpen.rewards);
+        foreach (var step in new[] { "BATTLE2", "ADV4" })
+            Step(client, step);
+        Assert.NotEmpty(
+            client
+                .Batch(new MissionOpenRequestDto("mission-normal-9", 0, 0), new TutorialProgressRequestDto("MISSION_GET", 1))
+                .missionOpen.rewards
+        );
         Step(client, "END_HOME");
 
         // Home: a biscuit a day, letters, and ten from the arch at half the price.
@@ -46,25 +68,68 @@ public class FirstHourTests
 
         // The whole first chapter, on the breath that ranks give back.
         foreach (var quest in new[] { "1-3", "1-4", "1-5", "1-6", "1-7", "1-8", "1-9", "1-10" }.Select(number => "quest-main-" + number))
-            if (server.Api.Data.Get<QuestMasterResponseData>(quest).type == "adv") client.Batch(new AdvReadRequestDto(quest, false, 0));
-            else Play(client, quest);
-        var clerk = client.Batch(new UserGetCharacterRequestDto(0), new UserGetPointRequestDto(0), new UserGetBaseRequestDto(0), new UserGetQuestRequestDto(0));
+            if (server.Api.Data.Get<QuestMasterResponseData>(quest).type == "adv")
+                client.Batch(new AdvReadRequestDto(quest, false, 0));
+            else
+                Play(client, quest);
+        var clerk = client.Batch(
+            new UserGetCharacterRequestDto(0),
+            new UserGetPointRequestDto(0),
+            new UserGetBaseRequestDto(0),
+            new UserGetQuestRequestDto(0)
+        );
         Assert.Equal("quest-main-1-10", clerk.userGetBase.latest_main_quest_id);
-        Assert.Empty(new[] { "character-rolf", "character-pell", "character-hepsa", "character-garrik" }.Except(clerk.userGetCharacter.list.Select(character => character.character_id)));
+        Assert.Empty(
+            new[] { "character-rolf", "character-pell", "character-hepsa", "character-garrik" }.Except(
+                clerk.userGetCharacter.list.Select(character => character.character_id)
+            )
+        );
         Assert.True(clerk.userGetPoint.list.Single(point => point.type == "rank").current >= 5);
         Assert.Null(server.LastFault);
     }
 
-    static void Step(ApiClient client, string step) => Assert.True(client.Batch(new TutorialProgressRequestDto(step, 1), new UserGetTutorialRequestDto(2)).userGetTutorial.list.Last(each => each.tutorial_id == step).clear);
+    static void Step(ApiClient client, string step) =>
+        Assert.True(
+            client
+                .Batch(new TutorialProgressRequestDto(step, 1), new UserGetTutorialRequestDto(2))
+                .userGetTutorial.list.Last(each => each.tutorial_id == step)
+                .clear
+        );
 
     /// <summary>A solo battle as the client reports it, won.</summary>
     internal static BattleResultResponseDto Play(ApiClient client, string quest)
     {
-        var battle = client.Batch(new DeckChangeCurrentRequestDto("deck_0", 0), new BattleStartRequestDto(quest, "solo", "", 1), new UserGetBaseRequestDto(1)).battleStart;
+        var battle = client
+            .Batch(
+                new DeckChangeCurrentRequestDto("deck_0", 0),
+                new BattleStartRequestDto(quest, "solo", "", 1),
+                new UserGetBaseRequestDto(1)
+            )
+            .battleStart;
         var info = client.Batch(new BattleGetInfoRequestDto(battle.battle_id, 0)).battleGetInfo;
         for (var wave = 0; wave < info.wave.Length; wave++)
-            client.Batch(new BattleWaveCompleteRequestDto(battle.battle_id, wave, 300, info.host_id, 2000, 2400, 40, 1, 9, 4000, info.host_id, [], [], 0, 0),
-                new BattleUpdateSnapshotRequestDto(battle.battle_id, [], [1, 2, 3], 3, 0));
-        return client.Batch(new BattleResultRequestDto(battle.battle_id, false, null, 1, 0, 3, false, 2, 300, 400, false, 4, false, 0)).battleResult;
+            client.Batch(
+                new BattleWaveCompleteRequestDto(
+                    battle.battle_id,
+                    wave,
+                    300,
+                    info.host_id,
+                    2000,
+                    2400,
+                    40,
+                    1,
+                    9,
+                    4000,
+                    info.host_id,
+                    [],
+                    [],
+                    0,
+                    0
+                ),
+                new BattleUpdateSnapshotRequestDto(battle.battle_id, [], [1, 2, 3], 3, 0)
+            );
+        return client
+            .Batch(new BattleResultRequestDto(battle.battle_id, false, null, 1, 0, 3, false, 2, 300, 400, false, 4, false, 0))
+            .battleResult;
     }
 }

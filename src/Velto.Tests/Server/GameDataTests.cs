@@ -28,7 +28,12 @@ public class GameDataTests
             File.WriteAllText(path, text[..at] + broken + text[(at + sound.Length)..]);
             expected.Add($"{Path.GetFileName(folder)}/{file}({text[..at].Count(c => c == '\n') + 1}): error: {fault}");
         }
-        Break("master/characters.rows", "effect_weapon_id: weapon-axe-letting-axe", "effect_weapon_id: weapon-axe-lost", "effect_weapon_id: there is no weapon 'weapon-axe-lost'");
+        Break(
+            "master/characters.rows",
+            "effect_weapon_id: weapon-axe-letting-axe",
+            "effect_weapon_id: weapon-axe-lost",
+            "effect_weapon_id: there is no weapon 'weapon-axe-lost'"
+        );
         Break("master/board.rows", "item-number-please", "item-lost", "item_id: there is no item 'item-lost'");
         Break("stories/adv-tutorial-0.story", "[smile, talk_ready]", "[smil]", "'smil' is neither a face nor a movement");
         Break("text/home.en.txt", "Day {0}", "Day {0", "LOGINCAMPAIGN_RESULT_DESCRIPTION has a stray brace");
@@ -39,7 +44,12 @@ public class GameDataTests
         var found = CheckCommand.Faults(GameData.Load(folder)).Select(fault => fault.ToString()).ToList();
         // A row's fault names the line on which the row begins.
         foreach (var fault in expected)
-            Assert.Contains(found, line => line.EndsWith(fault[fault.IndexOf(": error")..], StringComparison.Ordinal) && line.StartsWith(fault[..fault.IndexOf('(')], StringComparison.Ordinal));
+            Assert.Contains(
+                found,
+                line =>
+                    line.EndsWith(fault[fault.IndexOf(": error")..], StringComparison.Ordinal)
+                    && line.StartsWith(fault[..fault.IndexOf('(')], StringComparison.Ordinal)
+            );
         Directory.Delete(folder, recursive: true);
     }
 }

@@ -7,9 +7,12 @@ public class RulesTests : IDisposable
 {
     sealed class Clock : TimeProvider
     {
-        public DateTimeOffset Time = new(2026, 3, 2, 12, 0, 0, TimeSpan.FromHours(9));              // a Monday at noon
+        public DateTimeOffset Time = new(2026, 3, 2, 12, 0, 0, TimeSpan.FromHours(9)); // a Monday at noon
+
         public override DateTimeOffset GetUtcNow() => Time;
+
         public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("isles", TimeSpan.FromHours(1), null, null);
+
         public void Turn(double hours) => Time = Time.AddHours(hours);
     }
 
@@ -21,7 +24,8 @@ public class RulesTests : IDisposable
 
     public void Dispose()
     {
-        foreach (var client in _clients) client.Dispose();
+        foreach (var client in _clients)
+            client.Dispose();
         _server.Dispose();
         Assert.Null(_server.LastFault);
     }
@@ -35,8 +39,12 @@ public class RulesTests : IDisposable
     }
 
     static string IdOf(ApiClient client) => client.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
-    static int Point(ApiClient client, string type) => client.Batch(new UserGetPointRequestDto(0)).userGetPoint.list.Single(point => point.type == type).current;
-    static int Items(ApiClient client, string id) => client.Batch(new UserGetItemRequestDto(0)).userGetItem.list.FirstOrDefault(item => item.item_id == id)?.quantity ?? 0;
+
+    static int Point(ApiClient client, string type) =>
+        client.Batch(new UserGetPointRequestDto(0)).userGetPoint.list.Single(point => point.type == type).current;
+
+    static int Items(ApiClient client, string id) =>
+        client.Batch(new UserGetItemRequestDto(0)).userGetItem.list.FirstOrDefault(item => item.item_id == id)?.quantity ?? 0;
 
     void Give(ApiClient client, int stones = 0, string? item = null, int quantity = 0)
     {
@@ -44,8 +52,17 @@ public class RulesTests : IDisposable
         _server.Api.Between(store =>
         {
             var player = store.Find<Player>(id)!;
-            if (stones > 0) player.AddStones(stones, paid: false);
-            if (item != null) player.Items.Add(new() { item_id = item, quantity = quantity, time = new() });
+            if (stones > 0)
+                player.AddStones(stones, paid: false);
+            if (item != null)
+                player.Items.Add(
+                    new()
+                    {
+                        item_id = item,
+                        quantity = quantity,
+                        time = new(),
+                    }
+                );
             return true;
         });
     }
@@ -59,7 +76,7 @@ public class RulesTests : IDisposable
         {
             days.AddRange(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list.Select(each => each.day));
             _clock.Turn(1);
-            Assert.Empty(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list);        // one a day
+            Assert.Empty(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list); // one a day
             _clock.Turn(23);
         }
         Assert.Equal([1, 2, 3, 4, 5, 6, 7], days);
@@ -74,16 +91,20 @@ public class RulesTests : IDisposable
         FirstHourTests.Play(clerk, "quest-main-1-2");
         _server.Api.Between(store => store.Find<Player>(store.IdOf("ticket", clerk.Ticket!))!.Point("stamina").current = 4);
         _clock.Turn(0.25);
-        Assert.Equal(7, Point(clerk, "stamina"));                                                        // one in five minutes
+        Assert.Equal(7, Point(clerk, "stamina")); // one in five minutes
         _clock.Turn(10);
         var stamina = clerk.Batch(new UserGetPointRequestDto(0)).userGetPoint.list.Single(point => point.type == "stamina");
         Assert.Equal(stamina.max, stamina.current);
 
-        UserGetMissionListResponseData? Mission(string id) => clerk.Batch(new UserGetMissionRequestDto(0)).userGetMission.list.FirstOrDefault(mission => mission.mission_id == id);
+        UserGetMissionListResponseData? Mission(string id) =>
+            clerk.Batch(new UserGetMissionRequestDto(0)).userGetMission.list.FirstOrDefault(mission => mission.mission_id == id);
         Assert.True(Mission("mission-weekly-1")?.current > 0);
         _clock.Turn(24);
         Assert.True(Mission("mission-weekly-1")?.current > 0);
-        Assert.DoesNotContain(clerk.Batch(new UserGetMissionRequestDto(0)).userGetMission.list, mission => mission.mission_id.StartsWith("mission-daily") && mission.current > 0);
+        Assert.DoesNotContain(
+            clerk.Batch(new UserGetMissionRequestDto(0)).userGetMission.list,
+            mission => mission.mission_id.StartsWith("mission-daily") && mission.current > 0
+        );
         _clock.Turn(7 * 24);
         Assert.False(Mission("mission-weekly-1")?.current > 0);
     }
@@ -94,17 +115,35 @@ public class RulesTests : IDisposable
         var clerk = Enter("Wren");
         Give(clerk, stones: 200_000);
         var set = _server.Api.Data.Find<GachaSetMasterResponseData>("gacha-set-tide")!;
-        var ten = set.gacha_ids.Select(_server.Api.Data.Get<GachaMasterResponseData>).First(gacha => gacha.bulk_draw_count == 10 && string.IsNullOrEmpty(gacha.condition_set_id)).gacha_id;
+        var ten = set
+            .gacha_ids.Select(_server.Api.Data.Get<GachaMasterResponseData>)
+            .First(gacha => gacha.bulk_draw_count == 10 && string.IsNullOrEmpty(gacha.condition_set_id))
+            .gacha_id;
         var found = new Dictionary<string, int>();
         for (var i = 0; i < 150; i++)
         {
             var token = clerk.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
-            foreach (var reward in clerk.Batch(new GachaDrawRequestDto(ten, token, 1, 0, 0)).gachaDraw.rewards.Where(reward => !string.IsNullOrEmpty(reward.weapon_id)))
+            foreach (
+                var reward in clerk
+                    .Batch(new GachaDrawRequestDto(ten, token, 1, 0, 0))
+                    .gachaDraw.rewards.Where(reward => !string.IsNullOrEmpty(reward.weapon_id))
+            )
             {
                 var rarity = _server.Api.Data.Find<WeaponMasterResponseData>(reward.weapon_id)!.rarity;
                 found[rarity] = found.GetValueOrDefault(rarity) + 1;
             }
-            if (i % 20 == 19) clerk.Batch(new WeaponDissolveRequestDto([.. clerk.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Where(weapon => !weapon.installed && !weapon.locked).Select(weapon => weapon.user_weapon_id)], 0));
+            if (i % 20 == 19)
+                clerk.Batch(
+                    new WeaponDissolveRequestDto(
+                        [
+                            .. clerk
+                                .Batch(new UserGetWeaponRequestDto(0))
+                                .userGetWeapon.list.Where(weapon => !weapon.installed && !weapon.locked)
+                                .Select(weapon => weapon.user_weapon_id),
+                        ],
+                        0
+                    )
+                );
         }
         var odds = _server.Api.Data.Find<GachaOddsRow>("gacha-set-tide")!;
         var total = found.Values.Sum();
@@ -119,22 +158,39 @@ public class RulesTests : IDisposable
         _server.Api.Between(store =>
         {
             var player = store.Find<Player>(store.IdOf("ticket", clerk.Ticket!))!;
-            foreach (var quest in _server.Api.Data.All<QuestMasterResponseData>().Where(quest => quest.category == "main" && quest.chapter == 1))
-                player.Quests.Add(new() { quest_id = quest.quest_id, clear_count = new(), time = new() { clear = 1 } });
+            foreach (
+                var quest in _server.Api.Data.All<QuestMasterResponseData>().Where(quest => quest.category == "main" && quest.chapter == 1)
+            )
+                player.Quests.Add(
+                    new()
+                    {
+                        quest_id = quest.quest_id,
+                        clear_count = new(),
+                        time = new() { clear = 1 },
+                    }
+                );
             player.Point("stamina").current = 300;
             return player.Items;
         });
         Give(clerk, item: "item-wrong-key", quantity: 5);
 
-        Assert.Equal("condition.day_of_time.after_end", clerk.Refused(new BattleStartRequestDto("quest-hunt-1", "solo", "event-stocktaking", 0)));       // four in the morning here
-        _clock.Turn(15);                                                                                                                              // seven in the evening
+        Assert.Equal(
+            "condition.day_of_time.after_end",
+            clerk.Refused(new BattleStartRequestDto("quest-hunt-1", "solo", "event-stocktaking", 0))
+        ); // four in the morning here
+        _clock.Turn(15); // seven in the evening
         Assert.True(FirstHourTests.Play(clerk, "quest-hunt-1").hunt_rate.after > 0);
-        int Letters(string about) => clerk.Batch(new PresentListRequestDto([new() { tab = "none" }], 0)).presentList.list[0].presents.Count(present => present.description.StartsWith(about));
+        int Letters(string about) =>
+            clerk
+                .Batch(new PresentListRequestDto([new() { tab = "none" }], 0))
+                .presentList.list[0]
+                .presents.Count(present => present.description.StartsWith(about));
         Assert.Equal(0, Letters("Stocktaking"));
         _clock.Turn(7 * 24);
         Assert.True(Letters("Stocktaking: grade E") > 0);
 
-        for (var i = 0; i < 14; i++) FirstHourTests.Play(clerk, "quest-bells-1");
+        for (var i = 0; i < 14; i++)
+            FirstHourTests.Play(clerk, "quest-bells-1");
         Assert.True(Letters("Everybody On Time") > 0);
     }
 
@@ -142,15 +198,16 @@ public class RulesTests : IDisposable
     public void TheCounterTakesReceiptsAndKeepsItsLimits()
     {
         var clerk = Enter("Wren");
-        Assert.NotEmpty(clerk.Refused(new ExchangeExecuteRequestDto("exchange-dew", 1, 0)));             // nothing to pay with
+        Assert.NotEmpty(clerk.Refused(new ExchangeExecuteRequestDto("exchange-dew", 1, 0))); // nothing to pay with
         Give(clerk, item: "item-duns-receipt", quantity: 100);
         var before = Items(clerk, "item-dew-drop");
         clerk.Batch(new ExchangeExecuteRequestDto("exchange-dew", 2, 0));
         Assert.Equal((before + 2, 80), (Items(clerk, "item-dew-drop"), Items(clerk, "item-duns-receipt")));
-        Assert.NotEmpty(clerk.Refused(new ExchangeExecuteRequestDto("exchange-dew", 1, 0)));             // two a day
+        Assert.NotEmpty(clerk.Refused(new ExchangeExecuteRequestDto("exchange-dew", 1, 0))); // two a day
         _clock.Turn(24);
         clerk.Batch(new ExchangeExecuteRequestDto("exchange-dew", 1, 0));
-        foreach (var count in new[] { 0, -5, int.MaxValue }) Assert.NotEmpty(clerk.Refused(new ExchangeExecuteRequestDto("exchange-grease", count, 0)));
+        foreach (var count in new[] { 0, -5, int.MaxValue })
+            Assert.NotEmpty(clerk.Refused(new ExchangeExecuteRequestDto("exchange-grease", count, 0)));
     }
 
     [Fact]
@@ -173,22 +230,32 @@ public class RulesTests : IDisposable
     [Fact]
     public void FriendsAskAndGuildsShareAJarARopeAndATide()
     {
-        ApiClient anna = Enter("Anna"), ben = Enter("Ben");
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
         anna.Batch(new FriendPendingRequestDto([IdOf(ben)], 0));
         ben.Batch(new FriendApproveRequestDto([IdOf(anna)], 0));
-        Assert.Equal([IdOf(ben)], anna.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list.Select(friend => friend.friend_user_id));
+        Assert.Equal(
+            [IdOf(ben)],
+            anna.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list.Select(friend => friend.friend_user_id)
+        );
 
-        Assert.NotEmpty(anna.Refused(new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0)));       // too early
+        Assert.NotEmpty(anna.Refused(new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0))); // too early
         _server.Api.Between(store =>
         {
-            foreach (var client in new[] { anna, ben }) store.Find<Player>(store.IdOf("ticket", client.Ticket!))!.Point("rank").current = 20;
+            foreach (var client in new[] { anna, ben })
+                store.Find<Player>(store.IdOf("ticket", client.Ticket!))!.Point("rank").current = 20;
             store.Find<Player>(store.IdOf("ticket", anna.Ticket!))!.Point("gold").current = 1_000_000;
             return true;
         });
-        var guild = anna.Batch(new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0)).guildCreate.guild.guild_id;
+        var guild = anna.Batch(
+            new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0)
+        ).guildCreate.guild.guild_id;
         ben.Batch(new GuildMemberPendingRequestDto([guild], 0));
         Assert.Equal(2, anna.Batch(new GuildMemberListMemberRequestDto(guild, 0)).guildMemberListMember.list.Length);
-        Assert.Equal("guild.update.forbidden", ben.Refused(new GuildUpdateRequestDto(guild, "Mine", "", true, 20, [12, 20], "emblem-biscuit-tin", 0)));
+        Assert.Equal(
+            "guild.update.forbidden",
+            ben.Refused(new GuildUpdateRequestDto(guild, "Mine", "", true, 20, [12, 20], "emblem-biscuit-tin", 0))
+        );
 
         ben.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
         var plain = FirstHourTests.Play(ben, "quest-main-1-2");

@@ -23,7 +23,7 @@ public class SafetyTests
         Assert.True(after < before);
         Assert.Equal(after, Stones(client));
         Assert.Equal(first.Select(reward => reward.weapon_id), second.Select(reward => reward.weapon_id));
-        Assert.NotEmpty(client.Refused(draw));                                      // its token is used up
+        Assert.NotEmpty(client.Refused(draw)); // its token is used up
     }
 
     [Fact]
@@ -44,7 +44,10 @@ public class SafetyTests
         Assert.Contains("read", client.Error!.message);
 
         // A call that is refused takes the whole batch with it.
-        var sword = client.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.First(weapon => weapon.weapon_id != "weapon-sword-harbour-issue").user_weapon_id;
+        var sword = client
+            .Batch(new UserGetWeaponRequestDto(0))
+            .userGetWeapon.list.First(weapon => weapon.weapon_id != "weapon-sword-harbour-issue")
+            .user_weapon_id;
         client.Refused(new WeaponSellRequestDto([sword], 0), new WeaponDissolveRequestDto(["no such weapon"], 1));
         Assert.Equal(weapons, client.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Length);
 
@@ -52,7 +55,7 @@ public class SafetyTests
         client.Ticket = "0123456789";
         Assert.Equal("tovik.token.expired", client.Refused(new UserGetBaseRequestDto(0)));
         client.Ticket = ticket;
-        client.Login();                                                             // a new ticket makes the old one worthless
+        client.Login(); // a new ticket makes the old one worthless
         client.Ticket = ticket;
         Assert.Equal("tovik.token.expired", client.Refused(new UserGetBaseRequestDto(0)));
         Assert.Null(server.LastFault);
@@ -70,13 +73,28 @@ public class SafetyTests
         var present = owner.Batch(new PresentListRequestDto([new() { tab = "none" }], 0)).presentList.list[0].presents[0].user_present_id;
         owner.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
         var battle = owner.Batch(new BattleStartRequestDto("quest-main-1-2", "solo", null, 0)).battleStart.battle_id;
-        foreach (var attempt in new UserDataRequestDto[]
-        {
-            new WeaponSellRequestDto([id], 0), new WeaponDissolveRequestDto([id], 0), new WeaponEnhanceRequestDto(id, [], [], [], 0), new WeaponEnhanceRequestDto(own, [id], [], [], 0),
-            new WeaponEvolveRequestDto(id, 0), new WeaponLimitBreakRequestDto(own, [id], 0), new WeaponUpdateLockedRequestDto(id, true, 0), new WeaponUpdateSkillTreeRequestDto(id, 1, 0),
-            new WeaponResetSkillTreeRequestDto(id, 0), new WeaponLiberateRequestDto(id, 0), new WarehousePushContentRequestDto("warehouse-1", [id], 0), new PresentOpenRequestDto(present, 0),
-            new BattleWaveStartRequestDto(battle, 0), new BattleGetInfoRequestDto(battle, 0), new BattleGetSnapshotRequestDto(battle, 0), new BattleContinueRequestDto(battle, 0),
-        }) Assert.NotEmpty(thief.Refused(attempt));
+        foreach (
+            var attempt in new UserDataRequestDto[]
+            {
+                new WeaponSellRequestDto([id], 0),
+                new WeaponDissolveRequestDto([id], 0),
+                new WeaponEnhanceRequestDto(id, [], [], [], 0),
+                new WeaponEnhanceRequestDto(own, [id], [], [], 0),
+                new WeaponEvolveRequestDto(id, 0),
+                new WeaponLimitBreakRequestDto(own, [id], 0),
+                new WeaponUpdateLockedRequestDto(id, true, 0),
+                new WeaponUpdateSkillTreeRequestDto(id, 1, 0),
+                new WeaponResetSkillTreeRequestDto(id, 0),
+                new WeaponLiberateRequestDto(id, 0),
+                new WarehousePushContentRequestDto("warehouse-1", [id], 0),
+                new PresentOpenRequestDto(present, 0),
+                new BattleWaveStartRequestDto(battle, 0),
+                new BattleGetInfoRequestDto(battle, 0),
+                new BattleGetSnapshotRequestDto(battle, 0),
+                new BattleContinueRequestDto(battle, 0),
+            }
+        )
+            Assert.NotEmpty(thief.Refused(attempt));
         var after = owner.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Single(each => each.user_weapon_id == id);
         Assert.Equal((weapon.level, weapon.locked), (after.level, after.locked));
         Assert.Null(server.LastFault);
@@ -103,7 +121,8 @@ public class SafetyTests
             Assert.Equal(services.ProcessId, again.ProcessId);
             var killer = new Thread(() =>
             {
-                while (Volatile.Read(ref acknowledged) < 50) Thread.Yield();
+                while (Volatile.Read(ref acknowledged) < 50)
+                    Thread.Yield();
                 System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
             });
             killer.Start();
@@ -115,7 +134,13 @@ public class SafetyTests
                     Volatile.Write(ref acknowledged, acknowledged + 1);
                 }
             }
-            catch (Exception fault) when (fault is HttpRequestException or IOException or AggregateException or System.Security.Cryptography.CryptographicException)
+            catch (Exception fault)
+                when (fault
+                        is HttpRequestException
+                            or IOException
+                            or AggregateException
+                            or System.Security.Cryptography.CryptographicException
+                )
             {
                 // Killed while it wrote, perhaps in the middle of an answer.
             }

@@ -15,10 +15,22 @@ public class TogetherTests
     {
         using var server = GameServer.Start();
         using var engine = new Engine();
-        using ApiClient anna = new ApiClient(server, "anna").Login(), ben = new ApiClient(server, "ben").Login();
+        using ApiClient anna = new ApiClient(server, "anna").Login(),
+            ben = new ApiClient(server, "ben").Login();
         var names = new[] { anna, ben }.Select(client => client.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id).ToArray();
-        foreach (var player in new[] { anna, ben }) player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
-        var master = anna.Post<MasterResponseDto>("/setting", new Dictionary<string, MasterRequestDto> { ["common_setting"] = new() { method = "master.get", data = new() { key = "common_setting", hash = "" } } })!;
+        foreach (var player in new[] { anna, ben })
+            player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var master = anna.Post<MasterResponseDto>(
+            "/setting",
+            new Dictionary<string, MasterRequestDto>
+            {
+                ["common_setting"] = new()
+                {
+                    method = "master.get",
+                    data = new() { key = "common_setting", hash = "" },
+                },
+            }
+        )!;
         var setting = master.common_setting.data;
 
         // One begins, the other comes to help.
@@ -29,19 +41,31 @@ public class TogetherTests
         Assert.Equal([names[0], names[1], battle.party[2].user_id, battle.party[3].user_id], joined.party.Select(party => party.user_id));
         Assert.Equal(names[0], ben.Batch(new BattleGetHostRequestDto(battle.battle_id, 0)).battleGetHost.host_id);
 
-        var rooms = new[] { battle.auth_token, joined.auth_token }.Select(token =>
-        {
-            var client = new SceneObject("player").Add<PalloClientWrapper>();
-            client.Init(new PalloClientConfig { AppId = setting.pallo.appId, Address = setting.pallo.url, Port = setting.pallo.port, EndPoint = "/ws", DefaultTimeout = 30_000, DefaultReconnectDuration = 1000 });
-            OpenResult? opened = null;
-            client.Open(token, 0, result => opened = result);
-            engine.TurnUntil(() => opened is not null, "the connection");
-            JoinRoomResult? room = null;
-            client.JoinOrCreateRoom(battle.battle_id, null, 0, result => room = result);
-            engine.TurnUntil(() => room is not null, "the room");
-            Assert.False(room!.IsError);
-            return client;
-        }).ToArray();
+        var rooms = new[] { battle.auth_token, joined.auth_token }
+            .Select(token =>
+            {
+                var client = new SceneObject("player").Add<PalloClientWrapper>();
+                client.Init(
+                    new PalloClientConfig
+                    {
+                        AppId = setting.pallo.appId,
+                        Address = setting.pallo.url,
+                        Port = setting.pallo.port,
+                        EndPoint = "/ws",
+                        DefaultTimeout = 30_000,
+                        DefaultReconnectDuration = 1000,
+                    }
+                );
+                OpenResult? opened = null;
+                client.Open(token, 0, result => opened = result);
+                engine.TurnUntil(() => opened is not null, "the connection");
+                JoinRoomResult? room = null;
+                client.JoinOrCreateRoom(battle.battle_id, null, 0, result => room = result);
+                engine.TurnUntil(() => room is not null, "the room");
+                Assert.False(room!.IsError);
+                return client;
+            })
+            .ToArray();
         var heard = new List<string>();
         rooms[1].EventListener.onPubBinaryMessageRoom += message => heard.Add(message.Body.ToStringUtf8());
         rooms[0].SendRoomSync(battle.battle_id, "strike"u8.ToArray(), "text", 0, null);
@@ -49,16 +73,24 @@ public class TogetherTests
 
         // The host goes; the battle does not.
         rooms[0].Close();
-        engine.TurnUntil(() => ben.Batch(new BattleGetHostRequestDto(battle.battle_id, 0)).battleGetHost.host_id == names[1], "the new host");
+        engine.TurnUntil(
+            () => ben.Batch(new BattleGetHostRequestDto(battle.battle_id, 0)).battleGetHost.host_id == names[1],
+            "the new host"
+        );
 
         X509Manager.Load(File.ReadAllBytes(server.AuthorityFile));
-        var chats = new[] { anna, ben }.Select(player =>
-        {
-            var client = WhiskoClient.Instantiate(async () => player.Batch(new ChatGenerateTokenRequestDto(0)).chatGenerateToken.chat_token, timeout: 30);
-            client.Open(setting.whisko.url, setting.whisko.port, 30_000, useSsl: true);
-            engine.TurnUntil(() => client.IsAuthorized, "the chat");
-            return client;
-        }).ToArray();
+        var chats = new[] { anna, ben }
+            .Select(player =>
+            {
+                var client = WhiskoClient.Instantiate(
+                    async () => player.Batch(new ChatGenerateTokenRequestDto(0)).chatGenerateToken.chat_token,
+                    timeout: 30
+                );
+                client.Open(setting.whisko.url, setting.whisko.port, 30_000, useSsl: true);
+                engine.TurnUntil(() => client.IsAuthorized, "the chat");
+                return client;
+            })
+            .ToArray();
         var group = anna.Batch(new ChatCreateRequestDto("The hall", 0)).chatCreate.created_chat_id;
         SubscribeAck? Hear(WhiskoClient client)
         {
@@ -67,7 +99,7 @@ public class TogetherTests
             engine.TurnUntil(() => answer is not null, "the group");
             return answer;
         }
-        Assert.NotEqual(SubscribeAck.Types.ReturnCode.Success, Hear(chats[1])!.ReturnCodes[0]);         // not invited yet
+        Assert.NotEqual(SubscribeAck.Types.ReturnCode.Success, Hear(chats[1])!.ReturnCodes[0]); // not invited yet
         ben.Batch(new ChatJoinRequestDto(group, 0));
         Assert.Equal(SubscribeAck.Types.ReturnCode.Success, Hear(chats[1])!.ReturnCodes[0]);
         chats[1].OnPublish += message => heard.Add($"{message.Sender}: {message.UserInput}");
@@ -89,7 +121,17 @@ public class TogetherTests
         using (var server = GameServer.Start(new() { ContentFolder = content.FullName }))
         using (var engine = new Engine(new() { Storage = Path.Combine(content.FullName, "client") }))
         {
-            VessaManager.Setup(new() { url = server.BaseUrl + "/assets", appId = 3, version = 3, cachingType = CachingType.VessaAutoDelete, maxParallelDownload = 2 }, reset: true);
+            VessaManager.Setup(
+                new()
+                {
+                    url = server.BaseUrl + "/assets",
+                    appId = 3,
+                    version = 3,
+                    cachingType = CachingType.VessaAutoDelete,
+                    maxParallelDownload = 2,
+                },
+                reset: true
+            );
             bool? updated = null;
             VessaManager.StartDbUpdate(error => updated = error is null);
             engine.TurnUntil(() => updated is not null, "the list");
@@ -108,7 +150,17 @@ public class TogetherTests
         using var http = new HttpClient { BaseAddress = new(server.BaseUrl) };
         string Ask(string call, string name, string password, string? token = null)
         {
-            using var answer = http.PostAsync("/account/" + call, System.Net.Http.Json.JsonContent.Create(new { id = name, password, token })).Result;
+            using var answer = http.PostAsync(
+                "/account/" + call,
+                System.Net.Http.Json.JsonContent.Create(
+                    new
+                    {
+                        id = name,
+                        password,
+                        token,
+                    }
+                )
+            ).Result;
             return answer.IsSuccessStatusCode ? answer.Content.ReadAsStringAsync().Result : ((int)answer.StatusCode).ToString();
         }
         Assert.Equal("{}", Ask("save", "wren", "soup", "the token"));

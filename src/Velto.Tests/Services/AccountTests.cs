@@ -7,6 +7,7 @@ namespace Velto.Tests;
 public class AccountTests : IDisposable
 {
     readonly GameServer _server = GameServer.Start();
+
     public void Dispose() => _server.Dispose();
 
     Engine Device()
@@ -38,10 +39,14 @@ public class AccountTests : IDisposable
             Assert.Equal("done", Await(old, (done, fail) => QVXBase.CreateAccountMigration("anna", "apple pie", () => done(null), fail)));
         }
         using var next = Device();
-        string Apply(string name, string password) => Await(next, (done, fail) => QVXBase.ApplyAccountMigration(name, password, done, fail));
+        string Apply(string name, string password) =>
+            Await(next, (done, fail) => QVXBase.ApplyAccountMigration(name, password, done, fail));
         Assert.Equal(ErrorCode.Migration.VerificationFailed, Apply("anna", "first"));
         Assert.Equal(ErrorCode.Migration.NotFound, Apply("ben", "apple pie"));
-        Assert.Equal(ErrorCode.Migration.VerificationFailed, Await(next, (done, fail) => QVXBase.CreateAccountMigration("anna", "mine now", () => done(null), fail)));
+        Assert.Equal(
+            ErrorCode.Migration.VerificationFailed,
+            Await(next, (done, fail) => QVXBase.CreateAccountMigration("anna", "mine now", () => done(null), fail))
+        );
         Assert.NotEqual(token, QVXBase.UserToken);
         Assert.Equal(token, Apply("anna", "apple pie"));
         Assert.Equal(token, QVXBase.UserToken);

@@ -31,7 +31,8 @@ sealed class Cable : IDisposable
         _isDown = stays;
         lock (_ends)
         {
-            foreach (var end in _ends) end.Client?.Close(0);
+            foreach (var end in _ends)
+                end.Client?.Close(0);
             _ends.Clear();
         }
     }
@@ -43,16 +44,24 @@ sealed class Cable : IDisposable
             while (true)
             {
                 var near = await _listener.AcceptTcpClientAsync();
-                if (_isDown) { near.Client.Close(0); continue; }
+                if (_isDown)
+                {
+                    near.Client.Close(0);
+                    continue;
+                }
                 var far = new TcpClient();
                 await far.ConnectAsync(IPAddress.Loopback, Target);
-                lock (_ends) _ends.AddRange([near, far]);
+                lock (_ends)
+                    _ends.AddRange([near, far]);
                 Connections++;
                 _ = Copy(near, far);
                 _ = Copy(far, near);
             }
         }
-        catch (Exception e) when (e is SocketException or ObjectDisposedException) { _isDown = true; }
+        catch (Exception e) when (e is SocketException or ObjectDisposedException)
+        {
+            _isDown = true;
+        }
     }
 
     static async Task Copy(TcpClient from, TcpClient to)
@@ -62,7 +71,11 @@ sealed class Cable : IDisposable
             await from.GetStream().CopyToAsync(to.GetStream());
             to.Client.Shutdown(SocketShutdown.Send);
         }
-        catch (Exception e) when (e is IOException or SocketException or ObjectDisposedException or InvalidOperationException or NullReferenceException) { from.Dispose(); }
+        catch (Exception e)
+            when (e is IOException or SocketException or ObjectDisposedException or InvalidOperationException or NullReferenceException)
+        {
+            from.Dispose();
+        }
     }
 
     public void Dispose()

@@ -14,7 +14,9 @@ public class ChatTests : IDisposable
     sealed class Rules : IChatRules
     {
         public string? UserOf(string identityToken) => identityToken.StartsWith("token-") ? identityToken[6..] : null;
+
         public bool MayHear(string topic, string userId) => topic != "@guild" || userId == "anna";
+
         public bool MaySpeak(string topic, string userId) => true;
     }
 
@@ -36,7 +38,9 @@ public class ChatTests : IDisposable
         _chat = new(new Rules(), _folder);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
-        builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel => _chat.Listen(kestrel, IPAddress.Loopback, 0, certificate));
+        builder
+            .WebHost.UseKestrelHttpsConfiguration()
+            .ConfigureKestrel(kestrel => _chat.Listen(kestrel, IPAddress.Loopback, 0, certificate));
         _app = builder.Build();
         _app.StartAsync().GetAwaiter().GetResult();
     }
@@ -70,7 +74,8 @@ public class ChatTests : IDisposable
         return talker;
     }
 
-    T Await<T>(Action<Action<T>> ask) where T : class
+    T Await<T>(Action<Action<T>> ask)
+        where T : class
     {
         T? answer = null;
         ask(result => answer = result);
@@ -78,14 +83,20 @@ public class ChatTests : IDisposable
         return answer!;
     }
 
-    void Hear(Talker talker, string topic, int history = 0) => Await<SubscribeAck>(done => talker.Client.Subscribe(topic, history, (_, ack) => done(ack!)));
-    void Say(Talker talker, string topic, string text) => Await<PublishAck>(done => talker.Client.Publish(topic, 10, text, retain: true, (_, ack) => done(ack!)));
-    void Whisper(Talker talker, string to, string text) => Await<WhisperAck>(done => talker.Client.Whisper(to, 10, text, (_, ack) => done(ack!)));
+    void Hear(Talker talker, string topic, int history = 0) =>
+        Await<SubscribeAck>(done => talker.Client.Subscribe(topic, history, (_, ack) => done(ack!)));
+
+    void Say(Talker talker, string topic, string text) =>
+        Await<PublishAck>(done => talker.Client.Publish(topic, 10, text, retain: true, (_, ack) => done(ack!)));
+
+    void Whisper(Talker talker, string to, string text) =>
+        Await<WhisperAck>(done => talker.Client.Whisper(to, 10, text, (_, ack) => done(ack!)));
 
     [Fact]
     public void ATopicReachesAllWhoHearItAndLaterOnesReadTheLastMessages()
     {
-        Talker anna = Open("token-anna"), ben = Open("token-ben");
+        Talker anna = Open("token-anna"),
+            ben = Open("token-ben");
         Hear(anna, "@hall");
         Say(ben, "@hall", "one");
         Hear(ben, "@hall");
@@ -94,7 +105,7 @@ public class ChatTests : IDisposable
         Assert.Equal(["ben: one", "me: two"], anna.Heard);
         Assert.Equal(["anna: two"], ben.Heard);
 
-        StopServing();                                          // all of it outlives the service
+        StopServing(); // all of it outlives the service
         _engine.TurnUntil(() => anna.IsClosed && ben.IsClosed, "the end");
         Assert.Equal(ClientException.Code.UnexpectedClose, Assert.IsType<ClientException>(anna.Errors[^1]).code);
         Serve(_certificate);
@@ -125,7 +136,7 @@ public class ChatTests : IDisposable
         Await<ListenAck>(done => ben.Client.Listen((_, ack) => done(ack!)));
         Whisper(anna, "ben", "again");
         _engine.TurnUntil(() => ben.Heard.Count == 3, "the third");
-        Assert.Equal("anna whispers again", ben.Heard[^1]);     // and nothing twice
+        Assert.Equal("anna whispers again", ben.Heard[^1]); // and nothing twice
     }
 
     [Fact]
@@ -150,8 +161,19 @@ public class ChatTests : IDisposable
     {
         Assert.Equal([3, 0], Packet.ToBytes(new Ping()));
         Assert.Equal([3, 2, 8, 5], Packet.ToBytes(new Ping { Id = 5 }));
-        Assert.Equal(Convert.FromHexString("050D0803120174180A2A0268693801"),
-            Packet.ToBytes(new Publish { Id = 3, Topic = "t", Type = 10, UserInput = "hi", Retain = true }));
+        Assert.Equal(
+            Convert.FromHexString("050D0803120174180A2A0268693801"),
+            Packet.ToBytes(
+                new Publish
+                {
+                    Id = 3,
+                    Topic = "t",
+                    Type = 10,
+                    UserInput = "hi",
+                    Retain = true,
+                }
+            )
+        );
 
         byte[] wire = [.. Packet.ToBytes(new Publish { UserInput = new string('x', 300) }), .. Packet.ToBytes(new Pong { Id = 7 })];
         var found = new List<IBase>();
@@ -159,21 +181,34 @@ public class ChatTests : IDisposable
         foreach (var part in wire.Chunk(149))
         {
             var buffer = new System.Buffers.ReadOnlySequence<byte>([.. kept, .. part]);
-            while (Packet.TryRead(ref buffer, out var message)) found.Add(message!);
+            while (Packet.TryRead(ref buffer, out var message))
+                found.Add(message!);
             kept = System.Buffers.BuffersExtensions.ToArray(buffer);
         }
         Assert.Equal([MessageType.Publish, MessageType.Pong], found.Select(message => message.MessageType));
         Assert.Empty(kept);
 
-        foreach (var nonsense in (byte[][])[[5, 0xFF, 0xFF, 0xFF, 0xFF, 0x7F], [5, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF], [31, 0]])
-            Assert.Throws<InvalidDataException>(() => { var buffer = new System.Buffers.ReadOnlySequence<byte>(nonsense); Packet.TryRead(ref buffer, out _); });
+        foreach (
+            var nonsense in (byte[][])
+                [
+                    [5, 0xFF, 0xFF, 0xFF, 0xFF, 0x7F],
+                    [5, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF],
+                    [31, 0],
+                ]
+        )
+            Assert.Throws<InvalidDataException>(() =>
+            {
+                var buffer = new System.Buffers.ReadOnlySequence<byte>(nonsense);
+                Packet.TryRead(ref buffer, out _);
+            });
     }
 
     [Fact]
     public void ABackupKeepsTheNewestMessagesAndSurvivesACutEnd()
     {
         var path = Path.Combine(_folder, "backup");
-        for (var i = 1; i <= 5; i++) MessageBackupUtil.AppendToFile(path, new Publish { Topic = "t", MessageId = i });
+        for (var i = 1; i <= 5; i++)
+            MessageBackupUtil.AppendToFile(path, new Publish { Topic = "t", MessageId = i });
         MessageBackupUtil.TrimExcess<Publish>(path, 3);
         var bytes = File.ReadAllBytes(path);
         File.WriteAllBytes(path, bytes[..^2]);

@@ -17,14 +17,23 @@ sealed class Delivery : IDisposable
     public Func<string, string>? Address;
 
     public Delivery() => _host = new(Answer);
+
     public string Url => _host.Url;
+
     public void Dispose() => _host.Dispose();
 
     public Data Add(string name, byte[] file, params Data[] needs)
     {
         var digest = Marlo.MD5.Hash(file);
         Objects[digest] = file;
-        var data = new Data { Id = List.AssetBundleList.Count + 1, Name = name, Size = file.Length, Md5 = digest, ObjectName = digest };
+        var data = new Data
+        {
+            Id = List.AssetBundleList.Count + 1,
+            Name = name,
+            Size = file.Length,
+            Md5 = digest,
+            ObjectName = digest,
+        };
         data.Dependencie.Add(needs.Select(need => need.Id));
         List.AssetBundleList.Add(data);
         return data;
@@ -33,9 +42,12 @@ sealed class Delivery : IDisposable
     async Task Answer(HttpContext context)
     {
         var path = context.Request.Path.Value!;
-        lock (Asked) Asked.Add(path);
-        if (path.StartsWith("/v1/revision/")) await context.Response.BodyWriter.WriteAsync(new Database { Revision = List.Revision }.ToByteArray());
-        else if (path.StartsWith("/v1/list/")) await context.Response.BodyWriter.WriteAsync(List.ToByteArray());
+        lock (Asked)
+            Asked.Add(path);
+        if (path.StartsWith("/v1/revision/"))
+            await context.Response.BodyWriter.WriteAsync(new Database { Revision = List.Revision }.ToByteArray());
+        else if (path.StartsWith("/v1/list/"))
+            await context.Response.BodyWriter.WriteAsync(List.ToByteArray());
         else if (path.StartsWith("/v1/"))
         {
             var names = (await new StreamReader(context.Request.Body).ReadToEndAsync()).Split(',');
@@ -45,8 +57,10 @@ sealed class Delivery : IDisposable
         else
         {
             var file = Objects[path.Split('/')[^1]];
-            if (Trouble is { } trouble) await trouble(context, file);
-            else await context.Response.BodyWriter.WriteAsync(file);
+            if (Trouble is { } trouble)
+                await trouble(context, file);
+            else
+                await context.Response.BodyWriter.WriteAsync(file);
         }
     }
 }

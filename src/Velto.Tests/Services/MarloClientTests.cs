@@ -11,6 +11,7 @@ public class MarloClientTests
     const string Secret = "abcDEF123456";
 
     static readonly byte[] Key = MD5.HashBytes(Encoding.UTF8.GetBytes(Secret));
+
     static byte[] Iv(string salt) => MD5.HashBytes(Encoding.UTF8.GetBytes(Secret + salt));
 
     [Theory]
@@ -33,16 +34,27 @@ public class MarloClientTests
         {
             using var body = new MemoryStream();
             await context.Request.Body.CopyToAsync(body);
-            lock (seen) seen.Add((context.Request.Headers.ToDictionary(h => h.Key.ToLowerInvariant(), h => h.Value.ToString()), body.ToArray()));
+            lock (seen)
+                seen.Add((context.Request.Headers.ToDictionary(h => h.Key.ToLowerInvariant(), h => h.Value.ToString()), body.ToArray()));
             context.Response.Headers["x-encryption"] = "tomato pepper";
             context.Response.Headers["x-ticket"] = "ticket" + seen.Count;
-            await context.Response.Body.WriteAsync(FastAES.Encrypt("pong"u8.ToArray(), CipherMode.CBC, PaddingMode.PKCS7, Key, Iv("pepper")));
+            await context.Response.Body.WriteAsync(
+                FastAES.Encrypt("pong"u8.ToArray(), CipherMode.CBC, PaddingMode.PKCS7, Key, Iv("pepper"))
+            );
         });
         using var engine = new Engine();
         MarloClient.Init("1.2.3", Secret, 20);
         MarloClient.Init("9.9.9", "other", 1);
         var answers = 0;
-        var call = MarloClient.ExecuteApi(new() { url = host.Url + "/api", postData = "ping"u8.ToArray(), header = { { "X-Platform", "mine" }, { "Content-Type", "application/x-msgpack" } } }, _ => answers++);
+        var call = MarloClient.ExecuteApi(
+            new()
+            {
+                url = host.Url + "/api",
+                postData = "ping"u8.ToArray(),
+                header = { { "X-Platform", "mine" }, { "Content-Type", "application/x-msgpack" } },
+            },
+            _ => answers++
+        );
         Assert.False(call.Retry());
         engine.TurnUntil(() => call.IsDone);
         Assert.True(call.IsSuccess, call.ErrorMessage);
@@ -54,8 +66,14 @@ public class MarloClientTests
         var (header, sent) = seen[0];
         Assert.Equal(header, seen[1].Header);
         Assert.Equal(sent, seen[1].Body);
-        Assert.Equal("ping"u8.ToArray(), FastAES.Decrypt(sent, CipherMode.CBC, PaddingMode.PKCS7, 128, Key, Iv(header["x-encryption"].Split(' ')[1])));
-        Assert.Equal(("android", "1.2.3", "application/x-msgpack"), (header["x-platform"], header["x-app-version"], header["content-type"]));
+        Assert.Equal(
+            "ping"u8.ToArray(),
+            FastAES.Decrypt(sent, CipherMode.CBC, PaddingMode.PKCS7, 128, Key, Iv(header["x-encryption"].Split(' ')[1]))
+        );
+        Assert.Equal(
+            ("android", "1.2.3", "application/x-msgpack"),
+            (header["x-platform"], header["x-app-version"], header["content-type"])
+        );
         Assert.DoesNotContain("x-ticket", header.Keys);
 
         var next = MarloClient.ExecuteApi(new() { url = host.Url + "/api" }, null);
@@ -64,6 +82,7 @@ public class MarloClientTests
         Assert.NotEqual(header["x-cache-key"], seen[2].Header["x-cache-key"]);
     }
 
+    // csharpier-ignore
     public static TheoryData<string, Func<HttpContext, Task>, Func<IRequestOperation, bool>> Troubles => new()
     {
         { "server gone in the middle", async context => { context.Response.ContentLength = 100; await context.Response.Body.WriteAsync(new byte[10]); context.Abort(); },

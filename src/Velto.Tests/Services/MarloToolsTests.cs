@@ -10,7 +10,8 @@ public class MarloToolsTests
         var folder = Directory.CreateTempSubdirectory("velto").FullName;
         try
         {
-            for (var day = 10; day < 16; day++) File.WriteAllText(Path.Combine(folder, $"velto201901{day}.txt"), "");
+            for (var day = 10; day < 16; day++)
+                File.WriteAllText(Path.Combine(folder, $"velto201901{day}.txt"), "");
             var now = new DateTime(2019, 4, 1, 23, 59, 59, 999);
             var log = new LogFiles("velto", folder, isAutoFlush: true, saveFileNum: 4, () => now);
             Assert.Equal((2, 0), (log.DeleteOld(), log.DeleteOld()));
@@ -23,9 +24,15 @@ public class MarloToolsTests
             log.Write("[Error]", "{0}");
             log.Stop();
             Assert.Equal(["[2019/04/01 23:59:59.999][Info]"], File.ReadAllLines(Path.Combine(folder, "velto20190401.txt")));
-            Assert.Equal(["[2019/04/02 00:00:00.000][Warn]1-2", "[2019/04/02 00:00:00.000][Error]{0}"], File.ReadAllLines(Path.Combine(folder, "velto20190402.txt")));
+            Assert.Equal(
+                ["[2019/04/02 00:00:00.000][Warn]1-2", "[2019/04/02 00:00:00.000][Error]{0}"],
+                File.ReadAllLines(Path.Combine(folder, "velto20190402.txt"))
+            );
         }
-        finally { Directory.Delete(folder, recursive: true); }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
     }
 
     [Fact]
@@ -85,7 +92,8 @@ public class MarloToolsTests
 
         // Sounds that fade out keep their places.
         var fourth = audio.Play("BGM", "song", loop: true);
-        foreach (var fading in (int[])[third, fourth]) audio.Stop("BGM", fading, 0.5f, () => ended++);
+        foreach (var fading in (int[])[third, fourth])
+            audio.Stop("BGM", fading, 0.5f, () => ended++);
         Assert.Equal(-1, audio.Play("BGM", "song"));
         engine.TurnSeconds(0.6f);
         Assert.Equal(4, ended);

@@ -6,6 +6,7 @@ namespace Velto.Tests;
 public class QVXBaseTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("velto").FullName;
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     Engine Start()
@@ -28,9 +29,14 @@ public class QVXBaseTests : IDisposable
     public void TheAccountOutlivesTheRunAndItsSecretsStayOutOfTheLog()
     {
         var lines = new List<string>();
-        void Listen(LogLevel level, string text) { lock (lines) lines.Add(text); }
+        void Listen(LogLevel level, string text)
+        {
+            lock (lines)
+                lines.Add(text);
+        }
         Log.Written += Listen;
-        string token, device;
+        string token,
+            device;
         using (var engine = Start())
         {
             token = Token(engine);
@@ -40,7 +46,8 @@ public class QVXBaseTests : IDisposable
             engine.Turn(2);
             Assert.Equal(token, again);
         }
-        using (var engine = Start()) Assert.Equal((token, device), (Token(engine), QVXBase.DeviceId));
+        using (var engine = Start())
+            Assert.Equal((token, device), (Token(engine), QVXBase.DeviceId));
         Log.Written -= Listen;
 
         lock (lines)
@@ -55,12 +62,14 @@ public class QVXBaseTests : IDisposable
     public void ADamagedAccountIsPutAsideNotOverwritten()
     {
         string token;
-        using (var engine = Start()) token = Token(engine);
+        using (var engine = Start())
+            token = Token(engine);
         var file = Path.Combine(_folder, "account");
         var damaged = File.ReadAllBytes(file);
         damaged[^1] ^= 1;
         File.WriteAllBytes(file, damaged);
-        using (var engine = Start()) Assert.NotEqual(token, Token(engine));
+        using (var engine = Start())
+            Assert.NotEqual(token, Token(engine));
         Assert.Equal(damaged, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder, "*.broken"))));
     }
 

@@ -13,9 +13,16 @@ public class RoomTests : IDisposable
     sealed class Rules : IRoomRules
     {
         public volatile string Host = "";
+
         public string? UserOf(string authToken) => authToken.StartsWith("token-") ? authToken[6..] : null;
+
         public bool MayJoin(string room, string userId) => userId != "stranger";
-        public void Present(string room, IReadOnlyList<string> userIds) { if (!userIds.Contains(Host)) Host = userIds.FirstOrDefault() ?? ""; }
+
+        public void Present(string room, IReadOnlyList<string> userIds)
+        {
+            if (!userIds.Contains(Host))
+                Host = userIds.FirstOrDefault() ?? "";
+        }
     }
 
     readonly Rules _rules = new();
@@ -50,7 +57,9 @@ public class RoomTests : IDisposable
     {
         public readonly PalloClientWrapper Client = client;
         public readonly List<string> Heard = [];
-        public void Say(string text, Action<SendRoomResult>? done = null) => Client.SendRoomSync("battle", System.Text.Encoding.ASCII.GetBytes(text), "text", 0, done);
+
+        public void Say(string text, Action<SendRoomResult>? done = null) =>
+            Client.SendRoomSync("battle", System.Text.Encoding.ASCII.GetBytes(text), "text", 0, done);
     }
 
     (Member Member, OpenResult Opened) Open(string name, int port, int reconnect = 20_000)
@@ -58,7 +67,17 @@ public class RoomTests : IDisposable
         var member = new Member(new SceneObject(name).Add<PalloClientWrapper>());
         member.Client.EventListener.onPubBinaryMessageRoom += message => member.Heard.Add(message.Body.ToStringUtf8());
         member.Client.EventListener.onPubLeaveRoom += left => member.Heard.Add($"{left.Sessions[0].UserId} left, host {_rules.Host}");
-        member.Client.Init(new PalloClientConfig { AppId = "velto", Address = "127.0.0.1", Port = port, EndPoint = "/ws", DefaultTimeout = 30_000, DefaultReconnectDuration = reconnect });
+        member.Client.Init(
+            new PalloClientConfig
+            {
+                AppId = "velto",
+                Address = "127.0.0.1",
+                Port = port,
+                EndPoint = "/ws",
+                DefaultTimeout = 30_000,
+                DefaultReconnectDuration = reconnect,
+            }
+        );
         OpenResult? opened = null;
         member.Client.Open("token-" + name, 0, result => opened = result);
         _engine.TurnUntil(() => opened is not null, "the connection");
@@ -84,7 +103,8 @@ public class RoomTests : IDisposable
     [Fact]
     public void AllHearTheSameInTheSameOrderAndFindANewHostWhenOneLeaves()
     {
-        Member anna = Enter("anna"), ben = Enter("ben");
+        Member anna = Enter("anna"),
+            ben = Enter("ben");
         _rules.Host = "anna";
         for (var i = 0; i < 50; i++)
         {
@@ -93,7 +113,10 @@ public class RoomTests : IDisposable
         }
         _engine.TurnUntil(() => anna.Heard.Count == 100 && ben.Heard.Count == 100, "all messages");
         Assert.Equal(anna.Heard, ben.Heard);
-        Assert.Equal(["anna", "ben"], anna.Client.GetUserSessions(anna.Client.GetRoomByName("battle")!)!.Select(session => session.userId).Order());
+        Assert.Equal(
+            ["anna", "ben"],
+            anna.Client.GetUserSessions(anna.Client.GetRoomByName("battle")!)!.Select(session => session.userId).Order()
+        );
 
         anna.Client.Close();
         _engine.TurnUntil(() => ben.Heard.Count == 101, "the farewell");
@@ -104,22 +127,25 @@ public class RoomTests : IDisposable
     public void ALostConnectionLosesDoublesAndReordersNothing()
     {
         using var cable = new Cable(Port);
-        Member anna = Enter("anna", cable.Port), ben = Enter("ben", cable.Port);
+        Member anna = Enter("anna", cable.Port),
+            ben = Enter("ben", cable.Port);
         var answers = 0;
         string[] all = [.. Enumerable.Range(0, 300).Select(i => $"{i}")];
         for (var i = 0; i < all.Length; i++)
         {
             anna.Say(all[i], result => answers += result.IsError ? 1000 : 1);
-            if (i % 60 == 30) cable.Cut();
+            if (i % 60 == 30)
+                cable.Cut();
             _engine.Turn();
-            if (i % 7 == 0) Thread.Sleep(1);
+            if (i % 7 == 0)
+                Thread.Sleep(1);
         }
         _engine.TurnUntil(() => anna.Heard.Count >= all.Length && ben.Heard.Count >= all.Length && answers >= all.Length, "all messages");
         _engine.Turn(20);
         Assert.Equal(all, anna.Heard);
         Assert.Equal(all, ben.Heard);
         Assert.Equal(all.Length, answers);
-        Assert.True(cable.Connections > 1, $"only {cable.Connections} connections");          // on a busy machine one reconnection may bridge several cuts
+        Assert.True(cable.Connections > 1, $"only {cable.Connections} connections"); // on a busy machine one reconnection may bridge several cuts
     }
 
     [Fact]
@@ -161,7 +187,15 @@ public class RoomTests : IDisposable
     public void OnlyThoseOfTheBattleGetIn()
     {
         var member = new Member(new SceneObject("x").Add<PalloClientWrapper>());
-        member.Client.Init(new PalloClientConfig { Address = "127.0.0.1", Port = Port, EndPoint = "/ws", DefaultTimeout = 30_000 });
+        member.Client.Init(
+            new PalloClientConfig
+            {
+                Address = "127.0.0.1",
+                Port = Port,
+                EndPoint = "/ws",
+                DefaultTimeout = 30_000,
+            }
+        );
         OpenResult? refused = null;
         member.Client.Open("forged", 0, result => refused = result);
         _engine.TurnUntil(() => refused is not null, "the refusal");

@@ -19,8 +19,20 @@ public class VessaManagerTests : IDisposable
     Engine Start(string key = "0123abcde", bool update = true)
     {
         var engine = new Engine(new() { Storage = _folder });
-        VessaManager.Setup(new() { url = _delivery.Url, appId = 3, version = 4, aesKey = key, cachingType = CachingType.VessaAutoDelete, maxParallelDownload = 4 }, reset: true);
-        if (update) Assert.Null(Update(engine));
+        VessaManager.Setup(
+            new()
+            {
+                url = _delivery.Url,
+                appId = 3,
+                version = 4,
+                aesKey = key,
+                cachingType = CachingType.VessaAutoDelete,
+                maxParallelDownload = 4,
+            },
+            reset: true
+        );
+        if (update)
+            Assert.Null(Update(engine));
         return engine;
     }
 
@@ -35,12 +47,14 @@ public class VessaManagerTests : IDisposable
     static Dictionary<string, string?> Fetch(Engine engine, params string[] names)
     {
         var results = new Dictionary<string, string?>();
-        foreach (var name in names) VessaManager.AssetBundleLoader.PreDownload(name, error => results.Add(name, error?.Code));
+        foreach (var name in names)
+            VessaManager.AssetBundleLoader.PreDownload(name, error => results.Add(name, error?.Code));
         engine.TurnUntil(() => results.Count == names.Length, "the downloads");
         return results;
     }
 
-    string CachedFile(Vessa.Proto.Data data) => Assert.Single(Directory.GetFiles(Path.Combine(_folder, "vessa", "v1"), data.Md5, SearchOption.AllDirectories));
+    string CachedFile(Vessa.Proto.Data data) =>
+        Assert.Single(Directory.GetFiles(Path.Combine(_folder, "vessa", "v1"), data.Md5, SearchOption.AllDirectories));
 
     [Fact]
     public void WhatIsCachedStaysAndWhatIsDamagedIsFetchedAgain()
@@ -53,9 +67,9 @@ public class VessaManagerTests : IDisposable
             Assert.All(Fetch(engine, names), result => Assert.Null(result.Value));
             Assert.Single(_delivery.Asked, path => path.StartsWith("/v1/ab/"));
         }
-        File.WriteAllBytes(CachedFile(files[1]), Bytes("cont"));                                             // cut short
+        File.WriteAllBytes(CachedFile(files[1]), Bytes("cont")); // cut short
         File.Delete(CachedFile(files[2]));
-        File.WriteAllBytes(Path.Combine(Path.GetDirectoryName(CachedFile(files[3]))!, ".meta"), [1, 2]);     // only its date is lost
+        File.WriteAllBytes(Path.Combine(Path.GetDirectoryName(CachedFile(files[3]))!, ".meta"), [1, 2]); // only its date is lost
         _delivery.Asked.Clear();
         using (var engine = Start(update: false))
         {
@@ -74,31 +88,47 @@ public class VessaManagerTests : IDisposable
         using (Start()) { }
         var file = Assert.Single(Directory.GetFiles(Path.Combine(_folder, "vessa", "pdb"), "*", SearchOption.AllDirectories));
         Assert.DoesNotContain("a.dat", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
-        using (Start(key: "other", update: false)) Assert.Equal(0, VessaManager.DbRevision);
-        using (Start(key: "other")) Assert.Equal(["a.dat"], VessaManager.Database.GetAllAssetBundleNames());
+        using (Start(key: "other", update: false))
+            Assert.Equal(0, VessaManager.DbRevision);
+        using (Start(key: "other"))
+            Assert.Equal(["a.dat"], VessaManager.Database.GetAllAssetBundleNames());
     }
 
     [Fact]
     public void AServiceThatFailsInTheMiddleCostsOnlyThatDownload()
     {
         string[] names = ["gone.dat", "long.dat", "wrong.dat", "good.dat"];
-        foreach (var name in names) _delivery.Add(name, Bytes(name));
+        foreach (var name in names)
+            _delivery.Add(name, Bytes(name));
         _delivery.Trouble = async (context, file) =>
         {
             var name = Encoding.ASCII.GetString(file);
-            if (name == "gone.dat") context.Response.ContentLength = file.Length;
-            await context.Response.Body.WriteAsync(name switch { "gone.dat" => file[..3], "wrong.dat" => Bytes("wrong.dot"), "long.dat" => new byte[1 << 20], _ => file });
+            if (name == "gone.dat")
+                context.Response.ContentLength = file.Length;
+            await context.Response.Body.WriteAsync(
+                name switch
+                {
+                    "gone.dat" => file[..3],
+                    "wrong.dat" => Bytes("wrong.dot"),
+                    "long.dat" => new byte[1 << 20],
+                    _ => file,
+                }
+            );
             await context.Response.Body.FlushAsync();
-            if (name == "gone.dat") context.Abort();
+            if (name == "gone.dat")
+                context.Abort();
         };
         using var engine = Start();
-        Assert.Equal(new()
-        {
-            ["gone.dat"] = DownloadErrorCode.NetworkCommunication,
-            ["long.dat"] = DownloadErrorCode.NetworkMd5Checksum,
-            ["wrong.dat"] = DownloadErrorCode.NetworkMd5Checksum,
-            ["good.dat"] = null,
-        }, Fetch(engine, names));
+        Assert.Equal(
+            new()
+            {
+                ["gone.dat"] = DownloadErrorCode.NetworkCommunication,
+                ["long.dat"] = DownloadErrorCode.NetworkMd5Checksum,
+                ["wrong.dat"] = DownloadErrorCode.NetworkMd5Checksum,
+                ["good.dat"] = null,
+            },
+            Fetch(engine, names)
+        );
         Assert.Equal("good.dat".Length, VessaManager.Caching.SpaceOccupied);
         Assert.Empty(Directory.GetFiles(Path.Combine(_folder, "vessa", "d")));
 
@@ -154,7 +184,7 @@ public class VessaManagerTests : IDisposable
         {
             Assert.Equal(2, VessaManager.DbRevision);
             Assert.Equal(["hero.dat", "other.dat"], VessaManager.Database.GetAllAssetBundleNames());
-            Assert.Null(VessaManager.GetAllDependenciesOfAssetBundle("hero.dat"));         // what it needs is gone
+            Assert.Null(VessaManager.GetAllDependenciesOfAssetBundle("hero.dat")); // what it needs is gone
             Assert.Equal(["other.dat"], VessaManager.GetAssetBundleNamesByTag("late", includeDependencies: true));
         }
     }
@@ -162,11 +192,13 @@ public class VessaManagerTests : IDisposable
     [Fact]
     public void AbortAllAnswersEveryDownload()
     {
-        for (var i = 0; i < 9; i++) _delivery.Add($"{i}.dat", Bytes($"{i}"));
+        for (var i = 0; i < 9; i++)
+            _delivery.Add($"{i}.dat", Bytes($"{i}"));
         _delivery.Trouble = static (context, _) => Task.Delay(-1, context.RequestAborted);
         using var engine = Start();
         var codes = new List<string?>();
-        for (var i = 0; i < 9; i++) VessaManager.AssetBundleLoader.PreDownload($"{i}.dat", error => codes.Add(error?.Code));
+        for (var i = 0; i < 9; i++)
+            VessaManager.AssetBundleLoader.PreDownload($"{i}.dat", error => codes.Add(error?.Code));
         engine.TurnUntil(() => VessaManager.DownloadExecutor is { ExecutingCount: 4, QueuedCount: 5 }, "the downloads to run");
         VessaManager.DownloadExecutor.AbortAll();
         engine.TurnUntil(() => codes.Count == 9, "the answers");
@@ -177,13 +209,18 @@ public class VessaManagerTests : IDisposable
     [Fact]
     public void SpaceIsMadeByDeletingWhatWasUsedLongestAgo()
     {
-        for (var i = 0; i < 4; i++) _delivery.Add($"{i}.dat", new byte[100 + i]);
+        for (var i = 0; i < 4; i++)
+            _delivery.Add($"{i}.dat", new byte[100 + i]);
         using var engine = Start();
         VessaManager.Caching.MaximumAvailableDiskSpace = 350;
-        foreach (var name in (string[])["0.dat", "1.dat", "2.dat"]) Fetch(engine, name);
+        foreach (var name in (string[])["0.dat", "1.dat", "2.dat"])
+            Fetch(engine, name);
         VessaManager.Caching.MarkAssetBundleAsUsed("0.dat");
         Assert.Null(Fetch(engine, "3.dat")["3.dat"]);
-        Assert.Equal([true, false, true, true], Enumerable.Range(0, 4).Select(i => VessaManager.Caching.IsLatestAssetBundleCached($"{i}.dat")));
+        Assert.Equal(
+            [true, false, true, true],
+            Enumerable.Range(0, 4).Select(i => VessaManager.Caching.IsLatestAssetBundleCached($"{i}.dat"))
+        );
         VessaManager.Caching.MaximumAvailableDiskSpace = 50;
         Assert.Equal(DownloadErrorCode.IOStorageFull, Fetch(engine, "1.dat")["1.dat"]);
     }
@@ -209,7 +246,7 @@ public class VessaManagerTests : IDisposable
 
         words.Unload();
         engine.Turn(5);
-        Assert.False(VessaManager.DeleteAssetBundleCache("shared.dat"));              // the hero needs it
+        Assert.False(VessaManager.DeleteAssetBundleCache("shared.dat")); // the hero needs it
         Assert.Null(words.LoadAsset<TextAsset>());
         hero.Unload();
         hero.Unload();
@@ -240,7 +277,15 @@ public class VessaManagerTests : IDisposable
         engine.TurnUntil(() => answers.Count == 4, "the assets");
         var a = loader.GetAsset<Asset>("a");
         Assert.NotNull(a);
-        Assert.Equal([(null, AssetLoaderErrorCode.AssetLoaderTypeDiffered), (a, null), (a, null), (null, AssetLoaderErrorCode.AssetLoaderIncorrectName)], answers);
+        Assert.Equal(
+            [
+                (null, AssetLoaderErrorCode.AssetLoaderTypeDiffered),
+                (a, null),
+                (a, null),
+                (null, AssetLoaderErrorCode.AssetLoaderIncorrectName),
+            ],
+            answers
+        );
 
         answers.Clear();
         Loader("unknown.dat").LoadAsset<Asset>(Note);

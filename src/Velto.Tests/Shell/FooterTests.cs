@@ -32,10 +32,19 @@ public class FooterTests : EngineTest
     public void RequestsForHelpTakeTheChatButtonForTwoMinutes()
     {
         var footer = ScreenStage.Open<FooterViewModel>();
-        Engine.Kernel.Events.Publish(new FooterChatIconNotiEvent
-        {
-            Notification = new() { [ChatTabType.HELP] = 3, [ChatTabType.PRIVATE] = 1, [ChatTabType.GROUP] = 2, [ChatTabType.GUILD] = 4, [ChatTabType.All] = 99 },
-        });
+        Engine.Kernel.Events.Publish(
+            new FooterChatIconNotiEvent
+            {
+                Notification = new()
+                {
+                    [ChatTabType.HELP] = 3,
+                    [ChatTabType.PRIVATE] = 1,
+                    [ChatTabType.GROUP] = 2,
+                    [ChatTabType.GUILD] = 4,
+                    [ChatTabType.All] = 99,
+                },
+            }
+        );
         footer.See(new("3", "ChatFooterIcon"));
         Engine.TurnSeconds(119);
         footer.See(new("3", "ChatFooterIcon"));

@@ -10,12 +10,21 @@ public class LoadingTests : EngineTest
         _loading.SetUp();
     }
 
-    T Part<T>() where T : Component => _loading.Object.AllBelow<T>(true).Single();
+    T Part<T>()
+        where T : Component => _loading.Object.AllBelow<T>(true).Single();
 
     static List<ITipsData> Tips(params ReadOnlySpan<string> titles)
     {
         var tips = new List<ITipsData>();
-        foreach (var title in titles) tips.Add(new TipsData { Title = title, Text = "", Type = TipsType.TEXT });
+        foreach (var title in titles)
+            tips.Add(
+                new TipsData
+                {
+                    Title = title,
+                    Text = "",
+                    Type = TipsType.TEXT,
+                }
+            );
         return tips;
     }
 
@@ -30,7 +39,7 @@ public class LoadingTests : EngineTest
         Engine.TurnSeconds(0.2f);
         _loading.ShowConnecting(() => answers.Add("asks"));
         _loading.HideConnecting(() => answers.Add("has the answer"));
-        Assert.True(Part<LoadingCharacter>().Object.ActiveInTree);          // the curtain is still there
+        Assert.True(Part<LoadingCharacter>().Object.ActiveInTree); // the curtain is still there
         _loading.HideLoading(() => answers.Add("open"));
         Engine.TurnSeconds(0.5f);
         Assert.Equal(["was open", "closed", "asks", "has the answer", "open"], answers);
@@ -41,14 +50,16 @@ public class LoadingTests : EngineTest
     [Fact]
     public void OnlyWhatIsOnItsWayHasAGauge()
     {
-        _loading.UpdateGenericProgress(0.5f);                               // nothing is being loaded: dropped
+        _loading.UpdateGenericProgress(0.5f); // nothing is being loaded: dropped
         _loading.ShowLoading(new() { IsGenericProgress = true }, null);
         foreach (var (ratio, isShown) in ((float, bool)[])[(0, false), (0.5f, true), (1, false), (0.25f, true)])
         {
-            if (ratio > 0) _loading.UpdateGenericProgress(ratio);
+            if (ratio > 0)
+                _loading.UpdateGenericProgress(ratio);
             Engine.TurnSeconds(0.3f);
             Assert.Equal(isShown, Part<LoadingGauge>().Object.ActiveInTree);
-            if (isShown) Near(ratio, Part<LoadingGauge>().Progress);
+            if (isShown)
+                Near(ratio, Part<LoadingGauge>().Progress);
         }
     }
 
@@ -80,7 +91,8 @@ public class LoadingTests : EngineTest
         Engine.TurnSeconds(0.5f);
         var runner = Part<LoadingCharacter>();
         runner.OnFlick(VeltoFlick.FlickDirection.Left);
-        for (var i = 0; i < flicks; i++) runner.OnFlick(VeltoFlick.FlickDirection.Up);
+        for (var i = 0; i < flicks; i++)
+            runner.OnFlick(VeltoFlick.FlickDirection.Up);
         var (landed, fell, rest) = (0, false, runner.Object.Offset);
         var height = 0f;
         for (var frame = 0; frame < 240; frame++)
@@ -88,7 +100,8 @@ public class LoadingTests : EngineTest
             Engine.Turn();
             fell |= runner.CharaAction == LoadingCharacter.CharaActionType.FALL_DOWN;
             var now = runner.Object.Offset.Y - rest.Y;
-            if (!fell && height > 40 && now <= 40) landed++;
+            if (!fell && height > 40 && now <= 40)
+                landed++;
             height = now;
         }
         Assert.Equal((jumps, falls, rest), (landed, fell, runner.Object.Offset));

@@ -21,7 +21,8 @@ public class ShellTests : GameTest
     EventAggregator Events => Engine.Kernel.Events;
     OutGameViewModel Shell => Only<OutGameViewModel>();
 
-    void Change(OutGameContentsType content, ContentChangeState state = ContentChangeState.START) => Events.Publish(new ContentChangeEvent { content = content, state = state });
+    void Change(OutGameContentsType content, ContentChangeState state = ContentChangeState.START) =>
+        Events.Publish(new ContentChangeEvent { content = content, state = state });
 
     [Fact]
     public void PopupsLieOverTheMenusWhateverWasMadeInBetween()
@@ -39,10 +40,13 @@ public class ShellTests : GameTest
         Change(OutGameContentsType.Option);
         Change(OutGameContentsType.CultivationMenu);
         Engine.TurnSeconds(2);
-        Assert.Equal((OutGameContentsType.CultivationMenu, OutGameContentsType.Option), (Shell.PrevContentsType, Shell.CurrentContentsType));
+        Assert.Equal(
+            (OutGameContentsType.CultivationMenu, OutGameContentsType.Option),
+            (Shell.PrevContentsType, Shell.CurrentContentsType)
+        );
         Assert.IsType<OptionViewModel>(Only<ContentViewModel>());
         Assert.True(Only<ContentViewModel>().OnStartContentView);
-        Change(OutGameContentsType.CultivationMenu, ContentChangeState.COMPLETE);      // nobody knows what that should do, but it must not block
+        Change(OutGameContentsType.CultivationMenu, ContentChangeState.COMPLETE); // nobody knows what that should do, but it must not block
         Change(OutGameContentsType.CultivationMenu);
         Engine.TurnSeconds(2);
         Assert.IsType<CultivationMenuViewModel>(Only<ContentViewModel>());
@@ -107,20 +111,31 @@ public class ShellTests : GameTest
     }
 
     [Theory]
+    // csharpier-ignore
     [InlineData("condition.time.after_end", "there again"), InlineData("tovik.token.expired", "TitleScene"), InlineData("friend.upper_limit", ""), InlineData("", "tried again")]
     public void EachFailureHasItsOwnWayOut(string code, string way)
     {
         var (seen, home) = ("", Only<CultivationMenuViewModel>());
         var controller = Engine.Kernel.Container.Controller<OutGameController>()!;
-        controller.ShowApiError(new() { IsCanceled = true });               // silent
+        controller.ShowApiError(new() { IsCanceled = true }); // silent
         Engine.TurnSeconds(1);
         Assert.Null(Only<PopupManagerViewModel>().CurrentPopup);
 
-        controller.ShowApiError(new() { IsInternetReachable = true, StatusCode = code == "" ? 0 : 400, ErrorResponse = new() { code = code }, Retry = () => seen = "tried again" });
+        controller.ShowApiError(
+            new()
+            {
+                IsInternetReachable = true,
+                StatusCode = code == "" ? 0 : 400,
+                ErrorResponse = new() { code = code },
+                Retry = () => seen = "tried again",
+            }
+        );
         new ScriptedPlayer(Engine).Tap("OK");
         Engine.TurnSeconds(3);
-        if (VeltoSceneManager.GetActiveSceneName() != "OutGameScene") seen = VeltoSceneManager.GetActiveSceneName();
-        else if (Only<CultivationMenuViewModel>() != home) seen = "there again";
+        if (VeltoSceneManager.GetActiveSceneName() != "OutGameScene")
+            seen = VeltoSceneManager.GetActiveSceneName();
+        else if (Only<CultivationMenuViewModel>() != home)
+            seen = "there again";
         Assert.Equal(way, seen);
     }
 }

@@ -10,11 +10,12 @@ public class BundleTests : EngineTest
         public Motion? Swing;
     }
 
-    static byte[] Sample() => new BundleWriter()
-        .Motion("swing", MotionFile.Write(2, 30, true, [(0.5f, "hit")], [new("Arm", [Quaternion.Identity], [new(1, 2, 3)])]))
-        .Data("lamp", nameof(Lantern), """{"height": 1.5, "colour": [1, 0, 0.5], "names": ["a", "b"], "swing": "swing"}""")
-        .Text("story", "Once\nupon a tide")
-        .ToArray();
+    static byte[] Sample() =>
+        new BundleWriter()
+            .Motion("swing", MotionFile.Write(2, 30, true, [(0.5f, "hit")], [new("Arm", [Quaternion.Identity], [new(1, 2, 3)])]))
+            .Data("lamp", nameof(Lantern), """{"height": 1.5, "colour": [1, 0, 0.5], "names": ["a", "b"], "swing": "swing"}""")
+            .Text("story", "Once\nupon a tide")
+            .ToArray();
 
     [Fact]
     public void WhatWasWrittenComesBackInOrder()
@@ -47,11 +48,14 @@ public class BundleTests : EngineTest
     }
 
     [Theory]
-    [InlineData("String", "{}", "no settings class")]                            // classes of other makers can't be named
+    [InlineData("String", "{}", "no settings class")] // classes of other makers can't be named
     [InlineData("Lantern", """{"swing": "nobody"}""", "nobody")]
     [InlineData("Lantern", """{"height": "tall"}""", "height")]
     public void SettingsThatDontFitAreRefused(string type, string json, string told) =>
-        Assert.Contains(told, Assert.Throws<InvalidDataException>(() => Bundle.Read(new BundleWriter().Data("x", type, json).ToArray(), "f")).Message);
+        Assert.Contains(
+            told,
+            Assert.Throws<InvalidDataException>(() => Bundle.Read(new BundleWriter().Data("x", type, json).ToArray(), "f")).Message
+        );
 
     [Fact]
     public void OpeningResumesOnTheScenesThreadAndAMissingFileIsAnError()
@@ -60,7 +64,11 @@ public class BundleTests : EngineTest
         File.WriteAllBytes(file, Sample());
         var reader = Place<Reader>();
         var reading = reader.Run(reader.Open(file));
-        while (!reading.IsEnded) { Engine.Turn(); Thread.Yield(); }
+        while (!reading.IsEnded)
+        {
+            Engine.Turn();
+            Thread.Yield();
+        }
         File.Delete(file);
         Assert.Equal((3, Environment.CurrentManagedThreadId), (reader.Found!.All.Count, reader.Thread));
         Assert.Contains(".none", reader.Failure!.Message);
@@ -76,8 +84,14 @@ public class BundleTests : EngineTest
         {
             Found = await Bundle.Open(file);
             Thread = Environment.CurrentManagedThreadId;
-            try { await Bundle.Open(file + ".none"); }
-            catch (IOException e) { Failure = e; }
+            try
+            {
+                await Bundle.Open(file + ".none");
+            }
+            catch (IOException e)
+            {
+                Failure = e;
+            }
         }
     }
 }

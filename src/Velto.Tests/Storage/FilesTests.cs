@@ -6,7 +6,11 @@ public class FilesTests : EngineTest
 {
     readonly string _folder = Directory.CreateTempSubdirectory("velto").FullName;
 
-    Engine Again() { Velto.Engine.Current.Dispose(); return new(new() { Storage = _folder }); }
+    Engine Again()
+    {
+        Velto.Engine.Current.Dispose();
+        return new(new() { Storage = _folder });
+    }
 
     [Fact]
     public void PreferencesOutliveTheEngine()
@@ -18,10 +22,13 @@ public class FilesTests : EngineTest
             Preferences.Set("gone", 1);
             Preferences.Remove("gone");
             Velto.Engine.Current.Turn();
-            Preferences.Set("late", 7);                      // no frame follows any more
+            Preferences.Set("late", 7); // no frame follows any more
         }
         using var next = new Engine(new() { Storage = _folder });
-        Assert.Equal((0.25f, "Aria", 0, 7), (Preferences.Get("volume", 1f), Preferences.Get("name", ""), Preferences.Get("gone", 0), Preferences.Get("late", 0)));
+        Assert.Equal(
+            (0.25f, "Aria", 0, 7),
+            (Preferences.Get("volume", 1f), Preferences.Get("name", ""), Preferences.Get("gone", 0), Preferences.Get("late", 0))
+        );
         Assert.Equal(3, Preferences.Get("name", 3));
     }
 
@@ -29,7 +36,8 @@ public class FilesTests : EngineTest
     public void BrokenPreferencesStartAnewAndAreKept()
     {
         File.WriteAllText(Path.Combine(_folder, "preferences.json"), "{ \"volu");
-        using (Again()) Assert.Equal(1, Preferences.Get("volume", 1));
+        using (Again())
+            Assert.Equal(1, Preferences.Get("volume", 1));
         Assert.Contains("volu", File.ReadAllText(Path.Combine(_folder, "preferences.json.unreadable")));
     }
 
@@ -52,7 +60,8 @@ public class FilesTests : EngineTest
     [InlineData("a/../../x")]
     public void NothingLeavesTheFolder(string path)
     {
-        using (Again()) Assert.Throws<ArgumentException>(() => Files.Write(path, "x"u8));
+        using (Again())
+            Assert.Throws<ArgumentException>(() => Files.Write(path, "x"u8));
     }
 
     [Fact]

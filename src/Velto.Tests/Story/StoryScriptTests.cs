@@ -28,11 +28,14 @@ public class StoryScriptTests
         var steps = json["steps"]!.AsArray();
         Assert.Equal((1, "Nan greets."), ((int)json["ver"]!, (string)json["summary"]!));
         // By the numbers of the story player: nothing; begin, stage, place, camera, fade; mark follows face and movement; ...
-        Assert.Equal(["0", "1000 20 999 998 40", "8 2 6 1", "101", "21", "2 1"], steps.Select(step => string.Join(' ', step!["commands"]!.AsArray().Select(command => (int)command!["command3dType"]!))));
+        Assert.Equal(
+            ["0", "1000 20 999 998 40", "8 2 6 1", "101", "21", "2 1"],
+            steps.Select(step => string.Join(' ', step!["commands"]!.AsArray().Select(command => (int)command!["command3dType"]!)))
+        );
         Assert.Equal([null, null, null, null, "later", "end"], steps.Select(step => (string?)step!["label"]));
         Assert.Equal(0.5f, (float)steps[1]!["commands"]![3]!["delay"]!);
         Assert.Equal("Sit down, [USER].", (string)steps[2]!["commands"]![3]!["talkText"]!);
-        Assert.Equal(50, (int)steps[5]!["commands"]![0]!["charaAnimType"]!);                // beasts move by other numbers
+        Assert.Equal(50, (int)steps[5]!["commands"]![0]!["charaAnimType"]!); // beasts move by other numbers
     }
 
     [Theory]
@@ -40,5 +43,6 @@ public class StoryScriptTests
     [InlineData("> NAN dances", "nobody knows how to 'dances'")]
     [InlineData("#a\nHello.\n-> a", "#a lies behind; a scene only goes forward")]
     [InlineData("-> b", "there is no #b")]
-    public void AMistakeIsNamed(string line, string fault) => Assert.Contains(new StoryScript("pier", "summary: x\n" + line).Faults, found => found.Message == fault);
+    public void AMistakeIsNamed(string line, string fault) =>
+        Assert.Contains(new StoryScript("pier", "summary: x\n" + line).Faults, found => found.Message == fault);
 }

@@ -15,10 +15,10 @@ public class LabelTests : EngineTest
     [InlineData("one two three", 170, "one two|three")]
     [InlineData("one\ntwo", 500, "one|two")]
     [InlineData("one\n\ntwo", 500, "one||two")]
-    [InlineData("incomprehensible", 120, "incom|prehe|nsible")]              // a word that is too long is cut
+    [InlineData("incomprehensible", 120, "incom|prehe|nsible")] // a word that is too long is cut
     [InlineData("空の島へ行こう。風が", 200, "空の島へ行|こう。風が")]
-    [InlineData("あいうえお。かき", 200, "あいうえ|お。かき")]                   // no full stop begins a line
-    [InlineData("あいうえ「かき」", 200, "あいうえ|「かき」")]                   // no opening bracket ends one
+    [InlineData("あいうえお。かき", 200, "あいうえ|お。かき")] // no full stop begins a line
+    [InlineData("あいうえ「かき」", 200, "あいうえ|「かき」")] // no opening bracket ends one
     public void WrapsAtWordsAndBetweenJapaneseLetters(string text, float width, string lines)
     {
         var label = Write(text, width, wrap: true);
@@ -38,8 +38,8 @@ public class LabelTests : EngineTest
     public void KnowsThreeTags(string text, string shown)
     {
         var label = Write(text);
-        label.Style = label.Style with { Face = TextFace.Black };            // <b> can't make it heavier
-        var plain = Write(shown.Replace("<", "< "));                         // a blank keeps it from being a tag
+        label.Style = label.Style with { Face = TextFace.Black }; // <b> can't make it heavier
+        var plain = Write(shown.Replace("<", "< ")); // a blank keeps it from being a tag
         var blank = Write(" ");
         plain.Style = blank.Style = label.Style;
         Assert.Equal(plain.TextSize.X - blank.TextSize.X * shown.Count(letter => letter == '<'), label.TextSize.X, 3f);
@@ -51,7 +51,7 @@ public class LabelTests : EngineTest
         var label = Write("12:34");
         var width = label.TextSize.X;
         label.Text = "98:76";
-        Near(width, label.TextSize.X);                                       // digits are equally wide
+        Near(width, label.TextSize.X); // digits are equally wide
         label.Text = "98:76\n1";
         Near(width, label.TextSize.X);
         label.Style = label.Style with { Size = 80 };

@@ -8,7 +8,8 @@ namespace Velto.Tests;
 /// <summary>Services at which new players begin with the tutorial. They deliver a tiny film, one file for the first steps and one for later.</summary>
 sealed class FirstDayServices : IDisposable
 {
-    public const string FIRST = "tutorial_tips_001.dat", LATER = "later.dat";
+    public const string FIRST = "tutorial_tips_001.dat",
+        LATER = "later.dat";
     public const float FILM_SECONDS = 8;
 
     readonly DirectoryInfo _content = Directory.CreateTempSubdirectory("velto-content-");
@@ -22,8 +23,17 @@ sealed class FirstDayServices : IDisposable
         Directory.CreateDirectory(Path.GetDirectoryName(FileOf(Opening.PATH))!);
         File.WriteAllBytes(FileOf(Opening.PATH + ".webp"), Reel.Join([(still, 1), (still, FILM_SECONDS - 1)], 8, 8));
         File.WriteAllBytes(FileOf(Opening.PATH + ".ogg"), new Recording(1.0).Ogg());
-        foreach (var file in (string[])[FIRST, LATER]) File.WriteAllBytes(FileOf(file), new BundleWriter().Texture(file[..^4], still).ToArray());
-        _server = GameServer.Start(new() { ContentFolder = _content.FullName, FirstDay = true, Seed = 1, Mischief = Mischief });
+        foreach (var file in (string[])[FIRST, LATER])
+            File.WriteAllBytes(FileOf(file), new BundleWriter().Texture(file[..^4], still).ToArray());
+        _server = GameServer.Start(
+            new()
+            {
+                ContentFolder = _content.FullName,
+                FirstDay = true,
+                Seed = 1,
+                Mischief = Mischief,
+            }
+        );
         DeploymentSettings.Use("BASE_URL", _server.BaseUrl);
         DeploymentSettings.Use("SHARED_SECRET", _server.SharedSecret);
     }
@@ -40,19 +50,21 @@ sealed class FirstDayServices : IDisposable
         return Disposable.Create(() => File.WriteAllBytes(FileOf(path), whole));
     }
 
-    public void OfferStonesForTelling(int stones) => _server.Api.Between(_ =>
-    {
-        _server.Api.Data.Master.common_setting.data.tutorial_tweet = new() { enable = true, stone = stones };
-        _server.Api.Data.Pack();
-        return true;
-    });
+    public void OfferStonesForTelling(int stones) =>
+        _server.Api.Between(_ =>
+        {
+            _server.Api.Data.Master.common_setting.data.tutorial_tweet = new() { enable = true, stone = stones };
+            _server.Api.Data.Pack();
+            return true;
+        });
 
     /// <summary>Looks at the one player, or changes him.</summary>
-    public void Change(Action<Player> change) => _server.Api.Between(store =>
-    {
-        change(store.Find<Player>(ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId())!);
-        return true;
-    });
+    public void Change(Action<Player> change) =>
+        _server.Api.Between(store =>
+        {
+            change(store.Find<Player>(ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId())!);
+            return true;
+        });
 
     public void Dispose()
     {

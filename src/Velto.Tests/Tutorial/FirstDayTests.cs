@@ -10,19 +10,28 @@ public class FirstDayTests : GameTest
     // A refusal after which the player stays where he is.
     const string STAYS = "shop.out_of_term";
 
-    readonly FirstDayServices _services = new();                          // the game asks for them as soon as it starts
+    readonly FirstDayServices _services = new(); // the game asks for them as soon as it starts
     readonly ScriptedPlayer _player;
     bool _isFailing;
 
     public FirstDayTests() => _player = new(Engine) { Patience = 120 };
 
     // No pictures were made for the screens to show.
-    protected override bool IsExpected(string error) => error.Contains(".dat") || error.Contains("【AB】") || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
+    protected override bool IsExpected(string error) =>
+        error.Contains(".dat")
+        || error.Contains("【AB】")
+        || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
 
     public override void Dispose()
     {
-        try { base.Dispose(); }
-        finally { _services.Dispose(); }
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            _services.Dispose();
+        }
     }
 
     TutorialProgress Progress => Only<TutorialViewModel>().Progress;
@@ -37,10 +46,16 @@ public class FirstDayTests : GameTest
 
         _services.Change(player =>
         {
-            Assert.Equal(Enumerable.Range(1, 16).Select(step => $"{(TutorialProgress)step}"), player.Tutorials.Select(step => step.tutorial_id));
+            Assert.Equal(
+                Enumerable.Range(1, 16).Select(step => $"{(TutorialProgress)step}"),
+                player.Tutorials.Select(step => step.tutorial_id)
+            );
             Assert.Equal(("Wren", 2), (player.Base.name, player.Rank));
             Assert.True(player.IsCleared("quest-main-1-2"));
-            Assert.Contains(player.Weapons.Single(weapon => weapon.level > 1).active_skill, skill => skill.skill_id == "skill-charge-mid-r-li-phy-12");
+            Assert.Contains(
+                player.Weapons.Single(weapon => weapon.level > 1).active_skill,
+                skill => skill.skill_id == "skill-charge-mid-r-li-phy-12"
+            );
         });
         Assert.True(ServiceContainer.WorkManager.UserTrophyDataManager.GetData(VeltoConfig.TUTORIAL_MISSION_ID)!.IsComplete);
         Assert.All(Engine.Root.AllBelow<FooterButtonView>(), button => Assert.True(button.Button.Enabled));
@@ -50,7 +65,15 @@ public class FirstDayTests : GameTest
     [Fact]
     public void ARestartAtAnyStepGoesOnThereOrAtWhatLeadsToIt()
     {
-        var earlier = new Dictionary<TutorialProgress, TutorialProgress> { [ADV0] = NONE, [BATTLE0] = ADV0, [NAME_EDIT] = ADV1, [BATTLE1] = ADV2, [QUEST_SELECT] = DECK_EDIT, [BATTLE2] = DECK_EDIT };
+        var earlier = new Dictionary<TutorialProgress, TutorialProgress>
+        {
+            [ADV0] = NONE,
+            [BATTLE0] = ADV0,
+            [NAME_EDIT] = ADV1,
+            [BATTLE1] = ADV2,
+            [QUEST_SELECT] = DECK_EDIT,
+            [BATTLE2] = DECK_EDIT,
+        };
         _player.Tap("TITLE_TAP_TO_START");
         for (var step = NONE; step < END; step++)
         {
@@ -119,8 +142,10 @@ public class FirstDayTests : GameTest
     public void WithoutAFilmTheDayGoesOn(string ending, string? content)
     {
         var file = _services.FileOf(Opening.PATH + ending);
-        if (content is null) File.Delete(file);
-        else File.WriteAllText(file, content);
+        if (content is null)
+            File.Delete(file);
+        else
+            File.WriteAllText(file, content);
         BeginAt(PV);
         _player.See(SignOf(ADV2));
         Assert.StartsWith("movie error", TakeError());
@@ -156,7 +181,8 @@ public class FirstDayTests : GameTest
         Assert.Equal(step, Progress);
         _services.Mischief.Recover();
         Tap("OK");
-        if (fate == Mischief.Fate.Refuse) Tap("_goButton");
+        if (fate == Mischief.Fate.Refuse)
+            Tap("_goButton");
         _player.See(SignOf(step + 1));
         PlayUntil(END);
         _services.Change(player => Assert.Equal(1, player.Quests.Single(quest => quest.quest_id == "quest-main-1-2").clear_count.total));
@@ -214,7 +240,16 @@ public class FirstDayTests : GameTest
     {
         _player.Tap("TITLE_TAP_TO_START");
         _player.See(SignOf(NONE));
-        _services.Change(player => player.Tutorials.Add(new() { tutorial_id = $"{step - 1}", clear = true, time = new() }));
+        _services.Change(player =>
+            player.Tutorials.Add(
+                new()
+                {
+                    tutorial_id = $"{step - 1}",
+                    clear = true,
+                    time = new(),
+                }
+            )
+        );
         Restart();
         Engine.TurnUntil(() => Progress >= step, $"the step {step}");
     }
@@ -230,16 +265,17 @@ public class FirstDayTests : GameTest
         _player.Tap("TITLE_TAP_TO_START");
     }
 
-    static string SignOf(TutorialProgress step) => step switch
-    {
-        NONE => "TERMS_POPUP_BODY",
-        NAME_EDIT => "NAME_INPUT_BODY",
-        PV => "MOVIE_SKIP",
-        MISSION_GET => "TUTORIAL_MISSION_0",
-        END_HOME => "TUTORIAL_END_HOME_0",
-        END => "TUTORIAL_END_POPUP_TITLE",
-        _ => $"STAND_IN_{step}_LINE",
-    };
+    static string SignOf(TutorialProgress step) =>
+        step switch
+        {
+            NONE => "TERMS_POPUP_BODY",
+            NAME_EDIT => "NAME_INPUT_BODY",
+            PV => "MOVIE_SKIP",
+            MISSION_GET => "TUTORIAL_MISSION_0",
+            END_HOME => "TUTORIAL_END_HOME_0",
+            END => "TUTORIAL_END_POPUP_TITLE",
+            _ => $"STAND_IN_{step}_LINE",
+        };
 
     void PlayUntil(TutorialProgress goal)
     {
@@ -248,7 +284,8 @@ public class FirstDayTests : GameTest
             _player.See(SignOf(step));
             _player.SeeNo(nameof(LoadingTransitionDownLoad));
             Assert.Equal(step, Progress);
-            if (step == goal) return;
+            if (step == goal)
+                return;
             Play(step);
         }
     }
@@ -257,10 +294,18 @@ public class FirstDayTests : GameTest
     {
         switch (step)
         {
-            case NONE: Tap("ARROW_AND_START"); break;
-            case NAME_EDIT: Name("Wren"); break;
-            case PV: Tap("MOVIE_SKIP", "OK"); break;
-            case DECK_EDIT: Tap("_goButton", "NEXT", "NEXT", "CLOSE"); break;
+            case NONE:
+                Tap("ARROW_AND_START");
+                break;
+            case NAME_EDIT:
+                Name("Wren");
+                break;
+            case PV:
+                Tap("MOVIE_SKIP", "OK");
+                break;
+            case DECK_EDIT:
+                Tap("_goButton", "NEXT", "NEXT", "CLOSE");
+                break;
             case MISSION_GET:
                 Read("TUTORIAL_MISSION_0");
                 Assert.NotNull(_player.Sight.CoverOf(_player.See("_menuButton")));
@@ -274,7 +319,9 @@ public class FirstDayTests : GameTest
                 Read("TUTORIAL_END_HOME_0");
                 Read("TUTORIAL_END_HOME_1");
                 break;
-            default: Tap("_goButton"); break;
+            default:
+                Tap("_goButton");
+                break;
         }
     }
 

@@ -7,9 +7,17 @@ public class TableViewTests : EngineTest
     sealed class Tiles(int count) : ICellSource
     {
         public readonly HashSet<TableCell> Made = [];
+
         public int CellCount(TableView table) => count;
+
         public Vector2 CellSize(TableView table, int index) => new(100, 100);
-        public TableCell CellAt(TableView table, int index) { var cell = table.Reuse<Tile>(); Made.Add(cell); return cell; }
+
+        public TableCell CellAt(TableView table, int index)
+        {
+            var cell = table.Reuse<Tile>();
+            Made.Add(cell);
+            return cell;
+        }
     }
 
     (TableView Table, Tiles Source) Grid(int count)
@@ -36,7 +44,10 @@ public class TableViewTests : EngineTest
         Assert.Equal(500, table.Position.Y);
         table.Position = default;
         Engine.Turn();
-        Assert.Equal(Enumerable.Range(0, 8), table.Content.Children.Where(static cell => cell.Active).Select(static cell => cell.Get<Tile>()!.CellIndex));
+        Assert.Equal(
+            Enumerable.Range(0, 8),
+            table.Content.Children.Where(static cell => cell.Active).Select(static cell => cell.Get<Tile>()!.CellIndex)
+        );
     }
 
     [Fact]
@@ -45,7 +56,11 @@ public class TableViewTests : EngineTest
         var (table, _) = Grid(100);
         Vector2 at = default;
         Pointer.Press(at);
-        for (var i = 0; i < 5; i++) { Pointer.MoveTo(at += new Vector2(0, 40)); Engine.Turn(); }
+        for (var i = 0; i < 5; i++)
+        {
+            Pointer.MoveTo(at += new Vector2(0, 40));
+            Engine.Turn();
+        }
         Near(200, table.Position.Y);
         Pointer.Release(at);
         Engine.TurnSeconds(0.5f);
@@ -69,7 +84,12 @@ public class TableViewTests : EngineTest
         var (table, _) = Grid(100);
         var inner = table.Content.AddChild<ScrollArea>();
         (inner.Horizontal, inner.Vertical) = (true, false);
-        (inner.Object.Anchor, inner.Object.Pivot, inner.Object.Size, inner.Content.Size) = (Anchor.TopLeft, new(0, 1), new(1000, 400), new(3000, 400));
+        (inner.Object.Anchor, inner.Object.Pivot, inner.Object.Size, inner.Content.Size) = (
+            Anchor.TopLeft,
+            new(0, 1),
+            new(1000, 400),
+            new(3000, 400)
+        );
         Drag(new(0, 100));
         Assert.Equal((0f, true), (inner.Position.X, table.Position.Y > 90));
         table.Position = default;
@@ -78,9 +98,12 @@ public class TableViewTests : EngineTest
 
         void Drag(Vector2 by)
         {
-            Pointer.Press(default); Engine.Turn();
-            Pointer.MoveTo(by); Engine.Turn();
-            Pointer.Release(by); Engine.Turn();
+            Pointer.Press(default);
+            Engine.Turn();
+            Pointer.MoveTo(by);
+            Engine.Turn();
+            Pointer.Release(by);
+            Engine.Turn();
         }
     }
 

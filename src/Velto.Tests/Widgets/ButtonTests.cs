@@ -28,12 +28,14 @@ public class ButtonTests : EngineTest
         Near(1, Plate.Color.R);
     }
 
+    // csharpier-ignore
     [Theory, InlineData(MainButton.ButtonType.ORANGE, SEAudioDefine.TAP_OK_SE), InlineData(MainButton.ButtonType.RED, SEAudioDefine.TAP_CACNEL_SE)]
     public void ItSoundsLikeWhatItDoes(MainButton.ButtonType type, string sound)
     {
         var audio = Place<VeltoAudioManager>().Object.Get<Marlo.AudioManager>()!;
         Engine.Turn();
-        foreach (var id in VeltoAudioManager.DefaultSounds) audio.AddAudioClip(new() { Name = id, Length = 1 }, 0);
+        foreach (var id in VeltoAudioManager.DefaultSounds)
+            audio.AddAudioClip(new() { Name = id, Length = 1 }, 0);
         Pointer.Tap(_button.Setup(type).Object);
         Engine.Turn(2);
         Assert.Equal([sound], VeltoAudioManager.DefaultSounds.Where(id => VeltoAudioManager.Instance.IsPlayingSE(id)));

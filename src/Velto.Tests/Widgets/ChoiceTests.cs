@@ -47,13 +47,26 @@ public class ChoiceTests : EngineTest
     public void TheSelectedTabIsMarkedAndTakesNoTap()
     {
         var tab = Engine.SceneRoot.AddChild<VeltoTab>();
-        tab.Setup([.. Enumerable.Range(0, 3).Select(i => new VeltoTabData($"{i}", () =>
-        {
-            _heard.Add($"{i}");
-            tab.UpdateSelected(i);
-        }))], VeltoTab.TabWidth.WIDTH_960, VeltoTab.TabHeight.HEIGHT_80, VeltoTab.TabFontSize.FONTSIZE_MINI);
+        tab.Setup(
+            [
+                .. Enumerable
+                    .Range(0, 3)
+                    .Select(i => new VeltoTabData(
+                        $"{i}",
+                        () =>
+                        {
+                            _heard.Add($"{i}");
+                            tab.UpdateSelected(i);
+                        }
+                    )),
+            ],
+            VeltoTab.TabWidth.WIDTH_960,
+            VeltoTab.TabHeight.HEIGHT_80,
+            VeltoTab.TabFontSize.FONTSIZE_MINI
+        );
         var buttons = tab.Object.AllBelow<VeltoTabButton>().ToArray();
-        foreach (var index in (int[])[0, 2, 2, 0, 1]) Tap(buttons[index].Object);
+        foreach (var index in (int[])[0, 2, 2, 0, 1])
+            Tap(buttons[index].Object);
         Engine.TurnSeconds(0.3f);
         Assert.Equal(["2", "0", "1"], _heard);
         Near(320, tab.Object.Find("_selectedLine")!.Offset.X);
@@ -62,7 +75,9 @@ public class ChoiceTests : EngineTest
     [Fact]
     public void ASliderTellsEveryChangeAndTheEndOnce()
     {
-        Engine.SceneRoot.AddChild<CommonSlider>().SetUp(0.2f, value => _heard.Add($"{value * 100:0}"), value => _heard.Add($"done {value * 100:0}"));
+        Engine
+            .SceneRoot.AddChild<CommonSlider>()
+            .SetUp(0.2f, value => _heard.Add($"{value * 100:0}"), value => _heard.Add($"done {value * 100:0}"));
         Pointer.Press(default);
         Engine.Turn();
         Pointer.MoveTo(new(500, 0));

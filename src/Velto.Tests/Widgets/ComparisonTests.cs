@@ -3,11 +3,13 @@ namespace Velto.Tests;
 public class ComparisonTests : EngineTest
 {
     [Theory]
+    // csharpier-ignore
     [InlineData(200, 300, 0.5f, "250", 1), InlineData(200, 150, 0.5f, "175", -1), InlineData(200, 200, 0.5f, "", 0), InlineData(null, 300, 1, "", 0)]
     public void TheValueAfterClimbsFromTheOneBefore(int? before, int after, float progress, string shown, int direction)
     {
         var row = Engine.SceneRoot.AddChild<DiffStatus>();
-        if (before is { } known) row.SetStatus(known);
+        if (before is { } known)
+            row.SetStatus(known);
         row.SetAfterStatus(after, progress);
         Engine.TurnSeconds(0.5f);
         Check(row, shown, direction);
@@ -27,7 +29,18 @@ public class ComparisonTests : EngineTest
     static void Check(DiffStatus row, string shown, int direction)
     {
         var after = row.Object.Find("_after")!.Get<Label>()!;
-        Assert.Equal((shown, direction switch { > 0 => VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR, < 0 => VeltoConfig.MINUS_BLUE_TEXT_COLOR, _ => Color.White }), (after.Text, after.Color));
+        Assert.Equal(
+            (
+                shown,
+                direction switch
+                {
+                    > 0 => VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR,
+                    < 0 => VeltoConfig.MINUS_BLUE_TEXT_COLOR,
+                    _ => Color.White,
+                }
+            ),
+            (after.Text, after.Color)
+        );
         Near(1, after.Object.Alpha);
     }
 
@@ -46,7 +59,16 @@ public class ComparisonTests : EngineTest
         row.SetLimitBreakStarAnimation(3, 2);
         Assert.Equal("limitbreak count error", TakeError());
 
-        string Stars() => string.Concat(row.Object.AllBelow<Image>().Where(static star => star.Sprite!.Name == "degree_on").Select(static star => star.Alpha == 0 ? '.' : star.Color == Color.White ? 'O' : 'x'));
+        string Stars() =>
+            string.Concat(
+                row.Object.AllBelow<Image>()
+                    .Where(static star => star.Sprite!.Name == "degree_on")
+                    .Select(static star =>
+                        star.Alpha == 0 ? '.'
+                        : star.Color == Color.White ? 'O'
+                        : 'x'
+                    )
+            );
     }
 
     [Fact]
@@ -63,7 +85,7 @@ public class ComparisonTests : EngineTest
             return block;
         }
         var first = Block(stack.Object, 1);
-        Block(first.Object, 85);                           // 100 with its margins
+        Block(first.Object, 85); // 100 with its margins
         Block(stack.Object, 700).Object.Active = false;
         var last = Block(stack.Object, 50);
         Assert.Same(stack, last.Root);

@@ -3,9 +3,14 @@ namespace Velto.Tests;
 public class SeenGestures : GestureExtensions
 {
     public readonly List<string> Heard = [];
+
     protected override void OnSwipe(SwipePointerEventData data) => Heard.Add($"{data.SwipeDirection}");
-    protected override void OnPinch(TwoPointerEventData data) => Heard.Add($"pinch {data.TwoPointerDistance / data.InitialTwoPointerDistance:0.0}");
+
+    protected override void OnPinch(TwoPointerEventData data) =>
+        Heard.Add($"pinch {data.TwoPointerDistance / data.InitialTwoPointerDistance:0.0}");
+
     protected override void OnTwoFingerDrag(TwoPointerEventData data) { }
+
     protected override void OnTwist(TwoPointerEventData data) { }
 }
 
@@ -47,7 +52,8 @@ public class GestureTests : EngineTest
         Assert.Equal("pinch 2.0", gestures.Heard[^1]);
     }
 
-    static T Sheet<T>() where T : Component, new()
+    static T Sheet<T>()
+        where T : Component, new()
     {
         var sheet = Place<T>();
         sheet.Object.Size = new(1000, 1000);

@@ -2,7 +2,8 @@ namespace Velto.Tests;
 
 public class ListedButton : TableCell
 {
-    [Scene] public MainButton Button;
+    [Scene]
+    public MainButton Button;
 }
 
 public class ListTests : EngineTest
@@ -15,7 +16,14 @@ public class ListTests : EngineTest
     {
         _list = Engine.SceneRoot.AddChild<VeltoVerticalList>();
         (_list.Object.Size, _list.CellSize, _list.Gap) = (new(600, 600), new(600, 140), new(0, 10));
-        _list.Show(_numbers, (ListedButton cell, int number) => (cell.Button.OnClickHandler, cell.Button.OnLongClickHandler) = (() => _heard.Add($"tap {number}"), () => _heard.Add($"hold {number}")));
+        _list.Show(
+            _numbers,
+            (ListedButton cell, int number) =>
+                (cell.Button.OnClickHandler, cell.Button.OnLongClickHandler) = (
+                    () => _heard.Add($"tap {number}"),
+                    () => _heard.Add($"hold {number}")
+                )
+        );
         _list.ReloadData();
     }
 

@@ -26,7 +26,8 @@ public class NumberWidgetTests : EngineTest
         Near(0.3f, counter.Object.Find("_plusImage")!.Get<Image>()!.Alpha);
     }
 
-    static string Digits(Counter counter) => string.Concat(counter.Object.Find("places")!.AllBelow<Image>().Select(static digit => digit.Sprite!.Name[^1]));
+    static string Digits(Counter counter) =>
+        string.Concat(counter.Object.Find("places")!.AllBelow<Image>().Select(static digit => digit.Sprite!.Name[^1]));
 
     [Theory, InlineData(0, "0"), InlineData(7, "7"), InlineData(1005, "1005"), InlineData(123456, "99999"), InlineData(-1, "")]
     public void ACounterShowsUpToFiveDigits(int value, string shown)
@@ -53,7 +54,13 @@ public class NumberWidgetTests : EngineTest
     {
         Engine.Root.AddChild<I18nHelper>();
         var weapon = Engine.SceneRoot.AddChild<WeaponParameterContainer>();
-        weapon.UpdateData(new UserWeaponData { Category = WeaponCategory.BOW, Param = new ParameterData { Critical = rate } });
+        weapon.UpdateData(
+            new UserWeaponData
+            {
+                Category = WeaponCategory.BOW,
+                Param = new ParameterData { Critical = rate },
+            }
+        );
         Engine.TurnSeconds(0.3f);
         Assert.Equal(shown, Text(weapon.Object.Find("_crt")!.Get<ParameterText>()!, "_paramText"));
     }
@@ -64,7 +71,8 @@ public class NumberWidgetTests : EngineTest
         var badge = Engine.SceneRoot.AddChild<NotiCircle>();
         badge.SetNotiNumber(number, NotiCircle.NotiSize.SIZE_60);
         Assert.Equal(isShown, badge.Object.Active);
-        if (!isShown) return;
+        if (!isShown)
+            return;
         Assert.Equal((text, width), (Text(badge, "_notiText"), badge.Object.Find("_notiBg")!.Size.X));
         Assert.Equal(number > 99, badge.Object.Find("_plusImage")!.Get<Image>()!.Enabled);
     }

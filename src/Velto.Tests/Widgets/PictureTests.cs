@@ -32,9 +32,18 @@ public class PictureTests : EngineTest
 
     void Hear(string name, bool success) => _heard.Add($"{name} {success}");
 
-    static string LookOf(VeltoRawImage image) => string.Join(' ', ((string?[])[
-        image.Object.Find("_indicator")!.Active ? "loading" : null, image.Object.Find("_failIndicator")!.Active ? "missing" : null,
-        image.Thumbnail.Enabled ? image.Thumbnail.Sprite!.Texture.Name : null]).OfType<string>());
+    static string LookOf(VeltoRawImage image) =>
+        string.Join(
+            ' ',
+            (
+                (string?[])
+                    [
+                        image.Object.Find("_indicator")!.Active ? "loading" : null,
+                        image.Object.Find("_failIndicator")!.Active ? "missing" : null,
+                        image.Thumbnail.Enabled ? image.Thumbnail.Sprite!.Texture.Name : null,
+                    ]
+            ).OfType<string>()
+        );
 
     [Fact]
     public void EverybodyWhoAskedIsAnsweredAndTheLastWishIsShown()
@@ -80,10 +89,12 @@ public class PictureTests : EngineTest
         var names = Enumerable.Range(0, PictureShelf.MostIdle + 2).Select(static i => $"{i}.dat").ToArray();
         var delivery = Deliver(names);
         var images = Array.ConvertAll(names, _ => Engine.SceneRoot.AddChild<VeltoRawImage>());
-        foreach (var (image, name) in images.Zip(names)) image.UpdateImage(name, null);
+        foreach (var (image, name) in images.Zip(names))
+            image.UpdateImage(name, null);
         delivery.WaitForLoads();
         var textures = Array.ConvertAll(images, static image => image.Thumbnail.Sprite!.Texture);
-        foreach (var image in images[1..]) image.Object.Destroy();
+        foreach (var image in images[1..])
+            image.Object.Destroy();
         Engine.Turn(5);
         Assert.Same(textures[1], Assert.Single(textures, static texture => texture.IsDestroyed));
     }
@@ -95,20 +106,30 @@ public class PictureTests : EngineTest
         var delivery = Deliver(weapons.Select(NameOf).Distinct());
         var grid = new WeaponGrid(weapons, sortKey, step: 900);
         grid.WarmUp(delivery);
-        Assert.Equal(0, Allocated(() =>
-        {
-            GC.Collect();                                // what reflection has cached goes with it
-            for (var i = 0; i < 10; i++) grid.Drag();
-        }));
+        Assert.Equal(
+            0,
+            Allocated(() =>
+            {
+                GC.Collect(); // what reflection has cached goes with it
+                for (var i = 0; i < 10; i++)
+                    grid.Drag();
+            })
+        );
         Assert.True(grid.List.Visible.First > 800);
-        Assert.All(grid.List.Object.AllBelow<WeaponGridCell>(), cell => Assert.Equal(NameOf(weapons[cell.CellIndex]), LookOf(cell.Thumb), ignoreCase: true));
+        Assert.All(
+            grid.List.Object.AllBelow<WeaponGridCell>(),
+            cell => Assert.Equal(NameOf(weapons[cell.CellIndex]), LookOf(cell.Thumb), ignoreCase: true)
+        );
 
         static string NameOf(UserWeaponData weapon) => ABInfoResolver.GetPropItemThumbInfo(weapon.AssetId)!.assetBundleName;
     }
 
     public override void Dispose()
     {
-        try { base.Dispose(); }
+        try
+        {
+            base.Dispose();
+        }
         finally
         {
             _delivery?.Dispose();

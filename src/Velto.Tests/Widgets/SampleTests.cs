@@ -4,7 +4,11 @@ namespace Velto.Tests;
 
 public class SampleTests : EngineTest
 {
-    public static IEnumerable<object[]> All => ScreenStage.All().Where(static one => !IsWorkshop(one.Name) && !SheetTests.Classes.Any(type => type.Name == one.Name)).SelectMany(static one => one.Samples.Select(sample => new object[] { one.Name, sample }));
+    public static IEnumerable<object[]> All =>
+        ScreenStage
+            .All()
+            .Where(static one => !IsWorkshop(one.Name) && !SheetTests.Classes.Any(type => type.Name == one.Name))
+            .SelectMany(static one => one.Samples.Select(sample => new object[] { one.Name, sample }));
 
     // Those show models, which would have to be made first.
     static bool IsWorkshop(string name) => typeof(ScreenStage).Assembly.GetType($"{typeof(ScreenStage).Namespace}.{name}") is not null;
@@ -15,7 +19,8 @@ public class SampleTests : EngineTest
     {
         var shown = ScreenStage.Open(name, sample).Shown;
         Engine.TurnSeconds(1);
-        if (shown.Live is not null) shown.Object.Destroy();
+        if (shown.Live is not null)
+            shown.Object.Destroy();
         Engine.Turn();
     }
 }

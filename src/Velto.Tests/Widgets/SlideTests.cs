@@ -10,7 +10,7 @@ public class SlideTests : EngineTest
         banner.OnSlide = (number, _) => shown.Add(number);
         banner.Setup(3, [.. "abc".Select(static name => new BannerData { AssetId = $"{name}" })], autoLotation: true, isLoop: true);
         banner.ShowPrev();
-        banner.ShowPrev();                                              // during the slide
+        banner.ShowPrev(); // during the slide
         Engine.TurnSeconds(5.5f);
         screen.Active = false;
         Engine.TurnSeconds(20);
@@ -24,7 +24,9 @@ public class SlideTests : EngineTest
     {
         var (slider, from, to) = (Place<HorizontalSlider>(), new SceneObject("From"), new SceneObject("To") { Active = false });
         var heard = new List<string>();
-        var change = slider.Run(slider.ChangeSlideContent(from, to, true, () => heard.Add("arrived"), () => heard.Add("visible"), isMute: true));
+        var change = slider.Run(
+            slider.ChangeSlideContent(from, to, true, () => heard.Add("arrived"), () => heard.Add("visible"), isMute: true)
+        );
         Engine.Turn(5);
         Assert.True(slider.IsMoving && from.Offset.X < 0 && to.Offset.X > 0);
         change.Stop();

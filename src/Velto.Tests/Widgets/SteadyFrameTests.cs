@@ -12,10 +12,13 @@ public class SteadyFrameTests : EngineTest
     {
         ScreenStage.Open(name, sample);
         Engine.TurnSeconds(3);
-        Assert.Equal(0, Allocated(() =>
-        {
-            Engine.Turn();
-            Engine.Draw();
-        }));
+        Assert.Equal(
+            0,
+            Allocated(() =>
+            {
+                Engine.Turn();
+                Engine.Draw();
+            })
+        );
     }
 }

@@ -27,14 +27,18 @@ public sealed class ChatWorkTests : IDisposable
     {
         _game = new GameSession(_server, _folder).Enter("anna");
         _chat = new SceneObject("Chat").Add<OutGameChatWork>();
-        _voice = WhiskoClient.Instantiate(async () => _ben.Batch(new ChatGenerateTokenRequestDto(0)).chatGenerateToken.chat_token, timeout: 30);
+        _voice = WhiskoClient.Instantiate(
+            async () => _ben.Batch(new ChatGenerateTokenRequestDto(0)).chatGenerateToken.chat_token,
+            timeout: 30
+        );
         _voice.Open(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, 30_000, useSsl: true);
         _game.Until(() => _chat.CanChat && _voice.IsAuthorized);
     }
 
     static string Me => GameSession.Works.UserProfileDataManager.GetMyUserId();
 
-    void Whisper(string text, string data = """{"name":"Ben","leaderAssetId":"wren","later":1}""") => _voice.Whisper(Me, (int)ChatMessageType.NORMAL, text, System.Text.Encoding.UTF8.GetBytes(data));
+    void Whisper(string text, string data = """{"name":"Ben","leaderAssetId":"wren","later":1}""") =>
+        _voice.Whisper(Me, (int)ChatMessageType.NORMAL, text, System.Text.Encoding.UTF8.GetBytes(data));
 
     ChatMessageData Next(Action say)
     {
@@ -55,7 +59,9 @@ public sealed class ChatWorkTests : IDisposable
         _ben.Batch(new ChatJoinRequestDto(group!.GroupId, 0));
         Assert.Null(_game.Finish(_chat.PublishMessage(_chat.PublicTopic, "Who is there?")));
 
-        var soup = Next(() => _voice.Publish(group.GroupId, (int)ChatMessageType.STAMP, "", """{"name":"Ben","stampId":"soup"}"""u8.ToArray(), retain: true));
+        var soup = Next(() =>
+            _voice.Publish(group.GroupId, (int)ChatMessageType.STAMP, "", """{"name":"Ben","stampId":"soup"}"""u8.ToArray(), retain: true)
+        );
         Assert.Equal(("Ben", "soup", false, group.GroupId), (soup.Name, soup.StampId, soup.IsSelf, soup.Topic));
         Assert.Equal(1, _chat.CountUnread()[ChatTabType.GROUP]);
         _chat.MarkAsRead(group.GroupId);
@@ -79,7 +85,9 @@ public sealed class ChatWorkTests : IDisposable
         _game.Frame();
         string[] talks = [_benId, _chat.HelpTopic, _chat.PublicTopic, VeltoCommonSetting.chat.GUILD_PREFIX + "soup"];
         var lastRead = ChatLastReadMessageInfo.Load();
-        foreach (var key in (string[])[.. talks, "nobody", $"@{VeltoCommonSetting.chat.GROUP_PREFIX}left"]) if (!lastRead.ContainsKey(key)) lastRead.SetLastReadMessageTime(key, 1);
+        foreach (var key in (string[])[.. talks, "nobody", $"@{VeltoCommonSetting.chat.GROUP_PREFIX}left"])
+            if (!lastRead.ContainsKey(key))
+                lastRead.SetLastReadMessageTime(key, 1);
         lastRead.Save();
         _game.Dispose();
 
@@ -88,7 +96,10 @@ public sealed class ChatWorkTests : IDisposable
         Assert.Equal(talks.Order(), ChatLastReadMessageInfo.Load().GetKeys()!.Order());
         var room = Assert.Single(_chat.GetWhisperRoomList());
         Assert.Equal(("Ben", "wren"), (room.name, room.leaderAssetId));
-        Assert.Equal(["Soup?", "Always."], room.messageList.Where(message => message.MessageType == ChatMessageType.NORMAL).Select(message => message.Message));
+        Assert.Equal(
+            ["Soup?", "Always."],
+            room.messageList.Where(message => message.MessageType == ChatMessageType.NORMAL).Select(message => message.Message)
+        );
         Assert.Equal(0, _chat.CountUnread()[ChatTabType.PRIVATE]);
 
         OutGameChatWork.RemoveWhispeData();

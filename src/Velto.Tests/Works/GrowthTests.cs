@@ -31,7 +31,18 @@ public sealed class GrowthTests : IDisposable
         _server.Api.Between(store =>
         {
             var player = store.Find<Player>(id)!;
-            gift(player, new() { Player = player, Data = _server.Api.Data, Store = store, Random = new(1), Passes = _server.Api.Passes, Now = _server.Api.Now });
+            gift(
+                player,
+                new()
+                {
+                    Player = player,
+                    Data = _server.Api.Data,
+                    Store = store,
+                    Random = new(1),
+                    Passes = _server.Api.Passes,
+                    Now = _server.Api.Now,
+                }
+            );
             return true;
         });
         StartUp();
@@ -67,13 +78,20 @@ public sealed class GrowthTests : IDisposable
     public void WeaponsGrowAndGo()
     {
         var weapon = _server.Api.Data.Master.weapon.data.First(row => row.rarity == "SR" && row.evolution is not null).weapon_id;
-        Give((player, call) =>
-        {
-            player.Point("gold").current = 1_000_000;
-            for (var i = 0; i < 4; i++) player.AddWeapon(call, weapon);
-            foreach (var item in _server.Api.Data.Master.item.data) player.AddItem(call, item.item_id, 500);
-        });
-        var copies = Works.UserWeaponDataManager.GetAllDataList().FindAll(each => each.WeaponId == weapon).ConvertAll(each => each.UserWeaponId);
+        Give(
+            (player, call) =>
+            {
+                player.Point("gold").current = 1_000_000;
+                for (var i = 0; i < 4; i++)
+                    player.AddWeapon(call, weapon);
+                foreach (var item in _server.Api.Data.Master.item.data)
+                    player.AddItem(call, item.item_id, 500);
+            }
+        );
+        var copies = Works
+            .UserWeaponDataManager.GetAllDataList()
+            .FindAll(each => each.WeaponId == weapon)
+            .ConvertAll(each => each.UserWeaponId);
         var target = copies[0];
 
         var enhance = Works.WeaponEnhanceWork;
@@ -93,14 +111,20 @@ public sealed class GrowthTests : IDisposable
         var gold = Works.UserPointDataManager.GetCurrentGold();
         var price = limit.UseGold;
         _session.Succeed((onSuccess, onFail) => limit.Execute(onSuccess, onFail, null));
-        Assert.Equal((1, gold - price), (Works.UserWeaponDataManager.GetData(target)!.LimitBreak, Works.UserPointDataManager.GetCurrentGold()));
+        Assert.Equal(
+            (1, gold - price),
+            (Works.UserWeaponDataManager.GetData(target)!.LimitBreak, Works.UserPointDataManager.GetCurrentGold())
+        );
         Agree();
 
         var evolution = Works.WeaponEvolutionWork;
         evolution.Init(target);
         var power = evolution.ExpectedWeaponData!.TotalPower;
         _session.Succeed((onSuccess, onFail) => evolution.Execute(onSuccess, onFail, null));
-        Assert.Equal((1, power), (Works.UserWeaponDataManager.GetData(target)!.Evolution, Works.UserWeaponDataManager.GetData(target)!.TotalPower));
+        Assert.Equal(
+            (1, power),
+            (Works.UserWeaponDataManager.GetData(target)!.Evolution, Works.UserWeaponDataManager.GetData(target)!.TotalPower)
+        );
         Assert.DoesNotContain(evolution.AllWeaponTargetCandidates, each => each.UserWeaponId == target);
         Agree();
 
@@ -128,46 +152,73 @@ public sealed class GrowthTests : IDisposable
     [Fact]
     public void TheBestDeckIsBuiltAndSaved()
     {
-        Give((player, call) =>
-        {
-            foreach (var row in _server.Api.Data.Master.character.data.Take(30)) if (player.Characters.TrueForAll(each => each.character_id != row.character_id)) player.AddCharacter(call, row.character_id);
-            foreach (var row in _server.Api.Data.Master.weapon.data) player.AddWeapon(call, row.weapon_id);
-        });
+        Give(
+            (player, call) =>
+            {
+                foreach (var row in _server.Api.Data.Master.character.data.Take(30))
+                    if (player.Characters.TrueForAll(each => each.character_id != row.character_id))
+                        player.AddCharacter(call, row.character_id);
+                foreach (var row in _server.Api.Data.Master.weapon.data)
+                    player.AddWeapon(call, row.weapon_id);
+            }
+        );
         var edit = Works.DeckEditWork;
         edit.Init(-1);
         var before = edit.CurrentDeck!.TotalPower;
-        _session.Succeed((onSuccess, onFail) => Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, onSuccess, onFail, null)));
+        _session.Succeed(
+            (onSuccess, onFail) =>
+                Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, onSuccess, onFail, null))
+        );
         Assert.True(edit.CurrentDeck!.TotalPower > before);
-        Assert.Equal(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT, edit.CurrentDeck.CharacterList.Select(each => each.CharacterGroupId).Distinct().Count());
+        Assert.Equal(
+            VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT,
+            edit.CurrentDeck.CharacterList.Select(each => each.CharacterGroupId).Distinct().Count()
+        );
         var held = edit.CurrentDeck.CharacterList.SelectMany(each => each.AllWeapons!).Select(each => each.UserWeaponId).ToList();
         Assert.Equal(held.Count, held.Distinct().Count());
         Agree();
 
         Assert.NotNull(edit.ChangeCurrentEditCharacter(1));
-        Assert.All(edit.SortWeaponList(null).Where(cell => cell.IsInstalled), cell => Assert.Same(edit.CurrentDeck.CharacterList[1], cell.InstallCharacter));
+        Assert.All(
+            edit.SortWeaponList(null).Where(cell => cell.IsInstalled),
+            cell => Assert.Same(edit.CurrentDeck.CharacterList[1], cell.InstallCharacter)
+        );
     }
 
     [Fact]
     public void DrawsPresentsAndMissions()
     {
         Idle(onFail => Works.GachaWork.Init(onFail, null), Works.GachaWork);
-        var gacha = Works.GachaTopWork.GetGachaSetDisplayDataList().SelectMany(set => Works.GachaWork.GetGachaDisplayDataList(set.GachaSet)!).First(each => each.IsConsumable);
+        var gacha = Works
+            .GachaTopWork.GetGachaSetDisplayDataList()
+            .SelectMany(set => Works.GachaWork.GetGachaDisplayDataList(set.GachaSet)!)
+            .First(each => each.IsConsumable);
         var (weapons, stones) = (Works.UserWeaponDataManager.GetAllDataList().Count, Works.UserStoneDataManager.GetUserStone().Current);
         Idle(onFail => Works.GachaWork.ExecuteDrawGacha(gacha, onFail, null), Works.GachaWork);
         Assert.NotEmpty(Works.GachaWork.GetGachaResult()!.Rewards);
-        Assert.True(Works.UserWeaponDataManager.GetAllDataList().Count > weapons || Works.UserStoneDataManager.GetUserStone().Current != stones);
+        Assert.True(
+            Works.UserWeaponDataManager.GetAllDataList().Count > weapons || Works.UserStoneDataManager.GetUserStone().Current != stones
+        );
         Agree();
 
         _session.Succeed((onSuccess, onFail) => Works.PresentWork.Init(onSuccess, onFail, null));
-        var present = Works.PresentWork.GetLastLoadedPresentListData(PresentTab.NONE).Concat(Works.PresentWork.GetLastLoadedPresentListData(PresentTab.TERM)).First();
-        _session.Succeed((onSuccess, onFail) => Works.PresentWork.ExecuteOpenPresent(PresentTab.NONE, null, present.PresentId, onSuccess, onFail, null));
+        var present = Works
+            .PresentWork.GetLastLoadedPresentListData(PresentTab.NONE)
+            .Concat(Works.PresentWork.GetLastLoadedPresentListData(PresentTab.TERM))
+            .First();
+        _session.Succeed(
+            (onSuccess, onFail) => Works.PresentWork.ExecuteOpenPresent(PresentTab.NONE, null, present.PresentId, onSuccess, onFail, null)
+        );
         Assert.Contains(Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY), each => each.PresentId == present.PresentId);
         Agree();
 
         _session.Succeed((onSuccess, onFail) => Works.TrophyWork.Init(onSuccess, onFail, null));
         Assert.NotEmpty(Works.TrophyWork.NormalTrophyCellList!);
-        var done = Works.TrophyWork.NormalTrophyCellList!.Concat(Works.TrophyWork.DailyTrophyCellList!).FirstOrDefault(cell => cell.HasOpenableReward);
-        if (done is null) return;
+        var done = Works
+            .TrophyWork.NormalTrophyCellList!.Concat(Works.TrophyWork.DailyTrophyCellList!)
+            .FirstOrDefault(cell => cell.HasOpenableReward);
+        if (done is null)
+            return;
         _session.Succeed((onSuccess, onFail) => Works.TrophyWork.ExecuteOpenTrophy(done.TrophyData, onSuccess, onFail, null));
         Assert.NotEmpty(Works.TrophyWork.OpenResult!.Rewards);
         Agree();
@@ -203,12 +254,15 @@ public sealed class GrowthTests : IDisposable
     [Fact]
     public void ThingsAreExchangedUsedAndSold()
     {
-        Give((player, call) =>
-        {
-            player.Point("gold").current = 1_000_000;
-            foreach (var item in _server.Api.Data.Master.item.data) player.AddItem(call, item.item_id, 500);
-            player.Point("stamina").current = 1;
-        });
+        Give(
+            (player, call) =>
+            {
+                player.Point("gold").current = 1_000_000;
+                foreach (var item in _server.Api.Data.Master.item.data)
+                    player.AddItem(call, item.item_id, 500);
+                player.Point("stamina").current = 1;
+            }
+        );
         var exchange = Works.ExchangeListWork;
         exchange.Init();
         var offer = exchange.NormalExchangeList.First(cell => cell.IsExchangeable).ExchangeData;
@@ -220,7 +274,10 @@ public sealed class GrowthTests : IDisposable
         var food = Works.ItemWork.InstantItemList.First(item => item.Data.EffectType != ItemEffectType.NONE).Data;
         var expected = Works.ItemWork.GetExpectedAfterStamina(food);
         _session.Succeed((onSuccess, onFail) => Works.ItemWork.ExecuteItemUse(food.ItemId, onSuccess, onFail, null));
-        Assert.Equal((expected, food.Quantity - 1), (Works.ItemWork.ItemUseResult!.AfterStamina, Works.ItemWork.ItemUseResult.AfterQuantity));
+        Assert.Equal(
+            (expected, food.Quantity - 1),
+            (Works.ItemWork.ItemUseResult!.AfterStamina, Works.ItemWork.ItemUseResult.AfterQuantity)
+        );
         Agree();
 
         var thing = Works.ItemWork.ExchangeItemList.Concat(Works.ItemWork.MaterialItemList).First(item => item.Data.Price > 0).Data;
@@ -238,16 +295,26 @@ public sealed class GrowthTests : IDisposable
         var offer = shop.ProductList!.First(cell => cell.ShopData!.ItemType == ShopItemType.STONE);
         _session.Succeed((onSuccess, onFail) => shop.ExecuteSetBirthday("19900101", onSuccess, onFail, null));
         Assert.True(shop.IsVerifiedBirthday());
-        Assert.True(_session.Await<bool>(done => shop.ExecutePurchaseCheck(offer.Product, offer.ShopData!.ShopItemId, (available, _) => done(available), null, null)));
-        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData!.ShopItemId, onSuccess, onFail, null));
+        Assert.True(
+            _session.Await<bool>(done =>
+                shop.ExecutePurchaseCheck(offer.Product, offer.ShopData!.ShopItemId, (available, _) => done(available), null, null)
+            )
+        );
+        _session.Succeed(
+            (onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData!.ShopItemId, onSuccess, onFail, null)
+        );
         var stones = shop.GetCurrentStoneData().Current;
         _session.Await<QVX.DTO.Purchase>(done => shop.ExecutePurchase(offer.Product, offer.ShopData!.ShopItemId, done, null, null, null));
         Assert.True(shop.GetCurrentStoneData().Current > stones);
         Agree();
 
         // Paid, and then the game ended.
-        _session.Succeed((onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData!.ShopItemId, onSuccess, onFail, null));
-        _session.Await<QVX.DTO.Purchase>(done => ServiceContainer.ApiConnectionManager.PlatformApiConnection.ExecutePurchase(offer.Product, done, null));
+        _session.Succeed(
+            (onSuccess, onFail) => shop.ExecuteAndroidRegist(offer.Product, offer.ShopData!.ShopItemId, onSuccess, onFail, null)
+        );
+        _session.Await<QVX.DTO.Purchase>(done =>
+            ServiceContainer.ApiConnectionManager.PlatformApiConnection.ExecutePurchase(offer.Product, done, null)
+        );
         Assert.True(shop.HasUnfinishedPurchase());
         stones = shop.GetCurrentStoneData().Current;
         Assert.True(_session.Await<bool>(done => ServiceContainer.Instance.Run(shop.StartRecoveryProcess(done, null, null, null, null))));
@@ -260,20 +327,30 @@ public sealed class GrowthTests : IDisposable
     public void AFinishedWeaponIsLiberated()
     {
         var row = _server.Api.Data.Master.weapon.data.First(row => row.liberation is not null);
-        Give((player, call) =>
-        {
-            player.Point("gold").current = 1_000_000;
-            foreach (var item in _server.Api.Data.Master.item.data) player.AddItem(call, item.item_id, 5);
-            player.AddWeapon(call, row.weapon_id);
-            player.Weapons[^1].limit_break = call.Setting.weapon.max_limit_break;
-        });
+        Give(
+            (player, call) =>
+            {
+                player.Point("gold").current = 1_000_000;
+                foreach (var item in _server.Api.Data.Master.item.data)
+                    player.AddItem(call, item.item_id, 5);
+                player.AddWeapon(call, row.weapon_id);
+                player.Weapons[^1].limit_break = call.Setting.weapon.max_limit_break;
+            }
+        );
         var work = Works.WeaponLiberateWork;
-        Assert.Empty(work.GetUserLiberatableWeaponList());                         // it has not reached its highest level
+        Assert.Empty(work.GetUserLiberatableWeaponList()); // it has not reached its highest level
         Give((player, call) => player.Weapons[^1].level = Works.UserWeaponDataManager.GetData(player.Weapons[^1].user_weapon_id)!.MaxLevel);
         var weapon = Assert.Single(work.GetUserLiberatableWeaponList());
-        var (gold, price, material) = (Works.UserPointDataManager.GetCurrentGold(), work.GetRequiredEnd(weapon), work.GetMaterialItemList(weapon)!.Single());
+        var (gold, price, material) = (
+            Works.UserPointDataManager.GetCurrentGold(),
+            work.GetRequiredEnd(weapon),
+            work.GetMaterialItemList(weapon)!.Single()
+        );
         var better = _session.Await<IUserWeaponData?>(done => work.ExecuteLiberate(weapon, done, _session.Refused, null))!;
-        Assert.Equal((1, gold - price, 4), (better.Liberation, Works.UserPointDataManager.GetCurrentGold(), Works.UserItemDataManager.GetData(material.ItemId)!.Quantity));
+        Assert.Equal(
+            (1, gold - price, 4),
+            (better.Liberation, Works.UserPointDataManager.GetCurrentGold(), Works.UserItemDataManager.GetData(material.ItemId)!.Quantity)
+        );
         Assert.True(better.MaxLevel > weapon.MaxLevel);
         Assert.Empty(work.GetUserLiberatableWeaponList());
         Agree();
@@ -288,7 +365,10 @@ public sealed class GrowthTests : IDisposable
         Assert.True(error.IsCanceled);
         // The server says no: the name is taken by nobody, but it is empty.
         _session.Fail((onSuccess, onFail) => Works.ProfileWork.ExecuteChangeName("", onSuccess, onFail, null));
-        Assert.All(new BaseWork[] { Works.ExchangeListWork, Works.WeaponEnhanceWork, Works.ProfileWork }, work => Assert.Equal(WorkStatus.IDLE, work.WorkStatus));
+        Assert.All(
+            new BaseWork[] { Works.ExchangeListWork, Works.WeaponEnhanceWork, Works.ProfileWork },
+            work => Assert.Equal(WorkStatus.IDLE, work.WorkStatus)
+        );
     }
 
     [Fact]
@@ -307,8 +387,16 @@ public sealed class GrowthTests : IDisposable
         Assert.Empty(Works.FriendListWork.PendingList!);
 
         var emblem = Works.GuildWork.GetEmblemCellDataList(null)[0].emblemId;
-        Give((player, _) => player.Point("rank").current = Math.Max(player.Rank, _server.Api.Data.Master.common_setting.data.guild.create_condition_rank));
-        var created = _session.Await<IGuildData?>(done => Works.GuildWork.ExecuteCreateGuild("Umbrellas", "We find them.", emblem, true, 5, done, null, null));
+        Give(
+            (player, _) =>
+                player.Point("rank").current = Math.Max(
+                    player.Rank,
+                    _server.Api.Data.Master.common_setting.data.guild.create_condition_rank
+                )
+        );
+        var created = _session.Await<IGuildData?>(done =>
+            Works.GuildWork.ExecuteCreateGuild("Umbrellas", "We find them.", emblem, true, 5, done, null, null)
+        );
         var top = _session.Await<GuildTopData?>(done => Works.GuildWork.ExecuteGetTopData(done, null, null))!;
         Assert.Equal((created!.GuildId, GuildRole.LEADER), (top.guild!.GuildId, top.user!.Role));
         Assert.True(Works.UserGuildDataManager.IsGuildLeader());

@@ -12,28 +12,61 @@ sealed class BattleCommand : Command
     const long Always = 32_503_680_000_000;
 
     public override string Name => "battle";
-    public override string Help => "battle QUEST [--members N] [--seed S] [--times T] [--log]: play a battle alone, or with N players and helpers in the places left; or all whose names begin so";
+    public override string Help =>
+        "battle QUEST [--members N] [--seed S] [--times T] [--log]: play a battle alone, or with N players and helpers in the places left; or all whose names begin so";
 
     public override int Run(string[] args)
     {
-        int Number(string option, int usual) => Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? int.Parse(args[at + 1]) : usual;
-        if (args.Length == 0 || args[0].StartsWith('-')) { Console.WriteLine(Help); return 2; }
-        int members = Number("--members", 1), seed = Number("--seed", 1), times = Number("--times", 1);
-        if (args.Contains("--log")) Log.Written += static (level, text) => { if (level != LogLevel.Info || text.StartsWith("[")) Console.WriteLine($"{level}: {text}"); };
+        int Number(string option, int usual) =>
+            Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? int.Parse(args[at + 1]) : usual;
+        if (args.Length == 0 || args[0].StartsWith('-'))
+        {
+            Console.WriteLine(Help);
+            return 2;
+        }
+        int members = Number("--members", 1),
+            seed = Number("--seed", 1),
+            times = Number("--times", 1);
+        if (args.Contains("--log"))
+            Log.Written += static (level, text) =>
+            {
+                if (level != LogLevel.Info || text.StartsWith("["))
+                    Console.WriteLine($"{level}: {text}");
+            };
         var isAlone = !args.Contains("--members");
         using var server = GameServer.Start(new() { Seed = seed });
         OpenAllDoors(server.Api.Data);
-        var quests = server.Api.Data.All<QuestRow>().Where(quest => quest.type != "adv" && quest.wave is { Length: > 0 } && quest.quest_id.StartsWith(args[0], StringComparison.Ordinal)).ToList();
-        if (quests.Find(quest => quest.quest_id == args[0]) is { } exactly) quests = [exactly];
-        if (quests.Count == 0) { Console.WriteLine($"There is no battle '{args[0]}'."); return 2; }
+        var quests = server
+            .Api.Data.All<QuestRow>()
+            .Where(quest =>
+                quest.type != "adv" && quest.wave is { Length: > 0 } && quest.quest_id.StartsWith(args[0], StringComparison.Ordinal)
+            )
+            .ToList();
+        if (quests.Find(quest => quest.quest_id == args[0]) is { } exactly)
+            quests = [exactly];
+        if (quests.Count == 0)
+        {
+            Console.WriteLine($"There is no battle '{args[0]}'.");
+            return 2;
+        }
 
-        Console.WriteLine($"{"quest",-24} {"level",5} {"won",9} {"seconds",8} {"health",7} {"speed",7}");
+        Console.WriteLine($"{"quest", -24} {"level", 5} {"won", 9} {"seconds", 8} {"health", 7} {"speed", 7}");
         foreach (var quest in quests)
         {
             var fights = Fight(server, quest, members, seed, times, args.Contains("--log"), isAlone);
-            Console.WriteLine($"{quest.quest_id,-24} {Parties.LevelFor(quest),5} {$"{fights.Count(fight => fight.Outcome == "won")} of {fights.Count}",9} {fights.Average(fight => fight.Seconds),8:0} {fights.Average(fight => fight.Health),7:0%} {fights.Average(fight => fight.Speed),6:0}x"
-                + string.Concat(fights.Select(fight => fight.Outcome).Where(outcome => outcome is not ("won" or "lost")).Distinct().Select(outcome => "  " + outcome)));
-            foreach (var fight in fights) if (fight.Quarrel is { } quarrel) Console.WriteLine(quarrel);
+            Console.WriteLine(
+                $"{quest.quest_id, -24} {Parties.LevelFor(quest), 5} {$"{fights.Count(fight => fight.Outcome == "won")} of {fights.Count}", 9} {fights.Average(fight => fight.Seconds), 8:0} {fights.Average(fight => fight.Health), 7:0%} {fights.Average(fight => fight.Speed), 6:0}x"
+                    + string.Concat(
+                        fights
+                            .Select(fight => fight.Outcome)
+                            .Where(outcome => outcome is not ("won" or "lost"))
+                            .Distinct()
+                            .Select(outcome => "  " + outcome)
+                    )
+            );
+            foreach (var fight in fights)
+                if (fight.Quarrel is { } quarrel)
+                    Console.WriteLine(quarrel);
         }
         return 0;
     }
@@ -41,12 +74,15 @@ sealed class BattleCommand : Command
     /// <summary>Quests are played out of their order and season here.</summary>
     public static void OpenAllDoors(GameData data)
     {
-        foreach (var quest in data.All<QuestRow>()) (quest.condition_set_id, quest.count_restriction, quest.is_xboost) = (null, null, false);
-        foreach (var schedule in data.All<EventScheduleMasterResponseData>()) (schedule.condition_set_id, schedule.term.start, schedule.term.end) = (null, 0, Always);
+        foreach (var quest in data.All<QuestRow>())
+            (quest.condition_set_id, quest.count_restriction, quest.is_xboost) = (null, null, false);
+        foreach (var schedule in data.All<EventScheduleMasterResponseData>())
+            (schedule.condition_set_id, schedule.term.start, schedule.term.end) = (null, 0, Always);
         foreach (var hunt in data.All<HuntScheduleMasterResponseData>())
         {
             hunt.daily_count = 0;
-            foreach (var hours in hunt.schedules) (hours.term.start, hours.term.end, hours.day_of_times) = (0, Always, [new() { start = 0, end = 86_400_000 }]);
+            foreach (var hours in hunt.schedules)
+                (hours.term.start, hours.term.end, hours.day_of_times) = (0, Always, [new() { start = 0, end = 86_400_000 }]);
         }
         data.Pack();
     }
@@ -55,7 +91,15 @@ sealed class BattleCommand : Command
     public readonly record struct Fought(string Outcome, double Seconds, float Health, double Speed, string? Quarrel);
 
     /// <summary>Every member plays on a thread of his own; they turn their frames together.</summary>
-    public static List<Fought> Fight(GameServer server, QuestRow quest, int members, int seed, int times, bool isLogged, bool isAlone = false)
+    public static List<Fought> Fight(
+        GameServer server,
+        QuestRow quest,
+        int members,
+        int seed,
+        int times,
+        bool isLogged,
+        bool isAlone = false
+    )
     {
         var fights = new List<Fought>();
         string? battleId = null;
@@ -63,16 +107,28 @@ sealed class BattleCommand : Command
         var ledgers = new Ledger?[members];
         var areAllOver = false;
         // Some battles exist only in the tutorial.
-        var lesson = Enum.TryParse<TutorialProgress>(server.Api.Data.All<TutorialBattleRow>().FirstOrDefault(row => row.quest_id == quest.quest_id)?.tutorial_id, out var step) ? step : TutorialProgress.NONE;
+        var lesson = Enum.TryParse<TutorialProgress>(
+            server.Api.Data.All<TutorialBattleRow>().FirstOrDefault(row => row.quest_id == quest.quest_id)?.tutorial_id,
+            out var step
+        )
+            ? step
+            : TutorialProgress.NONE;
         var clock = Stopwatch.StartNew();
         var frames = 0L;
-        using var together = new Barrier(members, _ =>
-        {
-            frames++;
-            // Asked here, where nobody moves: otherwise a quick one would change the answer for a slow one.
-            areAllOver = Array.TrueForAll(isOver, static over => over);
-            if ((!isAlone || quest.battle_type == "hunt") && frames / 60.0 / SharedSpeed - clock.Elapsed.TotalSeconds is > 0.001 and var early) Thread.Sleep((int)(early * 1000));
-        });
+        using var together = new Barrier(
+            members,
+            _ =>
+            {
+                frames++;
+                // Asked here, where nobody moves: otherwise a quick one would change the answer for a slow one.
+                areAllOver = Array.TrueForAll(isOver, static over => over);
+                if (
+                    (!isAlone || quest.battle_type == "hunt")
+                    && frames / 60.0 / SharedSpeed - clock.Elapsed.TotalSeconds is > 0.001 and var early
+                )
+                    Thread.Sleep((int)(early * 1000));
+            }
+        );
 
         void Play(int member)
         {
@@ -83,7 +139,8 @@ sealed class BattleCommand : Command
             {
                 isOver[member] = false;
                 together.SignalAndWait();
-                if (member == 0) battleId = null;
+                if (member == 0)
+                    battleId = null;
                 ledgers[member] = null;
                 together.SignalAndWait();
                 var start = clock.Elapsed;
@@ -97,18 +154,30 @@ sealed class BattleCommand : Command
                         isIn = true;
                     }
                     fighter.Turn();
-                    if (members > 1 && isIn && fighter.Work.BattleData != null) ledgers[member] ??= new(fighter.Work);
+                    if (members > 1 && isIn && fighter.Work.BattleData != null)
+                        ledgers[member] ??= new(fighter.Work);
                     if (member == 0 && fighter.Work.BattleData != null)
                     {
                         battleId ??= fighter.Work.BattleId;
-                        if (isLogged) log ??= fighter.Work.OnEnqueueCommandDataObservable.Subscribe(record => Console.WriteLine($"{BattleDateTime.GetElapsedTime(),7:0.00} {fighter.Health,5:0%}  {record}"));
+                        if (isLogged)
+                            log ??= fighter.Work.OnEnqueueCommandDataObservable.Subscribe(record =>
+                                Console.WriteLine($"{BattleDateTime.GetElapsedTime(), 7:0.00} {fighter.Health, 5:0%}  {record}")
+                            );
                     }
                     isOver[member] = isIn ? fighter.IsOver : isOver[0];
                     together.SignalAndWait();
                 }
                 log?.Dispose();
-                if (member == 0) fights.Add(new(fighter.Outcome, fighter.Frames / 60.0, fighter.Health, fighter.Frames / 60.0 / (clock.Elapsed - start).TotalSeconds,
-                    members > 1 ? Ledger.Disagreement([.. ledgers.OfType<Ledger>()]) : null));
+                if (member == 0)
+                    fights.Add(
+                        new(
+                            fighter.Outcome,
+                            fighter.Frames / 60.0,
+                            fighter.Health,
+                            fighter.Frames / 60.0 / (clock.Elapsed - start).TotalSeconds,
+                            members > 1 ? Ledger.Disagreement([.. ledgers.OfType<Ledger>()]) : null
+                        )
+                    );
             }
         }
 
@@ -121,10 +190,14 @@ sealed class BattleCommand : Command
 
         void Guarded(int member)
         {
-            try { Play(member); }
+            try
+            {
+                Play(member);
+            }
             catch (Exception fault)
             {
-                lock (faults) faults.Add(fault);
+                lock (faults)
+                    faults.Add(fault);
                 isOver[member] = true;
                 together.RemoveParticipant();
             }

@@ -6,11 +6,13 @@ namespace Velto.Workshop;
 sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(server, folder)
 {
     const float Endless = 15 * 60;
+
     // Frames between two strokes of his hand.
     const int Hand = 30;
     SceneObject? _place;
     string? _failure;
-    bool _isAlone, _isChoosing;
+    bool _isAlone,
+        _isChoosing;
 
     public BaseBattleWork Work { get; private set; } = null!;
     public BattleFlow Flow { get; private set; } = null!;
@@ -24,7 +26,16 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     public bool IsOver => Show.IsOver && !_isChoosing || _failure != null || Frames > Endless * Clock.Rate;
     public bool IsWon => Show.IsWon;
 
-    public string Outcome => _failure ?? (Show.Refusal is { } refusal ? $"refused: {refusal.ResponseType} {refusal.BattleStatus}" : IsWon ? "won" : IsOver ? Frames > Endless * Clock.Rate ? "endless" : "lost" : "fighting");
+    public string Outcome =>
+        _failure
+        ?? (
+            Show.Refusal is { } refusal ? $"refused: {refusal.ResponseType} {refusal.BattleStatus}"
+            : IsWon ? "won"
+            : IsOver
+                ? Frames > Endless * Clock.Rate ? "endless"
+                    : "lost"
+            : "fighting"
+        );
 
     /// <param name="battleId">Somebody else's, to help him.</param>
     /// <param name="lesson">A step of the tutorial: the game doesn't play for him then, so he hits the button himself.</param>
@@ -42,15 +53,28 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
             "labyrinth" => With<BattleLabyrinthAi, BattleLabyrinthWork>(),
             _ => With<BattleAi, BattleWork>(),
         };
-        if (Work is not BattleLabyrinthWork) _place.Add<BattlePalloCommandManager>();
+        if (Work is not BattleLabyrinthWork)
+            _place.Add<BattlePalloCommandManager>();
         Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";
         Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, (lesson == TutorialProgress.NONE).ToString());
         Flow = _place.Add<BattleFlow>().Init(Work, Show);
         Flow.Lesson = lesson;
-        Flow.Run(Flow.Startup(quest.quest_id, "deck_0", alone ? AutoMatchingType.SOLO : AutoMatchingType.OPEN, null, BattleJoinType.NORMAL, battleId, null));
+        Flow.Run(
+            Flow.Startup(
+                quest.quest_id,
+                "deck_0",
+                alone ? AutoMatchingType.SOLO : AutoMatchingType.OPEN,
+                null,
+                BattleJoinType.NORMAL,
+                battleId,
+                null
+            )
+        );
 
-        BaseBattleWork With<TAi, TWork>() where TAi : Component, new() where TWork : BaseBattleWork, new()
+        BaseBattleWork With<TAi, TWork>()
+            where TAi : Component, new()
+            where TWork : BaseBattleWork, new()
         {
             _place.Add<TAi>();
             return _place.Add<TWork>();
@@ -73,8 +97,10 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
             Work.OverwriteSkillFlash(weapon.UserWeaponId, skill.SkillId, false, _ => _isChoosing = false);
         }
         // The others are as far away as ever, however fast the frames go by.
-        if (_isAlone) Engine.WaitForTasks(1000);
-        else Thread.Sleep(1);
+        if (_isAlone)
+            Engine.WaitForTasks(1000);
+        else
+            Thread.Sleep(1);
         Frames++;
     }
 

@@ -15,14 +15,27 @@ sealed class Ledger
     public Ledger(BaseBattleWork battle)
     {
         _battle = battle;
-        ((BattleCommandManagerBase)battle.BattleCommandManager).OnDequeueCommandObservable.Subscribe(command => _pages[command.CommandData.Id] = ($"{command.CommandData}", State()));
+        ((BattleCommandManagerBase)battle.BattleCommandManager).OnDequeueCommandObservable.Subscribe(command =>
+            _pages[command.CommandData.Id] = ($"{command.CommandData}", State())
+        );
     }
 
-    string State() => string.Create(CultureInfo.InvariantCulture, $"wave {_battle.CurrentWaveIndex}") + Describe(_battle.PlayerParty) + Describe(_battle.CurrentEnemyParty);
+    string State() =>
+        string.Create(CultureInfo.InvariantCulture, $"wave {_battle.CurrentWaveIndex}")
+        + Describe(_battle.PlayerParty)
+        + Describe(_battle.CurrentEnemyParty);
 
-    static string Describe(BattleParty party) => string.Concat(party.BattleUsers.Select(user =>
-        $"\n{user.Id} front {user.ActiveBattleCharacter?.Id} at {user.TargettingBattleUser?.Id}" + string.Concat(user.BattleCharacters.Select(character =>
-            $"\n  {character.Id} {character.Hp} [{string.Join(' ', character.Buff.ActiveBuffs.Select(buff => $"{buff.Effect}:{buff.Id}").Order())}]"))));
+    static string Describe(BattleParty party) =>
+        string.Concat(
+            party.BattleUsers.Select(user =>
+                $"\n{user.Id} front {user.ActiveBattleCharacter?.Id} at {user.TargettingBattleUser?.Id}"
+                + string.Concat(
+                    user.BattleCharacters.Select(character =>
+                        $"\n  {character.Id} {character.Hp} [{string.Join(' ', character.Buff.ActiveBuffs.Select(buff => $"{buff.Effect}:{buff.Id}").Order())}]"
+                    )
+                )
+            )
+        );
 
     /// <summary>The first command before which two members saw different things, with those that led to it; none when all agree.</summary>
     public static string? Disagreement(IReadOnlyList<Ledger> members)
@@ -33,10 +46,16 @@ sealed class Ledger
             var (id, page) = first._pages.GetAt(at);
             foreach (var (member, other) in members.Skip(1).Index())
             {
-                if (!other._pages.TryGetValue(id, out var theirs) || theirs.State == page.State) continue;
+                if (!other._pages.TryGetValue(id, out var theirs) || theirs.State == page.State)
+                    continue;
                 var lines = page.State.Split('\n').Zip(theirs.State.Split('\n')).Where(static pair => pair.First != pair.Second).Take(3);
                 return $"Member {member + 1} disagrees with member 0:\n{string.Join('\n', lines.Select(static pair => $"  {pair.First}\n  {pair.Second}"))}\nafter\n"
-                    + string.Join('\n', Enumerable.Range(Math.Max(0, at - LastCommands), Math.Min(at, LastCommands)).Select(i => "  " + first._pages.GetAt(i).Value.Command));
+                    + string.Join(
+                        '\n',
+                        Enumerable
+                            .Range(Math.Max(0, at - LastCommands), Math.Min(at, LastCommands))
+                            .Select(i => "  " + first._pages.GetAt(i).Value.Command)
+                    );
             }
         }
         return null;

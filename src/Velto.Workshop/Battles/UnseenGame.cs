@@ -32,7 +32,8 @@ class UnseenGame : IDisposable
             Engine.Turn();
             Engine.WaitForTasks(10);
         }
-        if (error is not null) throw new InvalidOperationException("The game did not start: " + error.ErrorMessage);
+        if (error is not null)
+            throw new InvalidOperationException("The game did not start: " + error.ErrorMessage);
     }
 
     /// <summary>Changes what the services know of the player, and lets the game hear of it.</summary>
@@ -41,7 +42,18 @@ class UnseenGame : IDisposable
         Server.Api.Between(store =>
         {
             var player = store.Find<Player>(UserId)!;
-            change(player, new() { Player = player, Data = Server.Api.Data, Store = store, Random = new(1), Passes = Server.Api.Passes, Now = Server.Api.Now });
+            change(
+                player,
+                new()
+                {
+                    Player = player,
+                    Data = Server.Api.Data,
+                    Store = store,
+                    Random = new(1),
+                    Passes = Server.Api.Passes,
+                    Now = Server.Api.Now,
+                }
+            );
             return true;
         });
         StartUp();

@@ -18,7 +18,18 @@ sealed class AnswerSpeed : Benchmark
 
         var best = double.MaxValue;
         for (var round = 0; round < 60; round++)
-            best = Math.Min(best, Await(engine, done => new StartUpUserApiConnection().ExecuteStartUp(done, error => throw new InvalidOperationException(error.ErrorResponse?.message), null)));
+            best = Math.Min(
+                best,
+                Await(
+                    engine,
+                    done =>
+                        new StartUpUserApiConnection().ExecuteStartUp(
+                            done,
+                            error => throw new InvalidOperationException(error.ErrorResponse?.message),
+                            null
+                        )
+                )
+            );
         yield return new("calls: the frame in which the start-up answer arrives, ms", best, 2);
         Directory.Delete(folder, recursive: true);
     }
@@ -32,7 +43,8 @@ sealed class AnswerSpeed : Benchmark
         {
             var start = Stopwatch.GetTimestamp();
             engine.Turn();
-            if (isDone) return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            if (isDone)
+                return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             Thread.Sleep(1);
         }
     }

@@ -21,13 +21,15 @@ sealed class BattleSpeed : Benchmark
         {
             fighter.Begin(quest, alone: true);
             var start = Stopwatch.GetTimestamp();
-            while (!fighter.IsOver) fighter.Turn();
+            while (!fighter.IsOver)
+                fighter.Turn();
             speed = Math.Max(speed, fighter.Frames / 60.0 / Stopwatch.GetElapsedTime(start).TotalSeconds);
         }
         yield return new($"battle of {quest.wave.Length} waves, times as fast as the clock", speed, 500, AtLeast: true);
 
         fighter.Begin(quest, alone: true);
-        while (fighter.Work.BattleData == null || fighter.Work.BattleProgressState != BattleProgressState.BATTLE) fighter.Turn();
+        while (fighter.Work.BattleData == null || fighter.Work.BattleProgressState != BattleProgressState.BATTLE)
+            fighter.Turn();
         var commands = 0;
         using var counting = fighter.Work.OnEnqueueCommandDataObservable.Subscribe(_ => commands++);
         var quiet = new List<long>();
@@ -35,7 +37,8 @@ sealed class BattleSpeed : Benchmark
         {
             var (before, sent) = (GC.GetAllocatedBytesForCurrentThread(), commands);
             fighter.Engine.Turn();
-            if (sent == commands) quiet.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+            if (sent == commands)
+                quiet.Add(GC.GetAllocatedBytesForCurrentThread() - before);
         }
         quiet.Sort();
         // The rest are frames in which an action that was decided earlier takes its next step.

@@ -11,21 +11,34 @@ sealed class BenchCommand : Command
 
     public override int Run(string[] args)
     {
-        var all = typeof(Benchmark).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(Benchmark)) && !type.IsAbstract && (args.Length == 0 || type.Name.Contains(args[0], StringComparison.OrdinalIgnoreCase)))
-            .OrderBy(type => type.Name).ToList();
+        var all = typeof(Benchmark)
+            .Assembly.GetTypes()
+            .Where(type =>
+                type.IsSubclassOf(typeof(Benchmark))
+                && !type.IsAbstract
+                && (args.Length == 0 || type.Name.Contains(args[0], StringComparison.OrdinalIgnoreCase))
+            )
+            .OrderBy(type => type.Name)
+            .ToList();
         if (all.Count == 0)
         {
             Console.Error.WriteLine($"bench: nothing is named '{args.FirstOrDefault()}'");
             return 2;
         }
-        if (all.Find(type => type.Name == args.FirstOrDefault()) is { } exactly) all = [exactly];
-        if (all.Count > 1) return all.Max(MeasureApart) == 0 ? 0 : 1;
+        if (all.Find(type => type.Name == args.FirstOrDefault()) is { } exactly)
+            all = [exactly];
+        if (all.Count > 1)
+            return all.Max(MeasureApart) == 0 ? 0 : 1;
         var enough = true;
         foreach (var figure in ((Benchmark)Activator.CreateInstance(all[0])!).Measure())
         {
             enough &= figure.Ok;
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figure.Name,-60} {figure.Value,10:0.###} {(figure.AtLeast ? ">=" : "<=")} {figure.Limit,-8:0.###} {(figure.Ok ? "ok" : "short")}"));
+            Console.WriteLine(
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{figure.Name, -60} {figure.Value, 10:0.###} {(figure.AtLeast ? ">=" : "<=")} {figure.Limit, -8:0.###} {(figure.Ok ? "ok" : "short")}"
+                )
+            );
         }
         return enough ? 0 : 1;
     }
@@ -49,12 +62,12 @@ abstract class Benchmark
     {
         var best = Enumerable.Repeat(double.MaxValue, runs.Length).ToArray();
         for (var round = 0; round < 120; round++)
-            for (var i = 0; i < runs.Length; i++)
-            {
-                var start = Stopwatch.GetTimestamp();
-                runs[i]();
-                best[i] = Math.Min(best[i], Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            }
+        for (var i = 0; i < runs.Length; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            runs[i]();
+            best[i] = Math.Min(best[i], Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
         return best;
     }
 }

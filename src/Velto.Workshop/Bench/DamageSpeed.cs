@@ -23,12 +23,30 @@ sealed class DamageSpeed : Benchmark
             () =>
             {
                 for (var i = 0; i < Times; i++)
-                    strike.GetDamage(arena.Hero, arena.Foe, buffs, buffs, SkillCategory.PHYSICAL_ATTACK, SkillDependence.PHYSICAL_ATTACK, blow, Attribute.FIRE, 0, false, false, true, false, false, random);
+                    strike.GetDamage(
+                        arena.Hero,
+                        arena.Foe,
+                        buffs,
+                        buffs,
+                        SkillCategory.PHYSICAL_ATTACK,
+                        SkillDependence.PHYSICAL_ATTACK,
+                        blow,
+                        Attribute.FIRE,
+                        0,
+                        false,
+                        false,
+                        true,
+                        false,
+                        false,
+                        random
+                    );
             },
             () =>
             {
-                for (var i = 0; i < Times; i++) arena.Skills.ExecuteActiveSkill(arena.Hero, skill, Attribute.FIRE, 0, random);
-            });
+                for (var i = 0; i < Times; i++)
+                    arena.Skills.ExecuteActiveSkill(arena.Hero, skill, Attribute.FIRE, 0, random);
+            }
+        );
         yield return new("battle: a million damage calculations, s", times[0] / 1000 * 1_000_000 / Times, 1);
         yield return new("battle: a whole chain skill, µs", times[1] * 1000 / Times, 20);
     }

@@ -22,11 +22,15 @@ sealed class DrawSpeed : Benchmark
             objects.Add(row);
         }
         engine.Draw();
-        var times = Milliseconds(engine.Draw, () =>
-        {
-            foreach (var moved in objects) moved.Offset += Vector2.One;
-            engine.Draw();
-        });
+        var times = Milliseconds(
+            engine.Draw,
+            () =>
+            {
+                foreach (var moved in objects)
+                    moved.Offset += Vector2.One;
+                engine.Draw();
+            }
+        );
         yield return new("drawing: 1,000 graphics at rest, in ms", times[0], 2.5);
         yield return new("drawing: 1,000 graphics, all moved, in ms", times[1], 2.5);
     }
@@ -40,8 +44,15 @@ sealed class ShapeSpeed : Benchmark
         using var engine = new Engine(new() { Offscreen = true, WindowSize = Screen.Size });
         engine.Draw();
         var start = Stopwatch.GetTimestamp();
-        foreach (var name in Drawings.Names) new SceneObject(name) { Size = Sprite.Named(name).Size }.Add<Image>().Sprite = Sprite.Named(name);
+        foreach (var name in Drawings.Names)
+            new SceneObject(name) { Size = Sprite.Named(name).Size }
+                .Add<Image>()
+                .Sprite = Sprite.Named(name);
         engine.Draw();
-        yield return new($"drawing: all {Drawings.Names.Count()} shapes for the first time, in ms", Stopwatch.GetElapsedTime(start).TotalMilliseconds, 1000);
+        yield return new(
+            $"drawing: all {Drawings.Names.Count()} shapes for the first time, in ms",
+            Stopwatch.GetElapsedTime(start).TotalMilliseconds,
+            1000
+        );
     }
 }

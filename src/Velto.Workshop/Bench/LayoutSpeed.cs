@@ -15,10 +15,12 @@ sealed class LayoutSpeed : Benchmark
         yield return new("build a thumbnail, ms", best[2] / Times, 0.2);
     }
 
-    static void Build<T>(Engine engine) where T : Component
+    static void Build<T>(Engine engine)
+        where T : Component
     {
         var parent = new SceneObject("parent");
-        for (var i = 0; i < Times; i++) parent.AddChild<T>();
+        for (var i = 0; i < Times; i++)
+            parent.AddChild<T>();
         parent.Destroy();
         engine.Turn();
     }

@@ -15,7 +15,8 @@ sealed class ListSpeed : Benchmark
         // Half a row each time, to and fro, so that cells come and go.
         void Scroll(TableView list)
         {
-            foreach (var other in lists) other.Object.Active = ReferenceEquals(other, list);
+            foreach (var other in lists)
+                other.Object.Active = ReferenceEquals(other, list);
             for (var i = 0; i < 20; i++)
             {
                 list.Position = new(0, step++ / 2 % 60 * 50);
@@ -35,7 +36,8 @@ sealed class ListSpeed : Benchmark
 /// <summary>A row as lists have them: a plate, a name.</summary>
 public sealed class ListSpeedRow : TableCell
 {
-    [Scene] Label _name;
+    [Scene]
+    Label _name;
 
     public void Show(int number) => _name.Text = number % 2 == 0 ? "Even" : "Odd";
 }

@@ -9,7 +9,11 @@ namespace Velto.Workshop;
 /// <remarks>Both draw into a tiny picture, so that a machine without a graphics card measures their work rather than its own painting.</remarks>
 sealed class SpriteSpeed : Benchmark
 {
-    const int Sprites = 10_000, Pictures = 20, Labels = 1_000, Side = 32, Frames = 300;
+    const int Sprites = 10_000,
+        Pictures = 20,
+        Labels = 1_000,
+        Side = 32,
+        Frames = 300;
 
     public override IEnumerable<Figure> Measure()
     {
@@ -18,7 +22,9 @@ sealed class SpriteSpeed : Benchmark
         using var engine = new Engine(new() { Offscreen = true, WindowSize = Screen.Size / 20 });
         var textures = pictures.Select(picture => Texture.Of(picture.Copy())).ToArray();
         for (var i = 0; i < Sprites; i++)
-            new SceneObject("Sprite") { Size = new(Side), Position = new(PlaceOf(i) - Screen.Size / 2, 0) }.Add<Image>().Sprite = textures[i % Pictures];
+            new SceneObject("Sprite") { Size = new(Side), Position = new(PlaceOf(i) - Screen.Size / 2, 0) }
+                .Add<Image>()
+                .Sprite = textures[i % Pictures];
         for (var i = 0; i < Labels; i++)
         {
             var label = new SceneObject("Label") { Size = new(200, 40), Position = new(PlaceOf(i * 7) - Screen.Size / 2, 0) }.Add<Label>();
@@ -33,13 +39,20 @@ sealed class SpriteSpeed : Benchmark
             engine.Draw();
             var taken = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             var other = batch.Draw();
-            if (i >= 0) (ours[i], theirs[i]) = (taken, other);
+            if (i >= 0)
+                (ours[i], theirs[i]) = (taken, other);
         }
-        yield return new($"sprites: {Median(ours):0.0} ms a frame, the sprite batch {Median(theirs):0.0} ms; ratio", Median(ours) / Median(theirs), 1);
+        yield return new(
+            $"sprites: {Median(ours):0.0} ms a frame, the sprite batch {Median(theirs):0.0} ms; ratio",
+            Median(ours) / Median(theirs),
+            1
+        );
     }
 
     static double Median(double[] times) => times.Order().ElementAt(times.Length / 2);
+
     static Vector2 PlaceOf(int i) => new(i * 37 % 1080, i * 91 % 1920);
+
     static string TextOf(int i) => $"Level {i}";
 
     static SKBitmap Picture(int index)
@@ -52,7 +65,8 @@ sealed class SpriteSpeed : Benchmark
     /// <summary>Draws on a thread of its own, since a thread has only one OpenGL context at a time.</summary>
     sealed class BatchThread : IDisposable
     {
-        readonly SemaphoreSlim _go = new(0), _done = new(0);
+        readonly SemaphoreSlim _go = new(0),
+            _done = new(0);
         readonly Thread _thread;
         double _taken;
         bool _ended;
@@ -65,7 +79,8 @@ sealed class SpriteSpeed : Benchmark
                 while (true)
                 {
                     _go.Wait();
-                    if (_ended) return;
+                    if (_ended)
+                        return;
                     game.RunOneFrame();
                     _taken = game.Taken;
                     _done.Release();
@@ -105,7 +120,9 @@ sealed class SpriteSpeed : Benchmark
             _pictures = pictures;
             _ = new Xna.GraphicsDeviceManager(this)
             {
-                PreferredBackBufferWidth = (int)Screen.Size.X / 20, PreferredBackBufferHeight = (int)Screen.Size.Y / 20, SynchronizeWithVerticalRetrace = false
+                PreferredBackBufferWidth = (int)Screen.Size.X / 20,
+                PreferredBackBufferHeight = (int)Screen.Size.Y / 20,
+                SynchronizeWithVerticalRetrace = false,
             };
             IsFixedTimeStep = false;
         }
@@ -145,7 +162,11 @@ sealed class SpriteSpeed : Benchmark
 
         SpriteFont Font()
         {
-            using var file = typeof(Engine).Assembly.GetManifestResourceStream(typeof(Engine).Assembly.GetManifestResourceNames().First(static name => name.EndsWith("Medium.otf", StringComparison.Ordinal)))!;
+            using var file = typeof(Engine).Assembly.GetManifestResourceStream(
+                typeof(Engine)
+                    .Assembly.GetManifestResourceNames()
+                    .First(static name => name.EndsWith("Medium.otf", StringComparison.Ordinal))
+            )!;
             using var face = SKTypeface.FromStream(file);
             using var font = new SKFont(face, 24);
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };

@@ -11,7 +11,14 @@ sealed class StartSpeed : Benchmark
     const string Start = "TITLE_TAP_TO_START";
     const double Megabyte = 1 << 20;
 
-    static EngineSettings Settings(string player) => new() { Offscreen = true, WindowSize = new(540, 960), Content = ContentStore.Folder, Storage = player };
+    static EngineSettings Settings(string player) =>
+        new()
+        {
+            Offscreen = true,
+            WindowSize = new(540, 960),
+            Content = ContentStore.Folder,
+            Storage = player,
+        };
 
     public override IEnumerable<Figure> Measure()
     {
@@ -19,15 +26,27 @@ sealed class StartSpeed : Benchmark
         try
         {
             using (var firstVisit = new ScriptedGame(Settings(player)))
-                if (firstVisit.Play(GameDataFolder.Of("../journeys/home.txt")) is { } fault) throw new InvalidOperationException(fault);
-            return [.. Enumerable.Range(0, 3).SelectMany(_ => Return(player)).GroupBy(static figure => figure.Name, static (_, runs) => runs.MinBy(static run => run.Value)!)];
+                if (firstVisit.Play(GameDataFolder.Of("../journeys/home.txt")) is { } fault)
+                    throw new InvalidOperationException(fault);
+            return
+            [
+                .. Enumerable
+                    .Range(0, 3)
+                    .SelectMany(_ => Return(player))
+                    .GroupBy(static figure => figure.Name, static (_, runs) => runs.MinBy(static run => run.Value)!),
+            ];
         }
-        finally { Directory.Delete(player, recursive: true); }
+        finally
+        {
+            Directory.Delete(player, recursive: true);
+        }
     }
 
     static Figure[] Return(string player)
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(StartSpeed).Assembly.Location, Visit.Word, player]) { RedirectStandardOutput = true })!;
+        using var game = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(StartSpeed).Assembly.Location, Visit.Word, player]) { RedirectStandardOutput = true }
+        )!;
         return JsonSerializer.Deserialize<Figure[]>(game.StandardOutput.ReadToEnd())!;
     }
 
@@ -75,13 +94,19 @@ sealed class StartSpeed : Benchmark
             player.Await(() => engine.Kernel.Container.Manager<HomeViewModel>().First is { OnStartContentView: true }, "get home");
             figures.Add(new("start: from the tap to the home screen, s", watch.Elapsed.TotalSeconds, 3));
             figures.Add(new("start: bytes in a second at home", BytesAtRest(engine), 0));
-            figures.Add(new("start: managed heap and pictures at home, MB", (GC.GetTotalMemory(forceFullCollection: false) + Engine.PictureBytes) / Megabyte, 400));
+            figures.Add(
+                new(
+                    "start: managed heap and pictures at home, MB",
+                    (GC.GetTotalMemory(forceFullCollection: false) + Engine.PictureBytes) / Megabyte,
+                    400
+                )
+            );
             player.Tap("_menuButton");
             figures.Add(new("start: bytes in a second of an open popup", BytesAtRest(engine), 0));
 
             Console.WriteLine(JsonSerializer.Serialize(figures));
             using var services = Process.GetProcessById(keeper.Services!.ProcessId);
-            services.Kill();                             // they would stay for a minute, and the next run must start them too
+            services.Kill(); // they would stay for a minute, and the next run must start them too
             services.WaitForExit();
             return 0;
         }

@@ -12,8 +12,12 @@ sealed class WeaponGridSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         var weapons = Examples.Weapons(1000);
-        ContentStore.Make(weapons.Select(static weapon => ABInfoResolver.GetPropItemThumbInfo(weapon.AssetId)!.assetBundleName[..^".dat".Length]).Distinct()
-            .Select(static path => Catalogue.Find(path)!));
+        ContentStore.Make(
+            weapons
+                .Select(static weapon => ABInfoResolver.GetPropItemThumbInfo(weapon.AssetId)!.assetBundleName[..^".dat".Length])
+                .Distinct()
+                .Select(static path => Catalogue.Find(path)!)
+        );
         using var engine = new Engine(new() { Offscreen = true });
         using var delivery = new LocalDelivery(ContentStore.Folder);
         var grid = new WeaponGrid(weapons, Sortkey.LEVEL, step: 70);

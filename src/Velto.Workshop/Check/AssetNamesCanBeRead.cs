@@ -8,12 +8,20 @@ sealed class AssetNamesCanBeRead : ICheck
     public IEnumerable<Finding> Run(GameData data)
     {
         foreach (var character in data.All<CharacterMasterResponseData>())
-            if (!character.asset_id.StartsWith($"chara_{character.skeleton_type}_", StringComparison.Ordinal) || !character.asset_id.Contains("_L00_", StringComparison.Ordinal))
-                yield return new(data.PlaceOf("character", character.character_id), $"asset_id must read chara_{character.skeleton_type}_<number>_L00_<look>");
+            if (
+                !character.asset_id.StartsWith($"chara_{character.skeleton_type}_", StringComparison.Ordinal)
+                || !character.asset_id.Contains("_L00_", StringComparison.Ordinal)
+            )
+                yield return new(
+                    data.PlaceOf("character", character.character_id),
+                    $"asset_id must read chara_{character.skeleton_type}_<number>_L00_<look>"
+                );
         foreach (var weapon in data.All<WeaponMasterResponseData>())
             if (weapon.asset_id.Split('_') is not ["prop", var category, ..] || category != weapon.category)
                 yield return new(data.PlaceOf("weapon", weapon.weapon_id), $"asset_id must begin prop_{weapon.category}_");
-        foreach (var enemy in data.All<EnemyMasterResponseData>().Where(enemy => !enemy.asset_id.StartsWith("chara_", StringComparison.Ordinal)))
+        foreach (
+            var enemy in data.All<EnemyMasterResponseData>().Where(enemy => !enemy.asset_id.StartsWith("chara_", StringComparison.Ordinal))
+        )
             yield return new(data.PlaceOf("enemy", enemy.enemy_id), "asset_id must begin chara_");
     }
 }

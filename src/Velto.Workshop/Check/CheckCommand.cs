@@ -12,15 +12,19 @@ sealed class CheckCommand : Command
     {
         var data = GameData.Load(args.Length > 0 ? args[0] : GameDataFolder.Of(""));
         List<Finding> findings = [.. Faults(data), .. new Inventory(data).Unused];
-        foreach (var finding in findings) Console.WriteLine(finding);
+        foreach (var finding in findings)
+            Console.WriteLine(finding);
         Console.WriteLine(findings.Count == 0 ? "all is well" : $"{findings.Count} faults");
         return findings.Count == 0 ? 0 : 1;
     }
 
     public static List<Finding> Faults(GameData data) =>
-    [
-        .. data.Faults,
-        .. typeof(ICheck).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(ICheck)) && !type.IsAbstract)
-            .OrderBy(type => type.Name, StringComparer.Ordinal).SelectMany(type => ((ICheck)Activator.CreateInstance(type)!).Run(data)),
-    ];
+        [
+            .. data.Faults,
+            .. typeof(ICheck)
+                .Assembly.GetTypes()
+                .Where(type => type.IsAssignableTo(typeof(ICheck)) && !type.IsAbstract)
+                .OrderBy(type => type.Name, StringComparer.Ordinal)
+                .SelectMany(type => ((ICheck)Activator.CreateInstance(type)!).Run(data)),
+        ];
 }

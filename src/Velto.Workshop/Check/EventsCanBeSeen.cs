@@ -13,17 +13,31 @@ sealed class EventsCanBeSeen : ICheck
         foreach (var schedule in data.All<EventScheduleMasterResponseData>())
         {
             var place = data.PlaceOf("event_schedule", schedule.event_schedule_id);
-            if (schedule.term is not { end: > 0 }) yield return new(place, "an event without an end is over at once; give it a far one");
-            if (WithTop.Contains(schedule.event_type) && string.IsNullOrEmpty(schedule.feature_home_asset_id)) yield return new(place, "without feature_home_asset_id nobody sees it at home");
+            if (schedule.term is not { end: > 0 })
+                yield return new(place, "an event without an end is over at once; give it a far one");
+            if (WithTop.Contains(schedule.event_type) && string.IsNullOrEmpty(schedule.feature_home_asset_id))
+                yield return new(place, "without feature_home_asset_id nobody sees it at home");
         }
         foreach (var hunt in data.All<HuntScheduleMasterResponseData>())
         {
-            foreach (var window in hunt.schedules.SelectMany(schedule => schedule.day_of_times).Where(window => window.start < 0 || window.end > Day || window.end <= window.start))
-                yield return new(data.PlaceOf("hunt_schedule", hunt.hunt_schedule_id), $"{window.start}..{window.end} are no milliseconds of a day");
+            foreach (
+                var window in hunt
+                    .schedules.SelectMany(schedule => schedule.day_of_times)
+                    .Where(window => window.start < 0 || window.end > Day || window.end <= window.start)
+            )
+                yield return new(
+                    data.PlaceOf("hunt_schedule", hunt.hunt_schedule_id),
+                    $"{window.start}..{window.end} are no milliseconds of a day"
+                );
             if (data.All<EventScheduleMasterResponseData>().Count(schedule => schedule.hunt_schedule_id == hunt.hunt_schedule_id) > 1)
                 yield return new(data.PlaceOf("hunt_schedule", hunt.hunt_schedule_id), "two events share these hours; each needs its own");
         }
-        foreach (var hunt in data.All<HuntMatchingRateRewardMasterResponseData>().Where(hunt => !hunt.thresholds.Select(step => step.threshold).SequenceEqual(hunt.thresholds.Select(step => step.threshold).Order())))
+        foreach (
+            var hunt in data.All<HuntMatchingRateRewardMasterResponseData>()
+                .Where(hunt =>
+                    !hunt.thresholds.Select(step => step.threshold).SequenceEqual(hunt.thresholds.Select(step => step.threshold).Order())
+                )
+        )
             yield return new(data.PlaceOf("hunt_matching_rate_reward", hunt.hunt_matching_rate_reward_id), "thresholds must rise");
     }
 }

@@ -13,38 +13,51 @@ static class GameRows
     public static IEnumerable<Member> Texts(GameData data)
     {
         foreach (var (table, key, row) in All(data))
-            foreach (var (record, name, text) in Texts(row)) yield return new(data.PlaceOf(table, key), table, record, name, text);
+        foreach (var (record, name, text) in Texts(row))
+            yield return new(data.PlaceOf(table, key), table, record, name, text);
     }
 
     /// <summary>Every row of every table, the services' own among them, with its id.</summary>
     public static IEnumerable<(string Table, string Key, object Row)> All(GameData data)
     {
-        var tables = typeof(MasterResponseDto).GetFields().Select(field => (field.Name, Rows: field.GetValue(data.Master) is { } table ? table.GetType().GetField("data")!.GetValue(table) : null))
+        var tables = typeof(MasterResponseDto)
+            .GetFields()
+            .Select(field =>
+                (field.Name, Rows: field.GetValue(data.Master) is { } table ? table.GetType().GetField("data")!.GetValue(table) : null)
+            )
             .Concat(typeof(ServerTables).GetFields().Select(field => (field.Name, Rows: field.GetValue(data.Own))));
         foreach (var (table, rows) in tables)
             if (rows is Array many)
-                foreach (var row in many) yield return (table, KeyOf(table, row), row);
+                foreach (var row in many)
+                    yield return (table, KeyOf(table, row), row);
             else if (rows != null)
-                foreach (var group in rows.GetType().GetFields()) yield return (table, group.Name, group.GetValue(rows) ?? new object());
+                foreach (var group in rows.GetType().GetFields())
+                    yield return (table, group.Name, group.GetValue(rows) ?? new object());
     }
 
     static string KeyOf(string table, object row) =>
-        (row.GetType().GetField(table + "_id") ?? row.GetType().GetField("set_id") ?? row.GetType().GetFields()[0]).GetValue(row) as string ?? "";
+        (row.GetType().GetField(table + "_id") ?? row.GetType().GetField("set_id") ?? row.GetType().GetFields()[0]).GetValue(row) as string
+        ?? "";
 
     static IEnumerable<(Type Record, string Name, string Text)> Texts(object record)
     {
         foreach (var field in record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
             switch (field.GetValue(record))
             {
-                case string text: yield return (record.GetType(), field.Name, text); break;
+                case string text:
+                    yield return (record.GetType(), field.Name, text);
+                    break;
                 case IEnumerable many:
                     foreach (var item in many)
-                        if (item is string text) yield return (record.GetType(), field.Name, text);
+                        if (item is string text)
+                            yield return (record.GetType(), field.Name, text);
                         else if (item != null && !item.GetType().IsPrimitive)
-                            foreach (var found in Texts(item)) yield return found;
+                            foreach (var found in Texts(item))
+                                yield return found;
                     break;
                 case { } inner when !field.FieldType.IsPrimitive:
-                    foreach (var found in Texts(inner)) yield return found;
+                    foreach (var found in Texts(inner))
+                        yield return found;
                     break;
             }
     }

@@ -8,6 +8,11 @@ sealed class LayoutsAreWhole : ICheck
     public IEnumerable<Finding> Run(GameData data)
     {
         using var engine = new Engine();
-        return [.. Layouts.Check("Velto.Engine", "Velto.Game", "Velto.Desktop", "Velto.Workshop").Select(static fault => new Finding(new(fault.File, fault.Line), fault.Text))];
+        return
+        [
+            .. Layouts
+                .Check("Velto.Engine", "Velto.Game", "Velto.Desktop", "Velto.Workshop")
+                .Select(static fault => new Finding(new(fault.File, fault.Line), fault.Text)),
+        ];
     }
 }

@@ -6,11 +6,29 @@ namespace Velto.Workshop;
 sealed class NothingGoesInCircles : ICheck
 {
     public IEnumerable<Finding> Run(GameData data) =>
-    [
-        .. Circles(data, "condition_set", data.All<ConditionSetMasterResponseData>().ToDictionary(set => set.set_id, set => set.conditions.Select(condition => condition.set_id))),
-        .. Circles(data, "consumption_set", data.All<ConsumptionSetMasterResponseData>().ToDictionary(set => set.set_id, set => set.consumptions.Select(price => price.set_id))),
-        .. Circles(data, "quest_group", data.All<QuestGroupMasterResponseData>().ToDictionary(group => group.quest_group_id, group => group.quests.Where(child => child.category == "quest_group").Select(child => child.id))),
-    ];
+        [
+            .. Circles(
+                data,
+                "condition_set",
+                data.All<ConditionSetMasterResponseData>()
+                    .ToDictionary(set => set.set_id, set => set.conditions.Select(condition => condition.set_id))
+            ),
+            .. Circles(
+                data,
+                "consumption_set",
+                data.All<ConsumptionSetMasterResponseData>()
+                    .ToDictionary(set => set.set_id, set => set.consumptions.Select(price => price.set_id))
+            ),
+            .. Circles(
+                data,
+                "quest_group",
+                data.All<QuestGroupMasterResponseData>()
+                    .ToDictionary(
+                        group => group.quest_group_id,
+                        group => group.quests.Where(child => child.category == "quest_group").Select(child => child.id)
+                    )
+            ),
+        ];
 
     static IEnumerable<Finding> Circles(GameData data, string table, Dictionary<string, IEnumerable<string>> inner)
     {
@@ -25,7 +43,8 @@ sealed class NothingGoesInCircles : ICheck
                         open.Clear();
                         break;
                     }
-                    else if (seen.Add(next)) open.Push(next);
+                    else if (seen.Add(next))
+                        open.Push(next);
         }
     }
 }

@@ -8,6 +8,7 @@ sealed class ReferencesResolve : ICheck
     static readonly string[] Skills = ["skill_chain", "skill_charge", "skill_special", "skill_passive", "skill_enemy"];
 
     // Members that name rows, and the tables where these stand. What a record is called narrows it where one name has two meanings.
+    // csharpier-ignore
     static readonly Dictionary<string, string[]> Named = new()
     {
         ["base_parameter_id"] = ["base_parameter"], ["effect_weapon_id"] = ["weapon"], ["weapon_id"] = ["weapon"], ["up_weapon_ids"] = ["weapon"], ["new_weapon_ids"] = ["weapon"],
@@ -28,16 +29,22 @@ sealed class ReferencesResolve : ICheck
 
     public IEnumerable<Finding> Run(GameData data)
     {
-        var known = GameRows.All(data).GroupBy(row => row.Table).ToDictionary(table => table.Key, table => table.Select(row => row.Key).ToHashSet());
+        var known = GameRows
+            .All(data)
+            .GroupBy(row => row.Table)
+            .ToDictionary(table => table.Key, table => table.Select(row => row.Key).ToHashSet());
         foreach (var member in GameRows.Texts(data))
         {
-            if (member.Text == "" || !Named.TryGetValue(member.Name, out var tables)) continue;
+            if (member.Text == "" || !Named.TryGetValue(member.Name, out var tables))
+                continue;
             // A tutorial's story steps name scripts; a gacha set's odds and prizes share their set's id.
-            if (member.Table == "tutorial" && member.Text.StartsWith("adv-")) tables = ["story"];
+            if (member.Table == "tutorial" && member.Text.StartsWith("adv-"))
+                tables = ["story"];
             if (!tables.Any(table => table == "story" ? Story.Exists(data, member.Text) : known[table].Contains(member.Text)))
                 yield return new(member.Place, $"{member.Name}: there is no {string.Join(" or ", tables)} '{member.Text}'");
         }
         foreach (var odds in data.All<GachaOddsRow>())
-            foreach (var prize in odds.prizes.Where(prize => prize.RarityIn(data) == "")) yield return new(data.PlaceOf("gacha_odds", odds.gacha_set_id), $"there is no '{prize.id}' to draw");
+        foreach (var prize in odds.prizes.Where(prize => prize.RarityIn(data) == ""))
+            yield return new(data.PlaceOf("gacha_odds", odds.gacha_set_id), $"there is no '{prize.id}' to draw");
     }
 }

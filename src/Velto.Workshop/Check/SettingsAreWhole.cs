@@ -10,9 +10,19 @@ sealed class SettingsAreWhole : ICheck
     {
         var place = data.LineOf("master/settings.rows", 1);
         foreach (var group in typeof(CommonSettingMasterResponseData).GetFields())
-            if (group.GetValue(data.Master.common_setting.data) is not { } members) yield return new(place, $"the group '{group.Name}' is missing");
+            if (group.GetValue(data.Master.common_setting.data) is not { } members)
+                yield return new(place, $"the group '{group.Name}' is missing");
             else
-                foreach (var list in members.GetType().GetFields().Where(member => member.FieldType.IsAssignableTo(typeof(IEnumerable)) && member.FieldType != typeof(string) && member.GetValue(members) == null))
+                foreach (
+                    var list in members
+                        .GetType()
+                        .GetFields()
+                        .Where(member =>
+                            member.FieldType.IsAssignableTo(typeof(IEnumerable))
+                            && member.FieldType != typeof(string)
+                            && member.GetValue(members) == null
+                        )
+                )
                     yield return new(place, $"the list '{group.Name}.{list.Name}' is missing");
     }
 }

@@ -9,10 +9,15 @@ sealed class SkillTreesFit : ICheck
     {
         foreach (var weapon in data.All<WeaponMasterResponseData>())
         {
-            var (has, may) = ((weapon.skill_tree ?? []).Select(node => node.tree_node_id).ToHashSet(), SkillTreeNodeUtils.GetNodeIds(Enum.Parse<Rarity>(weapon.rarity)).ToHashSet());
+            var (has, may) = (
+                (weapon.skill_tree ?? []).Select(node => node.tree_node_id).ToHashSet(),
+                SkillTreeNodeUtils.GetNodeIds(Enum.Parse<Rarity>(weapon.rarity)).ToHashSet()
+            );
             var place = data.PlaceOf("weapon", weapon.weapon_id);
-            if (has.Except(may).ToList() is { Count: > 0 } strange) yield return new(place, $"a {weapon.rarity} weapon has no nodes {string.Join(", ", strange)}");
-            if (may.Except(has).ToList() is { Count: > 0 } missing) yield return new(place, $"nodes {string.Join(", ", missing)} teach nothing");
+            if (has.Except(may).ToList() is { Count: > 0 } strange)
+                yield return new(place, $"a {weapon.rarity} weapon has no nodes {string.Join(", ", strange)}");
+            if (may.Except(has).ToList() is { Count: > 0 } missing)
+                yield return new(place, $"nodes {string.Join(", ", missing)} teach nothing");
         }
     }
 }

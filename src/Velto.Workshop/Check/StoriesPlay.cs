@@ -15,11 +15,16 @@ sealed class StoriesPlay : ICheck
         {
             var script = StoryScript.Load(folder, id);
             var file = $"stories/{id}.story";
-            foreach (var (line, message) in script.Faults) yield return new(data.LineOf(file, line), message);
-            foreach (var (person, line) in script.People.Where(person => data.Find<NpcMasterResponseData>(person.Key) == null)) yield return new(data.LineOf(file, line), $"there is no npc '{person}'");
-            foreach (var (line, text) in script.Texts.Where(text => text.Text.Length > LONGEST_LINE)) yield return new(data.LineOf(file, line), $"{text.Length} characters; {LONGEST_LINE} fit");
+            foreach (var (line, message) in script.Faults)
+                yield return new(data.LineOf(file, line), message);
+            foreach (var (person, line) in script.People.Where(person => data.Find<NpcMasterResponseData>(person.Key) == null))
+                yield return new(data.LineOf(file, line), $"there is no npc '{person}'");
+            foreach (var (line, text) in script.Texts.Where(text => text.Text.Length > LONGEST_LINE))
+                yield return new(data.LineOf(file, line), $"{text.Length} characters; {LONGEST_LINE} fit");
         }
-        foreach (var quest in data.All<QuestMasterResponseData>().Where(quest => quest.type == "adv" && !Story.Exists(data, quest.quest_id)))
+        foreach (
+            var quest in data.All<QuestMasterResponseData>().Where(quest => quest.type == "adv" && !Story.Exists(data, quest.quest_id))
+        )
             yield return new(data.PlaceOf("quest", quest.quest_id), $"this scene has no stories/{quest.quest_id}.story");
     }
 }

@@ -6,5 +6,6 @@ namespace Velto.Workshop;
 static class Story
 {
     public static string FolderOf(GameData data) => Path.Combine(data.Folder, "stories");
+
     public static bool Exists(GameData data, string id) => File.Exists(Path.Combine(FolderOf(data), id + ".story"));
 }

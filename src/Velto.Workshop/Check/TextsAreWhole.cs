@@ -10,6 +10,7 @@ sealed class TextsAreWhole : ICheck
     static readonly object[] Values = [.. Enumerable.Repeat((object)1, 10)];
 
     // Prefix, enumeration, and members that nobody asks for.
+    // csharpier-ignore
     static readonly (string Prefix, Type Words, string[] Unasked)[] Families =
     [
         ("", typeof(Velto.Attribute), ["NONE", "OTHER", "NOTHING", "ALL", "SELF", "UNSET"]), ("RACE_", typeof(Race), ["NONE"]), ("", typeof(SkillCategory), []),
@@ -27,29 +28,41 @@ sealed class TextsAreWhole : ICheck
             foreach (var line in File.ReadLines(file))
             {
                 var place = data.LineOf(name, ++number);
-                if (line.Trim().Length == 0 || line.TrimStart().StartsWith("//", StringComparison.Ordinal)) continue;
+                if (line.Trim().Length == 0 || line.TrimStart().StartsWith("//", StringComparison.Ordinal))
+                    continue;
                 if (line.IndexOf('=') is not (> 0 and var at))
                 {
                     yield return new(place, "a text is: KEY = words");
                     continue;
                 }
                 var (key, value) = (line[..at].Trim(), line[(at + 1)..].Trim());
-                if (texts.TryGetValue(key, out var first)) yield return new(place, $"{key} stands in {first.Place} already");
+                if (texts.TryGetValue(key, out var first))
+                    yield return new(place, $"{key} stands in {first.Place} already");
                 texts[key] = (value, place);
-                if (!key.EndsWith("_PATTERN", StringComparison.Ordinal) && !CanBeFilled(value)) yield return new(place, $"{key} has a stray brace");
+                if (!key.EndsWith("_PATTERN", StringComparison.Ordinal) && !CanBeFilled(value))
+                    yield return new(place, $"{key} has a stray brace");
             }
         }
         foreach (var (prefix, words, unasked) in Families)
-            foreach (var word in Enum.GetNames(words).Except(unasked).Where(word => !texts.ContainsKey(prefix + word.ToUpperInvariant())))
-                yield return new(data.LineOf("text", 0), $"{prefix}{word.ToUpperInvariant()} is missing");
+        foreach (var word in Enum.GetNames(words).Except(unasked).Where(word => !texts.ContainsKey(prefix + word.ToUpperInvariant())))
+            yield return new(data.LineOf("text", 0), $"{prefix}{word.ToUpperInvariant()} is missing");
         if (texts.TryGetValue("LABYRINTH_MAP_FLOOR_PATTERN", out var pattern))
-            foreach (var quest in data.All<QuestMasterResponseData>().Where(quest => quest.category == "labyrinth" && !Regex.IsMatch(quest.title, pattern.Value)))
+            foreach (
+                var quest in data.All<QuestMasterResponseData>()
+                    .Where(quest => quest.category == "labyrinth" && !Regex.IsMatch(quest.title, pattern.Value))
+            )
                 yield return new(data.PlaceOf("quest", quest.quest_id), $"the floor is read from the title, and '{quest.title}' has none");
     }
 
     static bool CanBeFilled(string value)
     {
-        try { return string.Format(CultureInfo.InvariantCulture, value, Values) != null; }
-        catch (FormatException) { return false; }
+        try
+        {
+            return string.Format(CultureInfo.InvariantCulture, value, Values) != null;
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
     }
 }

@@ -8,6 +8,7 @@ sealed class WordsAreKnown : ICheck
     static readonly string[] Rarities = ["N", "R", "SR", "SSR"];
 
     // By record and member where a name has several meanings, else by member alone.
+    // csharpier-ignore
     static readonly Dictionary<string, Type> Words = new()
     {
         ["attribute"] = typeof(Velto.Attribute), ["advantageous_attribute"] = typeof(Velto.Attribute), ["race"] = typeof(Race), ["gender"] = typeof(Gender), ["size"] = typeof(EnemySize),
@@ -32,12 +33,18 @@ sealed class WordsAreKnown : ICheck
         foreach (var member in GameRows.Texts(data))
         {
             var record = member.Record.Name.Replace("MasterResponseData", "");
-            if (member.Name is "rarity" or "fixed_rarities" && !Rarities.Contains(member.Text)) yield return new(member.Place, $"{member.Name} is exactly N, R, SR or SSR, not '{member.Text}'");
-            if (!Words.TryGetValue($"{record}.{member.Name}", out var type) && !Words.TryGetValue(member.Name, out type)) continue;
+            if (member.Name is "rarity" or "fixed_rarities" && !Rarities.Contains(member.Text))
+                yield return new(member.Place, $"{member.Name} is exactly N, R, SR or SSR, not '{member.Text}'");
+            if (!Words.TryGetValue($"{record}.{member.Name}", out var type) && !Words.TryGetValue(member.Name, out type))
+                continue;
             if (!Enum.GetNames(type).Contains(member.Text, StringComparer.OrdinalIgnoreCase))
-                yield return new(member.Place, $"{member.Name} '{member.Text}' is no {type.Name}: {string.Join(", ", Enum.GetNames(type).Select(name => name.ToLowerInvariant()).Take(30))}");
+                yield return new(
+                    member.Place,
+                    $"{member.Name} '{member.Text}' is no {type.Name}: {string.Join(", ", Enum.GetNames(type).Select(name => name.ToLowerInvariant()).Take(30))}"
+                );
         }
         foreach (var reward in GameRows.Texts(data).Where(member => member.Name == "type" && member.Record.GetField("reward_type") != null))
-            if (!Enum.GetNames<PointType>().Contains(reward.Text, StringComparer.OrdinalIgnoreCase)) yield return new(reward.Place, $"'{reward.Text}' is no kind of point");
+            if (!Enum.GetNames<PointType>().Contains(reward.Text, StringComparer.OrdinalIgnoreCase))
+                yield return new(reward.Place, $"'{reward.Text}' is no kind of point");
     }
 }

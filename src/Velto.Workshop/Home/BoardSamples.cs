@@ -4,45 +4,104 @@ namespace Velto.Workshop;
 
 static class LogincampaignSamples
 {
-    [Sample] static void OnTime(Logincampaign board) => Show(board, LogincampaignCharacterDisplayType.NORMAL, days: 7);
-    [Sample] static void Late(Logincampaign board) => Show(board, LogincampaignCharacterDisplayType.IRVANTHE_TARDY, days: 7);
-    [Sample] static void Month(Logincampaign board) => Show(board, LogincampaignCharacterDisplayType.NORMAL, days: 28);
+    [Sample]
+    static void OnTime(Logincampaign board) => Show(board, LogincampaignCharacterDisplayType.NORMAL, days: 7);
+
+    [Sample]
+    static void Late(Logincampaign board) => Show(board, LogincampaignCharacterDisplayType.IRVANTHE_TARDY, days: 7);
+
+    [Sample]
+    static void Month(Logincampaign board) => Show(board, LogincampaignCharacterDisplayType.NORMAL, days: 28);
 
     static void Show(Logincampaign board, LogincampaignCharacterDisplayType entrance, int days)
     {
         var campaign = new LogincampaignData
         {
-            TitleText = "A Week of Biscuits", DescriptionText = "One a day.", BannerAssetId = "campaign_biscuits",
-            CharacterData = new CharacterData { AssetId = "chara_irvanthe_007_L00_M00", SkeletonType = "irvanthe", VoiceId = "voice_girl" },
-            DailyRewardList = [.. Enumerable.Range(1, days).Select(static day =>
-                new LoginCampaignDailyReward { Day = day, RewardList = Boards.Gift(day), Message1 = "Tomorrow: [NEXT_REWARD]!", Message2 = "Sign here." })],
+            TitleText = "A Week of Biscuits",
+            DescriptionText = "One a day.",
+            BannerAssetId = "campaign_biscuits",
+            CharacterData = new CharacterData
+            {
+                AssetId = "chara_irvanthe_007_L00_M00",
+                SkeletonType = "irvanthe",
+                VoiceId = "voice_girl",
+            },
+            DailyRewardList =
+            [
+                .. Enumerable
+                    .Range(1, days)
+                    .Select(static day => new LoginCampaignDailyReward
+                    {
+                        Day = day,
+                        RewardList = Boards.Gift(day),
+                        Message1 = "Tomorrow: [NEXT_REWARD]!",
+                        Message2 = "Sign here.",
+                    }),
+            ],
         };
-        var data = new LogincampaignDisplayData { logincampaignData = new UserLogincampaignData(campaign) { CurrentDay = 3 }, nextReward = Boards.Gift(4)[0], characterDisplayType = entrance };
+        var data = new LogincampaignDisplayData
+        {
+            logincampaignData = new UserLogincampaignData(campaign) { CurrentDay = 3 },
+            nextReward = Boards.Gift(4)[0],
+            characterDisplayType = entrance,
+        };
         board.Setup(data, new() { OnLoadComplate = _ => Boards.Play(board) });
     }
 }
 
 static class HappyBoxSamples
 {
-    [Sample] static void Three(HappyBox board) => Show(board, HappyBoxCharacterGroupType.TRIO);
-    [Sample] static void Poses(HappyBox board) => Show(board, HappyBoxCharacterGroupType.SPECIAL1);
-    [Sample] static void Chase(HappyBox board) => Show(board, HappyBoxCharacterGroupType.SPECIAL2);
+    [Sample]
+    static void Three(HappyBox board) => Show(board, HappyBoxCharacterGroupType.TRIO);
+
+    [Sample]
+    static void Poses(HappyBox board) => Show(board, HappyBoxCharacterGroupType.SPECIAL1);
+
+    [Sample]
+    static void Chase(HappyBox board) => Show(board, HappyBoxCharacterGroupType.SPECIAL2);
 
     static void Show(HappyBox board, HappyBoxCharacterGroupType type)
     {
         var box = new UserHappyBoxData
         {
-            Title = "Hepsa's Bread Bin", CurrentDay = 3, LastReceivedDate = DateTime.UnixEpoch, TermDate = new TermData(DateTime.UnixEpoch, DateTime.UnixEpoch.AddYears(100)),
-            DailyRewardDataList = [.. Enumerable.Range(1, 7).Select(static day => new HappyBoxDailyRewardData { Day = day, RewardList = Boards.Gift(day) })],
+            Title = "Hepsa's Bread Bin",
+            CurrentDay = 3,
+            LastReceivedDate = DateTime.UnixEpoch,
+            TermDate = new TermData(DateTime.UnixEpoch, DateTime.UnixEpoch.AddYears(100)),
+            DailyRewardDataList =
+            [
+                .. Enumerable.Range(1, 7).Select(static day => new HappyBoxDailyRewardData { Day = day, RewardList = Boards.Gift(day) }),
+            ],
         };
-        var group = new HappyBoxCharacterGroupData { Type = type, CharacterList = [Person("human", 2, "Found this."), Person("giant", 12, "It is this big. I measured."), Person("irvanthe", 7, "Wait for me!")] };
-        board.Setup(new() { UserHappyBoxData = box, RecieveReward = box.DailyRewardDataList[2], HappyBoxCharacterGroupData = group }, new() { OnLoadComplate = _ => Boards.Play(board) });
+        var group = new HappyBoxCharacterGroupData
+        {
+            Type = type,
+            CharacterList =
+            [
+                Person("human", 2, "Found this."),
+                Person("giant", 12, "It is this big. I measured."),
+                Person("irvanthe", 7, "Wait for me!"),
+            ],
+        };
+        board.Setup(
+            new()
+            {
+                UserHappyBoxData = box,
+                RecieveReward = box.DailyRewardDataList[2],
+                HappyBoxCharacterGroupData = group,
+            },
+            new() { OnLoadComplate = _ => Boards.Play(board) }
+        );
     }
 
-    static HappyBoxCharacterData Person(string skeleton, int number, string line) => new()
-    {
-        NpcData = new NpcData { AssetId = $"chara_{skeleton}_{number:000}_L00_M00", SkeletonType = skeleton }, WeaponCategory = WeaponCategory.NONE, MessageMotionId = "glad", Message = line,
-    };
+    static HappyBoxCharacterData Person(string skeleton, int number, string line) =>
+        new()
+        {
+            NpcData = new NpcData { AssetId = $"chara_{skeleton}_{number:000}_L00_M00", SkeletonType = skeleton },
+            WeaponCategory = WeaponCategory.NONE,
+            MessageMotionId = "glad",
+            Message = line,
+        };
 }
 
 static class Boards

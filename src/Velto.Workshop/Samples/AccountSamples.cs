@@ -2,18 +2,24 @@ namespace Velto.Workshop;
 
 static class TermsPopupSamples
 {
-    [Sample] static void New(TermsPopupViewModel popup) => popup.PopupData = new GenericPopupData();
+    [Sample]
+    static void New(TermsPopupViewModel popup) => popup.PopupData = new GenericPopupData();
 }
 
 static class SelectMigrationPopupSamples
 {
-    [Sample] static void Two(SelectMigrationPopupViewModel popup) => popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("DATA_TAKE_OVER"), ButtonType = PopupFooterButtonType.CLOSE };
+    [Sample]
+    static void Two(SelectMigrationPopupViewModel popup) =>
+        popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("DATA_TAKE_OVER"), ButtonType = PopupFooterButtonType.CLOSE };
 }
 
 static class MaintenancePopupSamples
 {
-    [Sample] static void Known(MaintenancePopupViewModel popup) => Fill(popup, DateUtils.NowDateTime().AddHours(5));
-    [Sample] static void Open(MaintenancePopupViewModel popup) => Fill(popup, default);
+    [Sample]
+    static void Known(MaintenancePopupViewModel popup) => Fill(popup, DateUtils.NowDateTime().AddHours(5));
+
+    [Sample]
+    static void Open(MaintenancePopupViewModel popup) => Fill(popup, default);
 
     static void Fill(MaintenancePopupViewModel popup, DateTime end)
     {
@@ -25,10 +31,13 @@ static class MaintenancePopupSamples
 
 static class OptionPassCodeGeneratePopupSamples
 {
-    [Sample] static void Fresh(OptionPassCodeGeneratePopupViewModel popup) => (popup.PopupData, popup.UserId) = (new GenericPopupData(), "7fQ2mXa94KdT");
+    [Sample]
+    static void Fresh(OptionPassCodeGeneratePopupViewModel popup) =>
+        (popup.PopupData, popup.UserId) = (new GenericPopupData(), "7fQ2mXa94KdT");
 }
 
 static class OptionPassCodeInputPopupSamples
 {
-    [Sample] static void Empty(OptionPassCodeInputPopupViewModel popup) => popup.PopupData = new GenericPopupData();
+    [Sample]
+    static void Empty(OptionPassCodeInputPopupViewModel popup) => popup.PopupData = new GenericPopupData();
 }

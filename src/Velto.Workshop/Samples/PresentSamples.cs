@@ -4,25 +4,81 @@ static class Presents
 {
     static readonly Reward[] Rewards =
     [
-        new() { RewardType = RewardType.WEAPON, Weapon = Examples.Weapon, Name = "Tidecaller", Quantity = 1, Description = "A blade that remembers the sea." },
-        new() { RewardType = RewardType.STONE, Name = "Stones", Quantity = 50, Description = "For a week without a single fall into the harbour." },
-        new() { RewardType = RewardType.ITEM, Item = Examples.Tonic, Name = "Sunlit Tonic", Quantity = 12, Description = "From Hepsa. She says you look pale, and that it is meant kindly. Take two before breakfast." },
-        new() { RewardType = RewardType.POINT, PointType = PointType.GOLD, Name = "solka", Quantity = 25_000, Description = "Your share of the tolls." },
-        new() { RewardType = RewardType.POINT, PointType = PointType.STAMINA, Name = "Stamina", Quantity = 30, Description = "A good night's sleep." },
+        new()
+        {
+            RewardType = RewardType.WEAPON,
+            Weapon = Examples.Weapon,
+            Name = "Tidecaller",
+            Quantity = 1,
+            Description = "A blade that remembers the sea.",
+        },
+        new()
+        {
+            RewardType = RewardType.STONE,
+            Name = "Stones",
+            Quantity = 50,
+            Description = "For a week without a single fall into the harbour.",
+        },
+        new()
+        {
+            RewardType = RewardType.ITEM,
+            Item = Examples.Tonic,
+            Name = "Sunlit Tonic",
+            Quantity = 12,
+            Description = "From Hepsa. She says you look pale, and that it is meant kindly. Take two before breakfast.",
+        },
+        new()
+        {
+            RewardType = RewardType.POINT,
+            PointType = PointType.GOLD,
+            Name = "solka",
+            Quantity = 25_000,
+            Description = "Your share of the tolls.",
+        },
+        new()
+        {
+            RewardType = RewardType.POINT,
+            PointType = PointType.STAMINA,
+            Name = "Stamina",
+            Quantity = 30,
+            Description = "A good night's sleep.",
+        },
     ];
 
     public static List<IReward> Some => [.. Rewards];
 
-    public static List<IUserPresentData> Of(int count, long term = 0) => [.. Enumerable.Range(0, count).Select(i => Rewards[i % Rewards.Length]).Select((reward, i) => new UserPresentData
-    {
-        PresentId = $"{i}", Name = reward.Name, Description = reward.Description, Reward = reward, Openable = i % 5 != 2,
-        Term = term == 0 ? 0 : DateUtils.Now() + term * (i + 1), OpenTime = DateUtils.Now() - 3_000_000 * i
-    })];
+    public static List<IUserPresentData> Of(int count, long term = 0) =>
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(i => Rewards[i % Rewards.Length])
+                .Select(
+                    (reward, i) =>
+                        new UserPresentData
+                        {
+                            PresentId = $"{i}",
+                            Name = reward.Name,
+                            Description = reward.Description,
+                            Reward = reward,
+                            Openable = i % 5 != 2,
+                            Term = term == 0 ? 0 : DateUtils.Now() + term * (i + 1),
+                            OpenTime = DateUtils.Now() - 3_000_000 * i,
+                        }
+                ),
+        ];
 
     public static PresentListViewModel List(PresentTab tab, List<IUserPresentData> presents)
     {
         var list = Engine.Current.Kernel.Create<PresentListViewModel>()!;
-        (list.TabType, list.Filter) = (tab, new PresentFilter { Raritys = [Rarity.SSR], Attributes = [Velto.Attribute.FIRE], Positions = [WeaponPosition.ATTACK] });
+        (list.TabType, list.Filter) = (
+            tab,
+            new PresentFilter
+            {
+                Raritys = [Rarity.SSR],
+                Attributes = [Velto.Attribute.FIRE],
+                Positions = [WeaponPosition.ATTACK],
+            }
+        );
         list.Append(new UserPresentTabData { TabType = tab, Presents = presents });
         return list;
     }
@@ -30,17 +86,27 @@ static class Presents
 
 static class PresentListContentSamples
 {
-    [Sample] static void Full(PresentListContentViewModel content) => Fill(content, Presents.Of(8), PresentTab.NONE);
-    [Sample] static void WithDates(PresentListContentViewModel content) => Fill(content, Presents.Of(8), PresentTab.TERM);
-    [Sample] static void Empty(PresentListContentViewModel content) => Fill(content, [], PresentTab.NONE);
+    [Sample]
+    static void Full(PresentListContentViewModel content) => Fill(content, Presents.Of(8), PresentTab.NONE);
+
+    [Sample]
+    static void WithDates(PresentListContentViewModel content) => Fill(content, Presents.Of(8), PresentTab.TERM);
+
+    [Sample]
+    static void Empty(PresentListContentViewModel content) => Fill(content, [], PresentTab.NONE);
 
     static void Fill(PresentListContentViewModel content, List<IUserPresentData> presents, PresentTab shown) =>
-        (content.NoneTermPresent, content.TermPresents, content.CurrentListType) = (Presents.List(PresentTab.NONE, presents), Presents.List(PresentTab.TERM, Presents.Of(6, 20_000_000)), shown);
+        (content.NoneTermPresent, content.TermPresents, content.CurrentListType) = (
+            Presents.List(PresentTab.NONE, presents),
+            Presents.List(PresentTab.TERM, Presents.Of(6, 20_000_000)),
+            shown
+        );
 }
 
 static class PresentHistoryPopupSamples
 {
-    [Sample] static void Full(PresentHistoryPopupViewModel popup)
+    [Sample]
+    static void Full(PresentHistoryPopupViewModel popup)
     {
         popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("RECEIVE_HISTORY"), ButtonType = PopupFooterButtonType.CLOSE };
         popup.Append(new UserPresentTabData { Presents = Presents.Of(9) });
@@ -49,13 +115,20 @@ static class PresentHistoryPopupSamples
 
 static class PresentReceiveResultPopupSamples
 {
-    [Sample] static void Some(PresentReceiveResultPopupViewModel popup) => Fill(popup, new()
-    {
-        Gold = new UserOpenedPresentCategoryData { Quantity = 25_000 }, Stone = new UserOpenedPresentCategoryData { Quantity = 50 },
-        Weapon = new UserOpenedPresentCategoryData { Quantity = 3, IsUpperLimit = true }
-    });
+    [Sample]
+    static void Some(PresentReceiveResultPopupViewModel popup) =>
+        Fill(
+            popup,
+            new()
+            {
+                Gold = new UserOpenedPresentCategoryData { Quantity = 25_000 },
+                Stone = new UserOpenedPresentCategoryData { Quantity = 50 },
+                Weapon = new UserOpenedPresentCategoryData { Quantity = 3, IsUpperLimit = true },
+            }
+        );
 
-    [Sample] static void Expired(PresentReceiveResultPopupViewModel popup) => Fill(popup, new());
+    [Sample]
+    static void Expired(PresentReceiveResultPopupViewModel popup) => Fill(popup, new());
 
     static void Fill(PresentReceiveResultPopupViewModel popup, UserOpenedPresentData result) =>
         (popup.PopupData, popup.ReceiveResult) = (new GenericPopupData { Title = I18nHelper.Get("RECEIVE_RESULT") }, result);
@@ -63,8 +136,11 @@ static class PresentReceiveResultPopupSamples
 
 static class PresentRefinePopupSamples
 {
-    [Sample] static void All(PresentRefinePopupViewModel popup) => Fill(popup, PresentCategory.ALL);
-    [Sample] static void Weapons(PresentRefinePopupViewModel popup) => Fill(popup, PresentCategory.WEAPON);
+    [Sample]
+    static void All(PresentRefinePopupViewModel popup) => Fill(popup, PresentCategory.ALL);
+
+    [Sample]
+    static void Weapons(PresentRefinePopupViewModel popup) => Fill(popup, PresentCategory.WEAPON);
 
     static void Fill(PresentRefinePopupViewModel popup, PresentCategory category)
     {
@@ -75,12 +151,21 @@ static class PresentRefinePopupSamples
 
 static class RewardListPopupSamples
 {
-    [Sample] static void Some(RewardListPopupViewModel popup) =>
-        (popup.PopupData, popup.Rewards) = (new GenericPopupData { Title = I18nHelper.Get("GACHA_BONUS_POPUP_TITLE"), ButtonType = PopupFooterButtonType.CLOSE }, Presents.Some);
+    [Sample]
+    static void Some(RewardListPopupViewModel popup) =>
+        (popup.PopupData, popup.Rewards) = (
+            new GenericPopupData { Title = I18nHelper.Get("GACHA_BONUS_POPUP_TITLE"), ButtonType = PopupFooterButtonType.CLOSE },
+            Presents.Some
+        );
 }
 
 static class RewardChangeCharacterPopupSamples
 {
-    [Sample] static void Two(RewardChangeCharacterPopupViewModel popup) =>
-        (popup.PopupData, popup.Before, popup.After) = (new GenericPopupData { Title = I18nHelper.Get("GET_CHARACTER_TITLE") }, Examples.Character, Examples.Character);
+    [Sample]
+    static void Two(RewardChangeCharacterPopupViewModel popup) =>
+        (popup.PopupData, popup.Before, popup.After) = (
+            new GenericPopupData { Title = I18nHelper.Get("GET_CHARACTER_TITLE") },
+            Examples.Character,
+            Examples.Character
+        );
 }

@@ -2,9 +2,14 @@ namespace Velto.Workshop;
 
 static class ProfilePopupSamples
 {
-    [Sample] static void Own(ProfilePopupViewModel popup) => Fill(popup, false, FriendStatus.NONE);
-    [Sample] static void Stranger(ProfilePopupViewModel popup) => Fill(popup, true, FriendStatus.NONE);
-    [Sample] static void Friend(ProfilePopupViewModel popup) => Fill(popup, true, FriendStatus.FRIEND);
+    [Sample]
+    static void Own(ProfilePopupViewModel popup) => Fill(popup, false, FriendStatus.NONE);
+
+    [Sample]
+    static void Stranger(ProfilePopupViewModel popup) => Fill(popup, true, FriendStatus.NONE);
+
+    [Sample]
+    static void Friend(ProfilePopupViewModel popup) => Fill(popup, true, FriendStatus.FRIEND);
 
     static void Fill(ProfilePopupViewModel popup, bool isOther, FriendStatus status)
     {
@@ -12,19 +17,32 @@ static class ProfilePopupSamples
         popup.IsOtherUser = isOther;
         popup.ProfileData = new ProfileData
         {
-            UserId = "u", Name = "Mirelle", SearchUserId = 48_201_337, Rank = 42, FriendStatus = status, IsRequstable = true,
+            UserId = "u",
+            Name = "Mirelle",
+            SearchUserId = 48_201_337,
+            Rank = 42,
+            FriendStatus = status,
+            IsRequstable = true,
             Comment = "Looking for a lighthouse, or for whoever took it.",
-            Deck = new UserDeckData { TotalPower = 48_200, LeaderCharacterId = "c", CharacterList = [.. Enumerable.Range(0, 4).Select(static _ => new UserDeckCharacterData(Examples.Character))] },
+            Deck = new UserDeckData
+            {
+                TotalPower = 48_200,
+                LeaderCharacterId = "c",
+                CharacterList = [.. Enumerable.Range(0, 4).Select(static _ => new UserDeckCharacterData(Examples.Character))],
+            },
         };
     }
 }
 
 static class ChangeNamePopupSamples
 {
-    [Sample] static void Mirelle(ChangeNamePopupViewModel popup) => (popup.PopupData, popup.UserName) = (new GenericPopupData { Title = I18nHelper.Get("CHANGE_NAME") }, "Mirelle");
+    [Sample]
+    static void Mirelle(ChangeNamePopupViewModel popup) =>
+        (popup.PopupData, popup.UserName) = (new GenericPopupData { Title = I18nHelper.Get("CHANGE_NAME") }, "Mirelle");
 }
 
 static class DebugScreenSamples
 {
-    [Sample] static void Mirelle(DebugScreen screen) => screen.UpdateDebugInfo(new ProfileData { UserId = "5f0c97d2a45be816", Name = "Mirelle" });
+    [Sample]
+    static void Mirelle(DebugScreen screen) => screen.UpdateDebugInfo(new ProfileData { UserId = "5f0c97d2a45be816", Name = "Mirelle" });
 }

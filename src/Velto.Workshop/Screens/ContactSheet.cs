@@ -3,16 +3,22 @@ namespace Velto.Workshop;
 /// <summary>Pictures in rows, each as large as fits above its name.</summary>
 static class ContactSheet
 {
-    const float CAPTION = 26, GAP = 8;
+    const float CAPTION = 26,
+        GAP = 8;
 
     public static void Lay(SceneObject page, int across, int down, IEnumerable<(string Name, Texture Picture)> pictures)
     {
         var cell = Screen.Size / new Vector2(across, down);
         foreach (var (i, (name, picture)) in pictures.Index())
         {
-            var (middle, size) = (new Vector2((i % across + 0.5f) * cell.X - Screen.Size.X / 2, Screen.Size.Y / 2 - (i / across + 0.5f) * cell.Y), new Vector2(picture.Width, picture.Height));
+            var (middle, size) = (
+                new Vector2((i % across + 0.5f) * cell.X - Screen.Size.X / 2, Screen.Size.Y / 2 - (i / across + 0.5f) * cell.Y),
+                new Vector2(picture.Width, picture.Height)
+            );
             size *= MathF.Min((cell.X - GAP) / size.X, (cell.Y - CAPTION - GAP) / size.Y);
-            new SceneObject(name, page) { Position = new(middle.X, middle.Y + CAPTION / 2, 0), Size = size }.Add<Image>().Sprite = picture;
+            new SceneObject(name, page) { Position = new(middle.X, middle.Y + CAPTION / 2, 0), Size = size }
+                .Add<Image>()
+                .Sprite = picture;
             Write(Path.GetFileName(name), middle - new Vector2(0, size.Y / 2));
         }
 

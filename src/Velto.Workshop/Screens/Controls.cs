@@ -3,13 +3,29 @@ namespace Velto.Workshop;
 /// <summary>Every control of the engine on one screen, to try by hand.</summary>
 public sealed class Controls : Component
 {
-    [Scene] Label _said;
-    [Scene] Button _button, _opened;
-    [Scene] Toggle _check;
-    [Scene(3)] Toggle[] _choices;
-    [Scene] Slider _slider;
-    [Scene] TextInput _name, _story;
-    [Scene] TableView _rows, _tiles;
+    [Scene]
+    Label _said;
+
+    [Scene]
+    Button _button,
+        _opened;
+
+    [Scene]
+    Toggle _check;
+
+    [Scene(3)]
+    Toggle[] _choices;
+
+    [Scene]
+    Slider _slider;
+
+    [Scene]
+    TextInput _name,
+        _story;
+
+    [Scene]
+    TableView _rows,
+        _tiles;
 
     protected override void OnWake()
     {
@@ -17,17 +33,33 @@ public sealed class Controls : Component
         _button.Clicked += () => Say($"Clicked {++clicks}");
         _opened.Clicked += () => Say("Opened");
         _check.Changed += on => Say(on ? "Checked" : "Unchecked");
-        foreach (var choice in _choices) choice.Group = this;
+        foreach (var choice in _choices)
+            choice.Group = this;
         _choices[0].IsOn = true;
-        for (var i = 0; i < _choices.Length; i++) { var name = "ABC"[i]; _choices[i].Changed += on => { if (on) Say($"Chose {name}"); }; }
+        for (var i = 0; i < _choices.Length; i++)
+        {
+            var name = "ABC"[i];
+            _choices[i].Changed += on =>
+            {
+                if (on)
+                    Say($"Chose {name}");
+            };
+        }
         (_slider.Max, _slider.WholeNumbers) = (20, true);
         _slider.Changed += value => Say($"Slid to {value}");
         (_name.Hint, _name.Limit) = ("Your name", 40);
         _name.Ended += text => Say($"Hello {text}");
         (_story.Hint, _story.Multiline) = ("A few lines", true);
-        _rows.Show(Enumerable.Range(1, 200).ToArray(), (ControlsRow row, int number) => row.Show($"Row {number}", () => Say($"Row {number}")));
+        _rows.Show(
+            Enumerable.Range(1, 200).ToArray(),
+            (ControlsRow row, int number) => row.Show($"Row {number}", () => Say($"Row {number}"))
+        );
         _tiles.Show(Enumerable.Range(1, 60).ToArray(), (ControlsRow row, int number) => row.Show($"{number}", () => Say($"Tile {number}")));
-        Pointer.Back += () => { Say("Back"); return true; };
+        Pointer.Back += () =>
+        {
+            Say("Back");
+            return true;
+        };
     }
 
     void Say(string text) => _said.Text = text;
@@ -36,9 +68,14 @@ public sealed class Controls : Component
 /// <summary>A row or tile that says who it is when it is tapped.</summary>
 public sealed class ControlsRow : TableCell
 {
-    [Scene] Label _title;
-    [Scene] Button _row;
+    [Scene]
+    Label _title;
+
+    [Scene]
+    Button _row;
     Action? _tapped;
+
     protected override void OnWake() => _row.Clicked += () => _tapped?.Invoke();
+
     public void Show(string title, Action tapped) => (_title.Text, _tapped) = (title, tapped);
 }

@@ -5,15 +5,18 @@ namespace Velto.Workshop;
 /// <summary>Every effect beside its name, loaded and played as the game does it. Each stops for a while at its telling moment.</summary>
 public sealed class Effects : ServedPage
 {
-    const int COLUMNS = 7, ROWS = 8;
-    const float UNIT = 74, HOLD = 6;
+    const int COLUMNS = 7,
+        ROWS = 8;
+    const float UNIT = 74,
+        HOLD = 6;
     static readonly Vector2 Cell = new(154, 238);
 
     public int Page { get; set; }
 
     EffectRecipe[] Shown => [.. EffectList.All.Skip(Page * COLUMNS * ROWS).Take(COLUMNS * ROWS)];
 
-    static string WeaponOf(EffectRecipe recipe) => recipe.Id.Split('_') is [_, "pr", "aura", var kind, _] ? kind : CharacterDefine.WEAPON_SWORD;
+    static string WeaponOf(EffectRecipe recipe) =>
+        recipe.Id.Split('_') is [_, "pr", "aura", var kind, _] ? kind : CharacterDefine.WEAPON_SWORD;
 
     protected override IEnumerable<string?> Needs() => [.. Shown.Select(static recipe => $"ef/{recipe.Id}"), "se_"];
 
@@ -21,15 +24,36 @@ public sealed class Effects : ServedPage
     {
         Object.Anchor = Anchor.Fill;
         Object.Add<Image>().Color = Color.Parse("2f4a62");
-        await StreamRoutines.Answer<bool>(done => EffectLoader.Instance.Load(new() { effectAssetNames = [.. Shown.Select(static recipe => recipe.Id)], onComplete = () => done(true), onError = () => done(false) }));
-        var (person, stance) = (ContentStore.Read("chara/chara_human_001_L00_M00").Get<Template>()!, ContentStore.Read("mot_human_sword_clips").Get<Motion>("mot_human_sword_idle_loop")!);
+        await StreamRoutines.Answer<bool>(done =>
+            EffectLoader.Instance.Load(
+                new()
+                {
+                    effectAssetNames = [.. Shown.Select(static recipe => recipe.Id)],
+                    onComplete = () => done(true),
+                    onError = () => done(false),
+                }
+            )
+        );
+        var (person, stance) = (
+            ContentStore.Read("chara/chara_human_001_L00_M00").Get<Template>()!,
+            ContentStore.Read("mot_human_sword_clips").Get<Motion>("mot_human_sword_idle_loop")!
+        );
         var seats = new SceneObject("Seats", Object);
         foreach (var (i, recipe) in Shown.Index())
         {
             var middle = new Vector2((i % COLUMNS - (COLUMNS - 1) / 2f) * Cell.X, ((ROWS - 1) / 2f - i / COLUMNS) * Cell.Y);
             Run(Play(recipe, Seat(recipe, new(recipe.Id, seats) { Offset = middle }, person, stance)));
-            var label = new SceneObject("Name", Object) { Offset = middle + new Vector2(0, 16 - Cell.Y / 2), Size = new(Cell.X * 2 - 8, 44) }.Add<Label>();
-            (label.Text, label.Style, label.Align, label.Object.Scale) = (recipe.Id[3..], TextStyle.Named("bold28"), Alignment.Centre, new(0.5f));
+            var label = new SceneObject("Name", Object)
+            {
+                Offset = middle + new Vector2(0, 16 - Cell.Y / 2),
+                Size = new(Cell.X * 2 - 8, 44),
+            }.Add<Label>();
+            (label.Text, label.Style, label.Align, label.Object.Scale) = (
+                recipe.Id[3..],
+                TextStyle.Named("bold28"),
+                Alignment.Centre,
+                new(0.5f)
+            );
         }
         await Wait.Seconds(Shown.Max(static recipe => recipe.Moment));
     }
@@ -37,23 +61,47 @@ public sealed class Effects : ServedPage
     // Whatever has a place in the world is seen from a little above, with somebody in it who shows its size.
     static EffectData Seat(EffectRecipe recipe, SceneObject cell, Template person, Motion stance)
     {
-        if (recipe.Seat == EffectSeat.Screen) return new(cell) { position = new(0, 10, 0), scaleFactor = Cell.X * 0.47f };
-        var unit = recipe.Seat switch { EffectSeat.Place => UNIT / 4, EffectSeat.Blow => UNIT * 0.62f, _ => UNIT };
+        if (recipe.Seat == EffectSeat.Screen)
+            return new(cell) { position = new(0, 10, 0), scaleFactor = Cell.X * 0.47f };
+        var unit = recipe.Seat switch
+        {
+            EffectSeat.Place => UNIT / 4,
+            EffectSeat.Blow => UNIT * 0.62f,
+            _ => UNIT,
+        };
         var ground = new SceneObject("Ground", cell)
         {
-            Position = new(recipe.Seat == EffectSeat.Blow ? -28 : 0, -62, 0), Scale = new(unit), Rotation = Turn.Degrees(-20, 0, 0) * Turn.Degrees(0, recipe.Seat == EffectSeat.Blow ? 130 : 180, 0),
+            Position = new(recipe.Seat == EffectSeat.Blow ? -28 : 0, -62, 0),
+            Scale = new(unit),
+            Rotation = Turn.Degrees(-20, 0, 0) * Turn.Degrees(0, recipe.Seat == EffectSeat.Blow ? 130 : 180, 0),
         };
         if (recipe.Seat == EffectSeat.Weapon)
         {
-            var hand = new SceneObject("Hand", ground) { Position = new(0.25f, 0.6f, 0), Rotation = Turn.Degrees(-65, -90, 0), Scale = new(1.4f) };
+            var hand = new SceneObject("Hand", ground)
+            {
+                Position = new(0.25f, 0.6f, 0),
+                Rotation = Turn.Degrees(-65, -90, 0),
+                Scale = new(1.4f),
+            };
             ContentStore.Read($"{WeaponOf(recipe)}/prop_{WeaponOf(recipe)}_001_sr_wa").Get<Template>()!.Create(hand);
             return new(hand);
         }
-        if (recipe.Seat != EffectSeat.Ground) person.Create<Animator>(ground).Play(0, stance);
+        if (recipe.Seat != EffectSeat.Ground)
+            person.Create<Animator>(ground).Play(0, stance);
         return new(ground)
         {
-            position = new(0, recipe.Seat switch { EffectSeat.Body or EffectSeat.Blow => 0.8f, EffectSeat.OverHead => CharacterDefine.HEIGHT_HUMAN, _ => 0 }, 0),
-            rotation = recipe.Seat == EffectSeat.Blow ? Turn.Degrees(0, 0, -25) : Quaternion.Identity, scaleFactor = recipe.Seat == EffectSeat.Body ? 0.85f : 1,
+            position = new(
+                0,
+                recipe.Seat switch
+                {
+                    EffectSeat.Body or EffectSeat.Blow => 0.8f,
+                    EffectSeat.OverHead => CharacterDefine.HEIGHT_HUMAN,
+                    _ => 0,
+                },
+                0
+            ),
+            rotation = recipe.Seat == EffectSeat.Blow ? Turn.Degrees(0, 0, -25) : Quaternion.Identity,
+            scaleFactor = recipe.Seat == EffectSeat.Body ? 0.85f : 1,
         };
     }
 
@@ -63,7 +111,8 @@ public sealed class Effects : ServedPage
         while (EffectViewManager.Instance.PlayEffect(data) is { } effect)
         {
             // Those of the screen differ a thousandfold in their own size.
-            if (recipe.Seat == EffectSeat.Screen) effect.Scale(data.scaleFactor * data.scaleFactor / effect.Object.Get<Effect>()!.Size);
+            if (recipe.Seat == EffectSeat.Screen)
+                effect.Scale(data.scaleFactor * data.scaleFactor / effect.Object.Get<Effect>()!.Size);
             await Wait.Seconds(recipe.Moment);
             effect.Pause();
             await Wait.Seconds(HOLD - recipe.Moment);
@@ -77,10 +126,21 @@ public sealed class Effects : ServedPage
 
 static class EffectsSamples
 {
-    [Sample] static void Hits(Effects sheet) => sheet.Page = 0;
-    [Sample] static void Blows(Effects sheet) => sheet.Page = 1;
-    [Sample] static void Weapons(Effects sheet) => sheet.Page = 2;
-    [Sample] static void Auras(Effects sheet) => sheet.Page = 3;
-    [Sample] static void Figures(Effects sheet) => sheet.Page = 4;
-    [Sample] static void Menus(Effects sheet) => sheet.Page = 5;
+    [Sample]
+    static void Hits(Effects sheet) => sheet.Page = 0;
+
+    [Sample]
+    static void Blows(Effects sheet) => sheet.Page = 1;
+
+    [Sample]
+    static void Weapons(Effects sheet) => sheet.Page = 2;
+
+    [Sample]
+    static void Auras(Effects sheet) => sheet.Page = 3;
+
+    [Sample]
+    static void Figures(Effects sheet) => sheet.Page = 4;
+
+    [Sample]
+    static void Menus(Effects sheet) => sheet.Page = 5;
 }

@@ -21,7 +21,13 @@ public sealed class Kit : Component
     void Buttons()
     {
         Caption(30, 36, "MAIN 468x132 ORANGE / GRAY / RED (disabled x0.46)");
-        var half = new SceneObject("Scaled", Object) { Anchor = Anchor.TopLeft, Pivot = new(0, 1), Offset = new(30, -50), Scale = new(0.7f) };
+        var half = new SceneObject("Scaled", Object)
+        {
+            Anchor = Anchor.TopLeft,
+            Pivot = new(0, 1),
+            Offset = new(30, -50),
+            Scale = new(0.7f),
+        };
         Button(half, 0, 0, 468, 132, "orange", "Start");
         Button(half, 492, 0, 468, 132, "gray", "Cancel");
         Button(half, 984, 0, 468, 132, "red", "Delete").Alpha = 0.5f;
@@ -41,7 +47,8 @@ public sealed class Kit : Component
         Picture(30, 344, 340, 80, "tab_on_first");
         Picture(110, 418, 180, 7, "tab_marker");
         string[] names = ["Story", "Free", "Event"];
-        for (var i = 0; i < names.Length; i++) Text(200 + i * 340, 397, names[i], "heavy36", i == 0 ? Color.White : Color.Named("inactive"), 0.5f);
+        for (var i = 0; i < names.Length; i++)
+            Text(200 + i * 340, 397, names[i], "heavy36", i == 0 ? Color.White : Color.Named("inactive"), 0.5f);
     }
 
     void Toggles()
@@ -65,7 +72,8 @@ public sealed class Kit : Component
     {
         Caption(30, 600, "GAUGES HP / KP / SP / enemy / progress");
         Gauge(32, 300, "hp", 0.7f);
-        for (var i = 0; i < 5; i++) Picture(347 + i * 44, 614, 51, 26, i < 3 ? "gauge_part_kp" : "gauge_part");
+        for (var i = 0; i < 5; i++)
+            Picture(347 + i * 44, 614, 51, 26, i < 3 ? "gauge_part_kp" : "gauge_part");
         Gauge(594, 200, "sp", 0.5f);
         Gauge(820, 228, "enemy", 0.6f);
         Caption(30, 682, "THUMBNAIL 240 N / R / SR / SSR, attribute top left");
@@ -75,7 +83,11 @@ public sealed class Kit : Component
     {
         for (var i = 0; i < 4; i++)
         {
-            var data = new WeaponThumbData(Examples.WeaponOf(Rarity.N + i), WeaponThumbData.Size.SIZE_240, WeaponThumbData.Type.STAR) { limitBreak = i + 1, lv = 20 * (i + 1) };
+            var data = new WeaponThumbData(Examples.WeaponOf(Rarity.N + i), WeaponThumbData.Size.SIZE_240, WeaponThumbData.Type.STAR)
+            {
+                limitBreak = i + 1,
+                lv = 20 * (i + 1),
+            };
             var thumb = Place(Object, 30 + i * 262, 694, 240, 240).AddChild<WeaponThumb>();
             (thumb.Object.Anchor, thumb.Object.Pivot, thumb.Object.Offset) = (Anchor.TopLeft, new(0, 1), default);
             thumb.Object.Scale = new(234 / 240f);
@@ -91,7 +103,8 @@ public sealed class Kit : Component
         }
         Caption(30, 966, "ATTRIBUTES");
         string[] attributes = ["fire", "water", "wind", "earth", "light", "dark"];
-        for (var i = 0; i < attributes.Length; i++) Picture(66 + i * 86 - 40, 976, 80, 80, $"attr_{attributes[i]}");
+        for (var i = 0; i < attributes.Length; i++)
+            Picture(66 + i * 86 - 40, 976, 80, 80, $"attr_{attributes[i]}");
         Caption(560, 966, "TOAST 720x84, 2.0 s");
         Picture(560, 978, 490, 80, "toast");
         Picture(596, 998, 40, 40, "done");
@@ -123,7 +136,8 @@ public sealed class Kit : Component
         }
     }
 
-    void Caption(float x, float baseline, string text) => Text(x, baseline, text, "bold20", Color.Named("info")).Style = TextStyle.Named("bold20") with { LetterGap = 1 };
+    void Caption(float x, float baseline, string text) =>
+        Text(x, baseline, text, "bold20", Color.Named("info")).Style = TextStyle.Named("bold20") with { LetterGap = 1 };
 
     SceneObject Button(SceneObject parent, float x, float y, float width, float height, string colour, string text, float size = 42)
     {
@@ -163,10 +177,17 @@ public sealed class Kit : Component
         label.Style = TextStyle.Named(style) with { Outline = outline, OutlineColor = Color.Named("ink") };
         label.Object.Offset = new(label.Object.Offset.X, -(baseline - label.Style.Size * 0.36f - 30));
         (label.Text, label.Color, label.Align) = (text, color, anchor > 0 ? Alignment.Centre : Alignment.Left);
-        if (anchor == 0) label.Object.Size = new(1000, 60);
+        if (anchor == 0)
+            label.Object.Size = new(1000, 60);
         return label;
     }
 
     static SceneObject Place(SceneObject parent, float x, float y, float width, float height) =>
-        new("Part", parent) { Anchor = Anchor.TopLeft, Pivot = new(0, 1), Offset = new(x, -y), Size = new(width, height) };
+        new("Part", parent)
+        {
+            Anchor = Anchor.TopLeft,
+            Pivot = new(0, 1),
+            Offset = new(x, -y),
+            Size = new(width, height),
+        };
 }

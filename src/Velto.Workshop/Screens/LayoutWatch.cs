@@ -10,7 +10,8 @@ sealed class LayoutWatch : IDisposable
     {
         _show = show;
         Layouts.Changed += _show;
-        if (Sources() is not { } folder) return;
+        if (Sources() is not { } folder)
+            return;
         _files = new(folder, "*.ui") { IncludeSubdirectories = true, EnableRaisingEvents = true };
         // Editors write a file in several steps, or write another one and rename it.
         FileSystemEventHandler changed = (_, _) => engine.Post(() => Read(folder));
@@ -21,14 +22,21 @@ sealed class LayoutWatch : IDisposable
 
     static void Read(string folder)
     {
-        try { Layouts.ReadFrom(folder); }
-        catch (IOException) { Log.Info("A layout file is still being written."); }
+        try
+        {
+            Layouts.ReadFrom(folder);
+        }
+        catch (IOException)
+        {
+            Log.Info("A layout file is still being written.");
+        }
     }
 
     static string? Sources()
     {
         for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
-            if (File.Exists(Path.Combine(at, "Velto.slnx"))) return Path.Combine(at, "src");
+            if (File.Exists(Path.Combine(at, "Velto.slnx")))
+                return Path.Combine(at, "src");
         return null;
     }
 

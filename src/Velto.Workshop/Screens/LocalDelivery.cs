@@ -21,29 +21,35 @@ sealed class LocalDelivery : IDisposable
         VessaManager.DownloadExecutor.MaxParallel = VessaManager.LoadExecutor.MaxParallel = AtOnce;
         var isListed = false;
         assets.StartVessaDbUpdate(_ => isListed = true, reset: true);
-        while (!isListed) Turn(wait: true);
+        while (!isListed)
+            Turn(wait: true);
     }
 
-    static bool IsBusy => VessaManager.IsDownloading || VessaManager.LoadExecutor.ExecutingCount + VessaManager.LoadExecutor.QueuedCount > 0;
+    static bool IsBusy =>
+        VessaManager.IsDownloading || VessaManager.LoadExecutor.ExecutingCount + VessaManager.LoadExecutor.QueuedCount > 0;
 
     /// <summary>Turns frames until all that was asked for has come or failed.</summary>
     public void WaitForLoads()
     {
         // A load is handed on through a few frames in which nobody is busy with it.
-        for (var idle = 0; idle < 3; idle = IsBusy ? 0 : idle + 1) Turn(IsBusy);
+        for (var idle = 0; idle < 3; idle = IsBusy ? 0 : idle + 1)
+            Turn(IsBusy);
     }
 
     /// <summary>A little longer when pictures are still on their way by then.</summary>
     public void TurnSeconds(float seconds)
     {
-        for (var frame = 0; frame < seconds * Clock.Rate; frame++) Turn(IsBusy);
-        if (IsBusy) WaitForLoads();
+        for (var frame = 0; frame < seconds * Clock.Rate; frame++)
+            Turn(IsBusy);
+        if (IsBusy)
+            WaitForLoads();
     }
 
     // Frames are free here, but the game's time should not run away while the disk and the services work.
     static void Turn(bool wait)
     {
-        if (wait) Thread.Sleep(20);
+        if (wait)
+            Thread.Sleep(20);
         Engine.Current.Turn();
     }
 

@@ -12,8 +12,8 @@ public sealed class Models : ModelSheet
         var six = Cast.Skip(from).Take(6).ToArray();
         Begin(4, 3, six.SelectMany(static who => (string[])[$"chara/{who.asset_id}", $"chara/{Awake(who.asset_id)}"]));
         foreach (var who in six)
-            foreach (var id in (string[])[who.asset_id, Awake(who.asset_id)])
-                Stand(Cell(id == who.asset_id ? who.name : "limit broken"), id, 250, turn, Common("idle2_loop"), 0, WeaponOf(who));
+        foreach (var id in (string[])[who.asset_id, Awake(who.asset_id)])
+            Stand(Cell(id == who.asset_id ? who.name : "limit broken"), id, 250, turn, Common("idle2_loop"), 0, WeaponOf(who));
     }
 
     /// <summary>People without a card, and those who stand in for each kind of skeleton.</summary>
@@ -21,11 +21,15 @@ public sealed class Models : ModelSheet
     {
         (string Name, string Id)[] all =
         [
-            .. Data.All<NpcMasterResponseData>().Where(static row => row.asset_id.Contains("_npc_", StringComparison.Ordinal)).Select(static row => (row.name, row.asset_id)).DistinctBy(static one => one.asset_id),
+            .. Data.All<NpcMasterResponseData>()
+                .Where(static row => row.asset_id.Contains("_npc_", StringComparison.Ordinal))
+                .Select(static row => (row.name, row.asset_id))
+                .DistinctBy(static one => one.asset_id),
             .. ((string[])["human", "irvanthe", "zoo", "giant"]).Select(static kind => ($"stand-in: {kind}", $"chara_{kind}_999_L99_M99")),
         ];
         Begin(3, 3, all.Select(static one => $"chara/{one.Id}"));
-        foreach (var (name, id) in all) Stand(Cell(name), id, 270, 166, Common("attend_loop"));
+        foreach (var (name, id) in all)
+            Stand(Cell(name), id, 270, 166, Common("attend_loop"));
     }
 
     /// <summary>A row for each of the twelve, with a pose for each expression.</summary>
@@ -34,12 +38,23 @@ public sealed class Models : ModelSheet
         string[] poses = ["idle_loop", "win_loop", "attack1", "worry_loop", "attack3", "shy_loop", "pray_loop"];
         Begin(poses.Length, 6, Cast.Select(static who => $"chara/{who.asset_id}"));
         foreach (var who in Cast.Skip(from).Take(6))
-            foreach (var face in Enum.GetValues<CharacterDefine.Face>())
-            {
-                var isArmed = (int)face is < 3 or 4;
-                var (weapon, key) = (WeaponOf(who), poses[(int)face]);
-                Express(Stand(Cell(face == default ? who.name : $"{face}".ToLowerInvariant()), who.asset_id, 140, 160, isArmed ? Armed(weapon, key) : Common(key), key == "attack3" ? 0.7f : 0.5f, isArmed ? weapon : null), face);
-            }
+        foreach (var face in Enum.GetValues<CharacterDefine.Face>())
+        {
+            var isArmed = (int)face is < 3 or 4;
+            var (weapon, key) = (WeaponOf(who), poses[(int)face]);
+            Express(
+                Stand(
+                    Cell(face == default ? who.name : $"{face}".ToLowerInvariant()),
+                    who.asset_id,
+                    140,
+                    160,
+                    isArmed ? Armed(weapon, key) : Common(key),
+                    key == "attack3" ? 0.7f : 0.5f,
+                    isArmed ? weapon : null
+                ),
+                face
+            );
+        }
     }
 
     /// <summary>The heads of three of them, two rows for each.</summary>
@@ -64,37 +79,94 @@ public sealed class Models : ModelSheet
 
     public void Beasts()
     {
-        var all = Data.All<EnemyMasterResponseData>().Where(static row => CharacterDefine.IsBeastSkeleton(row.skeleton_type)).DistinctBy(static row => row.asset_id).ToArray();
+        var all = Data.All<EnemyMasterResponseData>()
+            .Where(static row => CharacterDefine.IsBeastSkeleton(row.skeleton_type))
+            .DistinctBy(static row => row.asset_id)
+            .ToArray();
         Begin(4, 6, all.Select(static row => $"chara/{row.asset_id}"));
-        foreach (var row in all) Stand(Cell(row.name), row.asset_id, 185, row.skeleton_type.EndsWith('2') ? 135 : 162, Clip($"mot_{row.skeleton_type}", "idle_loop"));
+        foreach (var row in all)
+            Stand(
+                Cell(row.name),
+                row.asset_id,
+                185,
+                row.skeleton_type.EndsWith('2') ? 135 : 162,
+                Clip($"mot_{row.skeleton_type}", "idle_loop")
+            );
     }
 
     /// <summary>As their thumbnails show them.</summary>
-    public void Weapons() => Pictures(6, 10, [.. Data.All<WeaponMasterResponseData>().DistinctBy(static row => row.asset_id).Select(static row => (row.name, $"{KindOf(row.asset_id)}/{row.asset_id}_thumb"))]);
+    public void Weapons() =>
+        Pictures(
+            6,
+            10,
+            [
+                .. Data.All<WeaponMasterResponseData>()
+                    .DistinctBy(static row => row.asset_id)
+                    .Select(static row => (row.name, $"{KindOf(row.asset_id)}/{row.asset_id}_thumb")),
+            ]
+        );
 
-    public void Portraits(string ending) => Pictures(4, 6, [.. Cast.SelectMany(who => ((string, string)[])[(who.name, $"chara/{who.asset_id}_{ending}"), ("limit broken", $"chara/{Awake(who.asset_id)}_{ending}")])]);
+    public void Portraits(string ending) =>
+        Pictures(
+            4,
+            6,
+            [
+                .. Cast.SelectMany(who =>
+                    ((string, string)[])
+                        [(who.name, $"chara/{who.asset_id}_{ending}"), ("limit broken", $"chara/{Awake(who.asset_id)}_{ending}")]
+                ),
+            ]
+        );
 
     void Pictures(int columns, int rows, (string Name, string Path)[] all)
     {
         Begin(columns, rows, all.Select(static one => one.Path));
-        foreach (var (name, path) in all) Picture(name, path);
+        foreach (var (name, path) in all)
+            Picture(name, path);
     }
 }
 
 static class ModelsSamples
 {
-    [Sample] static void People(Models sheet) => sheet.People(0, 166);
-    [Sample] static void MorePeople(Models sheet) => sheet.People(6, 166);
-    [Sample] static void Backs(Models sheet) => sheet.People(0, 40);
-    [Sample] static void MoreBacks(Models sheet) => sheet.People(6, 40);
-    [Sample] static void Others(Models sheet) => sheet.Others();
-    [Sample] static void Poses(Models sheet) => sheet.Poses(0);
-    [Sample] static void MorePoses(Models sheet) => sheet.Poses(6);
-    [Sample] static void Expressions(Models sheet, string[] names) => sheet.Expressions(names is [] ? ["rolf", "fenn", "stint"] : names);
-    [Sample] static void Beasts(Models sheet) => sheet.Beasts();
-    [Sample] static void Weapons(Models sheet) => sheet.Weapons();
-    [Sample] static void Illustrations(Models sheet) => sheet.Portraits("body_full");
-    [Sample] static void Halves(Models sheet) => sheet.Portraits("body_half");
-    [Sample] static void Busts(Models sheet) => sheet.Portraits("thumb_bust");
-    [Sample] static void Faces(Models sheet) => sheet.Portraits("thumb_face");
+    [Sample]
+    static void People(Models sheet) => sheet.People(0, 166);
+
+    [Sample]
+    static void MorePeople(Models sheet) => sheet.People(6, 166);
+
+    [Sample]
+    static void Backs(Models sheet) => sheet.People(0, 40);
+
+    [Sample]
+    static void MoreBacks(Models sheet) => sheet.People(6, 40);
+
+    [Sample]
+    static void Others(Models sheet) => sheet.Others();
+
+    [Sample]
+    static void Poses(Models sheet) => sheet.Poses(0);
+
+    [Sample]
+    static void MorePoses(Models sheet) => sheet.Poses(6);
+
+    [Sample]
+    static void Expressions(Models sheet, string[] names) => sheet.Expressions(names is [] ? ["rolf", "fenn", "stint"] : names);
+
+    [Sample]
+    static void Beasts(Models sheet) => sheet.Beasts();
+
+    [Sample]
+    static void Weapons(Models sheet) => sheet.Weapons();
+
+    [Sample]
+    static void Illustrations(Models sheet) => sheet.Portraits("body_full");
+
+    [Sample]
+    static void Halves(Models sheet) => sheet.Portraits("body_half");
+
+    [Sample]
+    static void Busts(Models sheet) => sheet.Portraits("thumb_bust");
+
+    [Sample]
+    static void Faces(Models sheet) => sheet.Portraits("thumb_face");
 }

@@ -16,12 +16,28 @@ public sealed class Props : ServedPage
     protected override IEnumerable<string?> Needs()
     {
         // Of each kind the one that is nearest to the wanted rarity.
-        _weapons = [.. Works.WeaponDataManager.GetAllDataList().Where(static weapon => weapon.Position == WeaponPosition.ATTACK || weapon.Category is WeaponCategory.BIO or WeaponCategory.SHIELD or WeaponCategory.RING)
-            .GroupBy(static weapon => weapon.Category).Select(kind => kind.MinBy(weapon => Math.Abs(weapon.Rarity - Rarity))!).OrderBy(WeaponUtil.Is2DProp)];
+        _weapons =
+        [
+            .. Works
+                .WeaponDataManager.GetAllDataList()
+                .Where(static weapon =>
+                    weapon.Position == WeaponPosition.ATTACK
+                    || weapon.Category is WeaponCategory.BIO or WeaponCategory.SHIELD or WeaponCategory.RING
+                )
+                .GroupBy(static weapon => weapon.Category)
+                .Select(kind => kind.MinBy(weapon => Math.Abs(weapon.Rarity - Rarity))!)
+                .OrderBy(WeaponUtil.Is2DProp),
+        ];
         _items = [.. Works.ItemDataManager.GetAllDataList().DistinctBy(static item => item.Type).Take(3)];
         return
         [
-            "motion/", "property/bio", .. _weapons.Select(static weapon => WeaponUtil.Is2DProp(weapon) ? ABInfoResolver.GetPropDetailInfo(weapon.AssetId)?.assetBundleName : ABInfoResolver.GetPropModelName(weapon.AssetId)),
+            "motion/",
+            "property/bio",
+            .. _weapons.Select(static weapon =>
+                WeaponUtil.Is2DProp(weapon)
+                    ? ABInfoResolver.GetPropDetailInfo(weapon.AssetId)?.assetBundleName
+                    : ABInfoResolver.GetPropModelName(weapon.AssetId)
+            ),
             .. _items.Select(static item => ABInfoResolver.GetPropItemThumbInfo(item.AssetId)?.assetBundleName),
         ];
     }
@@ -30,7 +46,8 @@ public sealed class Props : ServedPage
     {
         var items = ItemFactory.Instance;
         await WeaponFactory.Instance.Create(_weapons, [.. _weapons.Select(weapon => Stand(weapon.BaseName))], Object, null, Adjuster);
-        foreach (var item in _items) await StreamRoutines.Answer<SceneObject?>(done => items.Create(item, Stand(item.Name), done));
+        foreach (var item in _items)
+            await StreamRoutines.Answer<SceneObject?>(done => items.Create(item, Stand(item.Name), done));
         items.CreateGoldSprite(Stand("Gold"));
         items.CreateTicketSprite(Stand("Ticket"));
     }
@@ -51,7 +68,12 @@ public sealed class Props : ServedPage
 
 static class PropsSamples
 {
-    [Sample] static void Best(Props page) { }
-    [Sample] static void Plain(Props page) => page.Rarity = Rarity.R;
-    [Sample] static void Upright(Props page) => page.Adjuster = new WeaponLayoutAdjusterEnhance();
+    [Sample]
+    static void Best(Props page) { }
+
+    [Sample]
+    static void Plain(Props page) => page.Rarity = Rarity.R;
+
+    [Sample]
+    static void Upright(Props page) => page.Adjuster = new WeaponLayoutAdjusterEnhance();
 }

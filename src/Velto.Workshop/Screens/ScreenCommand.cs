@@ -8,7 +8,8 @@ namespace Velto.Workshop;
 sealed class ScreenCommand : Command
 {
     public override string Name => "screen";
-    public override string Help => "open one screen or widget alone: NAME [SAMPLE [WORD...]] [--shot FILE.png] [--size WxH] [--seconds N] [--strip N pictures over those seconds]; without NAME: list them";
+    public override string Help =>
+        "open one screen or widget alone: NAME [SAMPLE [WORD...]] [--shot FILE.png] [--size WxH] [--seconds N] [--strip N pictures over those seconds]; without NAME: list them";
 
     public override int Run(string[] args)
     {
@@ -18,34 +19,87 @@ sealed class ScreenCommand : Command
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
-                case "--shot" when i + 1 < args.Length: shot = args[++i]; break;
-                case "--seconds" when i + 1 < args.Length: seconds = float.Parse(args[++i], CultureInfo.InvariantCulture); break;
-                case "--strip" when i + 1 < args.Length: pictures = int.Parse(args[++i], CultureInfo.InvariantCulture); break;
-                case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]: size = new(int.Parse(width), int.Parse(height)); i++; break;
-                default: words.Add(args[i]); break;
+                case "--shot" when i + 1 < args.Length:
+                    shot = args[++i];
+                    break;
+                case "--seconds" when i + 1 < args.Length:
+                    seconds = float.Parse(args[++i], CultureInfo.InvariantCulture);
+                    break;
+                case "--strip" when i + 1 < args.Length:
+                    pictures = int.Parse(args[++i], CultureInfo.InvariantCulture);
+                    break;
+                case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]:
+                    size = new(int.Parse(width), int.Parse(height));
+                    i++;
+                    break;
+                default:
+                    words.Add(args[i]);
+                    break;
             }
-        if (words.Count == 0) { List(); return 0; }
+        if (words.Count == 0)
+        {
+            List();
+            return 0;
+        }
 
         ContentStore.Make([Catalogue.All["Effects/shapes"]]);
         var errors = 0;
         Log.Written += (level, text) =>
         {
-            if (level == LogLevel.Error) errors++;
-            if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
+            if (level == LogLevel.Error)
+                errors++;
+            if (level != LogLevel.Info)
+                Console.Error.WriteLine($"{level}: {text}");
         };
-        using var engine = new Engine(new() { Window = shot is null, Sound = shot is null, Offscreen = shot is not null, WindowSize = size, Title = words[0], Content = ContentStore.Folder });
+        using var engine = new Engine(
+            new()
+            {
+                Window = shot is null,
+                Sound = shot is null,
+                Offscreen = shot is not null,
+                WindowSize = size,
+                Title = words[0],
+                Content = ContentStore.Folder,
+            }
+        );
         using var delivery = ScreenStage.NeedsDelivery(words[0]) ? new LocalDelivery(ContentStore.Folder) : null;
-        try { Open(); }
-        catch (ArgumentException e) { Console.Error.WriteLine(e.Message); return 2; }
+        try
+        {
+            Open();
+        }
+        catch (ArgumentException e)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 2;
+        }
         if (shot is null)
         {
-            using var layouts = new LayoutWatch(engine, () => { engine.SceneRoot.DestroyChildren(); Open(); });
+            using var layouts = new LayoutWatch(
+                engine,
+                () =>
+                {
+                    engine.SceneRoot.DestroyChildren();
+                    Open();
+                }
+            );
             engine.Run();
             return 0;
         }
         foreach (var page in engine.SceneRoot.AllBelow<ServedPage>())
-            for (; !page.IsLoaded; engine.Turn()) engine.WaitForTasks(10);
-        Photograph(engine, shot, pictures, () => { if (delivery is null) engine.TurnSeconds(seconds / pictures); else delivery.TurnSeconds(seconds / pictures); });
+            for (; !page.IsLoaded; engine.Turn())
+                engine.WaitForTasks(10);
+        Photograph(
+            engine,
+            shot,
+            pictures,
+            () =>
+            {
+                if (delivery is null)
+                    engine.TurnSeconds(seconds / pictures);
+                else
+                    delivery.TurnSeconds(seconds / pictures);
+            }
+        );
         return errors == 0 ? 0 : 1;
 
         void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null, [.. words.Skip(2)]);
@@ -72,6 +126,7 @@ sealed class ScreenCommand : Command
 
     static void List()
     {
-        foreach (var (name, samples) in ScreenStage.All()) Console.WriteLine(samples.Length == 0 ? name : $"{name}: {string.Join(", ", samples)}");
+        foreach (var (name, samples) in ScreenStage.All())
+            Console.WriteLine(samples.Length == 0 ? name : $"{name}: {string.Join(", ", samples)}");
     }
 }

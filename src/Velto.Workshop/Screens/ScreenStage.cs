@@ -14,11 +14,14 @@ public class ScreenStage
     public ScriptedPlayer Player { get; } = new(Engine.Current);
 
     public void Tap(Target target) => Player.Tap(target);
+
     public void See(Target target) => Player.See(target);
+
     public void Run(float seconds) => Player.Wait(seconds);
 
     /// <summary>A screen through its view model, which the sample fills as an opener of the game would.</summary>
-    public static ScreenStage<T> Open<T>(Action<T>? sample = null) where T : ViewModel
+    public static ScreenStage<T> Open<T>(Action<T>? sample = null)
+        where T : ViewModel
     {
         var made = (T)Create(typeof(T));
         sample?.Invoke(made);
@@ -32,35 +35,60 @@ public class ScreenStage
         var filled = Samples.Find(name, sample);
         if (Find(name, typeof(Component)) is { } type && filled?.GetParameters()[0].ParameterType.IsSubclassOf(typeof(ViewModel)) != true)
         {
-            if (type.IsDefined(typeof(WholeGameAttribute))) VeltoProjectKernelScene.Start(); else Prepare();
+            if (type.IsDefined(typeof(WholeGameAttribute)))
+                VeltoProjectKernelScene.Start();
+            else
+                Prepare();
             var made = Add(type, Backdrop(name));
             Fill(made);
             return new(made);
         }
-        var family = Find(name + "ViewModel", typeof(ViewModel)) ?? throw new ArgumentException(
-            $"No component and no screen '{name}'{(Nearest(name) is { } near ? $"; nearest: '{near}'" : "")}. './velto screen' lists them.");
+        var family =
+            Find(name + "ViewModel", typeof(ViewModel))
+            ?? throw new ArgumentException(
+                $"No component and no screen '{name}'{(Nearest(name) is { } near ? $"; nearest: '{near}'" : "")}. './velto screen' lists them."
+            );
         var viewModel = Create(family);
         Fill(viewModel);
         return new(Show(viewModel));
 
-        void Fill(object empty) => filled?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, filled.GetParameters().Length > 1 ? [empty, words] : [empty], null);
+        void Fill(object empty) =>
+            filled?.Invoke(
+                null,
+                BindingFlags.DoNotWrapExceptions,
+                null,
+                filled.GetParameters().Length > 1 ? [empty, words] : [empty],
+                null
+            );
     }
 
     internal static Component Add(Type type, SceneObject parent) =>
         (Component)typeof(SceneObject).GetMethod(nameof(SceneObject.AddChild))!.MakeGenericMethod(type).Invoke(parent, [null])!;
 
     /// <summary>All of the game's own do; of the workshop's only those that say so.</summary>
-    public static bool NeedsDelivery(string name) => Find(name, typeof(Component)) is not { } type || type.Assembly == Game || type.IsDefined(typeof(DeliveredAttribute));
+    public static bool NeedsDelivery(string name) =>
+        Find(name, typeof(Component)) is not { } type || type.Assembly == Game || type.IsDefined(typeof(DeliveredAttribute));
 
     /// <summary>Everything that can be opened, with the names of its samples.</summary>
-    public static IEnumerable<(string Name, string[] Samples)> All() => Types()
-        .Where(static type => type is { IsAbstract: false, IsGenericType: false, IsVisible: true } && (type.IsSubclassOf(typeof(Component)) || type.IsSubclassOf(typeof(ViewModel))))
-        .Select(static type => type.IsSubclassOf(typeof(ViewModel)) ? View.FamilyOf(type) : type.Name).Distinct().Order(StringComparer.Ordinal)
-        .Select(static name => (name, Samples.Of(name).Select(static sample => sample.Name).ToArray()));
+    public static IEnumerable<(string Name, string[] Samples)> All() =>
+        Types()
+            .Where(static type =>
+                type is { IsAbstract: false, IsGenericType: false, IsVisible: true }
+                && (type.IsSubclassOf(typeof(Component)) || type.IsSubclassOf(typeof(ViewModel)))
+            )
+            .Select(static type => type.IsSubclassOf(typeof(ViewModel)) ? View.FamilyOf(type) : type.Name)
+            .Distinct()
+            .Order(StringComparer.Ordinal)
+            .Select(static name => (name, Samples.Of(name).Select(static sample => sample.Name).ToArray()));
 
     static IEnumerable<Type> Types() => Game.GetTypes().Concat(typeof(ScreenStage).Assembly.GetTypes());
+
     static Type? Find(string name, Type kind) => Types().FirstOrDefault(type => type.Name == name && type.IsSubclassOf(kind));
-    static string? Nearest(string name) => All().Select(static one => one.Name).MinBy(other => Distance(name, other)) is { } best && Distance(name, best) <= name.Length / 3 ? best : null;
+
+    static string? Nearest(string name) =>
+        All().Select(static one => one.Name).MinBy(other => Distance(name, other)) is { } best && Distance(name, best) <= name.Length / 3
+            ? best
+            : null;
 
     static int Distance(string a, string b)
     {
@@ -72,29 +100,41 @@ public class ScreenStage
     static ViewModel Create(Type type)
     {
         Prepare();
-        var made = Engine.Current.Kernel.Create(type) ?? throw new InvalidOperationException($"{type.Name} belongs to no loader: mark it with [Family].");
+        var made =
+            Engine.Current.Kernel.Create(type)
+            ?? throw new InvalidOperationException($"{type.Name} belongs to no loader: mark it with [Family].");
         // Popups are never opened without a record; an empty one will do.
-        if (made is PopupViewModel { PopupData: null } popup) popup.PopupData = NewData(View.FamilyOf(type));
+        if (made is PopupViewModel { PopupData: null } popup)
+            popup.PopupData = NewData(View.FamilyOf(type));
         return made;
     }
 
     static PopupData NewData(string family) =>
-        Find(family + "Data", typeof(PopupData)) is { } own ? (PopupData)Activator.CreateInstance(own)! : new GenericPopupData { Title = family };
+        Find(family + "Data", typeof(PopupData)) is { } own
+            ? (PopupData)Activator.CreateInstance(own)!
+            : new GenericPopupData { Title = family };
 
     static Component Show(ViewModel viewModel)
     {
         var root = Backdrop(View.FamilyOf(viewModel.GetType()));
         var view = View.InstantiateFor(viewModel, root) ?? throw new InvalidOperationException($"{viewModel.GetType().Name} has no view.");
-        if (view is PopupView popup) popup.Run(popup.Show());
+        if (view is PopupView popup)
+            popup.Run(popup.Show());
         return view;
     }
 
     // The texts and the kernel with all families, once per engine.
     internal static void Prepare()
     {
-        if (!I18nHelper.HasInstance()) Engine.Current.Root.AddChild<I18nHelper>();
+        if (!I18nHelper.HasInstance())
+            Engine.Current.Root.AddChild<I18nHelper>();
         var kernel = Engine.Current.Kernel;
-        if (!kernel.IsLoaded) kernel.Load(Game.GetTypes().Where(static type => type.IsSubclassOf(typeof(SystemLoader)) && !type.IsAbstract).Select(static type => (SystemLoader)Activator.CreateInstance(type)!));
+        if (!kernel.IsLoaded)
+            kernel.Load(
+                Game.GetTypes()
+                    .Where(static type => type.IsSubclassOf(typeof(SystemLoader)) && !type.IsAbstract)
+                    .Select(static type => (SystemLoader)Activator.CreateInstance(type)!)
+            );
     }
 
     static SceneObject Backdrop(string name)
@@ -106,9 +146,12 @@ public class ScreenStage
 }
 
 /// <summary>The same with the view model at hand.</summary>
-public sealed class ScreenStage<T> : ScreenStage where T : ViewModel
+public sealed class ScreenStage<T> : ScreenStage
+    where T : ViewModel
 {
-    internal ScreenStage(Component shown, T viewModel) : base(shown) => ViewModel = viewModel;
+    internal ScreenStage(Component shown, T viewModel)
+        : base(shown) => ViewModel = viewModel;
+
     public T ViewModel { get; }
 }
 

@@ -22,12 +22,31 @@ public abstract class ServedPage : Component
     {
         try
         {
-            if (await StreamRoutines.Answer<ErrorData?>(done => Run(Works.StartUpWork.Init(done, null))) is { } refusal) throw new InvalidOperationException(refusal.ErrorMessage);
-            ContentStore.Make(Needs().OfType<string>().Select(static file => file.Replace(".dat", "")).SelectMany(static path =>
-                Catalogue.Find(path) is { } item ? [item] : Catalogue.All.Values.Where(one => one.Path.StartsWith(path, StringComparison.Ordinal))).DistinctBy(static item => item.Path));
-            if (await StreamRoutines.Answer<Vessa.DownloadError?>(done => VeltoAssetManager.Instance.StartVessaDbUpdate(done, reset: true)) is { } error) throw new InvalidOperationException(error.Message);
+            if (await StreamRoutines.Answer<ErrorData?>(done => Run(Works.StartUpWork.Init(done, null))) is { } refusal)
+                throw new InvalidOperationException(refusal.ErrorMessage);
+            ContentStore.Make(
+                Needs()
+                    .OfType<string>()
+                    .Select(static file => file.Replace(".dat", ""))
+                    .SelectMany(static path =>
+                        Catalogue.Find(path) is { } item
+                            ? [item]
+                            : Catalogue.All.Values.Where(one => one.Path.StartsWith(path, StringComparison.Ordinal))
+                    )
+                    .DistinctBy(static item => item.Path)
+            );
+            if (
+                await StreamRoutines.Answer<Vessa.DownloadError?>(done =>
+                    VeltoAssetManager.Instance.StartVessaDbUpdate(done, reset: true)
+                ) is
+                { } error
+            )
+                throw new InvalidOperationException(error.Message);
             await Load();
         }
-        finally { IsLoaded = true; }
+        finally
+        {
+            IsLoaded = true;
+        }
     }
 }

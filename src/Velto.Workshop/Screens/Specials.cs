@@ -6,7 +6,8 @@ namespace Velto.Workshop;
 /// <summary>A special skill on a stage, again and again, with what a battle adds to it: the motion, the darkness and the blows on the target.</summary>
 public sealed class Specials : ServedPage
 {
-    const float Pause = 0.3f, Distance = 7;
+    const float Pause = 0.3f,
+        Distance = 7;
     static readonly Color Darkness = Color.Bytes(60, 60, 60);
 
     /// <summary>One of the two who face each other.</summary>
@@ -19,7 +20,8 @@ public sealed class Specials : ServedPage
     StageController _stage = null!;
     SpecialSkillManager _manager = null!;
     Camera _camera = null!;
-    Fighter _player = null!, _enemy = null!;
+    Fighter _player = null!,
+        _enemy = null!;
 
     public string Who { get; set; } = "aria";
     public string Enemy { get; set; } = "old-bridge";
@@ -38,40 +40,79 @@ public sealed class Specials : ServedPage
         _enemy = new(EnemyInfo(), new("Enemy", Object) { Layer = STAGE_AND_ENEMY_LAYER_NAME, Rotation = Turn.Degrees(0, 180, 0) });
         return
         [
-            StageId, "property/stage", "property/enem", "property/boss", "Character", "SpecialSkill/", "ef/", ABInfoResolver.GetSpsgName(CharaEffectUtil.ResolveSpsgName(Performer.Skill, Performer.Info)), "mot_skill",
-            .. new[] { _player.Info, _enemy.Info }.SelectMany(static info => new[]
-            {
-                ABInfoResolver.GetCharaModelName(info.assetId, info.rarity, 0), info.AttackWeaponAssetId is { Length: > 0 } weapon ? ABInfoResolver.GetPropModelName(weapon) : null,
-                ABInfoResolver.GetAnimationClipsName($"mot_{info.skeletonType}_{ResolveWeaponType(info.AttackWeaponCategory)}"),
-            }),
+            StageId,
+            "property/stage",
+            "property/enem",
+            "property/boss",
+            "Character",
+            "SpecialSkill/",
+            "ef/",
+            ABInfoResolver.GetSpsgName(CharaEffectUtil.ResolveSpsgName(Performer.Skill, Performer.Info)),
+            "mot_skill",
+            .. new[] { _player.Info, _enemy.Info }.SelectMany(static info =>
+                new[]
+                {
+                    ABInfoResolver.GetCharaModelName(info.assetId, info.rarity, 0),
+                    info.AttackWeaponAssetId is { Length: > 0 } weapon ? ABInfoResolver.GetPropModelName(weapon) : null,
+                    ABInfoResolver.GetAnimationClipsName($"mot_{info.skeletonType}_{ResolveWeaponType(info.AttackWeaponCategory)}"),
+                }
+            ),
         ];
     }
 
     CharaCreateInfo PlayerInfo()
     {
         var who = Works.CharacterDataManager.GetData($"character-{Who}")!;
-        return Armed(new()
-        {
-            charaMasterId = who.CharacterId, assetId = who.AssetId, skeletonType = who.SkeletonType, rarity = who.Rarity, attribute = who.Attribute, voiceId = who.VoiceId,
-            specialSkill = Helps ? Healing : who.SpecialAttackAcquirements![0].Skill!,
-        }, Master.character.data.First(row => row.character_id == who.CharacterId).effect_weapon_id);
+        return Armed(
+            new()
+            {
+                charaMasterId = who.CharacterId,
+                assetId = who.AssetId,
+                skeletonType = who.SkeletonType,
+                rarity = who.Rarity,
+                attribute = who.Attribute,
+                voiceId = who.VoiceId,
+                specialSkill = Helps ? Healing : who.SpecialAttackAcquirements![0].Skill!,
+            },
+            Master.character.data.First(row => row.character_id == who.CharacterId).effect_weapon_id
+        );
     }
 
     CharaCreateInfo EnemyInfo()
     {
         var row = Master.enemy.data.First(one => one.enemy_id == $"enemy-{Enemy}");
-        return Armed(new()
-        {
-            IsEnemy = true, charaMasterId = row.enemy_id, assetId = row.asset_id, skeletonType = row.skeleton_type, attribute = Enum.Parse<Attribute>(row.attribute, ignoreCase: true),
-            enemyGrade = Enum.Parse<EnemyGrade>(row.grade, ignoreCase: true), enemySize = Enum.Parse<EnemySize>(row.size, ignoreCase: true), enemySkillSets = Works.WorkUtility.CreateEnemySkillList(row, 1)!,
-        }, row.weapon?.special);
+        return Armed(
+            new()
+            {
+                IsEnemy = true,
+                charaMasterId = row.enemy_id,
+                assetId = row.asset_id,
+                skeletonType = row.skeleton_type,
+                attribute = Enum.Parse<Attribute>(row.attribute, ignoreCase: true),
+                enemyGrade = Enum.Parse<EnemyGrade>(row.grade, ignoreCase: true),
+                enemySize = Enum.Parse<EnemySize>(row.size, ignoreCase: true),
+                enemySkillSets = Works.WorkUtility.CreateEnemySkillList(row, 1)!,
+            },
+            row.weapon?.special
+        );
     }
 
-    static SkillData Healing => new() { SkillType = SkillType.SPECIAL, Attribute = Attribute.SELF, SkillEffects = [new SkillEffectData { Effect = SkillEffectType.HEAL }] };
+    static SkillData Healing =>
+        new()
+        {
+            SkillType = SkillType.SPECIAL,
+            Attribute = Attribute.SELF,
+            SkillEffects = [new SkillEffectData { Effect = SkillEffectType.HEAL }],
+        };
 
     static CharaCreateInfo Armed(CharaCreateInfo info, string? weaponId)
     {
-        if (Works.WeaponDataManager.GetData(weaponId) is { } weapon) (info.AttackWeaponAssetId, info.effectWeaponAssetId, info.AttackWeaponCategory) = (weapon.AssetId, weapon.AssetId, weapon.Category);
+        if (Works.WeaponDataManager.GetData(weaponId) is { } weapon)
+            (info.AttackWeaponAssetId, info.effectWeaponAssetId, info.AttackWeaponCategory) = (
+                weapon.AssetId,
+                weapon.AssetId,
+                weapon.Category
+            );
         return info;
     }
 
@@ -88,10 +129,21 @@ public sealed class Specials : ServedPage
         Film(world);
 
         var info = Performer.Info;
-        await StreamRoutines.Answer<bool>(done => CharaEffectLoader.Instance.LoadSpecialSkillSetting(info, new() { audioTag = VeltoAudioManager.AudioTag.INGAME }, () => done(true), null, isReload: true));
+        await StreamRoutines.Answer<bool>(done =>
+            CharaEffectLoader.Instance.LoadSpecialSkillSetting(
+                info,
+                new() { audioTag = VeltoAudioManager.AudioTag.INGAME },
+                () => done(true),
+                null,
+                isReload: true
+            )
+        );
         await Wait.Until(static () => !EffectLoader.Instance.IsLoading());
-        await StreamRoutines.Answer<bool>(done => VeltoAudioManager.Instance.Load(SEAudioDefine.INGAME_SP_START_AURA_00, VeltoAudioManager.AudioTag.INGAME, done));
-        foreach (var voice in info.IsPlayer ? Enum.GetValues<SpecialSkillVoice>() : []) await VoiceManager.Load(VoiceManager.ResolveAudioClipName(info.voiceId, (int)voice), null, VeltoAudioManager.AudioTag.INGAME);
+        await StreamRoutines.Answer<bool>(done =>
+            VeltoAudioManager.Instance.Load(SEAudioDefine.INGAME_SP_START_AURA_00, VeltoAudioManager.AudioTag.INGAME, done)
+        );
+        foreach (var voice in info.IsPlayer ? Enum.GetValues<SpecialSkillVoice>() : [])
+            await VoiceManager.Load(VoiceManager.ResolveAudioClipName(info.voiceId, (int)voice), null, VeltoAudioManager.AudioTag.INGAME);
         Run(Repeat());
     }
 
@@ -99,11 +151,32 @@ public sealed class Specials : ServedPage
     {
         var (info, factory) = (fighter.Info, CharacterFactory.Instance);
         var isHumanoid = IsHumanoidSkeleton(info.skeletonType);
-        await (isHumanoid
-            ? factory.CreateHumanoidChara<BaseCharaController>(CoreCharaCreateInfo.CreateHumanoidInfo(info.assetId, info.skeletonType, info.rarity, 0, info.AttackWeaponAssetId, info.AttackWeaponCategory,
-                info.rarity == Rarity.SSR ? [CharacterAssetUtility.GetSSRAnimationClipName(info.specialSkill.SkillId, info.specialSkill.MotionAssetId)] : new List<string>(), IdleType.IDLE), fighter.Place, (made, _) => fighter.Model = made!)
-            : factory.CreateBeastChara<BaseCharaController>(CoreCharaCreateInfo.CreateBeastCreateInfo(info.assetId, info.skeletonType), fighter.Place, (made, _) => fighter.Model = made!));
-        if (info.IsEnemy) fighter.Model.CharaRoot!.ScaleAdjuster.ApplyEnemySize(info.enemySize, isHumanoid);
+        await (
+            isHumanoid
+                ? factory.CreateHumanoidChara<BaseCharaController>(
+                    CoreCharaCreateInfo.CreateHumanoidInfo(
+                        info.assetId,
+                        info.skeletonType,
+                        info.rarity,
+                        0,
+                        info.AttackWeaponAssetId,
+                        info.AttackWeaponCategory,
+                        info.rarity == Rarity.SSR
+                            ? [CharacterAssetUtility.GetSSRAnimationClipName(info.specialSkill.SkillId, info.specialSkill.MotionAssetId)]
+                            : new List<string>(),
+                        IdleType.IDLE
+                    ),
+                    fighter.Place,
+                    (made, _) => fighter.Model = made!
+                )
+                : factory.CreateBeastChara<BaseCharaController>(
+                    CoreCharaCreateInfo.CreateBeastCreateInfo(info.assetId, info.skeletonType),
+                    fighter.Place,
+                    (made, _) => fighter.Model = made!
+                )
+        );
+        if (info.IsEnemy)
+            fighter.Model.CharaRoot!.ScaleAdjuster.ApplyEnemySize(info.enemySize, isHumanoid);
     }
 
     // The battle's own view, and the flat layer over it that the greatest bosses crack.
@@ -132,11 +205,20 @@ public sealed class Specials : ServedPage
     void Perform(Fighter by, Fighter on, Action done)
     {
         var (info, tint) = (by.Info, _stage.Stage!.CustomColor);
-        var data = new SpecialSkillEffectData(by.Place, info, CharaEffectUtil.ResolveSpsgName(by.Skill, info), isShowableEffect: true) { isSelf = info.IsPlayer };
+        var data = new SpecialSkillEffectData(by.Place, info, CharaEffectUtil.ResolveSpsgName(by.Skill, info), isShowableEffect: true)
+        {
+            isSelf = info.IsPlayer,
+        };
         data.onHitEffect = (index, _) =>
         {
-            SpecialSkillManager.PlayMotionHitEffect(on.Place, data.setting!.hitEffectList[index], info.attribute, (info.IsPlayer ? _manager.SpecialCamera.ActiveCamera : _camera).Object.WorldPosition);
-            if (!Helps) on.Model.CharaAnim.PlayCharaAnimation(BeastAnimType.DAMAGE, 0);
+            SpecialSkillManager.PlayMotionHitEffect(
+                on.Place,
+                data.setting!.hitEffectList[index],
+                info.attribute,
+                (info.IsPlayer ? _manager.SpecialCamera.ActiveCamera : _camera).Object.WorldPosition
+            );
+            if (!Helps)
+                on.Model.CharaAnim.PlayCharaAnimation(BeastAnimType.DAMAGE, 0);
         };
         data.onComplete = () =>
         {
@@ -146,7 +228,8 @@ public sealed class Specials : ServedPage
         };
         _manager.Execute(data);
         by.Model.CharaAnim.PlayCharaAnimation(SpecialSkillUtils.ResolveSpecialType(by.Skill.SkillEffects, info.rarity == Rarity.SSR), 0);
-        if (info.IsEnemy) return;
+        if (info.IsEnemy)
+            return;
         (tint.CustomColor, _camera.Enabled) = (Darkness, false);
         _manager.SpecialCamera.SetSkillExecuteUsers([0]);
     }
@@ -154,22 +237,54 @@ public sealed class Specials : ServedPage
 
 static class SpecialsSamples
 {
-    static void Of(Specials page, string who, string enemy, int place, bool isEnemysTurn = false) => (page.Who, page.Enemy, page.Place, page.IsEnemysTurn) = (who, enemy, place, isEnemysTurn);
+    static void Of(Specials page, string who, string enemy, int place, bool isEnemysTurn = false) =>
+        (page.Who, page.Enemy, page.Place, page.IsEnemysTurn) = (who, enemy, place, isEnemysTurn);
 
-    [Sample] static void Aria(Specials page) => Of(page, "aria", "chimney", 4);
-    [Sample] static void Vela(Specials page) => Of(page, "vela", "sundial", 2);
-    [Sample] static void Garrik(Specials page) => Of(page, "garrik", "violet-wick", 6);
-    [Sample] static void Stint(Specials page) => Of(page, "stint", "good-fetch", 2);
-    [Sample] static void Heft(Specials page) => Of(page, "heft", "old-bridge", 3);
-    [Sample] static void Rolf(Specials page) => Of(page, "rolf", "milestone", 1);
-    [Sample] static void Fenn(Specials page) => Of(page, "fenn", "roll-over-fetch", 1);
-    [Sample] static void Mika(Specials page) => Of(page, "mika", "drop-it-fetch", 5);
-    [Sample] static void Hepsa(Specials page) => Of(page, "hepsa", "milestone", 4);
-    [Sample] static void Ambrel(Specials page) => Of(page, "ambrel", "speak-fetch", 5);
-    [Sample] static void Tibb(Specials page) => Of(page, "tibb", "sock-dun", 1);
-    [Sample] static void Pell(Specials page) => Of(page, "pell", "speak-fetch", 4);
-    [Sample] static void Helping(Specials page) => (page.Who, page.Helps) = ("ambrel", true);
-    [Sample] static void Boss(Specials page) => Of(page, "rolf", "saltmere-wall", 5, isEnemysTurn: true);
-    [Sample] static void HumanBoss(Specials page) => Of(page, "fenn", "forewoman-heft", 3, isEnemysTurn: true);
-    [Sample] static void ExBoss(Specials page) => Of(page, "aria", "final-notice", 6, isEnemysTurn: true);
+    [Sample]
+    static void Aria(Specials page) => Of(page, "aria", "chimney", 4);
+
+    [Sample]
+    static void Vela(Specials page) => Of(page, "vela", "sundial", 2);
+
+    [Sample]
+    static void Garrik(Specials page) => Of(page, "garrik", "violet-wick", 6);
+
+    [Sample]
+    static void Stint(Specials page) => Of(page, "stint", "good-fetch", 2);
+
+    [Sample]
+    static void Heft(Specials page) => Of(page, "heft", "old-bridge", 3);
+
+    [Sample]
+    static void Rolf(Specials page) => Of(page, "rolf", "milestone", 1);
+
+    [Sample]
+    static void Fenn(Specials page) => Of(page, "fenn", "roll-over-fetch", 1);
+
+    [Sample]
+    static void Mika(Specials page) => Of(page, "mika", "drop-it-fetch", 5);
+
+    [Sample]
+    static void Hepsa(Specials page) => Of(page, "hepsa", "milestone", 4);
+
+    [Sample]
+    static void Ambrel(Specials page) => Of(page, "ambrel", "speak-fetch", 5);
+
+    [Sample]
+    static void Tibb(Specials page) => Of(page, "tibb", "sock-dun", 1);
+
+    [Sample]
+    static void Pell(Specials page) => Of(page, "pell", "speak-fetch", 4);
+
+    [Sample]
+    static void Helping(Specials page) => (page.Who, page.Helps) = ("ambrel", true);
+
+    [Sample]
+    static void Boss(Specials page) => Of(page, "rolf", "saltmere-wall", 5, isEnemysTurn: true);
+
+    [Sample]
+    static void HumanBoss(Specials page) => Of(page, "fenn", "forewoman-heft", 3, isEnemysTurn: true);
+
+    [Sample]
+    static void ExBoss(Specials page) => Of(page, "aria", "final-notice", 6, isEnemysTurn: true);
 }

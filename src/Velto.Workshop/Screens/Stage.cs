@@ -22,8 +22,15 @@ public sealed class Stage : Component
         ContentStore.Read($"stage_battle_{Place:000}_M00").Get<Template>()!.Create(world);
         var person = ContentStore.Read("chara/chara_human_001_L00_M00").Get<Template>()!;
         var shadow = ContentStore.Read("CharacterShadow").Get<Template>()!;
-        foreach (var (who, weapon, tone, x, z, turn) in ((string, string, string, float, float, float)[])
-            [("002", "axe", "fi", 1.50f, 2.75f, 12), ("001", "sword", "wa", 0.53f, 3.40f, 6), ("003", "bow", "wi", -0.53f, 3.35f, -6), ("004", "wand", "da", -1.50f, 2.70f, -12)])
+        foreach (
+            var (who, weapon, tone, x, z, turn) in ((string, string, string, float, float, float)[])
+                [
+                    ("002", "axe", "fi", 1.50f, 2.75f, 12),
+                    ("001", "sword", "wa", 0.53f, 3.40f, 6),
+                    ("003", "bow", "wi", -0.53f, 3.35f, -6),
+                    ("004", "wand", "da", -1.50f, 2.70f, -12),
+                ]
+        )
         {
             var hero = ContentStore.Read($"chara/chara_human_{who}_L00_M00").Get<Template>()!.Create<Animator>(world);
             (hero.Object.Position, hero.Object.Rotation) = (new(x, 0, z), Turn.Degrees(0, 180 + turn, 0));
@@ -58,7 +65,10 @@ public sealed class Stage : Component
 
     static async Routine Blows(SceneObject world)
     {
-        var (hit, slash) = (ContentStore.Read("ef/ef_un_hit_light_02").Get<Template>()!, ContentStore.Read("ef/ef_un_finalslash_00").Get<Template>()!);
+        var (hit, slash) = (
+            ContentStore.Read("ef/ef_un_hit_light_02").Get<Template>()!,
+            ContentStore.Read("ef/ef_un_finalslash_00").Get<Template>()!
+        );
         while (true)
         {
             await Wait.Seconds(0.75f);
@@ -69,7 +79,14 @@ public sealed class Stage : Component
         void Put(Template effect, float size)
         {
             var made = effect.Create<EffectBase>(world);
-            made.SetUp(new(world) { position = new(0, 1.7f, -1.4f), scaleFactor = size, pooled = false });
+            made.SetUp(
+                new(world)
+                {
+                    position = new(0, 1.7f, -1.4f),
+                    scaleFactor = size,
+                    pooled = false,
+                }
+            );
             made.Play();
         }
     }
@@ -83,11 +100,24 @@ public sealed class Stage : Component
 
 static class StageSamples
 {
-    [Sample] static void Garden(Stage stage) => stage.Place = 1;
-    [Sample] static void Temple(Stage stage) => stage.Place = 2;
-    [Sample] static void Volcano(Stage stage) => stage.Place = 3;
-    [Sample] static void Pier(Stage stage) => stage.Place = 4;
-    [Sample] static void Flats(Stage stage) => stage.Place = 5;
-    [Sample] static void Storerooms(Stage stage) => stage.Place = 6;
-    [Sample] static void Guild(Stage stage) => stage.Place = 8;
+    [Sample]
+    static void Garden(Stage stage) => stage.Place = 1;
+
+    [Sample]
+    static void Temple(Stage stage) => stage.Place = 2;
+
+    [Sample]
+    static void Volcano(Stage stage) => stage.Place = 3;
+
+    [Sample]
+    static void Pier(Stage stage) => stage.Place = 4;
+
+    [Sample]
+    static void Flats(Stage stage) => stage.Place = 5;
+
+    [Sample]
+    static void Storerooms(Stage stage) => stage.Place = 6;
+
+    [Sample]
+    static void Guild(Stage stage) => stage.Place = 8;
 }

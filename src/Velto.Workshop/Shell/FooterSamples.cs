@@ -2,13 +2,15 @@ namespace Velto.Workshop;
 
 static class FooterSamples
 {
-    [Sample] static void Home(FooterViewModel vm)
+    [Sample]
+    static void Home(FooterViewModel vm)
     {
         vm.CurrentContent = OutGameContentsType.Home;
         vm.ChatIconData = new() { NormalNotiCount = 12 };
     }
 
-    [Sample] static void HelpWanted(FooterViewModel vm)
+    [Sample]
+    static void HelpWanted(FooterViewModel vm)
     {
         (vm.CurrentContent, vm.IsActiveNoti) = (OutGameContentsType.WeaponEnhance, true);
         vm.ChatIconData = new() { Type = ChatFooterIconType.HELP, HelpNotiCount = 3 };

@@ -12,9 +12,12 @@ public sealed class Shell : Component
         VeltoSceneManager.LoadOutGameScene(null, null);
         await Wait.Seconds(0.5f);
         var kernel = Engine.Current.Kernel;
-        foreach (var header in kernel.Container.Manager<HeaderViewModel>()) Samples.Find("Header", null)!.Invoke(null, [header]);
-        foreach (var footer in kernel.Container.Manager<FooterViewModel>()) Samples.Find("Footer", null)!.Invoke(null, [footer]);
-        foreach (var shell in kernel.Container.Manager<OutGameViewModel>()) shell.IsHeaderFooterVisible = true;
+        foreach (var header in kernel.Container.Manager<HeaderViewModel>())
+            Samples.Find("Header", null)!.Invoke(null, [header]);
+        foreach (var footer in kernel.Container.Manager<FooterViewModel>())
+            Samples.Find("Footer", null)!.Invoke(null, [footer]);
+        foreach (var shell in kernel.Container.Manager<OutGameViewModel>())
+            shell.IsHeaderFooterVisible = true;
     }
 
     public void Ask() => Run(AskLater());
@@ -31,6 +34,9 @@ public sealed class Shell : Component
 
 static class ShellSamples
 {
-    [Sample] static void Plain(Shell shell) { }
-    [Sample] static void Asking(Shell shell) => shell.Ask();
+    [Sample]
+    static void Plain(Shell shell) { }
+
+    [Sample]
+    static void Asking(Shell shell) => shell.Ask();
 }

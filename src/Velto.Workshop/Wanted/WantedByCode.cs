@@ -11,11 +11,22 @@ sealed partial class WantedByCode : IWants
     {
         // The data may be a copy elsewhere; the sources are those of this program.
         var top = Path.GetFullPath(GameDataFolder.Of(".."));
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(top, "src", "Velto.Game"), "*.*", SearchOption.AllDirectories).Where(static file => Path.GetExtension(file) is ".cs" or ".ui").Order(StringComparer.Ordinal))
+        foreach (
+            var file in Directory
+                .EnumerateFiles(Path.Combine(top, "src", "Velto.Game"), "*.*", SearchOption.AllDirectories)
+                .Where(static file => Path.GetExtension(file) is ".cs" or ".ui")
+                .Order(StringComparer.Ordinal)
+        )
         {
             var source = File.ReadAllText(file);
             foreach (Match name in Name.Matches(source))
-                foreach (var want in Want.All(new(Path.GetRelativePath(top, file).Replace('\\', '/'), 1 + source.AsSpan(0, name.Index).Count('\n')), Files(name.Value))) yield return want;
+            foreach (
+                var want in Want.All(
+                    new(Path.GetRelativePath(top, file).Replace('\\', '/'), 1 + source.AsSpan(0, name.Index).Count('\n')),
+                    Files(name.Value)
+                )
+            )
+                yield return want;
         }
     }
 
@@ -23,13 +34,17 @@ sealed partial class WantedByCode : IWants
     public static IEnumerable<object?> Files(string name)
     {
         var whole = WantedScenes.Named(name);
-        if (name.Split('_')[0] is not ("ef" or "se") || whole is not [string file]) return whole;
-        if (name is [.., >= '0' and <= '9', >= '0' and <= '9']) return whole;
+        if (name.Split('_')[0] is not ("ef" or "se") || whole is not [string file])
+            return whole;
+        if (name is [.., >= '0' and <= '9', >= '0' and <= '9'])
+            return whole;
         var stem = file.Replace(".dat", "", StringComparison.Ordinal);
         var family = Catalogue.All.Keys.Where(path => path.StartsWith(stem, StringComparison.Ordinal));
         return name.EndsWith('_') ? family : family.DefaultIfEmpty(stem);
     }
 
-    [GeneratedRegex("""(?<=["=])(?:(?:se|me|bgm|adv_bgm)_[a-z][\w-]*|voice_\w+_\d+|ef_[a-z]+_[a-z]\w*|prop_[a-z]+_\d\w+|chara_[a-z]+_\d+_L00_M00)(?=["\s])""")]
+    [GeneratedRegex(
+        """(?<=["=])(?:(?:se|me|bgm|adv_bgm)_[a-z][\w-]*|voice_\w+_\d+|ef_[a-z]+_[a-z]\w*|prop_[a-z]+_\d\w+|chara_[a-z]+_\d+_L00_M00)(?=["\s])"""
+    )]
     static partial Regex Name { get; }
 }

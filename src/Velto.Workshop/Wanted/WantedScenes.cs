@@ -9,6 +9,7 @@ namespace Velto.Workshop;
 sealed class WantedScenes : IWants
 {
     // What is played in the hall of the draws and on the polishing bench; no code of the client names them yet.
+    // csharpier-ignore
     static readonly string[] HallEffects =
     [
         "ef_cm_sunlight_00", "ef_ga_stonelight_00", "ef_ga_clystalkira_00", "ef_ga_stoneaura_00", "ef_ga_impact_00", "ef_ga_kira_00", "ef_ga_godlay_00", "ef_ga_getlight_00", "ef_ga_getlight_10", "ef_ga_getlight_20",
@@ -17,25 +18,40 @@ sealed class WantedScenes : IWants
     ];
 
     public IEnumerable<Want> Of(GameData data) =>
-    [
-        .. Want.ByRows<QuestMasterResponseData>(data, static row => [.. Named(row.field_id), .. Named(row.bgm_id), .. (row.wave ?? []).SelectMany(static wave => Named(wave.bgm_id))]),
-        .. StoryScript.In(Story.FolderOf(data)).SelectMany(id => Want.All(data.LineOf($"stories/{id}.story", 1), [id, .. InStory(StoryScript.Load(Story.FolderOf(data), id))])),
-        .. Want.Always([.. Named(Places.GUILD), Places.CULTIVATION, Places.GACHA, Places.TABLETS]),
-        .. Want.Always(StoryScript.Effects.Append("weapon_shining").Select(static name => GetEffectName($"ef_ad_{name}"))),
-        .. Want.Always(HallEffects.Select(GetEffectName)),
-    ];
+        [
+            .. Want.ByRows<QuestMasterResponseData>(
+                data,
+                static row =>
+                    [.. Named(row.field_id), .. Named(row.bgm_id), .. (row.wave ?? []).SelectMany(static wave => Named(wave.bgm_id))]
+            ),
+            .. StoryScript
+                .In(Story.FolderOf(data))
+                .SelectMany(id =>
+                    Want.All(data.LineOf($"stories/{id}.story", 1), [id, .. InStory(StoryScript.Load(Story.FolderOf(data), id))])
+                ),
+            .. Want.Always([.. Named(Places.GUILD), Places.CULTIVATION, Places.GACHA, Places.TABLETS]),
+            .. Want.Always(StoryScript.Effects.Append("weapon_shining").Select(static name => GetEffectName($"ef_ad_{name}"))),
+            .. Want.Always(HallEffects.Select(GetEffectName)),
+        ];
 
-    static IEnumerable<object?> InStory(StoryScript script) => JsonNode.Parse(script.Json)!["steps"]!.AsArray().SelectMany(static step => step!["commands"]!.AsArray())
-        .SelectMany(static command => (string?[])[(string?)command!["bgId"], (string?)command["audioId"], (string?)command["stringValue1"]]).SelectMany(Named);
+    static IEnumerable<object?> InStory(StoryScript script) =>
+        JsonNode.Parse(script.Json)!["steps"]!
+            .AsArray()
+            .SelectMany(static step => step!["commands"]!.AsArray())
+            .SelectMany(static command =>
+                (string?[])[(string?)command!["bgId"], (string?)command["audioId"], (string?)command["stringValue1"]]
+            )
+            .SelectMany(Named);
 
     /// <summary>The files behind an id that says by its beginning what it is.</summary>
-    public static object?[] Named(string? id) => id?.Split('_') switch
-    {
-        null or [""] => [],
-        ["stage", ..] or ["bgm", ..] or ["adv", "bgm", ..] => [id, GetPropertyABInfo(id)],
-        ["ef", ..] => [GetEffectName(id)],
-        ["prop", ..] => [GetPropModelName(id)],
-        ["chara", ..] => WantedBeings.Looks(id, 0),
-        _ => [id],
-    };
+    public static object?[] Named(string? id) =>
+        id?.Split('_') switch
+        {
+            null or [""] => [],
+            ["stage", ..] or ["bgm", ..] or ["adv", "bgm", ..] => [id, GetPropertyABInfo(id)],
+            ["ef", ..] => [GetEffectName(id)],
+            ["prop", ..] => [GetPropModelName(id)],
+            ["chara", ..] => WantedBeings.Looks(id, 0),
+            _ => [id],
+        };
 }

@@ -4,13 +4,15 @@ namespace Velto.Workshop;
 
 static class GeneralSkillDescSamples
 {
-    [Sample] static void Learnt(GeneralSkillDesc skill)
+    [Sample]
+    static void Learnt(GeneralSkillDesc skill)
     {
         skill.Setup(SkillType.PASSIVE, true);
         skill.RefreshCharacterPassiveSkill(Examples.Character);
     }
 
-    [Sample] static void Locked(GeneralSkillDesc skill)
+    [Sample]
+    static void Locked(GeneralSkillDesc skill)
     {
         skill.Setup(SkillType.PASSIVE, true);
         skill.Refresh("Sea Legs", "Never loses speed by effects.", true, true);
@@ -19,7 +21,8 @@ static class GeneralSkillDescSamples
 
 static class CharacterParameterBoxSamples
 {
-    [Sample] static void Compared(CharacterParameterBox box)
+    [Sample]
+    static void Compared(CharacterParameterBox box)
     {
         var stronger = Examples.Character;
         (stronger.Param, stronger.TotalPower) = (Examples.Parameters(180), 14210);
@@ -27,52 +30,65 @@ static class CharacterParameterBoxSamples
         box.RefleshForComparison(stronger, Examples.Character);
     }
 
-    [Sample] static void Skills(CharacterParameterBox box)
+    [Sample]
+    static void Skills(CharacterParameterBox box)
     {
         box.Setup(Examples.Character);
         box.ShowTargetPage(2);
     }
 
-    [Sample] static void Empty(CharacterParameterBox box) => box.Setup(null);
+    [Sample]
+    static void Empty(CharacterParameterBox box) => box.Setup(null);
 }
 
 static class WeaponParameterBoxSamples
 {
-    [Sample] static void Enhancing(WeaponParameterBox box)
+    [Sample]
+    static void Enhancing(WeaponParameterBox box)
     {
         box.Setup(Examples.Weapon);
         box.RefleshForComparison(new AddParamWeaponData { Param = Examples.Parameters(96), TotalPower = 5410 }, Examples.Weapon);
     }
 
-    [Sample] static void Skills(WeaponParameterBox box)
+    [Sample]
+    static void Skills(WeaponParameterBox box)
     {
         box.Setup(Examples.Weapon);
         box.ShowTargetPage(2);
     }
 
-    [Sample] static void Empty(WeaponParameterBox box) => box.Setup(null);
+    [Sample]
+    static void Empty(WeaponParameterBox box) => box.Setup(null);
 }
 
 static class CharacterDetailContainerSamples
 {
-    [Sample] static void Full(CharacterDetailContainer details) => details.UpdateData(Examples.Character);
-    [Sample] static void Empty(CharacterDetailContainer details) => details.Empty();
+    [Sample]
+    static void Full(CharacterDetailContainer details) => details.UpdateData(Examples.Character);
+
+    [Sample]
+    static void Empty(CharacterDetailContainer details) => details.Empty();
 }
 
 static class WeaponDetailContainerSamples
 {
-    [Sample] static void Full(WeaponDetailContainer details) => details.UpdateData(Examples.Weapon);
-    [Sample] static void Empty(WeaponDetailContainer details) => details.Empty();
+    [Sample]
+    static void Full(WeaponDetailContainer details) => details.UpdateData(Examples.Weapon);
+
+    [Sample]
+    static void Empty(WeaponDetailContainer details) => details.Empty();
 }
 
 static class DeckTopParameterViewSamples
 {
-    [Sample] static void Full(DeckTopParameterView view) => view.UpdateData(new UserDeckCharacterData(Examples.Character));
+    [Sample]
+    static void Full(DeckTopParameterView view) => view.UpdateData(new UserDeckCharacterData(Examples.Character));
 }
 
 static class CharacterParameterContainerSamples
 {
-    [Sample] static void Fading(CharacterParameterContainer values)
+    [Sample]
+    static void Fading(CharacterParameterContainer values)
     {
         values.UpdateData(Examples.Character);
         values.RefleshFadeOutForComparison(Examples.Character, Examples.Parameters(160), Examples.Parameters(175));
@@ -81,24 +97,28 @@ static class CharacterParameterContainerSamples
 
 static class WeaponParameterContainerSamples
 {
-    [Sample] static void Full(WeaponParameterContainer values) => values.UpdateData(Examples.Weapon);
+    [Sample]
+    static void Full(WeaponParameterContainer values) => values.UpdateData(Examples.Weapon);
 }
 
 static class ChainSkillCellSamples
 {
-    [Sample] static void Set(ChainSkillCell cell)
+    [Sample]
+    static void Set(ChainSkillCell cell)
     {
         cell.SetGear(1);
         cell.UpdateChainSetGearData(new UserDeckChainSetGearData(Examples.Weapon, Examples.Chains[0]));
     }
 
-    [Sample] static void Cheaper(ChainSkillCell cell)
+    [Sample]
+    static void Cheaper(ChainSkillCell cell)
     {
         cell.SetGear(2);
         cell.UpdateChainSetGearData(new UserDeckChainSetGearData(Examples.Weapon, Examples.Chains[1]) { SpecialtySkillCutValue = 1 });
     }
 
-    [Sample] static void Empty(ChainSkillCell cell)
+    [Sample]
+    static void Empty(ChainSkillCell cell)
     {
         cell.SetGear(3);
         cell.UpdateChainSetGearData(null);
@@ -107,25 +127,35 @@ static class ChainSkillCellSamples
 
 static class ChargeSkillCellSamples
 {
-    [Sample] static void Set(ChargeSkillCell cell) => cell.UpdateChargeSetGearData(new UserDeckChargeSetGearData(Examples.Weapon, Examples.Charges[0]));
-    [Sample] static void Cheaper(ChargeSkillCell cell) => cell.UpdateChargeSetGearData(new UserDeckChargeSetGearData(Examples.Weapon, Examples.Charges[1]) { SpecialtySkillCutValue = 4 });
-    [Sample] static void Empty(ChargeSkillCell cell) => cell.UpdateChargeSetGearData(null);
+    [Sample]
+    static void Set(ChargeSkillCell cell) =>
+        cell.UpdateChargeSetGearData(new UserDeckChargeSetGearData(Examples.Weapon, Examples.Charges[0]));
+
+    [Sample]
+    static void Cheaper(ChargeSkillCell cell) =>
+        cell.UpdateChargeSetGearData(new UserDeckChargeSetGearData(Examples.Weapon, Examples.Charges[1]) { SpecialtySkillCutValue = 4 });
+
+    [Sample]
+    static void Empty(ChargeSkillCell cell) => cell.UpdateChargeSetGearData(null);
 }
 
 static class ActiveSkillIconListSamples
 {
-    [Sample] static void Three(ActiveSkillIconList list) => list.UpdateData([.. Examples.Chains, Examples.Charges[0]]);
+    [Sample]
+    static void Three(ActiveSkillIconList list) => list.UpdateData([.. Examples.Chains, Examples.Charges[0]]);
 }
 
 static class ActiveSkillListSamples
 {
-    [Sample] static void Two(ActiveSkillList list)
+    [Sample]
+    static void Two(ActiveSkillList list)
     {
         list.Object.Size = new(920, 84);
         list.UpdateData([Examples.Chains[0], Examples.Charges[0]], null);
     }
 
-    [Sample] static void Empty(ActiveSkillList list)
+    [Sample]
+    static void Empty(ActiveSkillList list)
     {
         list.Object.Size = new(440, 50);
         list.UpdateData([], null);
@@ -134,7 +164,8 @@ static class ActiveSkillListSamples
 
 static class ActiveSkillDescriptionPopupSamples
 {
-    [Sample] static void Cheaper(ActiveSkillDescriptionPopup popup)
+    [Sample]
+    static void Cheaper(ActiveSkillDescriptionPopup popup)
     {
         popup.Setup(ChargeSkillIcon.Size.SIZE_102, ChainSkillIcon.Size.SIZE_108);
         popup.Show();
@@ -144,17 +175,31 @@ static class ActiveSkillDescriptionPopupSamples
 
 static class SkillDetailMiniPopupViewSamples
 {
-    [Sample] static void Speciality(SkillDetailMiniPopupView popup) => popup.UpdataData(Examples.Chains[0], true);
+    [Sample]
+    static void Speciality(SkillDetailMiniPopupView popup) => popup.UpdataData(Examples.Chains[0], true);
 }
 
 static class ItemSelectMiniPopupSamples
 {
-    [Sample] static void Tonic(ItemSelectMiniPopup popup) => popup.Show(Examples.Tonic, new AddParamWeaponData { Level = 3, MaxLevel = 80, TotalExp = 100, MaxTotalExp = 1000 }, null);
+    [Sample]
+    static void Tonic(ItemSelectMiniPopup popup) =>
+        popup.Show(
+            Examples.Tonic,
+            new AddParamWeaponData
+            {
+                Level = 3,
+                MaxLevel = 80,
+                TotalExp = 100,
+                MaxTotalExp = 1000,
+            },
+            null
+        );
 }
 
 static class LiberatableCheckPopupSamples
 {
-    [Sample] static void Open(LiberatableCheckPopup popup)
+    [Sample]
+    static void Open(LiberatableCheckPopup popup)
     {
         popup.Setup();
         popup.Show();
@@ -163,5 +208,6 @@ static class LiberatableCheckPopupSamples
 
 static class RewardGetPopupSamples
 {
-    [Sample] static void Item(RewardGetPopup popup) => popup.Setup(new Reward { RewardType = RewardType.ITEM, Item = Examples.Tonic });
+    [Sample]
+    static void Item(RewardGetPopup popup) => popup.Setup(new Reward { RewardType = RewardType.ITEM, Item = Examples.Tonic });
 }

@@ -6,7 +6,15 @@ namespace Velto.Workshop;
 static class Showing
 {
     public static readonly Action Nothing = static () => { };
-    public static readonly Attribute[] Attributes = [Attribute.FIRE, Attribute.WATER, Attribute.WIND, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK];
+    public static readonly Attribute[] Attributes =
+    [
+        Attribute.FIRE,
+        Attribute.WATER,
+        Attribute.WIND,
+        Attribute.EARTH,
+        Attribute.LIGHT,
+        Attribute.DARK,
+    ];
     public static readonly Rarity[] Rarities = [Rarity.N, Rarity.R, Rarity.SR, Rarity.SSR];
     public static readonly SkillCategory[] Categories = Enum.GetValues<SkillCategory>()[1..];
 
@@ -25,7 +33,8 @@ static class Showing
     }
 
     /// <summary>One widget for each value, side by side.</summary>
-    public static void Each<TWidget, TValue>(TWidget first, IReadOnlyList<TValue> values, Action<TWidget, TValue> fill, float gap = 12) where TWidget : Component
+    public static void Each<TWidget, TValue>(TWidget first, IReadOnlyList<TValue> values, Action<TWidget, TValue> fill, float gap = 12)
+        where TWidget : Component
     {
         var (row, x) = (new List<SceneObject>(), 0f);
         foreach (var value in values)
@@ -37,11 +46,13 @@ static class Showing
             x += width + gap;
             row.Add(widget.Object);
         }
-        foreach (var widget in row) widget.Offset -= new Vector2((x - gap) / 2, 0);
+        foreach (var widget in row)
+            widget.Offset -= new Vector2((x - gap) / 2, 0);
     }
 
     /// <summary>Keeps its neighbours away from what reaches beyond its rectangle.</summary>
-    public static T Room<T>(T widget, float width, float height) where T : Component
+    public static T Room<T>(T widget, float width, float height)
+        where T : Component
     {
         new SceneObject("Room", widget.Object.Parent).Size = new(width, height);
         return widget;

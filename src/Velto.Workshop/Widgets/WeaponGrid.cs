@@ -4,7 +4,8 @@ namespace Velto.Workshop;
 sealed class WeaponGrid
 {
     readonly float _step;
-    float _finger, _direction = 1;
+    float _finger,
+        _direction = 1;
 
     /// <param name="step">Pixels that the finger moves in a frame.</param>
     public WeaponGrid(List<UserWeaponData> weapons, Sortkey sortKey, float step)
@@ -31,14 +32,16 @@ sealed class WeaponGrid
         }
         Pointer.Press(default);
         List.CellShown += ShowAllMarks;
-        for (var i = 0; i < Round; i++) Drag();
+        for (var i = 0; i < Round; i++)
+            Drag();
         List.CellShown -= ShowAllMarks;
     }
 
     // Each cell builds a mark when it first shows it; which cell gets the rare ones is chance.
     void ShowAllMarks(int index, bool isShown)
     {
-        if (List.CellAt(index) is not WeaponGridCell { Thumb: var thumb }) return;
+        if (List.CellAt(index) is not WeaponGridCell { Thumb: var thumb })
+            return;
         thumb.SetLockIcon(true);
         thumb.SetInstalledIcon(true);
         thumb.SetTextIcon(WeaponThumbnailTextIconType.NEW);
@@ -47,7 +50,8 @@ sealed class WeaponGrid
     /// <summary>One frame, drawn, turning round at the ends. The finger may leave the screen, as a mouse may.</summary>
     public void Drag()
     {
-        if (List.scrollY + _direction * _step is var next && (next < 0 || next > List.Reach.Y)) _direction = -_direction;
+        if (List.scrollY + _direction * _step is var next && (next < 0 || next > List.Reach.Y))
+            _direction = -_direction;
         Pointer.MoveTo(new(0, _finger += _direction * _step));
         Engine.Current.Turn();
         Engine.Current.Draw();

@@ -3,7 +3,8 @@ namespace Velto.Workshop;
 /// <summary>A weapon in a grid, filled as the lists of the menus fill theirs.</summary>
 public sealed class WeaponGridCell : TableCell
 {
-    [Scene] WeaponThumb _thumb;
+    [Scene]
+    WeaponThumb _thumb;
 
     readonly WeaponThumbData _data = new();
 

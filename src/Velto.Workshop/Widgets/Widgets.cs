@@ -7,12 +7,22 @@ namespace Velto.Workshop;
 [Delivered]
 public sealed class Widgets : Component
 {
-    const float CaptionHeight = 36, Across = 22, Down = 18;
+    const float CaptionHeight = 36,
+        Across = 22,
+        Down = 18;
 
-    [Scene] PageTitle _title;
-    [Scene] Label _number;
-    [Scene] VeltoButtonBase _back, _next;
-    [Scene] SceneObject _page;
+    [Scene]
+    PageTitle _title;
+
+    [Scene]
+    Label _number;
+
+    [Scene]
+    VeltoButtonBase _back,
+        _next;
+
+    [Scene]
+    SceneObject _page;
 
     Vector2 _at;
     float _rowHeight;
@@ -33,8 +43,8 @@ public sealed class Widgets : Component
         _page.DestroyChildren();
         (Shown, _at, _rowHeight) = (widgets, default, 0);
         foreach (var type in widgets)
-            foreach (var (number, sample) in Samples.Of(type.Name).Index())
-                Put(type, sample, number == 0 ? $"<color=#59C0C5>{type.Name}</color>  {sample.Name}" : sample.Name);
+        foreach (var (number, sample) in Samples.Of(type.Name).Index())
+            Put(type, sample, number == 0 ? $"<color=#59C0C5>{type.Name}</color>  {sample.Name}" : sample.Name);
     }
 
     void Put(Type type, MethodInfo sample, string name)
@@ -46,7 +56,8 @@ public sealed class Widgets : Component
         (caption.Style, caption.Text, caption.Color, caption.Hittable) = (TextStyle.Named("label"), name, Color.Named("inactive"), false);
         caption.Object.Size = caption.TextSize;
         var size = new Vector2(Math.Max(high.X - low.X, caption.TextSize.X), high.Y - low.Y + CaptionHeight);
-        if (_at.X > 0 && _at.X + size.X > _page.Size.X) (_at, _rowHeight) = (new(0, _at.Y + _rowHeight + Down), 0);
+        if (_at.X > 0 && _at.X + size.X > _page.Size.X)
+            (_at, _rowHeight) = (new(0, _at.Y + _rowHeight + Down), 0);
         caption.Object.Offset = new(_at.X, -_at.Y);
         tile.Offset = new(_at.X - low.X + Math.Min(0, _page.Size.X - size.X) / 2, -_at.Y - CaptionHeight - high.Y);
         (_at.X, _rowHeight) = (_at.X + size.X + Across, Math.Max(_rowHeight, size.Y));
@@ -56,7 +67,11 @@ public sealed class Widgets : Component
     static (Vector2 Low, Vector2 High) BoundsOf(SceneObject tile)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (var part in tile.Children.SelectMany(static child => child.Size == Screen.Size ? child.Children.Where(static part => part.Active && part.Size != Screen.Size) : [child]))
+        foreach (
+            var part in tile.Children.SelectMany(static child =>
+                child.Size == Screen.Size ? child.Children.Where(static part => part.Active && part.Size != Screen.Size) : [child]
+            )
+        )
         {
             var size = part.Size * (part.Get<PopupMotion>() is null ? new(part.Scale.X, part.Scale.Y) : Vector2.One);
             var corner = (part.Get<MissionNoti>() is null ? new(part.Position.X, part.Position.Y) : Vector2.Zero) - part.Pivot * size;

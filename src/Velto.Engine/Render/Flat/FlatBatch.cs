@@ -9,7 +9,12 @@ readonly record struct PixelBox(int X, int Y, int Width, int Height)
     public PixelBox Cut(PixelBox other)
     {
         var (x, y) = (Math.Max(X, other.X), Math.Max(Y, other.Y));
-        return new(x, y, Math.Max(0, Math.Min(X + Width, other.X + other.Width) - x), Math.Max(0, Math.Min(Y + Height, other.Y + other.Height) - y));
+        return new(
+            x,
+            y,
+            Math.Max(0, Math.Min(X + Width, other.X + other.Width) - x),
+            Math.Max(0, Math.Min(Y + Height, other.Y + other.Height) - y)
+        );
     }
 }
 
@@ -91,31 +96,49 @@ sealed unsafe class FlatBatch
     /// <summary>How many pictures of their own one call can show; a list of thumbnails is a few calls, not one for each.</summary>
     const int PICTURES = 12;
 
-    enum Step : byte { Draw, Solids, Mark, Unmark }
+    enum Step : byte
+    {
+        Draw,
+        Solids,
+        Mark,
+        Unmark,
+    }
 
     struct Command
     {
         public Step Step;
         public bool InSpace;
-        public int First, End, Level, FirstPicture, Pictures;
+        public int First,
+            End,
+            Level,
+            FirstPicture,
+            Pictures;
         public PixelBox Box;
-        public Page? Sprites, Glyphs;
+        public Page? Sprites,
+            Glyphs;
         public Texture? Mask;
     }
 
     readonly GL _gl;
-    readonly uint _program, _array, _buffer, _indices;
-    readonly int _view, _cut;
+    readonly uint _program,
+        _array,
+        _buffer,
+        _indices;
+    readonly int _view,
+        _cut;
     readonly List<Command> _commands = [];
     readonly List<Solid> _solids = [];
     readonly List<Texture> _pictures = [];
     FlatVertex[] _vertices = new FlatVertex[16384];
-    int _count, _room, _quads;
+    int _count,
+        _room,
+        _quads;
     Command _open;
 
     /// <summary>Where the next corners may be seen, and how many shaped clips hold them.</summary>
     public PixelBox Box;
     public int Level;
+
     /// <summary>Hidden by what solid things stand before them.</summary>
     public bool InSpace;
 
@@ -130,7 +153,8 @@ sealed unsafe class FlatBatch
         _cut = _gl.GetUniformLocation(_program, "cut");
         _gl.UseProgram(_program);
         string[] units = ["sprites", "glyphs", "masks", .. Enumerable.Range(0, PICTURES).Select(static i => $"pictures[{i}]")];
-        for (var i = 0; i < units.Length; i++) _gl.Uniform1(_gl.GetUniformLocation(_program, units[i]), i);
+        for (var i = 0; i < units.Length; i++)
+            _gl.Uniform1(_gl.GetUniformLocation(_program, units[i]), i);
 
         _array = _gl.GenVertexArray();
         _buffer = _gl.GenBuffer();
@@ -139,7 +163,8 @@ sealed unsafe class FlatBatch
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
         _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
         var size = (uint)sizeof(FlatVertex);
-        for (uint i = 0; i < 6; i++) _gl.EnableVertexAttribArray(i);
+        for (uint i = 0; i < 6; i++)
+            _gl.EnableVertexAttribArray(i);
         _gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)0);
         _gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, size, (void*)12);
         _gl.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)20);
@@ -149,21 +174,37 @@ sealed unsafe class FlatBatch
     }
 
     /// <summary>Which of the shader's pictures a source is: none, a page of sprites, one of glyphs, or a picture of its own.</summary>
-    public static uint UnitOf(object? source) => source switch { null => 0, Page { Coloured: true } => 1, Page => 2, _ => 3 };
+    public static uint UnitOf(object? source) =>
+        source switch
+        {
+            null => 0,
+            Page { Coloured: true } => 1,
+            Page => 2,
+            _ => 3,
+        };
 
     public void Add(FlatShape shape, in Matrix4x4 place, float alpha, Texture? mask)
     {
         var corners = shape.Vertices;
-        if (corners.Length == 0) return;
+        if (corners.Length == 0)
+            return;
         Reserve(corners.Length);
         var first = 0;
         foreach (var run in shape.Runs)
         {
-            if (run.Source is Texture { IsDestroyed: true }) { first = run.End; continue; }
+            if (run.Source is Texture { IsDestroyed: true })
+            {
+                first = run.End;
+                continue;
+            }
             var slot = (uint)Use(run.Source, mask) << 8;
             var from = corners[first..run.End];
             var to = _vertices.AsSpan(_count, from.Length);
-            var (x, y, at) = (new Vector3(place.M11, place.M12, place.M13), new Vector3(place.M21, place.M22, place.M23), place.Translation);
+            var (x, y, at) = (
+                new Vector3(place.M11, place.M12, place.M13),
+                new Vector3(place.M21, place.M22, place.M23),
+                place.Translation
+            );
             for (var i = 0; i < from.Length; i++)
             {
                 to[i] = from[i];
@@ -180,16 +221,28 @@ sealed unsafe class FlatBatch
 
     void Reserve(int corners)
     {
-        if (_count + corners > _vertices.Length) Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, _count + corners));
+        if (_count + corners > _vertices.Length)
+            Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, _count + corners));
     }
 
     /// <returns>The place of a picture of its own among those of the call.</returns>
     int Use(object? source, Texture? mask)
     {
         var page = source as Page;
-        var (sprites, glyphs, picture) = (page is { Coloured: true } ? page : null, page is { Coloured: false } ? page : null, source as Texture);
-        if (_open.Step != Step.Draw || _open.Box != Box || _open.Level != Level || _open.InSpace != InSpace
-            || Differs(_open.Sprites, sprites) || Differs(_open.Glyphs, glyphs) || Differs(_open.Mask, mask))
+        var (sprites, glyphs, picture) = (
+            page is { Coloured: true } ? page : null,
+            page is { Coloured: false } ? page : null,
+            source as Texture
+        );
+        if (
+            _open.Step != Step.Draw
+            || _open.Box != Box
+            || _open.Level != Level
+            || _open.InSpace != InSpace
+            || Differs(_open.Sprites, sprites)
+            || Differs(_open.Glyphs, glyphs)
+            || Differs(_open.Mask, mask)
+        )
             Close(Step.Draw);
         var slot = picture is null ? 0 : SlotOf(picture);
         _open.Sprites ??= sprites;
@@ -203,8 +256,10 @@ sealed unsafe class FlatBatch
     int SlotOf(Texture picture)
     {
         for (var i = 0; i < _open.Pictures; i++)
-            if (ReferenceEquals(_pictures[_open.FirstPicture + i], picture)) return i;
-        if (_open.Pictures == PICTURES) Close(Step.Draw);
+            if (ReferenceEquals(_pictures[_open.FirstPicture + i], picture))
+                return i;
+        if (_open.Pictures == PICTURES)
+            Close(Step.Draw);
         _pictures.Add(picture);
         return _open.Pictures++;
     }
@@ -212,28 +267,46 @@ sealed unsafe class FlatBatch
     void Close(Step next)
     {
         _open.End = _open.Step == Step.Solids ? _solids.Count : _count;
-        if (_open.End > _open.First) _commands.Add(_open);
-        _open = new() { Step = next, First = next == Step.Solids ? _solids.Count : _count, Box = Box, Level = Level, InSpace = InSpace, FirstPicture = _pictures.Count };
+        if (_open.End > _open.First)
+            _commands.Add(_open);
+        _open = new()
+        {
+            Step = next,
+            First = next == Step.Solids ? _solids.Count : _count,
+            Box = Box,
+            Level = Level,
+            InSpace = InSpace,
+            FirstPicture = _pictures.Count,
+        };
     }
 
     /// <summary>A model or an effect; those that follow each other share a depth buffer.</summary>
     public void Add(Component solid, float alpha)
     {
-        if (_open.Step != Step.Solids || _open.Box != Box) Close(Step.Solids);
+        if (_open.Step != Step.Solids || _open.Box != Box)
+            Close(Step.Solids);
         _solids.Add(new(solid, alpha));
     }
 
     /// <summary>From now on only what lies inside the shape, or outside, is seen.</summary>
     public void Mark(FlatShape shape, in Matrix4x4 place, bool inverted)
     {
-        if (inverted) { Close(Step.Mark); Everything(); }
+        if (inverted)
+        {
+            Close(Step.Mark);
+            Everything();
+        }
         Close(inverted ? Step.Unmark : Step.Mark);
-        if (inverted) _open.Level++;
+        if (inverted)
+            _open.Level++;
         Reserve(shape.Vertices.Length);
-        foreach (var corner in shape.Vertices) _vertices[_count++] = corner with { At = Vector3.Transform(corner.At, place), Color = uint.MaxValue };
+        foreach (var corner in shape.Vertices)
+            _vertices[_count++] = corner with { At = Vector3.Transform(corner.At, place), Color = uint.MaxValue };
         foreach (var run in shape.Runs)
-            if (run.Source is Texture picture) SlotOf(picture);
-            else _open.Sprites = run.Source as Page;
+            if (run.Source is Texture picture)
+                SlotOf(picture);
+            else
+                _open.Sprites = run.Source as Page;
         Close(Step.Draw);
         Level++;
         _open.Level = Level;
@@ -266,7 +339,8 @@ sealed unsafe class FlatBatch
         foreach (ref var command in CollectionsMarshal.AsSpan(_commands))
         {
             var box = command.Box;
-            if (box.Width == 0 || box.Height == 0) continue;
+            if (box.Width == 0 || box.Height == 0)
+                continue;
             _gl.Scissor(box.X, box.Y, (uint)box.Width, (uint)box.Height);
             if (command.Step == Step.Solids)
             {
@@ -276,18 +350,26 @@ sealed unsafe class FlatBatch
             }
             // A picture that goes to the graphics memory only now is bound on the way: so its unit comes first.
             Unit(0);
-            if (command.Sprites is { } sprites) Bind(sprites.Id(_gl));
+            if (command.Sprites is { } sprites)
+                Bind(sprites.Id(_gl));
             Unit(1);
-            if (command.Glyphs is { } glyphs) Bind(glyphs.Id(_gl));
+            if (command.Glyphs is { } glyphs)
+                Bind(glyphs.Id(_gl));
             Unit(2);
-            if (command.Mask is { } mask) Bind(mask.Id(_gl));
+            if (command.Mask is { } mask)
+                Bind(mask.Id(_gl));
             for (var i = 0; i < command.Pictures; i++)
             {
                 Unit(3 + i);
                 Bind(_pictures[command.FirstPicture + i].Id(_gl));
             }
             Hold(command);
-            _gl.DrawElements(PrimitiveType.Triangles, (uint)(command.End - command.First) / 4 * 6, DrawElementsType.UnsignedInt, (void*)(command.First / 4 * 6 * sizeof(uint)));
+            _gl.DrawElements(
+                PrimitiveType.Triangles,
+                (uint)(command.End - command.First) / 4 * 6,
+                DrawElementsType.UnsignedInt,
+                (void*)(command.First / 4 * 6 * sizeof(uint))
+            );
         }
         _commands.Clear();
         _solids.Clear();
@@ -296,22 +378,36 @@ sealed unsafe class FlatBatch
     }
 
     void Unit(int number) => _gl.ActiveTexture(TextureUnit.Texture0 + number);
+
     void Bind(uint texture) => _gl.BindTexture(TextureTarget.Texture2D, texture);
 
     // Shaped clips count in the stencil: what may be seen has the number of the clips around it.
     void Hold(in Command command)
     {
         var marks = command.Step != Step.Draw;
-        if (command.Level == 0 && !marks) _gl.Disable(EnableCap.StencilTest);
+        if (command.Level == 0 && !marks)
+            _gl.Disable(EnableCap.StencilTest);
         else
         {
             _gl.Enable(EnableCap.StencilTest);
             _gl.StencilFunc(StencilFunction.Equal, command.Level, 0xFF);
-            _gl.StencilOp(StencilOp.Keep, StencilOp.Keep, command.Step switch { Step.Mark => StencilOp.Incr, Step.Unmark => StencilOp.Decr, _ => StencilOp.Keep });
+            _gl.StencilOp(
+                StencilOp.Keep,
+                StencilOp.Keep,
+                command.Step switch
+                {
+                    Step.Mark => StencilOp.Incr,
+                    Step.Unmark => StencilOp.Decr,
+                    _ => StencilOp.Keep,
+                }
+            );
         }
         _gl.ColorMask(!marks, !marks, !marks, !marks);
         _gl.Uniform1(_cut, marks ? 0.5f : 0);
-        if (command.InSpace) _gl.Enable(EnableCap.DepthTest); else _gl.Disable(EnableCap.DepthTest);
+        if (command.InSpace)
+            _gl.Enable(EnableCap.DepthTest);
+        else
+            _gl.Disable(EnableCap.DepthTest);
     }
 
     void Ready(in Matrix4x4 view)
@@ -326,23 +422,29 @@ sealed unsafe class FlatBatch
         _gl.DepthMask(false);
         _gl.DepthFunc(DepthFunction.Lequal);
         _gl.StencilMask(0xFF);
-        fixed (Matrix4x4* m = &view) _gl.UniformMatrix4(_view, 1, false, (float*)m);
+        fixed (Matrix4x4* m = &view)
+            _gl.UniformMatrix4(_view, 1, false, (float*)m);
     }
 
     void Send()
     {
         _gl.BindVertexArray(_array);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
-        if (_room < _count) _room = _vertices.Length;
+        if (_room < _count)
+            _room = _vertices.Length;
         // A fresh buffer each time: the card may still read the last one.
         _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(_room * sizeof(FlatVertex)), null, BufferUsageARB.StreamDraw);
-        fixed (FlatVertex* from = _vertices) _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(_count * sizeof(FlatVertex)), from);
-        if (_quads * 4 >= _count) return;
+        fixed (FlatVertex* from = _vertices)
+            _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(_count * sizeof(FlatVertex)), from);
+        if (_quads * 4 >= _count)
+            return;
         _quads = _vertices.Length / 4;
         var indices = new uint[_quads * 6];
         for (uint quad = 0, i = 0; quad < _quads; quad++)
-            foreach (var corner in (ReadOnlySpan<uint>)[0, 1, 2, 2, 3, 0]) indices[i++] = quad * 4 + corner;
-        fixed (uint* from = indices) _gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indices.Length * sizeof(uint)), from, BufferUsageARB.StaticDraw);
+            foreach (var corner in (ReadOnlySpan<uint>)[0, 1, 2, 2, 3, 0])
+                indices[i++] = quad * 4 + corner;
+        fixed (uint* from = indices)
+            _gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indices.Length * sizeof(uint)), from, BufferUsageARB.StaticDraw);
     }
 }
 

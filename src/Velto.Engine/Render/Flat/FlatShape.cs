@@ -8,11 +8,14 @@ struct FlatVertex
 {
     public Vector3 At;
     public Vector2 Uv;
-    public uint Color, Dark;
-    public ushort MaskX, MaskY;
+    public uint Color,
+        Dark;
+    public ushort MaskX,
+        MaskY;
     public uint How;
 
     public static uint Pack(Color c) => Byte(c.R) | Byte(c.G) << 8 | Byte(c.B) << 16 | Byte(c.A) << 24;
+
     static uint Byte(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 }
 
@@ -21,10 +24,14 @@ sealed class FlatShape
 {
     FlatVertex[] _vertices = [];
     ShapeBuilder.Run[] _runs = [];
-    int _count, _runCount;
-    Vector2 _size, _pivot;
-    int _pages, _steady;
-    float _scale, _lastScale;
+    int _count,
+        _runCount;
+    Vector2 _size,
+        _pivot;
+    int _pages,
+        _steady;
+    float _scale,
+        _lastScale;
 
     public ReadOnlySpan<FlatVertex> Vertices => _vertices.AsSpan(0, _count);
     public ReadOnlySpan<ShapeBuilder.Run> Runs => _runs.AsSpan(0, _runCount);
@@ -32,8 +39,10 @@ sealed class FlatShape
     /// <summary>Whether it can be drawn as it is. Under a new scale letters and sprites are drawn anew as soon as it rests, not while it is tweened.</summary>
     public bool Fits(SceneObject at, int pages, float scale)
     {
-        if (_size != at.Size || _pivot != at.Pivot || _pages != pages) return false;
-        if (scale == _scale) return true;
+        if (_size != at.Size || _pivot != at.Pivot || _pages != pages)
+            return false;
+        if (scale == _scale)
+            return true;
         (_steady, _lastScale) = (scale == _lastScale ? _steady + 1 : 0, scale);
         return _steady < FramesToRest || MathF.Abs(scale - _scale) < 0.01f || scale < Smallest;
     }
@@ -50,7 +59,8 @@ sealed class FlatShape
         builder.Begin(area, graphic.Color, from.Density * _scale);
         graphic.Build(builder);
         foreach (var component in at.Components)
-            if (component is IShapeEffect effect && component.IsRunning) effect.Change(builder);
+            if (component is IShapeEffect effect && component.IsRunning)
+                effect.Change(builder);
 
         Take(builder, graphic.Look.How, graphic.Look.Dark);
     }
@@ -60,8 +70,10 @@ sealed class FlatShape
         builder.EndRun();
         var area = builder.Area;
         var corners = builder.All;
-        if (_vertices.Length < corners.Length) _vertices = new FlatVertex[corners.Length];
-        if (_runs.Length < builder.Runs.Length) _runs = new ShapeBuilder.Run[builder.Runs.Length];
+        if (_vertices.Length < corners.Length)
+            _vertices = new FlatVertex[corners.Length];
+        if (_runs.Length < builder.Runs.Length)
+            _runs = new ShapeBuilder.Run[builder.Runs.Length];
         builder.Runs.CopyTo(_runs);
         (_count, _runCount) = (corners.Length, builder.Runs.Length);
         var look = (uint)how << 2;
@@ -69,14 +81,20 @@ sealed class FlatShape
         var run = 0;
         for (var i = 0; i < corners.Length; i++)
         {
-            while (i >= _runs[run].End) run++;
+            while (i >= _runs[run].End)
+                run++;
             var corner = corners[i];
             _vertices[i] = new()
             {
-                At = new(corner.At, 0), Uv = corner.Uv, Color = FlatVertex.Pack(corner.Color), Dark = dark, How = look | FlatBatch.UnitOf(_runs[run].Source),
-                MaskX = Part((corner.At.X - area.Left) / area.Width), MaskY = Part((area.Top - corner.At.Y) / area.Height)
+                At = new(corner.At, 0),
+                Uv = corner.Uv,
+                Color = FlatVertex.Pack(corner.Color),
+                Dark = dark,
+                How = look | FlatBatch.UnitOf(_runs[run].Source),
+                MaskX = Part((corner.At.X - area.Left) / area.Width),
+                MaskY = Part((area.Top - corner.At.Y) / area.Height),
             };
         }
-        static ushort Part(float value) => (ushort)(Math.Clamp(value, 0, 1) * ushort.MaxValue);       // 0 / 0 becomes 0
+        static ushort Part(float value) => (ushort)(Math.Clamp(value, 0, 1) * ushort.MaxValue); // 0 / 0 becomes 0
     }
 }

@@ -31,11 +31,13 @@ sealed unsafe class Page : IDisposable
     /// <summary>Room for a picture, with a free pixel beside it.</summary>
     public bool TryPlace(int width, int height, out int x, out int y)
     {
-        width++; height++;
+        width++;
+        height++;
         for (var i = 0; i < _shelves.Count; i++)
         {
             var shelf = _shelves[i];
-            if (height > shelf.Height || height * 4 < shelf.Height * 3 || shelf.Used + width > Size) continue;
+            if (height > shelf.Height || height * 4 < shelf.Height * 3 || shelf.Used + width > Size)
+                continue;
             (x, y) = (shelf.Used, shelf.Top);
             _shelves[i] = shelf with { Used = shelf.Used + width };
             Touch(x, y, width, height);
@@ -43,7 +45,8 @@ sealed unsafe class Page : IDisposable
         }
         var top = _shelves.Count == 0 ? 0 : _shelves[^1].Top + _shelves[^1].Height;
         (x, y) = (0, top);
-        if (top + height > Size || width > Size) return false;
+        if (top + height > Size || width > Size)
+            return false;
         _shelves.Add((top, height, width));
         Touch(x, y, width, height);
         return true;
@@ -52,7 +55,10 @@ sealed unsafe class Page : IDisposable
     void Touch(int x, int y, int width, int height)
     {
         var part = SKRectI.Create(x, y, width, height);
-        if (_changed.IsEmpty) _changed = part; else _changed.Union(part);
+        if (_changed.IsEmpty)
+            _changed = part;
+        else
+            _changed.Union(part);
     }
 
     /// <summary>The OpenGL name, with everything that was drawn so far.</summary>
@@ -62,19 +68,38 @@ sealed unsafe class Page : IDisposable
         {
             _id = gl.GenTexture();
             gl.BindTexture(TextureTarget.Texture2D, _id);
-            gl.TexImage2D(TextureTarget.Texture2D, 0, Coloured ? InternalFormat.Rgba8 : InternalFormat.R8, Size, Size, 0,
-                Coloured ? PixelFormat.Rgba : PixelFormat.Red, PixelType.UnsignedByte, null);
+            gl.TexImage2D(
+                TextureTarget.Texture2D,
+                0,
+                Coloured ? InternalFormat.Rgba8 : InternalFormat.R8,
+                Size,
+                Size,
+                0,
+                Coloured ? PixelFormat.Rgba : PixelFormat.Red,
+                PixelType.UnsignedByte,
+                null
+            );
             gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
             gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         }
-        if (_changed.IsEmpty) return _id;
+        if (_changed.IsEmpty)
+            return _id;
         Canvas.Flush();
         gl.BindTexture(TextureTarget.Texture2D, _id);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, Size);
         var from = (byte*)_pixels.GetPixels() + _changed.Top * _pixels.RowBytes + _changed.Left * _pixels.BytesPerPixel;
-        gl.TexSubImage2D(TextureTarget.Texture2D, 0, _changed.Left, _changed.Top, (uint)_changed.Width, (uint)_changed.Height,
-            Coloured ? PixelFormat.Rgba : PixelFormat.Red, PixelType.UnsignedByte, from);
+        gl.TexSubImage2D(
+            TextureTarget.Texture2D,
+            0,
+            _changed.Left,
+            _changed.Top,
+            (uint)_changed.Width,
+            (uint)_changed.Height,
+            Coloured ? PixelFormat.Rgba : PixelFormat.Red,
+            PixelType.UnsignedByte,
+            from
+        );
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
         _changed = SKRectI.Empty;
         return _id;
@@ -82,7 +107,8 @@ sealed unsafe class Page : IDisposable
 
     public void Free(GL gl)
     {
-        if (_id != 0) gl.DeleteTexture(_id);
+        if (_id != 0)
+            gl.DeleteTexture(_id);
         Dispose();
     }
 

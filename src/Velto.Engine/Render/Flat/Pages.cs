@@ -11,13 +11,15 @@ readonly record struct Cell(Page? Page, Vector2 Origin, float Scale)
 /// <summary>Sprites and glyphs, drawn when they are first needed in exactly the pixels of the window.</summary>
 sealed class Pages
 {
-    const int VariantsOfOne = 40;       // a size that is tweened must not fill the memory
+    const int VariantsOfOne = 40; // a size that is tweened must not fill the memory
+
     readonly record struct GlyphKey(int Face, ushort Glyph, ushort Size, ushort Outline, byte Phase);
 
     readonly Dictionary<(Drawing, int Height, int Density), Cell> _drawings = [];
     readonly Dictionary<(Drawing, int Density), List<int>> _heights = [];
     readonly Dictionary<GlyphKey, GlyphCell> _glyphs = [];
-    readonly List<Page> _coloured = [], _letters = [];
+    readonly List<Page> _coloured = [],
+        _letters = [];
     readonly SKPaint _ink = new() { IsAntialias = true, Color = SKColors.White };
 
     /// <summary>Real pixels of a canvas pixel.</summary>
@@ -29,10 +31,15 @@ sealed class Pages
     /// <summary>After a change of the window's size. The old pages go.</summary>
     public void Reset(float density, Silk.NET.OpenGL.GL? gl)
     {
-        if (density == Density) return;
+        if (density == Density)
+            return;
         Density = density;
         Round++;
-        foreach (var page in _coloured.Concat(_letters)) if (gl is null) page.Dispose(); else page.Free(gl);
+        foreach (var page in _coloured.Concat(_letters))
+            if (gl is null)
+                page.Dispose();
+            else
+                page.Free(gl);
         _coloured.Clear();
         _letters.Clear();
         _drawings.Clear();
@@ -46,21 +53,27 @@ sealed class Pages
     {
         var grain = (int)MathF.Round(density * 1000);
         // Wide ones that are shown very high are stretched in the end.
-        if (!drawing.IsSliced) height = Math.Min(height, (Page.Size / density - 2 * drawing.Margin - 4) * Math.Min(1, drawing.Size.Y / drawing.Size.X));
+        if (!drawing.IsSliced)
+            height = Math.Min(height, (Page.Size / density - 2 * drawing.Margin - 4) * Math.Min(1, drawing.Size.Y / drawing.Size.X));
         var key = drawing.FollowsHeight ? Math.Max(1, (int)height) : 0;
         if (drawing.FollowsHeight && !_drawings.ContainsKey((drawing, key, grain)))
         {
-            if (!_heights.TryGetValue((drawing, grain), out var known)) _heights[(drawing, grain)] = known = [];
-            if (known.Count < VariantsOfOne) known.Add(key);
+            if (!_heights.TryGetValue((drawing, grain), out var known))
+                _heights[(drawing, grain)] = known = [];
+            if (known.Count < VariantsOfOne)
+                known.Add(key);
             else
             {
                 var nearest = known[0];
-                foreach (var other in known) if (Math.Abs(other - key) < Math.Abs(nearest - key)) nearest = other;
+                foreach (var other in known)
+                    if (Math.Abs(other - key) < Math.Abs(nearest - key))
+                        nearest = other;
                 key = nearest;
             }
         }
         size = !drawing.FollowsHeight ? drawing.Size : new(drawing.IsSliced ? drawing.Size.X : drawing.Size.X * key / drawing.Size.Y, key);
-        if (_drawings.TryGetValue((drawing, key, grain), out var cell)) return cell;
+        if (_drawings.TryGetValue((drawing, key, grain), out var cell))
+            return cell;
 
         var margin = drawing.Margin;
         var (width, tall) = ((int)MathF.Ceiling((size.X + 2 * margin) * density), (int)MathF.Ceiling((size.Y + 2 * margin) * density));
@@ -73,18 +86,24 @@ sealed class Pages
         canvas.Translate(margin, margin);
         drawing.Draw(new Pen(canvas), size);
         canvas.Restore();
-        return _drawings[(drawing, key, grain)] = new(page, (new Vector2(x, y) + new Vector2(margin * density)) / Page.Size, density / Page.Size);
+        return _drawings[(drawing, key, grain)] = new(
+            page,
+            (new Vector2(x, y) + new Vector2(margin * density)) / Page.Size,
+            density / Page.Size
+        );
     }
 
     /// <summary>A letter, or its outline, beginning <paramref name="phase"/> quarters of a real pixel to the right.</summary>
     public GlyphCell Find(FontFace face, ushort glyph, float size, float outline, int phase)
     {
         var key = new GlyphKey(face.Number, glyph, (ushort)MathF.Round(size * 4), (ushort)MathF.Round(outline * 4), (byte)phase);
-        if (_glyphs.TryGetValue(key, out var cell)) return cell;
+        if (_glyphs.TryGetValue(key, out var cell))
+            return cell;
 
         var font = face.At(key.Size / 4f);
         using var path = font.GetGlyphPath(glyph);
-        if (path is null || path.IsEmpty) return _glyphs[key] = default;
+        if (path is null || path.IsEmpty)
+            return _glyphs[key] = default;
         path.Transform(SKMatrix.CreateTranslation(phase / 4f, 0));
         var bounds = path.Bounds;
         bounds.Inflate(key.Outline / 8f + 1, key.Outline / 8f + 1);
@@ -99,13 +118,24 @@ sealed class Pages
         page.Canvas.Translate(x - left, y - top);
         page.Canvas.DrawPath(path, _ink);
         page.Canvas.Restore();
-        return _glyphs[key] = new(page, left, top, width, height, new Vector2(x, y) / Page.Size, new Vector2(x + width, y + height) / Page.Size);
+        return _glyphs[key] = new(
+            page,
+            left,
+            top,
+            width,
+            height,
+            new Vector2(x, y) / Page.Size,
+            new Vector2(x + width, y + height) / Page.Size
+        );
     }
 
     static Page Place(List<Page> pages, bool coloured, int width, int height, out int x, out int y)
     {
-        if (width >= Page.Size || height >= Page.Size) throw new ArgumentException($"{width} x {height} pixels are too many for one page.");
-        foreach (var page in pages) if (page.TryPlace(width, height, out x, out y)) return page;
+        if (width >= Page.Size || height >= Page.Size)
+            throw new ArgumentException($"{width} x {height} pixels are too many for one page.");
+        foreach (var page in pages)
+            if (page.TryPlace(width, height, out x, out y))
+                return page;
         var fresh = new Page(coloured);
         pages.Add(fresh);
         fresh.TryPlace(width, height, out x, out y);

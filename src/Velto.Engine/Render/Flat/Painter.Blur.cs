@@ -39,13 +39,19 @@ partial class Painter
 
     readonly Dictionary<(int, int), Texture> _spare = [];
     Texture? _window;
-    uint _soft, _nothing;
-    int _pace, _radius, _light, _hole;
+    uint _soft,
+        _nothing;
+    int _pace,
+        _radius,
+        _light,
+        _hole;
 
     public void Blur(Texture picture, int radius, int times)
     {
-        if (picture.IsDestroyed) return;
-        if (!picture.IsCanvas) throw new InvalidOperationException($"Only pictures made with Texture.Canvas can be blurred, not '{picture.Name}'.");
+        if (picture.IsDestroyed)
+            return;
+        if (!picture.IsCanvas)
+            throw new InvalidOperationException($"Only pictures made with Texture.Canvas can be blurred, not '{picture.Name}'.");
         var other = Spare(picture.Width, picture.Height);
         while (times-- > 0)
         {
@@ -55,14 +61,19 @@ partial class Painter
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
-    Texture Spare(int width, int height) => _spare.TryGetValue((width, height), out var spare) ? spare : _spare[(width, height)] = Texture.Canvas(width, height);
+    Texture Spare(int width, int height) =>
+        _spare.TryGetValue((width, height), out var spare) ? spare : _spare[(width, height)] = Texture.Canvas(width, height);
 
     void Soften(Texture from, uint frame, PixelBox to, Vector2 pace, int radius, float light, PixelBox hole = default)
     {
         if (_soft == 0)
         {
             _soft = _display.Program(Across, Soft);
-            (_pace, _radius, _light) = (_gl.GetUniformLocation(_soft, "pace"), _gl.GetUniformLocation(_soft, "radius"), _gl.GetUniformLocation(_soft, "light"));
+            (_pace, _radius, _light) = (
+                _gl.GetUniformLocation(_soft, "pace"),
+                _gl.GetUniformLocation(_soft, "radius"),
+                _gl.GetUniformLocation(_soft, "light")
+            );
             _hole = _gl.GetUniformLocation(_soft, "hole");
             _nothing = _gl.GenVertexArray();
         }
@@ -96,16 +107,38 @@ partial class Painter
             _window?.Destroy();
             _window = window = Texture.Canvas(canvas.Width, canvas.Height);
         }
-        uint frame = copy.Frame(_gl), whole = window.Frame(_gl);              // making them binds them
+        uint frame = copy.Frame(_gl),
+            whole = window.Frame(_gl); // making them binds them
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, whole);
         _gl.Disable(EnableCap.ScissorTest);
         _gl.ColorMask(true, true, true, true);
-        _gl.BlitFramebuffer(canvas.X, canvas.Y, canvas.X + canvas.Width, canvas.Y + canvas.Height, 0, 0, canvas.Width, canvas.Height,
-            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        _gl.BlitFramebuffer(
+            canvas.X,
+            canvas.Y,
+            canvas.X + canvas.Width,
+            canvas.Y + canvas.Height,
+            0,
+            0,
+            canvas.Width,
+            canvas.Height,
+            ClearBufferMask.ColorBufferBit,
+            BlitFramebufferFilter.Nearest
+        );
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, whole);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, frame);
-        _gl.BlitFramebuffer(0, 0, canvas.Width, canvas.Height, 0, 0, small, tall, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        _gl.BlitFramebuffer(
+            0,
+            0,
+            canvas.Width,
+            canvas.Height,
+            0,
+            0,
+            small,
+            tall,
+            ClearBufferMask.ColorBufferBit,
+            BlitFramebufferFilter.Linear
+        );
         Blur(copy, 6, 2);
 
         // The copy covers the window: its middle lies behind the canvas.

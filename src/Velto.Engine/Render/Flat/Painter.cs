@@ -55,7 +55,8 @@ sealed partial class Painter
         var canvas = CanvasIn(width, height);
         var density = canvas.Width / Screen.Size.X;
         // While the player drags the window's edge the old letters do; they are drawn anew when the size rests.
-        if (density == _lastDensity || _lastDensity == 0) Pages.Reset(density, _gl);
+        if (density == _lastDensity || _lastDensity == 0)
+            Pages.Reset(density, _gl);
         _lastDensity = density;
 
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
@@ -68,11 +69,15 @@ sealed partial class Painter
 
         DrawCalls = 0;
         var cameras = engine.DrawOrder.Cameras;
-        if (cameras.Length == 0) Draw(engine, null, 0, canvas);
+        if (cameras.Length == 0)
+            Draw(engine, null, 0, canvas);
         foreach (var camera in cameras)
-            if (camera.Target is not { } target) Draw(engine, camera, 0, canvas);
-            else if (target.Live is not null) DrawInto(engine, camera, target);
-        if (canvas.Width < width || canvas.Height < height) FillBorders(canvas, width, height);
+            if (camera.Target is not { } target)
+                Draw(engine, camera, 0, canvas);
+            else if (target.Live is not null)
+                DrawInto(engine, camera, target);
+        if (canvas.Width < width || canvas.Height < height)
+            FillBorders(canvas, width, height);
     }
 
     public void DrawInto(Engine engine, Camera camera, Texture picture)
@@ -101,17 +106,23 @@ sealed partial class Painter
         _toClip = isSpace ? _view.View * _view.Projection : Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0);
         foreach (var seen in engine.DrawOrder.SeenBy(camera))
         {
-            if (seen.Alpha <= 0) continue;
-            if (!isSpace) Within(seen.Clip);
-            if (seen.Component is not Graphic graphic) _batch.Add(seen.Component, seen.Alpha);
-            else if (!isSpace) Add(graphic, seen.Alpha);
-            else _pictures.Add((graphic, seen.Alpha, Vector3.Transform(seen.Object.WorldPosition, _view.View).Z));
+            if (seen.Alpha <= 0)
+                continue;
+            if (!isSpace)
+                Within(seen.Clip);
+            if (seen.Component is not Graphic graphic)
+                _batch.Add(seen.Component, seen.Alpha);
+            else if (!isSpace)
+                Add(graphic, seen.Alpha);
+            else
+                _pictures.Add((graphic, seen.Alpha, Vector3.Transform(seen.Object.WorldPosition, _view.View).Z));
         }
         if (isSpace)
         {
             _pictures.Sort(_farthestFirst);
             _batch.InSpace = true;
-            foreach (var (graphic, alpha, _) in _pictures) Add(graphic, alpha);
+            foreach (var (graphic, alpha, _) in _pictures)
+                Add(graphic, alpha);
             _pictures.Clear();
         }
         Within(null);
@@ -130,10 +141,20 @@ sealed partial class Painter
         Matrix4x4.Invert(Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(at), out var view);
         var (near, far) = (camera.Near, camera.Far);
         var f = 1 / MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2);
-        return new(camera, view, new()
-        {
-            M11 = f * viewport.Height / viewport.Width, M22 = f, M33 = (far + near) / (far - near), M34 = 1, M43 = -2 * far * near / (far - near)
-        }, viewport, density);
+        return new(
+            camera,
+            view,
+            new()
+            {
+                M11 = f * viewport.Height / viewport.Width,
+                M22 = f,
+                M33 = (far + near) / (far - near),
+                M34 = 1,
+                M43 = -2 * far * near / (far - near),
+            },
+            viewport,
+            density
+        );
     }
 
     // Goes from the clips around the last graphic to those around the next.
@@ -142,21 +163,25 @@ sealed partial class Painter
         while (_clips.Count > 0 && !IsAround(_clips.Peek().Clip, clip))
         {
             var (_, box, isMarked) = _clips.Pop();
-            if (isMarked) _batch.Unmark();
+            if (isMarked)
+                _batch.Unmark();
             _batch.Box = box;
         }
         Enter(clip);
 
         static bool IsAround(Clip outer, Clip? inner)
         {
-            for (var at = inner; at is not null; at = at.Outer) if (ReferenceEquals(at, outer)) return true;
+            for (var at = inner; at is not null; at = at.Outer)
+                if (ReferenceEquals(at, outer))
+                    return true;
             return false;
         }
     }
 
     void Enter(Clip? clip)
     {
-        if (clip is null || _clips.Count > 0 && ReferenceEquals(_clips.Peek().Clip, clip)) return;
+        if (clip is null || _clips.Count > 0 && ReferenceEquals(_clips.Peek().Clip, clip))
+            return;
         Enter(clip.Outer);
         var box = _batch.Box;
         _clips.Push((clip, box, Narrow(clip)));
@@ -167,14 +192,16 @@ sealed partial class Painter
         var place = graphic.Object.World;
         var scale = _batch.InSpace ? 1 : MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
         var shape = ShapeOf(graphic, scale);
-        if (graphic is Label && !_batch.InSpace && place is { M11: > 0, M12: 0 }) place.Translation = OnPixel(place.Translation);
+        if (graphic is Label && !_batch.InSpace && place is { M11: > 0, M12: 0 })
+            place.Translation = OnPixel(place.Translation);
         _batch.Add(shape, place, alpha, graphic.Look.MaskTexture.Live);
     }
 
     FlatShape ShapeOf(Graphic graphic, float scale)
     {
         var shape = graphic.Shape ??= new();
-        if (!graphic.IsStale && shape.Fits(graphic.Object, Pages.Round, scale)) return shape;
+        if (!graphic.IsStale && shape.Fits(graphic.Object, Pages.Round, scale))
+            return shape;
         graphic.IsStale = false;
         shape.Build(graphic, _builder, Pages, scale);
         return shape;
@@ -213,14 +240,20 @@ sealed partial class Painter
     PixelBox PixelsOf(Vector3 low, Vector3 high)
     {
         var (view, scale) = (_view.Viewport, new Vector2(_view.Viewport.Width, _view.Viewport.Height) / Screen.Size);
-        var (left, bottom) = ((int)MathF.Round((low.X + Screen.Size.X / 2) * scale.X), (int)MathF.Round((low.Y + Screen.Size.Y / 2) * scale.Y));
-        var (right, top) = ((int)MathF.Round((high.X + Screen.Size.X / 2) * scale.X), (int)MathF.Round((high.Y + Screen.Size.Y / 2) * scale.Y));
+        var (left, bottom) = (
+            (int)MathF.Round((low.X + Screen.Size.X / 2) * scale.X),
+            (int)MathF.Round((low.Y + Screen.Size.Y / 2) * scale.Y)
+        );
+        var (right, top) = (
+            (int)MathF.Round((high.X + Screen.Size.X / 2) * scale.X),
+            (int)MathF.Round((high.Y + Screen.Size.Y / 2) * scale.Y)
+        );
         return new(view.X + left, view.Y + bottom, right - left, top - bottom);
     }
 
     void DrawSolids(ReadOnlySpan<Solid> run, PixelBox box)
     {
-        Solids ??= new SpacePainter(_display);                  // a game's first screens need none
+        Solids ??= new SpacePainter(_display); // a game's first screens need none
         _gl.DepthMask(true);
         _gl.ColorMask(true, true, true, true);
         _gl.Disable(EnableCap.StencilTest);

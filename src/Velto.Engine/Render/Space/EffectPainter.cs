@@ -7,25 +7,30 @@ namespace Velto;
 sealed unsafe class EffectPainter : IDisposable
 {
     public const string SHEET = "Effects/shapes";
-    const int COLUMNS = 8, ROWS = 7;
+    const int COLUMNS = 8,
+        ROWS = 7;
 
     [StructLayout(LayoutKind.Sequential)]
     struct Corner
     {
         public Vector3 Place;
         public Vector2 Uv;
-        public uint Core, Edge;
-        public float Light, OnTop;
+        public uint Core,
+            Edge;
+        public float Light,
+            OnTop;
     }
 
     readonly GL _gl;
     readonly SpaceProgram _program;
-    readonly uint _array, _buffer;
+    readonly uint _array,
+        _buffer;
     Corner[] _corners = new Corner[4096];
     int _count;
     Texture? _sheet;
     bool _asked;
-    Vector3 _right, _up;
+    Vector3 _right,
+        _up;
 
     public EffectPainter(Display display)
     {
@@ -58,16 +63,22 @@ sealed unsafe class EffectPainter : IDisposable
         (_right, _up) = (Axis(eye, Vector3.UnitX), Axis(eye, Vector3.UnitY));
         foreach (var thing in run)
         {
-            if (thing.What is not Effect { IsAlive: true } effect || thing.Alpha <= 0) continue;
+            if (thing.What is not Effect { IsAlive: true } effect || thing.Alpha <= 0)
+                continue;
             var tint = effect.Tint with { A = effect.Tint.A * effect.Presence * thing.Alpha };
             var world = Matrix4x4.CreateScale(effect.Size) * effect.Object.World;
-            foreach (var ribbon in effect.Ribbons) Add(effect, world, ribbon, tint);
-            foreach (var emitter in effect.Emitters) Add(effect, world, emitter, tint);
+            foreach (var ribbon in effect.Ribbons)
+                Add(effect, world, ribbon, tint);
+            foreach (var emitter in effect.Emitters)
+                Add(effect, world, emitter, tint);
         }
-        if (_count == 0) return 0;
-        if (!_asked) _sheet = Packaged.Load<Texture>(SHEET);
+        if (_count == 0)
+            return 0;
+        if (!_asked)
+            _sheet = Packaged.Load<Texture>(SHEET);
         _asked = true;
-        if (_sheet.Live is not { } sheet) return 0;
+        if (_sheet.Live is not { } sheet)
+            return 0;
         _gl.BindVertexArray(_array);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
         _gl.BufferData<Corner>(BufferTargetARB.ArrayBuffer, _corners.AsSpan(0, _count), BufferUsageARB.StreamDraw);
@@ -88,23 +99,36 @@ sealed unsafe class EffectPainter : IDisposable
         var chance = e.Seed * 7919 + 13;
         for (var i = 0; i < e.Count; i++)
         {
-            float r1 = Next(ref chance), r2 = Next(ref chance), r3 = Next(ref chance);
+            float r1 = Next(ref chance),
+                r2 = Next(ref chance),
+                r3 = Next(ref chance);
             var life = e.Life * (1 - e.LifeSpread * r1);
-            if (!effect.Shows(e.Start + i * e.Gap, life, e.Loops, out var age)) continue;
+            if (!effect.Shows(e.Start + i * e.Gap, life, e.Loops, out var age))
+                continue;
             var share = age / life;
             var half = Along(e.Size, share) * (1 - e.SizeSpread * r2) * scale;
             var alpha = Along(e.Alpha, share) * tint.A;
-            if (half <= 0 || alpha <= 0) continue;
+            if (half <= 0 || alpha <= 0)
+                continue;
 
             var speed = e.Speeds[i % e.Speeds.Length];
             var way = e.Drag > 0 ? (1 - MathF.Exp(-e.Drag * age)) / e.Drag : age;
             var orbit = e.Orbit * age;
             var place = e.Places[i % e.Places.Length] * Along(e.Reach, share);
-            if (orbit != 0) place = e.Facing == EffectFacing.Camera ? Round(place, orbit) : Vector3.Transform(place, Quaternion.CreateFromAxisAngle(Vector3.UnitY, orbit));
+            if (orbit != 0)
+                place =
+                    e.Facing == EffectFacing.Camera
+                        ? Round(place, orbit)
+                        : Vector3.Transform(place, Quaternion.CreateFromAxisAngle(Vector3.UnitY, orbit));
             place = Vector3.Transform(place + speed * way + new Vector3(0, 0.5f * e.Gravity * age * age, 0), world);
-            var angle = e.Angles[i % e.Angles.Length] + (r3 - 0.5f) * 2 * e.AngleSpread + e.Spin * age + (e.Facing == EffectFacing.Upright ? 0 : orbit);
+            var angle =
+                e.Angles[i % e.Angles.Length]
+                + (r3 - 0.5f) * 2 * e.AngleSpread
+                + e.Spin * age
+                + (e.Facing == EffectFacing.Upright ? 0 : orbit);
 
-            Vector3 across, along;
+            Vector3 across,
+                along;
             switch (e.Facing)
             {
                 case EffectFacing.Ground:
@@ -122,7 +146,9 @@ sealed unsafe class EffectPainter : IDisposable
                     break;
                 case EffectFacing.Stretched:
                     var moving = Vector3.TransformNormal(speed * MathF.Exp(-e.Drag * age) + new Vector3(0, e.Gravity * age, 0), world);
-                    float x = Vector3.Dot(moving, _right), y = Vector3.Dot(moving, _up), length = MathF.Sqrt(x * x + y * y) + 1e-5f;
+                    float x = Vector3.Dot(moving, _right),
+                        y = Vector3.Dot(moving, _up),
+                        length = MathF.Sqrt(x * x + y * y) + 1e-5f;
                     along = (_right * x + _up * y) / length * half * e.Aspect;
                     across = (_right * y - _up * x) / length * half;
                     break;
@@ -143,14 +169,21 @@ sealed unsafe class EffectPainter : IDisposable
 
     void Add(Effect effect, in Matrix4x4 world, Ribbon r, Color tint)
     {
-        if (r.Outer.Length < 2 || !effect.Shows(r.Start, r.Life, r.Loops, out var x)) return;
+        if (r.Outer.Length < 2 || !effect.Shows(r.Start, r.Life, r.Loops, out var x))
+            return;
         x /= r.Life;
-        float tail = Along(r.Tail, x), head = Along(r.Head, x), width = Along(r.Width, x), alpha = Along(r.Alpha, x) * tint.A;
-        if (head <= tail || alpha <= 0) return;
+        float tail = Along(r.Tail, x),
+            head = Along(r.Head, x),
+            width = Along(r.Width, x),
+            alpha = Along(r.Alpha, x) * tint.A;
+        if (head <= tail || alpha <= 0)
+            return;
         var steps = Math.Max(2, (int)((head - tail) * r.Outer.Length) + 1);
-        uint core = Packed(r.Core, tint, alpha), edge = Packed(r.Edge, tint, 1);
+        uint core = Packed(r.Core, tint, alpha),
+            edge = Packed(r.Edge, tint, 1);
         var (left, size) = Cell(r.Shape);
-        Corner outer = default, inner = default;
+        Corner outer = default,
+            inner = default;
         for (var i = 0; i <= steps; i++)
         {
             var s = (float)i / steps;
@@ -158,9 +191,18 @@ sealed unsafe class EffectPainter : IDisposable
             var k = Math.Min((int)at, r.Outer.Length - 2);
             var far = Vector3.Lerp(r.Outer[k], r.Outer[k + 1], at - k);
             var near = Vector3.Lerp(far, Vector3.Lerp(r.Inner[k], r.Inner[k + 1], at - k), width);
-            var nextOuter = new Corner { Place = Vector3.Transform(far, world), Uv = left + new Vector2(s * size.X, 0), Core = core, Edge = edge, Light = r.Light, OnTop = r.OnTop ? 1 : 0 };
+            var nextOuter = new Corner
+            {
+                Place = Vector3.Transform(far, world),
+                Uv = left + new Vector2(s * size.X, 0),
+                Core = core,
+                Edge = edge,
+                Light = r.Light,
+                OnTop = r.OnTop ? 1 : 0,
+            };
             var nextInner = nextOuter with { Place = Vector3.Transform(near, world), Uv = left + new Vector2(s * size.X, size.Y) };
-            if (i > 0) Put(outer, nextOuter, nextInner, inner);
+            if (i > 0)
+                Put(outer, nextOuter, nextInner, inner);
             (outer, inner) = (nextOuter, nextInner);
         }
     }
@@ -168,14 +210,41 @@ sealed unsafe class EffectPainter : IDisposable
     void Quad(EffectShape shape, Vector3 place, Vector3 across, Vector3 along, uint core, uint edge, float light, bool onTop)
     {
         var (corner, size) = Cell(shape);
-        var at = new Corner { Core = core, Edge = edge, Light = light, OnTop = onTop ? 1 : 0 };
-        Put(at with { Place = place - across - along, Uv = corner + new Vector2(0, size.Y) }, at with { Place = place + across - along, Uv = corner + size },
-            at with { Place = place + across + along, Uv = corner + new Vector2(size.X, 0) }, at with { Place = place - across + along, Uv = corner });
+        var at = new Corner
+        {
+            Core = core,
+            Edge = edge,
+            Light = light,
+            OnTop = onTop ? 1 : 0,
+        };
+        Put(
+            at with
+            {
+                Place = place - across - along,
+                Uv = corner + new Vector2(0, size.Y),
+            },
+            at with
+            {
+                Place = place + across - along,
+                Uv = corner + size,
+            },
+            at with
+            {
+                Place = place + across + along,
+                Uv = corner + new Vector2(size.X, 0),
+            },
+            at with
+            {
+                Place = place - across + along,
+                Uv = corner,
+            }
+        );
     }
 
     void Put(in Corner a, in Corner b, in Corner c, in Corner d)
     {
-        if (_count + 6 > _corners.Length) Array.Resize(ref _corners, _corners.Length * 2);
+        if (_count + 6 > _corners.Length)
+            Array.Resize(ref _corners, _corners.Length * 2);
         _corners[_count++] = a;
         _corners[_count++] = b;
         _corners[_count++] = c;
@@ -189,14 +258,18 @@ sealed unsafe class EffectPainter : IDisposable
     {
         var cell = new Vector2(1f / COLUMNS, 1f / ROWS);
         var rim = new Vector2(1f / (COLUMNS * 256), 1f / (ROWS * 256));
-        var corner = shape == EffectShape.MagicCircle ? new Vector2(COLUMNS - 2, ROWS - 2) * cell : new Vector2((int)shape % COLUMNS, (int)shape / COLUMNS) * cell;
+        var corner =
+            shape == EffectShape.MagicCircle
+                ? new Vector2(COLUMNS - 2, ROWS - 2) * cell
+                : new Vector2((int)shape % COLUMNS, (int)shape / COLUMNS) * cell;
         var size = shape == EffectShape.MagicCircle ? cell * 2 : cell;
         return (corner + rim, size - rim * 2);
     }
 
     static float Along(float[] values, float share)
     {
-        if (values.Length == 1) return values[0];
+        if (values.Length == 1)
+            return values[0];
         var at = share * (values.Length - 1);
         var i = Math.Min((int)at, values.Length - 2);
         return values[i] + (values[i + 1] - values[i]) * (at - i);

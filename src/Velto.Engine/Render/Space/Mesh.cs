@@ -10,18 +10,27 @@ namespace Velto;
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 public struct MeshVertex
 {
-    public Vector3 Position, Normal;
+    public Vector3 Position,
+        Normal;
     public Vector2 Uv;
     public float Mask;
+
     /// <summary>Signed bytes: outline normal; light bias, half the outline's width, gloss, rim light.</summary>
-    public uint Outline, Style;
+    public uint Outline,
+        Style;
+
     /// <summary>Bytes: red, green, blue and how much it glows; the second colour.</summary>
-    public uint Color, SecondColor;
-    public uint Bones, Weights;
+    public uint Color,
+        SecondColor;
+    public uint Bones,
+        Weights;
 
     public static uint Signed(Vector4 v) => Pack(Vector4.Clamp(v, -Vector4.One, Vector4.One) * 127);
+
     public static uint Unsigned(Vector4 v) => Pack(Vector4.Clamp(v, Vector4.Zero, Vector4.One) * 255);
+
     static uint Pack(Vector4 v) => Byte(v.X) | Byte(v.Y) << 8 | Byte(v.Z) << 16 | Byte(v.W) << 24;
+
     static uint Byte(float v) => (byte)(int)MathF.Round(v);
 }
 
@@ -29,10 +38,10 @@ public struct MeshVertex
 public sealed class Mesh : Asset
 {
     public required MeshVertex[] Vertices { get; init; }
+
     /// <summary>Three corners a triangle, one list for each part.</summary>
     public required int[][] Parts { get; init; }
     public int Triangles => Parts.Sum(static part => part.Length) / 3;
 
     internal MeshBuffers? Buffers;
-
 }

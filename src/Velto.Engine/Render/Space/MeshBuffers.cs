@@ -7,6 +7,7 @@ namespace Velto;
 sealed unsafe class MeshBuffers : IDisposable
 {
     // Numbers, type, normalised, place in a corner; in the order of the shader's inputs.
+    // csharpier-ignore
     static readonly (int Count, VertexAttribPointerType Type, bool Normalized, int Offset)[] Inputs =
     [
         (3, VertexAttribPointerType.Float, false, 0), (3, VertexAttribPointerType.Float, false, 12), (2, VertexAttribPointerType.Float, false, 24),
@@ -16,9 +17,11 @@ sealed unsafe class MeshBuffers : IDisposable
     ];
 
     readonly GL _gl;
-    readonly uint _corners, _indices;
+    readonly uint _corners,
+        _indices;
 
     public uint Array { get; }
+
     /// <summary>First index and number of each part.</summary>
     public (int First, int Count)[] Parts { get; }
 
@@ -41,7 +44,8 @@ sealed unsafe class MeshBuffers : IDisposable
         }
         gl.BindVertexArray(0);
         Parts = new (int, int)[mesh.Parts.Length];
-        for (int i = 0, first = 0; i < Parts.Length; first += mesh.Parts[i++].Length) Parts[i] = (first, mesh.Parts[i].Length);
+        for (int i = 0, first = 0; i < Parts.Length; first += mesh.Parts[i++].Length)
+            Parts[i] = (first, mesh.Parts[i].Length);
         this.EndWith(mesh);
     }
 

@@ -16,25 +16,43 @@ sealed class ModelTemplate : Template
         _tree = tree;
         foreach (var plan in tree.All())
         {
-            if (plan.Components.Count > 0) _parts[plan] = [.. plan.Components.Select(c => Read(c.Class, c.Fields, known))];
-            if (plan.Materials.Count > 0) _materials[plan] = [.. plan.Materials.Select(m => Read(m, known))];
+            if (plan.Components.Count > 0)
+                _parts[plan] = [.. plan.Components.Select(c => Read(c.Class, c.Fields, known))];
+            if (plan.Materials.Count > 0)
+                _materials[plan] = [.. plan.Materials.Select(m => Read(m, known))];
         }
     }
 
     static Part Read(string name, System.Text.Json.Nodes.JsonObject fields, Dictionary<string, Asset> known)
     {
-        if (ScenePart.Of(name) is not { New: not null } part) throw new InvalidDataException($"no component class '{name}'");
-        return new(part, [.. fields.Select(field =>
-        {
-            var member = DataFile.Member(part.Type, field.Key) ?? throw new InvalidDataException($"{name} has no field '{field.Key}'");
-            return (member.Set, field.Value is null ? null : DataFile.Value(field.Value.Deserialize<JsonElement>(), member.Type, known));
-        })]);
+        if (ScenePart.Of(name) is not { New: not null } part)
+            throw new InvalidDataException($"no component class '{name}'");
+        return new(
+            part,
+            [
+                .. fields.Select(field =>
+                {
+                    var member =
+                        DataFile.Member(part.Type, field.Key) ?? throw new InvalidDataException($"{name} has no field '{field.Key}'");
+                    return (
+                        member.Set,
+                        field.Value is null ? null : DataFile.Value(field.Value.Deserialize<JsonElement>(), member.Type, known)
+                    );
+                }),
+            ]
+        );
     }
 
     static Material Read(MaterialPlan plan, Dictionary<string, Asset> known)
     {
-        var made = new Material { Name = plan.Name, Shader = plan.Shader, Queue = plan.Queue };
-        foreach (var (name, value) in plan.Values) made.Set(name, value);
+        var made = new Material
+        {
+            Name = plan.Name,
+            Shader = plan.Shader,
+            Queue = plan.Queue,
+        };
+        foreach (var (name, value) in plan.Values)
+            made.Set(name, value);
         foreach (var (name, texture) in plan.Textures)
             made.Set(name, known.GetValueOrDefault(texture) as Texture ?? throw new InvalidDataException($"no texture '{texture}'"));
         return made;
@@ -44,7 +62,8 @@ sealed class ModelTemplate : Template
 
     public override void Destroy()
     {
-        foreach (var plan in _tree.All()) plan.Mesh?.Destroy();
+        foreach (var plan in _tree.All())
+            plan.Mesh?.Destroy();
         base.Destroy();
     }
 
@@ -63,7 +82,12 @@ sealed class ModelTemplate : Template
 
         SceneObject Make(TreePlan plan, string called)
         {
-            var at = new SceneObject(called) { Position = plan.Position, Rotation = plan.Rotation, Scale = plan.Scale };
+            var at = new SceneObject(called)
+            {
+                Position = plan.Position,
+                Rotation = plan.Rotation,
+                Scale = plan.Scale,
+            };
             made[plan] = at;
             if (plan.Mesh is not null)
             {
@@ -74,10 +98,12 @@ sealed class ModelTemplate : Template
             foreach (var part in _parts.GetValueOrDefault(plan) ?? [])
             {
                 var component = part.Class.New!();
-                foreach (var (set, value) in part.Fields) set(component, value);
+                foreach (var (set, value) in part.Fields)
+                    set(component, value);
                 at.AddBare(component);
             }
-            foreach (var child in plan.Children) Make(child, child.Name).Enter(at);
+            foreach (var child in plan.Children)
+                Make(child, child.Name).Enter(at);
             return at;
         }
     }

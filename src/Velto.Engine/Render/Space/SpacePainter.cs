@@ -6,17 +6,21 @@ namespace Velto;
 /// <remarks>Opaque parts come first, then the transparent ones by queue and distance, then effects. One buffer holds the bones of the whole run.</remarks>
 sealed unsafe class SpacePainter : ISolidPainter, IDisposable
 {
-    const int ROWS = 192, BLOCK = ROWS * 16;               // 64 bones of three rows
+    const int ROWS = 192,
+        BLOCK = ROWS * 16; // 64 bones of three rows
 
     readonly record struct Part(Model Model, int Number, int Skeleton, float Alpha, float Distance, int Queue);
 
     readonly Display _display;
     readonly GL _gl;
-    readonly SpaceProgram _figure, _line, _scenery;
+    readonly SpaceProgram _figure,
+        _line,
+        _scenery;
     readonly EffectPainter _effects;
     readonly Texture _white;
     readonly uint _skeletons;
-    readonly List<Part> _solid = [], _clear = [];
+    readonly List<Part> _solid = [],
+        _clear = [];
     Vector4[] _rows = new Vector4[ROWS * 32];
 
     public SpacePainter(Display display)
@@ -46,12 +50,14 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         Begin(_figure, view);
         Begin(_line, view);
         Begin(_scenery, view);
-        foreach (var part in _solid) Draw(part, view);
+        foreach (var part in _solid)
+            Draw(part, view);
         if (_clear.Count > 0)
         {
             _clear.Sort(static (a, b) => a.Queue != b.Queue ? a.Queue.CompareTo(b.Queue) : b.Distance.CompareTo(a.Distance));
             _gl.DepthMask(false);
-            foreach (var part in _clear) Draw(part, view);
+            foreach (var part in _clear)
+                Draw(part, view);
         }
         _gl.DepthMask(false);
         _gl.Disable(EnableCap.CullFace);
@@ -69,28 +75,37 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         var skeletons = 0;
         foreach (var thing in run)
         {
-            if (thing.What is not Model { Visible: true, Mesh: { IsDestroyed: false } mesh } model || thing.Alpha <= 0) continue;
-            if ((skeletons + 1) * ROWS > _rows.Length) Array.Resize(ref _rows, _rows.Length * 2);
+            if (thing.What is not Model { Visible: true, Mesh: { IsDestroyed: false } mesh } model || thing.Alpha <= 0)
+                continue;
+            if ((skeletons + 1) * ROWS > _rows.Length)
+                Array.Resize(ref _rows, _rows.Length * 2);
             Bend(model, _rows.AsSpan(skeletons * ROWS, ROWS));
             var distance = Vector3.Transform(model.Object.WorldPosition, view.View).Z;
             for (var i = 0; i < mesh.Parts.Length && i < model.Materials.Count; i++)
             {
                 var material = model.Materials[i];
-                if (material.IsDestroyed) continue;
+                if (material.IsDestroyed)
+                    continue;
                 var part = new Part(model, i, skeletons, thing.Alpha, distance, material.Queue);
                 (material.Kind.Blends || material.Queue >= 2500 ? _clear : _solid).Add(part);
             }
             skeletons++;
         }
-        if (skeletons == 0) return;
+        if (skeletons == 0)
+            return;
         _gl.BindBuffer(BufferTargetARB.UniformBuffer, _skeletons);
         _gl.BufferData<Vector4>(BufferTargetARB.UniformBuffer, _rows.AsSpan(0, skeletons * ROWS), BufferUsageARB.StreamDraw);
     }
 
     static void Bend(Model model, Span<Vector4> rows)
     {
-        if (model.Bones.Length == 0) { Put(model.Object.World, rows); return; }
-        for (var i = 0; i < model.Bones.Length; i++) Put(model.Binds[i] * model.Bones[i].World, rows[(i * 3)..]);
+        if (model.Bones.Length == 0)
+        {
+            Put(model.Object.World, rows);
+            return;
+        }
+        for (var i = 0; i < model.Bones.Length; i++)
+            Put(model.Binds[i] * model.Bones[i].World, rows[(i * 3)..]);
 
         static void Put(in Matrix4x4 m, Span<Vector4> to)
         {
@@ -124,7 +139,10 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         _gl.BindBufferRange(BufferTargetARB.UniformBuffer, 0, _skeletons, part.Skeleton * BLOCK, BLOCK);
         _gl.ActiveTexture(TextureUnit.Texture0);
         _gl.BindTexture(TextureTarget.Texture2D, (material.GetTexture("_MainTex") ?? _white).Id(_gl));
-        if (kind.Blends || kind.Face || tint.W < 1) _gl.Enable(EnableCap.Blend); else _gl.Disable(EnableCap.Blend);
+        if (kind.Blends || kind.Face || tint.W < 1)
+            _gl.Enable(EnableCap.Blend);
+        else
+            _gl.Disable(EnableCap.Blend);
         _gl.FrontFace(IsMirrored(part.Model) ? FrontFaceDirection.CW : FrontFaceDirection.Ccw);
 
         var program = kind.Figure ? _figure : _scenery;
@@ -135,13 +153,20 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
             program.SetColor("shade", material.Get("_Shade", new(0.70f, 0.68f, 0.88f, 1)));
             Face(program, material, kind.Face);
         }
-        else Air(program, material);
-        if (kind.BothSides) _gl.Disable(EnableCap.CullFace);
-        else { _gl.Enable(EnableCap.CullFace); _gl.CullFace(TriangleFace.Back); }
+        else
+            Air(program, material);
+        if (kind.BothSides)
+            _gl.Disable(EnableCap.CullFace);
+        else
+        {
+            _gl.Enable(EnableCap.CullFace);
+            _gl.CullFace(TriangleFace.Back);
+        }
         Triangles(buffers.Parts[part.Number]);
 
         var width = kind.Figure ? material.Get("_Outline", new(2.3f, 0, 0, 0)).X * Thickness(part.Model, view) : 0;
-        if (width <= 0) return;
+        if (width <= 0)
+            return;
         _line.Use();
         Colour(_line, material, tint);
         Face(_line, material, kind.Face);
@@ -169,7 +194,7 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
 
     static void Face(SpaceProgram program, Material material, bool face)
     {
-        program.Set("eyes", face ? material.Get("_UVRectEye") : new(9));            // outside every picture
+        program.Set("eyes", face ? material.Get("_UVRectEye") : new(9)); // outside every picture
         program.Set("eyesBy", material.Get("_UVOfstEye"));
         program.Set("mouth", face ? material.Get("_UVRectMouth") : new(9));
         program.Set("mouthBy", material.Get("_UVOfstMouth"));
@@ -192,7 +217,7 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         var world = model.Object.World;
         var size = new Vector3(world.M21, world.M22, world.M23).Length();
         var distance = IsFlat(view) ? 1 : MathF.Max(Vector3.Transform(world.Translation, view.View).Z, 0.1f);
-        var tall = view.Projection.M22 * size / distance * Screen.Size.Y / 2;         // of one unit, in canvas pixels
+        var tall = view.Projection.M22 * size / distance * Screen.Size.Y / 2; // of one unit, in canvas pixels
         return Math.Clamp(tall / 700, 0.45f, 1.6f) * view.Density;
     }
 

@@ -70,69 +70,73 @@ static class SpaceShaders
         """;
 
     /// <summary>People, beasts and weapons: one clear shadow edge under a light that is fixed to the camera, and a warm rim.</summary>
-    public const string Figure = Surface + """
+    public const string Figure =
+        Surface
+        + """
 
-        uniform vec3 shade;
-        uniform vec4 eyes, eyesBy, mouth, mouthBy;
+            uniform vec3 shade;
+            uniform vec4 eyes, eyesBy, mouth, mouthBy;
 
-        vec2 face(vec2 t) {
-            vec2 up = vec2(t.x, 1. - t.y);
-            if (all(greaterThanEqual(up, eyes.xy)) && all(lessThanEqual(up, eyes.zw))) up += eyesBy.xy;
-            else if (all(greaterThanEqual(up, mouth.xy)) && all(lessThanEqual(up, mouth.zw))) up += mouthBy.xy;
-            return vec2(up.x, 1. - up.y);
-        }
-        float edge(float at, float value, float least) {
-            float soft = max(fwidth(value) * .75, least);
-            return smoothstep(at - soft, at + soft, value);
-        }
-
-        void main() {
-            vec4 texel = texture(picture, face(atPicture * scroll.xy + scroll.zw));
-            vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
-        #ifdef LINE
-            if (texel.a < .5) discard;
-            result = vec4(brightened(k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09)), 1.) * tint.a;
-        #else
-            const vec3 L = vec3(-.49863, .67814, .53852);
-            vec3 N = normalize(normalEye), V = even > 0. ? vec3(0., 0., 1.) : normalize(-atEye);
-            if (!gl_FrontFacing) N = -N;
-            float d = dot(N, L) + inStyle.x, lit = edge(.05, d, .014);
-            vec3 dark = mix(k, k * k, .35) * shade * (1. - .13 * (1. - edge(-.55, d, .014)));
-            vec3 c = mix(dark, k, lit) * (.95 + .07 * N.y);
-            float r = 1. - max(dot(N, V), 0.);
-            c += vec3(1., .96, .86) * .30 * inStyle.w * edge(.66, r, .015) * smoothstep(-.1, .25, d);
-            c += vec3(.35, .5, .8) * .12 * inStyle.w * edge(.70, r, .015) * (1. - lit) * smoothstep(-.2, .5, N.y * .3 + .3);
-            if (inStyle.z > 0.) {
-                float h = dot(N, normalize(L + V));
-                c += inStyle.z * (k * .5 + .3) * edge(.958, h, .004) + inStyle.z * .25 * (k * .5 + .2) * edge(.86, h, .004);
+            vec2 face(vec2 t) {
+                vec2 up = vec2(t.x, 1. - t.y);
+                if (all(greaterThanEqual(up, eyes.xy)) && all(lessThanEqual(up, eyes.zw))) up += eyesBy.xy;
+                else if (all(greaterThanEqual(up, mouth.xy)) && all(lessThanEqual(up, mouth.zw))) up += mouthBy.xy;
+                return vec2(up.x, 1. - up.y);
             }
-            c = mix(c, k * 1.12, inColor.a);
-            result = vec4(brightened(c), 1.) * texel.a * tint.a;
-        #endif
-        }
-        """;
+            float edge(float at, float value, float least) {
+                float soft = max(fwidth(value) * .75, least);
+                return smoothstep(at - soft, at + soft, value);
+            }
+
+            void main() {
+                vec4 texel = texture(picture, face(atPicture * scroll.xy + scroll.zw));
+                vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
+            #ifdef LINE
+                if (texel.a < .5) discard;
+                result = vec4(brightened(k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09)), 1.) * tint.a;
+            #else
+                const vec3 L = vec3(-.49863, .67814, .53852);
+                vec3 N = normalize(normalEye), V = even > 0. ? vec3(0., 0., 1.) : normalize(-atEye);
+                if (!gl_FrontFacing) N = -N;
+                float d = dot(N, L) + inStyle.x, lit = edge(.05, d, .014);
+                vec3 dark = mix(k, k * k, .35) * shade * (1. - .13 * (1. - edge(-.55, d, .014)));
+                vec3 c = mix(dark, k, lit) * (.95 + .07 * N.y);
+                float r = 1. - max(dot(N, V), 0.);
+                c += vec3(1., .96, .86) * .30 * inStyle.w * edge(.66, r, .015) * smoothstep(-.1, .25, d);
+                c += vec3(.35, .5, .8) * .12 * inStyle.w * edge(.70, r, .015) * (1. - lit) * smoothstep(-.2, .5, N.y * .3 + .3);
+                if (inStyle.z > 0.) {
+                    float h = dot(N, normalize(L + V));
+                    c += inStyle.z * (k * .5 + .3) * edge(.958, h, .004) + inStyle.z * .25 * (k * .5 + .2) * edge(.86, h, .004);
+                }
+                c = mix(c, k * 1.12, inColor.a);
+                result = vec4(brightened(c), 1.) * texel.a * tint.a;
+            #endif
+            }
+            """;
 
     /// <summary>Scenery: four soft steps of sunlight, then haze with the distance.</summary>
-    public const string Scenery = Surface + """
+    public const string Scenery =
+        Surface
+        + """
 
-        uniform vec3 shade, sun, sky, glowing, eyeWorld;
-        uniform vec4 haze;
-        uniform vec2 hazeFrom;
+            uniform vec3 shade, sun, sky, glowing, eyeWorld;
+            uniform vec4 haze;
+            uniform vec2 hazeFrom;
 
-        void main() {
-            vec4 texel = texture(picture, atPicture * scroll.xy + scroll.zw);
-            vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
-            vec3 N = normalize(normalWorld);
-            if (!gl_FrontFacing) N = -N;
-            float l0 = clamp(.55 * dot(N, vec3(.5746, .7125, .4022)) + .60, 0., 1.);
-            float lit = mix(floor(l0 * 4. + .5) / 4., l0, .55);
-            vec3 c = mix(mix(k, k * k, .30) * shade, k * sun, lit) + sky * .07 * max(N.y, 0.) * k + glowing * (.5 - .5 * N.y) * .5 * k;
-            c = mix(c, k, inColor.a);
-            float far = smoothstep(hazeFrom.x, hazeFrom.y, distance(eyeWorld, atWorld)) * haze.a * (1. - .70 * inColor.a);
-            c = mix(c, haze.rgb, far);
-            result = vec4(brightened(c), 1.) * texel.a * tint.a;
-        }
-        """;
+            void main() {
+                vec4 texel = texture(picture, atPicture * scroll.xy + scroll.zw);
+                vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
+                vec3 N = normalize(normalWorld);
+                if (!gl_FrontFacing) N = -N;
+                float l0 = clamp(.55 * dot(N, vec3(.5746, .7125, .4022)) + .60, 0., 1.);
+                float lit = mix(floor(l0 * 4. + .5) / 4., l0, .55);
+                vec3 c = mix(mix(k, k * k, .30) * shade, k * sun, lit) + sky * .07 * max(N.y, 0.) * k + glowing * (.5 - .5 * N.y) * .5 * k;
+                c = mix(c, k, inColor.a);
+                float far = smoothstep(hazeFrom.x, hazeFrom.y, distance(eyeWorld, atWorld)) * haze.a * (1. - .70 * inColor.a);
+                c = mix(c, haze.rgb, far);
+                result = vec4(brightened(c), 1.) * texel.a * tint.a;
+            }
+            """;
 
     public const string EffectVertex = """
         layout(location = 0) in vec3 place;

@@ -9,9 +9,11 @@ namespace Velto;
 /// <summary>Templates with models as binary glTF. What the format has no word for (components, shader values) lies in its "extras".</summary>
 public static class TemplateFile
 {
-    const int MOST_BONES = 64, MOST_CORNERS = 1 << 20;
+    const int MOST_BONES = 64,
+        MOST_CORNERS = 1 << 20;
 
     // Name in the file, place in a vertex, format.
+    // csharpier-ignore
     static readonly (string Name, int Offset, DimensionType Size, EncodingType Kind, bool Normalized)[] Attributes =
     [
         ("POSITION", 0, DimensionType.VEC3, EncodingType.FLOAT, false), ("NORMAL", 12, DimensionType.VEC3, EncodingType.FLOAT, false),
@@ -32,9 +34,11 @@ public static class TemplateFile
         Place(tree, null);
         foreach (var (plan, node) in nodes)
         {
-            if (plan.Mesh is not { } mesh) continue;
+            if (plan.Mesh is not { } mesh)
+                continue;
             node.Mesh = Write(file, mesh, plan.Materials, plan.Bones.Count > 0);
-            if (plan.Bones.Count == 0) continue;
+            if (plan.Bones.Count == 0)
+                continue;
             node.Skin = file.CreateSkin();
             node.Skin.BindJoints([.. plan.Bones.Select(bone => (nodes[bone.Bone], bone.Bind))]);
         }
@@ -48,9 +52,12 @@ public static class TemplateFile
             var node = parent is null ? scene.CreateNode(plan.Name) : parent.CreateNode(plan.Name);
             node.LocalTransform = new(plan.Scale, plan.Rotation, plan.Position);
             if (plan.Components.Count > 0)
-                node.Extras = new JsonArray([.. plan.Components.Select(static c => (JsonNode)new JsonArray(c.Class, c.Fields.DeepClone()))]);
+                node.Extras = new JsonArray([
+                    .. plan.Components.Select(static c => (JsonNode)new JsonArray(c.Class, c.Fields.DeepClone())),
+                ]);
             nodes[plan] = node;
-            foreach (var child in plan.Children) Place(child, node);
+            foreach (var child in plan.Children)
+                Place(child, node);
         }
     }
 
@@ -59,18 +66,33 @@ public static class TemplateFile
         var made = file.CreateMesh(mesh.Name);
         var stride = Marshal.SizeOf<MeshVertex>();
         var corners = file.UseBufferView(MemoryMarshal.AsBytes(mesh.Vertices.AsSpan()).ToArray(), 0, null, stride, BufferMode.ARRAY_BUFFER);
-        var accessors = Attributes.Where(a => skinned || a.Name is not ("JOINTS_0" or "WEIGHTS_0")).Select(a =>
-        {
-            var accessor = file.CreateAccessor();
-            accessor.SetVertexData(corners, a.Offset, mesh.Vertices.Length, new SharpGLTF.Memory.AttributeFormat(a.Size, a.Kind, a.Normalized));
-            return (a.Name, accessor);
-        }).ToArray();
+        var accessors = Attributes
+            .Where(a => skinned || a.Name is not ("JOINTS_0" or "WEIGHTS_0"))
+            .Select(a =>
+            {
+                var accessor = file.CreateAccessor();
+                accessor.SetVertexData(
+                    corners,
+                    a.Offset,
+                    mesh.Vertices.Length,
+                    new SharpGLTF.Memory.AttributeFormat(a.Size, a.Kind, a.Normalized)
+                );
+                return (a.Name, accessor);
+            })
+            .ToArray();
         for (var i = 0; i < mesh.Parts.Length; i++)
         {
             var part = made.CreatePrimitive();
-            foreach (var (name, accessor) in accessors) part.SetVertexAccessor(name, accessor);
+            foreach (var (name, accessor) in accessors)
+                part.SetVertexAccessor(name, accessor);
             var indices = file.CreateAccessor();
-            var view = file.UseBufferView(MemoryMarshal.AsBytes(mesh.Parts[i].AsSpan()).ToArray(), 0, null, 0, BufferMode.ELEMENT_ARRAY_BUFFER);
+            var view = file.UseBufferView(
+                MemoryMarshal.AsBytes(mesh.Parts[i].AsSpan()).ToArray(),
+                0,
+                null,
+                0,
+                BufferMode.ELEMENT_ARRAY_BUFFER
+            );
             indices.SetIndexData(view, 0, mesh.Parts[i].Length, IndexEncodingType.UNSIGNED_INT);
             part.SetIndexAccessor(indices);
             part.Material = file.CreateMaterial(materials[i].Name);
@@ -82,18 +104,26 @@ public static class TemplateFile
     internal static Template Read(string name, byte[] bytes, Dictionary<string, Asset> known)
     {
         var file = ModelRoot.ReadGLB(new MemoryStream(bytes), new ReadSettings { Validation = ValidationMode.Strict });
-        if (file.DefaultScene?.VisualChildren.ToArray() is not [var root]) throw new InvalidDataException("a template has one root");
+        if (file.DefaultScene?.VisualChildren.ToArray() is not [var root])
+            throw new InvalidDataException("a template has one root");
         Dictionary<Node, TreePlan> plans = [];
         var tree = Take(root);
         foreach (var (node, plan) in plans)
         {
-            if (node.Mesh is null) continue;
+            if (node.Mesh is null)
+                continue;
             plan.Mesh = Read(node.Mesh);
-            plan.Materials.AddRange(node.Mesh.Primitives.Select(static p => p.Material?.Extras.Deserialize<MaterialPlan>(DataFile.Json)
-                ?? throw new InvalidDataException("a mesh without material")));
-            if (node.Skin is not { } skin) continue;
-            if (skin.JointsCount > MOST_BONES) throw new InvalidDataException($"{skin.JointsCount} bones are more than {MOST_BONES}");
-            for (var i = 0; i < skin.JointsCount; i++) plan.Bones.Add((plans[skin.Joints[i]], Mirror(skin.InverseBindMatrices[i])));
+            plan.Materials.AddRange(
+                node.Mesh.Primitives.Select(static p =>
+                    p.Material?.Extras.Deserialize<MaterialPlan>(DataFile.Json) ?? throw new InvalidDataException("a mesh without material")
+                )
+            );
+            if (node.Skin is not { } skin)
+                continue;
+            if (skin.JointsCount > MOST_BONES)
+                throw new InvalidDataException($"{skin.JointsCount} bones are more than {MOST_BONES}");
+            for (var i = 0; i < skin.JointsCount; i++)
+                plan.Bones.Add((plans[skin.Joints[i]], Mirror(skin.InverseBindMatrices[i])));
         }
         return new ModelTemplate(tree, known) { Name = name, Kind = name };
 
@@ -102,13 +132,16 @@ public static class TemplateFile
             var place = node.LocalTransform.GetDecomposed();
             var plan = new TreePlan(node.Name ?? "")
             {
-                Position = place.Translation * new Vector3(-1, 1, 1), Scale = place.Scale,
+                Position = place.Translation * new Vector3(-1, 1, 1),
+                Scale = place.Scale,
                 Rotation = new(place.Rotation.X, -place.Rotation.Y, -place.Rotation.Z, place.Rotation.W),
             };
             if (node.Extras is JsonArray components)
-                foreach (var component in components) plan.Components.Add(((string)component![0]!, component[1]!.AsObject()));
+                foreach (var component in components)
+                    plan.Components.Add(((string)component![0]!, component[1]!.AsObject()));
             plans[node] = plan;
-            foreach (var child in node.VisualChildren) plan.Children.Add(Take(child));
+            foreach (var child in node.VisualChildren)
+                plan.Children.Add(Take(child));
             return plan;
         }
     }
@@ -121,26 +154,45 @@ public static class TemplateFile
         var uvs = first.GetVertexAccessor("TEXCOORD_0").AsVector2Array();
         var masks = first.GetVertexAccessor("_MASK").AsScalarArray();
         var count = positions.Count;
-        if (count > MOST_CORNERS) throw new InvalidDataException($"{count} corners are too many");
-        Vector4[] outlines = Four("_OUTLINE"), styles = Four("_STYLE"), colors = Four("COLOR_0"), seconds = Four("_COLOR_B"),
-            bones = Four("JOINTS_0"), weights = Four("WEIGHTS_0");
+        if (count > MOST_CORNERS)
+            throw new InvalidDataException($"{count} corners are too many");
+        Vector4[] outlines = Four("_OUTLINE"),
+            styles = Four("_STYLE"),
+            colors = Four("COLOR_0"),
+            seconds = Four("_COLOR_B"),
+            bones = Four("JOINTS_0"),
+            weights = Four("WEIGHTS_0");
         var vertices = new MeshVertex[count];
         for (var i = 0; i < count; i++)
             vertices[i] = new()
             {
-                Position = positions[i] * new Vector3(-1, 1, 1), Normal = normals[i] * new Vector3(-1, 1, 1), Uv = uvs[i], Mask = masks[i],
-                Outline = MeshVertex.Signed(outlines[i] * new Vector4(-1, 1, 1, 1)), Style = MeshVertex.Signed(styles[i]),
-                Color = MeshVertex.Unsigned(colors[i]), SecondColor = MeshVertex.Unsigned(seconds[i]),
-                Bones = bones.Length == 0 ? 0 : MeshVertex.Unsigned(bones[i] / 255), Weights = weights.Length == 0 ? 255 : MeshVertex.Unsigned(weights[i]),
+                Position = positions[i] * new Vector3(-1, 1, 1),
+                Normal = normals[i] * new Vector3(-1, 1, 1),
+                Uv = uvs[i],
+                Mask = masks[i],
+                Outline = MeshVertex.Signed(outlines[i] * new Vector4(-1, 1, 1, 1)),
+                Style = MeshVertex.Signed(styles[i]),
+                Color = MeshVertex.Unsigned(colors[i]),
+                SecondColor = MeshVertex.Unsigned(seconds[i]),
+                Bones = bones.Length == 0 ? 0 : MeshVertex.Unsigned(bones[i] / 255),
+                Weights = weights.Length == 0 ? 255 : MeshVertex.Unsigned(weights[i]),
             };
         var parts = mesh.Primitives.Select(static part => part.GetIndices().Select(static i => (int)i).ToArray()).ToArray();
-        if (parts.Any(part => part.Length % 3 != 0 || part.Any(i => i < 0 || i >= count))) throw new InvalidDataException("triangles without corners");
-        return new() { Name = mesh.Name ?? "", Vertices = vertices, Parts = parts };
+        if (parts.Any(part => part.Length % 3 != 0 || part.Any(i => i < 0 || i >= count)))
+            throw new InvalidDataException("triangles without corners");
+        return new()
+        {
+            Name = mesh.Name ?? "",
+            Vertices = vertices,
+            Parts = parts,
+        };
 
         Vector4[] Four(string attribute)
         {
             var found = first.GetVertexAccessor(attribute)?.AsVector4Array().ToArray() ?? [];
-            return found.Length == count || attribute is "JOINTS_0" or "WEIGHTS_0" && found.Length == 0 ? found : throw new InvalidDataException($"{attribute} is missing");
+            return found.Length == count || attribute is "JOINTS_0" or "WEIGHTS_0" && found.Length == 0
+                ? found
+                : throw new InvalidDataException($"{attribute} is missing");
         }
     }
 

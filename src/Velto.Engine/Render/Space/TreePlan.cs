@@ -13,15 +13,21 @@ public sealed class TreePlan(string name)
     public List<TreePlan> Children { get; } = [];
 
     public Mesh? Mesh { get; set; }
+
     /// <summary>One for each part of the mesh.</summary>
     public List<MaterialPlan> Materials { get; } = [];
+
     /// <summary>What moves the mesh, with the way from the mesh's space into each bone's; none: the node itself.</summary>
     public List<(TreePlan Bone, Matrix4x4 Bind)> Bones { get; } = [];
 
     /// <summary>Class and fields of each component to attach.</summary>
     public List<(string Class, JsonObject Fields)> Components { get; } = [];
 
-    public TreePlan Add(TreePlan child) { Children.Add(child); return child; }
+    public TreePlan Add(TreePlan child)
+    {
+        Children.Add(child);
+        return child;
+    }
 
     /// <summary>This node and all below, parents first.</summary>
     public IEnumerable<TreePlan> All() => [this, .. Children.SelectMany(static child => child.All())];

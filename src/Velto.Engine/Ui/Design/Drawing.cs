@@ -30,5 +30,11 @@ public sealed class Drawing
     public Drawing? Over { get; init; }
 
     internal bool IsSliced => Border != default || BorderOfHeight > 0;
-    internal Edges BorderAt(float height) => Border with { Left = Border.Left + BorderOfHeight * height, Right = Border.Right + BorderOfHeight * height };
+
+    internal Edges BorderAt(float height) =>
+        Border with
+        {
+            Left = Border.Left + BorderOfHeight * height,
+            Right = Border.Right + BorderOfHeight * height,
+        };
 }

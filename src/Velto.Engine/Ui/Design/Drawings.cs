@@ -10,15 +10,23 @@ public static class Drawings
 
     static Drawings() => Shapes.Define();
 
-    public static Sprite Add(Drawing drawing) => Known[drawing.Name] = new()
-    {
-        Name = drawing.Name, Texture = Nowhere, Drawing = drawing, Size = drawing.Size, Border = drawing.BorderAt(drawing.Size.Y)
-    };
+    public static Sprite Add(Drawing drawing) =>
+        Known[drawing.Name] = new()
+        {
+            Name = drawing.Name,
+            Texture = Nowhere,
+            Drawing = drawing,
+            Size = drawing.Size,
+            Border = drawing.BorderAt(drawing.Size.Y),
+        };
 
     public static IEnumerable<string> Names => Known.Keys.Order();
 
     public static Sprite? FindOrNone(string name) => Known.GetValueOrDefault(name);
 
-    internal static Sprite Find(string name) => FindOrNone(name) ?? throw new ArgumentException(
-        $"No sprite '{name}'{(LayoutText.Nearest(name, Names) is { } nearest ? $"; nearest: '{nearest}'" : "")}.");
+    internal static Sprite Find(string name) =>
+        FindOrNone(name)
+        ?? throw new ArgumentException(
+            $"No sprite '{name}'{(LayoutText.Nearest(name, Names) is { } nearest ? $"; nearest: '{nearest}'" : "")}."
+        );
 }

@@ -9,8 +9,10 @@ public static class Icons
 
     public static IEnumerable<string> Names => Paths.Keys;
 
-    public static SKPath Shape(string name) => Outline.Trace(Paths.GetValueOrDefault(name) ?? throw new ArgumentException($"No icon '{name}'."));
+    public static SKPath Shape(string name) =>
+        Outline.Trace(Paths.GetValueOrDefault(name) ?? throw new ArgumentException($"No icon '{name}'."));
 
+    // csharpier-ignore
     static readonly Dictionary<string, string> Paths = new()
     {
         ["home"] = "M12 2.6 22 11l-1.6 1.9L19 11.8V20a1.4 1.4 0 0 1-1.4 1.4h-3.4v-6h-4.4v6H6.4A1.4 1.4 0 0 1 5 20v-8.2l-1.4 1.1L2 11Z",

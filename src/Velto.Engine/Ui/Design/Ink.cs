@@ -9,6 +9,7 @@ public sealed class Ink
 {
     readonly (float At, Color Color)[] _stops;
     readonly int _direction;
+
     Ink((float, Color)[] stops, int direction = 0) => (_stops, _direction) = (stops, direction);
 
     public static implicit operator Ink(string text)
@@ -24,7 +25,9 @@ public sealed class Ink
         return new(stops);
 
         static (string, float) Number(string text, char mark, float otherwise) =>
-            text.IndexOf(mark) is var i and >= 0 ? (text[..i], float.Parse(text[(i + 1)..], CultureInfo.InvariantCulture)) : (text, otherwise);
+            text.IndexOf(mark) is var i and >= 0
+                ? (text[..i], float.Parse(text[(i + 1)..], CultureInfo.InvariantCulture))
+                : (text, otherwise);
     }
 
     public static implicit operator Ink(Color color) => new([(0, color)]);
@@ -44,14 +47,20 @@ public sealed class Ink
     /// <summary>The colour at a part of the way.</summary>
     internal Color At(float part)
     {
-        if (part <= _stops[0].At) return _stops[0].Color;
+        if (part <= _stops[0].At)
+            return _stops[0].Color;
         for (var i = 1; i < _stops.Length; i++)
             if (part <= _stops[i].At)
-                return Color.Mix(_stops[i - 1].Color, _stops[i].Color, (part - _stops[i - 1].At) / Math.Max(1e-6f, _stops[i].At - _stops[i - 1].At));
+                return Color.Mix(
+                    _stops[i - 1].Color,
+                    _stops[i].Color,
+                    (part - _stops[i - 1].At) / Math.Max(1e-6f, _stops[i].At - _stops[i - 1].At)
+                );
         return _stops[^1].Color;
     }
 
     internal static SKColor Of(Color c) => new(Byte(c.R), Byte(c.G), Byte(c.B), Byte(c.A));
+
     static byte Byte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 
     internal SKShader Shader(SKRect box)
@@ -63,8 +72,14 @@ public sealed class Ink
             0 => SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left, box.Bottom), colours, places, SKShaderTileMode.Clamp),
             1 => SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Right, box.Top), colours, places, SKShaderTileMode.Clamp),
             3 => SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Right, box.Bottom), colours, places, SKShaderTileMode.Clamp),
-            _ => SKShader.CreateRadialGradient(new(0.5f, 0.5f), 0.5f, colours, places, SKShaderTileMode.Clamp,
-                SKMatrix.CreateScaleTranslation(box.Width, box.Height, box.Left, box.Top))
+            _ => SKShader.CreateRadialGradient(
+                new(0.5f, 0.5f),
+                0.5f,
+                colours,
+                places,
+                SKShaderTileMode.Clamp,
+                SKMatrix.CreateScaleTranslation(box.Width, box.Height, box.Left, box.Top)
+            ),
         };
     }
 }

@@ -18,7 +18,8 @@ public sealed class Pen(SKCanvas canvas)
     {
         using var paint = Paint(shape, ink, alpha);
         (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, width);
-        if (isRound) (paint.StrokeJoin, paint.StrokeCap) = (SKStrokeJoin.Round, SKStrokeCap.Round);
+        if (isRound)
+            (paint.StrokeJoin, paint.StrokeCap) = (SKStrokeJoin.Round, SKStrokeCap.Round);
         canvas.DrawPath(shape, paint);
         return this;
     }
@@ -55,12 +56,31 @@ public sealed class Pen(SKCanvas canvas)
     }
 
     /// <summary>Letters that belong to a picture, by their baseline; <paramref name="anchor"/> 0 begins at x, 1 ends there.</summary>
-    public Pen Text(string text, float x, float baseline, float size, TextFace face, Ink ink, Ink? edge = null, float edgeWidth = 0, float anchor = 0, float gap = 0) =>
-        Text(FontFace.Of(face), text, x, baseline, size, ink, edge, edgeWidth, anchor, gap);
+    public Pen Text(
+        string text,
+        float x,
+        float baseline,
+        float size,
+        TextFace face,
+        Ink ink,
+        Ink? edge = null,
+        float edgeWidth = 0,
+        float anchor = 0,
+        float gap = 0
+    ) => Text(FontFace.Of(face), text, x, baseline, size, ink, edge, edgeWidth, anchor, gap);
 
     /// <summary>The same in the face of the title.</summary>
-    public Pen Logo(string text, float x, float baseline, float size, Ink ink, Ink? edge = null, float edgeWidth = 0, float anchor = 0, float gap = 0) =>
-        Text(FontFace.Logo, text, x, baseline, size, ink, edge, edgeWidth, anchor, gap);
+    public Pen Logo(
+        string text,
+        float x,
+        float baseline,
+        float size,
+        Ink ink,
+        Ink? edge = null,
+        float edgeWidth = 0,
+        float anchor = 0,
+        float gap = 0
+    ) => Text(FontFace.Logo, text, x, baseline, size, ink, edge, edgeWidth, anchor, gap);
 
     Pen Text(FontFace face, string text, float x, float baseline, float size, Ink ink, Ink? edge, float edgeWidth, float anchor, float gap)
     {
@@ -72,7 +92,8 @@ public sealed class Pen(SKCanvas canvas)
     static SKPaint Paint(SKPath shape, Ink ink, float alpha)
     {
         var paint = new SKPaint { IsAntialias = true };
-        if (!ink.IsPlain) paint.Shader = ink.Shader(shape.TightBounds);
+        if (!ink.IsPlain)
+            paint.Shader = ink.Shader(shape.TightBounds);
         var colour = ink.IsPlain ? Ink.Of(ink.Stops[0].Color) : SKColors.White;
         paint.Color = colour.WithAlpha((byte)MathF.Round(colour.Alpha * alpha));
         return paint;

@@ -7,8 +7,17 @@ namespace Velto;
 static class Shapes
 {
     // Colours that many shapes share; the style file has the same for texts.
-    const string Deep = "061821", Abyss = "0A2531", Inset = "071E29", Rim = "59C0C5", LightRim = "9FE6E4", Gold = "F2C562", Accent = "FFC000";
-    const string Glass = "1A4A5A > 0D2D3A", Step = "2E6475 > 0D2D3A", TabOn = "2F7486 > 1A4A5A", Hot = "FFC04D > E4601A";
+    const string Deep = "061821",
+        Abyss = "0A2531",
+        Inset = "071E29",
+        Rim = "59C0C5",
+        LightRim = "9FE6E4",
+        Gold = "F2C562",
+        Accent = "FFC000";
+    const string Glass = "1A4A5A > 0D2D3A",
+        Step = "2E6475 > 0D2D3A",
+        TabOn = "2F7486 > 1A4A5A",
+        Hot = "FFC04D > E4601A";
     static readonly Ink GoldLine = ((Ink)"A8691F > FFEDB5 > F2C562 > FFEDB5 > A8691F").Across;
 
     public static void Define()
@@ -30,105 +39,225 @@ static class Shapes
         Icon("done", "check", "8FF5C0");
     }
 
-    static void Icon(string name, string icon, Ink ink) => Drawings.Add(new()
-    {
-        Name = name, Size = new(48), FollowsHeight = true, Draw = (pen, size) => pen.Icon(icon, 0, 0, size.Y, ink)
-    });
+    static void Icon(string name, string icon, Ink ink) =>
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(48),
+                FollowsHeight = true,
+                Draw = (pen, size) => pen.Icon(icon, 0, 0, size.Y, ink),
+            }
+        );
 
     static void Panels()
     {
-        Sheet("panel", 46, Glass, 0.94f, 6, 0.28f, (pen, s) =>
-        {
-            pen.Line(Cut(0, 0, s.X, s.Y), Rim, 2, 0.55f).Line(Cut(7, 7, s.X - 14, s.Y - 14, 14, 3), "FFFFFF", 1.5f, 0.10f);
-            Brackets(pen, s, 18, 22);
-        });
+        Sheet(
+            "panel",
+            46,
+            Glass,
+            0.94f,
+            6,
+            0.28f,
+            (pen, s) =>
+            {
+                pen.Line(Cut(0, 0, s.X, s.Y), Rim, 2, 0.55f).Line(Cut(7, 7, s.X - 14, s.Y - 14, 14, 3), "FFFFFF", 1.5f, 0.10f);
+                Brackets(pen, s, 18, 22);
+            }
+        );
         Sheet("row", 24, "255D6F > 17414F", 0.97f, 4, 0.25f, (pen, s) => RowRim(pen, s, LightRim, 0.45f));
         Sheet("row_special", 24, "5A3A86 > 2A1F58", 0.97f, 4, 0.25f, (pen, s) => RowRim(pen, s, "D9A8FF", 0.8f));
-        Sheet("row_selected", 28, "3A7585 > 1F5363", 0.97f, 4, 0.25f, (pen, s) =>
-        {
-            RowRim(pen, s, Accent, 1);
-            pen.Line(Cut(-4, -4, s.X + 8, s.Y + 8, 21, 8), Accent, 5);
-        });
+        Sheet(
+            "row_selected",
+            28,
+            "3A7585 > 1F5363",
+            0.97f,
+            4,
+            0.25f,
+            (pen, s) =>
+            {
+                RowRim(pen, s, Accent, 1);
+                pen.Line(Cut(-4, -4, s.X + 8, s.Y + 8, 21, 8), Accent, 5);
+            }
+        );
         Sliced("select", 32, 8, (pen, s) => pen.Line(Cut(-4, -4, s.X + 8, s.Y + 8, 21, 8), Accent, 5));
         Sliced("inset", 18, 2, (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 12), Inset).Line(Cut(0, 0, s.X, s.Y, 12), Rim, 1.5f, 0.35f));
-        Sliced("inset_soft", 18, 2, (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 12), "04141C", 0.8f).Line(Cut(0, 0, s.X, s.Y, 12), Rim, 1.5f, 0.35f));
+        Sliced(
+            "inset_soft",
+            18,
+            2,
+            (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 12), "04141C", 0.8f).Line(Cut(0, 0, s.X, s.Y, 12), Rim, 1.5f, 0.35f)
+        );
         Sliced("slot", 14, 2, (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 10), Inset, 0.7f));
-        Sheet("card", 30, "235D6E > 0D2D3A", 0.96f, 6, 0.35f, (pen, s) =>
-            pen.Line(Cut(0, 0, s.X, s.Y, 20, 8), LightRim, 3).Line(Cut(8, 8, s.X - 16, s.Y - 16, 15, 4), Gold, 1.5f, 0.55f), 20, 8);
+        Sheet(
+            "card",
+            30,
+            "235D6E > 0D2D3A",
+            0.96f,
+            6,
+            0.35f,
+            (pen, s) => pen.Line(Cut(0, 0, s.X, s.Y, 20, 8), LightRim, 3).Line(Cut(8, 8, s.X - 16, s.Y - 16, 15, 4), Gold, 1.5f, 0.55f),
+            20,
+            8
+        );
         Sliced("glow", 90, 52, (pen, s) => pen.Glow(Cut(0, 0, s.X, s.Y), Accent, 14, 0.9f));
-        Drawings.Add(new() { Name = "backdrop", Size = new(8), Tint = "12404F > 061821", Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF") });
+        Drawings.Add(
+            new()
+            {
+                Name = "backdrop",
+                Size = new(8),
+                Tint = "12404F > 061821",
+                Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
+            }
+        );
         Sliced("shade", 2, 2, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), "000000"));
-        Drawings.Add(new()
-        {
-            Name = "foot", Size = new(8, 64), FollowsHeight = true, Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y + 2), $"{Deep}/0 > {Deep}/.85")
-        });
+        Drawings.Add(
+            new()
+            {
+                Name = "foot",
+                Size = new(8, 64),
+                FollowsHeight = true,
+                Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y + 2), $"{Deep}/0 > {Deep}/.85"),
+            }
+        );
 
         // Soft shadow, body, then the title bar with everything fine.
         foreach (var bar in (int[])[108, 0])
         {
             var frame = new Drawing
             {
-                Name = "", Size = new(1020, 240), Border = new(82, 150, 82, 82), Margin = 4, Draw = (pen, s) =>
+                Name = "",
+                Size = new(1020, 240),
+                Border = new(82, 150, 82, 82),
+                Margin = 4,
+                Draw = (pen, s) =>
                 {
-                    if (bar > 0) TitleBar(pen, s);
-                    pen.Line(Cut(0, 0, s.X, s.Y, 36, 10), Rim, 3, 0.8f).Line(Cut(10, bar + 10, s.X - 20, s.Y - bar - 20, 26, 5), "FFFFFF", 1.5f, 0.10f);
+                    if (bar > 0)
+                        TitleBar(pen, s);
+                    pen.Line(Cut(0, 0, s.X, s.Y, 36, 10), Rim, 3, 0.8f)
+                        .Line(Cut(10, bar + 10, s.X - 20, s.Y - bar - 20, 26, 5), "FFFFFF", 1.5f, 0.10f);
                     Brackets(pen, s, 36, 40);
-                }
+                },
             };
             var body = new Drawing
             {
-                Name = "", Size = new(120), Border = 46, Tint = "1C5060 > 0D2D3A@.35 > 0A2531", Over = frame,
-                Draw = static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 36, 10), "FFFFFF")
+                Name = "",
+                Size = new(120),
+                Border = 46,
+                Tint = "1C5060 > 0D2D3A@.35 > 0A2531",
+                Over = frame,
+                Draw = static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 36, 10), "FFFFFF"),
             };
-            Drawings.Add(new()
-            {
-                Name = bar > 0 ? "popup" : "popup_untitled", Size = new(240), Border = 112, Margin = 96, Over = body,
-                Draw = static (pen, s) => pen.Glow(Cut(0, 0, s.X, s.Y, 36, 10), "000000", 30, 0.6f)
-            });
+            Drawings.Add(
+                new()
+                {
+                    Name = bar > 0 ? "popup" : "popup_untitled",
+                    Size = new(240),
+                    Border = 112,
+                    Margin = 96,
+                    Over = body,
+                    Draw = static (pen, s) => pen.Glow(Cut(0, 0, s.X, s.Y, 36, 10), "000000", 30, 0.6f),
+                }
+            );
         }
         Fixed("popup_gem", 32, 24, 4, static (pen, s) => pen.Edged(Diamond(16, 12, 32, 24), "FFFFFF > F2C562", Deep, 5));
-        Drawings.Add(new()
-        {
-            // The tail points to who speaks, below and to the left.
-            Name = "balloon", Size = new(160, 80), Border = new(96, 26, 26, 26), Margin = 42, Draw = static (pen, s) =>
+        Drawings.Add(
+            new()
             {
-                var shape = Trace(FormattableString.Invariant(
-                    $"M18 0H{s.X - 18}q18 0 18 18V{s.Y - 18}q0 18 -18 18H88L44 {s.Y + 38}L50 {s.Y}H18q-18 0 -18 -18V18q0 -18 18 -18Z"));
-                pen.Fill(shape, "FFFFFF", 0.95f).Line(shape, Rim, 3);
+                // The tail points to who speaks, below and to the left.
+                Name = "balloon",
+                Size = new(160, 80),
+                Border = new(96, 26, 26, 26),
+                Margin = 42,
+                Draw = static (pen, s) =>
+                {
+                    var shape = Trace(
+                        FormattableString.Invariant(
+                            $"M18 0H{s.X - 18}q18 0 18 18V{s.Y - 18}q0 18 -18 18H88L44 {s.Y + 38}L50 {s.Y}H18q-18 0 -18 -18V18q0 -18 18 -18Z"
+                        )
+                    );
+                    pen.Fill(shape, "FFFFFF", 0.95f).Line(shape, Rim, 3);
+                },
             }
-        });
+        );
     }
 
     static void TitleBar(Pen pen, Vector2 s)
     {
-        pen.Inside(Cut(0, 0, s.X, s.Y, 36, 10), () =>
-        {
-            pen.Fill(Box(0, 0, s.X, 106), "2F7F90 > 17485A").Fill(Box(0, 0, s.X, 46), "FFFFFF", 0.08f);
-            for (var k = 0; k < 7; k++) pen.Line(Vhex(700 + k * 62, 54 + k % 2 * 36, 34), "FFFFFF", 2, 0.09f);
-        });
+        pen.Inside(
+            Cut(0, 0, s.X, s.Y, 36, 10),
+            () =>
+            {
+                pen.Fill(Box(0, 0, s.X, 106), "2F7F90 > 17485A").Fill(Box(0, 0, s.X, 46), "FFFFFF", 0.08f);
+                for (var k = 0; k < 7; k++)
+                    pen.Line(Vhex(700 + k * 62, 54 + k % 2 * 36, 34), "FFFFFF", 2, 0.09f);
+            }
+        );
         pen.Fill(Box(2, 104, s.X - 4, 4), GoldLine);
     }
 
     // A dark body with a shadow of its own shape; the colours run over its whole height, however high it is.
-    static void Sheet(string name, float border, Ink tint, float alpha, float drop, float shadow, Action<Pen, Vector2> over, float cut = 18, float round = 6) => Drawings.Add(new()
-    {
-        Name = name, Size = new(border * 2 + 8), Border = border, Margin = drop + 3, Tint = tint,
-        Draw = (pen, s) => pen.Fill(Cut(0, drop, s.X, s.Y, cut, round), "000000", shadow).Fill(Cut(0, 0, s.X, s.Y, cut, round), "FFFFFF", alpha),
-        Over = new() { Name = "", Size = new(border * 2 + 8), Border = border, Margin = 8, Draw = over }
-    });
+    static void Sheet(
+        string name,
+        float border,
+        Ink tint,
+        float alpha,
+        float drop,
+        float shadow,
+        Action<Pen, Vector2> over,
+        float cut = 18,
+        float round = 6
+    ) =>
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(border * 2 + 8),
+                Border = border,
+                Margin = drop + 3,
+                Tint = tint,
+                Draw = (pen, s) =>
+                    pen.Fill(Cut(0, drop, s.X, s.Y, cut, round), "000000", shadow).Fill(Cut(0, 0, s.X, s.Y, cut, round), "FFFFFF", alpha),
+                Over = new()
+                {
+                    Name = "",
+                    Size = new(border * 2 + 8),
+                    Border = border,
+                    Margin = 8,
+                    Draw = over,
+                },
+            }
+        );
 
     static void Sliced(string name, float border, float margin, Action<Pen, Vector2> draw) =>
-        Drawings.Add(new() { Name = name, Size = new(border * 2 + 8), Border = border, Margin = margin, Draw = draw });
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(border * 2 + 8),
+                Border = border,
+                Margin = margin,
+                Draw = draw,
+            }
+        );
 
     static void Fixed(string name, float width, float height, float margin, Action<Pen, Vector2> draw) =>
-        Drawings.Add(new() { Name = name, Size = new(width, height), Margin = margin, Draw = draw });
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(width, height),
+                Margin = margin,
+                Draw = draw,
+            }
+        );
 
     static void RowRim(Pen pen, Vector2 s, string rim, float alpha) =>
         pen.Line(Cut(0, 0, s.X, s.Y), rim, 2, alpha).Line(Outline.Line(false, 18, 2.5f, s.X - 8, 2.5f), "FFFFFF", 2, 0.22f);
 
-    static void Brackets(Pen pen, Vector2 s, float cut, float leg) => pen
-        .Line(Outline.Line(false, 0, cut + leg, 0, cut, cut, 0, cut + leg, 0), Gold, 4, isRound: true)
-        .Line(Outline.Line(false, s.X, s.Y - cut - leg, s.X, s.Y - cut, s.X - cut, s.Y, s.X - cut - leg, s.Y), Gold, 4, isRound: true);
+    static void Brackets(Pen pen, Vector2 s, float cut, float leg) =>
+        pen.Line(Outline.Line(false, 0, cut + leg, 0, cut, cut, 0, cut + leg, 0), Gold, 4, isRound: true)
+            .Line(Outline.Line(false, s.X, s.Y - cut - leg, s.X, s.Y - cut, s.X - cut, s.Y, s.X - cut - leg, s.Y), Gold, 4, isRound: true);
 
     static void Buttons()
     {
@@ -158,146 +287,325 @@ static class Shapes
         Point("point_orange", 42, Hot, "FFE9B0", 3, null, 0);
     }
 
-    static void Button(string colour, Ink face, Ink lip, Ink rim, bool isMain = false) => Drawings.Add(new()
-    {
-        Name = $"btn_{colour}", Size = new(120, 132), FollowsHeight = true, Border = new(36, 0, 36, 0), Margin = 7, Draw = (pen, s) =>
+    static void Button(string colour, Ink face, Ink lip, Ink rim, bool isMain = false) =>
+        Drawings.Add(
+            new()
+            {
+                Name = $"btn_{colour}",
+                Size = new(120, 132),
+                FollowsHeight = true,
+                Border = new(36, 0, 36, 0),
+                Margin = 7,
+                Draw = (pen, s) =>
+                {
+                    var (w, h) = (s.X, s.Y);
+                    var c = Math.Min(22, h * 0.2f);
+                    pen.Fill(Oct(0, 5, w, h, c), "000000", 0.35f)
+                        .Fill(Oct(0, 0, w, h, c), lip)
+                        .Fill(Oct(0, 0, w, h - 7, c), face)
+                        .Fill(Oct(5, 5, w - 10, (h - 7) * 0.42f, c - 3), "FFFFFF/.34 > FFFFFF/.04")
+                        .Line(Oct(1.5f, 1.5f, w - 3, h - 10, c - 1), rim, 3, 0.9f)
+                        .Line(Oct(9, 9, w - 18, h - 25, c - 5), "FFFFFF", 1.5f, 0.32f);
+                    if (!isMain || h < 120)
+                        return;
+                    foreach (var x in (ReadOnlySpan<float>)[26, w - 26])
+                        pen.Fill(Diamond(x, h / 2 - 3.5f, 14, 19), "FFFFFF", 0.85f);
+                },
+            }
+        );
+
+    static void Hexagonal(string name, Ink face, Ink rim, Ink inner, float innerAlpha) =>
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(156, 132),
+                FollowsHeight = true,
+                BorderOfHeight = 0.29f,
+                Border = new(10, 0, 10, 0),
+                Margin = 7,
+                Draw = (pen, s) =>
+                    pen.Fill(Hex(0, 5, s.X, s.Y), "000000", 0.35f)
+                        .Fill(Hex(0, 0, s.X, s.Y), face)
+                        .Line(Hex(0, 0, s.X, s.Y), rim, 3, isRound: true)
+                        .Line(Hex(8, 7, s.X - 16, s.Y - 14), inner, 1.5f, innerAlpha),
+            }
+        );
+
+    static Drawing Octagonal(string name, Ink face, Ink rim, float alpha, float width) =>
+        new()
         {
-            var (w, h) = (s.X, s.Y);
-            var c = Math.Min(22, h * 0.2f);
-            pen.Fill(Oct(0, 5, w, h, c), "000000", 0.35f).Fill(Oct(0, 0, w, h, c), lip).Fill(Oct(0, 0, w, h - 7, c), face)
-                .Fill(Oct(5, 5, w - 10, (h - 7) * 0.42f, c - 3), "FFFFFF/.34 > FFFFFF/.04")
-                .Line(Oct(1.5f, 1.5f, w - 3, h - 10, c - 1), rim, 3, 0.9f).Line(Oct(9, 9, w - 18, h - 25, c - 5), "FFFFFF", 1.5f, 0.32f);
-            if (!isMain || h < 120) return;
-            foreach (var x in (ReadOnlySpan<float>)[26, w - 26]) pen.Fill(Diamond(x, h / 2 - 3.5f, 14, 19), "FFFFFF", 0.85f);
-        }
-    });
+            Name = name,
+            Size = new(80, 84),
+            FollowsHeight = true,
+            Border = new(24, 0, 24, 0),
+            Margin = 3,
+            Draw = (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 16), face).Line(Oct(0, 0, s.X, s.Y, 16), rim, width, alpha),
+        };
 
-    static void Hexagonal(string name, Ink face, Ink rim, Ink inner, float innerAlpha) => Drawings.Add(new()
-    {
-        Name = name, Size = new(156, 132), FollowsHeight = true, BorderOfHeight = 0.29f, Border = new(10, 0, 10, 0), Margin = 7, Draw = (pen, s) => pen
-            .Fill(Hex(0, 5, s.X, s.Y), "000000", 0.35f).Fill(Hex(0, 0, s.X, s.Y), face).Line(Hex(0, 0, s.X, s.Y), rim, 3, isRound: true)
-            .Line(Hex(8, 7, s.X - 16, s.Y - 14), inner, 1.5f, innerAlpha)
-    });
-
-    static Drawing Octagonal(string name, Ink face, Ink rim, float alpha, float width) => new()
-    {
-        Name = name, Size = new(80, 84), FollowsHeight = true, Border = new(24, 0, 24, 0), Margin = 3,
-        Draw = (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 16), face).Line(Oct(0, 0, s.X, s.Y, 16), rim, width, alpha)
-    };
-
-    static void Point(string name, float radius, Ink face, Ink rim, float width, string? icon, float size) => Drawings.Add(new()
-    {
-        Name = name, Size = new(radius * 2), FollowsHeight = true, Margin = 4, Draw = (pen, s) =>
-        {
-            var (r, scale) = (s.Y / 2, s.Y / 2 / radius);
-            pen.Fill(Vhex(r, r, r), face).Line(Vhex(r, r, r), rim, width * scale, isRound: true);
-            if (icon is not null) pen.Icon(icon, r - size * scale / 2, r - size * scale / 2, size * scale, "FFFFFF");
-        }
-    });
+    static void Point(string name, float radius, Ink face, Ink rim, float width, string? icon, float size) =>
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(radius * 2),
+                FollowsHeight = true,
+                Margin = 4,
+                Draw = (pen, s) =>
+                {
+                    var (r, scale) = (s.Y / 2, s.Y / 2 / radius);
+                    pen.Fill(Vhex(r, r, r), face).Line(Vhex(r, r, r), rim, width * scale, isRound: true);
+                    if (icon is not null)
+                        pen.Icon(icon, r - size * scale / 2, r - size * scale / 2, size * scale, "FFFFFF");
+                },
+            }
+        );
 
     static void Tabs()
     {
-        Drawings.Add(new()
-        {
-            Name = "tab_bar", Size = new(16, 80), FollowsHeight = true, Border = new(2, 0, 2, 0), Draw = static (pen, s) =>
-                pen.Fill(Box(-2, 0, s.X + 4, s.Y), "0D2D3A/.95 > 071E29/.95").Fill(Box(-2, -1, s.X + 4, 2), Rim, 0.4f).Fill(Box(-2, s.Y - 1, s.X + 4, 2), Rim, 0.4f)
-        });
+        Drawings.Add(
+            new()
+            {
+                Name = "tab_bar",
+                Size = new(16, 80),
+                FollowsHeight = true,
+                Border = new(2, 0, 2, 0),
+                Draw = static (pen, s) =>
+                    pen.Fill(Box(-2, 0, s.X + 4, s.Y), "0D2D3A/.95 > 071E29/.95")
+                        .Fill(Box(-2, -1, s.X + 4, 2), Rim, 0.4f)
+                        .Fill(Box(-2, s.Y - 1, s.X + 4, 2), Rim, 0.4f),
+            }
+        );
         Tab("tab_on", 20, 20);
         Tab("tab_on_first", 0, 20);
         Tab("tab_on_last", 20, 0);
-        Drawings.Add(new()
-        {
-            Name = "tab_marker", Size = new(40, 7), Border = new(10, 0, 10, 0), Draw = static (pen, s) => pen.Fill(Shape(0, 0, s.X, 0, s.X - 8, s.Y, 8, s.Y), Accent)
-        });
+        Drawings.Add(
+            new()
+            {
+                Name = "tab_marker",
+                Size = new(40, 7),
+                Border = new(10, 0, 10, 0),
+                Draw = static (pen, s) => pen.Fill(Shape(0, 0, s.X, 0, s.X - 8, s.Y, 8, s.Y), Accent),
+            }
+        );
     }
 
-    static void Tab(string name, float left, float right) => Drawings.Add(new()
-    {
-        Name = name, Size = new(80, 80), FollowsHeight = true, Border = new(24, 0, 24, 0),
-        Draw = (pen, s) => pen.Fill(Shape(left, 0, s.X - right, 0, s.X, s.Y, 0, s.Y), TabOn)
-    });
+    static void Tab(string name, float left, float right) =>
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(80, 80),
+                FollowsHeight = true,
+                Border = new(24, 0, 24, 0),
+                Draw = (pen, s) => pen.Fill(Shape(left, 0, s.X - right, 0, s.X, s.Y, 0, s.Y), TabOn),
+            }
+        );
 
     static void Gauges()
     {
-        Drawings.Add(new()
-        {
-            Name = "gauge", Size = new(100, 26), FollowsHeight = true, BorderOfHeight = 1, Margin = 6, Draw = static (pen, s) =>
-                pen.Fill(Slant(-2, -2, s.X + 4, s.Y + 4), "04121A").Line(Slant(-2, -2, s.X + 4, s.Y + 4), "04121A", 3, isRound: true).Fill(Slant(0, 0, s.X, s.Y), "123542")
-        });
+        Drawings.Add(
+            new()
+            {
+                Name = "gauge",
+                Size = new(100, 26),
+                FollowsHeight = true,
+                BorderOfHeight = 1,
+                Margin = 6,
+                Draw = static (pen, s) =>
+                    pen.Fill(Slant(-2, -2, s.X + 4, s.Y + 4), "04121A")
+                        .Line(Slant(-2, -2, s.X + 4, s.Y + 4), "04121A", 3, isRound: true)
+                        .Fill(Slant(0, 0, s.X, s.Y), "123542"),
+            }
+        );
         (string, Ink)[] bars =
         [
-            ("hp", "9BFFB0 > 1FB86A"), ("hp_low", "FFC46A > F0541A"), ("kp", "8FEBFF > 1A8FF0"), ("sp", "FFD9FF > C04AF0"), ("sp_full", "FFF7C0 > FFB300"),
-            ("enemy", "FF8A6A > D9203A"), ("break", "FFF08A > F0A020"), ("stamina", "D6FF7A > 2FC46A"), ("stamina_over", "FFF3A0 > F0A62A"),
-            ("exp", "8FF5E0 > 2FB8D8"), ("ghost", "FFFFFF")
+            ("hp", "9BFFB0 > 1FB86A"),
+            ("hp_low", "FFC46A > F0541A"),
+            ("kp", "8FEBFF > 1A8FF0"),
+            ("sp", "FFD9FF > C04AF0"),
+            ("sp_full", "FFF7C0 > FFB300"),
+            ("enemy", "FF8A6A > D9203A"),
+            ("break", "FFF08A > F0A020"),
+            ("stamina", "D6FF7A > 2FC46A"),
+            ("stamina_over", "FFF3A0 > F0A62A"),
+            ("exp", "8FF5E0 > 2FB8D8"),
+            ("ghost", "FFFFFF"),
         ];
         foreach (var (name, ink) in bars)
-            Drawings.Add(new()
-            {
-                Name = $"gauge_{name}", Size = new(100, 26), FollowsHeight = true, BorderOfHeight = 1, Draw = (pen, s) => pen.Fill(Slant(0, 0, s.X, s.Y), ink)
-                    .Fill(Shape(s.Y * 0.72f, s.Y * 0.12f, s.X - s.Y * 0.08f, s.Y * 0.12f, s.X - s.Y * 0.58f, s.Y * 0.38f, s.Y * 0.22f, s.Y * 0.38f), "FFFFFF", 0.45f)
-            });
+            Drawings.Add(
+                new()
+                {
+                    Name = $"gauge_{name}",
+                    Size = new(100, 26),
+                    FollowsHeight = true,
+                    BorderOfHeight = 1,
+                    Draw = (pen, s) =>
+                        pen.Fill(Slant(0, 0, s.X, s.Y), ink)
+                            .Fill(
+                                Shape(
+                                    s.Y * 0.72f,
+                                    s.Y * 0.12f,
+                                    s.X - s.Y * 0.08f,
+                                    s.Y * 0.12f,
+                                    s.X - s.Y * 0.58f,
+                                    s.Y * 0.38f,
+                                    s.Y * 0.22f,
+                                    s.Y * 0.38f
+                                ),
+                                "FFFFFF",
+                                0.45f
+                            ),
+                }
+            );
         // One of several in a row, each with a frame of its own.
         Drawings.Add(Segment("gauge_part", "123542"));
         Drawings.Add(Segment("gauge_part_kp", "8FEBFF > 1A8FF0"));
     }
 
-    static Drawing Segment(string name, Ink ink) => new()
-    {
-        Name = name, Size = new(80, 26), FollowsHeight = true, BorderOfHeight = 1, Margin = 3, Draw = (pen, s) => pen.Edged(Slant(0, 0, s.X, s.Y), ink, "04121A", 3)
-    };
+    static Drawing Segment(string name, Ink ink) =>
+        new()
+        {
+            Name = name,
+            Size = new(80, 26),
+            FollowsHeight = true,
+            BorderOfHeight = 1,
+            Margin = 3,
+            Draw = (pen, s) => pen.Edged(Slant(0, 0, s.X, s.Y), ink, "04121A", 3),
+        };
 
     static void Marks()
     {
-        Drawings.Add(new()
-        {
-            Name = "badge", Size = new(60, 46), FollowsHeight = true, BorderOfHeight = 0.5f, Margin = 4, Draw = static (pen, s) =>
-                pen.Fill(Pill(0, 0, s.X, s.Y), "FF7A5C > DB2A2A").Line(Pill(0, 0, s.X, s.Y), "FFFFFF", 4)
-        });
-        Drawings.Add(new()
-        {
-            Name = "plate", Size = new(60, 42), FollowsHeight = true, Border = new(14, 0, 14, 0),
-            Draw = static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 8), "FFFFFF"),
-            Over = new()
+        Drawings.Add(
+            new()
             {
-                Name = "", Size = new(60, 42), FollowsHeight = true, Border = new(14, 0, 14, 0), Draw = static (pen, s) => pen.Line(Oct(0, 0, s.X, s.Y, 8), "FFFFFF", 2, 0.6f)
+                Name = "badge",
+                Size = new(60, 46),
+                FollowsHeight = true,
+                BorderOfHeight = 0.5f,
+                Margin = 4,
+                Draw = static (pen, s) => pen.Fill(Pill(0, 0, s.X, s.Y), "FF7A5C > DB2A2A").Line(Pill(0, 0, s.X, s.Y), "FFFFFF", 4),
             }
-        });
-        Drawings.Add(new() { Name = "plate_new", Size = new(92, 40), FollowsHeight = true, Border = new(14, 0, 14, 0), Margin = 3, Draw = static (pen, s) =>
-            pen.Fill(Oct(0, 0, s.X, s.Y, 10), "FF8A5C > E02F2F").Line(Oct(0, 0, s.X, s.Y, 10), "FFFFFF", 3) });
-        Fixed("dot", 18, 18, 2, static (pen, s) => pen.Fill(Diamond(9, 9, 18, 18), "FFFFFF"));
-        Drawings.Add(new() { Name = "disc", Size = new(44), FollowsHeight = true, Draw = static (pen, s) => pen.Fill(Disc(s.Y / 2, s.Y / 2, s.Y / 2), "FFFFFF") });
-        Drawings.Add(new()
-        {
-            Name = "star", Size = new(30), FollowsHeight = true, Margin = 4, Draw = static (pen, s) => pen.Icon("star", 0, 0, s.Y, "FFF3B0 > FFB300", "3A1E00", 3.5f)
-        });
-        Drawings.Add(new()
-        {
-            Name = "star_off", Size = new(30), FollowsHeight = true, Draw = static (pen, s) => pen.Fill(Diamond(s.Y / 2, s.Y * 0.53f, s.Y * 0.34f, s.Y * 0.34f), "FFFFFF", 0.38f)
-        });
-        Drawings.Add(new() { Name = "spark", Size = new(32), FollowsHeight = true, Draw = static (pen, s) => pen.Icon("chain", 0, 0, s.Y, "FFFFFF") });
-        Drawings.Add(new()
-        {
-            Name = "light", Size = new(128), Draw = static (pen, s) => pen.Fill(Disc(64, 64, 64), ((Ink)"FFFFFF > FFFFFF/.36@.35 > FFFFFF/.1@.65 > FFFFFF/0").Round)
-        });
-        Drawings.Add(new()
-        {
-            Name = "loading_ring", Size = new(96), FollowsHeight = true, Margin = 4, Draw = static (pen, s) =>
+        );
+        Drawings.Add(
+            new()
             {
-                for (var i = 0; i < 8; i++)
+                Name = "plate",
+                Size = new(60, 42),
+                FollowsHeight = true,
+                Border = new(14, 0, 14, 0),
+                Draw = static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 8), "FFFFFF"),
+                Over = new()
                 {
-                    var (x, y) = (MathF.Sin(i * MathF.Tau / 8), MathF.Cos(i * MathF.Tau / 8));
-                    pen.Fill(Vhex(s.Y / 2 + x * s.Y * 0.38f, s.Y / 2 - y * s.Y * 0.38f, s.Y * 0.095f), LightRim, 0.15f + 0.85f * i / 7);
-                }
+                    Name = "",
+                    Size = new(60, 42),
+                    FollowsHeight = true,
+                    Border = new(14, 0, 14, 0),
+                    Draw = static (pen, s) => pen.Line(Oct(0, 0, s.X, s.Y, 8), "FFFFFF", 2, 0.6f),
+                },
             }
-        });
-        Fixed("tutorial_arrow", 110, 130, 6, static (pen, s) =>
-        {
-            var shape = Shape(36, 0, 74, 0, 74, 58, 108, 58, 55, 126, 2, 58, 36, 58);
-            pen.Edged(shape, Hot, Deep, 12).Line(shape, "FFE9B0", 4, isRound: true);
-        });
+        );
+        Drawings.Add(
+            new()
+            {
+                Name = "plate_new",
+                Size = new(92, 40),
+                FollowsHeight = true,
+                Border = new(14, 0, 14, 0),
+                Margin = 3,
+                Draw = static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 10), "FF8A5C > E02F2F").Line(Oct(0, 0, s.X, s.Y, 10), "FFFFFF", 3),
+            }
+        );
+        Fixed("dot", 18, 18, 2, static (pen, s) => pen.Fill(Diamond(9, 9, 18, 18), "FFFFFF"));
+        Drawings.Add(
+            new()
+            {
+                Name = "disc",
+                Size = new(44),
+                FollowsHeight = true,
+                Draw = static (pen, s) => pen.Fill(Disc(s.Y / 2, s.Y / 2, s.Y / 2), "FFFFFF"),
+            }
+        );
+        Drawings.Add(
+            new()
+            {
+                Name = "star",
+                Size = new(30),
+                FollowsHeight = true,
+                Margin = 4,
+                Draw = static (pen, s) => pen.Icon("star", 0, 0, s.Y, "FFF3B0 > FFB300", "3A1E00", 3.5f),
+            }
+        );
+        Drawings.Add(
+            new()
+            {
+                Name = "star_off",
+                Size = new(30),
+                FollowsHeight = true,
+                Draw = static (pen, s) => pen.Fill(Diamond(s.Y / 2, s.Y * 0.53f, s.Y * 0.34f, s.Y * 0.34f), "FFFFFF", 0.38f),
+            }
+        );
+        Drawings.Add(
+            new()
+            {
+                Name = "spark",
+                Size = new(32),
+                FollowsHeight = true,
+                Draw = static (pen, s) => pen.Icon("chain", 0, 0, s.Y, "FFFFFF"),
+            }
+        );
+        Drawings.Add(
+            new()
+            {
+                Name = "light",
+                Size = new(128),
+                Draw = static (pen, s) => pen.Fill(Disc(64, 64, 64), ((Ink)"FFFFFF > FFFFFF/.36@.35 > FFFFFF/.1@.65 > FFFFFF/0").Round),
+            }
+        );
+        Drawings.Add(
+            new()
+            {
+                Name = "loading_ring",
+                Size = new(96),
+                FollowsHeight = true,
+                Margin = 4,
+                Draw = static (pen, s) =>
+                {
+                    for (var i = 0; i < 8; i++)
+                    {
+                        var (x, y) = (MathF.Sin(i * MathF.Tau / 8), MathF.Cos(i * MathF.Tau / 8));
+                        pen.Fill(Vhex(s.Y / 2 + x * s.Y * 0.38f, s.Y / 2 - y * s.Y * 0.38f, s.Y * 0.095f), LightRim, 0.15f + 0.85f * i / 7);
+                    }
+                },
+            }
+        );
+        Fixed(
+            "tutorial_arrow",
+            110,
+            130,
+            6,
+            static (pen, s) =>
+            {
+                var shape = Shape(36, 0, 74, 0, 74, 58, 108, 58, 55, 126, 2, 58, 36, 58);
+                pen.Edged(shape, Hot, Deep, 12).Line(shape, "FFE9B0", 4, isRound: true);
+            }
+        );
         // The band that runs over the main button.
-        Sliced("tutorial_spot", 24, 12, static (pen, s) => pen.Line(Box(0, 0, s.X, s.Y), Accent, 14, 0.3f).Line(Box(0, 0, s.X, s.Y), "FFEDB5", 5));
-        Drawings.Add(new() { Name = "tutorial_haze", Size = new(8, 380), FollowsHeight = true, Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y + 2), "061821/0 > 061821/.82@.36 > 061821/.97") });
+        Sliced(
+            "tutorial_spot",
+            24,
+            12,
+            static (pen, s) => pen.Line(Box(0, 0, s.X, s.Y), Accent, 14, 0.3f).Line(Box(0, 0, s.X, s.Y), "FFEDB5", 5)
+        );
+        Drawings.Add(
+            new()
+            {
+                Name = "tutorial_haze",
+                Size = new(8, 380),
+                FollowsHeight = true,
+                Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y + 2), "061821/0 > 061821/.82@.36 > 061821/.97"),
+            }
+        );
         Fixed("shine", 60, 160, 1, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"FFFFFF/0 > FFFFFF > FFFFFF/0").Across));
     }
 
@@ -305,37 +613,85 @@ static class Shapes
     {
         Drawings.Add(Plaque("toast", "061821/.92 > 1A4A5A/.95 > 061821/.92", 30));
         Drawings.Add(Plaque("name_panel", "0A2531/.92 > 1A4A5A/.95 > 0A2531/.92", 34));
-        Drawings.Add(new()
-        {
-            Name = "page_title", Size = new(600, 76), Border = new(20, 0, 60, 0), Draw = static (pen, s) =>
+        Drawings.Add(
+            new()
             {
-                var shape = Shape(0, 0, s.X - 40, 0, s.X, s.Y / 2, s.X - 40, s.Y, 0, s.Y);
-                pen.Fill(shape, ((Ink)"0A2531/.96 > 1A4A5A/.92").Across).Line(shape, Rim, 2, 0.5f).Fill(Box(0, 0, 14, s.Y), "FFEDB5 > F2C562");
+                Name = "page_title",
+                Size = new(600, 76),
+                Border = new(20, 0, 60, 0),
+                Draw = static (pen, s) =>
+                {
+                    var shape = Shape(0, 0, s.X - 40, 0, s.X, s.Y / 2, s.X - 40, s.Y, 0, s.Y);
+                    pen.Fill(shape, ((Ink)"0A2531/.96 > 1A4A5A/.92").Across)
+                        .Line(shape, Rim, 2, 0.5f)
+                        .Fill(Box(0, 0, 14, s.Y), "FFEDB5 > F2C562");
+                },
             }
-        });
-        Drawings.Add(new()
-        {
-            Name = "power", Size = new(420, 66), Border = new(20, 0, 50, 0), Draw = static (pen, s) =>
+        );
+        Drawings.Add(
+            new()
             {
-                var shape = Shape(0, 0, s.X - 24, 0, s.X, s.Y / 2, s.X - 24, s.Y, 0, s.Y);
-                pen.Fill(shape, ((Ink)"061821/.86 > 17414F/.80").Across).Line(shape, Gold, 2, 0.8f);
+                Name = "power",
+                Size = new(420, 66),
+                Border = new(20, 0, 50, 0),
+                Draw = static (pen, s) =>
+                {
+                    var shape = Shape(0, 0, s.X - 24, 0, s.X, s.Y / 2, s.X - 24, s.Y, 0, s.Y);
+                    pen.Fill(shape, ((Ink)"061821/.86 > 17414F/.80").Across).Line(shape, Gold, 2, 0.8f);
+                },
             }
-        });
-        Fixed("header", 1080, 117, 4, static (pen, s) => pen.Fill(Shape(0, 0, 1080, 0, 1080, 108, 1052, 117, 28, 117, 0, 108), "123B4A/.97 > 071C26/.97")
-            .Line(Outline.Line(false, 0, 109, 28, 118, 1052, 118, 1080, 109), GoldLine, 3.5f));
-        Fixed("footer", 1080, 170, 14, static (pen, s) =>
-        {
-            pen.Fill(Shape(0, 22, 24, 12, 428, 12, 466, -12, 614, -12, 652, 12, 1056, 12, 1080, 22, 1080, 170, 0, 170), "123B4A > 06171F");
-            pen.Line(Outline.Line(false, 0, 22, 24, 12, 428, 12, 466, -12, 614, -12, 652, 12, 1056, 12, 1080, 22), GoldLine, 3.5f);
-        });
-        Fixed("footer_on", 152, 156, 2, static (pen, s) => pen.Fill(Shape(8, 2, 144, 2, 132, 156, 20, 156), "59C0C5/.55 > 59C0C5/0").Fill(Shape(50, 0, 102, 0, 92, 8, 60, 8), "FFEDB5"));
-        Fixed("footer_map", 148, 148, 6, static (pen, s) => pen.Fill(Vhex(74, 74, 74), Hot).Line(Vhex(74, 74, 74), "FFE9B0", 4, isRound: true).Line(Vhex(74, 74, 63), "FFFFFF", 1.5f, 0.4f));
+        );
+        Fixed(
+            "header",
+            1080,
+            117,
+            4,
+            static (pen, s) =>
+                pen.Fill(Shape(0, 0, 1080, 0, 1080, 108, 1052, 117, 28, 117, 0, 108), "123B4A/.97 > 071C26/.97")
+                    .Line(Outline.Line(false, 0, 109, 28, 118, 1052, 118, 1080, 109), GoldLine, 3.5f)
+        );
+        Fixed(
+            "footer",
+            1080,
+            170,
+            14,
+            static (pen, s) =>
+            {
+                pen.Fill(
+                    Shape(0, 22, 24, 12, 428, 12, 466, -12, 614, -12, 652, 12, 1056, 12, 1080, 22, 1080, 170, 0, 170),
+                    "123B4A > 06171F"
+                );
+                pen.Line(Outline.Line(false, 0, 22, 24, 12, 428, 12, 466, -12, 614, -12, 652, 12, 1056, 12, 1080, 22), GoldLine, 3.5f);
+            }
+        );
+        Fixed(
+            "footer_on",
+            152,
+            156,
+            2,
+            static (pen, s) =>
+                pen.Fill(Shape(8, 2, 144, 2, 132, 156, 20, 156), "59C0C5/.55 > 59C0C5/0").Fill(Shape(50, 0, 102, 0, 92, 8, 60, 8), "FFEDB5")
+        );
+        Fixed(
+            "footer_map",
+            148,
+            148,
+            6,
+            static (pen, s) =>
+                pen.Fill(Vhex(74, 74, 74), Hot)
+                    .Line(Vhex(74, 74, 74), "FFE9B0", 4, isRound: true)
+                    .Line(Vhex(74, 74, 63), "FFFFFF", 1.5f, 0.4f)
+        );
         Fixed("rank_ring", 100, 100, 3, static (pen, s) => pen.Fill(Disc(50, 50, 50), Deep).Line(Disc(50, 50, 50), Gold, 2.5f));
     }
 
-    static Drawing Plaque(string name, string ink, float cut) => new()
-    {
-        Name = name, Size = new(460, 80), FollowsHeight = true, Border = new(40, 0, 40, 0),
-        Draw = (pen, s) => pen.Fill(Hex(0, 0, s.X, s.Y, cut), ((Ink)ink).Across).Line(Hex(0, 0, s.X, s.Y, cut), Gold, 2.5f)
-    };
+    static Drawing Plaque(string name, string ink, float cut) =>
+        new()
+        {
+            Name = name,
+            Size = new(460, 80),
+            FollowsHeight = true,
+            Border = new(40, 0, 40, 0),
+            Draw = (pen, s) => pen.Fill(Hex(0, 0, s.X, s.Y, cut), ((Ink)ink).Across).Line(Hex(0, 0, s.X, s.Y, cut), Gold, 2.5f),
+        };
 }

@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>Two ways to bring an account along.</summary>
 public class SelectMigrationPopupView : SelectMigrationPopupViewBase
 {
-    [Scene] SceneObject _gameCenterButtonAnchor, _passCodeButtonAnchor;
+    [Scene]
+    SceneObject _gameCenterButtonAnchor,
+        _passCodeButtonAnchor;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
@@ -14,7 +16,9 @@ public class SelectMigrationPopupView : SelectMigrationPopupViewBase
 
     // The opener knows the choice before it hears that the popup has closed.
     void Add(SceneObject anchor, string key, Action? choice) =>
-        CommonUIFactory.Instance.CreateSubButton(SubButton.ButtonType.BLUE, anchor, SubButton.ButtonWidth.WIDTH_910, I18nHelper.Get(key)).OnClickHandler = () =>
+        CommonUIFactory
+            .Instance.CreateSubButton(SubButton.ButtonType.BLUE, anchor, SubButton.ButtonWidth.WIDTH_910, I18nHelper.Get(key))
+            .OnClickHandler = () =>
         {
             choice.SafeInvoke();
             SelectMigrationPopup!.IsCanceled = false;

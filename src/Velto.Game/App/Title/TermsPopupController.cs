@@ -4,5 +4,6 @@ namespace Velto;
 public class TermsPopupController : TermsPopupControllerBase
 {
     protected override void AgreeTerms(TermsPopupViewModel viewModel) => ClosePopup(viewModel);
+
     protected override void PopupBack(PopupViewModel viewModel) { }
 }

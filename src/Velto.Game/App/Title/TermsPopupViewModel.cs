@@ -8,5 +8,6 @@ public partial class TermsPopupViewModel : GenericPopupViewModel
     public partial Action? OnClickTermsWeb { get; set; }
     public partial Action? OnClickBetaWeb { get; set; }
 
-    [Command(Published = true)] public partial void ExecuteAgreeTerms();
+    [Command(Published = true)]
+    public partial void ExecuteAgreeTerms();
 }

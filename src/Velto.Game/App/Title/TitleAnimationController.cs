@@ -3,14 +3,20 @@ namespace Velto;
 /// <summary>The opening of the title: the game's name comes into the light.</summary>
 public class TitleAnimationController : Component
 {
-    [Scene] Image _name, _line;
+    [Scene]
+    Image _name,
+        _line;
 
     public void Play(Action complete)
     {
         Object.Active = true;
         (Object.Alpha, Object.Scale) = (0, new(1.15f));
         _line.Alpha = 0;
-        new Sequence().Then(Object.FadeTo(1, 1, Ease.Linear)).With(Object.ScaleTo(1, 1.2f, Ease.OutCubic))
-            .Then(_line.FadeTo(1, 0.5f, Ease.Linear)).Then(complete).For(this);
+        new Sequence()
+            .Then(Object.FadeTo(1, 1, Ease.Linear))
+            .With(Object.ScaleTo(1, 1.2f, Ease.OutCubic))
+            .Then(_line.FadeTo(1, 0.5f, Ease.Linear))
+            .Then(complete)
+            .For(this);
     }
 }

@@ -6,17 +6,23 @@ public partial class TitleController
 {
     async Routine ClearCache()
     {
-        var isCancel = await StreamRoutines.Answer<bool>(closed => PublishSimplePopup((_, data) =>
-        {
-            (data.Title, data.BodyText) = (I18nHelper.Get("TITLE_CACHE_CLEAR"), I18nHelper.Get("TITLE_CACHE_CELAR_DESCRIPTION"));
-            data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
-        }, onClose: closed));
-        if (isCancel) return;
+        var isCancel = await StreamRoutines.Answer<bool>(closed =>
+            PublishSimplePopup(
+                (_, data) =>
+                {
+                    (data.Title, data.BodyText) = (I18nHelper.Get("TITLE_CACHE_CLEAR"), I18nHelper.Get("TITLE_CACHE_CELAR_DESCRIPTION"));
+                    data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+                },
+                onClose: closed
+            )
+        );
+        if (isCancel)
+            return;
         Log.Info("[TitleController] Start ClearCache");
         await StreamRoutines.Answer<bool>(shown => PublishConnectingStartEvent(() => shown(true)));
         ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
         VeltoUserDataStorageUtility.DeleteAllStorage();
-        _isVessaCacheClearReserved = true;                       // the next start empties what was downloaded
+        _isVessaCacheClearReserved = true; // the next start empties what was downloaded
         PublishConnectingEndEvent();
         VeltoQualitySettingManager.Instance.ResetQuality();
         VeltoVibrationManager.Instance.ResetVibrationSetting();
@@ -33,21 +39,42 @@ public partial class TitleController
         Say(I18nHelper.Get("LOADING_ALLASSETS"));
         if (await Download(VeltoAssetManager.Instance.GetAllAssetBundleNameList()) is { } error)
         {
-            Fail(() => OpenPredownloadErrorPopup(error, isCancel => { if (!isCancel) Run(DownloadAllAssets()); }));
+            Fail(() =>
+                OpenPredownloadErrorPopup(
+                    error,
+                    isCancel =>
+                    {
+                        if (!isCancel)
+                            Run(DownloadAllAssets());
+                    }
+                )
+            );
             return;
         }
-        PublishSimplePopup((_, data) => (data.Title, data.BodyText, data.ButtonType) =
-            (I18nHelper.Get("COMPLETE_TITLE"), I18nHelper.Get("COMPLETE_DOWNLOAD"), PopupFooterButtonType.CLOSE), onClose: _ => PublishLoadingEndEvent());
+        PublishSimplePopup(
+            (_, data) =>
+                (data.Title, data.BodyText, data.ButtonType) = (
+                    I18nHelper.Get("COMPLETE_TITLE"),
+                    I18nHelper.Get("COMPLETE_DOWNLOAD"),
+                    PopupFooterButtonType.CLOSE
+                ),
+            onClose: _ => PublishLoadingEndEvent()
+        );
     }
 
-    void OpenHelp() => PublishPopup<HelpPopupViewModel>((popup, data) =>
-        (popup.GroupId, popup.ContentId, data.Title) = (VeltoConfig.HELP_QA_URL, "", I18nHelper.Get("HELP")));
+    void OpenHelp() =>
+        PublishPopup<HelpPopupViewModel>(
+            (popup, data) => (popup.GroupId, popup.ContentId, data.Title) = (VeltoConfig.HELP_QA_URL, "", I18nHelper.Get("HELP"))
+        );
 
     bool OnBackButtonPressed()
     {
-        if (GetViewModel<PopupManagerViewModel>()?.CurrentPopup is { } popup) popup.ExecutePopupBack();
-        else if (GetViewModel<ContentBlockViewModel>() is not { IsBlocking: true }
-            && GetViewModel<LoadingViewModel>() is { LoadingDisplayData: null, ConnectingDisplayData: null })
+        if (GetViewModel<PopupManagerViewModel>()?.CurrentPopup is { } popup)
+            popup.ExecutePopupBack();
+        else if (
+            GetViewModel<ContentBlockViewModel>() is not { IsBlocking: true }
+            && GetViewModel<LoadingViewModel>() is { LoadingDisplayData: null, ConnectingDisplayData: null }
+        )
         {
             VeltoAudioManager.Instance.PlaySE(SEAudioDefine.TAP_CACNEL_SE, false);
             Ask("CONFIRM", "QUIT_CONFIRM_MESSAGE", "CANCEL", "OK", () => Engine.Current.Stop());
@@ -55,13 +82,31 @@ public partial class TitleController
         return true;
     }
 
-    void Ask(string titleKey, string bodyKey, string cancelKey, string okKey, Action confirmed) => PublishSimplePopup((_, data) =>
-    {
-        (data.Title, data.BodyText, data.DynamicBgType) = (I18nHelper.Get(titleKey), I18nHelper.Get(bodyKey), DynamicBgType.NONE);
-        data.ButtonDatas =
-        [
-            new() { ExecuteType = PopupFooterButtonElementExcuteType.CANCEL, Label = I18nHelper.Get(cancelKey), Color = MainButton.ButtonType.GRAY },
-            new() { ExecuteType = PopupFooterButtonElementExcuteType.OK, Label = I18nHelper.Get(okKey), Color = MainButton.ButtonType.ORANGE },
-        ];
-    }, onClose: isCancel => { if (!isCancel) confirmed(); });
+    void Ask(string titleKey, string bodyKey, string cancelKey, string okKey, Action confirmed) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.Title, data.BodyText, data.DynamicBgType) = (I18nHelper.Get(titleKey), I18nHelper.Get(bodyKey), DynamicBgType.NONE);
+                data.ButtonDatas =
+                [
+                    new()
+                    {
+                        ExecuteType = PopupFooterButtonElementExcuteType.CANCEL,
+                        Label = I18nHelper.Get(cancelKey),
+                        Color = MainButton.ButtonType.GRAY,
+                    },
+                    new()
+                    {
+                        ExecuteType = PopupFooterButtonElementExcuteType.OK,
+                        Label = I18nHelper.Get(okKey),
+                        Color = MainButton.ButtonType.ORANGE,
+                    },
+                ];
+            },
+            onClose: isCancel =>
+            {
+                if (!isCancel)
+                    confirmed();
+            }
+        );
 }

@@ -10,7 +10,9 @@ public partial class TitleController
 
     async Routine StartMigrationProcess()
     {
-        var (maintenance, error) = await Connected<(MaintenanceResponseDto?, ErrorData?)>(answered => Works.StartUpWork.Maintenance((response, fault) => answered((response, fault))));
+        var (maintenance, error) = await Connected<(MaintenanceResponseDto?, ErrorData?)>(answered =>
+            Works.StartUpWork.Maintenance((response, fault) => answered((response, fault)))
+        );
         if (error is null && maintenance?.maintenance is not null)
         {
             OpenMaintenancePopup(maintenance);
@@ -23,14 +25,20 @@ public partial class TitleController
             return;
         }
         var way = await ShowSelectMigrationPopup();
-        if (way == MigrationWay.PassCode) PublishPopup<OptionPassCodeInputPopupViewModel>(static (popup, _) => popup.Id = "PassCodeInputPopup");
-        else if (way == MigrationWay.LinkedAccount) await TakeOverLinkedAccount();
+        if (way == MigrationWay.PassCode)
+            PublishPopup<OptionPassCodeInputPopupViewModel>(static (popup, _) => popup.Id = "PassCodeInputPopup");
+        else if (way == MigrationWay.LinkedAccount)
+            await TakeOverLinkedAccount();
     }
 
     async Routine TakeOverLinkedAccount()
     {
-        var (state, error) = await Connected<(SocialAccountLinkState, Error?)>(answered => Platform.SocialAccountAuthenticate(
-            () => Platform.GetSocialAccountLinkState(state => answered((state, null)), fault => answered((default, fault))), fault => answered((default, fault))));
+        var (state, error) = await Connected<(SocialAccountLinkState, Error?)>(answered =>
+            Platform.SocialAccountAuthenticate(
+                () => Platform.GetSocialAccountLinkState(state => answered((state, null)), fault => answered((default, fault))),
+                fault => answered((default, fault))
+            )
+        );
         if (error is not null)
         {
             OnMigrationError(error);
@@ -38,26 +46,52 @@ public partial class TitleController
         }
         switch (state)
         {
-            case SocialAccountLinkState.SAME: Tell("LINK_MIGRATION_USER_POPUP_TITLE", "ALREADY_MIGRATED_POPUP_ANDROID"); return;
-            case SocialAccountLinkState.NOT_CONNECT: Tell("LINK_MIGRATION_USER_POPUP_TITLE", "MIGRATION_USER_NOT_FOUND_POPUP_ANDROID"); return;
-            case SocialAccountLinkState.NONE: Log.Error($"[TitleController] SocialAccountLinkState error. LinkState is {state}"); return;
+            case SocialAccountLinkState.SAME:
+                Tell("LINK_MIGRATION_USER_POPUP_TITLE", "ALREADY_MIGRATED_POPUP_ANDROID");
+                return;
+            case SocialAccountLinkState.NOT_CONNECT:
+                Tell("LINK_MIGRATION_USER_POPUP_TITLE", "MIGRATION_USER_NOT_FOUND_POPUP_ANDROID");
+                return;
+            case SocialAccountLinkState.NONE:
+                Log.Error($"[TitleController] SocialAccountLinkState error. LinkState is {state}");
+                return;
         }
         // It replaces the account on this machine, so the player is asked twice.
-        if (!await Confirmed("MIGRATION_USER_POPUP") || !await Confirmed("MIGRATION_USER_CONFIRM_POPUP")) return;
-        if (await Connected<Error?>(answered => Platform.ApplyMigration(() => answered(null), answered)) is { } fault) OnMigrationError(fault);
-        else Tell(null, "APPLY_MIGRATION_COMPLETE");
+        if (!await Confirmed("MIGRATION_USER_POPUP") || !await Confirmed("MIGRATION_USER_CONFIRM_POPUP"))
+            return;
+        if (await Connected<Error?>(answered => Platform.ApplyMigration(() => answered(null), answered)) is { } fault)
+            OnMigrationError(fault);
+        else
+            Tell(null, "APPLY_MIGRATION_COMPLETE");
     }
 
-    enum MigrationWay { None, PassCode, LinkedAccount }
+    enum MigrationWay
+    {
+        None,
+        PassCode,
+        LinkedAccount,
+    }
 
     async Routine<MigrationWay> ShowSelectMigrationPopup()
     {
         var way = MigrationWay.None;
-        await StreamRoutines.Answer<bool>(closed => PublishPopup<SelectMigrationPopupViewModel>((popup, data) =>
-        {
-            (popup.Id, data.Title, data.ButtonType) = ("SelectMigrationPopup", I18nHelper.Get("DATA_TAKE_OVER"), PopupFooterButtonType.CLOSE);
-            (popup.OnClickPassCodeButton, popup.OnClickGameCenterButton) = (() => way = MigrationWay.PassCode, () => way = MigrationWay.LinkedAccount);
-        }, onClose: (_, isCancel) => closed(isCancel)));
+        await StreamRoutines.Answer<bool>(closed =>
+            PublishPopup<SelectMigrationPopupViewModel>(
+                (popup, data) =>
+                {
+                    (popup.Id, data.Title, data.ButtonType) = (
+                        "SelectMigrationPopup",
+                        I18nHelper.Get("DATA_TAKE_OVER"),
+                        PopupFooterButtonType.CLOSE
+                    );
+                    (popup.OnClickPassCodeButton, popup.OnClickGameCenterButton) = (
+                        () => way = MigrationWay.PassCode,
+                        () => way = MigrationWay.LinkedAccount
+                    );
+                },
+                onClose: (_, isCancel) => closed(isCancel)
+            )
+        );
         return way;
     }
 
@@ -70,14 +104,29 @@ public partial class TitleController
         return answer;
     }
 
-    async Routine<bool> Confirmed(string bodyKey) => !await StreamRoutines.Answer<bool>(closed => PublishSimplePopup((_, data) =>
-        (data.Title, data.BodyText, data.ButtonType) = (I18nHelper.Get("LINK_MIGRATION_USER_POPUP_TITLE"), I18nHelper.Get(bodyKey), PopupFooterButtonType.CONFIRM_OK), onClose: closed));
+    async Routine<bool> Confirmed(string bodyKey) =>
+        !await StreamRoutines.Answer<bool>(closed =>
+            PublishSimplePopup(
+                (_, data) =>
+                    (data.Title, data.BodyText, data.ButtonType) = (
+                        I18nHelper.Get("LINK_MIGRATION_USER_POPUP_TITLE"),
+                        I18nHelper.Get(bodyKey),
+                        PopupFooterButtonType.CONFIRM_OK
+                    ),
+                onClose: closed
+            )
+        );
 
-    void Tell(string? titleKey, string bodyKey) => PublishSimplePopup((_, data) =>
-    {
-        (data.BodyText, data.ButtonType) = (I18nHelper.Get(bodyKey), PopupFooterButtonType.OK);
-        (data.SimplePopupType, data.Title) = titleKey is null ? (SimplePopupType.SIMPLE_NO_TITLE, null) : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
-    });
+    void Tell(string? titleKey, string bodyKey) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.BodyText, data.ButtonType) = (I18nHelper.Get(bodyKey), PopupFooterButtonType.OK);
+                (data.SimplePopupType, data.Title) = titleKey is null
+                    ? (SimplePopupType.SIMPLE_NO_TITLE, null)
+                    : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
+            }
+        );
 
     void OnMigrationError(Error error)
     {
@@ -87,7 +136,8 @@ public partial class TitleController
             return;
         }
         Log.Error($"[TitleController]QVXエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
-        if (error.message is VeltoConfig.GAMECENTER_LOGIN_ERROR_MESSAGE or VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE) return;         // the player gave up
+        if (error.message is VeltoConfig.GAMECENTER_LOGIN_ERROR_MESSAGE or VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE)
+            return; // the player gave up
         Tell("SIMPLE_ERROR", error.message == "migration.verificationFailed" ? "ERROR_RETRY" : "UNSPECIFIED_ERROR");
     }
 }

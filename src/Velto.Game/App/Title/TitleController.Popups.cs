@@ -9,7 +9,8 @@ public partial class TitleController
     void OpenAPIErrorPopup(ErrorData errorData)
     {
         var (layout, message) = (SimplePopupType.SIMPLE_TITLE, "");
-        if (!errorData.IsInternetReachable || errorData.IsTimeout || errorData.StatusCode == 0) message = I18nHelper.Get("NETWORK_NOT_REACHABLE");
+        if (!errorData.IsInternetReachable || errorData.IsTimeout || errorData.StatusCode == 0)
+            message = I18nHelper.Get("NETWORK_NOT_REACHABLE");
         else if (errorData.ErrorResponse is { } response)
         {
             if (response.code == "marlo.version.updateRequired")
@@ -17,52 +18,93 @@ public partial class TitleController
                 OpenForceUpdatePopup();
                 return;
             }
-            if (response.code == "master.version") layout = SimplePopupType.SIMPLE_NO_TITLE;
+            if (response.code == "master.version")
+                layout = SimplePopupType.SIMPLE_NO_TITLE;
             message = ErrorResponseToMessage(response);
         }
-        if (string.IsNullOrEmpty(message)) message = I18nHelper.Get("ERROR_COMMON_MESSAGE", $"status.code.{errorData.StatusCode}");
+        if (string.IsNullOrEmpty(message))
+            message = I18nHelper.Get("ERROR_COMMON_MESSAGE", $"status.code.{errorData.StatusCode}");
         OpenError(message, PopupFooterButtonType.CLOSE, layout: layout);
     }
 
-    static string? ErrorResponseToMessage(ErrorResponseDto errorResponse) => errorResponse.code switch
-    {
-        null or "" => null,
-        "user.banned" => I18nHelper.Get("USER_BANNED"),
-        "user.limit_of_registration" => I18nHelper.Get("USER_LIMIT_OF_REGISTRATION"),
-        "master.version" => I18nHelper.Get("MASTER_VERSION"),
-        "maintenance.under_maintenance" => I18nHelper.Get("MAINTENANCE_UNDER_MAINTENANCE"),         // it began after the title had asked
-        QVX.ErrorCode.Storage.Full => I18nHelper.Get("STORAGE_FULL"),
-        _ => I18nHelper.Get("ERROR_COMMON_MESSAGE", errorResponse.id),
-    };
+    static string? ErrorResponseToMessage(ErrorResponseDto errorResponse) =>
+        errorResponse.code switch
+        {
+            null or "" => null,
+            "user.banned" => I18nHelper.Get("USER_BANNED"),
+            "user.limit_of_registration" => I18nHelper.Get("USER_LIMIT_OF_REGISTRATION"),
+            "master.version" => I18nHelper.Get("MASTER_VERSION"),
+            "maintenance.under_maintenance" => I18nHelper.Get("MAINTENANCE_UNDER_MAINTENANCE"), // it began after the title had asked
+            QVX.ErrorCode.Storage.Full => I18nHelper.Get("STORAGE_FULL"),
+            _ => I18nHelper.Get("ERROR_COMMON_MESSAGE", errorResponse.id),
+        };
 
-    void OpenForceUpdatePopup() => PublishSimplePopup((_, data) =>
-    {
-        (data.SimplePopupType, data.ButtonType, data.DisableCloseButton) = (SimplePopupType.SIMPLE_NO_TITLE, PopupFooterButtonType.OK, true);
-        data.BodyText = I18nHelper.Get("MARLO_VERSION_UPDATEREQUIRED", VeltoConfig.PLATFORM_STORE_NAME);
-    }, onClose: static _ => Screen.OpenInBrowser(VeltoConfig.PLATFORM_STORE_URL));
+    void OpenForceUpdatePopup() =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                (data.SimplePopupType, data.ButtonType, data.DisableCloseButton) = (
+                    SimplePopupType.SIMPLE_NO_TITLE,
+                    PopupFooterButtonType.OK,
+                    true
+                );
+                data.BodyText = I18nHelper.Get("MARLO_VERSION_UPDATEREQUIRED", VeltoConfig.PLATFORM_STORE_NAME);
+            },
+            onClose: static _ => Screen.OpenInBrowser(VeltoConfig.PLATFORM_STORE_URL)
+        );
 
     void OpenLoginErrorPopup(ErrorData errorData)
     {
-        if (errorData.QVXError is not { } error) OpenAPIErrorPopup(errorData);
-        else OpenError(I18nHelper.Get(error.message switch
-        {
-            QVX_ERROR_USER_NOT_FOUND => "QVX_USER_NOT_FOUND", QVX.ErrorCode.Storage.Full => "STORAGE_FULL", _ => "QVX_COMMON_ERROR",
-        }), PopupFooterButtonType.CLOSE);
+        if (errorData.QVXError is not { } error)
+            OpenAPIErrorPopup(errorData);
+        else
+            OpenError(
+                I18nHelper.Get(
+                    error.message switch
+                    {
+                        QVX_ERROR_USER_NOT_FOUND => "QVX_USER_NOT_FOUND",
+                        QVX.ErrorCode.Storage.Full => "STORAGE_FULL",
+                        _ => "QVX_COMMON_ERROR",
+                    }
+                ),
+                PopupFooterButtonType.CLOSE
+            );
     }
 
     void OpenUpdateVessaDbErrorPopup(DownloadError downloadError, Action<bool> onClose) =>
         OpenError(downloadError.Text, downloadError.CanRetry ? PopupFooterButtonType.CONFIRM_OK : PopupFooterButtonType.CLOSE, onClose);
 
     void OpenPredownloadErrorPopup(DownloadError error, Action<bool> onClose) =>
-        OpenError(error.Code == DownloadErrorCode.IOStorageFull ? error.Text : I18nHelper.Get("RETRY_DESC"), PopupFooterButtonType.CONFIRM_OK, onClose);
+        OpenError(
+            error.Code == DownloadErrorCode.IOStorageFull ? error.Text : I18nHelper.Get("RETRY_DESC"),
+            PopupFooterButtonType.CONFIRM_OK,
+            onClose
+        );
 
-    void OpenError(string message, PopupFooterButtonType buttons, Action<bool>? onClose = null, SimplePopupType layout = SimplePopupType.SIMPLE_TITLE) =>
-        PublishSimplePopup((_, data) => (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (layout, I18nHelper.Get("ERROR_COMMON_TITLE"), message, buttons), onClose: onClose);
+    void OpenError(
+        string message,
+        PopupFooterButtonType buttons,
+        Action<bool>? onClose = null,
+        SimplePopupType layout = SimplePopupType.SIMPLE_TITLE
+    ) =>
+        PublishSimplePopup(
+            (_, data) =>
+                (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (
+                    layout,
+                    I18nHelper.Get("ERROR_COMMON_TITLE"),
+                    message,
+                    buttons
+                ),
+            onClose: onClose
+        );
 
-    void OpenMaintenancePopup(MaintenanceResponseDto mainteInfo) => PublishPopup<MaintenancePopupViewModel>((popup, _) =>
-    {
-        var notice = mainteInfo.maintenance;
-        (popup.Id, popup.Content, popup.Message) = ("MaintenancePopupView", notice.content, notice.message);
-        (popup.Start, popup.End) = (DateUtils.ToDateTime(notice.term.start, true), DateUtils.ToDateTime(notice.term.end, true));
-    });
+    void OpenMaintenancePopup(MaintenanceResponseDto mainteInfo) =>
+        PublishPopup<MaintenancePopupViewModel>(
+            (popup, _) =>
+            {
+                var notice = mainteInfo.maintenance;
+                (popup.Id, popup.Content, popup.Message) = ("MaintenancePopupView", notice.content, notice.message);
+                (popup.Start, popup.End) = (DateUtils.ToDateTime(notice.term.start, true), DateUtils.ToDateTime(notice.term.end, true));
+            }
+        );
 }

@@ -16,16 +16,18 @@ public partial class TitleController : BaseController
     {
         PublishConnectingEndEvent();
         PublishLoadingEndEvent();
-        PublishEnableInteractableEvent();                        // a failure may have ended the last scene in the middle of anything
+        PublishEnableInteractableEvent(); // a failure may have ended the last scene in the middle of anything
         Publish(new ClearPopupEvent());
-        if (Title is not { } title) return;
+        if (Title is not { } title)
+            return;
         title.LoadNextScene.Subscribe(_ => Run(LoadNextScene())).EndWith(this);
         title.ClearCache.Subscribe(_ => Run(ClearCache())).EndWith(this);
         title.OpenPassCodePopup.Subscribe(_ => Run(StartMigrationProcess())).EndWith(this);
         title.OpenInquiry.Subscribe(_ => OpenHelp()).EndWith(this);
         Pointer.Back += OnBackButtonPressed;
         (title.Loaded, title.State) = (true, TitleState.INIT);
-        if (settings is { isDLAll: true }) ShowDownloadAllAssetsConfirmPopup();
+        if (settings is { isDLAll: true })
+            ShowDownloadAllAssetsConfirmPopup();
     }
 
     protected override void OnDestroyed() => Pointer.Back -= OnBackButtonPressed;
@@ -33,11 +35,14 @@ public partial class TitleController : BaseController
     async Routine LoadNextScene()
     {
         await Cover(TipsCategory.NONE);
-        try { await StartUp(); }
+        try
+        {
+            await StartUp();
+        }
         catch (Exception fault) when (Routine.IsFault(fault))
         {
             Log.Error("The start-up failed", fault);
-            ServiceContainer.VeltoMasterDataManager.DeleteMasterData();          // stored tables that make no sense would fail every start
+            ServiceContainer.VeltoMasterDataManager.DeleteMasterData(); // stored tables that make no sense would fail every start
             Fail(() => OpenError(I18nHelper.Get("UNSPECIFIED_ERROR"), PopupFooterButtonType.CLOSE));
         }
     }
@@ -49,8 +54,9 @@ public partial class TitleController : BaseController
             Fail(() => OpenError(trouble, PopupFooterButtonType.CLOSE));
             return;
         }
-        var (mainteInfo, checkMaintenanceError) = await StreamRoutines.Answer<(MaintenanceResponseDto?, ErrorData?)>(
-            answered => Works.StartUpWork.Maintenance((response, error) => answered((response, error))));
+        var (mainteInfo, checkMaintenanceError) = await StreamRoutines.Answer<(MaintenanceResponseDto?, ErrorData?)>(answered =>
+            Works.StartUpWork.Maintenance((response, error) => answered((response, error)))
+        );
         if (checkMaintenanceError is not null)
         {
             Fail(() => OpenAPIErrorPopup(checkMaintenanceError));
@@ -72,8 +78,14 @@ public partial class TitleController : BaseController
         }
         Publish(new SetTutorialProgressEvent());
 
-        if (_isVessaCacheClearReserved) VeltoAssetManager.Instance.CleanCache();
-        if (await StreamRoutines.Answer<DownloadError?>(answered => VeltoAssetManager.Instance.StartVessaDbUpdate(answered, _isVessaCacheClearReserved)) is { } vessaError)
+        if (_isVessaCacheClearReserved)
+            VeltoAssetManager.Instance.CleanCache();
+        if (
+            await StreamRoutines.Answer<DownloadError?>(answered =>
+                VeltoAssetManager.Instance.StartVessaDbUpdate(answered, _isVessaCacheClearReserved)
+            ) is
+            { } vessaError
+        )
         {
             Fail(() => OpenUpdateVessaDbErrorPopup(vessaError, RetryUnless));
             return;
@@ -86,7 +98,7 @@ public partial class TitleController : BaseController
 
         if (GetViewModel<TutorialViewModel>() is { Progress: < TutorialProgress.END_HOME } tutorial)
         {
-            tutorial.ExecuteSwitchTutorialAfterTitle();          // it goes on from here, still behind the loading screen
+            tutorial.ExecuteSwitchTutorialAfterTitle(); // it goes on from here, still behind the loading screen
             return;
         }
         await GoOn();
@@ -95,14 +107,16 @@ public partial class TitleController : BaseController
     /// <summary>Home, or back into a battle that is not over.</summary>
     async Routine GoOn()
     {
-        var (battle, battleError) = await StreamRoutines.Answer<(BattleResult?, ErrorData?)>(
-            answered => Calls.BattleCommonApiConnection.ExecuteUserGetBattle(found => answered((found, null)), error => answered((null, error)), null));
+        var (battle, battleError) = await StreamRoutines.Answer<(BattleResult?, ErrorData?)>(answered =>
+            Calls.BattleCommonApiConnection.ExecuteUserGetBattle(found => answered((found, null)), error => answered((null, error)), null)
+        );
         var isOver = battle is { Status: BattleStatus.WIN or BattleStatus.LOSE };
         if (battleError is null && isOver && battle!.MyBattlePalloStatus == BattleUserStatus.READY)
         {
             // Over before the player ever entered it.
-            battleError = await StreamRoutines.Answer<ErrorData?>(
-                answered => Calls.BattleApiConnection.ExecuteBattleRetire(battle.BattleId, null, _ => answered(null), error => answered(error), null));
+            battleError = await StreamRoutines.Answer<ErrorData?>(answered =>
+                Calls.BattleApiConnection.ExecuteBattleRetire(battle.BattleId, null, _ => answered(null), error => answered(error), null)
+            );
             battle = null;
         }
         if (battleError is not null)
@@ -129,18 +143,25 @@ public partial class TitleController : BaseController
         }
         Publish(new LoadingTipsCangeEvent(TipsCategory.BEFORE_BATTLE));
         Say(I18nHelper.Get("INGAME_COME_BACK"));
-        LoadInGameScene(new()
-        {
-            IsRetireConfirm = !isOver, BattleId = battle.BattleId, MatchingType = battle.MatchingType, InGameType = Words.GetInGameType(battle.BattleType),
-        });
+        LoadInGameScene(
+            new()
+            {
+                IsRetireConfirm = !isOver,
+                BattleId = battle.BattleId,
+                MatchingType = battle.MatchingType,
+                InGameType = Words.GetInGameType(battle.BattleType),
+            }
+        );
     }
 
     /// <returns>The first failure, which ends it.</returns>
     static Routine<DownloadError?> Download(List<string> files) =>
-        StreamRoutines.Answer<DownloadError?>(answered => VeltoAssetManager.Instance.PreDownload(files, errors => answered(errors?.FirstOrDefault()), answered));
+        StreamRoutines.Answer<DownloadError?>(answered =>
+            VeltoAssetManager.Instance.PreDownload(files, errors => answered(errors?.FirstOrDefault()), answered)
+        );
 
-    async Routine Cover(TipsCategory tips) => await StreamRoutines.Answer<bool>(
-        shown => PublishLoadingStartEvent(tipsCategory: tips, onCompleted: () => shown(true), msg: ""));
+    async Routine Cover(TipsCategory tips) =>
+        await StreamRoutines.Answer<bool>(shown => PublishLoadingStartEvent(tipsCategory: tips, onCompleted: () => shown(true), msg: ""));
 
     void Say(string text) => GetViewModel<LoadingViewModel>()?.CurrentStatusMessage = text;
 
@@ -153,12 +174,16 @@ public partial class TitleController : BaseController
         Title?.State = TitleState.LOAD_NEXT_SCENE_PROCESS_ERROR;
     }
 
-    void RetryUnless(bool isCancel) { if (!isCancel) Run(LoadNextScene()); }
+    void RetryUnless(bool isCancel)
+    {
+        if (!isCancel)
+            Run(LoadNextScene());
+    }
 
     static async Routine PreDownloadHomeTips()
     {
         var list = Works.TitleWork.GetHomeCharaTipsAssets();
-        await StreamRoutines.Answer<bool>(answered => VeltoAssetManager.Instance.PreDownload(list, _ => answered(true)));        // tips without pictures will do
+        await StreamRoutines.Answer<bool>(answered => VeltoAssetManager.Instance.PreDownload(list, _ => answered(true))); // tips without pictures will do
         VeltoAssetManager.Instance.MarkAssetBundlesAsUsed(list);
     }
 
@@ -166,7 +191,8 @@ public partial class TitleController : BaseController
     static void LocalDataClearByAppVerDiff()
     {
         var stored = VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.APPLICATION_VERSION);
-        if (!string.IsNullOrEmpty(stored) && MajorMinor(stored) == MajorMinor(AppVersion.Version)) return;
+        if (!string.IsNullOrEmpty(stored) && MajorMinor(stored) == MajorMinor(AppVersion.Version))
+            return;
         ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.APPLICATION_VERSION, AppVersion.Version);
     }

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Who made the game and what it is built on.</summary>
 public class TitleCredit : Component
 {
-    [Scene] VeltoButtonBase _button;
+    [Scene]
+    VeltoButtonBase _button;
     public Action? Close;
 
     protected override void OnWake()
@@ -13,6 +14,7 @@ public class TitleCredit : Component
     }
 
     protected override void OnEnabled() => Pointer.Back += OnBack;
+
     protected override void OnDisabled() => Pointer.Back -= OnBack;
 
     bool OnBack()
@@ -22,5 +24,6 @@ public class TitleCredit : Component
     }
 
     public void Show() => Object.Active = true;
+
     public void Hide() => Object.Active = false;
 }

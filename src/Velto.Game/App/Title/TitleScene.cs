@@ -5,7 +5,8 @@ namespace Velto;
 /// <summary>The title screen and the way into the game.</summary>
 public class TitleScene : SceneRoot
 {
-    [Scene] TitleView _title;
+    [Scene]
+    TitleView _title;
 
     public new TitleSceneSettings? Settings => base.Settings as TitleSceneSettings;
 

@@ -7,17 +7,43 @@ public class TitleView : TitleViewBase
 {
     public const string CAST = "Default/title_cast";
 
-    [Scene] VeltoRawImage _cast;
-    [Scene] VeltoButtonBase _startTapArea;
-    [Scene] TitleAnimationController _animator;
-    [Scene] TitleButtonMotion _startButton;
-    [Scene] BlinkAttention _startButtonImage;
-    [Scene] TitleButtonMotion _footerButtonContainer;
-    [Scene] SubButton _cacheClearButton, _helpButton, _migrationButton;
-    [Scene] VeltoButtonBase _creditButton;
-    [Scene] Label _copyright, _versionText, _searchUserText, _userIdText;
-    [Scene] TitleCredit _creditView;
-    [Scene] TitleBirds _birds;
+    [Scene]
+    VeltoRawImage _cast;
+
+    [Scene]
+    VeltoButtonBase _startTapArea;
+
+    [Scene]
+    TitleAnimationController _animator;
+
+    [Scene]
+    TitleButtonMotion _startButton;
+
+    [Scene]
+    BlinkAttention _startButtonImage;
+
+    [Scene]
+    TitleButtonMotion _footerButtonContainer;
+
+    [Scene]
+    SubButton _cacheClearButton,
+        _helpButton,
+        _migrationButton;
+
+    [Scene]
+    VeltoButtonBase _creditButton;
+
+    [Scene]
+    Label _copyright,
+        _versionText,
+        _searchUserText,
+        _userIdText;
+
+    [Scene]
+    TitleCredit _creditView;
+
+    [Scene]
+    TitleBirds _birds;
     readonly SoundGroup _music = new("Title", 1);
     Playing? _titleBgm;
     bool _startClicked;
@@ -25,7 +51,8 @@ public class TitleView : TitleViewBase
     protected override void OnWake()
     {
         ChangeButtonsActiveState(false);
-        foreach (var button in (SubButton[])[_helpButton, _migrationButton, _cacheClearButton]) button.ChangeView(SubButton.ButtonType.GRAY);
+        foreach (var button in (SubButton[])[_helpButton, _migrationButton, _cacheClearButton])
+            button.ChangeView(SubButton.ButtonType.GRAY);
         _startTapArea.OnClickHandler = () => Run(OnClickStartButton());
         _cacheClearButton.OnClickHandler = ExecuteClearCache;
         _migrationButton.OnClickHandler = ExecuteOpenPassCodePopup;
@@ -38,14 +65,17 @@ public class TitleView : TitleViewBase
         _copyright.Alpha = 0;
         // The title must do without the made world: it is where the player is told that something is wrong.
         _cast.Object.Active = Packaged.Has(CAST);
-        if (_cast.Object.Active) _cast.UpdateImageFromResources(CAST);
+        if (_cast.Object.Active)
+            _cast.UpdateImageFromResources(CAST);
     }
 
-    static string Stored(VeltoUserDataStorageKey key, string label) => VeltoUserDataStorageUtility.GetStorage<string>(key) is { Length: > 0 } id ? label + id : "";
+    static string Stored(VeltoUserDataStorageKey key, string label) =>
+        VeltoUserDataStorageUtility.GetStorage<string>(key) is { Length: > 0 } id ? label + id : "";
 
     protected override void LoadedChanged(bool value)
     {
-        if (!value) return;
+        if (!value)
+            return;
         EffectViewManager.Instance.IsEnableTapEffect = true;
         _titleBgm?.Stop();
         _music.Volume = VeltoAudioManager.Instance.Live?.VolumeData.bgmVolume ?? 1;
@@ -56,7 +86,8 @@ public class TitleView : TitleViewBase
 
     protected override void StateChanged(TitleState value)
     {
-        if (value == TitleState.INIT) return;
+        if (value == TitleState.INIT)
+            return;
         _startClicked = false;
         _startButtonImage.UIMotionType = UIMotionType.MEDIUM;
         ChangeButtonsActiveState(true);
@@ -79,7 +110,8 @@ public class TitleView : TitleViewBase
 
     async Routine OnClickStartButton()
     {
-        if (_startClicked) return;
+        if (_startClicked)
+            return;
         _startClicked = true;
         _startButtonImage.UIMotionType = UIMotionType.STRONG;
         ChangeButtonsActiveState(false);
@@ -103,6 +135,7 @@ public class TitleView : TitleViewBase
 
     void ChangeButtonsActiveState(bool active)
     {
-        foreach (var button in (VeltoButtonBase[])[_startTapArea, _migrationButton, _cacheClearButton, _helpButton, _creditButton]) button.Object.Active = active;
+        foreach (var button in (VeltoButtonBase[])[_startTapArea, _migrationButton, _cacheClearButton, _helpButton, _creditButton])
+            button.Object.Active = active;
     }
 }

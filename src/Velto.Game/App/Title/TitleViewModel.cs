@@ -4,12 +4,24 @@ namespace Velto;
 [Family(Loader = "Title", Order = 1)]
 public partial class TitleViewModel : ViewModel
 {
-    [Bound] public partial bool Loaded { get; set; }
-    [Bound] public partial TitleState State { get; set; }
+    [Bound]
+    public partial bool Loaded { get; set; }
 
-    [Command] public partial void ExecuteLoadNextScene();
-    [Command] public partial void ExecuteClearCache();
-    [Command] public partial void ExecuteOpenInquiry();
-    [Command] public partial void ExecuteOpenPassCodePopup();
-    [Command] public partial void ExecuteOpenDebugPopup();
+    [Bound]
+    public partial TitleState State { get; set; }
+
+    [Command]
+    public partial void ExecuteLoadNextScene();
+
+    [Command]
+    public partial void ExecuteClearCache();
+
+    [Command]
+    public partial void ExecuteOpenInquiry();
+
+    [Command]
+    public partial void ExecuteOpenPassCodePopup();
+
+    [Command]
+    public partial void ExecuteOpenDebugPopup();
 }

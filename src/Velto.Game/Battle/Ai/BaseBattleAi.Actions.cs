@@ -7,15 +7,24 @@ public abstract partial class BaseBattleAi
 
     async Routine ExecuteAiSkill(BattleCharacter battleChara, AiExecuteSkill decision)
     {
-        if (decision.IsCrossWait) await ExecuteCrossWait(battleChara);
-        else if (decision.IsReserve) await Until(battleChara, done => Reserve(battleChara, decision, done));
-        else if (decision.IsDefense) await ExecuteDefense(battleChara, decision);
-        else if (decision.IsDefenseCancel) await ExecuteDefenseCancel(battleChara, true);
-        else if (decision.IsChangeCharacter) await ExecuteChangeCharacter(decision);
-        else if (decision.IsSpRegenerationStart) await Until(battleChara, done => SpRegenerationStartDelegate(battleChara, null, done));
-        else if (decision.IsSpRegenerationEnd) await ExecuteSpRegenerationEnd(battleChara);
-        else await ExecuteSkill(battleChara, decision);
-        if (decision.IsUpdateChargeSkillCooldownTime) battleChara.UseEnemyChargeSkill();
+        if (decision.IsCrossWait)
+            await ExecuteCrossWait(battleChara);
+        else if (decision.IsReserve)
+            await Until(battleChara, done => Reserve(battleChara, decision, done));
+        else if (decision.IsDefense)
+            await ExecuteDefense(battleChara, decision);
+        else if (decision.IsDefenseCancel)
+            await ExecuteDefenseCancel(battleChara, true);
+        else if (decision.IsChangeCharacter)
+            await ExecuteChangeCharacter(decision);
+        else if (decision.IsSpRegenerationStart)
+            await Until(battleChara, done => SpRegenerationStartDelegate(battleChara, null, done));
+        else if (decision.IsSpRegenerationEnd)
+            await ExecuteSpRegenerationEnd(battleChara);
+        else
+            await ExecuteSkill(battleChara, decision);
+        if (decision.IsUpdateChargeSkillCooldownTime)
+            battleChara.UseEnemyChargeSkill();
         await Wait.Seconds(VeltoConfig.INGAME_AI_EXEC_AFTER_WAIT_SEC);
     }
 
@@ -28,23 +37,35 @@ public abstract partial class BaseBattleAi
     }
 
     protected virtual void Reserve(BattleCharacter battleChara, AiExecuteSkill decision, Action onExecuted) =>
-        EnemySKillReserveDelegate(battleChara, decision.ExecPatternIndex, decision.ExecuteSkillIndexes[0], decision.TargetBattleUser, decision.ReserveTime, decision.ExecuteTime, null, onExecuted);
+        EnemySKillReserveDelegate(
+            battleChara,
+            decision.ExecPatternIndex,
+            decision.ExecuteSkillIndexes[0],
+            decision.TargetBattleUser,
+            decision.ReserveTime,
+            decision.ExecuteTime,
+            null,
+            onExecuted
+        );
 
     async Routine ExecuteDefense(BattleCharacter battleChara, AiExecuteSkill decision)
     {
         await Until(battleChara, done => DefenseDelegate(battleChara, DefenseState.EXECUTE, null, done));
-        if (decision.DefenseMilliSec == 0) return;
+        if (decision.DefenseMilliSec == 0)
+            return;
         await Wait.Seconds(decision.DefenseMilliSec / 1000f);
         DefenseDelegate(battleChara, DefenseState.CANCEL, null, null);
     }
 
     protected async Routine ExecuteDefenseCancel(BattleCharacter battleChara, bool isWait)
     {
-        if (isWait) await Wait.Seconds(VeltoConfig.INGAME_AI_DEFENSE_CANCEL_WAIT_SEC);
+        if (isWait)
+            await Wait.Seconds(VeltoConfig.INGAME_AI_DEFENSE_CANCEL_WAIT_SEC);
         await Until(battleChara, done => DefenseDelegate(battleChara, DefenseState.CANCEL, null, done));
     }
 
-    protected Routine ExecuteSpRegenerationEnd(BattleCharacter battleChara) => Until(battleChara, done => SpRegenerationEndDelegate(battleChara, null, done));
+    protected Routine ExecuteSpRegenerationEnd(BattleCharacter battleChara) =>
+        Until(battleChara, done => SpRegenerationEndDelegate(battleChara, null, done));
 
     async Routine ExecuteChangeCharacter(AiExecuteSkill decision)
     {
@@ -57,11 +78,17 @@ public abstract partial class BaseBattleAi
     async Routine ExecuteCrossWait(BattleCharacter battleChara)
     {
         var isDone = false;
-        CrossWaitDelegate(battleChara, true, false, null, () =>
-        {
-            _crossWaitSendingCharacterIdSet.Remove(battleChara.Id);
-            isDone = true;
-        });
+        CrossWaitDelegate(
+            battleChara,
+            true,
+            false,
+            null,
+            () =>
+            {
+                _crossWaitSendingCharacterIdSet.Remove(battleChara.Id);
+                isDone = true;
+            }
+        );
         await Wait.Until(() => isDone || IsGone(battleChara) || battleChara.IsSpecialSeal);
     }
 
@@ -69,30 +96,42 @@ public abstract partial class BaseBattleAi
 
     async Routine ExecuteSkill(BattleCharacter battleChara, AiExecuteSkill decision)
     {
-        if (!HasTarget(battleChara, decision)) return;
+        if (!HasTarget(battleChara, decision))
+            return;
         if (IsOtherTarget(battleChara, decision))
         {
             var isTurned = false;
             Retarget(battleChara, decision, () => isTurned = true);
             await Wait.Until(() => isTurned || IsGone(battleChara) || IsTakenOver(battleChara));
-            if (!isTurned) return;
+            if (!isTurned)
+                return;
             await Wait.Seconds(VeltoConfig.INGAME_AI_TARGET_CHANGE_INTERVAL);
         }
         foreach (var skill in decision.ExecuteSkills ?? [])
         {
             var isBlocked = battleChara.IsEnemy() && skill.SkillType == SkillType.CHAIN;
-            if (isBlocked && !battleChara.ReserveEnemySkillInfo.CanChainSkill()) return;
+            if (isBlocked && !battleChara.ReserveEnemySkillInfo.CanChainSkill())
+                return;
             await PreActionExecute(battleChara, decision);
-            if (IsGone(battleChara)) return;
+            if (IsGone(battleChara))
+                return;
             var isDone = false;
-            if (battleChara.IsEnemy()) EnemySKill(battleChara, skill, decision.ExecPatternIndex, () => isDone = true);
+            if (battleChara.IsEnemy())
+                EnemySKill(battleChara, skill, decision.ExecPatternIndex, () => isDone = true);
             else
             {
-                if (skill.SkillType == SkillType.CHAIN && (battleChara.Kp < skill.Kp || !IsTargetAlive(decision))) return;
+                if (skill.SkillType == SkillType.CHAIN && (battleChara.Kp < skill.Kp || !IsTargetAlive(decision)))
+                    return;
                 PlayerSkill(battleChara, skill, () => isDone = true);
             }
-            await Wait.Until(() => isDone || IsGone(battleChara) || isBlocked && !battleChara.ReserveEnemySkillInfo.CanChainSkill() || IsInterrupted(battleChara));
-            if (!isDone) return;
+            await Wait.Until(() =>
+                isDone
+                || IsGone(battleChara)
+                || isBlocked && !battleChara.ReserveEnemySkillInfo.CanChainSkill()
+                || IsInterrupted(battleChara)
+            );
+            if (!isDone)
+                return;
             await Wait.Seconds(PauseAfterSkill(battleChara));
         }
     }
@@ -102,19 +141,27 @@ public abstract partial class BaseBattleAi
 
     // In most battles users are aimed at, in the labyrinth characters.
     protected abstract bool HasTarget(BattleCharacter battleChara, AiExecuteSkill decision);
+
     protected virtual bool IsOtherTarget(BattleCharacter battleChara, AiExecuteSkill decision) =>
         decision.TargetBattleUser is { } target && target.Id != battleChara.BattleUser.TargettingBattleUser?.Id;
-    protected virtual void Retarget(BattleCharacter battleChara, AiExecuteSkill decision, Action onExecuted) => EnemyRetargettingDelegate(battleChara, decision.TargetBattleUser!, onExecuted);
+
+    protected virtual void Retarget(BattleCharacter battleChara, AiExecuteSkill decision, Action onExecuted) =>
+        EnemyRetargettingDelegate(battleChara, decision.TargetBattleUser!, onExecuted);
+
     protected virtual bool IsTargetAlive(AiExecuteSkill decision) => decision.TargetBattleUser?.ActiveBattleCharacter.IsDead() == false;
+
     protected virtual bool IsInterrupted(BattleCharacter battleChara) => IsTakenOver(battleChara);
+
     protected virtual float PauseAfterSkill(BattleCharacter battleChara) => VeltoConfig.INGAME_AI_EXEC_INTERVAL;
 
     /// <summary>An enemy winds up, so that players can see it coming.</summary>
     async Routine PreActionExecute(BattleCharacter battleChara, AiExecuteSkill decision)
     {
-        if (!battleChara.IsEnemy()) return;
+        if (!battleChara.IsEnemy())
+            return;
         await Until(battleChara, done => PreActionDelegate(battleChara.Id, decision.BattleActionState, null, done));
-        if (IsGone(battleChara)) return;
+        if (IsGone(battleChara))
+            return;
         var wait = decision.BattleActionState switch
         {
             BattleActionState.CHAIN_SKILL => VeltoConfig.INGAME_AI_CHAIN_PRE_ACTION_INTERVAL,
@@ -122,21 +169,32 @@ public abstract partial class BaseBattleAi
             BattleActionState.SPECIAL_SKILL => VeltoConfig.INGAME_AI_SP_PRE_ACTION_INTERVAL,
             _ => 0,
         };
-        if (wait > 0) await Wait.Seconds(wait);
+        if (wait > 0)
+            await Wait.Seconds(wait);
     }
 
     void PlayerSkill(BattleCharacter battleChara, ISkillData skill, Action onComplete)
     {
-        if (skill.SkillType == SkillType.CHAIN) ChainSkillDelegate(battleChara, false, battleChara.CurrentSkillGear, true, null, onComplete);
-        else if (skill.SkillType == SkillType.CHARGE) ChargeSkillDelegate(battleChara, Math.Max(0, Array.FindIndex(battleChara.ChargeSkill, slot => slot.SkillData == skill)), true, null, onComplete);
-        else onComplete();           // nothing to wait for
+        if (skill.SkillType == SkillType.CHAIN)
+            ChainSkillDelegate(battleChara, false, battleChara.CurrentSkillGear, true, null, onComplete);
+        else if (skill.SkillType == SkillType.CHARGE)
+            ChargeSkillDelegate(
+                battleChara,
+                Math.Max(0, Array.FindIndex(battleChara.ChargeSkill, slot => slot.SkillData == skill)),
+                true,
+                null,
+                onComplete
+            );
+        else
+            onComplete(); // nothing to wait for
     }
 
     void EnemySKill(BattleCharacter battleChara, ISkillData skillData, int aiPatternIndex, Action onComplete)
     {
         var index = BattleUtility.EnemyJammingSkillIdToIndex(skillData.SkillId);
         // This very one: skills are equal by their id, and it may have the same at two levels.
-        if (index == 0) index = Math.Max(0, Array.FindIndex(battleChara.EnemySkillSets, skill => skill == skillData));
+        if (index == 0)
+            index = Math.Max(0, Array.FindIndex(battleChara.EnemySkillSets, skill => skill == skillData));
         EnemySkillDelegate(battleChara, index, aiPatternIndex, null, onComplete);
     }
 }

@@ -5,74 +5,107 @@ namespace Velto;
 // A trigger asks whether a skill is called for, a restriction whether it would be wasted.
 public abstract partial class BaseBattleAi
 {
-    readonly List<BattleCharacter> _targets = [], _living = [];
+    readonly List<BattleCharacter> _targets = [],
+        _living = [];
     readonly List<BattleUser> _livingUsers = [];
     readonly Dictionary<(BattleCharacter, object), EnemyTriggerData> _enemyTriggers = [];
 
     // ---- triggers
 
-    protected AiTriggerResult? GetNpcAiTriggerResult(BattleCharacter npcCharacter, ISkillAiTriggerData trigger) => trigger.Target switch
-    {
-        TriggerTarget.OTHER => GetNpcAiTriggerResult(npcCharacter.BattleUser.BattleParty.GetOtherBattleParty().GetActiveBattleCharacters(), trigger),
-        TriggerTarget.ALLY => GetNpcAiTriggerResult(npcCharacter.BattleUser.BattleParty.GetActiveBattleCharacters(), trigger),
-        TriggerTarget.SELF => trigger.Type == NpcAiTrigger.ALWAYS ? AiTriggerResult.Nobody : npcCharacter.IsAlive() && Meets(npcCharacter, trigger) ? new(npcCharacter, true) : AiTriggerResult.Not,
-        _ => null,
-    };
+    protected AiTriggerResult? GetNpcAiTriggerResult(BattleCharacter npcCharacter, ISkillAiTriggerData trigger) =>
+        trigger.Target switch
+        {
+            TriggerTarget.OTHER => GetNpcAiTriggerResult(
+                npcCharacter.BattleUser.BattleParty.GetOtherBattleParty().GetActiveBattleCharacters(),
+                trigger
+            ),
+            TriggerTarget.ALLY => GetNpcAiTriggerResult(npcCharacter.BattleUser.BattleParty.GetActiveBattleCharacters(), trigger),
+            TriggerTarget.SELF => trigger.Type == NpcAiTrigger.ALWAYS ? AiTriggerResult.Nobody
+            : npcCharacter.IsAlive() && Meets(npcCharacter, trigger) ? new(npcCharacter, true)
+            : AiTriggerResult.Not,
+            _ => null,
+        };
 
     /// <summary>Names the most hated one who meets it; of equals any.</summary>
     protected static AiTriggerResult? GetNpcAiTriggerResult(BattleCharacter[] targetCharacters, ISkillAiTriggerData trigger)
     {
-        if (targetCharacters is not { Length: > 0 }) return null;
-        if (trigger.Type == NpcAiTrigger.ALWAYS) return AiTriggerResult.Nobody;
+        if (targetCharacters is not { Length: > 0 })
+            return null;
+        if (trigger.Type == NpcAiTrigger.ALWAYS)
+            return AiTriggerResult.Nobody;
         BattleCharacter? found = null;
         var equals = 0;
         foreach (var character in targetCharacters)
         {
-            if (!character.IsAlive() || found is not null && character.Hate < found.Hate || !Meets(character, trigger)) continue;
+            if (!character.IsAlive() || found is not null && character.Hate < found.Hate || !Meets(character, trigger))
+                continue;
             equals = found is null || character.Hate > found.Hate ? 1 : equals + 1;
-            if (GameRandom.Range(0, equals) == 0) found = character;
+            if (GameRandom.Range(0, equals) == 0)
+                found = character;
         }
         return new(found, found is not null);
     }
 
-    static bool Meets(BattleCharacter character, ISkillAiTriggerData trigger) => trigger.Type switch
-    {
-        NpcAiTrigger.FEW_HP => character.Hp <= Math.Ceiling(character.Param.Hp * trigger.Value),
-        NpcAiTrigger.BATTLE_STATUS => character.Buff.IsContainEffectType(trigger.BattleStatus),
-        NpcAiTrigger.DEFENSE => character.ActionState == BattleActionState.DEFENSE,
-        NpcAiTrigger.ATTACK => character.ActionState is >= BattleActionState.CHAIN_SKILL and <= BattleActionState.SPECIAL_SKILL,
-        NpcAiTrigger.HUMAN => character.Race == Race.HUMAN,
-        NpcAiTrigger.GIANT => character.Race == Race.GIANT,
-        NpcAiTrigger.ZOO => character.Race == Race.ZOO,
-        NpcAiTrigger.IRVANTHE => character.Race == Race.IRVANTHE,
-        NpcAiTrigger.BUFF => character.Buff.IsContainActiveSkillBuff(),
-        NpcAiTrigger.PHYSICAL_ATTACK_ADVANTAGE => character.GetPhysicalAttackPower() > character.GetMagicAttackPower(),
-        NpcAiTrigger.MAGIC_ATTACK_ADVANTAGE => character.GetMagicAttackPower() > character.GetPhysicalAttackPower(),
-        _ => false,
-    };
+    static bool Meets(BattleCharacter character, ISkillAiTriggerData trigger) =>
+        trigger.Type switch
+        {
+            NpcAiTrigger.FEW_HP => character.Hp <= Math.Ceiling(character.Param.Hp * trigger.Value),
+            NpcAiTrigger.BATTLE_STATUS => character.Buff.IsContainEffectType(trigger.BattleStatus),
+            NpcAiTrigger.DEFENSE => character.ActionState == BattleActionState.DEFENSE,
+            NpcAiTrigger.ATTACK => character.ActionState is >= BattleActionState.CHAIN_SKILL and <= BattleActionState.SPECIAL_SKILL,
+            NpcAiTrigger.HUMAN => character.Race == Race.HUMAN,
+            NpcAiTrigger.GIANT => character.Race == Race.GIANT,
+            NpcAiTrigger.ZOO => character.Race == Race.ZOO,
+            NpcAiTrigger.IRVANTHE => character.Race == Race.IRVANTHE,
+            NpcAiTrigger.BUFF => character.Buff.IsContainActiveSkillBuff(),
+            NpcAiTrigger.PHYSICAL_ATTACK_ADVANTAGE => character.GetPhysicalAttackPower() > character.GetMagicAttackPower(),
+            NpcAiTrigger.MAGIC_ATTACK_ADVANTAGE => character.GetMagicAttackPower() > character.GetPhysicalAttackPower(),
+            _ => false,
+        };
 
     /// <summary>Fires when somebody meets all conditions of an enemy's pattern at once.</summary>
-    AiTriggerResult GetEnemyAiTriggerResult(BattleCharacter enemyCharacter, EnemyAiTriggerMasterResponseData? trigger, EnemyAiTriggersMasterResponseData[]? triggers)
+    AiTriggerResult GetEnemyAiTriggerResult(
+        BattleCharacter enemyCharacter,
+        EnemyAiTriggerMasterResponseData? trigger,
+        EnemyAiTriggersMasterResponseData[]? triggers
+    )
     {
         // Read once for each enemy: words to numbers takes time and memory, and this is asked in every frame.
-        var main = trigger is null ? null : Trigger(trigger, static (row, enemy) => BattleUtility.GetTriggerDataFromActiveCharacters((EnemyAiTriggerMasterResponseData)row, enemy), SeesAllOfEnemyTrigger);
+        var main = trigger is null
+            ? null
+            : Trigger(
+                trigger,
+                static (row, enemy) => BattleUtility.GetTriggerDataFromActiveCharacters((EnemyAiTriggerMasterResponseData)row, enemy),
+                SeesAllOfEnemyTrigger
+            );
         var more = triggers is { Length: > 0 } ? _moreTriggers : null;
         _moreTriggers.Clear();
-        foreach (var each in triggers ?? []) _moreTriggers.Add(Trigger(each, static (row, enemy) => BattleUtility.GetTriggerDataFromActiveCharacters((EnemyAiTriggersMasterResponseData)row, enemy), false));
+        foreach (var each in triggers ?? [])
+            _moreTriggers.Add(
+                Trigger(
+                    each,
+                    static (row, enemy) => BattleUtility.GetTriggerDataFromActiveCharacters((EnemyAiTriggersMasterResponseData)row, enemy),
+                    false
+                )
+            );
         return BattleUtility.GetEnemyAiTriggerResult(main, more);
 
         EnemyTriggerData Trigger(object row, Func<object, BattleCharacter, IEnemyTriggerData> read, bool seesAll)
         {
-            if (!_enemyTriggers.TryGetValue((enemyCharacter, row), out var data)) _enemyTriggers[(enemyCharacter, row)] = data = (EnemyTriggerData)read(row, enemyCharacter);
+            if (!_enemyTriggers.TryGetValue((enemyCharacter, row), out var data))
+                _enemyTriggers[(enemyCharacter, row)] = data = (EnemyTriggerData)read(row, enemyCharacter);
             var party = data.Target switch
             {
                 TriggerTarget.OTHER => enemyCharacter.BattleUser.BattleParty.GetOtherBattleParty(),
                 TriggerTarget.ALLY => enemyCharacter.BattleUser.BattleParty,
                 _ => null,
             };
-            if (party is null) return data;
-            if (!seesAll) data.TargetCharacters = party.GetActiveBattleCharacters();
-            else if (!CollectionsMarshal.AsSpan(Living(party)).SequenceEqual(data.TargetCharacters)) data.TargetCharacters = [.. _living];
+            if (party is null)
+                return data;
+            if (!seesAll)
+                data.TargetCharacters = party.GetActiveBattleCharacters();
+            else if (!CollectionsMarshal.AsSpan(Living(party)).SequenceEqual(data.TargetCharacters))
+                data.TargetCharacters = [.. _living];
             return data;
         }
     }
@@ -92,7 +125,11 @@ public abstract partial class BaseBattleAi
     {
         if (skill.AiRuleData?.Restriction is { } restriction)
         {
-            if (FirstWorthy(GetSkillTargetCharacters(restriction.Target, restriction.Range, executeCharacter, targetUser), restriction) is not { } target) return null;
+            if (
+                FirstWorthy(GetSkillTargetCharacters(restriction.Target, restriction.Range, executeCharacter, targetUser), restriction)
+                is not { } target
+            )
+                return null;
             targetUser = GetTargetBattleUser(skill, executeCharacter, target.BattleUser);
         }
         return new() { ExecuteSkills = [skill], TargetBattleUser = targetUser };
@@ -101,12 +138,18 @@ public abstract partial class BaseBattleAi
     protected static BattleCharacter? FirstWorthy(List<BattleCharacter> candidates, ISkillAiRestrictionData restriction)
     {
         foreach (var character in Shuffle(candidates))
-            if (!IsWasted(character, restriction)) return character;
+            if (!IsWasted(character, restriction))
+                return character;
         return null;
     }
 
     protected static AiRestrictionResult GetAiRestrictionResult(BattleCharacter targetCharacter, ISkillAiRestrictionData restriction) =>
-        new() { TargetBattleUser = targetCharacter.BattleUser, TargetBattleCharacter = targetCharacter, Result = !IsWasted(targetCharacter, restriction) };
+        new()
+        {
+            TargetBattleUser = targetCharacter.BattleUser,
+            TargetBattleCharacter = targetCharacter,
+            Result = !IsWasted(targetCharacter, restriction),
+        };
 
     static bool IsWasted(BattleCharacter target, ISkillAiRestrictionData restriction)
     {
@@ -145,41 +188,73 @@ public abstract partial class BaseBattleAi
     static bool IsJammed(BattleCharacter character) => character.Buff.GetActiveJammings() is { Count: > 0 };
 
     /// <summary>Nobody heals the healthy.</summary>
-    protected virtual bool CheckDefaultAiRestriction(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named) => skill.SkillEffects is not [var effect, ..]
-        || CheckDefaultAiRestrictionByEffect(effect, GetSkillTargetCharacters(effect.Target, effect.Range, executeCharacter, named is null ? null : GetTargetBattleUser(skill, executeCharacter, named.BattleUser)));
+    protected virtual bool CheckDefaultAiRestriction(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named) =>
+        skill.SkillEffects is not [var effect, ..]
+        || CheckDefaultAiRestrictionByEffect(
+            effect,
+            GetSkillTargetCharacters(
+                effect.Target,
+                effect.Range,
+                executeCharacter,
+                named is null ? null : GetTargetBattleUser(skill, executeCharacter, named.BattleUser)
+            )
+        );
 
-    protected static bool CheckDefaultAiRestrictionByEffect(ISkillEffectData effect, List<BattleCharacter> targetCharacters) => effect.Effect switch
-    {
-        SkillEffectType.HEAL => targetCharacters.Exists(static character => character.Hp != character.Param.Hp),
-        SkillEffectType.CLEANSE => targetCharacters.Exists(static character => IsJammed(character)),
-        SkillEffectType.REVIVE => targetCharacters.Exists(static character => character.IsDead()),
-        _ => true,
-    };
+    protected static bool CheckDefaultAiRestrictionByEffect(ISkillEffectData effect, List<BattleCharacter> targetCharacters) =>
+        effect.Effect switch
+        {
+            SkillEffectType.HEAL => targetCharacters.Exists(static character => character.Hp != character.Param.Hp),
+            SkillEffectType.CLEANSE => targetCharacters.Exists(static character => IsJammed(character)),
+            SkillEffectType.REVIVE => targetCharacters.Exists(static character => character.IsDead()),
+            _ => true,
+        };
 
     // ---- whom a skill reaches, as far as these questions go
 
     /// <summary>Good until the next call.</summary>
-    List<BattleCharacter> GetSkillTargetCharacters(EffectTarget checkTarget, EffectRange checkRange, BattleCharacter executeCharacter, BattleUser? targetUser)
+    List<BattleCharacter> GetSkillTargetCharacters(
+        EffectTarget checkTarget,
+        EffectRange checkRange,
+        BattleCharacter executeCharacter,
+        BattleUser? targetUser
+    )
     {
         _targets.Clear();
         var party = executeCharacter.BattleUser.BattleParty;
-        if (targetUser is not null && (checkTarget == EffectTarget.OTHER ? party.GetOtherBattleParty().GetActiveBattleUser(targetUser.Id) is not null : checkTarget == EffectTarget.SELF && targetUser.IsSameParty(executeCharacter.BattleUser)))
+        if (
+            targetUser is not null
+            && (
+                checkTarget == EffectTarget.OTHER
+                    ? party.GetOtherBattleParty().GetActiveBattleUser(targetUser.Id) is not null
+                    : checkTarget == EffectTarget.SELF && targetUser.IsSameParty(executeCharacter.BattleUser)
+            )
+        )
             switch (checkRange)
             {
-                case EffectRange.ONE: _targets.Add(targetUser.ActiveBattleCharacter); break;
-                case EffectRange.ONE_PARTY or EffectRange.PARTY: _targets.AddRange(targetUser.BattleParty.GetActiveBattleCharacters()); break;
-                case EffectRange.ALL:
-                    foreach (var user in targetUser.BattleParty.ActiveBattleUsers) _targets.AddRange(user.BattleCharacters);
+                case EffectRange.ONE:
+                    _targets.Add(targetUser.ActiveBattleCharacter);
                     break;
-                default: AddAlive(targetUser); break;
+                case EffectRange.ONE_PARTY or EffectRange.PARTY:
+                    _targets.AddRange(targetUser.BattleParty.GetActiveBattleCharacters());
+                    break;
+                case EffectRange.ALL:
+                    foreach (var user in targetUser.BattleParty.ActiveBattleUsers)
+                        _targets.AddRange(user.BattleCharacters);
+                    break;
+                default:
+                    AddAlive(targetUser);
+                    break;
             }
-        if (_targets.Count > 0) return _targets;
+        if (_targets.Count > 0)
+            return _targets;
         if (checkTarget == EffectTarget.OTHER)
         {
             foreach (var user in party.GetOtherBattleParty().ActiveBattleUsers)
-                if (user.IsAlive) _targets.Add(user.ActiveBattleCharacter);
+                if (user.IsAlive)
+                    _targets.Add(user.ActiveBattleCharacter);
         }
-        else if (checkTarget == EffectTarget.SELF) AddOwnSide(checkRange, executeCharacter);
+        else if (checkTarget == EffectTarget.SELF)
+            AddOwnSide(checkRange, executeCharacter);
         return _targets;
     }
 
@@ -187,9 +262,15 @@ public abstract partial class BaseBattleAi
     {
         switch (checkRange)
         {
-            case EffectRange.ONE: _targets.Add(executeCharacter); break;
-            case EffectRange.ONE_PARTY or EffectRange.PARTY: _targets.AddRange(executeCharacter.BattleUser.BattleParty.GetActiveBattleCharacters()); break;
-            case EffectRange.ONE_DECK or EffectRange.DECK: AddAlive(executeCharacter.BattleUser); break;
+            case EffectRange.ONE:
+                _targets.Add(executeCharacter);
+                break;
+            case EffectRange.ONE_PARTY or EffectRange.PARTY:
+                _targets.AddRange(executeCharacter.BattleUser.BattleParty.GetActiveBattleCharacters());
+                break;
+            case EffectRange.ONE_DECK or EffectRange.DECK:
+                AddAlive(executeCharacter.BattleUser);
+                break;
         }
         return _targets;
     }
@@ -203,7 +284,8 @@ public abstract partial class BaseBattleAi
     protected void AddAlive(BattleUser user)
     {
         foreach (var character in user.BattleCharacters)
-            if (character.IsAlive()) _targets.Add(character);
+            if (character.IsAlive())
+                _targets.Add(character);
     }
 
     /// <summary>Good until the next call.</summary>
@@ -211,8 +293,9 @@ public abstract partial class BaseBattleAi
     {
         _living.Clear();
         foreach (var user in party.ActiveBattleUsers)
-            foreach (var character in user.BattleCharacters)
-                if (character.IsAlive()) _living.Add(character);
+        foreach (var character in user.BattleCharacters)
+            if (character.IsAlive())
+                _living.Add(character);
         return _living;
     }
 
@@ -221,22 +304,26 @@ public abstract partial class BaseBattleAi
     {
         _livingUsers.Clear();
         foreach (var user in party.ActiveBattleUsers)
-            if (user.IsAlive) _livingUsers.Add(user);
+            if (user.IsAlive)
+                _livingUsers.Add(user);
         return _livingUsers;
     }
 
     protected static bool IsAimedAtOthers(ISkillData skill)
     {
         foreach (var effect in skill.SkillEffects ?? [])
-            if (effect.Target == EffectTarget.OTHER) return true;
+            if (effect.Target == EffectTarget.OTHER)
+                return true;
         return false;
     }
 
     /// <summary>None for a skill that helps the own side.</summary>
     protected BattleUser? GetTargetBattleUser(ISkillData skill, BattleCharacter executeCharacter, BattleUser? checkTargetUser)
     {
-        if (!IsAimedAtOthers(skill)) return null;
+        if (!IsAimedAtOthers(skill))
+            return null;
         return checkTargetUser is null || checkTargetUser.IsSameParty(executeCharacter.BattleUser)
-            ? LivingUsers(Opponents(executeCharacter)).RandomSelect() : checkTargetUser;
+            ? LivingUsers(Opponents(executeCharacter)).RandomSelect()
+            : checkTargetUser;
     }
 }

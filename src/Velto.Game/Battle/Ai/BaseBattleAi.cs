@@ -8,18 +8,71 @@ namespace Velto;
 /// </remarks>
 public abstract partial class BaseBattleAi : Component
 {
-    public delegate void EnemySkill(BattleCharacter battleChara, int skillIndex, int aiPatternIndex, Action<bool>? onComplete, Action onExecutedCommand);
-    public delegate void EnemySKillReserve(BattleCharacter battleChara, int aiPatternIndex, int skillIndex, BattleUser? targetUser, long reserveTime, long executeTime, Action<bool>? onComplete, Action onExecutedCommand);
-    public delegate void EnemySKillReserveTargetChara(BattleCharacter battleChara, int aiPatternIndex, int skillIndex, BattleCharacter? targetCharacter, long reserveTime, long executeTime, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void EnemySkill(
+        BattleCharacter battleChara,
+        int skillIndex,
+        int aiPatternIndex,
+        Action<bool>? onComplete,
+        Action onExecutedCommand
+    );
+    public delegate void EnemySKillReserve(
+        BattleCharacter battleChara,
+        int aiPatternIndex,
+        int skillIndex,
+        BattleUser? targetUser,
+        long reserveTime,
+        long executeTime,
+        Action<bool>? onComplete,
+        Action onExecutedCommand
+    );
+    public delegate void EnemySKillReserveTargetChara(
+        BattleCharacter battleChara,
+        int aiPatternIndex,
+        int skillIndex,
+        BattleCharacter? targetCharacter,
+        long reserveTime,
+        long executeTime,
+        Action<bool>? onComplete,
+        Action onExecutedCommand
+    );
     public delegate void EnemyRetargetting(BattleCharacter battleChara, BattleUser target, Action onComplete);
     public delegate void EnemyRetargettingCharacter(BattleCharacter battleChara, BattleCharacter target, Action onComplete);
-    public delegate void Defense(BattleCharacter battleChara, DefenseState state, Action<bool, IDefenseCommandData>? onComplete, Action? onExecutedCommand);
-    public delegate void PreAction(string battleCharaId, BattleActionState preActionState, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void Defense(
+        BattleCharacter battleChara,
+        DefenseState state,
+        Action<bool, IDefenseCommandData>? onComplete,
+        Action? onExecutedCommand
+    );
+    public delegate void PreAction(
+        string battleCharaId,
+        BattleActionState preActionState,
+        Action<bool>? onComplete,
+        Action onExecutedCommand
+    );
     public delegate void ChangeCharacter(string targetCharacterId, bool isAuto, Action<bool>? onComplete, Action onExecutedCommand);
     public delegate bool IsJoinRoomUser(string battleUserId);
-    public delegate void ChainSkill(BattleCharacter battleChara, bool isQuick, int gear, bool isPlayerAi, Action<bool, IChainSkillCommandData>? onComplete, Action onExecutedCommand);
-    public delegate void ChargeSkill(BattleCharacter battleChara, int chargeSkillIndex, bool isPlayerAi, Action<bool, IChargeSkillCommandData>? onComplete, Action onExecutedCommand);
-    public delegate void CrossWait(BattleCharacter battleChara, bool isChild, bool isCancel, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void ChainSkill(
+        BattleCharacter battleChara,
+        bool isQuick,
+        int gear,
+        bool isPlayerAi,
+        Action<bool, IChainSkillCommandData>? onComplete,
+        Action onExecutedCommand
+    );
+    public delegate void ChargeSkill(
+        BattleCharacter battleChara,
+        int chargeSkillIndex,
+        bool isPlayerAi,
+        Action<bool, IChargeSkillCommandData>? onComplete,
+        Action onExecutedCommand
+    );
+    public delegate void CrossWait(
+        BattleCharacter battleChara,
+        bool isChild,
+        bool isCancel,
+        Action<bool>? onComplete,
+        Action onExecutedCommand
+    );
     public delegate void SpRegenerationStart(BattleCharacter battleCharacter, Action<bool>? onComplete, Action onExecutedCommand);
     public delegate void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool>? onComplete, Action onExecutedCommand);
 
@@ -48,7 +101,8 @@ public abstract partial class BaseBattleAi : Component
 
     public void StartAi(BattleParty playerParty, BattleParty enemyParty, string myUserId, bool isHost)
     {
-        if (_updateAiRoutine is not null) return;
+        if (_updateAiRoutine is not null)
+            return;
         _crossWaitSendingCharacterIdSet.Clear();
         _isStopAi = false;
         _updateAiRoutine = UpdateAi(playerParty, enemyParty, myUserId, isHost, new BattleRandom(GameRandom.Range(0, int.MaxValue)));
@@ -62,7 +116,8 @@ public abstract partial class BaseBattleAi : Component
         _updateAiRoutine = null;
         var running = _executeAiRoutines.Values.ToArray();
         _executeAiRoutines.Clear();
-        foreach (var (routine, _) in running) routine.Stop();
+        foreach (var (routine, _) in running)
+            routine.Stop();
     }
 
     async Routine UpdateAi(BattleParty playerParty, BattleParty enemyParty, string myUserId, bool isHost, BattleRandom random)
@@ -70,7 +125,14 @@ public abstract partial class BaseBattleAi : Component
         while (true)
         {
             foreach (var character in GetAiTargetCharacter(playerParty, enemyParty, myUserId, isHost))
-                if ((character.IsEnemy() ? GetExecuteEnemySkill(character, random) : GetExecuteNpcSkill(character, random, character.BattleUser.IsAuto)) is { } decision)
+                if (
+                    (
+                        character.IsEnemy()
+                            ? GetExecuteEnemySkill(character, random)
+                            : GetExecuteNpcSkill(character, random, character.BattleUser.IsAuto)
+                    ) is
+                    { } decision
+                )
                     Run(ExecuteAi(character, decision));
             await Wait.Frame;
         }
@@ -87,27 +149,39 @@ public abstract partial class BaseBattleAi : Component
         return Shuffle(_deciding);
     }
 
-    protected virtual void AddAiTargetCharacters(List<BattleCharacter> characters, BattleParty playerParty, BattleParty enemyParty, string myUserId, bool isHost)
+    protected virtual void AddAiTargetCharacters(
+        List<BattleCharacter> characters,
+        BattleParty playerParty,
+        BattleParty enemyParty,
+        string myUserId,
+        bool isHost
+    )
     {
         foreach (var character in playerParty.GetActiveBattleCharacters())
-            if (CanExecuteAi(character, myUserId, isHost) && !IsActing(character)) characters.Add(character);
+            if (CanExecuteAi(character, myUserId, isHost) && !IsActing(character))
+                characters.Add(character);
         foreach (var character in enemyParty.GetActiveBattleCharacters())
-            if (CanExecuteAi(character, myUserId, isHost) && !IsActing(character)) characters.Add(character);
+            if (CanExecuteAi(character, myUserId, isHost) && !IsActing(character))
+                characters.Add(character);
     }
 
     protected virtual bool CanExecuteAi(BattleCharacter battleChara, string myUserId, bool isHost)
     {
         var user = battleChara.BattleUser;
-        if (!IsFighting(battleChara)) return false;
+        if (!IsFighting(battleChara))
+            return false;
         // Who defends himself may decide to stop.
-        if (user.Id == myUserId && user.IsAuto) return battleChara.ActionState is BattleActionState.IDLE or BattleActionState.DEFENSE;
+        if (user.Id == myUserId && user.IsAuto)
+            return battleChara.ActionState is BattleActionState.IDLE or BattleActionState.DEFENSE;
         return battleChara.ActionState == BattleActionState.IDLE && IsMine(user, isHost);
     }
 
-    protected static bool IsFighting(BattleCharacter character) => character.BattleUser is var user && user.IsActive && !character.IsDead() && (user.IsEnemy() || user.IsWaveActive);
+    protected static bool IsFighting(BattleCharacter character) =>
+        character.BattleUser is var user && user.IsActive && !character.IsDead() && (user.IsEnemy() || user.IsWaveActive);
 
     /// <summary>Whether this member plays for somebody: the host does for all who have no player in the room.</summary>
-    protected bool IsMine(BattleUser user, bool isHost) => isHost && (user.IsEnemy() || user.IsHelper || user.IsNpc || !IsJoinRoomUserDelegate(user.Id));
+    protected bool IsMine(BattleUser user, bool isHost) =>
+        isHost && (user.IsEnemy() || user.IsHelper || user.IsNpc || !IsJoinRoomUserDelegate(user.Id));
 
     // ---- one decision at a time for each
 
@@ -120,7 +194,8 @@ public abstract partial class BaseBattleAi : Component
         RegistExecuteAiRoutine(battleChara, routine);
         Run(routine);
         await routine;
-        if (_executeAiRoutines.TryGetValue(KeyOf(battleChara), out var running) && running.Routine == routine) UnRegistExecuteAiRoutine(battleChara);
+        if (_executeAiRoutines.TryGetValue(KeyOf(battleChara), out var running) && running.Routine == routine)
+            UnRegistExecuteAiRoutine(battleChara);
     }
 
     void RegistExecuteAiRoutine(BattleCharacter battleChara, Routine executeAiProcess) =>
@@ -130,11 +205,13 @@ public abstract partial class BaseBattleAi : Component
 
     Routine? GetRegistExecuteAiRoutine(BattleCharacter battleChara)
     {
-        if (!_executeAiRoutines.TryGetValue(KeyOf(battleChara), out var running)) return null;
+        if (!_executeAiRoutines.TryGetValue(KeyOf(battleChara), out var running))
+            return null;
         if (battleChara.IsEnemy() && BattleDateTime.GetNow() > running.Deadline)
         {
             Log.Error($"AI routine time-out. battleCharaId : {battleChara.Id} ActionStatus : {battleChara.ActionState}");
-            if (battleChara.ActionState == BattleActionState.IDLE) StopExecuteAi(battleChara);
+            if (battleChara.ActionState == BattleActionState.IDLE)
+                StopExecuteAi(battleChara);
         }
         return running.Routine;
     }
@@ -143,7 +220,8 @@ public abstract partial class BaseBattleAi : Component
 
     protected void StopExecuteAi(BattleCharacter battleChara)
     {
-        if (_executeAiRoutines.Remove(KeyOf(battleChara), out var running)) running.Routine.Stop();
+        if (_executeAiRoutines.Remove(KeyOf(battleChara), out var running))
+            running.Routine.Stop();
     }
 
     /// <summary>In place.</summary>

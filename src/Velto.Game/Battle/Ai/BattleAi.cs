@@ -5,12 +5,19 @@ public class BattleAi : BaseBattleAi
 {
     protected override AiExecuteSkill? GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto)
     {
-        if (execCharacter.IsCanNotAct()) return CheckCharacterChange(execCharacter, 0);
-        if (CheckBossDefenseCancel(execCharacter) is { } cancel) return cancel;
-        if (execCharacter.ActionState != BattleActionState.IDLE) return null;
-        return CheckCrossWait(execCharacter) ?? CheckChargeSkill(execCharacter) ?? (isAuto ? CheckCharacterChange(execCharacter, ChangeKp) : null)
-            ?? CheckChainSkill(execCharacter, random, isAuto) ?? (isAuto ? CheckBossDefense(execCharacter) : null);
+        if (execCharacter.IsCanNotAct())
+            return CheckCharacterChange(execCharacter, 0);
+        if (CheckBossDefenseCancel(execCharacter) is { } cancel)
+            return cancel;
+        if (execCharacter.ActionState != BattleActionState.IDLE)
+            return null;
+        return CheckCrossWait(execCharacter)
+            ?? CheckChargeSkill(execCharacter)
+            ?? (isAuto ? CheckCharacterChange(execCharacter, ChangeKp) : null)
+            ?? CheckChainSkill(execCharacter, random, isAuto)
+            ?? (isAuto ? CheckBossDefense(execCharacter) : null);
     }
 
-    protected override bool HasTarget(BattleCharacter battleChara, AiExecuteSkill decision) => battleChara.BattleUser.TargettingBattleUser is not null;
+    protected override bool HasTarget(BattleCharacter battleChara, AiExecuteSkill decision) =>
+        battleChara.BattleUser.TargettingBattleUser is not null;
 }

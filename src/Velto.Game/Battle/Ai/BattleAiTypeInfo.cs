@@ -4,5 +4,7 @@ namespace Velto;
 public class BattleAiTypeInfo
 {
     public BattleAiType aiType;
-    public double attackRate, defenseRate, kpRate;
+    public double attackRate,
+        defenseRate,
+        kpRate;
 }

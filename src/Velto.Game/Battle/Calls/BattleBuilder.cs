@@ -29,14 +29,24 @@ sealed class BattleBuilder
     public static Stage Stage(string questId)
     {
         var quest = Rows.QuestMasterMap.GetValueOrDefault(questId);
-        return new() { Id = questId, FieldId = quest?.field_id, BgmId = quest?.bgm_id };
+        return new()
+        {
+            Id = questId,
+            FieldId = quest?.field_id,
+            BgmId = quest?.bgm_id,
+        };
     }
 
     /// <summary>A player with his characters. Positions count only the characters that are there.</summary>
     public BattleUser User(BattleGetInfoPartyResponseData entry, int partyIndex, bool isMyUser)
     {
-        var flashes = (entry.skill_flash ?? []).Select(flash => new BattleSkillFlashData(flash.character_id, flash.wave_index, flash.hit_skill_id)).ToList();
-        var characters = (entry.characters ?? []).Where(row => !string.IsNullOrEmpty(row?.character_id)).Select((row, index) => Character(row, entry.user_id, flashes, index)).ToArray();
+        var flashes = (entry.skill_flash ?? [])
+            .Select(flash => new BattleSkillFlashData(flash.character_id, flash.wave_index, flash.hit_skill_id))
+            .ToList();
+        var characters = (entry.characters ?? [])
+            .Where(row => !string.IsNullOrEmpty(row?.character_id))
+            .Select((row, index) => Character(row, entry.user_id, flashes, index))
+            .ToArray();
         var user = new BattleUser
         {
             PartyIndex = partyIndex,
@@ -64,10 +74,12 @@ sealed class BattleBuilder
         foreach (var user in users)
             user.OnCharacterChanged += (changed, _, isAuto) =>
             {
-                if (!isAuto && changed.Id == battle.MyUserId) battle.BattleMyScore?.IncrCharacterChangeCount();
+                if (!isAuto && changed.Id == battle.MyUserId)
+                    battle.BattleMyScore?.IncrCharacterChangeCount();
             };
         var party = new BattleParty(BattleUtility.USER_PARTY_ID, users, 0);
-        foreach (var user in users) user.SetBattleParty(party);
+        foreach (var user in users)
+            user.SetBattleParty(party);
         battle.SetBattleParty(party);
         party.SetBattleData(battle);
         return party;
@@ -76,18 +88,34 @@ sealed class BattleBuilder
     public Wave[] Waves(BattleData battle, string questId, BattleGetInfoWaveResponseData[]? waves)
     {
         var quest = Rows.QuestMasterMap.GetValueOrDefault(questId);
-        return [.. (waves ?? []).Select((entry, index) =>
-        {
-            var enemies = (entry.enemies ?? []).Select((enemy, place) => Enemy(battle.Party.BattlePartyScore, enemy, index, place, isLastWave: index == waves!.Length - 1)).ToList();
-            var party = new BattleParty(BattleUtility.GetEnemyPartyId(index), enemies, index);
-            foreach (var enemy in enemies) enemy.SetBattleParty(party);
-            if (EnemiesChange)
-                foreach (var character in enemies.SelectMany(enemy => enemy.BattleCharacters)) character.EnemyStatusChangeTriggerDataList = Changes(character);
-            var wave = new Wave { EnemyGrade = Words.EnemyGradeStringToEnum(entry.grade), BgmId = quest?.wave?.ElementAtOrDefault(index)?.bgm_id };
-            wave.SetEnemyParty(battle, party);
-            party.SetBattleData(battle);
-            return wave;
-        })];
+        return
+        [
+            .. (waves ?? []).Select(
+                (entry, index) =>
+                {
+                    var enemies = (entry.enemies ?? [])
+                        .Select(
+                            (enemy, place) =>
+                                Enemy(battle.Party.BattlePartyScore, enemy, index, place, isLastWave: index == waves!.Length - 1)
+                        )
+                        .ToList();
+                    var party = new BattleParty(BattleUtility.GetEnemyPartyId(index), enemies, index);
+                    foreach (var enemy in enemies)
+                        enemy.SetBattleParty(party);
+                    if (EnemiesChange)
+                        foreach (var character in enemies.SelectMany(enemy => enemy.BattleCharacters))
+                            character.EnemyStatusChangeTriggerDataList = Changes(character);
+                    var wave = new Wave
+                    {
+                        EnemyGrade = Words.EnemyGradeStringToEnum(entry.grade),
+                        BgmId = quest?.wave?.ElementAtOrDefault(index)?.bgm_id,
+                    };
+                    wave.SetEnemyParty(battle, party);
+                    party.SetBattleData(battle);
+                    return wave;
+                }
+            ),
+        ];
     }
 
     BattleCharacter Character(BattleGetInfoCharactersResponseData entry, string userId, List<BattleSkillFlashData> flashes, int index)
@@ -107,8 +135,12 @@ sealed class BattleBuilder
             Attribute = Words.AttributeStringToEnum(row.attribute),
             PassiveSkill = Skill(entry.passive_skill?.skill_id, entry.passive_skill?.level),
             SpecialAttack = Skill(entry.special_attack?.skill_id, entry.special_attack?.level),
-            AttackSpecialtyWeapon = row.specialty_weapon is null ? WeaponCategory.NONE : Words.WeaponCategoryStringToEnum(row.specialty_weapon.attack),
-            DefenseSpecialtyWeapon = row.specialty_weapon is null ? WeaponCategory.NONE : Words.WeaponCategoryStringToEnum(row.specialty_weapon.defense),
+            AttackSpecialtyWeapon = row.specialty_weapon is null
+                ? WeaponCategory.NONE
+                : Words.WeaponCategoryStringToEnum(row.specialty_weapon.attack),
+            DefenseSpecialtyWeapon = row.specialty_weapon is null
+                ? WeaponCategory.NONE
+                : Words.WeaponCategoryStringToEnum(row.specialty_weapon.defense),
             SpecialtySkill = Words.SkillCategoryStringToEnum(row.specialty_skill),
             AssetId = row.asset_id,
             AttackWeapon = Weapon(entry.weapon?.attack),
@@ -129,7 +161,13 @@ sealed class BattleBuilder
             VoiceId = row.voice_id,
         };
         var isFront = AllInFront || index == 0;
-        character.InitParam(Parameter(entry.param), isFront, isFront ? VeltoConfig.INGAME_FRONT_DEFAULT_SP : VeltoConfig.INGAME_DEFAULT_SP, BackRate, Kp);
+        character.InitParam(
+            Parameter(entry.param),
+            isFront,
+            isFront ? VeltoConfig.INGAME_FRONT_DEFAULT_SP : VeltoConfig.INGAME_DEFAULT_SP,
+            BackRate,
+            Kp
+        );
         character.InitBattleActionState();
         return character;
     }
@@ -138,9 +176,11 @@ sealed class BattleBuilder
     {
         var row = Rows.EnemyMasterMap[entry.enemy_id];
         var ai = row.enemy_ai_id is null ? null : Rows.EnemyAiMasterMap.GetValueOrDefault(row.enemy_ai_id);
-        if (ai is null) Log.Error($"enemyAi is null or empty!! enemyId : {entry.enemy_id} enemyAiId : {row.enemy_ai_id}");
+        if (ai is null)
+            Log.Error($"enemyAi is null or empty!! enemyId : {entry.enemy_id} enemyAiId : {row.enemy_ai_id}");
         var skills = Words.CreateEnemySkillList(row, entry.level);
-        if (skills is not { Length: > 0 }) Log.Error($"EnemySkillSets is null or empty ! enemyId : {entry.enemy_id}");
+        if (skills is not { Length: > 0 })
+            Log.Error($"EnemySkillSets is null or empty ! enemyId : {entry.enemy_id}");
         var character = new BattleCharacter
         {
             Id = BattleUtility.GetEnemyBattleCharacterId(wave, place),
@@ -167,14 +207,19 @@ sealed class BattleBuilder
             AttackWeaponAssetId = WeaponAsset(row.weapon?.normal),
             EnemySkillSets = skills,
             DropRewards = [.. Works.RewardDataManager.GetRewardList(entry.rewards)],
-            ChangeStateHpRatios = EnemiesChange && row.change_state_hp_ratio is { Count: > 0 } ratios ? [.. ratios.Select(Words.ConvertFloatRateCommonSettings)] : null,
+            ChangeStateHpRatios =
+                EnemiesChange && row.change_state_hp_ratio is { Count: > 0 } ratios
+                    ? [.. ratios.Select(Words.ConvertFloatRateCommonSettings)]
+                    : null,
         };
-        if (EnemiesShine) (character.Aura, character.ThumbAssetId) = (row.aura, row.thumb_asset_id);
+        if (EnemiesShine)
+            (character.Aura, character.ThumbAssetId) = (row.aura, row.thumb_asset_id);
         character.InitBattleActionState();
         character.InitParam(Words.GetEnemyParameter(entry.enemy_id, entry.level), true, VeltoConfig.INGAME_FRONT_DEFAULT_SP, BackRate, Kp);
         character.OnBreaked += score.IncrBreakCount;
         character.OnDamaged += score.AddDamage;
-        if (isLastWave) character.OnDamaged += score.SetDamage;
+        if (isLastWave)
+            character.OnDamaged += score.SetDamage;
 
         var user = new BattleUser
         {
@@ -192,70 +237,145 @@ sealed class BattleBuilder
 
     static void Settle(BattleUser user, BattleCharacter[] characters)
     {
-        if (characters.Length > 0) user.SetActiveBattleCharacter(characters[0]);
+        if (characters.Length > 0)
+            user.SetActiveBattleCharacter(characters[0]);
         user.InitAuto();
         user.SetBattleUserStatus(BattleUserStatus.NONE);
-        foreach (var character in characters) character.SetBattleUser(user);
+        foreach (var character in characters)
+            character.SetBattleUser(user);
     }
 
-    static EnemyStatusChangeTriggerData[]? Changes(BattleCharacter character) => Rows.EnemyMasterMap.GetValueOrDefault(character.CharacterId)?.enemy_status_change_ids is not { Count: > 0 } ids ? null :
-        [.. ids.Select(Rows.EnemyStatusChangeMasterMap.GetValueOrDefault).OfType<EnemyStatusChangeMasterResponseData>().Select(row => new EnemyStatusChangeTriggerData
-        {
-            id = row.enemy_status_change_id,
-            data = new(row.physical_attack_rate, row.physical_defense_rate, row.magic_attack_rate, row.magic_defense_rate, row.critical_rate, row.speed_rate),
-            triggers = [.. (row.triggers ?? []).Select(trigger => BattleUtility.GetTriggerDataFromAliveCharacters(trigger, character))],
-        })];
+    static EnemyStatusChangeTriggerData[]? Changes(BattleCharacter character) =>
+        Rows.EnemyMasterMap.GetValueOrDefault(character.CharacterId)?.enemy_status_change_ids is not { Count: > 0 } ids
+            ? null
+            :
+            [
+                .. ids.Select(Rows.EnemyStatusChangeMasterMap.GetValueOrDefault)
+                    .OfType<EnemyStatusChangeMasterResponseData>()
+                    .Select(row => new EnemyStatusChangeTriggerData
+                    {
+                        id = row.enemy_status_change_id,
+                        data = new(
+                            row.physical_attack_rate,
+                            row.physical_defense_rate,
+                            row.magic_attack_rate,
+                            row.magic_defense_rate,
+                            row.critical_rate,
+                            row.speed_rate
+                        ),
+                        triggers =
+                        [
+                            .. (row.triggers ?? []).Select(trigger => BattleUtility.GetTriggerDataFromAliveCharacters(trigger, character)),
+                        ],
+                    }),
+            ];
 
     static Dictionary<WarpMaterialEffectType, double> WarpMaterials(BattleGetInfoWarpMaterialsResponseData[]? materials)
     {
         var effects = new Dictionary<WarpMaterialEffectType, double>();
         foreach (var material in materials ?? [])
-            if (Words.WarpMaterialEffectTypeStringToEnum(material.effect_type) is not WarpMaterialEffectType.NONE and var type) effects[type] = Words.ConvertRateCommonSettings(material.effect_value);
+            if (Words.WarpMaterialEffectTypeStringToEnum(material.effect_type) is not WarpMaterialEffectType.NONE and var type)
+                effects[type] = Words.ConvertRateCommonSettings(material.effect_value);
         return effects;
     }
 
     ChainSkillData[] Chain(BattleGetInfoCharactersResponseData entry)
     {
         var fits = entry.chain_set?.Length == VeltoCommonSetting.deck.DECK_CHAIN_SET_MAX_COUNT;
-        if (!fits) Log.Error("chain set is faild! characterId : " + entry.character_id);
-        return !fits && WholeChainsOnly ? [] : [.. (entry.chain_set ?? []).Select(gear => new ChainSkillData(Skill(gear.skill_id, gear.level), gear.level))];
+        if (!fits)
+            Log.Error("chain set is faild! characterId : " + entry.character_id);
+        return !fits && WholeChainsOnly
+            ? []
+            : [.. (entry.chain_set ?? []).Select(gear => new ChainSkillData(Skill(gear.skill_id, gear.level), gear.level))];
     }
 
     ChargeSkillData[] Charge(BattleGetInfoCharactersResponseData entry, SkillCategory specialty) =>
-        [.. (entry.charge_set ?? []).Select(gear => Skill(gear?.skill_id, gear?.level)).OfType<SkillData>().Select((skill, index) =>
-        {
-            if (SpecialtyCut && skill.Category == specialty) skill.CooldownTime = Works.UserSkillDataManager.CalculateSpecialtyCharacterCoolDownValue(skill.CooldownTime);
-            return new ChargeSkillData(skill) { Index = index };
-        })];
+        [
+            .. (entry.charge_set ?? [])
+                .Select(gear => Skill(gear?.skill_id, gear?.level))
+                .OfType<SkillData>()
+                .Select(
+                    (skill, index) =>
+                    {
+                        if (SpecialtyCut && skill.Category == specialty)
+                            skill.CooldownTime = Works.UserSkillDataManager.CalculateSpecialtyCharacterCoolDownValue(skill.CooldownTime);
+                        return new ChargeSkillData(skill) { Index = index };
+                    }
+                ),
+        ];
 
     static SkillData? Skill(string? id, int? level) => id is null ? null : Words.GetSkillDataFromMaster(id, level ?? 1);
+
     static string? WeaponAsset(string? weaponId) => weaponId is null ? null : Rows.WeaponMasterMap.GetValueOrDefault(weaponId)?.asset_id;
 
     /// <summary>Strong as the server says, whatever its level would make of it here.</summary>
     static UserWeaponData? Weapon(BattleGetInfoAttackResponseData? entry)
     {
-        if (entry is null) return null;
-        var weapon = Words.GetUserWeaponData(entry.weapon_id, entry.level, entry.evolution, null, entry.passive_skill?.skill_id, entry.passive_skill?.level ?? 1, 0);
+        if (entry is null)
+            return null;
+        var weapon = Words.GetUserWeaponData(
+            entry.weapon_id,
+            entry.level,
+            entry.evolution,
+            null,
+            entry.passive_skill?.skill_id,
+            entry.passive_skill?.level ?? 1,
+            0
+        );
         weapon?.Param = Parameter(entry.param);
         return weapon;
     }
 
-    static ParameterData Parameter(BattleGetInfoParamResponseData? param) => param is null ? new() : new()
-    {
-        Hp = param.hp,
-        PhysicalAttack = param.physical_attack,
-        PhysicalDefense = param.physical_defense,
-        MagicAttack = param.magic_attack,
-        MagicDefense = param.magic_defense,
-        Speed = param.speed,
-        Critical = Words.ConvertRateCommonSettings(param.critical),
-    };
+    static ParameterData Parameter(BattleGetInfoParamResponseData? param) =>
+        param is null
+            ? new()
+            : new()
+            {
+                Hp = param.hp,
+                PhysicalAttack = param.physical_attack,
+                PhysicalDefense = param.physical_defense,
+                MagicAttack = param.magic_attack,
+                MagicDefense = param.magic_defense,
+                Speed = param.speed,
+                Critical = Words.ConvertRateCommonSettings(param.critical),
+            };
 
-    static JammingResist Resist(CharacterJammingResistMasterResponseData? row) => row is null ? JammingResist.EmptySet()
-        : new(row.baseline, row.blind, row.poison, row.paralysis, row.confusion, row.curse, row.special_seal, row.charge_skill_seal, row.charge_and_special_seal,
-            row.faint, row.frozen, row.dizzy, row.burn, row.charm, 0, row.break_increase);
+    static JammingResist Resist(CharacterJammingResistMasterResponseData? row) =>
+        row is null
+            ? JammingResist.EmptySet()
+            : new(
+                row.baseline,
+                row.blind,
+                row.poison,
+                row.paralysis,
+                row.confusion,
+                row.curse,
+                row.special_seal,
+                row.charge_skill_seal,
+                row.charge_and_special_seal,
+                row.faint,
+                row.frozen,
+                row.dizzy,
+                row.burn,
+                row.charm,
+                0,
+                row.break_increase
+            );
 
-    static DebuffResist Resist(CharacterDebuffResistMasterResponseData? row) => row is null ? DebuffResist.EmptySet()
-        : new(row.baseline, row.physical_attack_down, row.magic_attack_down, row.physical_defense_down, row.magic_defense_down, row.speed_down, row.parameter_down,
-            row.jamming_resist_down, row.special_delay, row.score_bonus_up, row.debuff_resist_down);
+    static DebuffResist Resist(CharacterDebuffResistMasterResponseData? row) =>
+        row is null
+            ? DebuffResist.EmptySet()
+            : new(
+                row.baseline,
+                row.physical_attack_down,
+                row.magic_attack_down,
+                row.physical_defense_down,
+                row.magic_defense_down,
+                row.speed_down,
+                row.parameter_down,
+                row.jamming_resist_down,
+                row.special_delay,
+                row.score_bonus_up,
+                row.debuff_resist_down
+            );
 }

@@ -7,11 +7,30 @@ public sealed class BattleCommonApiConnection : UserApiConnectionBase
 {
     /// <summary>Success brings none when the player is in no battle.</summary>
     public void ExecuteUserGetBattle(Action<BattleResult?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new UserGetBattleRequestDto(0)], () => onSuccess.SafeInvoke(User.userGetBattle is { battle_id: not null } battle ? Convert(battle) : null), onFail, onMissionComplete);
+        ExecuteUserApi(
+            [new UserGetBattleRequestDto(0)],
+            () => onSuccess.SafeInvoke(User.userGetBattle is { battle_id: not null } battle ? Convert(battle) : null),
+            onFail,
+            onMissionComplete
+        );
 
-    public void ExecuteOverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) => ExecuteUserApi(
-        [new WeaponOverwriteSkillFlashRequestDto(userWeaponId, skillId, isOverwrite, 0), .. isOverwrite ? [new UserGetWeaponRequestDto(1)] : Enumerable.Empty<UserDataRequestDto>()],
-        () => onSuccess.SafeInvoke(true), onFail, onMissionComplete);
+    public void ExecuteOverwriteSkillFlash(
+        string userWeaponId,
+        string skillId,
+        bool isOverwrite,
+        Action<bool>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        ExecuteUserApi(
+            [
+                new WeaponOverwriteSkillFlashRequestDto(userWeaponId, skillId, isOverwrite, 0),
+                .. isOverwrite ? [new UserGetWeaponRequestDto(1)] : Enumerable.Empty<UserDataRequestDto>(),
+            ],
+            () => onSuccess.SafeInvoke(true),
+            onFail,
+            onMissionComplete
+        );
 
     static BattleResult Convert(UserGetBattleResponseDto battle)
     {
@@ -25,7 +44,14 @@ public sealed class BattleCommonApiConnection : UserApiConnectionBase
         };
         if (battle.skill_flash is { } flash)
         {
-            BattleResultBuilder.SetSkillFlash(result, flash.character_id, flash.user_weapon_id, flash.hit_skill_id, flash.is_new, flash.is_overwrite);
+            BattleResultBuilder.SetSkillFlash(
+                result,
+                flash.character_id,
+                flash.user_weapon_id,
+                flash.hit_skill_id,
+                flash.is_new,
+                flash.is_overwrite
+            );
             result.MyBeforeProfile = Works.UserProfileDataManager.GetMyProfile();
         }
         return result;

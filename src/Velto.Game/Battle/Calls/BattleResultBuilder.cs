@@ -6,8 +6,12 @@ namespace Velto;
 /// <remarks>Make it before the result is asked for: the answer brings the new state along.</remarks>
 sealed class BattleResultBuilder
 {
-    readonly Dictionary<string, IUserCharacterData> _beforeCharacters = (Works.UserDeckDataManager.GetCurrentDeckData()?.CharacterList ?? [])
-        .Where(character => !string.IsNullOrEmpty(character?.CharacterId)).DistinctBy(character => character.CharacterId).ToDictionary(character => character.CharacterId, IUserCharacterData (character) => character);
+    readonly Dictionary<string, IUserCharacterData> _beforeCharacters = (
+        Works.UserDeckDataManager.GetCurrentDeckData()?.CharacterList ?? []
+    )
+        .Where(character => !string.IsNullOrEmpty(character?.CharacterId))
+        .DistinctBy(character => character.CharacterId)
+        .ToDictionary(character => character.CharacterId, IUserCharacterData (character) => character);
     readonly IProfileData _beforeProfile = Works.UserProfileDataManager.GetMyProfile();
 
     static RewardDataManager RewardDataManager => Works.RewardDataManager;
@@ -47,7 +51,8 @@ sealed class BattleResultBuilder
         result.GoldBoxNum = Words.GetRewardBoxNum(result.BattleRewards, RewardBoxType.GOLD);
         result.SilverBoxNum = Words.GetRewardBoxNum(result.BattleRewards, RewardBoxType.SILVER);
         result.BronzeBoxNum = Words.GetRewardBoxNum(result.BattleRewards, RewardBoxType.BRONZE);
-        if (answer.skill_flash is { } flash) SetSkillFlash(result, flash.character_id, flash.user_weapon_id, flash.hit_skill_id, flash.is_new, flash.is_overwrite);
+        if (answer.skill_flash is { } flash)
+            SetSkillFlash(result, flash.character_id, flash.user_weapon_id, flash.hit_skill_id, flash.is_new, flash.is_overwrite);
         if (answer.rank is { } ranks)
         {
             result.HpRank = Words.BattleResultScoreRankToEnum(ranks.hp);
@@ -66,7 +71,14 @@ sealed class BattleResultBuilder
         return result;
     }
 
-    public static void SetSkillFlash(BattleResult result, string characterId, string userWeaponId, string skillId, bool isNew, bool isOverwrite)
+    public static void SetSkillFlash(
+        BattleResult result,
+        string characterId,
+        string userWeaponId,
+        string skillId,
+        bool isNew,
+        bool isOverwrite
+    )
     {
         result.SkillFlashCharacter = Works.UserCharacterDataManager.GetData(characterId);
         result.SkillFlashWeapon = Works.UserWeaponDataManager.GetData(userWeaponId);
@@ -82,9 +94,12 @@ sealed class BattleResultBuilder
         var results = new Dictionary<string, BattleResultCharacter>();
         foreach (var (row, order) in (answer.characters ?? []).Select((row, order) => (row, order)))
         {
-            if (string.IsNullOrEmpty(row?.character_id)) continue;
+            if (string.IsNullOrEmpty(row?.character_id))
+                continue;
             var before = _beforeCharacters.GetValueOrDefault(row.character_id) ?? Works.UserCharacterDataManager.GetData(row.character_id);
-            var level = before is null ? 0 : Math.Clamp(ExpTableUtils.GetLevelFromExp(before.TotalExp + row.exp, TableType.CHARACTER), 0, before.MaxLevel);
+            var level = before is null
+                ? 0
+                : Math.Clamp(ExpTableUtils.GetLevelFromExp(before.TotalExp + row.exp, TableType.CHARACTER), 0, before.MaxLevel);
             var character = results[row.character_id] = new()
             {
                 CharacterId = row.character_id,
@@ -102,7 +117,9 @@ sealed class BattleResultBuilder
                 var after = Find(Rows.SkillPassiveMasterMap, passive.after_id);
                 character.IsReinForcedPassiveSkill = after is not null;
                 character.AfterReinForcedPassiveSkillName = after?.name;
-                character.AfterReinForcedPassiveSkillDescription = after is null ? null : Words.GetSkillDataFromMaster(passive.after_id)?.Description;
+                character.AfterReinForcedPassiveSkillDescription = after is null
+                    ? null
+                    : Words.GetSkillDataFromMaster(passive.after_id)?.Description;
                 character.BeforeReinForcedPassiveSkillName = Find(Rows.SkillPassiveMasterMap, passive.before_id)?.name;
             }
             if (row.reinforced_skill?.special_attack is { } special)
@@ -110,12 +127,15 @@ sealed class BattleResultBuilder
                 var after = Find(Rows.SkillSpecialMasterMap, special.after_id);
                 character.IsReinForcedSpecialSkill = after is not null;
                 character.AfterReinForcedSpecialSkillName = after?.name;
-                character.AfterReinForcedSpecialSkillDescription = after is null ? null : Words.GetSkillDataFromMaster(special.after_id)?.Description;
+                character.AfterReinForcedSpecialSkillDescription = after is null
+                    ? null
+                    : Words.GetSkillDataFromMaster(special.after_id)?.Description;
                 character.BeforeReinForcedSpecialSkillName = Find(Rows.SkillSpecialMasterMap, special.before_id)?.name;
             }
         }
         return results;
     }
 
-    static T? Find<T>(Dictionary<string, T> skills, string? id) where T : class => id is null ? null : skills.GetValueOrDefault(id);
+    static T? Find<T>(Dictionary<string, T> skills, string? id)
+        where T : class => id is null ? null : skills.GetValueOrDefault(id);
 }

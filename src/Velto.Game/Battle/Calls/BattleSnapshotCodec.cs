@@ -12,7 +12,8 @@ static class BattleSnapshotCodec
     }
 
     /// <summary>Null when the server has none.</summary>
-    public static BattleSnapshotDto? Unpack(byte[]? data, int size) => data is null ? null : Serializer.Unpack(LZ4Utils.Decompress(data, size));
+    public static BattleSnapshotDto? Unpack(byte[]? data, int size) =>
+        data is null ? null : Serializer.Unpack(LZ4Utils.Decompress(data, size));
 
     /// <summary>Who has continued, and how often.</summary>
     public static T[] Continues<T>(IEnumerable<BattleUser> users, Func<string, int, T> make) =>

@@ -1,7 +1,8 @@
 namespace Velto;
 
 /// <summary>Base of all battle commands: a new one is its two steps.</summary>
-public abstract class BaseCommand<T> : ICommand where T : class, ICommandData
+public abstract class BaseCommand<T> : ICommand
+    where T : class, ICommandData
 {
     protected CommandError? _commandError;
 
@@ -20,19 +21,21 @@ public abstract class BaseCommand<T> : ICommand where T : class, ICommandData
     /// <summary>Sends what follows from it.</summary>
     protected abstract void CompleteCommand(Action<CommandError?> onComplete);
 
-    public void Execute(Action<ICommandError?>? onComplete) => ExecuteCommand(error =>
-    {
-        IsExecuteDone = true;
-        _commandError = error;
-        onComplete?.Invoke(error);
-    });
+    public void Execute(Action<ICommandError?>? onComplete) =>
+        ExecuteCommand(error =>
+        {
+            IsExecuteDone = true;
+            _commandError = error;
+            onComplete?.Invoke(error);
+        });
 
-    public void Complete(Action<ICommandError?>? onComplete) => CompleteCommand(error =>
-    {
-        IsDone = true;
-        _commandError = error;
-        onComplete?.Invoke(error);
-    });
+    public void Complete(Action<ICommandError?>? onComplete) =>
+        CompleteCommand(error =>
+        {
+            IsDone = true;
+            _commandError = error;
+            onComplete?.Invoke(error);
+        });
 
     public void ExecuteAndComplete(Action<ICommandError?>? onComplete) => Execute(_ => Complete(onComplete));
 

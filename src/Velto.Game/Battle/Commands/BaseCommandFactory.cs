@@ -13,7 +13,8 @@ public abstract class BaseCommandFactory(IBattleWork battleWork)
 
 /// <summary>Makes the commands for its records too.</summary>
 public abstract class BaseCommandFactory<TData, TCommand>(IBattleWork battleWork) : BaseCommandFactory(battleWork)
-    where TData : class, ICommandData where TCommand : BaseCommand<TData>, new()
+    where TData : class, ICommandData
+    where TCommand : BaseCommand<TData>, new()
 {
     public TCommand CreateCommand() => new();
 

@@ -21,15 +21,20 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     }
 
     public CommandFactoryManager CommandFactoryManager { get; private set; } = null!;
+
     public void SetCommandFactoryManager(CommandFactoryManager commandFactoryManager) => CommandFactoryManager = commandFactoryManager;
 
     public Action<string>? OnRoomJoinUser { get; set; }
     public Action<string>? OnRoomLeaveUser { get; set; }
     public Action<bool, bool>? OnClose { get; set; }
     public Action? OnPreCloseForPause { get; set; }
+
     protected void OnCloseEvent(bool onPause, bool onBye) => OnClose?.Invoke(onPause, onBye);
+
     protected void OnRoomJoinUserEvent(string userId) => OnRoomJoinUser?.Invoke(userId);
+
     protected void OnRoomLeaveUserEvent(string userId) => OnRoomLeaveUser?.Invoke(userId);
+
     protected void OnPreCloseForPauseEvent() => OnPreCloseForPause?.Invoke();
 
     // ---- what has arrived
@@ -42,24 +47,28 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     /// <summary>No command is ever dropped: a member who misses one would fight another battle than the rest.</summary>
     public virtual void EnqueueCommand(ICommandData record)
     {
-        if (_commandQueue.Count == COMMAND_QUEUE_SIZE) VeltoLogger.Warning("[BattleCommandManagerBase] COMMAND_QUEUE_SIZE over.");
+        if (_commandQueue.Count == COMMAND_QUEUE_SIZE)
+            VeltoLogger.Warning("[BattleCommandManagerBase] COMMAND_QUEUE_SIZE over.");
         _commandQueue.Enqueue(record);
         _onEnqueueCommandStream.OnNext(record);
     }
 
     public ICommandData? DequeueCommandData() => _commandQueue.TryDequeue(out var record) ? record : null;
+
     public virtual void ClearCommandQueue() => _commandQueue.Clear();
 
     public ICommand? DequeueCommand()
     {
-        if (DequeueCommandData() is not { } record) return null;
+        if (DequeueCommandData() is not { } record)
+            return null;
         if (CommandFactoryManager.CreateCommand(record) is not { } command)
         {
             Log.Error($"CreateCommand is null. {record}");
             return null;
         }
         foreach (var awaited in _awaited)
-            if (awaited.CommandId == record.Id) awaited.Command = command;
+            if (awaited.CommandId == record.Id)
+                awaited.Command = command;
         _onDequeueCommandStream.OnNext(command);
         return command;
     }
@@ -78,7 +87,8 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     {
         for (var i = 0; i < _awaited.Count; i++)
         {
-            if (_awaited[i] is not { Command.IsDone: true } awaited) continue;
+            if (_awaited[i] is not { Command.IsDone: true } awaited)
+                continue;
             _awaited.RemoveAt(i--);
             awaited.OnComplete?.Invoke();
         }
@@ -87,12 +97,37 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     // ---- how they travel
 
     public abstract bool IsJoinRoomUser(string userId);
-    public abstract void OpenAndJoinOrCreateRoom(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult>? onComplete);
-    public abstract void SendCommandData(ICommandData record, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout);
+    public abstract void OpenAndJoinOrCreateRoom(
+        string authToken,
+        string battleId,
+        bool isHost,
+        Action<OpenAndJoinOrCreateRoomResult>? onComplete
+    );
+    public abstract void SendCommandData(
+        ICommandData record,
+        Action<bool>? onComplete,
+        Action? onExecutedCommand,
+        Action<PalloError>? onReqTimeout
+    );
+
     /// <summary>Before the call returns.</summary>
-    public abstract void SendCommandDataSync(ICommandData record, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout);
-    public abstract void SendCommandData<T>(T record, Action<bool, T>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout) where T : ICommandData;
+    public abstract void SendCommandDataSync(
+        ICommandData record,
+        Action<bool>? onComplete,
+        Action? onExecutedCommand,
+        Action<PalloError>? onReqTimeout
+    );
+    public abstract void SendCommandData<T>(
+        T record,
+        Action<bool, T>? onComplete,
+        Action? onExecutedCommand,
+        Action<PalloError> onReqTimeout
+    )
+        where T : ICommandData;
+
     public virtual void LeaveRoom(Action<bool>? onComplete) => onComplete?.Invoke(false);
+
     public virtual void SetReconnectDuration(bool isHost, Action<bool>? onComplete) => onComplete?.Invoke(false);
+
     public virtual void ApplicationPause(bool pauseStatus) { }
 }

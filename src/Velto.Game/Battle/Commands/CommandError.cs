@@ -4,5 +4,6 @@ namespace Velto;
 public class CommandError : ICommandError
 {
     public string Error { get; set; } = "";
+
     public override string ToString() => $"[CommandError: Error={Error}]";
 }

@@ -41,44 +41,51 @@ public sealed class CommandFactoryManager(IBattleWork battleWork)
     public HuntInitCompleteEventCommandFactory HuntInitCompleteEventCommandFactory { get; } = new(battleWork);
 
     /// <summary>None for a record that asks for nothing.</summary>
-    public ICommand? CreateCommand(ICommandData commandData) => commandData?.GetCommandType() switch
-    {
-        CommandType.READY_WAVE => ReadyWaveEventCommandFactory.CreateCommand((IReadyWaveEventData)commandData),
-        CommandType.START_WAVE => StartWaveEventCommandFactory.CreateCommand((IStartWaveEventData)commandData),
-        CommandType.CLEAR_WAVE => ClearWaveEventCommandFactory.CreateCommand((IClearWaveEventData)commandData),
-        CommandType.JOIN_USER => JoinUserEventCommandFactory.CreateCommand((IJoinUserEventData)commandData),
-        CommandType.SNAPSHOT => SnapshotEventCommandFactory.CreateCommand((ISnapshotEventData)commandData),
-        CommandType.JOIN_WAVE => JoinWaveEventCommandFactory.CreateCommand((IJoinWaveEventData)commandData),
-        CommandType.CHECK_CONTINUE_TOKEN => ContinueCommandFactory.CreateCommand((IContinueCommandData)commandData),
-        CommandType.HUNT_CONTINUE => HuntContinueCommandFactory.CreateCommand((IHuntContinueCommandData)commandData),
-        CommandType.REQUEST_SNAPSHOT => RequestSnapshotEventCommandFactory.CreateCommand((IRequestSnapshotEventData)commandData),
-        CommandType.MIGRATION_HOST => MigrationHostEventCommandFactory.CreateCommand((IMigrationHostEventData)commandData),
-        CommandType.MIGRATION_HOST_COMPLETE => MigrationHostCompleteEventCommandFactory.CreateCommand((IMigrationHostCompleteEventData)commandData),
-        CommandType.ACTIVE_START => ActiveStartEventCommandFactory.CreateCommand((IActiveStartEventData)commandData),
-        CommandType.ENEMY_DEAD => EnemyDeadEventCommandFactory.CreateCommand((IEnemyDeadEventData)commandData),
-        CommandType.My_CHARACTER_DEAD => MyCharacterDeadEventCommandFactory.CreateCommand((IMyCharacterDeadEventData)commandData),
-        CommandType.HUNT_INIT_COMPLETE => HuntInitCompleteEventCommandFactory.CreateCommand((IHuntInitCompleteEventData)commandData),
-        CommandType.PRE_ACTION => PreActionCommandFactory.CreateCommand((IPreActionCommandData)commandData),
-        CommandType.CHAIN_SKILL => ChainSkillCommandFactory.CreateCommand((IChainSkillCommandData)commandData),
-        CommandType.CHARGE_SKILL => ChargeSkillCommandFactory.CreateCommand((IChargeSkillCommandData)commandData),
-        CommandType.SPECIAL_SKILL => SpecialSkillCommandFactory.CreateCommand((ISpecialSkillCommandData)commandData),
-        CommandType.CROSS_WAIT => CrossWaitCommandFactory.CreateCommand((ICrossWaitCommandData)commandData),
-        CommandType.DEFENSE => DefenseCommandFactory.CreateCommand((IDefenseCommandData)commandData),
-        CommandType.CHANGE_CHARA => ChangeCharaCommandFactory.CreateCommand((IChangeCharaCommandData)commandData),
-        CommandType.CHANGE_TARGET => ChangeTargetCommandFactory.CreateCommand((IChangeTargetCommandData)commandData),
-        CommandType.CHANGE_TARGET_CHARA => ChangeTargetCharaCommandFactory.CreateCommand((IChangeTargetCharaCommandData)commandData),
-        CommandType.ENEMY_SKILL => EnemySkillCommandFactory.CreateCommand((IEnemySkillCommandData)commandData),
-        CommandType.ENEMY_SKILL_RESERVE => EnemySkillReserveCommandFactory.CreateCommand((IEnemySkillReserveCommandData)commandData),
-        CommandType.ENEMY_SKILL_RESERVE_TARGET_CHARA => EnemySkillReserveTargetCharaCommandFactory.CreateCommand((IEnemySkillReserveTargetCharaCommandData)commandData),
-        CommandType.EXPIRE_BREAK => ExpireBreakCommandFactory.CreateCommand((IExpireBreakCommandData)commandData),
-        CommandType.EXPIRE_BUFF => ExpireBuffCommandFactory.CreateCommand((IExpireBuffCommandData)commandData),
-        CommandType.EXPIRE_COMBO => ExpireComboCommandFactory.CreateCommand((IExpireComboCommandData)commandData),
-        CommandType.POISON => PoisonCommandFactory.CreateCommand((IPoisonCommandData)commandData),
-        CommandType.REGENERATION => RegenerationCommandFactory.CreateCommand((IRegenerationCommandData)commandData),
-        CommandType.SKILL_COMPLETE => SkillCompleteCommandFactory.CreateCommand((ISkillCompleteCommandData)commandData),
-        CommandType.SP_REGENERATION_START => SpRegenerationStartCommandFactory.CreateCommand((ISpRegenerationStartCommandData)commandData),
-        CommandType.SP_REGENERATION => SpRegenerationCommandFactory.CreateCommand((ISpRegenerationCommandData)commandData),
-        CommandType.CHARGE_CONNECT => ChargeConnectCommandFactory.CreateCommand((IChargeConnectCommandData)commandData),
-        _ => null,
-    };
+    public ICommand? CreateCommand(ICommandData commandData) =>
+        commandData?.GetCommandType() switch
+        {
+            CommandType.READY_WAVE => ReadyWaveEventCommandFactory.CreateCommand((IReadyWaveEventData)commandData),
+            CommandType.START_WAVE => StartWaveEventCommandFactory.CreateCommand((IStartWaveEventData)commandData),
+            CommandType.CLEAR_WAVE => ClearWaveEventCommandFactory.CreateCommand((IClearWaveEventData)commandData),
+            CommandType.JOIN_USER => JoinUserEventCommandFactory.CreateCommand((IJoinUserEventData)commandData),
+            CommandType.SNAPSHOT => SnapshotEventCommandFactory.CreateCommand((ISnapshotEventData)commandData),
+            CommandType.JOIN_WAVE => JoinWaveEventCommandFactory.CreateCommand((IJoinWaveEventData)commandData),
+            CommandType.CHECK_CONTINUE_TOKEN => ContinueCommandFactory.CreateCommand((IContinueCommandData)commandData),
+            CommandType.HUNT_CONTINUE => HuntContinueCommandFactory.CreateCommand((IHuntContinueCommandData)commandData),
+            CommandType.REQUEST_SNAPSHOT => RequestSnapshotEventCommandFactory.CreateCommand((IRequestSnapshotEventData)commandData),
+            CommandType.MIGRATION_HOST => MigrationHostEventCommandFactory.CreateCommand((IMigrationHostEventData)commandData),
+            CommandType.MIGRATION_HOST_COMPLETE => MigrationHostCompleteEventCommandFactory.CreateCommand(
+                (IMigrationHostCompleteEventData)commandData
+            ),
+            CommandType.ACTIVE_START => ActiveStartEventCommandFactory.CreateCommand((IActiveStartEventData)commandData),
+            CommandType.ENEMY_DEAD => EnemyDeadEventCommandFactory.CreateCommand((IEnemyDeadEventData)commandData),
+            CommandType.My_CHARACTER_DEAD => MyCharacterDeadEventCommandFactory.CreateCommand((IMyCharacterDeadEventData)commandData),
+            CommandType.HUNT_INIT_COMPLETE => HuntInitCompleteEventCommandFactory.CreateCommand((IHuntInitCompleteEventData)commandData),
+            CommandType.PRE_ACTION => PreActionCommandFactory.CreateCommand((IPreActionCommandData)commandData),
+            CommandType.CHAIN_SKILL => ChainSkillCommandFactory.CreateCommand((IChainSkillCommandData)commandData),
+            CommandType.CHARGE_SKILL => ChargeSkillCommandFactory.CreateCommand((IChargeSkillCommandData)commandData),
+            CommandType.SPECIAL_SKILL => SpecialSkillCommandFactory.CreateCommand((ISpecialSkillCommandData)commandData),
+            CommandType.CROSS_WAIT => CrossWaitCommandFactory.CreateCommand((ICrossWaitCommandData)commandData),
+            CommandType.DEFENSE => DefenseCommandFactory.CreateCommand((IDefenseCommandData)commandData),
+            CommandType.CHANGE_CHARA => ChangeCharaCommandFactory.CreateCommand((IChangeCharaCommandData)commandData),
+            CommandType.CHANGE_TARGET => ChangeTargetCommandFactory.CreateCommand((IChangeTargetCommandData)commandData),
+            CommandType.CHANGE_TARGET_CHARA => ChangeTargetCharaCommandFactory.CreateCommand((IChangeTargetCharaCommandData)commandData),
+            CommandType.ENEMY_SKILL => EnemySkillCommandFactory.CreateCommand((IEnemySkillCommandData)commandData),
+            CommandType.ENEMY_SKILL_RESERVE => EnemySkillReserveCommandFactory.CreateCommand((IEnemySkillReserveCommandData)commandData),
+            CommandType.ENEMY_SKILL_RESERVE_TARGET_CHARA => EnemySkillReserveTargetCharaCommandFactory.CreateCommand(
+                (IEnemySkillReserveTargetCharaCommandData)commandData
+            ),
+            CommandType.EXPIRE_BREAK => ExpireBreakCommandFactory.CreateCommand((IExpireBreakCommandData)commandData),
+            CommandType.EXPIRE_BUFF => ExpireBuffCommandFactory.CreateCommand((IExpireBuffCommandData)commandData),
+            CommandType.EXPIRE_COMBO => ExpireComboCommandFactory.CreateCommand((IExpireComboCommandData)commandData),
+            CommandType.POISON => PoisonCommandFactory.CreateCommand((IPoisonCommandData)commandData),
+            CommandType.REGENERATION => RegenerationCommandFactory.CreateCommand((IRegenerationCommandData)commandData),
+            CommandType.SKILL_COMPLETE => SkillCompleteCommandFactory.CreateCommand((ISkillCompleteCommandData)commandData),
+            CommandType.SP_REGENERATION_START => SpRegenerationStartCommandFactory.CreateCommand(
+                (ISpRegenerationStartCommandData)commandData
+            ),
+            CommandType.SP_REGENERATION => SpRegenerationCommandFactory.CreateCommand((ISpRegenerationCommandData)commandData),
+            CommandType.CHARGE_CONNECT => ChargeConnectCommandFactory.CreateCommand((IChargeConnectCommandData)commandData),
+            _ => null,
+        };
 }

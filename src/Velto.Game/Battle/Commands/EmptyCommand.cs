@@ -10,5 +10,6 @@ public sealed class EmptyCommand : BaseCommand<IEmptyCommandData>
     public static EmptyCommand CreateCommand() => _instance;
 
     protected override void ExecuteCommand(Action<CommandError?> onComplete) => onComplete(null);
+
     protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

@@ -11,5 +11,6 @@ public sealed partial class EmptyCommandData : IEmptyCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
+
     public override string ToString() => $"[EmptyCommandData: Id={Id}, SenderUserId={SenderUserId}]";
 }

@@ -6,6 +6,7 @@ public interface ICommand
     ICommandData CommandData { get; }
     bool IsDone { get; }
     bool IsExecuteDone { get; }
+
     /// <summary>Of the step that was done last.</summary>
     ICommandError? CommandError { get; }
     void Execute(Action<ICommandError?>? onComplete);

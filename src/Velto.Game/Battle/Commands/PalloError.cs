@@ -5,6 +5,7 @@ public class PalloError
 {
     /// <summary>Sends the same record again.</summary>
     public Action? Retry { get; set; }
+
     /// <summary>How often it has happened to this record, this time included.</summary>
     public int RetryCount { get; set; }
     public CommandType ErrorCommandType { get; set; }

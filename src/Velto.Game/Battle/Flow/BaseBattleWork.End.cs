@@ -30,12 +30,19 @@ public abstract partial class BaseBattleWork
     public virtual void Retire(Action<bool>? onComplete)
     {
         var score = BeforeRetire();
-        BattleApiConnection.ExecuteBattleRetire(BattleId, score, eventScheduleId => Retired(eventScheduleId, onComplete), FewTries, OnMissionComplete);
+        BattleApiConnection.ExecuteBattleRetire(
+            BattleId,
+            score,
+            eventScheduleId => Retired(eventScheduleId, onComplete),
+            FewTries,
+            OnMissionComplete
+        );
     }
 
     protected BattleMyScore BeforeRetire()
     {
-        if (IsHost) StopAi();
+        if (IsHost)
+            StopAi();
         StopBattleStatusCheck();
         var score = MyScore;
         SetBattleEnd(BattleEndState.BATTLE_RETIRE, 0);
@@ -52,7 +59,12 @@ public abstract partial class BaseBattleWork
 
     /// <summary>Pays for going on after a defeat.</summary>
     public virtual void Continue(Action onComplete) =>
-        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => SendContinueCommand(MyUserId, token!, onComplete), MostTries, OnMissionComplete);
+        BattleApiConnection.ExecuteBattleContinue(
+            BattleData.BattleId,
+            token => SendContinueCommand(MyUserId, token!, onComplete),
+            MostTries,
+            OnMissionComplete
+        );
 
     public void OverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool>? onComplete) =>
         BattleCommonApiConnection.ExecuteOverwriteSkillFlash(userWeaponId, skillId, isOverwrite, onComplete, MostTries, OnMissionComplete);
@@ -61,7 +73,8 @@ public abstract partial class BaseBattleWork
 
     public void SetBattleEnd(BattleEndState battleEndState, long elapsedTime)
     {
-        if (!IsSoloMode) return;
+        if (!IsSoloMode)
+            return;
         var status = new BattleEndStatus { BattleId = BattleId, BattleEndState = battleEndState };
         if (battleEndState == BattleEndState.WAVE_COMPLETE && BattleData is not null)
         {
@@ -83,5 +96,10 @@ public abstract partial class BaseBattleWork
     }
 
     protected BattleEndStatus? GetBattleEndStatus(string? battleId) =>
-        battleId is not null && IsSoloMode && VeltoUserDataStorageUtility.GetStorage<BattleEndStatus>(VeltoUserDataStorageKey.BATTLE_END) is { } status && status.BattleId == battleId ? status : null;
+        battleId is not null
+        && IsSoloMode
+        && VeltoUserDataStorageUtility.GetStorage<BattleEndStatus>(VeltoUserDataStorageKey.BATTLE_END) is { } status
+        && status.BattleId == battleId
+            ? status
+            : null;
 }

@@ -22,12 +22,14 @@ public abstract partial class BaseBattleWork
 
     protected void _OnPreCloseForPause()
     {
-        if (!IsSoloMode && IsHost) BattleCommandManager.SendMigrationHostEvent(null, null);
+        if (!IsSoloMode && IsHost)
+            BattleCommandManager.SendMigrationHostEvent(null, null);
     }
 
     protected void _OnClose(bool onPause, bool onBye)
     {
-        if (onPause || IsSoloMode || BattleProgressState == BattleProgressState.BATTLE_RESULT) return;
+        if (onPause || IsSoloMode || BattleProgressState == BattleProgressState.BATTLE_RESULT)
+            return;
         OnTimeOutError();
         OnDisconnect?.Invoke();
     }
@@ -35,23 +37,35 @@ public abstract partial class BaseBattleWork
     /// <summary>From now on the host plays for him.</summary>
     protected virtual void LeaveUser(string leaveUserId)
     {
-        if (PlayerParty is not { } party) return;
+        if (PlayerParty is not { } party)
+            return;
         if (party.GetBattleUser(leaveUserId) is not { } user)
         {
             Log.Error($"[LeaveUser] LeaveUser Is NULL : USER_ID = {leaveUserId}");
             return;
         }
         user.IsNpc = user.IsActive = true;
-        if (!IsHost) return;
+        if (!IsHost)
+            return;
         // He can't end himself what he has begun, and others may wait for it.
         var character = user.ActiveBattleCharacter;
         switch (character.ActionState)
         {
-            case BattleActionState.SPECIAL_SKILL when character == party.CrossWaitParentBattleCharacter: SkillComplete(MyUserId, character.Id, CommandType.SPECIAL_SKILL); break;
-            case BattleActionState.CHAIN_SKILL: SkillComplete(MyUserId, character.Id, CommandType.CHAIN_SKILL); break;
-            case BattleActionState.CHARGE_SKILL: SkillComplete(MyUserId, character.Id, CommandType.CHARGE_SKILL); break;
-            case BattleActionState.CROSS_WAIT_PARENT: CrossWait(character, false, true); break;
-            case BattleActionState.DEFENSE: Defense(character, DefenseState.CANCEL, null, null); break;
+            case BattleActionState.SPECIAL_SKILL when character == party.CrossWaitParentBattleCharacter:
+                SkillComplete(MyUserId, character.Id, CommandType.SPECIAL_SKILL);
+                break;
+            case BattleActionState.CHAIN_SKILL:
+                SkillComplete(MyUserId, character.Id, CommandType.CHAIN_SKILL);
+                break;
+            case BattleActionState.CHARGE_SKILL:
+                SkillComplete(MyUserId, character.Id, CommandType.CHARGE_SKILL);
+                break;
+            case BattleActionState.CROSS_WAIT_PARENT:
+                CrossWait(character, false, true);
+                break;
+            case BattleActionState.DEFENSE:
+                Defense(character, DefenseState.CANCEL, null, null);
+                break;
         }
         TakeOver(user);
     }
@@ -59,7 +73,8 @@ public abstract partial class BaseBattleWork
     /// <summary>The next of his characters comes forward.</summary>
     protected virtual void TakeOver(BattleUser user)
     {
-        if (user.ActiveBattleCharacter.IsDead()) SendChangeCharacterForDead(user.ActiveBattleCharacter);
+        if (user.ActiveBattleCharacter.IsDead())
+            SendChangeCharacterForDead(user.ActiveBattleCharacter);
     }
 
     // ---- who is the host now?
@@ -67,7 +82,8 @@ public abstract partial class BaseBattleWork
     public void MigrationHostCheckRequest(string leaveUserId)
     {
         _migrationHostCheckRequest.Enqueue(leaveUserId);
-        if (_migrationHostCheck is not { IsEnded: false }) _migrationHostCheck = Run(MigrationHostCheck());
+        if (_migrationHostCheck is not { IsEnded: false })
+            _migrationHostCheck = Run(MigrationHostCheck());
     }
 
     async Routine MigrationHostCheck()
@@ -77,10 +93,13 @@ public abstract partial class BaseBattleWork
         while (_migrationHostCheckRequest.TryDequeue(out var leaveUserId))
         {
             string? hostId = null;
-            if (BattleProgressState != BattleProgressState.BATTLE_RESULT) hostId = await Answer.Of<string?>(done => BattleApiConnection.ExecuteGetHost(BattleId, done, ManyTries, OnMissionComplete));
-            if (BattleProgressState == BattleProgressState.BATTLE_RESULT) VeltoLogger.Info("[MigrationHostCheck] skip.(BattleProgressState.BATTLE_RESULT)");
+            if (BattleProgressState != BattleProgressState.BATTLE_RESULT)
+                hostId = await Answer.Of<string?>(done => BattleApiConnection.ExecuteGetHost(BattleId, done, ManyTries, OnMissionComplete));
+            if (BattleProgressState == BattleProgressState.BATTLE_RESULT)
+                VeltoLogger.Info("[MigrationHostCheck] skip.(BattleProgressState.BATTLE_RESULT)");
             // A server that names nobody leaves things as they are.
-            else if (hostId is null || hostId == HostUserId) VeltoLogger.Info($"[MigrationHostCheck] no changed HostUserId:{HostUserId}");
+            else if (hostId is null || hostId == HostUserId)
+                VeltoLogger.Info($"[MigrationHostCheck] no changed HostUserId:{HostUserId}");
             else
             {
                 OnStartMigrationHost?.Invoke();
@@ -92,7 +111,8 @@ public abstract partial class BaseBattleWork
     /// <summary>The new host takes up the battle where the old one left it.</summary>
     protected virtual void MigrationHost(string newHostUserId, string leaveUserId)
     {
-        if (!ChangeHost(newHostUserId, leaveUserId)) return;
+        if (!ChangeHost(newHostUserId, leaveUserId))
+            return;
         switch (BattleProgressState)
         {
             case BattleProgressState.BATTLE:
@@ -106,9 +126,15 @@ public abstract partial class BaseBattleWork
                 StartAi();
                 StartBattleStatusCheck();
                 break;
-            case BattleProgressState.WAVE_ENEMY_DEAD: WaveComplete(_ => SendClearWaveEvent(CurrentWaveIndex)); break;
-            case BattleProgressState.START_WAVE: SendStartWaveEvent(CurrentWaveIndex); break;
-            case var _ when IsReadyWaveDue: SendReadyWaveEvent(CurrentWaveIndex); break;
+            case BattleProgressState.WAVE_ENEMY_DEAD:
+                WaveComplete(_ => SendClearWaveEvent(CurrentWaveIndex));
+                break;
+            case BattleProgressState.START_WAVE:
+                SendStartWaveEvent(CurrentWaveIndex);
+                break;
+            case var _ when IsReadyWaveDue:
+                SendReadyWaveEvent(CurrentWaveIndex);
+                break;
         }
         SendMigrationHostCompleteEvent(null);
         VeltoLogger.Info("[MigrationHost] END");
@@ -118,7 +144,9 @@ public abstract partial class BaseBattleWork
 
     bool ChangeHost(string newHostUserId, string leaveUserId)
     {
-        VeltoLogger.Info($"[MigrationHost] START newHostUserId:{newHostUserId} prevHostUserId:{HostUserId} leaveUserId:{leaveUserId} BattleProgressState:{BattleProgressState}");
+        VeltoLogger.Info(
+            $"[MigrationHost] START newHostUserId:{newHostUserId} prevHostUserId:{HostUserId} leaveUserId:{leaveUserId} BattleProgressState:{BattleProgressState}"
+        );
         if (HostUserId == newHostUserId)
         {
             VeltoLogger.Info($"[MigrationHost] no change HouseUserId:{newHostUserId}");
@@ -127,7 +155,8 @@ public abstract partial class BaseBattleWork
         StopAi();
         StopBattleStatusCheck();
         BattleData.HostUserId = newHostUserId;
-        if (IsHost) BattleCommandManager.SetReconnectDuration(true, null);
+        if (IsHost)
+            BattleCommandManager.SetReconnectDuration(true, null);
         ResetBattleActionState();
         return true;
     }

@@ -5,15 +5,34 @@ namespace Velto;
 // First the battle is found or made, then this member tells the room of himself and catches up with it, then he enters the wave.
 public abstract partial class BaseBattleWork
 {
-    protected abstract Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? battleId, string? eventScheduleId, Action<StartBattleResult>? onComplete);
+    protected abstract Routine _StartBattle(
+        string questId,
+        string deckId,
+        AutoMatchingType autoMatchingType,
+        string? helpGroupId,
+        BattleJoinType joinType,
+        string? battleId,
+        string? eventScheduleId,
+        Action<StartBattleResult>? onComplete
+    );
 
-    public void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? rescueBattleId, string? eventScheduleId, Action<StartBattleResult> onComplete)
+    public void StartBattle(
+        string questId,
+        string deckId,
+        AutoMatchingType autoMatchingType,
+        string? helpGroupId,
+        BattleJoinType joinType,
+        string? rescueBattleId,
+        string? eventScheduleId,
+        Action<StartBattleResult> onComplete
+    )
     {
         EventScheduleId = eventScheduleId;
         Run(_StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, rescueBattleId, eventScheduleId, onComplete));
     }
 
     public void JoinUser(Action onComplete) => Run(_JoinUser(onComplete));
+
     public void JoinWave(Action onComplete) => Run(_JoinWave(onComplete));
 
     public virtual void GetUsersInfo(string battleId, List<string> targetUserIds, Action<List<BattleUser>> onSuccess) =>
@@ -27,17 +46,21 @@ public abstract partial class BaseBattleWork
         BattleData.OnCharacterChange += (_, character, _) => ActiveStartInitialization(character);
         BattleData.OnAutoCancel += () =>
         {
-            if (GetMyActiveBattleCharacter().ActionState == BattleActionState.DEFENSE) Defense(DefenseState.CANCEL);
+            if (GetMyActiveBattleCharacter().ActionState == BattleActionState.DEFENSE)
+                Defense(DefenseState.CANCEL);
         };
         var isHostTmp = IsHost;
-        if (isHostTmp && !IsForceTutorialMode) await ApplySnapshotFromServerData(null);
+        if (isHostTmp && !IsForceTutorialMode)
+            await ApplySnapshotFromServerData(null);
 
         // From before the request on: the answer may come before the room has confirmed it.
         ISnapshotEventData? snapshot = null;
         using var answers = OnEnqueueCommandDataObservable.Subscribe(record =>
         {
-            if (isHostTmp) return;
-            if (record is ISnapshotEventData answer && answer.RequestUserId == MyUserId) snapshot = answer;
+            if (isHostTmp)
+                return;
+            if (record is ISnapshotEventData answer && answer.RequestUserId == MyUserId)
+                snapshot = answer;
             else if (record is IMigrationHostCompleteEventData && record.SenderUserId != MyUserId)
             {
                 // The old host may have left without an answer.
@@ -71,13 +94,15 @@ public abstract partial class BaseBattleWork
     async Routine SitAsTheHostSays(BattleSnapshotParty party)
     {
         var strangers = (party.Users ?? []).Select(static user => user.Id).Where(id => PlayerParty.GetBattleUser(id) is null).ToList();
-        if (strangers.Count == 0) return;
+        if (strangers.Count == 0)
+            return;
         List<BattleUser>? found = null;
         GetUsersInfo(BattleId, strangers, users => found = users);
         await Wait.Until(() => found is not null);
         foreach (var user in found!)
         {
-            foreach (var character in user.BattleCharacters) SettingDelegateBattleCharacter(character);
+            foreach (var character in user.BattleCharacters)
+                SettingDelegateBattleCharacter(character);
             PlayerParty.AddBattleUser(user);
         }
     }
@@ -87,7 +112,13 @@ public abstract partial class BaseBattleWork
         // The own record may come back before the room has confirmed it.
         string? sentId = null;
         var arrived = new HashSet<string>();
-        using (OnEnqueueCommandDataObservable.Subscribe(record => { if (record is IJoinWaveEventData) arrived.Add(record.Id); }))
+        using (
+            OnEnqueueCommandDataObservable.Subscribe(record =>
+            {
+                if (record is IJoinWaveEventData)
+                    arrived.Add(record.Id);
+            })
+        )
         {
             SendJoinWaveEvent((_, record) => sentId = record.Id);
             await Wait.Until(() => sentId is not null && arrived.Contains(sentId));

@@ -5,11 +5,17 @@ public abstract partial class BaseBattleWork
     const int REGENERATION_RETRY = 5;
 
     // How often the room may stay silent before the battle fails.
-    Action<PalloError>? _usualRetries, _manyRetries, _regenerationRetries, _quietRetries;
-    protected Action<PalloError> UsualRetries => _usualRetries ??= error => OnRequestTimeout(error, VeltoConfig.INGAME_PALLO_RETRY_MAX_COUNT_PTN1, false);
-    protected Action<PalloError> ManyRetries => _manyRetries ??= error => OnRequestTimeout(error, VeltoConfig.INGAME_PALLO_RETRY_MAX_COUNT_PTN2, false);
+    Action<PalloError>? _usualRetries,
+        _manyRetries,
+        _regenerationRetries,
+        _quietRetries;
+    protected Action<PalloError> UsualRetries =>
+        _usualRetries ??= error => OnRequestTimeout(error, VeltoConfig.INGAME_PALLO_RETRY_MAX_COUNT_PTN1, false);
+    protected Action<PalloError> ManyRetries =>
+        _manyRetries ??= error => OnRequestTimeout(error, VeltoConfig.INGAME_PALLO_RETRY_MAX_COUNT_PTN2, false);
     Action<PalloError> RegenerationRetries => _regenerationRetries ??= error => OnRequestTimeout(error, REGENERATION_RETRY, false);
-    Action<PalloError> QuietRetries => _quietRetries ??= error => OnRequestTimeout(error, VeltoConfig.INGAME_PALLO_RETRY_MAX_COUNT_PTN1, true);
+    Action<PalloError> QuietRetries =>
+        _quietRetries ??= error => OnRequestTimeout(error, VeltoConfig.INGAME_PALLO_RETRY_MAX_COUNT_PTN1, true);
 
     // Whoever waits for an operation must hear of it also when it isn't possible: a fighter who waits forever fights no more.
     protected static void Refuse(Action<bool>? onComplete, Action? onExecutedCommand)
@@ -26,13 +32,24 @@ public abstract partial class BaseBattleWork
 
     // ---- skills
 
-    public void SkillComplete(string senderUserId, string execBattleCharaId, CommandType execCommandType, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
+    public void SkillComplete(
+        string senderUserId,
+        string execBattleCharaId,
+        CommandType execCommandType,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    )
     {
-        if (senderUserId == MyUserId) BattleCommandManager.SendActionCompleteCommand(execBattleCharaId, execCommandType, onComplete, onExecutedCommand, ManyRetries);
+        if (senderUserId == MyUserId)
+            BattleCommandManager.SendActionCompleteCommand(execBattleCharaId, execCommandType, onComplete, onExecutedCommand, ManyRetries);
     }
 
-    public void PreAction(string battleCharaId, BattleActionState preActionState, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
-        BattleCommandManager.SendPreActionCommand(battleCharaId, preActionState, onComplete, onExecutedCommand, null);
+    public void PreAction(
+        string battleCharaId,
+        BattleActionState preActionState,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    ) => BattleCommandManager.SendPreActionCommand(battleCharaId, preActionState, onComplete, onExecutedCommand, null);
 
     public void ChainSkill(bool isQuick, Action<bool, IChainSkillCommandData>? onComplete = null, Action? onExecutedCommand = null)
     {
@@ -40,28 +57,77 @@ public abstract partial class BaseBattleWork
         ChainSkill(character, isQuick, character.CurrentSkillGear, false, onComplete, onExecutedCommand);
     }
 
-    public void ChainSkill(BattleCharacter battleChara, bool isQuick, int gear, bool isPlayerAi, Action<bool, IChainSkillCommandData>? onComplete, Action? onExecutedCommand)
+    public void ChainSkill(
+        BattleCharacter battleChara,
+        bool isQuick,
+        int gear,
+        bool isPlayerAi,
+        Action<bool, IChainSkillCommandData>? onComplete,
+        Action? onExecutedCommand
+    )
     {
-        if (!battleChara.CanExecuteChainSkill(isQuick)) Refuse(onComplete, onExecutedCommand);
-        else BattleCommandManager.SendChainSkillCommand(battleChara, isQuick, gear, isPlayerAi, onComplete, onExecutedCommand, UsualRetries);
+        if (!battleChara.CanExecuteChainSkill(isQuick))
+            Refuse(onComplete, onExecutedCommand);
+        else
+            BattleCommandManager.SendChainSkillCommand(battleChara, isQuick, gear, isPlayerAi, onComplete, onExecutedCommand, UsualRetries);
     }
 
-    public void ChargeSkill(int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null) =>
-        ChargeAfterInterrupt(GetMyActiveBattleCharacter(), chargeSkillIndex, onComplete, onExecutedCommand);
+    public void ChargeSkill(
+        int chargeSkillIndex,
+        Action<bool, IChargeSkillCommandData>? onComplete = null,
+        Action? onExecutedCommand = null
+    ) => ChargeAfterInterrupt(GetMyActiveBattleCharacter(), chargeSkillIndex, onComplete, onExecutedCommand);
 
-    public void ChargeSkill(string battleCharaId, int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null) =>
-        ChargeAfterInterrupt(GetBattleCharacter(battleCharaId), chargeSkillIndex, onComplete, onExecutedCommand);
+    public void ChargeSkill(
+        string battleCharaId,
+        int chargeSkillIndex,
+        Action<bool, IChargeSkillCommandData>? onComplete = null,
+        Action? onExecutedCommand = null
+    ) => ChargeAfterInterrupt(GetBattleCharacter(battleCharaId), chargeSkillIndex, onComplete, onExecutedCommand);
 
-    void ChargeAfterInterrupt(BattleCharacter? character, int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete, Action? onExecutedCommand)
+    void ChargeAfterInterrupt(
+        BattleCharacter? character,
+        int chargeSkillIndex,
+        Action<bool, IChargeSkillCommandData>? onComplete,
+        Action? onExecutedCommand
+    )
     {
-        if (character is null) Refuse(onComplete, onExecutedCommand);
-        else InterruptChargeOrSpecialSkill(character, () => ChargeSkill(character, chargeSkillIndex, false, onComplete, () => InterruptChargeOrSpecialSkillAfterTask(character, onExecutedCommand)));
+        if (character is null)
+            Refuse(onComplete, onExecutedCommand);
+        else
+            InterruptChargeOrSpecialSkill(
+                character,
+                () =>
+                    ChargeSkill(
+                        character,
+                        chargeSkillIndex,
+                        false,
+                        onComplete,
+                        () => InterruptChargeOrSpecialSkillAfterTask(character, onExecutedCommand)
+                    )
+            );
     }
 
-    public virtual void ChargeSkill(BattleCharacter? battleChara, int chargeSkillIndex, bool isPlayerAi, Action<bool, IChargeSkillCommandData>? onComplete, Action? onExecutedCommand)
+    public virtual void ChargeSkill(
+        BattleCharacter? battleChara,
+        int chargeSkillIndex,
+        bool isPlayerAi,
+        Action<bool, IChargeSkillCommandData>? onComplete,
+        Action? onExecutedCommand
+    )
     {
-        if (battleChara?.CanExecuteChargeSkill(chargeSkillIndex) != true) Refuse(onComplete, onExecutedCommand);
-        else BattleCommandManager.SendChargeSkillCommand(battleChara, chargeSkillIndex, isPlayerAi, null, onComplete, onExecutedCommand, UsualRetries);
+        if (battleChara?.CanExecuteChargeSkill(chargeSkillIndex) != true)
+            Refuse(onComplete, onExecutedCommand);
+        else
+            BattleCommandManager.SendChargeSkillCommand(
+                battleChara,
+                chargeSkillIndex,
+                isPlayerAi,
+                null,
+                onComplete,
+                onExecutedCommand,
+                UsualRetries
+            );
     }
 
     /// <summary>Uses what charge skills have earned together.</summary>
@@ -69,17 +135,35 @@ public abstract partial class BaseBattleWork
 
     // In the labyrinth the computer must let go of a character before the player can use him.
     protected virtual void InterruptChargeOrSpecialSkill(BattleCharacter execCharacter, Action? onComplete) => onComplete?.Invoke();
-    protected virtual void InterruptChargeOrSpecialSkillAfterTask(BattleCharacter execCharacter, Action? onComplete) => onComplete?.Invoke();
 
-    public void SpecialSkill(SpecialSkillState state, Action<bool, ISpecialSkillCommandData>? onComplete = null, Action? onExecutedCommand = null) =>
-        SpecialSkill(GetMyActiveBattleCharacter(), state, onComplete, onExecutedCommand);
+    protected virtual void InterruptChargeOrSpecialSkillAfterTask(BattleCharacter execCharacter, Action? onComplete) =>
+        onComplete?.Invoke();
 
-    public void SpecialSkill(string charaId, SpecialSkillState state, Action<bool, ISpecialSkillCommandData>? onComplete = null, Action? onExecutedCommand = null) =>
-        SpecialSkill(GetBattleCharacter(charaId), state, onComplete, onExecutedCommand);
+    public void SpecialSkill(
+        SpecialSkillState state,
+        Action<bool, ISpecialSkillCommandData>? onComplete = null,
+        Action? onExecutedCommand = null
+    ) => SpecialSkill(GetMyActiveBattleCharacter(), state, onComplete, onExecutedCommand);
 
-    void SpecialSkill(BattleCharacter? character, SpecialSkillState state, Action<bool, ISpecialSkillCommandData>? onComplete, Action? onExecutedCommand)
+    public void SpecialSkill(
+        string charaId,
+        SpecialSkillState state,
+        Action<bool, ISpecialSkillCommandData>? onComplete = null,
+        Action? onExecutedCommand = null
+    ) => SpecialSkill(GetBattleCharacter(charaId), state, onComplete, onExecutedCommand);
+
+    void SpecialSkill(
+        BattleCharacter? character,
+        SpecialSkillState state,
+        Action<bool, ISpecialSkillCommandData>? onComplete,
+        Action? onExecutedCommand
+    )
     {
-        if (character?.CanExecuteSpecialSkill() != true || PlayerParty.IsSpecialSkillSending) { Refuse(onComplete, onExecutedCommand); return; }
+        if (character?.CanExecuteSpecialSkill() != true || PlayerParty.IsSpecialSkillSending)
+        {
+            Refuse(onComplete, onExecutedCommand);
+            return;
+        }
         PlayerParty.SetSpecialSkillSending();
         BattleCommandManager.SendSpecialSkillCommand(character, state, onComplete, onExecutedCommand, UsualRetries);
     }
@@ -87,52 +171,102 @@ public abstract partial class BaseBattleWork
     public void CrossWait(bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
         CrossWaitAfterInterrupt(GetMyActiveBattleCharacter(), isChild, isCancel, onComplete, onExecutedCommand);
 
-    public void CrossWait(string battleCharaId, bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
-        CrossWaitAfterInterrupt(GetBattleCharacter(battleCharaId), isChild, isCancel, onComplete, onExecutedCommand);
+    public void CrossWait(
+        string battleCharaId,
+        bool isChild,
+        bool isCancel,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    ) => CrossWaitAfterInterrupt(GetBattleCharacter(battleCharaId), isChild, isCancel, onComplete, onExecutedCommand);
 
-    void CrossWaitAfterInterrupt(BattleCharacter? character, bool isChild, bool isCancel, Action<bool>? onComplete, Action? onExecutedCommand)
+    void CrossWaitAfterInterrupt(
+        BattleCharacter? character,
+        bool isChild,
+        bool isCancel,
+        Action<bool>? onComplete,
+        Action? onExecutedCommand
+    )
     {
-        if (character is null) Refuse(onComplete, onExecutedCommand);
-        else InterruptChargeOrSpecialSkill(character, () => CrossWait(character, isChild, isCancel, onComplete, () => InterruptChargeOrSpecialSkillAfterTask(character, onExecutedCommand)));
+        if (character is null)
+            Refuse(onComplete, onExecutedCommand);
+        else
+            InterruptChargeOrSpecialSkill(
+                character,
+                () =>
+                    CrossWait(
+                        character,
+                        isChild,
+                        isCancel,
+                        onComplete,
+                        () => InterruptChargeOrSpecialSkillAfterTask(character, onExecutedCommand)
+                    )
+            );
     }
 
-    public void CrossWait(BattleCharacter? battleChara, bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
+    public void CrossWait(
+        BattleCharacter? battleChara,
+        bool isChild,
+        bool isCancel,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    )
     {
-        if (battleChara is null || !isCancel && !battleChara.CanCrossWait()) Refuse(onComplete, onExecutedCommand);
-        else BattleCommandManager.SendCrossWaitCommand(battleChara, isChild, isCancel, onComplete, onExecutedCommand, UsualRetries);
+        if (battleChara is null || !isCancel && !battleChara.CanCrossWait())
+            Refuse(onComplete, onExecutedCommand);
+        else
+            BattleCommandManager.SendCrossWaitCommand(battleChara, isChild, isCancel, onComplete, onExecutedCommand, UsualRetries);
     }
 
     public void Defense(DefenseState state, Action<bool, IDefenseCommandData>? onComplete = null, Action? onExecutedCommand = null)
     {
         var character = GetMyActiveBattleCharacter();
-        if (state == DefenseState.EXECUTE && !character.CanDefense()) Refuse(onComplete, onExecutedCommand);
-        else Defense(character, state, onComplete, onExecutedCommand);
+        if (state == DefenseState.EXECUTE && !character.CanDefense())
+            Refuse(onComplete, onExecutedCommand);
+        else
+            Defense(character, state, onComplete, onExecutedCommand);
     }
 
-    public void Defense(BattleCharacter battleChara, DefenseState state, Action<bool, IDefenseCommandData>? onComplete, Action? onExecutedCommand)
+    public void Defense(
+        BattleCharacter battleChara,
+        DefenseState state,
+        Action<bool, IDefenseCommandData>? onComplete,
+        Action? onExecutedCommand
+    )
     {
-        if (state == DefenseState.CANCEL && battleChara.ActionState != BattleActionState.DEFENSE) Refuse(onComplete, onExecutedCommand);
-        else BattleCommandManager.SendDefenseCommand(battleChara, state, onComplete, onExecutedCommand, UsualRetries);
+        if (state == DefenseState.CANCEL && battleChara.ActionState != BattleActionState.DEFENSE)
+            Refuse(onComplete, onExecutedCommand);
+        else
+            BattleCommandManager.SendDefenseCommand(battleChara, state, onComplete, onExecutedCommand, UsualRetries);
     }
 
     // ---- whom somebody fights, and who stands in front
 
     public virtual void AutoChangePlayerTarget(string deadCharacterId, Action<bool>? onComplete = null)
     {
-        if (CurrentEnemyParty.IsDead()) onComplete?.Invoke(false);
-        else ChangeTarget(TargetingChangeType.RIGHT, onComplete, null);
+        if (CurrentEnemyParty.IsDead())
+            onComplete?.Invoke(false);
+        else
+            ChangeTarget(TargetingChangeType.RIGHT, onComplete, null);
     }
 
-    public virtual void ChangeTarget(TargetingChangeType targetingChangeType, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
+    public virtual void ChangeTarget(
+        TargetingChangeType targetingChangeType,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    )
     {
-        if (GetTargettingBattleUser(GetMyBattleUser(), targetingChangeType) is { } target) ChangeTarget(target, onComplete, onExecutedCommand);
-        else Refuse(onComplete, onExecutedCommand);
+        if (GetTargettingBattleUser(GetMyBattleUser(), targetingChangeType) is { } target)
+            ChangeTarget(target, onComplete, onExecutedCommand);
+        else
+            Refuse(onComplete, onExecutedCommand);
     }
 
     public void ChangeTarget(string battleUserId, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
     {
-        if (GetBattleUser(battleUserId) is { ActiveBattleCharacter: { } character } target && character.IsAlive()) ChangeTarget(target, onComplete, onExecutedCommand);
-        else Refuse(onComplete, onExecutedCommand);
+        if (GetBattleUser(battleUserId) is { ActiveBattleCharacter: { } character } target && character.IsAlive())
+            ChangeTarget(target, onComplete, onExecutedCommand);
+        else
+            Refuse(onComplete, onExecutedCommand);
     }
 
     public void ChangeTarget(BattleUser target, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
@@ -140,27 +274,50 @@ public abstract partial class BaseBattleWork
 
     public virtual void ChangeTargetCharaAll(string targetCharaId, Action<bool>? onComplete = null) { }
 
-    public void ChangeTargetChara(string executeCharaId, TargetingChangeType targetingChangeType, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
+    public void ChangeTargetChara(
+        string executeCharaId,
+        TargetingChangeType targetingChangeType,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    )
     {
-        if (GetBattleCharacter(executeCharaId) is { } character && GetTargettingBattleCharacter(character, targetingChangeType) is { } target && target.IsAlive())
+        if (
+            GetBattleCharacter(executeCharaId) is { } character
+            && GetTargettingBattleCharacter(character, targetingChangeType) is { } target
+            && target.IsAlive()
+        )
             ChangeTargetChara(character, target, onComplete, onExecutedCommand);
-        else Refuse(onComplete, onExecutedCommand);
+        else
+            Refuse(onComplete, onExecutedCommand);
     }
 
-    public void ChangeTargetChara(string executeCharaId, string targettingCharaId, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
+    public void ChangeTargetChara(
+        string executeCharaId,
+        string targettingCharaId,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    )
     {
-        if (GetBattleCharacter(executeCharaId) is { } character && GetBattleCharacter(targettingCharaId) is { } target && target.IsAlive()) ChangeTargetChara(character, target, onComplete, onExecutedCommand);
-        else Refuse(onComplete, onExecutedCommand);
+        if (GetBattleCharacter(executeCharaId) is { } character && GetBattleCharacter(targettingCharaId) is { } target && target.IsAlive())
+            ChangeTargetChara(character, target, onComplete, onExecutedCommand);
+        else
+            Refuse(onComplete, onExecutedCommand);
     }
 
-    public void ChangeTargetChara(BattleCharacter execChara, BattleCharacter targetChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
-        BattleCommandManager.SendChangeTargetCharacterCommand(execChara, targetChara, onComplete, onExecutedCommand, UsualRetries);
+    public void ChangeTargetChara(
+        BattleCharacter execChara,
+        BattleCharacter targetChara,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    ) => BattleCommandManager.SendChangeTargetCharacterCommand(execChara, targetChara, onComplete, onExecutedCommand, UsualRetries);
 
     protected async Routine ChangeTargetCharas(List<BattleCharacter> executeCharas, BattleCharacter? targetChara, Action<bool>? onComplete)
     {
-        if (executeCharas is not { Count: > 0 } || targetChara is null) return;
+        if (executeCharas is not { Count: > 0 } || targetChara is null)
+            return;
         var sent = 0;
-        foreach (var character in executeCharas) ChangeTargetChara(character, targetChara, _ => sent++, null);
+        foreach (var character in executeCharas)
+            ChangeTargetChara(character, targetChara, _ => sent++, null);
         await Wait.Until(() => sent == executeCharas.Count);
         onComplete?.Invoke(true);
     }
@@ -169,7 +326,10 @@ public abstract partial class BaseBattleWork
     protected static BattleUser? GetTargettingBattleUser(BattleUser battleUser, TargetingChangeType targetingChangeType) =>
         Next(battleUser, battleUser.TargettingBattleUser, targetingChangeType);
 
-    protected static BattleCharacter? GetTargettingBattleCharacter(BattleCharacter battleCharacter, TargetingChangeType targetingChangeType) =>
+    protected static BattleCharacter? GetTargettingBattleCharacter(
+        BattleCharacter battleCharacter,
+        TargetingChangeType targetingChangeType
+    ) =>
         Next(battleCharacter.BattleUser, battleCharacter.TargettingBattleCharacter?.BattleUser, targetingChangeType)?.ActiveBattleCharacter;
 
     static BattleUser? Next(BattleUser user, BattleUser? target, TargetingChangeType direction)
@@ -179,8 +339,10 @@ public abstract partial class BaseBattleWork
         for (var i = 0; i < users.Count; i++)
         {
             index = (index + (direction == TargetingChangeType.LEFT ? -1 : 1)) % users.Count;
-            if (index < 0) index = users.Count - 1;
-            if (users[index].ActiveBattleCharacter?.IsAlive() == true) return users[index];
+            if (index < 0)
+                index = users.Count - 1;
+            if (users[index].ActiveBattleCharacter?.IsAlive() == true)
+                return users[index];
         }
         return null;
     }
@@ -188,88 +350,177 @@ public abstract partial class BaseBattleWork
     public void ChangeChara(string targetBattleCharaId, bool isAuto, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
     {
         var character = PlayerParty.GetBattleCharacter(targetBattleCharaId);
-        if (character is null) Log.Error($"TargetChara is null.{targetBattleCharaId}");
-        if (character?.BattleUser.CanChangeActiveCharacter(character) != true) Refuse(onComplete, onExecutedCommand);
-        else BattleCommandManager.SendChangeCharaCommand(targetBattleCharaId, character.BattleUser.ActiveBattleCharacter.Id, character.BattleUser.Id, isAuto, onComplete, onExecutedCommand, UsualRetries);
+        if (character is null)
+            Log.Error($"TargetChara is null.{targetBattleCharaId}");
+        if (character?.BattleUser.CanChangeActiveCharacter(character) != true)
+            Refuse(onComplete, onExecutedCommand);
+        else
+            BattleCommandManager.SendChangeCharaCommand(
+                targetBattleCharaId,
+                character.BattleUser.ActiveBattleCharacter.Id,
+                character.BattleUser.Id,
+                isAuto,
+                onComplete,
+                onExecutedCommand,
+                UsualRetries
+            );
     }
 
     // ---- what time brings
 
-    public void SendExpireBuff(BattleCharacter battleChara, List<IBuffStatus> expireBuffs, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
-        BattleCommandManager.SendExpireBuffCommand(battleChara, expireBuffs, onComplete, onExecutedCommand, UsualRetries);
+    public void SendExpireBuff(
+        BattleCharacter battleChara,
+        List<IBuffStatus> expireBuffs,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    ) => BattleCommandManager.SendExpireBuffCommand(battleChara, expireBuffs, onComplete, onExecutedCommand, UsualRetries);
+
     public void SendPoisonCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendPoisonCommand(battleChara, onComplete, onExecutedCommand, UsualRetries);
+
     public void SendRegeneCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendRegeneCommand(battleChara, onComplete, onExecutedCommand, RegenerationRetries);
+
     public void SendExpireBreak(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendExpireBreakCommand(battleChara, onComplete, onExecutedCommand, null);
+
     public void SendExpireCombo(Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendExpireCombo(onComplete, onExecutedCommand, UsualRetries);
 
-    public void SpRegenerationStart(Action<bool>? onComplete = null, Action? onExecutedCommand = null) => SpRegenerationStart(GetMyActiveBattleCharacter(), onComplete, onExecutedCommand);
+    public void SpRegenerationStart(Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+        SpRegenerationStart(GetMyActiveBattleCharacter(), onComplete, onExecutedCommand);
 
     public void SpRegenerationStart(BattleCharacter battleCharacter, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
     {
-        if (!battleCharacter.SpRegenerationStart()) Refuse(onComplete, onExecutedCommand);
-        else BattleCommandManager.SendSpRegenerationStartCommand(battleCharacter, onComplete, onExecutedCommand, null);
+        if (!battleCharacter.SpRegenerationStart())
+            Refuse(onComplete, onExecutedCommand);
+        else
+            BattleCommandManager.SendSpRegenerationStartCommand(battleCharacter, onComplete, onExecutedCommand, null);
     }
 
-    public void SpRegenerationEnd(Action<bool>? onComplete = null, Action? onExecutedCommand = null) => SpRegenerationEnd(GetMyActiveBattleCharacter(), onComplete, onExecutedCommand);
+    public void SpRegenerationEnd(Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+        SpRegenerationEnd(GetMyActiveBattleCharacter(), onComplete, onExecutedCommand);
 
-    public void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool>? onComplete = null, Action? onExecutedCommand = null) => SendSpRegeneration(battleCharacter, isError =>
-    {
-        battleCharacter.SpRegenerationEnd();
-        onComplete?.Invoke(isError);
-    }, onExecutedCommand);
+    public void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+        SendSpRegeneration(
+            battleCharacter,
+            isError =>
+            {
+                battleCharacter.SpRegenerationEnd();
+                onComplete?.Invoke(isError);
+            },
+            onExecutedCommand
+        );
 
     public void SendSpRegeneration(BattleCharacter battleChara, Action<bool>? onComplete, Action? onExecutedCommand) =>
         BattleCommandManager.SendSpRegenerationCommand(battleChara, onComplete, onExecutedCommand, UsualRetries);
 
     // ---- enemies
 
-    public void EnemySKill(BattleCharacter battleChara, int skillIndex, int aiPatternIndex, Action<bool>? onComplete, Action? onExecutedCommand) =>
-        BattleCommandManager.SendEnemySkillCommand(battleChara, skillIndex, aiPatternIndex, onComplete, onExecutedCommand, UsualRetries);
-    public void EnemySKillReserve(BattleCharacter battleChara, int aiPatternIndex, int skillIndex, BattleUser? targetUser, long reserveTime, long executeTime, Action<bool>? onComplete, Action? onExecutedCommand) =>
-        BattleCommandManager.SendEnemySKillReserveCommand(battleChara, aiPatternIndex, skillIndex, targetUser, reserveTime, executeTime, onComplete, onExecutedCommand, UsualRetries);
-    public void EnemySKillReserveTargetChara(BattleCharacter battleChara, int aiPatternIndex, int skillIndex, BattleCharacter? targetCharacter, long reserveTime, long executeTime, Action<bool>? onComplete, Action? onExecutedCommand) =>
-        BattleCommandManager.SendEnemySKillReserveTargetCharaCommand(battleChara, aiPatternIndex, skillIndex, targetCharacter, reserveTime, executeTime, onComplete, onExecutedCommand, UsualRetries);
+    public void EnemySKill(
+        BattleCharacter battleChara,
+        int skillIndex,
+        int aiPatternIndex,
+        Action<bool>? onComplete,
+        Action? onExecutedCommand
+    ) => BattleCommandManager.SendEnemySkillCommand(battleChara, skillIndex, aiPatternIndex, onComplete, onExecutedCommand, UsualRetries);
+
+    public void EnemySKillReserve(
+        BattleCharacter battleChara,
+        int aiPatternIndex,
+        int skillIndex,
+        BattleUser? targetUser,
+        long reserveTime,
+        long executeTime,
+        Action<bool>? onComplete,
+        Action? onExecutedCommand
+    ) =>
+        BattleCommandManager.SendEnemySKillReserveCommand(
+            battleChara,
+            aiPatternIndex,
+            skillIndex,
+            targetUser,
+            reserveTime,
+            executeTime,
+            onComplete,
+            onExecutedCommand,
+            UsualRetries
+        );
+
+    public void EnemySKillReserveTargetChara(
+        BattleCharacter battleChara,
+        int aiPatternIndex,
+        int skillIndex,
+        BattleCharacter? targetCharacter,
+        long reserveTime,
+        long executeTime,
+        Action<bool>? onComplete,
+        Action? onExecutedCommand
+    ) =>
+        BattleCommandManager.SendEnemySKillReserveTargetCharaCommand(
+            battleChara,
+            aiPatternIndex,
+            skillIndex,
+            targetCharacter,
+            reserveTime,
+            executeTime,
+            onComplete,
+            onExecutedCommand,
+            UsualRetries
+        );
+
     public void EnemyRetargetting(BattleCharacter battleChara, BattleUser target, Action onComplete) =>
         BattleCommandManager.SendChangeTargetCommand(battleChara.BattleUser, target, null, onComplete, UsualRetries);
+
     public void EnemyRetargettingCharacter(BattleCharacter battleChara, BattleCharacter target, Action onComplete) =>
         BattleCommandManager.SendChangeTargetCharacterCommand(battleChara, target, null, onComplete, UsualRetries);
 
     // ---- what the room hears of members and waves
 
     public bool IsJoinRoomUser(string battleUserId) => BattleCommandManager.IsJoinRoomUser(battleUserId);
-    protected void SendRequestSnapshotEvent(Action<bool, IRequestSnapshotEventData>? onComplete) => BattleCommandManager.SendRequestSnapshotEvent(onComplete, UsualRetries);
-    protected void SendJoinUserEvent(Action<bool, IJoinUserEventData> onComplete) => BattleCommandManager.SendJoinUserEvent(onComplete, UsualRetries);
-    protected void SendJoinWaveEvent(Action<bool, IJoinWaveEventData> onComplete) => BattleCommandManager.SendJoinWaveEvent(onComplete, UsualRetries);
-    public void SendActiveStartEvent(Action<bool>? onComplete = null) => BattleCommandManager.SendActiveStartEvent(onComplete, null, UsualRetries);
+
+    protected void SendRequestSnapshotEvent(Action<bool, IRequestSnapshotEventData>? onComplete) =>
+        BattleCommandManager.SendRequestSnapshotEvent(onComplete, UsualRetries);
+
+    protected void SendJoinUserEvent(Action<bool, IJoinUserEventData> onComplete) =>
+        BattleCommandManager.SendJoinUserEvent(onComplete, UsualRetries);
+
+    protected void SendJoinWaveEvent(Action<bool, IJoinWaveEventData> onComplete) =>
+        BattleCommandManager.SendJoinWaveEvent(onComplete, UsualRetries);
+
+    public void SendActiveStartEvent(Action<bool>? onComplete = null) =>
+        BattleCommandManager.SendActiveStartEvent(onComplete, null, UsualRetries);
+
     public void SendContinueCommand(string requestUserId, string continueToken, Action onExecuteComplete) =>
         BattleCommandManager.SendContinueCommand(requestUserId, continueToken, null, onExecuteComplete, ManyRetries);
 
     protected void SendMigrationHostCompleteEvent(Action<bool>? onComplete)
     {
-        if (IsHost) BattleCommandManager.SendMigrationHostCompleteEvent(onComplete, UsualRetries);
+        if (IsHost)
+            BattleCommandManager.SendMigrationHostCompleteEvent(onComplete, UsualRetries);
     }
 
     public void SendSnapshot(string requestUserId, string requestCommandId)
     {
-        if (IsHost) BattleCommandManager.SendSnapshot(requestUserId, requestCommandId, null, null, QuietRetries);
+        if (IsHost)
+            BattleCommandManager.SendSnapshot(requestUserId, requestCommandId, null, null, QuietRetries);
     }
 
     public void SendStartWaveEvent(int waveIndex)
     {
-        if (IsHost) BattleCommandManager.SendStartWaveEvent(waveIndex, null, null, UsualRetries);
+        if (IsHost)
+            BattleCommandManager.SendStartWaveEvent(waveIndex, null, null, UsualRetries);
     }
 
     public void SendReadyWaveEvent(int waveIndex)
     {
-        if (IsHost) BattleCommandManager.SendReadyWaveEvent(waveIndex, null, null, UsualRetries);
+        if (IsHost)
+            BattleCommandManager.SendReadyWaveEvent(waveIndex, null, null, UsualRetries);
     }
 
     public void SendClearWaveEvent(int waveIndex)
     {
-        if (IsHost && BattleProgressState == BattleProgressState.WAVE_ENEMY_DEAD) BattleCommandManager.SendClearWaveEvent(waveIndex, GetElapsedTime(), null, null, UsualRetries);
+        if (IsHost && BattleProgressState == BattleProgressState.WAVE_ENEMY_DEAD)
+            BattleCommandManager.SendClearWaveEvent(waveIndex, GetElapsedTime(), null, null, UsualRetries);
     }
 }

@@ -7,14 +7,17 @@ public abstract partial class BaseBattleWork
     protected void InitBattleData(BattleData battleData)
     {
         BattleData.AppVersion = Marlo.AppVersion.Version;
-        foreach (var character in battleData.Party.GetBattleCharacters(true)) SettingDelegateBattleCharacter(character);
+        foreach (var character in battleData.Party.GetBattleCharacters(true))
+            SettingDelegateBattleCharacter(character);
         foreach (var wave in battleData.Stage.Waves)
-            foreach (var character in wave.EnemyParty.GetBattleCharacters(true)) SettingDelegateBattleCharacter(character);
+        foreach (var character in wave.EnemyParty.GetBattleCharacters(true))
+            SettingDelegateBattleCharacter(character);
     }
 
     public void SettingDelegateBattleCharacter(BattleCharacter character)
     {
-        if (character.IsEnemy()) character.EnemySkillReserveDelegate = EnemySkillReserveLogic;
+        if (character.IsEnemy())
+            character.EnemySkillReserveDelegate = EnemySkillReserveLogic;
         character.RecoverKpDelegate = RecoverKpLogic;
         character.IsActiveDelegate = IsActiveLogic;
     }
@@ -22,14 +25,26 @@ public abstract partial class BaseBattleWork
     protected virtual void EnemySkillReserveLogic(ReserveEnemySkillInfo reserveEnemySkill, BattleSnapshotCharacter snapshot)
     {
         var stored = snapshot.ReserveEnemySkill;
-        reserveEnemySkill.Reserve(stored.AiPatternIndex, stored.EnemySkillIndex, stored.TargetBattleUserId, stored.ReserveTime, stored.ExecuteTime);
+        reserveEnemySkill.Reserve(
+            stored.AiPatternIndex,
+            stored.EnemySkillIndex,
+            stored.TargetBattleUserId,
+            stored.ReserveTime,
+            stored.ExecuteTime
+        );
     }
 
     protected virtual bool IsActiveLogic(bool isFront) => isFront;
 
     protected virtual int RecoverKpLogic(BattleCharacter character, ref long kpCheckTime) =>
-        RecoverKp(character, ref kpCheckTime, character.IsFront,
-            !character.IsFront ? VeltoConfig.INGAME_KP_BACK_CHARACTER_RATE : character.ActionState == BattleActionState.DEFENSE ? VeltoConfig.INGAME_KP_DEFENSE_CHARACTER_RATE : 1);
+        RecoverKp(
+            character,
+            ref kpCheckTime,
+            character.IsFront,
+            !character.IsFront ? VeltoConfig.INGAME_KP_BACK_CHARACTER_RATE
+                : character.ActionState == BattleActionState.DEFENSE ? VeltoConfig.INGAME_KP_DEFENSE_CHARACTER_RATE
+                : 1
+        );
 
     /// <summary>A character of speed 100 wins 100 KP in 17 seconds, however often somebody looks.</summary>
     protected static int RecoverKp(BattleCharacter character, ref long kpCheckTime, bool countsBuffs, double rate)
@@ -38,10 +53,12 @@ public abstract partial class BaseBattleWork
         var elapsed = BattleDateTime.GetNow() - kpCheckTime;
         rate *= VeltoConfig.INGAME_KP_RECOVER_RATE / Base;
         // Asked for several times a frame: the buffs are summed only when even the fastest would have won a point.
-        if (elapsed * rate * (character.Speed + VeltoConfig.INGAME_MAX_SPEED_VALUE * VeltoConfig.INGAME_BUFF_MAX_RATE) < 1) return 0;
+        if (elapsed * rate * (character.Speed + VeltoConfig.INGAME_MAX_SPEED_VALUE * VeltoConfig.INGAME_BUFF_MAX_RATE) < 1)
+            return 0;
         rate *= character.Speed + (countsBuffs ? SpeedBuffs(character) : 0);
         var kp = (int)Math.Floor(elapsed * rate);
-        if (kp < 1) return 0;
+        if (kp < 1)
+            return 0;
         kpCheckTime += (long)(kp / rate);
         return kp;
     }
@@ -59,24 +76,28 @@ public abstract partial class BaseBattleWork
     {
         BattleStartInitialization(PlayerParty);
         ActiveStartInitialization(PlayerParty);
-        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters()) enemy.BattleStartInitialization();
+        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters())
+            enemy.BattleStartInitialization();
         ActiveStartInitialization(CurrentEnemyParty);
     }
 
     public void BattleStartInitialization(BattleParty battleParty)
     {
-        foreach (var character in battleParty.GetBattleCharacters(false)) character.BattleStartInitialization();
+        foreach (var character in battleParty.GetBattleCharacters(false))
+            character.BattleStartInitialization();
     }
 
     public virtual void ActiveStartInitialization(BattleParty battleParty)
     {
-        foreach (var character in battleParty.GetActiveBattleCharacters()) ActiveStartInitialization(character);
+        foreach (var character in battleParty.GetActiveBattleCharacters())
+            ActiveStartInitialization(character);
     }
 
     /// <summary>What a fighter's passive skills do when he comes to the front.</summary>
     public virtual void ActiveStartInitialization(BattleCharacter battleCharacter)
     {
-        if (BattleSkill.ExecutePassiveSkill(battleCharacter, 0) is not { } result) return;
+        if (BattleSkill.ExecutePassiveSkill(battleCharacter, 0) is not { } result)
+            return;
         SendPassiveChargeSkills(battleCharacter, result.SkillResultList);
         BattleSkill.ApplySkillResult(battleCharacter, result.SkillResultList);
     }
@@ -84,7 +105,11 @@ public abstract partial class BaseBattleWork
     protected void SendPassiveChargeSkills(BattleCharacter executeCharacter, ISkillResult[]? executeChargeSkills)
     {
         var user = executeCharacter.BattleUser;
-        if (!user.IsMyUser && !(IsHost && user.IsNpc) || executeChargeSkills?.Any(static result => result.ExecutePassiveChargeSkillId is not null) != true) return;
+        if (
+            !user.IsMyUser && !(IsHost && user.IsNpc)
+            || executeChargeSkills?.Any(static result => result.ExecutePassiveChargeSkillId is not null) != true
+        )
+            return;
         executeCharacter.ChangeBattleActionState(BattleActionState.CHARGE_SKILL);
         Run(SendEach());
 
@@ -105,15 +130,20 @@ public abstract partial class BaseBattleWork
         var random = new BattleRandom(randomSeed);
         var target = CurrentEnemyParty.GetAliveUsers().FirstOrDefault();
         BattleUser[] candidates = [.. PlayerParty.GetAliveUsers()];
-        if (candidates.Length == 0) candidates = [.. PlayerParty.BattleUsers];
-        foreach (var enemy in CurrentEnemyParty.BattleUsers) enemy.SetTargettingBattleUser(candidates[random.Next(candidates.Length)]);
-        foreach (var user in PlayerParty.BattleUsers) user.SetTargettingBattleUser(target);
+        if (candidates.Length == 0)
+            candidates = [.. PlayerParty.BattleUsers];
+        foreach (var enemy in CurrentEnemyParty.BattleUsers)
+            enemy.SetTargettingBattleUser(candidates[random.Next(candidates.Length)]);
+        foreach (var user in PlayerParty.BattleUsers)
+            user.SetTargettingBattleUser(target);
     }
 
     public BattleCharacter? GetSkillResultTargetCharacter(ISkillResult skillResult) =>
         skillResult.TargetType == BattleTargetType.BATTLE_CHARACTR ? BattleData.GetBattleCharacter(skillResult.TargetId) : null;
 
     public virtual void SetBattleAiType(BattleAiType aiType) { }
+
     public virtual BattleAiTypeInfo? GetAiTypeInfo(BattleAiType aiType) => null;
+
     public virtual float GetChangeAiTypeCoolDownGauge() => 0;
 }

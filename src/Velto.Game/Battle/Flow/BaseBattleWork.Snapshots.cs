@@ -39,26 +39,52 @@ public abstract partial class BaseBattleWork
 
     void CheckAndSendSnapshot()
     {
-        if (IsHost && BattleDateTime.GetNow() - _sendSnapshotTime >= VeltoConfig.INGAME_SNAPSHOT_SEND_INTERVAl_SEC * TicksPerSecond) SendSnapshotToServer(false);
+        if (IsHost && BattleDateTime.GetNow() - _sendSnapshotTime >= VeltoConfig.INGAME_SNAPSHOT_SEND_INTERVAl_SEC * TicksPerSecond)
+            SendSnapshotToServer(false);
     }
 
     public virtual void SendSnapshotToServer(bool force)
     {
-        if (CanSendSnapshot(force)) BattleApiConnection.ExecuteUpdateSnapshot(BattleId, PlayerParty, GetBattleSnapshotDto(false), SnapshotSent, SnapshotFailed, null);
+        if (CanSendSnapshot(force))
+            BattleApiConnection.ExecuteUpdateSnapshot(
+                BattleId,
+                PlayerParty,
+                GetBattleSnapshotDto(false),
+                SnapshotSent,
+                SnapshotFailed,
+                null
+            );
     }
 
     /// <summary>One at a time, and not too often unless it matters.</summary>
-    protected bool CanSendSnapshot(bool force) => !IsForceTutorialMode && IsHost && !_isSendingSnapshot
+    protected bool CanSendSnapshot(bool force) =>
+        !IsForceTutorialMode
+        && IsHost
+        && !_isSendingSnapshot
         && (force || BattleDateTime.GetNow() - _sendSnapshotTime >= VeltoConfig.INGAME_SNAPSHOT_RESTRICTION_SEC * TicksPerSecond)
-        && InternetReachability.IsReachable && (_isSendingSnapshot = true);
+        && InternetReachability.IsReachable
+        && (_isSendingSnapshot = true);
 
     protected void SnapshotSent() => (_isSendingSnapshot, _sendSnapshotTime) = (false, BattleDateTime.GetNow());
 
     // The next one is due at once, since the time of the last good one stays.
     protected void SnapshotFailed(ErrorData error) => _isSendingSnapshot = false;
 
-    public virtual void UpdateSnapshot(string battleId, BattleParty playerParty, BattleSnapshotDto snapshot, Action onSuccess, bool isNotError) =>
-        BattleApiConnection.ExecuteUpdateSnapshot(battleId, playerParty, snapshot, onSuccess, Tries(VeltoConfig.INGAME_API_RETRY_MAX_COUNT_PTN2, isNotError), OnMissionComplete);
+    public virtual void UpdateSnapshot(
+        string battleId,
+        BattleParty playerParty,
+        BattleSnapshotDto snapshot,
+        Action onSuccess,
+        bool isNotError
+    ) =>
+        BattleApiConnection.ExecuteUpdateSnapshot(
+            battleId,
+            playerParty,
+            snapshot,
+            onSuccess,
+            Tries(VeltoConfig.INGAME_API_RETRY_MAX_COUNT_PTN2, isNotError),
+            OnMissionComplete
+        );
 
     protected void OnSkillFlashLearned(BattleCharacter character) => SendSnapshotToServer(false);
 
@@ -69,20 +95,24 @@ public abstract partial class BaseBattleWork
         if (await Answer.Of<BattleSnapshotDto?>(done => GetSnapshot(BattleData.BattleId, done)) is { } snapshot)
         {
             // Some may have been away when it was stored.
-            foreach (var user in snapshot.PlayerParty.Users ?? []) user.IsActive = true;
+            foreach (var user in snapshot.PlayerParty.Users ?? [])
+                user.IsActive = true;
             ApplySnapshot(snapshot);
         }
         onComplete?.Invoke();
         await Wait.Frame;
     }
 
-    protected virtual void GetSnapshot(string battleId, Action<BattleSnapshotDto?> onSuccess) => BattleApiConnection.ExecuteGetSnapshot(battleId, onSuccess, FewTries, OnMissionComplete);
+    protected virtual void GetSnapshot(string battleId, Action<BattleSnapshotDto?> onSuccess) =>
+        BattleApiConnection.ExecuteGetSnapshot(battleId, onSuccess, FewTries, OnMissionComplete);
 
     void ExecuteSnapshotCommand(ISnapshotEventData data)
     {
-        if (data.RequestUserId != MyUserId) return;
+        if (data.RequestUserId != MyUserId)
+            return;
         foreach (var user in PlayerParty.BattleUsers)
-            if (data.Snapshot.PlayerParty.Users?.Any(stored => stored.Id == user.Id) != true) Log.Error($"snapshot diff userId:{user.Id}");
+            if (data.Snapshot.PlayerParty.Users?.Any(stored => stored.Id == user.Id) != true)
+                Log.Error($"snapshot diff userId:{user.Id}");
         ApplySnapshot(data.Snapshot);
         BattleDateTime.StartTime();
     }
@@ -95,7 +125,8 @@ public abstract partial class BaseBattleWork
     {
         while (DequeueCommand() is { } command)
         {
-            if (IsOutOfPlace(command.CommandData)) continue;
+            if (IsOutOfPlace(command.CommandData))
+                continue;
             command.ExecuteAndComplete(null);
             await Wait.Until(() => command.IsDone);
         }
@@ -107,7 +138,8 @@ public abstract partial class BaseBattleWork
     {
         while (BattleCommandManager.DequeueCommandData() is { } record)
         {
-            if (record.Id != latestApplyCommandId) continue;
+            if (record.Id != latestApplyCommandId)
+                continue;
             await _ApplyAllCommand(null);
             return;
         }

@@ -6,22 +6,26 @@ namespace Velto;
 public abstract partial class BaseBattleWork
 {
     // Each game has its own thread, so that several can fight in one process.
-    [ThreadStatic] static BaseBattleWork? _instance;
+    [ThreadStatic]
+    static BaseBattleWork? _instance;
 
     /// <summary>The battle that this game is in.</summary>
     protected static BaseBattleWork? Current => _instance.Live;
 
     protected override void OnWake()
     {
-        if (Current is null) _instance = this;
-        else Object.Destroy();
+        if (Current is null)
+            _instance = this;
+        else
+            Object.Destroy();
         CommandFactoryManager = new(this);
         Screen.PauseChanged += OnApplicationPause;
     }
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(_instance, this)) _instance = null;
+        if (ReferenceEquals(_instance, this))
+            _instance = null;
         Screen.PauseChanged -= OnApplicationPause;
     }
 
@@ -54,17 +58,22 @@ public abstract partial class BaseBattleWork
     protected virtual bool CanMissBattle => true;
 
     /// <summary>False when there is nothing to begin: the result tells why. His own battle goes before any other, with its own kind of matching.</summary>
-    protected async Routine<(bool GoesOn, AutoMatchingType MatchingType)> FindOwnBattle(StartBattleResult result, AutoMatchingType matchingType)
+    protected async Routine<(bool GoesOn, AutoMatchingType MatchingType)> FindOwnBattle(
+        StartBattleResult result,
+        AutoMatchingType matchingType
+    )
     {
         SetBattleProgressState(BattleProgressState.SETUP);
         BattleDateTime.Init();
         result.IsSuccess = true;
         result.InvalidUserToken = !await Answer.Of<bool>(ServiceContainer.VeltoNativePlatformManager.CheckUserToken);
-        if (result.InvalidUserToken) return (false, matchingType);
+        if (result.InvalidUserToken)
+            return (false, matchingType);
 
         var own = await Answer.Of<BattleResult?>(done => BattleCommonApiConnection.ExecuteUserGetBattle(done, FewTries, OnMissionComplete));
         BattleId = own?.BattleId ?? "";
-        if (own is null) return (true, matchingType);
+        if (own is null)
+            return (true, matchingType);
         result.IsOverwriteSkillFlash = own.IsOverwriteSkillFlash;
         result.FlashSkill = own.FlashSkill;
         result.SkillFlashCharacter = own.SkillFlashCharacter;
@@ -74,7 +83,10 @@ public abstract partial class BaseBattleWork
         result.MyBeforeProfile = own.MyBeforeProfile;
         result.BattleType = own.BattleType;
         result.IsRestartUser = RunningBattleId is not null;
-        var response = CanMissBattle && own.Status is WIN or LOSE && own.MyBattlePalloStatus == BattleUserStatus.READY ? BattleStartResponseType.END : BattleStartResponseType.SUCCESS;
+        var response =
+            CanMissBattle && own.Status is WIN or LOSE && own.MyBattlePalloStatus == BattleUserStatus.READY
+                ? BattleStartResponseType.END
+                : BattleStartResponseType.SUCCESS;
         if (response == BattleStartResponseType.SUCCESS && own.FlashSkill is not null)
         {
             // He hasn't decided yet whether to keep it.
@@ -87,22 +99,38 @@ public abstract partial class BaseBattleWork
     /// <summary>Whether there is anything left to fight for; otherwise the result says how it ended.</summary>
     protected async Routine<bool> GoesOn(StartBattleResult result, BattleStartResponseType response, BattleStatus status)
     {
-        if (response != BattleStartResponseType.SUCCESS) result.ResponseType = response;
-        else if (status == WIN) result.BattleStatus = await Answer.Of<BattleStatus>(done => IsBattleWin(BattleId, done));
-        else if (status is LOSE or RETIRE) result.BattleStatus = status;
-        else return true;
+        if (response != BattleStartResponseType.SUCCESS)
+            result.ResponseType = response;
+        else if (status == WIN)
+            result.BattleStatus = await Answer.Of<BattleStatus>(done => IsBattleWin(BattleId, done));
+        else if (status is LOSE or RETIRE)
+            result.BattleStatus = status;
+        else
+            return true;
         return result.IsSuccess = false;
     }
 
     /// <summary>Who had fallen when the others won has lost.</summary>
-    public void IsBattleWin(string battleId, Action<BattleStatus>? onResult) => GetSnapshot(battleId, snapshot =>
-        onResult?.Invoke(snapshot?.PlayerParty?.Users?.FirstOrDefault(user => user.Id == MyUserId)?.Characters?.Any(static character => character.Hp != 0) == true ? WIN : LOSE));
+    public void IsBattleWin(string battleId, Action<BattleStatus>? onResult) =>
+        GetSnapshot(
+            battleId,
+            snapshot =>
+                onResult?.Invoke(
+                    snapshot
+                        ?.PlayerParty?.Users?.FirstOrDefault(user => user.Id == MyUserId)
+                        ?.Characters?.Any(static character => character.Hp != 0) == true
+                        ? WIN
+                        : LOSE
+                )
+        );
 
     /// <summary>A lonely battle may have ended while the server couldn't hear of it.</summary>
     protected async Routine<bool> HasEndedUnheard(StartBattleResult result)
     {
-        if (GetBattleEndStatus(RunningBattleId) is not { BattleEndState: not BattleEndState.OTHER } end) return false;
-        if (end.BattleEndState == BattleEndState.WAVE_COMPLETE) await Answer.Of<bool>(done => WaveCompleteRecovery(end, done));
+        if (GetBattleEndStatus(RunningBattleId) is not { BattleEndState: not BattleEndState.OTHER } end)
+            return false;
+        if (end.BattleEndState == BattleEndState.WAVE_COMPLETE)
+            await Answer.Of<bool>(done => WaveCompleteRecovery(end, done));
         result.BattleStatus = end.BattleEndState == BattleEndState.BATTLE_RETIRE ? RETIRE : WIN;
         result.IsSuccess = false;
         return true;
@@ -125,7 +153,9 @@ public abstract partial class BaseBattleWork
         var isHost = start.HostUserId == MyUserId;
         VeltoLogger.Info($"[battle_id] : {BattleId} host user is【{start.HostUserId}】isHost : {isHost}");
         BattleCommandManager.SetCommandFactoryManager(CommandFactoryManager);
-        var room = await Answer.Of<OpenAndJoinOrCreateRoomResult>(done => BattleCommandManager.OpenAndJoinOrCreateRoom(start.AuthToken, BattleId, isHost, done));
+        var room = await Answer.Of<OpenAndJoinOrCreateRoomResult>(done =>
+            BattleCommandManager.OpenAndJoinOrCreateRoom(start.AuthToken, BattleId, isHost, done)
+        );
         if (room?.IsError == true)
         {
             Log.Error("[pallo_request_error] openAndJoinOrCreateResult is error");
@@ -136,7 +166,8 @@ public abstract partial class BaseBattleWork
         InitBattleData(BattleData);
         RecordMyScore();
         // The old host may have left since the start was answered.
-        if (!isHost && IsHost) await Answer.Of<bool>(done => BattleCommandManager.SetReconnectDuration(true, done));
+        if (!isHost && IsHost)
+            await Answer.Of<bool>(done => BattleCommandManager.SetReconnectDuration(true, done));
         result.StageInfo = BattleData.Stage;
         return true;
     }

@@ -20,61 +20,77 @@ public abstract partial class BaseBattleWork
 
     protected virtual void CheckCrossSpecialSkillCommand()
     {
-        if (PlayerParty.CrossWaitCount == 0 || PlayerParty.CrossWaitParentBattleUserId != MyUserId) return;
+        if (PlayerParty.CrossWaitCount == 0 || PlayerParty.CrossWaitParentBattleUserId != MyUserId)
+            return;
         foreach (var character in PlayerParty.CrossWaitCharacters)
             if (PlayerParty.CheckCrossWaitCancel(character))
             {
                 CrossWait(character, character != PlayerParty.CrossWaitParentBattleCharacter, true);
                 return;
             }
-        if (PlayerParty.CheckExecuteCrossSpecialSkill(IsHost, IsSoloMode)) SpecialSkill(SpecialSkillState.EXECUTE);
+        if (PlayerParty.CheckExecuteCrossSpecialSkill(IsHost, IsSoloMode))
+            SpecialSkill(SpecialSkillState.EXECUTE);
     }
 
     protected virtual void CheckAndSendExpireBuffCommand()
     {
         CheckAndSendExprireBuffCommand(GetMyActiveBattleCharacter());
-        if (!IsHost) return;
-        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters()) CheckAndSendExprireBuffCommand(enemy);
+        if (!IsHost)
+            return;
+        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters())
+            CheckAndSendExprireBuffCommand(enemy);
         foreach (var character in PlayerParty.GetActiveBattleCharacters())
-            if (character.BattleUser.IsNpc) CheckAndSendExprireBuffCommand(character);
+            if (character.BattleUser.IsNpc)
+                CheckAndSendExprireBuffCommand(character);
     }
 
     public void CheckAndSendExprireBuffCommand(BattleCharacter battleChara)
     {
-        if (!battleChara.IsDead() && battleChara.Buff.GetExpireBuffs() is { Count: > 0 } expired) SendExpired(battleChara, expired);
+        if (!battleChara.IsDead() && battleChara.Buff.GetExpireBuffs() is { Count: > 0 } expired)
+            SendExpired(battleChara, expired);
     }
 
     // Apart from the question, which is asked in every frame and must take no memory.
     void SendExpired(BattleCharacter battleChara, List<IBuffStatus> expired)
     {
-        if (!BattleData.SendExpireBuffHistory.TryGetValue(battleChara.Id, out var sent)) BattleData.SendExpireBuffHistory[battleChara.Id] = sent = [];
+        if (!BattleData.SendExpireBuffHistory.TryGetValue(battleChara.Id, out var sent))
+            BattleData.SendExpireBuffHistory[battleChara.Id] = sent = [];
         var fresh = expired.FindAll(buff => !sent.Contains(buff.Id!));
         sent.RemoveAll(id => !battleChara.Buff.ExistsActiveBuff(id));
-        if (fresh.Count == 0) return;
+        if (fresh.Count == 0)
+            return;
         SendExpireBuff(battleChara, fresh);
         sent.AddRange(fresh.Select(static buff => buff.Id!));
     }
 
     void CheckAndSendExpireBreakCommand()
     {
-        if (!IsHost) return;
-        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters()) CheckAndSendExpireBreakCommand(enemy);
+        if (!IsHost)
+            return;
+        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters())
+            CheckAndSendExpireBreakCommand(enemy);
     }
 
     public void CheckAndSendExpireBreakCommand(BattleCharacter enemyChara)
     {
-        if (!enemyChara.IsEnemy()) return;
-        if (!enemyChara.IsBreak) BattleData.SendExpireBreakHistory.Remove(enemyChara.Id);
-        else if (enemyChara.CheckBreakEnd() && BattleData.SendExpireBreakHistory.Add(enemyChara.Id)) SendExpireBreak(enemyChara);
+        if (!enemyChara.IsEnemy())
+            return;
+        if (!enemyChara.IsBreak)
+            BattleData.SendExpireBreakHistory.Remove(enemyChara.Id);
+        else if (enemyChara.CheckBreakEnd() && BattleData.SendExpireBreakHistory.Add(enemyChara.Id))
+            SendExpireBreak(enemyChara);
     }
 
     protected virtual void CheckPoisonAndRegeneCommand()
     {
         CheckTicks(GetMyActiveBattleCharacter());
-        if (!IsHost) return;
-        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters()) CheckTicks(enemy);
+        if (!IsHost)
+            return;
+        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters())
+            CheckTicks(enemy);
         foreach (var character in PlayerParty.GetActiveBattleCharacters())
-            if (character.BattleUser.IsNpc) CheckTicks(character);
+            if (character.BattleUser.IsNpc)
+                CheckTicks(character);
     }
 
     protected void CheckTicks(BattleCharacter character)
@@ -85,16 +101,19 @@ public abstract partial class BaseBattleWork
 
     public void CheckAndSendRegeneCommand(BattleCharacter battleChara)
     {
-        if (battleChara.IsAlive() && battleChara.CheckRegenerationBuffEffect()) SendRegeneCommand(battleChara);
+        if (battleChara.IsAlive() && battleChara.CheckRegenerationBuffEffect())
+            SendRegeneCommand(battleChara);
     }
 
     public void CheckAndSendPoisonCommand(BattleCharacter battleChara)
     {
-        if (battleChara.IsAlive() && battleChara.CheckPoisonEffect()) SendPoisonCommand(battleChara);
+        if (battleChara.IsAlive() && battleChara.CheckPoisonEffect())
+            SendPoisonCommand(battleChara);
     }
 
     void CheckExpireComboCommand()
     {
-        if (IsHost && PlayerParty.CheckExpireCombo()) SendExpireCombo();
+        if (IsHost && PlayerParty.CheckExpireCombo())
+            SendExpireCombo();
     }
 }

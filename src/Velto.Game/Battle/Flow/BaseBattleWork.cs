@@ -57,13 +57,15 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
     }
 
     public void SetBattleProgressState(BattleProgressState state) => BattleProgressState = state;
+
     public abstract void StartAi();
     public abstract void StopAi();
 
     /// <summary>The host's plays for all whom nobody steers, others only for the player himself.</summary>
     protected void StartAi(BaseBattleAi ai)
     {
-        if (MyBattleUser is { } me && (IsHost || me.IsAuto)) ai.StartAi(PlayerParty, CurrentEnemyParty, MyUserId, IsHost);
+        if (MyBattleUser is { } me && (IsHost || me.IsAuto))
+            ai.StartAi(PlayerParty, CurrentEnemyParty, MyUserId, IsHost);
     }
 
     // ---- who and where
@@ -92,23 +94,32 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
     public int CommandQueueCount => BattleCommandManager.CommandQueueCount;
     public Observable<ICommandData> OnEnqueueCommandDataObservable => BattleCommandManager.OnEnqueueCommandObservable;
 
-    public BattleUser? GetBattleUser(string battleUserId) => PlayerParty.GetBattleUser(battleUserId) ?? CurrentEnemyParty.GetActiveBattleUser(battleUserId);
+    public BattleUser? GetBattleUser(string battleUserId) =>
+        PlayerParty.GetBattleUser(battleUserId) ?? CurrentEnemyParty.GetActiveBattleUser(battleUserId);
+
     public BattleCharacter? GetBattleCharacter(string battleCharaId) => BattleData?.GetBattleCharacter(battleCharaId);
+
     public BattleUser GetMyBattleUser() => BattleData.Party.GetBattleUser(MyUserId)!;
+
     public BattleCharacter GetMyActiveBattleCharacter() => GetMyBattleUser().ActiveBattleCharacter;
+
     public BattleData GetBattleData() => BattleData;
+
     public void SetTalk() => BattleData?.SetTalk();
+
     public void IncrementWave(int currentIndex) => BattleData.IncrementWave(currentIndex);
 
     public int GetConinueConsumptionStone() => VeltoCommonSetting.battle.CONTINUE_CONSUMPTION_STONE;
 
     /// <summary>Less what was spent in this battle: the player's data isn't asked for before it ends.</summary>
     public int GetCurrentStoneCount() =>
-        ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL) - GetMyBattleUser().ContinueCount * GetConinueConsumptionStone();
+        ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL)
+        - GetMyBattleUser().ContinueCount * GetConinueConsumptionStone();
 
     // ---- time
 
     public void BattleMainStart() => StartBattleStatusCheck();
+
     public void StartBattleStatusCheck() => _updateBattleStatusCheck ??= Run(UpdateBattleStatusCheck());
 
     public void StopBattleStatusCheck()
@@ -118,16 +129,22 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
     }
 
     public float GetElapsedTime() => BattleDateTime.GetElapsedTime() - _lagTime;
+
     public long GetElapsedTimeMilliSecond() => GetElapsedTimeTicks() / 10_000;
+
     public long GetElapsedTimeTicks() => BattleDateTime.GetNow() - (long)(_lagTime * 10_000_000);
+
     /// <summary>From here on all members show the host's time.</summary>
     public void SyncElapsedTime(float elapsedTime) => _lagTime = BattleDateTime.GetElapsedTime() - elapsedTime;
 
     // ---- what ends a battle before its time
 
     public void TimeOutError() => OnTimeOutError();
+
     public void CriticalError(ErrorData error) => OnCriticalError(new CritEventArgs(error));
+
     public virtual void OnTimeOutError() => TimeOutErrorHandler?.Invoke(this, EventArgs.Empty);
+
     public virtual void OnCriticalError(CritEventArgs e) => CriticalErrorHandler?.Invoke(this, e);
 
     public virtual void SetBattlePause(bool pause) { }

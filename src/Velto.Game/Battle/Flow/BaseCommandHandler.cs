@@ -24,7 +24,8 @@ public abstract class BaseCommandHandler : BaseController
         if (!command.IsExecuteDone)
         {
             command.Execute(null);
-            if (!command.IsExecuteDone) await Executed(command);
+            if (!command.IsExecuteDone)
+                await Executed(command);
         }
         return Succeeded(command);
     }
@@ -33,7 +34,8 @@ public abstract class BaseCommandHandler : BaseController
     protected async Routine<bool> CompleteCommand(ICommand command)
     {
         command.Complete(null);
-        if (!command.IsDone) await Wait.Until(() => command.IsDone);
+        if (!command.IsDone)
+            await Wait.Until(() => command.IsDone);
         return Succeeded(command);
     }
 
@@ -45,7 +47,8 @@ public abstract class BaseCommandHandler : BaseController
 
     bool Succeeded(ICommand command)
     {
-        if (command.CommandError is not { } error) return true;
+        if (command.CommandError is not { } error)
+            return true;
         CommandErrorHandler(error);
         return false;
     }
@@ -58,7 +61,8 @@ public abstract class BaseCommandHandler : BaseController
     public virtual ChainSkillInfo? CreateChainSkillInfo(ChainSkillCommand command)
     {
         var data = command.ExtendCommandData;
-        if (BattleWork.GetBattleCharacter(data.ExecuteCharacterId) is not { } character) return null;
+        if (BattleWork.GetBattleCharacter(data.ExecuteCharacterId) is not { } character)
+            return null;
         var result = command.GetChainSkillResult();
         return new()
         {
@@ -66,15 +70,17 @@ public abstract class BaseCommandHandler : BaseController
             ExecuteBattheCharaId = character.Id,
             SkillData = result?.ExecuteSkillData,
             SkillUniqueId = UniqueId(result, data.Gear, SkillType.CHAIN),
-            CommandResult = result is null ? null : new ChainSkillCommandResult
-            {
-                IsSkillFlash = result.SkillFlash,
-                SkillResults = result.SkillResultList,
-                IsQuick = result.Quick,
-                IsConfusion = result.ConfusionAttack,
-                ChainSkillGear = result.Gear,
-                isMyTrigger = TakeMyTriggerCommand(data.Id),
-            },
+            CommandResult = result is null
+                ? null
+                : new ChainSkillCommandResult
+                {
+                    IsSkillFlash = result.SkillFlash,
+                    SkillResults = result.SkillResultList,
+                    IsQuick = result.Quick,
+                    IsConfusion = result.ConfusionAttack,
+                    ChainSkillGear = result.Gear,
+                    isMyTrigger = TakeMyTriggerCommand(data.Id),
+                },
         };
     }
 
@@ -82,35 +88,48 @@ public abstract class BaseCommandHandler : BaseController
     public virtual ChargeSkillInfo? CreateChargeSkillInfo(ChargeSkillCommand command)
     {
         var data = command.ExtendCommandData;
-        if (BattleWork.GetBattleCharacter(data.ExecuteCharacterId) is not { } character) return null;
+        if (BattleWork.GetBattleCharacter(data.ExecuteCharacterId) is not { } character)
+            return null;
         var result = command.GetChargeSkillResult();
         return new()
         {
             UserId = character.BattleUser.Id,
             ExecuteBattheCharaId = character.Id,
             SkillData = result?.ExecuteSkillData,
-            SkillUniqueId = UniqueId(result, data.ExecuteSkillIndex, string.IsNullOrEmpty(data.PassiveSkillId) ? SkillType.CHARGE : SkillType.PASSIVE),
-            CommandResult = result is null ? null : new ChargeSkillCommandResult
-            {
-                IsSkillFlash = result.SkillFlash,
-                SkillResults = result.SkillResultList,
-                IsConfusion = result.ConfusionAttack,
-                isMyTrigger = TakeMyTriggerCommand(data.Id),
-                ChargeSkillIndex = data.ExecuteSkillIndex,
-                PassiveSkillId = data.PassiveSkillId,
-            },
+            SkillUniqueId = UniqueId(
+                result,
+                data.ExecuteSkillIndex,
+                string.IsNullOrEmpty(data.PassiveSkillId) ? SkillType.CHARGE : SkillType.PASSIVE
+            ),
+            CommandResult = result is null
+                ? null
+                : new ChargeSkillCommandResult
+                {
+                    IsSkillFlash = result.SkillFlash,
+                    SkillResults = result.SkillResultList,
+                    IsConfusion = result.ConfusionAttack,
+                    isMyTrigger = TakeMyTriggerCommand(data.Id),
+                    ChargeSkillIndex = data.ExecuteSkillIndex,
+                    PassiveSkillId = data.PassiveSkillId,
+                },
         };
     }
 
-    static string UniqueId(IBattleSkillResult? result, int index, SkillType type) => result?.ExecuteSkillData is { } skill ? SkillResultUtility.GetSkillUniqueId(skill.SkillId, index, type) : "";
+    static string UniqueId(IBattleSkillResult? result, int index, SkillType type) =>
+        result?.ExecuteSkillData is { } skill ? SkillResultUtility.GetSkillUniqueId(skill.SkillId, index, type) : "";
 
     /// <summary>One for each who strikes; to be asked for before the command is executed, as long as all still wait.</summary>
     public SpecialSkillInfo[] CreateSpecialSkillInfos(SpecialSkillCommand command) =>
-        [.. BattleWork.PlayerParty.CrossWaitCharacters.Select(character => CreateSpecialSkillInfo(command, character)).OfType<SpecialSkillInfo>()];
+        [
+            .. BattleWork
+                .PlayerParty.CrossWaitCharacters.Select(character => CreateSpecialSkillInfo(command, character))
+                .OfType<SpecialSkillInfo>(),
+        ];
 
     public virtual SpecialSkillInfo? CreateSpecialSkillInfo(SpecialSkillCommand command, BattleCharacter? battleChara)
     {
-        if (battleChara is null) return null;
+        if (battleChara is null)
+            return null;
         var result = command.GetSpecialSkillResult(battleChara);
         return new()
         {
@@ -126,35 +145,70 @@ public abstract class BaseCommandHandler : BaseController
             var waiting = BattleWork.PlayerParty.CrossWaitCharacterIds;
             var mine = BattleWork.GetMyActiveBattleCharacter().Id;
             // In the labyrinth all four are his, and none stands apart.
-            return new() { SkillResults = result.SkillResultList, IsContainsMyCharacter = waiting.Contains(mine), crossWaitCharaIds = [.. waiting.Where(id => id != mine || BattleWork is BattleLabyrinthWork)] };
+            return new()
+            {
+                SkillResults = result.SkillResultList,
+                IsContainsMyCharacter = waiting.Contains(mine),
+                crossWaitCharaIds = [.. waiting.Where(id => id != mine || BattleWork is BattleLabyrinthWork)],
+            };
         }
     }
 
     public ChargeConnectInfo CreateChargeConnectInfo(ChargeConnectCommand command)
     {
         var result = command.GetChargeConnectResult();
-        return new() { UserId = BattleWork.MyUserId, SkillData = result?.ExecuteSkillData, CommandResult = result is null ? null : new ChargeConnectCommandResult { SkillResults = result.SkillResultList } };
+        return new()
+        {
+            UserId = BattleWork.MyUserId,
+            SkillData = result?.ExecuteSkillData,
+            CommandResult = result is null ? null : new ChargeConnectCommandResult { SkillResults = result.SkillResultList },
+        };
     }
 
     /// <summary>Whom this blow has felled; none when nobody falls by it, or when all of them have been seen falling.</summary>
     public LastAttackSkillInfo? CreateLastAttackSkillInfo(string battleCharaId, ISkillResult[]? results)
     {
-        string[] fallen = [.. (results ?? []).Where(static result => result.TargetType == BattleTargetType.BATTLE_CHARACTR).Select(result => BattleWork.GetBattleCharacter(result.TargetId))
-            .Where(target => target?.IsDead() == true && IsSeenStanding(target)).Select(static target => target!.Id)];
-        return fallen.Length == 0 ? null : new() { ExecuteBattleCharaId = battleCharaId, TargetBattleCharaId = fallen, IsQuestClearAttack = BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead() };
+        string[] fallen =
+        [
+            .. (results ?? [])
+                .Where(static result => result.TargetType == BattleTargetType.BATTLE_CHARACTR)
+                .Select(result => BattleWork.GetBattleCharacter(result.TargetId))
+                .Where(target => target?.IsDead() == true && IsSeenStanding(target))
+                .Select(static target => target!.Id),
+        ];
+        return fallen.Length == 0
+            ? null
+            : new()
+            {
+                ExecuteBattleCharaId = battleCharaId,
+                TargetBattleCharaId = fallen,
+                IsQuestClearAttack = BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead(),
+            };
     }
 
     public CrossWaitInfo CreateCrossWaitInfo(CrossWaitCommand command)
     {
         var data = command.ExtendCommandData;
-        return new() { ExecuteBattleCharaId = data.ExecuteCharacterId, IsCancel = data.IsCancel, IsChild = data.IsChild };
+        return new()
+        {
+            ExecuteBattleCharaId = data.ExecuteCharacterId,
+            IsCancel = data.IsCancel,
+            IsChild = data.IsChild,
+        };
     }
 
     /// <inheritdoc cref="CreateChainSkillInfo"/>
     public DefenseInfo? CreateDefenseInfo(DefenseCommand command)
     {
         var data = command.ExtendCommandData;
-        return BattleWork.GetBattleCharacter(data.ExecuteCharacterId) is not { } character ? null
-            : new() { UserId = character.BattleUser.Id, ExecuteBattheCharaId = character.Id, State = (DefenseState)data.State, IsMyTrigger = TakeMyTriggerCommand(data.Id) };
+        return BattleWork.GetBattleCharacter(data.ExecuteCharacterId) is not { } character
+            ? null
+            : new()
+            {
+                UserId = character.BattleUser.Id,
+                ExecuteBattheCharaId = character.Id,
+                State = (DefenseState)data.State,
+                IsMyTrigger = TakeMyTriggerCommand(data.Id),
+            };
     }
 }

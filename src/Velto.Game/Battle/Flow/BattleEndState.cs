@@ -4,9 +4,11 @@ namespace Velto;
 public enum BattleEndState
 {
     BATTLE_RESULT,
+
     /// <summary>Won, and the server may not know it yet.</summary>
     WAVE_COMPLETE,
     BATTLE_RETIRE,
+
     /// <summary>It goes on after a continue.</summary>
     OTHER,
 }

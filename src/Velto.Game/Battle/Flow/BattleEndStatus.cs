@@ -4,6 +4,7 @@ namespace Velto;
 public class BattleEndStatus
 {
     public string BattleId { get; set; } = "";
+
     /// <summary>Of the last wave.</summary>
     public int LastWaveCount { get; set; }
     public int MaxDamage { get; set; }
@@ -12,6 +13,7 @@ public class BattleEndStatus
     public int TotalMaxHp { get; set; }
     public int BreakCount { get; set; }
     public int MaxComboCount { get; set; }
+
     /// <summary>In milliseconds.</summary>
     public long ElapsedTime { get; set; }
     public long MvpTotalDamage { get; set; }

@@ -13,17 +13,28 @@ public partial class BattleFlow
         StopWaitContinueBattle();
         BattleResult? result = null;
         // The first battle is part of a story, which simply goes on.
-        if (Lesson != TutorialProgress.BATTLE0) await Answer.To(done => AskResult(answer => { result = answer; done(); }));
-        if (Lesson == TutorialProgress.NONE && result is { IsFirstClear: true }) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, result.QuestId);
-        if (!isDirectResult) await Show.State(BattleState.QUEST_RESULT);
+        if (Lesson != TutorialProgress.BATTLE0)
+            await Answer.To(done =>
+                AskResult(answer =>
+                {
+                    result = answer;
+                    done();
+                })
+            );
+        if (Lesson == TutorialProgress.NONE && result is { IsFirstClear: true })
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, result.QuestId);
+        if (!isDirectResult)
+            await Show.State(BattleState.QUEST_RESULT);
         StopExecuteCommandLoop();
         await Show.Won(result, isDirectResult);
     }
 
     void AskResult(Action<BattleResult?> onComplete)
     {
-        if (Lesson == TutorialProgress.NONE) BattleWork.ClearBattle(onComplete);
-        else ((BattleWork)BattleWork).TutorialClearBattle(onComplete);
+        if (Lesson == TutorialProgress.NONE)
+            BattleWork.ClearBattle(onComplete);
+        else
+            ((BattleWork)BattleWork).TutorialClearBattle(onComplete);
     }
 
     /// <summary>All characters of the player have fallen, and everybody has seen it.</summary>
@@ -42,7 +53,8 @@ public partial class BattleFlow
             IsContinueWait = false;
             Run(RetireBattle());
         }
-        else _continueWait ??= Run(WaitContinueBattle());
+        else
+            _continueWait ??= Run(WaitContinueBattle());
     }
 
     async Routine WaitContinueBattle()
@@ -52,9 +64,11 @@ public partial class BattleFlow
         // Not by stopping the wait, which would stop this too.
         _continueWait = null;
         // He isn't asked again while he pays.
-        if (goesOn) await Answer.To(BattleWork.Continue);
+        if (goesOn)
+            await Answer.To(BattleWork.Continue);
         IsContinueWait = false;
-        if (!goesOn) await RetireBattle();
+        if (!goesOn)
+            await RetireBattle();
     }
 
     /// <summary>Somebody has helped him up.</summary>
@@ -62,7 +76,8 @@ public partial class BattleFlow
     {
         _continueWait?.Stop();
         _continueWait = null;
-        if (IsContinueWait) Show.StopAsking();
+        if (IsContinueWait)
+            Show.StopAsking();
         IsContinueWait = false;
     }
 
@@ -76,5 +91,12 @@ public partial class BattleFlow
         await Show.Retired();
     }
 
-    Routine Retire() => Answer.To(done => BattleWork.Retire(isRetired => { if (isRetired) done(); }));
+    Routine Retire() =>
+        Answer.To(done =>
+            BattleWork.Retire(isRetired =>
+            {
+                if (isRetired)
+                    done();
+            })
+        );
 }

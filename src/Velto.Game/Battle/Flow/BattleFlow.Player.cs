@@ -4,7 +4,8 @@ namespace Velto;
 public partial class BattleFlow
 {
     readonly HashSet<string> _myTriggerCommandSet = [];
-    bool _isAutoMode, _isForceAutoMode;
+    bool _isAutoMode,
+        _isForceAutoMode;
 
     public void ChainSkill(bool isQuick)
     {
@@ -31,18 +32,27 @@ public partial class BattleFlow
         var isChild = BattleWork.PlayerParty.CrossWaitParentBattleUserId is { } parent && parent != BattleWork.MyBattleUser.Id;
         switch (state)
         {
-            case SpecialSkillState.CROSS_WAIT or SpecialSkillState.CANCEL: BattleWork.CrossWait(isChild, state == SpecialSkillState.CANCEL); break;
-            case SpecialSkillState.EXECUTE when !isChild: BattleWork.SpecialSkill(SpecialSkillState.EXECUTE, AddMyTriggerCommandSet); break;
-            case SpecialSkillState.SP_REGENERATION_START or SpecialSkillState.SP_REGENERATION_END: Log.Error(LogUtils.BattleMain($"OnMySpecialSkill Invalid Status : State = {state}")); break;
+            case SpecialSkillState.CROSS_WAIT or SpecialSkillState.CANCEL:
+                BattleWork.CrossWait(isChild, state == SpecialSkillState.CANCEL);
+                break;
+            case SpecialSkillState.EXECUTE when !isChild:
+                BattleWork.SpecialSkill(SpecialSkillState.EXECUTE, AddMyTriggerCommandSet);
+                break;
+            case SpecialSkillState.SP_REGENERATION_START or SpecialSkillState.SP_REGENERATION_END:
+                Log.Error(LogUtils.BattleMain($"OnMySpecialSkill Invalid Status : State = {state}"));
+                break;
         }
     }
 
     public void SpRegeneration(SpecialSkillState state)
     {
         _isForceAutoMode = false;
-        if (state == SpecialSkillState.SP_REGENERATION_START) BattleWork.SpRegenerationStart();
-        else if (state == SpecialSkillState.SP_REGENERATION_END) BattleWork.SpRegenerationEnd();
-        else Log.Error(LogUtils.BattleMain($"OnMySpRegeneration Invalid Status : State = {state}"));
+        if (state == SpecialSkillState.SP_REGENERATION_START)
+            BattleWork.SpRegenerationStart();
+        else if (state == SpecialSkillState.SP_REGENERATION_END)
+            BattleWork.SpRegenerationEnd();
+        else
+            Log.Error(LogUtils.BattleMain($"OnMySpRegeneration Invalid Status : State = {state}"));
     }
 
     public void Defense(DefenseState state)
@@ -60,13 +70,15 @@ public partial class BattleFlow
         user.ChangeAuto(_isAutoMode);
         Show.Auto(_isAutoMode, isForced);
         // The host's mind is awake anyway.
-        if (!BattleWork.IsHost && user.IsAuto) BattleWork.StartAi();
+        if (!BattleWork.IsHost && user.IsAuto)
+            BattleWork.StartAi();
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, _isAutoMode.ToString());
     }
 
     void ForceAutoMode()
     {
-        if (_isForceAutoMode && !_isAutoMode) ChangeAuto(true);
+        if (_isForceAutoMode && !_isAutoMode)
+            ChangeAuto(true);
         _isForceAutoMode = true;
     }
 
@@ -74,8 +86,12 @@ public partial class BattleFlow
 
     void AddMyTriggerCommandSet(bool isError, ICommandData? data)
     {
-        if (isError) Log.Error(LogUtils.BattleMain($"OnMyOperation Error : SenderUserID = {data?.SenderUserId} CommandType = {data?.GetCommandType()}"));
-        else if (data is not null) _myTriggerCommandSet.Add(data.Id);
+        if (isError)
+            Log.Error(
+                LogUtils.BattleMain($"OnMyOperation Error : SenderUserID = {data?.SenderUserId} CommandType = {data?.GetCommandType()}")
+            );
+        else if (data is not null)
+            _myTriggerCommandSet.Add(data.Id);
     }
 
     public override bool TakeMyTriggerCommand(string id) => _myTriggerCommandSet.Remove(id);

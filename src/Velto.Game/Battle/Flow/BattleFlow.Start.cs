@@ -6,23 +6,50 @@ public partial class BattleFlow
     public TutorialProgress Lesson { get; set; }
 
     /// <summary>From the wish to fight to the first blow. What becomes of it, the show is told.</summary>
-    public async Routine Startup(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? battleId, string? eventScheduleId, OnMissionComplete? onMissionComplete = null)
+    public async Routine Startup(
+        string questId,
+        string deckId,
+        AutoMatchingType autoMatchingType,
+        string? helpGroupId,
+        BattleJoinType joinType,
+        string? battleId,
+        string? eventScheduleId,
+        OnMissionComplete? onMissionComplete = null
+    )
     {
         IsCompleteStartup = false;
-        VeltoLogger.Info($"[Startup] START questId:{questId} deckId:{deckId} autoMatchingType:{autoMatchingType} battleId:{battleId} joinType:{joinType} helpGroupId:{helpGroupId} eventScheduleId:{eventScheduleId}");
+        VeltoLogger.Info(
+            $"[Startup] START questId:{questId} deckId:{deckId} autoMatchingType:{autoMatchingType} battleId:{battleId} joinType:{joinType} helpGroupId:{helpGroupId} eventScheduleId:{eventScheduleId}"
+        );
         BattleWork.Init(onMissionComplete);
         // Out of the room at once: the others need a host who answers.
         BattleWork.TimeOutErrorHandler += (_, _) => BattleWork.BattleStop();
         BattleWork.CriticalErrorHandler += (_, _) => BattleWork.BattleStop();
         StartBattleResult? start = null;
-        if (Lesson == TutorialProgress.NONE) BattleWork.StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId, result => start = result);
-        else ((BattleWork)BattleWork).TutorialStartBattle(Lesson, deckId, result => start = result);
+        if (Lesson == TutorialProgress.NONE)
+            BattleWork.StartBattle(
+                questId,
+                deckId,
+                autoMatchingType,
+                helpGroupId,
+                joinType,
+                battleId,
+                eventScheduleId,
+                result => start = result
+            );
+        else
+            ((BattleWork)BattleWork).TutorialStartBattle(Lesson, deckId, result => start = result);
         await Wait.Until(() => start is not null);
-        if (!start!.IsSuccess || start.InvalidUserToken) { await StartBattleFailProcess(start); return; }
+        if (!start!.IsSuccess || start.InvalidUserToken)
+        {
+            await StartBattleFailProcess(start);
+            return;
+        }
 
         await Answer.To(BattleWork.JoinUser);
         await Answer.To(BattleWork.JoinWave);
-        if (BattleWork is BattleLabyrinthWork { AiType: BattleAiType.NONE }) BattleWork.SetBattleAiType(BattleAiType.SPEED);
+        if (BattleWork is BattleLabyrinthWork { AiType: BattleAiType.NONE })
+            BattleWork.SetBattleAiType(BattleAiType.SPEED);
         var hunt = BattleWork as BattleHuntWork;
         if (BattleWork.MyBattleUser.IsDead && hunt is null)
         {
@@ -32,8 +59,10 @@ public partial class BattleFlow
         }
         _isAutoMode = false;
         // On the first day he learns to fight himself.
-        if (Lesson is not (TutorialProgress.NONE or TutorialProgress.SKILL_FLASH)) VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, bool.FalseString);
-        else if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO) == bool.TrueString) ChangeAuto();
+        if (Lesson is not (TutorialProgress.NONE or TutorialProgress.SKILL_FLASH))
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, bool.FalseString);
+        else if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO) == bool.TrueString)
+            ChangeAuto();
         await Show.SetUp(start);
 
         // Others went on fighting meanwhile.
@@ -55,21 +84,32 @@ public partial class BattleFlow
         var isBeaten = BattleWork.CurrentEnemyParty.IsDead();
         if (BattleWork.IsGuest)
         {
-            if (isFresh) BattleWork.SetBattleProgressState(BattleProgressState.BATTLE_READY);
+            if (isFresh)
+                BattleWork.SetBattleProgressState(BattleProgressState.BATTLE_READY);
         }
-        else if (!isFresh) BattleWork.SetBattleProgressState(isBeaten ? BattleProgressState.WAVE_ENEMY_DEAD : BattleProgressState.BATTLE_RESTART);
+        else if (!isFresh)
+            BattleWork.SetBattleProgressState(isBeaten ? BattleProgressState.WAVE_ENEMY_DEAD : BattleProgressState.BATTLE_RESTART);
         StartExecuteCommandLoop();
         if (hunt is not null)
         {
             hunt.HuntInitComplete(null);
             // Nobody hunts before all are there, or before those who are have waited long enough. Meanwhile the host may change.
-            await Wait.Until(() => HasBegun || hunt.IsHost && (!isFresh || hunt.IsAllUserInitComplete || BattleDateTime.CompareSec(hunt.GetHuntEntryTime()) > 0));
+            await Wait.Until(() =>
+                HasBegun
+                || hunt.IsHost && (!isFresh || hunt.IsAllUserInitComplete || BattleDateTime.CompareSec(hunt.GetHuntEntryTime()) > 0)
+            );
         }
         // A wave without enemies would never end.
-        if (isBeaten) BattleWork.WaveComplete(_ => BattleWork.SendClearWaveEvent(wave));
-        else if (!HasBegun) BattleWork.SendReadyWaveEvent(BattleWork.CurrentWaveIndex);
+        if (isBeaten)
+            BattleWork.WaveComplete(_ => BattleWork.SendClearWaveEvent(wave));
+        else if (!HasBegun)
+            BattleWork.SendReadyWaveEvent(BattleWork.CurrentWaveIndex);
         await Wait.Until(() => HasBegun);
-        if (BattleWork.BattleProgressState == BattleProgressState.BATTLE_RESULT) { await ClearBattle(true); return; }
+        if (BattleWork.BattleProgressState == BattleProgressState.BATTLE_RESULT)
+        {
+            await ClearBattle(true);
+            return;
+        }
         await Show.State(BattleWork.IsGuest || start.IsRestartUser ? BattleState.JOIN : BattleState.WAVE_START);
         await Show.State(BattleState.WAVE_BATTLE);
         BattleWork.SendActiveStartEvent();
@@ -82,17 +122,20 @@ public partial class BattleFlow
     {
         if (start.ResponseType != BattleStartResponseType.SUCCESS)
         {
-            if (start.MyBattlePalloStatus == BattleUserStatus.READY) await Retire();
+            if (start.MyBattlePalloStatus == BattleUserStatus.READY)
+                await Retire();
             Show.Refused(start);
         }
         // With a skill that he still has to decide on, he has been paid already.
-        else if (start is { BattleStatus: BattleStatus.WIN, FlashSkill: null }) await ClearBattle(true);
+        else if (start is { BattleStatus: BattleStatus.WIN, FlashSkill: null })
+            await ClearBattle(true);
         else if (start.BattleStatus is BattleStatus.LOSE or BattleStatus.RETIRE)
         {
             await Retire();
             await Show.Retired();
         }
-        else Show.Refused(start);
+        else
+            Show.Refused(start);
     }
 
     bool HasBegun => BattleWork.BattleProgressState is BattleProgressState.BATTLE or BattleProgressState.BATTLE_RESULT;

@@ -44,13 +44,17 @@ public partial class BattleFlow : BaseCommandHandler, ICommandHandler
             {
                 await routine;
                 if (!command.IsExecuteDone || !command.IsDone)
-                    VeltoLogger.Warning($"[ExecuteCommandLoop] ICommandEvent type:{command.CommandData.GetCommandType()} IsExecuteDone:{command.IsExecuteDone} IsDone:{command.IsDone}");
+                    VeltoLogger.Warning(
+                        $"[ExecuteCommandLoop] ICommandEvent type:{command.CommandData.GetCommandType()} IsExecuteDone:{command.IsExecuteDone} IsDone:{command.IsDone}"
+                    );
                 continue;
             }
             // Its presentation may go on while others begin; only the effects come one after the other.
             Run(routine);
-            if (!command.IsExecuteDone) await Executed(command);
-            if (IsContinueWait && BattleWork.MyBattleUser.IsAlive) StopWaitContinueBattle();
+            if (!command.IsExecuteDone)
+                await Executed(command);
+            if (IsContinueWait && BattleWork.MyBattleUser.IsAlive)
+                StopWaitContinueBattle();
         }
     }
 
@@ -58,9 +62,21 @@ public partial class BattleFlow : BaseCommandHandler, ICommandHandler
     void Note(ICommand command)
     {
         var data = command.CommandData;
-        if (data.GetCommandType() is CommandType.READY_WAVE or CommandType.START_WAVE or CommandType.CLEAR_WAVE or CommandType.MIGRATION_HOST or CommandType.MIGRATION_HOST_COMPLETE)
-            VeltoLogger.Info($"[COMMAND:{data.GetCommandType()}] {data} battleId:{BattleWork.BattleId} mySelf:{data.SenderUserId == BattleWork.MyUserId}");
+        if (
+            data.GetCommandType()
+            is CommandType.READY_WAVE
+                or CommandType.START_WAVE
+                or CommandType.CLEAR_WAVE
+                or CommandType.MIGRATION_HOST
+                or CommandType.MIGRATION_HOST_COMPLETE
+        )
+            VeltoLogger.Info(
+                $"[COMMAND:{data.GetCommandType()}] {data} battleId:{BattleWork.BattleId} mySelf:{data.SenderUserId == BattleWork.MyUserId}"
+            );
         // Not the whole record: the token is worth money.
-        else if (data is IContinueCommandData { ExecuteUserId: var userId }) VeltoLogger.Info($"[COMMAND:CHECK_CONTINUE_TOKEN] ExecuteUserId:{userId} battleId:{BattleWork.BattleId} mySelf:{userId == BattleWork.MyUserId}");
+        else if (data is IContinueCommandData { ExecuteUserId: var userId })
+            VeltoLogger.Info(
+                $"[COMMAND:CHECK_CONTINUE_TOKEN] ExecuteUserId:{userId} battleId:{BattleWork.BattleId} mySelf:{userId == BattleWork.MyUserId}"
+            );
     }
 }

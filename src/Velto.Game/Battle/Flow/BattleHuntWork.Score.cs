@@ -6,8 +6,20 @@ namespace Velto;
 public partial class BattleHuntWork
 {
     // What a row says beside these is the worth of an effect, by its name.
-    static readonly string[] NoEffects = ["hunt_score_rate_id", "damage", "break_point", "heal", "death", "annihilation", "motion_speed_up"];
-    static readonly FieldInfo[] Effects = [.. typeof(HuntScoreRateMasterResponseData).GetFields().Where(static field => !NoEffects.Contains(field.Name))];
+    static readonly string[] NoEffects =
+    [
+        "hunt_score_rate_id",
+        "damage",
+        "break_point",
+        "heal",
+        "death",
+        "annihilation",
+        "motion_speed_up",
+    ];
+    static readonly FieldInfo[] Effects =
+    [
+        .. typeof(HuntScoreRateMasterResponseData).GetFields().Where(static field => !NoEffects.Contains(field.Name)),
+    ];
 
     HuntScoreRateData? _huntScoreRateData;
 
@@ -16,7 +28,8 @@ public partial class BattleHuntWork
 
     public HuntScoreRateData? GetHuntScoreRateData()
     {
-        if (BattleData is null) return null;
+        if (BattleData is null)
+            return null;
         var id = BattleData.QuestData?.HuntScoreRateId;
         if (!ServiceContainer.VeltoMasterToDictionaryManager.HuntScoreRateMasterMap.SafeTryGetValue(id, out var row))
         {
@@ -30,36 +43,61 @@ public partial class BattleHuntWork
             BreakPointScoreRate = row.break_point,
             DeathScoreRate = row.death,
             AnnihilationScoreRate = row.annihilation,
-            SkillEffectTypeScoreRate = Effects.ToDictionary(static field => Enum.Parse<SkillEffectType>(field.Name, true), field => WorkUtility.ConvertFloatRateCommonSettings((int)field.GetValue(row)!)),
+            SkillEffectTypeScoreRate = Effects.ToDictionary(
+                static field => Enum.Parse<SkillEffectType>(field.Name, true),
+                field => WorkUtility.ConvertFloatRateCommonSettings((int)field.GetValue(row)!)
+            ),
         };
     }
 
-    public void OnApplyCharacterSkillResult(BattleCharacter executeCharacter, ISkillResult skillResult, int beforeHp, int afterHp, bool isBreak) =>
-        AddBattleScore(executeCharacter, skillResult, beforeHp, afterHp, isBreak);
+    public void OnApplyCharacterSkillResult(
+        BattleCharacter executeCharacter,
+        ISkillResult skillResult,
+        int beforeHp,
+        int afterHp,
+        bool isBreak
+    ) => AddBattleScore(executeCharacter, skillResult, beforeHp, afterHp, isBreak);
 
     /// <summary>For deeds; and for those who fall, so that they don't fall behind.</summary>
     public void AddBattleScore(BattleCharacter executeCharacter, ISkillResult skillResult, int beforeHp, int afterHp, bool isBreak)
     {
-        if (HuntScoreRateData is null) return;
+        if (HuntScoreRateData is null)
+            return;
         var target = GetSkillResultTargetCharacter(skillResult);
         if (!executeCharacter.IsEnemy())
-            executeCharacter.BattleUser.AddBattleScore(GetBattleScoreBySkillResult(executeCharacter, skillResult, target)
-                + GetBattleScoreByHeal(executeCharacter, afterHp - beforeHp, target) + (isBreak ? GetBattleScoreByBreak() : 0));
+            executeCharacter.BattleUser.AddBattleScore(
+                GetBattleScoreBySkillResult(executeCharacter, skillResult, target)
+                    + GetBattleScoreByHeal(executeCharacter, afterHp - beforeHp, target)
+                    + (isBreak ? GetBattleScoreByBreak() : 0)
+            );
         else if (target is not null && beforeHp != 0 && afterHp == 0)
             target.BattleUser.AddBattleScore(GetBattleScoreByDeath(target) + GetBattleScoreByAnnihilation(target));
     }
 
     public int GetBattleScoreBySkillResult(BattleCharacter executeCharater, ISkillResult skillResult, BattleCharacter? targetChara)
     {
-        if (HuntScoreRateData is not { } rates || skillResult.IsMiss || (targetChara ?? GetSkillResultTargetCharacter(skillResult)) is not { } target) return 0;
+        if (
+            HuntScoreRateData is not { } rates
+            || skillResult.IsMiss
+            || (targetChara ?? GetSkillResultTargetCharacter(skillResult)) is not { } target
+        )
+            return 0;
         var score = skillResult.ConversionHp < 0 ? (int)MathF.Ceiling(-(skillResult.ConversionHp * rates.DamageScoreRate)) : 0;
-        if (rates.SkillEffectTypeScoreRate is not { } effects) return score;
+        if (rates.SkillEffectTypeScoreRate is not { } effects)
+            return score;
         var type = skillResult.SkillEffectType;
         // What helps oneself is no help to others.
         var isForOthers = executeCharater.BattleUser.Id != target.BattleUser.Id;
         if (skillResult.AddActiveSkillBuffStatus is not { Length: > 0 } added)
-            return score + (Category(type) == SkillEffectCategory.NEGATIVE || Category(type) == SkillEffectCategory.HEAL && type != SkillEffectType.HEAL && isForOthers ? (int)MathF.Ceiling(Rate(type)) : 0);
-        if (type is SkillEffectType.DAMAGE or SkillEffectType.HEAL) return score;
+            return score
+                + (
+                    Category(type) == SkillEffectCategory.NEGATIVE
+                    || Category(type) == SkillEffectCategory.HEAL && type != SkillEffectType.HEAL && isForOthers
+                        ? (int)MathF.Ceiling(Rate(type))
+                        : 0
+                );
+        if (type is SkillEffectType.DAMAGE or SkillEffectType.HEAL)
+            return score;
         foreach (var buff in added)
             score += Category(buff.Effect) switch
             {
@@ -72,13 +110,20 @@ public partial class BattleHuntWork
 
         static SkillEffectCategory Category(SkillEffectType effect) => BattleUtility.GetSkillEffectCategory(effect);
         float Rate(SkillEffectType effect) => effects.GetValueOrDefault(effect);
-        int Worth(IBuffStatus buff) => (int)Math.Ceiling((buff.BaseValueX == 0 ? buff.BaseIntValueX : buff.BaseValueX) * (buff.Duration * Rate(buff.Effect)));
+        int Worth(IBuffStatus buff) =>
+            (int)Math.Ceiling((buff.BaseValueX == 0 ? buff.BaseIntValueX : buff.BaseValueX) * (buff.Duration * Rate(buff.Effect)));
     }
 
     public int GetBattleScoreByHeal(BattleCharacter executeCharater, int healHp, BattleCharacter? targetChara) =>
-        healHp < 1 || targetChara is null || executeCharater.BattleUser.Id == targetChara.BattleUser.Id ? 0 : (int)MathF.Ceiling(healHp * (HuntScoreRateData?.HealScoreRate ?? 0));
+        healHp < 1 || targetChara is null || executeCharater.BattleUser.Id == targetChara.BattleUser.Id
+            ? 0
+            : (int)MathF.Ceiling(healHp * (HuntScoreRateData?.HealScoreRate ?? 0));
 
     public int GetBattleScoreByBreak() => (int)(HuntScoreRateData?.BreakPointScoreRate ?? 0);
-    public int GetBattleScoreByDeath(BattleCharacter? deadCharacter) => deadCharacter is null ? 0 : (int)(HuntScoreRateData?.DeathScoreRate ?? 0);
-    public int GetBattleScoreByAnnihilation(BattleCharacter? deadCharacter) => deadCharacter?.BattleUser.IsDead == true ? (int)(HuntScoreRateData?.AnnihilationScoreRate ?? 0) : 0;
+
+    public int GetBattleScoreByDeath(BattleCharacter? deadCharacter) =>
+        deadCharacter is null ? 0 : (int)(HuntScoreRateData?.DeathScoreRate ?? 0);
+
+    public int GetBattleScoreByAnnihilation(BattleCharacter? deadCharacter) =>
+        deadCharacter?.BattleUser.IsDead == true ? (int)(HuntScoreRateData?.AnnihilationScoreRate ?? 0) : 0;
 }

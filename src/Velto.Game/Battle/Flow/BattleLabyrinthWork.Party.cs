@@ -3,53 +3,76 @@ namespace Velto;
 // All characters stand in front. The player turns their heads and chooses their temper; the rest they do themselves.
 public partial class BattleLabyrinthWork
 {
-    long _changeAiStartTime, _changeAiEndTime;
+    long _changeAiStartTime,
+        _changeAiEndTime;
 
     // ---- at whom
 
     public override void SetTargetting(int randomSeed)
     {
         var random = new BattleRandom(randomSeed);
-        foreach (var enemy in CurrentEnemyParty.GetBattleCharacters(false)) enemy.SetTargettingBattleCharacter(GetTargettingCharacter(enemy, random));
+        foreach (var enemy in CurrentEnemyParty.GetBattleCharacters(false))
+            enemy.SetTargettingBattleCharacter(GetTargettingCharacter(enemy, random));
         var target = CurrentEnemyParty.GetAliveCharacters().FirstOrDefault();
         Mark(target);
-        if (target is null) return;
-        foreach (var character in GetMyBattleUser().BattleCharacters) character.SetTargettingBattleCharacter(target);
+        if (target is null)
+            return;
+        foreach (var character in GetMyBattleUser().BattleCharacters)
+            character.SetTargettingBattleCharacter(target);
     }
 
     /// <summary>The player sees one enemy marked.</summary>
     void Mark(BattleCharacter? target)
     {
-        foreach (var enemy in CurrentEnemyParty.GetBattleCharacters(true)) enemy.IsTargetedEnemy = enemy == target;
+        foreach (var enemy in CurrentEnemyParty.GetBattleCharacters(true))
+            enemy.IsTargetedEnemy = enemy == target;
     }
 
     /// <summary>Rather somebody against whose element he is strong.</summary>
     public BattleCharacter? GetTargettingCharacter(BattleCharacter character, BattleRandom? random)
     {
-        var candidates = GetTargettingCharacters(character.IsEnemy() ? PlayerParty : CurrentEnemyParty, character.Attribute.GetStrongAttribute(character.IsPlayer()));
-        return random is null ? candidates.FirstOrDefault() : candidates.Count == 0 ? null : candidates[random.Next(candidates.Count)];
+        var candidates = GetTargettingCharacters(
+            character.IsEnemy() ? PlayerParty : CurrentEnemyParty,
+            character.Attribute.GetStrongAttribute(character.IsPlayer())
+        );
+        return random is null ? candidates.FirstOrDefault()
+            : candidates.Count == 0 ? null
+            : candidates[random.Next(candidates.Count)];
     }
 
     public List<BattleCharacter> GetTargettingCharacters(BattleParty targetParty, Attribute strongAttr) =>
-        targetParty.GetAliveCharactersByAttribute(strongAttr, true).ToList() is { Count: > 0 } weak ? weak : [.. targetParty.GetBattleCharacters(true).Where(static character => !character.IsDead())];
+        targetParty.GetAliveCharactersByAttribute(strongAttr, true).ToList() is { Count: > 0 } weak
+            ? weak
+            : [.. targetParty.GetBattleCharacters(true).Where(static character => !character.IsDead())];
 
     IEnumerable<BattleCharacter> Fighters => PlayerParty.GetBattleCharacters(false);
 
     /// <summary>The next enemy on that side of the one whom the party fights now.</summary>
     public BattleCharacter? GetTargettingBattleCharacter(TargetingChangeType targetingChangeType) =>
-        CurrentEnemyParty.GetAliveCharacters().Skip(1).Any() && Array.Find(MyBattleUser.BattleCharacters, static character => !character.IsDead()) is { TargettingBattleCharacter: not null } first
-            ? GetTargettingBattleCharacter(first, targetingChangeType) : null;
+        CurrentEnemyParty.GetAliveCharacters().Skip(1).Any()
+        && Array.Find(MyBattleUser.BattleCharacters, static character => !character.IsDead())
+            is { TargettingBattleCharacter: not null } first
+            ? GetTargettingBattleCharacter(first, targetingChangeType)
+            : null;
 
-    public override void ChangeTarget(TargetingChangeType targetingChangeType, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
+    public override void ChangeTarget(
+        TargetingChangeType targetingChangeType,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    )
     {
-        if (GetTargettingBattleCharacter(targetingChangeType) is { } target) ChangeTargetCharaAll(target.Id, onComplete);
-        else onComplete?.Invoke(false);
+        if (GetTargettingBattleCharacter(targetingChangeType) is { } target)
+            ChangeTargetCharaAll(target.Id, onComplete);
+        else
+            onComplete?.Invoke(false);
     }
 
     public override void ChangeTargetCharaAll(string targetCharaId, Action<bool>? onComplete = null)
     {
-        if (GetBattleCharacter(targetCharaId) is { } target && target.IsEnemy()) Turn([.. Fighters.Where(static character => !character.IsDead())], target, onComplete);
-        else onComplete?.Invoke(false);
+        if (GetBattleCharacter(targetCharaId) is { } target && target.IsEnemy())
+            Turn([.. Fighters.Where(static character => !character.IsDead())], target, onComplete);
+        else
+            onComplete?.Invoke(false);
     }
 
     void Turn(List<BattleCharacter> characters, BattleCharacter target, Action<bool>? onComplete)
@@ -60,10 +83,13 @@ public partial class BattleLabyrinthWork
 
     public override void AutoChangePlayerTarget(string deadCharacterId, Action<bool>? onComplete = null)
     {
-        if (CurrentEnemyParty.GetAliveCharacters().FirstOrDefault() is not { } target) return;
+        if (CurrentEnemyParty.GetAliveCharacters().FirstOrDefault() is not { } target)
+            return;
         var movers = Fighters.Where(character => character.TargettingBattleCharacter?.Id == deadCharacterId).ToList();
-        if (movers.Count == 0) onComplete?.Invoke(true);
-        else Turn(movers, target, onComplete);
+        if (movers.Count == 0)
+            onComplete?.Invoke(true);
+        else
+            Turn(movers, target, onComplete);
     }
 
     // ---- everybody is active
@@ -72,8 +98,10 @@ public partial class BattleLabyrinthWork
 
     public override void InitBattleCharacters()
     {
-        foreach (var character in Fighters) character.BattleStartInitialization();
-        foreach (var character in Fighters) ActiveStartInitialization(character);
+        foreach (var character in Fighters)
+            character.BattleStartInitialization();
+        foreach (var character in Fighters)
+            ActiveStartInitialization(character);
         foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters())
         {
             enemy.BattleStartInitialization();
@@ -83,34 +111,49 @@ public partial class BattleLabyrinthWork
 
     public override void ActiveStartInitialization(BattleParty battleParty)
     {
-        foreach (var character in battleParty.GetBattleCharacters(false)) ActiveStartInitialization(character);
+        foreach (var character in battleParty.GetBattleCharacters(false))
+            ActiveStartInitialization(character);
     }
 
     protected override int RecoverKpLogic(BattleCharacter character, ref long kpCheckTime)
     {
-        var kp = RecoverKp(character, ref kpCheckTime, true, character.ActionState == BattleActionState.DEFENSE ? VeltoConfig.INGAME_KP_DEFENSE_CHARACTER_RATE : 1);
+        var kp = RecoverKp(
+            character,
+            ref kpCheckTime,
+            true,
+            character.ActionState == BattleActionState.DEFENSE ? VeltoConfig.INGAME_KP_DEFENSE_CHARACTER_RATE : 1
+        );
         return kp + (int)Math.Ceiling(character.CurrentAiTypeKpBonusRate * kp);
     }
 
     protected override void EnemySkillReserveLogic(ReserveEnemySkillInfo reserveEnemySkill, BattleSnapshotCharacter snapshot)
     {
         var stored = snapshot.ReserveEnemySkill;
-        reserveEnemySkill.ReserveTargetChara(stored.AiPatternIndex, stored.EnemySkillIndex, stored.TargetBattleCharacterId, stored.ReserveTime, stored.ExecuteTime);
+        reserveEnemySkill.ReserveTargetChara(
+            stored.AiPatternIndex,
+            stored.EnemySkillIndex,
+            stored.TargetBattleCharacterId,
+            stored.ReserveTime,
+            stored.ExecuteTime
+        );
     }
 
     /// <summary>Whoever steps back lets go of what he was about to do.</summary>
     public override void ChangeCharaAfterTask(BattleUser targetBattleUser, BattleCharacter beforeBattleCharacter)
     {
-        if (!targetBattleUser.IsMyUser || targetBattleUser.IsAuto) return;
+        if (!targetBattleUser.IsMyUser || targetBattleUser.IsAuto)
+            return;
         var party = targetBattleUser.BattleParty;
-        if (party.CrossWaitCharacters.Exists(waiting => waiting.Id == beforeBattleCharacter.Id)) CrossWait(beforeBattleCharacter, beforeBattleCharacter.Id != party.CrossWaitParentBattleCharacter?.Id, true);
+        if (party.CrossWaitCharacters.Exists(waiting => waiting.Id == beforeBattleCharacter.Id))
+            CrossWait(beforeBattleCharacter, beforeBattleCharacter.Id != party.CrossWaitParentBattleCharacter?.Id, true);
         SpRegenerationEnd(beforeBattleCharacter);
         Defense(beforeBattleCharacter, DefenseState.CANCEL, null, null);
     }
 
     public override void ResetBattleActionState()
     {
-        foreach (var character in Fighters) character.InterruptAiExecute = false;
+        foreach (var character in Fighters)
+            character.InterruptAiExecute = false;
         base.ResetBattleActionState();
     }
 
@@ -118,7 +161,8 @@ public partial class BattleLabyrinthWork
 
     protected override void CheckCrossSpecialSkillCommand()
     {
-        if (PlayerParty.CrossWaitCount == 0) return;
+        if (PlayerParty.CrossWaitCount == 0)
+            return;
         foreach (var character in PlayerParty.CrossWaitCharacters)
             if (PlayerParty.CheckCrossWaitCancel(character))
             {
@@ -129,16 +173,20 @@ public partial class BattleLabyrinthWork
 
     protected override void CheckAndSendExpireBuffCommand()
     {
-        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters()) CheckAndSendExprireBuffCommand(enemy);
+        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters())
+            CheckAndSendExprireBuffCommand(enemy);
         foreach (var user in PlayerParty.ActiveBattleUsers)
-            foreach (var character in user.BattleCharacters) CheckAndSendExprireBuffCommand(character);
+        foreach (var character in user.BattleCharacters)
+            CheckAndSendExprireBuffCommand(character);
     }
 
     protected override void CheckPoisonAndRegeneCommand()
     {
-        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters()) CheckTicks(enemy);
+        foreach (var enemy in CurrentEnemyParty.GetActiveBattleCharacters())
+            CheckTicks(enemy);
         foreach (var user in PlayerParty.ActiveBattleUsers)
-            foreach (var character in user.BattleCharacters) CheckTicks(character);
+        foreach (var character in user.BattleCharacters)
+            CheckTicks(character);
     }
 
     // ---- their temper
@@ -148,32 +196,44 @@ public partial class BattleLabyrinthWork
 
     public override void SetBattleAiType(BattleAiType aiType)
     {
-        if (PlayerParty is null || aiType == AiType) return;
+        if (PlayerParty is null || aiType == AiType)
+            return;
         _changeAiStartTime = BattleDateTime.GetNow();
-        _changeAiEndTime = BattleDateTime.AddMilliSeconds(_changeAiStartTime, (int)(VeltoConfig.INGAME_LABYRINTH_STRATEGY_COOLDOWN_TIME * 1000));
+        _changeAiEndTime = BattleDateTime.AddMilliSeconds(
+            _changeAiStartTime,
+            (int)(VeltoConfig.INGAME_LABYRINTH_STRATEGY_COOLDOWN_TIME * 1000)
+        );
         BattleData.CurrentBattleAiTypeInfo = GetAiTypeInfo(aiType);
-        if (AiTypeInfo is null) Log.Error("Cannot get CurrentAiBonus");
+        if (AiTypeInfo is null)
+            Log.Error("Cannot get CurrentAiBonus");
         else
-            foreach (var character in PlayerParty.GetBattleCharacters(true)) character.SetBattleAiType(AiTypeInfo);
+            foreach (var character in PlayerParty.GetBattleCharacters(true))
+                character.SetBattleAiType(AiTypeInfo);
     }
 
     public override BattleAiTypeInfo? GetAiTypeInfo(BattleAiType aiType)
     {
         var words = ServiceContainer.WorkManager.WorkUtility;
-        return !ServiceContainer.VeltoMasterToDictionaryManager.LabyrinthTacticsPatternMasterMap.SafeTryGetValue(words.BattleAiTypeEnumToString(aiType), out var row) ? null : new()
-        {
-            aiType = aiType,
-            attackRate = words.ConvertRateCommonSettings(row.parameters.attack),
-            defenseRate = words.ConvertRateCommonSettings(row.parameters.defense),
-            kpRate = words.ConvertRateCommonSettings(row.parameters.kp),
-        };
+        return !ServiceContainer.VeltoMasterToDictionaryManager.LabyrinthTacticsPatternMasterMap.SafeTryGetValue(
+            words.BattleAiTypeEnumToString(aiType),
+            out var row
+        )
+            ? null
+            : new()
+            {
+                aiType = aiType,
+                attackRate = words.ConvertRateCommonSettings(row.parameters.attack),
+                defenseRate = words.ConvertRateCommonSettings(row.parameters.defense),
+                kpRate = words.ConvertRateCommonSettings(row.parameters.kp),
+            };
     }
 
     /// <summary>The seconds until it may be changed again.</summary>
     public override float GetChangeAiTypeCoolDownGauge()
     {
         var now = BattleDateTime.GetNow();
-        return now >= _changeAiEndTime || _changeAiStartTime == 0 || _changeAiStartTime >= _changeAiEndTime ? 0
+        return now >= _changeAiEndTime || _changeAiStartTime == 0 || _changeAiStartTime >= _changeAiEndTime
+            ? 0
             : VeltoConfig.INGAME_LABYRINTH_STRATEGY_COOLDOWN_TIME - Math.Max(now - _changeAiStartTime, 0) / 1e7f;
     }
 }

@@ -23,19 +23,33 @@ public partial class BattleLabyrinthWork : BaseBattleWork
     }
 
     public void SetIsTutorial(bool isTutorial) => IsTutorialMode = isTutorial;
+
     public override void StartAi() => BattleAi.StartAi(PlayerParty, CurrentEnemyParty, MyUserId, IsHost);
 
     public override void StopAi()
     {
-        if (MyBattleUser is not null) BattleAi.StopAi();
+        if (MyBattleUser is not null)
+            BattleAi.StopAi();
     }
 
-    protected override void InterruptChargeOrSpecialSkill(BattleCharacter execCharacter, Action? onComplete) => Run(BattleAi.InterruptExecuteAiSkill(execCharacter, onComplete));
-    protected override void InterruptChargeOrSpecialSkillAfterTask(BattleCharacter execCharacter, Action? onComplete) => BattleAi.InterruptExecuteAiSkillAfterTask(execCharacter, onComplete);
+    protected override void InterruptChargeOrSpecialSkill(BattleCharacter execCharacter, Action? onComplete) =>
+        Run(BattleAi.InterruptExecuteAiSkill(execCharacter, onComplete));
+
+    protected override void InterruptChargeOrSpecialSkillAfterTask(BattleCharacter execCharacter, Action? onComplete) =>
+        BattleAi.InterruptExecuteAiSkillAfterTask(execCharacter, onComplete);
 
     // ---- the start
 
-    protected override async Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? battleId, string? eventScheduleId, Action<StartBattleResult>? onComplete)
+    protected override async Routine _StartBattle(
+        string questId,
+        string deckId,
+        AutoMatchingType autoMatchingType,
+        string? helpGroupId,
+        BattleJoinType joinType,
+        string? battleId,
+        string? eventScheduleId,
+        Action<StartBattleResult>? onComplete
+    )
     {
         var result = new StartBattleResult();
         var (goesOn, matchingType) = await FindOwnBattle(result, autoMatchingType);
@@ -62,17 +76,26 @@ public partial class BattleLabyrinthWork : BaseBattleWork
         onComplete?.Invoke(result);
     }
 
-    public void ExecuteStartBattle(string questId, string deckId, string? battleId, AutoMatchingType autoMatchingType, Action<BattleData> onSucess)
+    public void ExecuteStartBattle(
+        string questId,
+        string deckId,
+        string? battleId,
+        AutoMatchingType autoMatchingType,
+        Action<BattleData> onSucess
+    )
     {
-        if (battleId is not null) BattleApiConnection.ExecuteRestart(battleId, onSucess, FewTries, OnMissionComplete);
-        else BattleApiConnection.ExecuteStart(questId, deckId, autoMatchingType, onSucess, FewTries, OnMissionComplete);
+        if (battleId is not null)
+            BattleApiConnection.ExecuteRestart(battleId, onSucess, FewTries, OnMissionComplete);
+        else
+            BattleApiConnection.ExecuteStart(questId, deckId, autoMatchingType, onSucess, FewTries, OnMissionComplete);
     }
 
     /// <summary>The first visits explain themselves.</summary>
     protected override async Routine _JoinWave(Action onComplete)
     {
         await base._JoinWave(onComplete);
-        IsTutorialMode = LabyrinthPlayCount >= 0 && LabyrinthPlayCount < VeltoCommonSetting.labyrinth.BATTLE_COUNT_LIMIT && CurrentWaveIndex == 0;
+        IsTutorialMode =
+            LabyrinthPlayCount >= 0 && LabyrinthPlayCount < VeltoCommonSetting.labyrinth.BATTLE_COUNT_LIMIT && CurrentWaveIndex == 0;
     }
 
     // Nobody else is there.
@@ -84,16 +107,52 @@ public partial class BattleLabyrinthWork : BaseBattleWork
     {
         var elapsedTime = GetElapsedTimeMilliSecond();
         var isLast = IsLastWave();
-        if (isLast) SetBattleEnd(BattleEndState.WAVE_COMPLETE, elapsedTime);
+        if (isLast)
+            SetBattleEnd(BattleEndState.WAVE_COMPLETE, elapsedTime);
         var total = BattleData.GetTotalCurrentHp();
-        BattleApiConnection.ExecuteWaveComplete(BattleData.BattleId, CurrentWaveIndex, PlayerParty.BattleUsers, BattleData.GetMaxDamage(), BattleData.GetMaxDamageUserId(), total.TotalCurrentHp, total.TotalMaxHp,
-            BattleData.GetBreakCount(), BattleData.GetMaxComboCount(), BattleData.GetMvpTotalDamage(), BattleData.GetMvpUserId(), GetBattleSnapshotDto(!isLast), elapsedTime,
-            MyBattleUser.BattleScore, BattleData.GetScoreBonus(CurrentWaveIndex), onComplete, ManyTries, OnMissionComplete);
+        BattleApiConnection.ExecuteWaveComplete(
+            BattleData.BattleId,
+            CurrentWaveIndex,
+            PlayerParty.BattleUsers,
+            BattleData.GetMaxDamage(),
+            BattleData.GetMaxDamageUserId(),
+            total.TotalCurrentHp,
+            total.TotalMaxHp,
+            BattleData.GetBreakCount(),
+            BattleData.GetMaxComboCount(),
+            BattleData.GetMvpTotalDamage(),
+            BattleData.GetMvpUserId(),
+            GetBattleSnapshotDto(!isLast),
+            elapsedTime,
+            MyBattleUser.BattleScore,
+            BattleData.GetScoreBonus(CurrentWaveIndex),
+            onComplete,
+            ManyTries,
+            OnMissionComplete
+        );
     }
 
-    protected override void WaveCompleteRecovery(BattleEndStatus battleEndStatus, Action<bool> onComplete) => BattleApiConnection.ExecuteWaveComplete(BattleId, battleEndStatus.LastWaveCount, null!, battleEndStatus.MaxDamage,
-        battleEndStatus.MaxDamageUserId, battleEndStatus.TotalCurrentHp, battleEndStatus.TotalMaxHp, battleEndStatus.BreakCount, battleEndStatus.MaxComboCount, battleEndStatus.MvpTotalDamage, battleEndStatus.MvpUserId, null,
-        battleEndStatus.ElapsedTime, battleEndStatus.ScoreInfos?.FirstOrDefault()?.BattleScore ?? 0, battleEndStatus.ScoreBonus, onComplete, ManyTries, OnMissionComplete);
+    protected override void WaveCompleteRecovery(BattleEndStatus battleEndStatus, Action<bool> onComplete) =>
+        BattleApiConnection.ExecuteWaveComplete(
+            BattleId,
+            battleEndStatus.LastWaveCount,
+            null!,
+            battleEndStatus.MaxDamage,
+            battleEndStatus.MaxDamageUserId,
+            battleEndStatus.TotalCurrentHp,
+            battleEndStatus.TotalMaxHp,
+            battleEndStatus.BreakCount,
+            battleEndStatus.MaxComboCount,
+            battleEndStatus.MvpTotalDamage,
+            battleEndStatus.MvpUserId,
+            null,
+            battleEndStatus.ElapsedTime,
+            battleEndStatus.ScoreInfos?.FirstOrDefault()?.BattleScore ?? 0,
+            battleEndStatus.ScoreBonus,
+            onComplete,
+            ManyTries,
+            OnMissionComplete
+        );
 
     public override void ClearBattle(Action<BattleResult?> onComplete)
     {
@@ -103,10 +162,21 @@ public partial class BattleLabyrinthWork : BaseBattleWork
     }
 
     public override void Retire(Action<bool>? onComplete) =>
-        BattleApiConnection.ExecuteBattleRetire(BattleId, BeforeRetire(), eventScheduleId => Retired(eventScheduleId, onComplete), FewTries, OnMissionComplete);
+        BattleApiConnection.ExecuteBattleRetire(
+            BattleId,
+            BeforeRetire(),
+            eventScheduleId => Retired(eventScheduleId, onComplete),
+            FewTries,
+            OnMissionComplete
+        );
 
     public override void Continue(Action onComplete) =>
-        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => SendContinueCommand(MyUserId, token!, onComplete), MostTries, OnMissionComplete);
+        BattleApiConnection.ExecuteBattleContinue(
+            BattleData.BattleId,
+            token => SendContinueCommand(MyUserId, token!, onComplete),
+            MostTries,
+            OnMissionComplete
+        );
 
     // ---- snapshots
 
@@ -116,7 +186,11 @@ public partial class BattleLabyrinthWork : BaseBattleWork
         snapshot.LabyrinthChargeConnectExecutedSkillIdList = BattleData.GetLabyrinthChargeConnectExecutedSkillIdList();
         snapshot.LabyrinthReservedChargrConnectList = BattleData.GetLabyrinthReservedChargeConnectList() ?? [];
         // Who comes back waits for nobody.
-        (snapshot.PlayerParty.CrossCharacterIdList, snapshot.PlayerParty.CrossWaitParentCharacterId, snapshot.PlayerParty.CrossWaitEndTime) = (null, null, 0);
+        (
+            snapshot.PlayerParty.CrossCharacterIdList,
+            snapshot.PlayerParty.CrossWaitParentCharacterId,
+            snapshot.PlayerParty.CrossWaitEndTime
+        ) = (null, null, 0);
         snapshot.AiType = (int)AiType;
         return snapshot;
     }
@@ -127,16 +201,41 @@ public partial class BattleLabyrinthWork : BaseBattleWork
         BattleData.ExecutedChargeSkills = BattleData.GetChargeConnectSlotData(snapshot.LabyrinthChargeConnectExecutedSkillIdList);
         SetBattleAiType((BattleAiType)snapshot.AiType);
         _changeAiStartTime = _changeAiEndTime = BattleDateTime.GetNow();
-        BattleData.ReservedChargeConnects = BattleData.GetLabyrinthReservedChargeConnectQueue(snapshot.LabyrinthReservedChargrConnectList, GetChargeConnectSkillData!);
+        BattleData.ReservedChargeConnects = BattleData.GetLabyrinthReservedChargeConnectQueue(
+            snapshot.LabyrinthReservedChargrConnectList,
+            GetChargeConnectSkillData!
+        );
     }
 
-    protected override void GetSnapshot(string battleId, Action<BattleSnapshotDto?> onSuccess) => BattleApiConnection.ExecuteGetSnapshot(battleId, onSuccess, FewTries, OnMissionComplete);
+    protected override void GetSnapshot(string battleId, Action<BattleSnapshotDto?> onSuccess) =>
+        BattleApiConnection.ExecuteGetSnapshot(battleId, onSuccess, FewTries, OnMissionComplete);
 
-    public override void UpdateSnapshot(string battleId, BattleParty playerParty, BattleSnapshotDto snapshot, Action onSuccess, bool isNotError) =>
-        BattleApiConnection.ExecuteUpdateSnapshot(battleId, playerParty, snapshot, onSuccess, Tries(VeltoConfig.INGAME_API_RETRY_MAX_COUNT_PTN2, isNotError), OnMissionComplete);
+    public override void UpdateSnapshot(
+        string battleId,
+        BattleParty playerParty,
+        BattleSnapshotDto snapshot,
+        Action onSuccess,
+        bool isNotError
+    ) =>
+        BattleApiConnection.ExecuteUpdateSnapshot(
+            battleId,
+            playerParty,
+            snapshot,
+            onSuccess,
+            Tries(VeltoConfig.INGAME_API_RETRY_MAX_COUNT_PTN2, isNotError),
+            OnMissionComplete
+        );
 
     public override void SendSnapshotToServer(bool force)
     {
-        if (CanSendSnapshot(force)) BattleApiConnection.ExecuteUpdateSnapshot(BattleId, PlayerParty, GetBattleSnapshotDto(false), SnapshotSent, SnapshotFailed, null);
+        if (CanSendSnapshot(force))
+            BattleApiConnection.ExecuteUpdateSnapshot(
+                BattleId,
+                PlayerParty,
+                GetBattleSnapshotDto(false),
+                SnapshotSent,
+                SnapshotFailed,
+                null
+            );
     }
 }

@@ -21,13 +21,19 @@ public partial class BattleWork
         IsTutorialMode = true;
         IsForceTutorialMode = data.isForce;
         BattleDateTime.Init();
-        Run(data.isForce ? TutorialStartBattle(TutorialId, onComplete) : _StartBattle(data.questId, deckId, AutoMatchingType.SOLO, null, BattleJoinType.NORMAL, null, null, onComplete));
+        Run(
+            data.isForce
+                ? TutorialStartBattle(TutorialId, onComplete)
+                : _StartBattle(data.questId, deckId, AutoMatchingType.SOLO, null, BattleJoinType.NORMAL, null, null, onComplete)
+        );
     }
 
     public async Routine TutorialStartBattle(string tutorialId, Action<StartBattleResult>? onComplete)
     {
         IsSoloMode = true;
-        BattleData = await Answer.Of<BattleData>(done => TutorialUserApiConnection.ExecuteTutorialStartBattle(tutorialId, BattleData, done, FewTries, OnMissionComplete));
+        BattleData = await Answer.Of<BattleData>(done =>
+            TutorialUserApiConnection.ExecuteTutorialStartBattle(tutorialId, BattleData, done, FewTries, OnMissionComplete)
+        );
         InitBattleData(BattleData);
         BattleId = BattleData.BattleId;
         BattleCommandManager = BattleLocalCommandManager.Instance!;
@@ -45,61 +51,89 @@ public partial class BattleWork
             return;
         }
         BattleApiConnection.ExecuteBattleResult(BattleId, score, onComplete, ManyTries, OnMissionComplete);
-        if (_tutorialProgress != TutorialProgress.NONE) TutorialUserApiConnection.ExecuteProgress(_tutorialProgress, null, ManyTries, OnMissionComplete);
+        if (_tutorialProgress != TutorialProgress.NONE)
+            TutorialUserApiConnection.ExecuteProgress(_tutorialProgress, null, ManyTries, OnMissionComplete);
     }
 
     /// <summary>The server knows nothing of a battle that is written down, so there is nobody to pay and nobody to tell.</summary>
     public override void Continue(Action onComplete)
     {
-        if (IsForceTutorialMode) SendContinueCommand(MyUserId, "", onComplete);
-        else base.Continue(onComplete);
+        if (IsForceTutorialMode)
+            SendContinueCommand(MyUserId, "", onComplete);
+        else
+            base.Continue(onComplete);
     }
 
-    public override void UpdateSnapshot(string battleId, BattleParty playerParty, BattleSnapshotDto snapshot, Action onSuccess, bool isNotError)
+    public override void UpdateSnapshot(
+        string battleId,
+        BattleParty playerParty,
+        BattleSnapshotDto snapshot,
+        Action onSuccess,
+        bool isNotError
+    )
     {
-        if (IsForceTutorialMode) onSuccess();
-        else base.UpdateSnapshot(battleId, playerParty, snapshot, onSuccess, isNotError);
+        if (IsForceTutorialMode)
+            onSuccess();
+        else
+            base.UpdateSnapshot(battleId, playerParty, snapshot, onSuccess, isNotError);
     }
 
     // ---- what the story asks for
 
     BattleCharacter? Anybody(string id) => IsTutorialMode ? GetBattleCharacter(id) : null;
+
     BattleCharacter? Player(string id) => IsTutorialMode ? PlayerParty.GetBattleCharacter(id) : null;
+
     BattleCharacter? Enemy(string id) => IsTutorialMode ? CurrentEnemyParty.GetBattleCharacter(id) : null;
 
     public void SetMaxSpOnlyForTutorialMode(string battleCharacterId) => Anybody(battleCharacterId)?.IncrementSp(VeltoConfig.INGAME_MAX_SP);
+
     public void SetMaxKpOnlyForTutorialMode(string battleCharacterId) => Anybody(battleCharacterId)?.IncrementKp(VeltoConfig.INGAME_MAX_KP);
+
     public void DeathBattleCharacterForSoloMode(string battleCharacterId) => Anybody(battleCharacterId)?.Death();
 
     public void SetChargeSkillGaugeMaxForTutorialMode(string battleCharacterId)
     {
-        foreach (var skill in Player(battleCharacterId)?.ChargeSkill ?? []) skill.SetGaugeMax();
+        foreach (var skill in Player(battleCharacterId)?.ChargeSkill ?? [])
+            skill.SetGaugeMax();
     }
 
     public void SetCharacterChangeGaugeMaxForTutorialMode()
     {
-        if (IsTutorialMode) MyBattleUser?.SetSwapCooldownGaugeMax();
+        if (IsTutorialMode)
+            MyBattleUser?.SetSwapCooldownGaugeMax();
     }
 
     public void ExecutePreActionForTutorialMode(string enemyCharacterId, Action<bool> onComplete, Action onExecutedCommand)
     {
-        if (IsTutorialMode) PreAction(enemyCharacterId, BattleActionState.CHAIN_SKILL, onComplete, onExecutedCommand);
+        if (IsTutorialMode)
+            PreAction(enemyCharacterId, BattleActionState.CHAIN_SKILL, onComplete, onExecutedCommand);
     }
 
     public void ExecuteChainSkillForTutorialMode(string enemyCharacterId, Action<bool> onComplete, Action onExecutedCommand)
     {
-        if (Enemy(enemyCharacterId) is { } enemy) EnemySKill(enemy, 0, -1, onComplete, onExecutedCommand);
+        if (Enemy(enemyCharacterId) is { } enemy)
+            EnemySKill(enemy, 0, -1, onComplete, onExecutedCommand);
     }
 
-    public void TargetChangeForTutorialMode(string enemyCharacterId) => Enemy(enemyCharacterId)?.BattleUser.SetTargettingBattleUser(MyBattleUser);
+    public void TargetChangeForTutorialMode(string enemyCharacterId) =>
+        Enemy(enemyCharacterId)?.BattleUser.SetTargettingBattleUser(MyBattleUser);
 
     /// <summary>One begins to wait, and the other companions join him.</summary>
     public void ExecuteNpcSpecialSkillForTutorialMode(string battleCharacterId)
     {
-        if (Player(battleCharacterId) is { } first) CrossWait(first, false, false, null, () =>
-        {
-            foreach (var character in PlayerParty.GetActiveBattleCharacters())
-                if (character != first && character != GetMyActiveBattleCharacter()) CrossWait(character, true, false);
-        });
+        if (Player(battleCharacterId) is { } first)
+            CrossWait(
+                first,
+                false,
+                false,
+                null,
+                () =>
+                {
+                    foreach (var character in PlayerParty.GetActiveBattleCharacters())
+                        if (character != first && character != GetMyActiveBattleCharacter())
+                            CrossWait(character, true, false);
+                }
+            );
     }
 }

@@ -14,9 +14,19 @@ public partial class BattleWork : BaseBattleWork
     }
 
     public override void StartAi() => StartAi(BattleAi);
+
     public override void StopAi() => BattleAi.StopAi();
 
-    protected override async Routine _StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? battleId, string? eventScheduleId, Action<StartBattleResult>? onComplete)
+    protected override async Routine _StartBattle(
+        string questId,
+        string deckId,
+        AutoMatchingType autoMatchingType,
+        string? helpGroupId,
+        BattleJoinType joinType,
+        string? battleId,
+        string? eventScheduleId,
+        Action<StartBattleResult>? onComplete
+    )
     {
         var result = new StartBattleResult();
         var (goesOn, matchingType) = await FindOwnBattle(result, autoMatchingType);
@@ -26,23 +36,41 @@ public partial class BattleWork : BaseBattleWork
         if (goesOn)
         {
             var isRescue = RunningBattleId is null && battleId is not null;
-            if (isRescue) BattleId = battleId!;
-            var start = await Answer.Of<IBattleData>(done => ExecuteStartBattle(questId, deckId, RunningBattleId, helpGroupId, isRescue, matchingType, joinType, done));
+            if (isRescue)
+                BattleId = battleId!;
+            var start = await Answer.Of<IBattleData>(done =>
+                ExecuteStartBattle(questId, deckId, RunningBattleId, helpGroupId, isRescue, matchingType, joinType, done)
+            );
             if (await GoesOn(result, start.BattleStartResponseType, start.BattleStatus))
             {
                 BattleId = start.BattleId;
-                if (!IsSoloMode) MeetOthers();
-                else if (!await HasEndedUnheard(result)) BattleCommandManager = BattleLocalCommandManager.Instance!;
-                if (result.IsSuccess && !await EnterRoom(start, result)) return;
+                if (!IsSoloMode)
+                    MeetOthers();
+                else if (!await HasEndedUnheard(result))
+                    BattleCommandManager = BattleLocalCommandManager.Instance!;
+                if (result.IsSuccess && !await EnterRoom(start, result))
+                    return;
             }
         }
         onComplete?.Invoke(result);
     }
 
-    public void ExecuteStartBattle(string questId, string deckId, string? battleId, string? helpGroupId, bool isRescue, AutoMatchingType autoMatchingType, BattleJoinType joinType, Action<IBattleData> onSucess)
+    public void ExecuteStartBattle(
+        string questId,
+        string deckId,
+        string? battleId,
+        string? helpGroupId,
+        bool isRescue,
+        AutoMatchingType autoMatchingType,
+        BattleJoinType joinType,
+        Action<IBattleData> onSucess
+    )
     {
-        if (isRescue) BattleApiConnection.ExecuteStartById(questId, deckId, battleId!, helpGroupId, joinType, onSucess, FewTries, OnMissionComplete);
-        else if (battleId is not null) BattleApiConnection.ExecuteRestart(battleId, onSucess, FewTries, OnMissionComplete);
-        else BattleApiConnection.ExecuteStart(questId, deckId, autoMatchingType, null, onSucess, FewTries, OnMissionComplete);
+        if (isRescue)
+            BattleApiConnection.ExecuteStartById(questId, deckId, battleId!, helpGroupId, joinType, onSucess, FewTries, OnMissionComplete);
+        else if (battleId is not null)
+            BattleApiConnection.ExecuteRestart(battleId, onSucess, FewTries, OnMissionComplete);
+        else
+            BattleApiConnection.ExecuteStart(questId, deckId, autoMatchingType, null, onSucess, FewTries, OnMissionComplete);
     }
 }

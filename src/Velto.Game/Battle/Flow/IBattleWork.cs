@@ -18,10 +18,12 @@ public interface IBattleWork
     string? HostUserId { get; }
     bool IsHost { get; }
     bool IsGuest { get; }
+
     /// <summary>Without a room.</summary>
     bool IsSoloMode { get; }
     string? TutorialId { get; }
     bool IsTutorialMode { get; }
+
     /// <summary>A tutorial that goes by a script: the server hears nothing of it.</summary>
     bool IsForceTutorialMode { get; }
     string? EventScheduleId { get; }
@@ -75,34 +77,82 @@ public interface IBattleWork
     IBattleSkillResult? ExecuteEnemySkill(BattleCharacter executeBattleCharacter, IEnemySkillCommandData command);
     IBattleSkillResult? ExecuteDefense(BattleCharacter executeBattleCharacter);
     CharacterChangeResult? ExecuteSwapActiveCharacter(BattleUser battleUser, BattleCharacter targetCharacter);
+
     /// <returns>Those who died of it.</returns>
     List<BattleCharacter>? ApplySkillResult(IBattleSkillResult battleSkillResult);
     void ApplySwapCharacterResult(CharacterChangeResult result, bool isAuto);
     void ApplyDefense(BattleCharacter executeBattleCharacter);
 
     // ---- operations of players, enemies and time
-    void SkillComplete(string senderUserId, string execBattleCharaId, CommandType execCommandType, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void PreAction(string battleCharaId, BattleActionState preActionState, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SkillComplete(
+        string senderUserId,
+        string execBattleCharaId,
+        CommandType execCommandType,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    );
+    void PreAction(
+        string battleCharaId,
+        BattleActionState preActionState,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    );
     void ChainSkill(bool isQuick, Action<bool, IChainSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
     void ChargeSkill(int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
-    void ChargeSkill(string battleCharaId, int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void ChargeSkill(
+        string battleCharaId,
+        int chargeSkillIndex,
+        Action<bool, IChargeSkillCommandData>? onComplete = null,
+        Action? onExecutedCommand = null
+    );
     void TryExecuteChargeConnect();
     void SpecialSkill(SpecialSkillState state, Action<bool, ISpecialSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
-    void SpecialSkill(string charaId, SpecialSkillState state, Action<bool, ISpecialSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void SpecialSkill(
+        string charaId,
+        SpecialSkillState state,
+        Action<bool, ISpecialSkillCommandData>? onComplete = null,
+        Action? onExecutedCommand = null
+    );
     void CrossWait(bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
     void CrossWait(string battleCharaId, bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void CrossWait(BattleCharacter? battleChara, bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void CrossWait(
+        BattleCharacter? battleChara,
+        bool isChild,
+        bool isCancel,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    );
     void Defense(DefenseState state, Action<bool, IDefenseCommandData>? onComplete = null, Action? onExecutedCommand = null);
     void AutoChangePlayerTarget(string deadCharacterId, Action<bool>? onComplete = null);
     void ChangeTarget(TargetingChangeType targetingChangeType, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
     void ChangeTarget(string battleUserId, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
     void ChangeTarget(BattleUser target, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
     void ChangeTargetCharaAll(string targetCharaId, Action<bool>? onComplete = null);
-    void ChangeTargetChara(string executeCharaId, TargetingChangeType targetingChangeType, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void ChangeTargetChara(string executeCharaId, string targettingCharaId, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void ChangeTargetChara(BattleCharacter execChara, BattleCharacter targetChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeTargetChara(
+        string executeCharaId,
+        TargetingChangeType targetingChangeType,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    );
+    void ChangeTargetChara(
+        string executeCharaId,
+        string targettingCharaId,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    );
+    void ChangeTargetChara(
+        BattleCharacter execChara,
+        BattleCharacter targetChara,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    );
     void ChangeChara(string targetBattleCharaId, bool isAuto, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void SendExpireBuff(BattleCharacter battleChara, List<IBuffStatus> expireBuffs, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SendExpireBuff(
+        BattleCharacter battleChara,
+        List<IBuffStatus> expireBuffs,
+        Action<bool>? onComplete = null,
+        Action? onExecutedCommand = null
+    );
     void SendPoisonCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
     void SendRegeneCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
     void SendExpireBreak(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
@@ -121,7 +171,16 @@ public interface IBattleWork
     void SendClearWaveEvent(int waveIndex);
 
     // ---- joining
-    void StartBattle(string questId, string deckId, AutoMatchingType autoMatchingType, string? helpGroupId, BattleJoinType joinType, string? rescueBattleId, string? eventScheduleId, Action<StartBattleResult> onComplete);
+    void StartBattle(
+        string questId,
+        string deckId,
+        AutoMatchingType autoMatchingType,
+        string? helpGroupId,
+        BattleJoinType joinType,
+        string? rescueBattleId,
+        string? eventScheduleId,
+        Action<StartBattleResult> onComplete
+    );
     void JoinUser(Action onComplete);
     void JoinWave(Action onComplete);
     void GetUsersInfo(string battleId, List<string> targetUserIds, Action<List<BattleUser>> onSuccess);
@@ -168,7 +227,15 @@ public interface IBattleWork
     void OnLoadAssetTimeout();
     void ResetBattleActionState();
     void ResetChainSkillGear();
-    void ExecuteBattleCallRescue(string battleId, string questId, string? helpGroupId, BattleJoinType joinType, Action onSuccess, OnFail onFail, OnMissionComplete onMissionComplete);
+    void ExecuteBattleCallRescue(
+        string battleId,
+        string questId,
+        string? helpGroupId,
+        BattleJoinType joinType,
+        Action onSuccess,
+        OnFail onFail,
+        OnMissionComplete onMissionComplete
+    );
 
     // ---- setting up
     void InitBattleCharacters();

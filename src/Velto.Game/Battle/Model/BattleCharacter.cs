@@ -39,6 +39,7 @@ public partial class BattleCharacter
 
     public ISkillData? PassiveSkill { get; set; }
     public ISkillData? SpecialAttack { get; set; }
+
     /// <summary>One for each gear.</summary>
     public ChainSkillData[] ChainSkill { get; set; } = [];
     public ChargeSkillData[] ChargeSkill { get; set; } = [];
@@ -71,9 +72,11 @@ public partial class BattleCharacter
     public int EnemyIndex { get; set; }
     public ISkillData[] EnemySkillSets { get; set; } = [];
     public IReward[] DropRewards { get; set; } = [];
+
     /// <summary>Below these shares of its HP it looks different.</summary>
     public float[]? ChangeStateHpRatios { get; set; }
     public EnemyStatusChangeTriggerData[]? EnemyStatusChangeTriggerDataList { get; set; }
+
     /// <summary>The skill that an enemy has announced.</summary>
     public ReserveEnemySkillInfo ReserveEnemySkillInfo { get; set; } = null!;
 
@@ -81,8 +84,10 @@ public partial class BattleCharacter
     public BattleCharacter? TargettingBattleCharacter { get; private set; }
     public bool IsTargetedEnemy { get; set; }
     public bool IsFront { get; set; }
+
     /// <summary>How much it draws the enemies to itself.</summary>
     public int Hate { get; set; }
+
     /// <summary>Auto play waits for this much KP; 0 while it hasn't decided.</summary>
     public int ExecuteKp { get; set; }
     public bool InterruptAiExecute { get; set; }
@@ -99,8 +104,10 @@ public partial class BattleCharacter
     public double CurrentAiTypeKpBonusRate { get; private set; }
 
     public event Action? OnBreaked;
+
     /// <summary>The damage, negative for healing, and whose character did it; nobody's for poison.</summary>
     public event Action<int, string?>? OnDamaged;
+
     /// <summary>The flag tells that the death came with a stored state.</summary>
     public event Action<BattleCharacter, bool>? OnDead;
     public event Action<BattleCharacter>? OnCanNotAct;
@@ -130,7 +137,8 @@ public partial class BattleCharacter
 
     public void SetBattleAiType(BattleAiTypeInfo? aiTypeInfo)
     {
-        if (aiTypeInfo is null) return;
+        if (aiTypeInfo is null)
+            return;
         AiType = aiTypeInfo.aiType;
         AiTypeAttackBonusRate = aiTypeInfo.attackRate;
         AiTypeDefenseBonusRate = aiTypeInfo.defenseRate;
@@ -140,10 +148,21 @@ public partial class BattleCharacter
     /// <summary>What happens once, when the fight begins for this member.</summary>
     public void BattleStartInitialization()
     {
-        if (_isBattleStartInitialization) return;
-        foreach (var skill in ChargeSkill ?? []) skill?.InitCooldownGauge(IsFront, _ctBackRate, CooldownBonus);
-        _sp = Math.Min(VeltoConfig.INGAME_MAX_SP, _sp + (int)Math.Ceiling(
-            BattleUtility.PercentageToValue(BattleUtility.GetWarpMaterialBonus(BattleUser, WarpMaterialEffectType.GAIN_SP), VeltoConfig.INGAME_MAX_SP)));
+        if (_isBattleStartInitialization)
+            return;
+        foreach (var skill in ChargeSkill ?? [])
+            skill?.InitCooldownGauge(IsFront, _ctBackRate, CooldownBonus);
+        _sp = Math.Min(
+            VeltoConfig.INGAME_MAX_SP,
+            _sp
+                + (int)
+                    Math.Ceiling(
+                        BattleUtility.PercentageToValue(
+                            BattleUtility.GetWarpMaterialBonus(BattleUser, WarpMaterialEffectType.GAIN_SP),
+                            VeltoConfig.INGAME_MAX_SP
+                        )
+                    )
+        );
         Hate += (int)(GetCharacterPassiveHateUpEffect()?.TriggerTrueValue?.ValueX ?? 0);
         _kpCheckTime = BattleDateTime.GetNow();
         _isBattleStartInitialization = true;
@@ -152,22 +171,32 @@ public partial class BattleCharacter
     int CooldownBonus => (int)Math.Ceiling(BattleUtility.GetWarpMaterialBonus(BattleUser, WarpMaterialEffectType.COOLDOWN_REDUCE));
 
     public void SetTargettingBattleCharacter(BattleCharacter? target) => TargettingBattleCharacter = target;
+
     public void ChangeBattleActionState(BattleActionState status) => ActionState = status;
+
     public void InitBattleActionState() => ActionState = BattleActionState.IDLE;
+
     public long NextSequence() => ++Sequence;
 
     public void OnCharacterDead(bool isSnapshotApply) => OnDead?.Invoke(this, isSnapshotApply);
+
     public void OnCanNotActCharacter() => OnCanNotAct?.Invoke(this);
 
     // ---- how it is
 
     /// <summary>Whoever waits for a continue counts as dead with all characters.</summary>
     public bool IsDead() => Hp < 1 || BattleUser.IsContinue;
+
     public bool IsAlive() => !IsDead();
+
     public bool IsCanNotAct() => IsParalysis || IsFaint || IsFrozen;
+
     public bool IsActive => IsActiveDelegate(IsFront);
+
     public virtual bool IsEnemy() => _isEnemy ??= BattleUtility.IsEnemyCharacter(Id);
+
     public virtual bool IsPlayer() => !IsEnemy();
+
     public bool IsEnemyBoss() => !IsPlayer() && EnemyGrade is EnemyGrade.BOSS or EnemyGrade.EXBOSS;
 
     public bool IsBlind => Has(SkillEffectType.BLIND);
@@ -186,6 +215,7 @@ public partial class BattleCharacter
     public bool IsDeathSentence => Has(SkillEffectType.DEATH_SENTENCE);
     public bool IsBreakIncrease => Has(SkillEffectType.BREAK_INCREASE);
     public bool IsRegeneration => Has(SkillEffectType.REGENERATION);
+
     bool Has(SkillEffectType effect) => Buff.IsContainEffectType(effect);
 
     // ---- what an enemy may do again, and when
@@ -193,7 +223,8 @@ public partial class BattleCharacter
     /// <summary>Counts and times of 0 set no limit.</summary>
     public bool IsExecuteAiSkillPattern(int patternIndex, int patternCount, int patternCooldownTime)
     {
-        if (patternCount != 0 && _usedSkillPatternCountDic.GetValueOrDefault(patternIndex) >= patternCount) return false;
+        if (patternCount != 0 && _usedSkillPatternCountDic.GetValueOrDefault(patternIndex) >= patternCount)
+            return false;
         var end = patternCooldownTime == 0 ? 0 : _skillPatternCoolDownEndTimeDic.GetValueOrDefault(patternIndex);
         return end == 0 || BattleDateTime.GetNow() >= end;
     }
@@ -205,26 +236,34 @@ public partial class BattleCharacter
 
     public void UpdateSkillPatternCoolDownEndTime(int patternNum, int cooldownTime)
     {
-        if (cooldownTime != 0) _skillPatternCoolDownEndTimeDic[patternNum] = BattleDateTime.AddSeconds(cooldownTime);
+        if (cooldownTime != 0)
+            _skillPatternCoolDownEndTimeDic[patternNum] = BattleDateTime.AddSeconds(cooldownTime);
     }
 
-    public void UseEnemyChargeSkill() => _enemyChargeSkillLimitEndTime = BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_ENEMY_AI_CHARGE_SKILL_LIMIT_TIME);
+    public void UseEnemyChargeSkill() =>
+        _enemyChargeSkillLimitEndTime = BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_ENEMY_AI_CHARGE_SKILL_LIMIT_TIME);
+
     public bool IsUseEnemyChargeSkill() => BattleDateTime.GetNow() >= _enemyChargeSkillLimitEndTime;
+
     public void ResetEnemyChargeSkillLimitEndTime() => _enemyChargeSkillLimitEndTime = 0;
 
     // ---- passive skills and what is learned in battle
 
     public void SetExecutePassive() => IsPassiveExecute = true;
+
     public void SetExecutePassiveChargeSkill() => IsPassiveActiveSkillExecute = true;
+
     public void ResetFlagByClearWave() => IsPassiveActiveSkillExecute = false;
 
     /// <summary>The new skill that takes the place of the one being used; none when nothing is learned now.</summary>
     public ISkillData? GetSkillFlash(SkillType executeSkillType)
     {
-        if (SkillFlash is null || IsSkillFlash || BattleUser.IsSkillFlash) return null;
+        if (SkillFlash is null || IsSkillFlash || BattleUser.IsSkillFlash)
+            return null;
         var battle = BattleUser.BattleParty.BattleData;
         // What the player himself has learned says nothing about the others: all members must come to the same answer.
-        if (BattleUser.IsMyUser && battle.BattleMyScore?.IsSkillFlash == true) return null;
+        if (BattleUser.IsMyUser && battle.BattleMyScore?.IsSkillFlash == true)
+            return null;
         return SkillFlash.IsHit(battle.CurrentWaveIndex, CharacterId, executeSkillType) ? SkillFlash.FlashSkill : null;
     }
 

@@ -30,6 +30,7 @@ public partial class BattleData : IBattleData
     /// <summary>The flag tells that the death came with a stored state.</summary>
     public event Action<BattleCharacter, bool>? OnDeadCharacter;
     public event Action<BattleCharacter>? OnCanNotActCharacter;
+
     /// <summary>The flag tells that auto play did it.</summary>
     public event Action<BattleUser, BattleCharacter, bool>? OnCharacterChange;
     public event Action? OnAutoCancel;
@@ -38,7 +39,8 @@ public partial class BattleData : IBattleData
 
     public BattleData(IBattleData? iData)
     {
-        if (iData is null) return;
+        if (iData is null)
+            return;
         HostUserId = iData.HostUserId;
         BattleId = iData.BattleId;
         AuthToken = iData.AuthToken;
@@ -62,7 +64,9 @@ public partial class BattleData : IBattleData
         party.OnAutoCancel += () => OnAutoCancel?.Invoke();
     }
 
-    public void SetDeadCharacter(BattleCharacter deadCharacter, bool isSnapshotApply) => OnDeadCharacter?.Invoke(deadCharacter, isSnapshotApply);
+    public void SetDeadCharacter(BattleCharacter deadCharacter, bool isSnapshotApply) =>
+        OnDeadCharacter?.Invoke(deadCharacter, isSnapshotApply);
+
     public void SetParalysisCharacter(BattleCharacter character) => OnCanNotActCharacter?.Invoke(character);
 
     public void SetTalk() => BattleMyScore?.SetTalk();
@@ -70,30 +74,46 @@ public partial class BattleData : IBattleData
     // ---- waves
 
     public Wave GetCurrentWave() => Stage.Waves[CurrentWaveIndex];
+
     public BattleParty GetEnemyParty() => GetCurrentWave().EnemyParty;
+
     public int CurrentWaveNo() => CurrentWaveIndex + 1;
+
     /// <summary>The last wave has no next one.</summary>
     public void IncrementWave(int currentIndex) => CurrentWaveIndex = Math.Clamp(currentIndex + 1, 0, Stage.Waves.Length - 1);
 
     // ---- who is who: the players first, then the enemies of this wave
 
-    public BattleCharacter? GetBattleCharacter(string battleCharacterId) => Party.GetBattleCharacter(battleCharacterId) ?? GetEnemyParty().GetBattleCharacter(battleCharacterId);
-    public BattleUser? GetBattleUser(string battleUserId) => Party.GetActiveBattleUser(battleUserId) ?? GetEnemyParty().GetActiveBattleUser(battleUserId);
+    public BattleCharacter? GetBattleCharacter(string battleCharacterId) =>
+        Party.GetBattleCharacter(battleCharacterId) ?? GetEnemyParty().GetBattleCharacter(battleCharacterId);
+
+    public BattleUser? GetBattleUser(string battleUserId) =>
+        Party.GetActiveBattleUser(battleUserId) ?? GetEnemyParty().GetActiveBattleUser(battleUserId);
+
     public BattleUser GetMyBattleUser() => Party.GetActiveBattleUser(MyUserId)!;
 
     // ---- what the players have achieved
 
     public int GetMaxDamage() => Party.BattlePartyScore.MaxDamage;
+
     public int GetMaxDamage(string userId) => Party.BattlePartyScore.GetMaxDamage(userId);
+
     public string? GetMaxDamageUserId() => Party.BattlePartyScore.MaxDamageUserId;
+
     public string? GetMvpUserId() => Party.BattlePartyScore.GetMvpUserId();
+
     public long GetMvpTotalDamage() => Party.BattlePartyScore.GetMvpTotalDamage();
+
     public long GetTotalDamage(string userId) => Party.BattlePartyScore.GetTotalDamage(userId);
+
     public double GetScoreBonus(int wave) => Party.BattlePartyScore.GetScoreBonus(wave);
+
     public int GetBreakCount() => Party.BattlePartyScore.BreakCount;
+
     public int GetMaxComboCount() => Party.BattlePartyScore.MaxComboCount;
 
     public ScoreTotalHp GetTotalCurrentHp() => TotalHp(Party.GetBattleCharacters(true));
+
     public ScoreTotalHp GetTotalCurrentHp(string userId) => TotalHp(Party.GetBattleUser(userId)?.BattleCharacters ?? []);
 
     static ScoreTotalHp TotalHp(IEnumerable<BattleCharacter> characters)

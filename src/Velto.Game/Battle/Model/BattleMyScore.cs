@@ -9,6 +9,7 @@ public class BattleMyScore
     public int SpecialAttackCount { get; set; }
     public int CrossSpecialAttackCount { get; set; }
     public int QuickCount { get; set; }
+
     /// <summary>Said something in the battle's chat.</summary>
     public bool IsTalk { get; set; }
     public bool IsCharacterChange { get; set; }
@@ -24,7 +25,11 @@ public class BattleMyScore
     public BattleMyScore(string battleId)
     {
         BattleId = battleId;
-        if (VeltoUserDataStorageUtility.GetStorage<BattleMyScore>(VeltoUserDataStorageKey.BATTLE_SCORE) is not { } stored || stored.BattleId != battleId) return;
+        if (
+            VeltoUserDataStorageUtility.GetStorage<BattleMyScore>(VeltoUserDataStorageKey.BATTLE_SCORE) is not { } stored
+            || stored.BattleId != battleId
+        )
+            return;
         IsCharacterChange = stored.IsCharacterChange;
         IsSkillFlash = stored.IsSkillFlash;
         SkillFlashCharacterId = stored.SkillFlashCharacterId;
@@ -44,34 +49,54 @@ public class BattleMyScore
     /// <summary>Only the first time counts.</summary>
     public void SetSkillFlash(string characterId)
     {
-        if (IsSkillFlash) return;
+        if (IsSkillFlash)
+            return;
         (IsSkillFlash, SkillFlashCharacterId) = (true, characterId);
         SaveStrage();
     }
 
-    public void IncrQuickCount() { QuickCount++; SaveStrage(); }
-    public void IncrSpecialAttackCount() { SpecialAttackCount++; SaveStrage(); }
-    public void IncrDefenseCount() { DefenseCount++; SaveStrage(); }
+    public void IncrQuickCount()
+    {
+        QuickCount++;
+        SaveStrage();
+    }
+
+    public void IncrSpecialAttackCount()
+    {
+        SpecialAttackCount++;
+        SaveStrage();
+    }
+
+    public void IncrDefenseCount()
+    {
+        DefenseCount++;
+        SaveStrage();
+    }
 
     // These change often; the next save takes them along.
     public void IncrCrossSpecialAttackCount() => CrossSpecialAttackCount++;
+
     public void SetDamage(int damage) => MaxDamage = Math.Max(MaxDamage, damage);
+
     public void IncrUseKp(int useKp, bool isDefense)
     {
         UseAllKp += useKp;
-        if (isDefense) UseDefenseKp += useKp;
+        if (isDefense)
+            UseDefenseKp += useKp;
     }
 
     public void SetTalk()
     {
-        if (IsTalk) return;
+        if (IsTalk)
+            return;
         IsTalk = true;
         SaveStrage();
     }
 
     public void SetAuto()
     {
-        if (IsAuto) return;
+        if (IsAuto)
+            return;
         IsAuto = true;
         SaveStrage();
     }
@@ -79,7 +104,8 @@ public class BattleMyScore
     public void IncrCharacterChangeCount()
     {
         CharacterChangeCount++;
-        if (IsCharacterChange) return;
+        if (IsCharacterChange)
+            return;
         IsCharacterChange = true;
         SaveStrage();
     }

@@ -12,23 +12,37 @@ public partial class BattleParty
     public string? CrossWaitParentBattleUserId => CrossWaitParentBattleCharacter?.BattleUser.Id;
     public bool IsSpecialSkillSending { get; set; }
     public bool IsSpecialSkillExecuting { get; private set; }
+
     public void SetSpecialSkillSending() => IsSpecialSkillSending = true;
+
     public void SetSpecialSkillExecuting() => IsSpecialSkillExecuting = true;
 
     public int CrossWaitCount => _crossCharacterMap.Count;
+
     /// <summary>In the order in which they came.</summary>
-    public List<BattleCharacter> CrossWaitCharacters => [.. _crossCharacterMap.Values.OrderBy(static character => character.LastCrossWaitAddedTime)];
+    public List<BattleCharacter> CrossWaitCharacters =>
+        [.. _crossCharacterMap.Values.OrderBy(static character => character.LastCrossWaitAddedTime)];
     public List<string> CrossWaitCharacterIds => [.. CrossWaitCharacters.Select(static character => character.Id)];
+
     public BattleCharacter? GetCrossWaitBattleCharacter(string battleUserId) =>
         GetBattleUser(battleUserId)?.BattleCharacters.FirstOrDefault(character => _crossCharacterMap.ContainsKey(character.Id));
 
     public void AddCrossWait(BattleCharacter addCharacter, bool isChild)
     {
-        if (IsSpecialSkillExecuting || addCharacter.IsDead() || addCharacter.IsCanNotAct() || addCharacter.IsSpecialSeal || _crossCharacterMap.ContainsKey(addCharacter.Id)) return;
-        if (CrossWaitParentBattleCharacter is not null) addCharacter.ActionState = BattleActionState.CROSS_WAIT_CHILD;
+        if (
+            IsSpecialSkillExecuting
+            || addCharacter.IsDead()
+            || addCharacter.IsCanNotAct()
+            || addCharacter.IsSpecialSeal
+            || _crossCharacterMap.ContainsKey(addCharacter.Id)
+        )
+            return;
+        if (CrossWaitParentBattleCharacter is not null)
+            addCharacter.ActionState = BattleActionState.CROSS_WAIT_CHILD;
         else
         {
-            if (isChild) return;
+            if (isChild)
+                return;
             (IsSpecialSkillSending, IsSpecialSkillExecuting) = (false, false);
             CrossWaitParentBattleCharacter = addCharacter;
             _crossWaitEndTime = BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_FINAL_CROSS_WAIT_TIME);
@@ -42,8 +56,13 @@ public partial class BattleParty
     /// <summary>When the first one leaves, all do.</summary>
     public void CancelCrossWait(BattleCharacter cancelCharacter)
     {
-        if (!_crossCharacterMap.ContainsKey(cancelCharacter.Id)) return;
-        if (cancelCharacter == CrossWaitParentBattleCharacter) { CancelAllCrossWait(); return; }
+        if (!_crossCharacterMap.ContainsKey(cancelCharacter.Id))
+            return;
+        if (cancelCharacter == CrossWaitParentBattleCharacter)
+        {
+            CancelAllCrossWait();
+            return;
+        }
         _crossCharacterMap.Remove(cancelCharacter.Id);
         _isCrossWaitLocalSet.Remove(cancelCharacter.Id);
         cancelCharacter.ActionState = BattleActionState.IDLE;
@@ -51,8 +70,10 @@ public partial class BattleParty
 
     public void CancelAllCrossWait()
     {
-        if (_crossCharacterMap.Count == 0) return;
-        foreach (var character in _crossCharacterMap.Values) character.ActionState = BattleActionState.IDLE;
+        if (_crossCharacterMap.Count == 0)
+            return;
+        foreach (var character in _crossCharacterMap.Values)
+            character.ActionState = BattleActionState.IDLE;
         CrossWaitEnd();
     }
 
@@ -67,14 +88,18 @@ public partial class BattleParty
 
     /// <summary>True once for a character that can't go on waiting.</summary>
     public bool CheckCrossWaitCancel(BattleCharacter? checkCharacter) =>
-        checkCharacter is not null && _isCrossWaitLocalSet.Contains(checkCharacter.Id)
-        && (checkCharacter.IsDead() || checkCharacter.IsCanNotAct() || checkCharacter.IsSpecialSeal) && _isCrossWaitLocalSet.Remove(checkCharacter.Id);
+        checkCharacter is not null
+        && _isCrossWaitLocalSet.Contains(checkCharacter.Id)
+        && (checkCharacter.IsDead() || checkCharacter.IsCanNotAct() || checkCharacter.IsSpecialSeal)
+        && _isCrossWaitLocalSet.Remove(checkCharacter.Id);
 
     /// <summary>Whether the time has come to strike. For those whom the host plays it doesn't wait.</summary>
     public bool CheckExecuteCrossSpecialSkill(bool isHost, bool isSoloMode)
     {
-        if (CrossWaitParentBattleCharacter is not { } parent || IsSpecialSkillSending) return false;
-        if (isHost && !isSoloMode && parent.BattleUser.IsNpc) return true;
+        if (CrossWaitParentBattleCharacter is not { } parent || IsSpecialSkillSending)
+            return false;
+        if (isHost && !isSoloMode && parent.BattleUser.IsNpc)
+            return true;
         return _isCrossWaitLocalSet.Contains(parent.Id) && _crossWaitEndTime != 0 && _crossWaitEndTime < BattleDateTime.GetNow();
     }
 }

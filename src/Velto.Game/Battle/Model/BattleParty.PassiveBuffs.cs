@@ -4,20 +4,24 @@ namespace Velto;
 public partial class BattleParty
 {
     OrderedDictionary<string, List<ISkillEffectData>> _characterOtherPassiveBuffs = [];
+
     /// <summary>Also of those who stand in the back, for when they return.</summary>
     OrderedDictionary<string, List<ISkillEffectData>> _allCharacterOtherPassiveBuffs = [];
 
     public void AddBuffStatus(ISkillEffectData? skillEffect, BattleCharacter executeCharacter)
     {
-        if (skillEffect is null) return;
+        if (skillEffect is null)
+            return;
         AddPassiveBuff(executeCharacter.Id, skillEffect, _characterOtherPassiveBuffs);
         AddPassiveBuff(executeCharacter.Id, skillEffect, _allCharacterOtherPassiveBuffs);
     }
 
     public void AddPassiveBuff(string characterId, ISkillEffectData skillEffect, IDictionary<string, List<ISkillEffectData>> passiveBuffs)
     {
-        if (passiveBuffs.TryGetValue(characterId, out var effects)) effects.Add(skillEffect);
-        else passiveBuffs[characterId] = [skillEffect];
+        if (passiveBuffs.TryGetValue(characterId, out var effects))
+            effects.Add(skillEffect);
+        else
+            passiveBuffs[characterId] = [skillEffect];
     }
 
     public void MinusBuffStatus(BattleCharacter character) => _characterOtherPassiveBuffs.Remove(character.Id);
@@ -25,28 +29,33 @@ public partial class BattleParty
     public void ReAddBuffStatus(BattleCharacter character)
     {
         // A list of its own: a buff that is given later must not count twice.
-        if (_allCharacterOtherPassiveBuffs.TryGetValue(character.Id, out var effects) && effects.Count > 0) _characterOtherPassiveBuffs[character.Id] = [.. effects];
+        if (_allCharacterOtherPassiveBuffs.TryGetValue(character.Id, out var effects) && effects.Count > 0)
+            _characterOtherPassiveBuffs[character.Id] = [.. effects];
     }
 
     /// <summary>What they add up to for one fighter, for whom their conditions may hold or not. None when nobody gives any.</summary>
     public OrderedDictionary<SkillEffectType, BuffStatus>? GetAllBuffStatusDic(BattleCharacter battleCharacter)
     {
-        if (_characterOtherPassiveBuffs.Count == 0) return null;
+        if (_characterOtherPassiveBuffs.Count == 0)
+            return null;
         var result = new OrderedDictionary<SkillEffectType, BuffStatus>();
         foreach (var (_, effects) in _characterOtherPassiveBuffs)
-            foreach (var effect in effects)
-                if (ValueFor(effect, battleCharacter) is { } value) result[effect.Effect] = Add(result.GetValueOrDefault(effect.Effect), effect.Effect, value);
+        foreach (var effect in effects)
+            if (ValueFor(effect, battleCharacter) is { } value)
+                result[effect.Effect] = Add(result.GetValueOrDefault(effect.Effect), effect.Effect, value);
         return result;
     }
 
-    public BuffStatus[]? GetAllBuffStatus(BattleCharacter battleCharacter) => GetAllBuffStatusDic(battleCharacter) is { } all ? [.. all.Values] : null;
+    public BuffStatus[]? GetAllBuffStatus(BattleCharacter battleCharacter) =>
+        GetAllBuffStatusDic(battleCharacter) is { } all ? [.. all.Values] : null;
 
     public BuffStatus? GetBuffStatus(BattleCharacter battleCharacter, SkillEffectType effectType)
     {
         BuffStatus? sum = null;
         foreach (var (_, effects) in _characterOtherPassiveBuffs)
-            foreach (var effect in effects)
-                if (effect.Effect == effectType && ValueFor(effect, battleCharacter) is { } value) sum = Add(sum, effectType, value);
+        foreach (var effect in effects)
+            if (effect.Effect == effectType && ValueFor(effect, battleCharacter) is { } value)
+                sum = Add(sum, effectType, value);
         return sum;
     }
 
@@ -55,21 +64,25 @@ public partial class BattleParty
     {
         var sum = 0.0;
         foreach (var (_, effects) in _characterOtherPassiveBuffs)
-            foreach (var effect in effects)
-                if (effect.Effect == effectType) sum += ValueFor(effect, battleCharacter)?.ValueX ?? 0;
+        foreach (var effect in effects)
+            if (effect.Effect == effectType)
+                sum += ValueFor(effect, battleCharacter)?.ValueX ?? 0;
         return Math.Min(sum, VeltoConfig.INGAME_BUFF_MAX_RATE);
     }
 
     public bool IsContainEffectType(SkillEffectType effectType)
     {
         foreach (var (_, effects) in _characterOtherPassiveBuffs)
-            foreach (var effect in effects)
-                if (effect.Effect == effectType) return true;
+        foreach (var effect in effects)
+            if (effect.Effect == effectType)
+                return true;
         return false;
     }
 
     static ISKillEffectValue? ValueFor(ISkillEffectData effect, BattleCharacter character) =>
-        BattleUtility.CheckTrigger(effect.Triggers, SkillCategory.NONE, character, null, false) ? effect.TriggerTrueValue : effect.TriggerFalseValue;
+        BattleUtility.CheckTrigger(effect.Triggers, SkillCategory.NONE, character, null, false)
+            ? effect.TriggerTrueValue
+            : effect.TriggerFalseValue;
 
     static BuffStatus Add(BuffStatus? sum, SkillEffectType type, ISKillEffectValue value)
     {

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>One side's participant with his characters: a player, a helper, or an enemy.</summary>
 public class BattleUser
 {
-    long _swapActiveEndTime, _swapActiveStartTime;
+    long _swapActiveEndTime,
+        _swapActiveStartTime;
     int _characterChangeCooldownTime = VeltoConfig.INGAME_SWAP_ACTIVE_CHARACTER_COOLDOWN_TIME;
     ChargeConnectBattleCharacter? _connectBattleCharacter;
     bool? _isEnemy;
@@ -17,14 +18,24 @@ public class BattleUser
     public string Name { get; set; } = "";
     public int Rank { get; set; }
     public BattleCharacter[] BattleCharacters { get; set; } = [];
+
     /// <summary>The one in front.</summary>
-    public BattleCharacter ActiveBattleCharacter { get; private set { field = value; BattleParty?.UsersChanged(); } } = null!;
+    public BattleCharacter ActiveBattleCharacter
+    {
+        get;
+        private set
+        {
+            field = value;
+            BattleParty?.UsersChanged();
+        }
+    } = null!;
     public BattleParty BattleParty { get; private set; } = null!;
     public BattleUser? TargettingBattleUser { get; private set; }
     public BattleUserStatus BattleUserStatus { get; private set; }
 
     public bool IsMyUser { get; set; }
     public bool IsAuto { get; private set; }
+
     /// <summary>The host plays for him: enemies, and players who have left.</summary>
     public bool IsNpc { get; set; }
     public bool IsHelper { get; set; }
@@ -33,10 +44,21 @@ public class BattleUser
     public bool IsXBoost { get; set; }
     public bool IsLevelSync { get; set; }
     public bool IsSkillFlash { get; set; }
+
     /// <summary>Takes part in the battle.</summary>
-    public bool IsActive { get; set { field = value; BattleParty?.UsersChanged(); } }
+    public bool IsActive
+    {
+        get;
+        set
+        {
+            field = value;
+            BattleParty?.UsersChanged();
+        }
+    }
+
     /// <summary>Has begun to fight in this wave.</summary>
     public bool IsWaveActive { get; set; }
+
     /// <summary>Is being asked whether to go on after a defeat.</summary>
     public bool IsContinue { get; set; }
     public int ContinueCount { get; set; }
@@ -50,32 +72,44 @@ public class BattleUser
     }
 
     public void SetCharacterChangeCooldownTime(int milliseconds) => _characterChangeCooldownTime = milliseconds;
+
     public void SetActiveBattleCharacter(BattleCharacter character) => ActiveBattleCharacter = character;
+
     public void SetTargettingBattleUser(BattleUser? user) => TargettingBattleUser = user;
+
     public void SetBattleUserStatus(BattleUserStatus status) => BattleUserStatus = status;
+
     public void SetBattleScore(int score) => BattleScore = score;
+
     public void AddBattleScore(int addScore) => BattleScore = (int)Math.Clamp((long)BattleScore + addScore, int.MinValue, int.MaxValue);
+
     public void ApplyLearnSkillFlash() => IsSkillFlash = true;
+
     public void InitAuto() => IsAuto = false;
 
     public void ChangeAuto(bool isAuto)
     {
         IsAuto = isAuto;
-        if (!isAuto) OnAutoCancel?.Invoke();
+        if (!isAuto)
+            OnAutoCancel?.Invoke();
     }
 
     // ---- who is there
 
     public bool IsEnemy() => _isEnemy ??= BattleUtility.IsEnemyUser(Id);
+
     public bool IsPlayer() => !IsEnemy();
+
     public bool IsSameParty(BattleUser targetUser) => BattleParty.Id == targetUser.BattleParty.Id;
+
     public bool IsDead => !IsAlive;
     public bool IsAlive
     {
         get
         {
             foreach (var character in BattleCharacters ?? [])
-                if (character.IsAlive()) return true;
+                if (character.IsAlive())
+                    return true;
             return false;
         }
     }
@@ -83,55 +117,75 @@ public class BattleUser
     public int AliveCharaCount => GetAliveCharacters().Count();
     public int DeadCharaCount => GetDeadCharacters().Count();
     public int BattleCharaCount => BattleCharacters.Length;
+
     public IEnumerable<BattleCharacter> GetAliveCharacters() => (BattleCharacters ?? []).Where(static character => character.IsAlive());
+
     public IEnumerable<BattleCharacter> GetDeadCharacters() => (BattleCharacters ?? []).Where(static character => character.IsDead());
+
     public bool IsContainCharacter(string battleCharacterId) => GetCharacter(battleCharacterId) is not null;
-    public BattleCharacter[] GetNotActiveCharacters() => [.. BattleCharacters.Where(character => character.Id != ActiveBattleCharacter?.Id)];
+
+    public BattleCharacter[] GetNotActiveCharacters() =>
+        [.. BattleCharacters.Where(character => character.Id != ActiveBattleCharacter?.Id)];
 
     public BattleCharacter? GetCharacter(string battleCharacterId)
     {
         foreach (var character in BattleCharacters ?? [])
-            if (character.Id == battleCharacterId) return character;
+            if (character.Id == battleCharacterId)
+                return character;
         return null;
     }
 
     // ---- who stands in front
 
     /// <summary>A dead one can be replaced at any time.</summary>
-    public bool CanChangeActiveCharacter(BattleCharacter newActiveChara) => CanTakeFront(newActiveChara) && (ActiveBattleCharacter.IsDead() || CheckSwapActiveCharaCooldownTime());
+    public bool CanChangeActiveCharacter(BattleCharacter newActiveChara) =>
+        CanTakeFront(newActiveChara) && (ActiveBattleCharacter.IsDead() || CheckSwapActiveCharaCooldownTime());
 
     /// <summary>Without the wait between two changes. Who sends one has waited, by a clock that others may be behind.</summary>
     public bool CanTakeFront(BattleCharacter newActiveChara) =>
-        newActiveChara.Id != ActiveBattleCharacter.Id && newActiveChara.IsAlive() && (ActiveBattleCharacter.IsDead() || !ActiveBattleCharacter.IsCharacterSwapSeal);
+        newActiveChara.Id != ActiveBattleCharacter.Id
+        && newActiveChara.IsAlive()
+        && (ActiveBattleCharacter.IsDead() || !ActiveBattleCharacter.IsCharacterSwapSeal);
 
     public bool CheckSwapActiveCharaCooldownTime() => _swapActiveEndTime == 0 || _swapActiveEndTime < BattleDateTime.GetNow();
 
     public void SwapActiveBattleCharacter(string battleCharacterId, bool isAuto, bool isDead)
     {
         ActiveBattleCharacter = GetCharacter(battleCharacterId)!;
-        if (isDead) SetSwapCooldownGaugeMax();
-        else (_swapActiveStartTime, _swapActiveEndTime) = (BattleDateTime.GetNow(), BattleDateTime.AddMilliSeconds(_characterChangeCooldownTime));
+        if (isDead)
+            SetSwapCooldownGaugeMax();
+        else
+            (_swapActiveStartTime, _swapActiveEndTime) = (
+                BattleDateTime.GetNow(),
+                BattleDateTime.AddMilliSeconds(_characterChangeCooldownTime)
+            );
         OnCharacterChanged?.Invoke(this, ActiveBattleCharacter, isAuto);
     }
 
     public bool IsSwapCooldownGaugeMax() => BattleDateTime.GetNow() >= _swapActiveEndTime || _swapActiveEndTime == _swapActiveStartTime;
+
     public void SetSwapCooldownGaugeMax() => (_swapActiveStartTime, _swapActiveEndTime) = (0, 0);
 
     /// <summary>How much of the wait is left, from 1 to 0.</summary>
     public float GetSwapCooldownGauge() =>
-        IsSwapCooldownGaugeMax() ? 0 : 1 - (float)(BattleDateTime.GetNow() - _swapActiveStartTime) / (float)(_swapActiveEndTime - _swapActiveStartTime);
+        IsSwapCooldownGaugeMax()
+            ? 0
+            : 1 - (float)(BattleDateTime.GetNow() - _swapActiveStartTime) / (float)(_swapActiveEndTime - _swapActiveStartTime);
 
     // ---- defeat and going on
 
     public void ExecuteContinue()
     {
-        foreach (var character in BattleCharacters) character.ExecuteContinue();
-        if (!IsHelper) ContinueCount++;
+        foreach (var character in BattleCharacters)
+            character.ExecuteContinue();
+        if (!IsHelper)
+            ContinueCount++;
     }
 
     public void AllDeath()
     {
-        foreach (var character in BattleCharacters) character.Death();
+        foreach (var character in BattleCharacters)
+            character.Death();
     }
 
     // ---- the figure through which the connected charge skills of a labyrinth act
@@ -147,47 +201,60 @@ public class BattleUser
 
     public BattleCharacter GetConnectBattleCharacter(Attribute skillAttr)
     {
-        if (_connectBattleCharacter is null) InitChargeConnectBattleCharacter();
+        if (_connectBattleCharacter is null)
+            InitChargeConnectBattleCharacter();
         _connectBattleCharacter!.Attribute = skillAttr;
         return _connectBattleCharacter;
     }
 
     // ---- storing and restoring
 
-    public BattleSnapshotUser GetBattleSnapshotUser() => new()
-    {
-        Id = Id,
-        IsHelper = IsHelper,
-        IsActive = IsActive,
-        IsNpc = IsNpc,
-        IsSkillFlash = IsSkillFlash,
-        ActiveBattleCharacterId = ActiveBattleCharacter.Id,
-        TargetBattleUserId = TargettingBattleUser?.Id,
-        ContinueCount = ContinueCount,
-        Characters = [.. BattleCharacters.Select(character => character.GetBattleSnapshotCharacter())],
-        BattleScore = BattleScore,
-    };
+    public BattleSnapshotUser GetBattleSnapshotUser() =>
+        new()
+        {
+            Id = Id,
+            IsHelper = IsHelper,
+            IsActive = IsActive,
+            IsNpc = IsNpc,
+            IsSkillFlash = IsSkillFlash,
+            ActiveBattleCharacterId = ActiveBattleCharacter.Id,
+            TargetBattleUserId = TargettingBattleUser?.Id,
+            ContinueCount = ContinueCount,
+            Characters = [.. BattleCharacters.Select(character => character.GetBattleSnapshotCharacter())],
+            BattleScore = BattleScore,
+        };
 
     public void ApplySnapshot(BattleSnapshotUser? snapshot)
     {
-        if (snapshot is null) return;
+        if (snapshot is null)
+            return;
         if (snapshot.Characters is { Count: > 0 } stored && BattleCharacters is { Length: > 0 })
-            BattleCharacters = [.. stored.Take(BattleCharacters.Length).Select((entry, index) =>
-            {
-                if (GetCharacter(entry.Id) is not { } character) return BattleCharacters[index];
-                character.ApplySnapshot(entry);
-                return character;
-            })];
+            BattleCharacters =
+            [
+                .. stored
+                    .Take(BattleCharacters.Length)
+                    .Select(
+                        (entry, index) =>
+                        {
+                            if (GetCharacter(entry.Id) is not { } character)
+                                return BattleCharacters[index];
+                            character.ApplySnapshot(entry);
+                            return character;
+                        }
+                    ),
+            ];
         TargettingBattleUser = BattleParty.GetOtherBattleParty()?.GetBattleUser(snapshot.TargetBattleUserId);
         ActiveBattleCharacter = GetCharacter(snapshot.ActiveBattleCharacterId) ?? ActiveBattleCharacter;
         IsHelper = snapshot.IsHelper;
         IsActive = snapshot.IsActive;
         // The host knows best for whom it plays.
-        if (BattleParty.BattleData is { } battle && battle.HostUserId != battle.MyUserId) IsNpc = snapshot.IsNpc;
+        if (BattleParty.BattleData is { } battle && battle.HostUserId != battle.MyUserId)
+            IsNpc = snapshot.IsNpc;
         IsSkillFlash = snapshot.IsSkillFlash;
         ContinueCount = snapshot.ContinueCount;
         Id = snapshot.Id;
         BattleScore = snapshot.BattleScore;
-        if (ActiveBattleCharacter.IsDead()) ActiveBattleCharacter.OnCharacterDead(true);
+        if (ActiveBattleCharacter.IsDead())
+            ActiveBattleCharacter.OnCharacterDead(true);
     }
 }

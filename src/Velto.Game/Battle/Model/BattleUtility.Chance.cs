@@ -6,12 +6,15 @@ public static partial class BattleUtility
     /// <summary>Draws a place of the list by its weights; -1 without a draw when there are none.</summary>
     public static int GetRouletteChoice(IReadOnlyList<double>? weights, BattleRandom random)
     {
-        if (weights is not { Count: > 0 }) return -1;
+        if (weights is not { Count: > 0 })
+            return -1;
         var total = 0;
-        for (var i = 0; i < weights.Count; i++) total += Scaled(weights[i]);
+        for (var i = 0; i < weights.Count; i++)
+            total += Scaled(weights[i]);
         var rest = random.Next(0, total);
         for (var i = 0; i < weights.Count; i++)
-            if ((rest -= Scaled(weights[i])) < 0) return i;
+            if ((rest -= Scaled(weights[i])) < 0)
+                return i;
         return random.Next(0, weights.Count);
         static int Scaled(double weight) => (int)(weight * 100000);
     }

@@ -4,25 +4,55 @@ public static partial class BattleUtility
 {
     // ---- reading the conditions of an enemy: they look at everybody who lives, or only at those in front
 
-    public static IEnemyTriggerData CreateTriggerDataFromAliveCharacters(BattleCharacter character, string target, string type, int value, string battleStatus, string id) =>
-        CreateTrigger(character, target, type, value, battleStatus, id, static party => [.. party.GetAliveCharacters()]);
-    public static IEnemyTriggerData CreateTriggerDataFromActiveCharacters(BattleCharacter character, string target, string type, int value, string battleStatus, string id) =>
-        CreateTrigger(character, target, type, value, battleStatus, id, static party => party.GetActiveBattleCharacters());
+    public static IEnemyTriggerData CreateTriggerDataFromAliveCharacters(
+        BattleCharacter character,
+        string target,
+        string type,
+        int value,
+        string battleStatus,
+        string id
+    ) => CreateTrigger(character, target, type, value, battleStatus, id, static party => [.. party.GetAliveCharacters()]);
 
-    public static IEnemyTriggerData GetTriggerDataFromAliveCharacters(EnemyStatusChangeTriggersMasterResponseData row, BattleCharacter character) =>
-        CreateTriggerDataFromAliveCharacters(character, row.trigger_target, row.trigger_type, row.value, row.battle_status, row.id);
+    public static IEnemyTriggerData CreateTriggerDataFromActiveCharacters(
+        BattleCharacter character,
+        string target,
+        string type,
+        int value,
+        string battleStatus,
+        string id
+    ) => CreateTrigger(character, target, type, value, battleStatus, id, static party => party.GetActiveBattleCharacters());
+
+    public static IEnemyTriggerData GetTriggerDataFromAliveCharacters(
+        EnemyStatusChangeTriggersMasterResponseData row,
+        BattleCharacter character
+    ) => CreateTriggerDataFromAliveCharacters(character, row.trigger_target, row.trigger_type, row.value, row.battle_status, row.id);
+
     public static IEnemyTriggerData GetTriggerDataFromAliveCharacters(EnemyAiTriggerMasterResponseData row, BattleCharacter character) =>
         CreateTriggerDataFromAliveCharacters(character, row.trigger_target, row.trigger_type, row.value, row.battle_status, row.id);
+
     public static IEnemyTriggerData GetTriggerDataFromAliveCharacters(EnemyAiTriggersMasterResponseData row, BattleCharacter character) =>
         CreateTriggerDataFromAliveCharacters(character, row.trigger_target, row.trigger_type, row.value, row.battle_status, row.id);
-    public static IEnemyTriggerData GetTriggerDataFromActiveCharacters(EnemyStatusChangeTriggersMasterResponseData row, BattleCharacter character) =>
-        CreateTriggerDataFromActiveCharacters(character, row.trigger_target, row.trigger_type, row.value, row.battle_status, row.id);
+
+    public static IEnemyTriggerData GetTriggerDataFromActiveCharacters(
+        EnemyStatusChangeTriggersMasterResponseData row,
+        BattleCharacter character
+    ) => CreateTriggerDataFromActiveCharacters(character, row.trigger_target, row.trigger_type, row.value, row.battle_status, row.id);
+
     public static IEnemyTriggerData GetTriggerDataFromActiveCharacters(EnemyAiTriggerMasterResponseData row, BattleCharacter character) =>
         CreateTriggerDataFromActiveCharacters(character, row.trigger_target, row.trigger_type, row.value, row.battle_status, row.id);
+
     public static IEnemyTriggerData GetTriggerDataFromActiveCharacters(EnemyAiTriggersMasterResponseData row, BattleCharacter character) =>
         CreateTriggerDataFromActiveCharacters(character, row.trigger_target, row.trigger_type, row.value, row.battle_status, row.id);
 
-    static EnemyTriggerData CreateTrigger(BattleCharacter character, string target, string type, int value, string battleStatus, string id, Func<BattleParty, BattleCharacter[]> candidates)
+    static EnemyTriggerData CreateTrigger(
+        BattleCharacter character,
+        string target,
+        string type,
+        int value,
+        string battleStatus,
+        string id,
+        Func<BattleParty, BattleCharacter[]> candidates
+    )
     {
         var words = ServiceContainer.WorkManager.WorkUtility;
         var whom = words.TriggerTargetStringToEnum(target);
@@ -50,7 +80,8 @@ public static partial class BattleUtility
 
     static bool Meets(BattleCharacter character, BattleCharacter[] candidates, IEnemyTriggerData trigger)
     {
-        if (!character.IsAlive()) return false;
+        if (!character.IsAlive())
+            return false;
         var value = ServiceContainer.WorkManager.WorkUtility.ConvertRateCommonSettings(trigger.Value);
         return trigger.Type switch
         {
@@ -68,7 +99,12 @@ public static partial class BattleUtility
             EnemyAiTrigger.DEATH_COUNT => candidates.Length - Living(candidates) >= value,
             EnemyAiTrigger.CHARACTER or EnemyAiTrigger.ENEMY => trigger.Id is not null && character.CharacterId == trigger.Id,
             EnemyAiTrigger.WEAPON => trigger.Id is { } id
-                && (character.AttackWeapon?.WeaponId == id || character.AccessoryWeapon?.WeaponId == id || character.DefenseWeapon?.WeaponId == id || character.BioWeapon?.WeaponId == id),
+                && (
+                    character.AttackWeapon?.WeaponId == id
+                    || character.AccessoryWeapon?.WeaponId == id
+                    || character.DefenseWeapon?.WeaponId == id
+                    || character.BioWeapon?.WeaponId == id
+                ),
             EnemyAiTrigger.HIGHEST_HP => IsMost(character, candidates, static each => each.Hp),
             EnemyAiTrigger.LOWEST_HP => IsMost(character, candidates, static each => -each.Hp),
             EnemyAiTrigger.HIGHEST_LEVEL => IsMost(character, candidates, static each => each.Level),
@@ -94,7 +130,8 @@ public static partial class BattleUtility
     {
         var count = 0;
         foreach (var character in candidates)
-            if (character.IsAlive()) count++;
+            if (character.IsAlive())
+                count++;
         return count;
     }
 
@@ -103,14 +140,16 @@ public static partial class BattleUtility
     {
         var most = character;
         foreach (var other in candidates)
-            if (other.IsAlive() && measure(other) >= measure(most)) most = other;
+            if (other.IsAlive() && measure(other) >= measure(most))
+                most = other;
         return most == character;
     }
 
     static bool MeetsAll(BattleCharacter character, IReadOnlyList<IEnemyTriggerData> triggers)
     {
         for (var i = 0; i < triggers.Count; i++)
-            if (!MeetsOwn(character, triggers[i])) return false;
+            if (!MeetsOwn(character, triggers[i]))
+                return false;
         return true;
     }
 
@@ -125,11 +164,17 @@ public static partial class BattleUtility
     public static AiTriggerResult GetEnemyAiTriggerResult(IEnemyTriggerData? trigger, IReadOnlyList<IEnemyTriggerData>? triggers)
     {
         triggers ??= [];
-        if ((trigger ?? (triggers.Count > 0 ? triggers[0] : null))?.TargetCharacters is not { } candidates) return AiTriggerResult.Not;
+        if ((trigger ?? (triggers.Count > 0 ? triggers[0] : null))?.TargetCharacters is not { } candidates)
+            return AiTriggerResult.Not;
         BattleCharacter? found = null;
         var count = 0;
         foreach (var character in candidates)
-            if ((trigger is null || Meets(character, candidates, trigger)) && MeetsAll(character, triggers) && GameRandom.Range(0, ++count) == 0) found = character;
+            if (
+                (trigger is null || Meets(character, candidates, trigger))
+                && MeetsAll(character, triggers)
+                && GameRandom.Range(0, ++count) == 0
+            )
+                found = character;
         return new(found, found is not null);
     }
 }

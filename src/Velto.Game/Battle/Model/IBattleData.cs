@@ -5,6 +5,7 @@ public interface IBattleData
 {
     string HostUserId { get; }
     string BattleId { get; }
+
     /// <summary>Opens the door of the battle's room.</summary>
     string AuthToken { get; }
     IQuestData QuestData { get; }

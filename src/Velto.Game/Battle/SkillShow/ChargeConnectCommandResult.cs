@@ -4,5 +4,6 @@ namespace Velto;
 public class ChargeConnectCommandResult : IChargeConnectCommandResult
 {
     public ISkillResult[] SkillResults { get; set; } = [];
+
     public bool IsTargetEnemy() => SkillResults?.Any(static result => result.IsTargetEnemy()) == true;
 }

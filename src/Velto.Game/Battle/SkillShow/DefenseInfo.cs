@@ -6,6 +6,7 @@ public class DefenseInfo
     public string UserId { get; set; } = "";
     public string ExecuteBattheCharaId { get; set; } = "";
     public DefenseState State { get; set; }
+
     /// <summary>The player at this machine gave the sign.</summary>
     public bool IsMyTrigger { get; set; }
 }

@@ -8,6 +8,7 @@ public interface IChainSkillCommandResult
     bool IsQuick { get; }
     bool IsConfusion { get; }
     int ChainSkillGear { get; }
+
     /// <summary>The player at this machine gave the sign.</summary>
     bool isMyTrigger { get; }
 }

@@ -4,6 +4,7 @@ namespace Velto;
 public interface ISpecialSkillCommandResult
 {
     ISkillResult[] SkillResults { get; }
+
     /// <summary>Those who strike with him.</summary>
     string[] crossWaitCharaIds { get; }
     bool IsContainsMyCharacter { get; }

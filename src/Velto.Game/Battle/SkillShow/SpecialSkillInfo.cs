@@ -7,6 +7,7 @@ public class SpecialSkillInfo
     public string ExecuteBattheCharaId { get; set; } = "";
     public ISkillData? SkillData { get; set; }
     public ISpecialSkillCommandResult? CommandResult { get; set; }
+
     /// <summary>Who began to wait for the others; none for enemies.</summary>
     public string? ParentBattleCharaId { get; set; }
 }

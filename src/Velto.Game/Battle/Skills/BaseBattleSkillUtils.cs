@@ -3,7 +3,11 @@ namespace Velto;
 /// <summary>The rules of battles in which each player has one character in front.</summary>
 public abstract class BaseBattleSkillUtils : IBattleSkillUtils
 {
-    public virtual List<BattleCharacter>? GetTargetBattleCharacters(ISkillEffectData execSkillEffect, BattleCharacter executeCharacter, BattleRandom random)
+    public virtual List<BattleCharacter>? GetTargetBattleCharacters(
+        ISkillEffectData execSkillEffect,
+        BattleCharacter executeCharacter,
+        BattleRandom random
+    )
     {
         var user = executeCharacter.BattleUser;
         var (own, other) = (user.BattleParty, user.BattleParty.GetOtherBattleParty());
@@ -34,21 +38,32 @@ public abstract class BaseBattleSkillUtils : IBattleSkillUtils
     {
         var alive = new List<BattleCharacter>();
         foreach (var character in party.GetActiveBattleCharacters())
-            if (character.IsAlive()) alive.Add(character);
+            if (character.IsAlive())
+                alive.Add(character);
         return alive;
     }
 
     /// <summary>First a comrade of the same player, then somebody in front, then anybody.</summary>
-    public virtual BattleCharacter? GetReviveTargetBattleCharacter(ISkillEffectData execSkillEffect, BattleCharacter executeBattleCharacter, BattleRandom random)
+    public virtual BattleCharacter? GetReviveTargetBattleCharacter(
+        ISkillEffectData execSkillEffect,
+        BattleCharacter executeBattleCharacter,
+        BattleRandom random
+    )
     {
         var party = executeBattleCharacter.BattleUser.BattleParty;
         BattleCharacter[] dead = [.. executeBattleCharacter.BattleUser.GetDeadCharacters()];
-        if (dead.Length == 0) dead = [.. party.GetActiveBattleCharacters().Where(static character => character.IsDead())];
-        if (dead.Length == 0) dead = [.. party.GetDeadCharacters()];
+        if (dead.Length == 0)
+            dead = [.. party.GetActiveBattleCharacters().Where(static character => character.IsDead())];
+        if (dead.Length == 0)
+            dead = [.. party.GetDeadCharacters()];
         return BattleUtility.RandomSelect(dead, random);
     }
 
-    public virtual List<BattleCharacter> GetHealTargetBattleCharacters(ISkillEffectData execSkillEffect, BattleCharacter executeBattleCharacter, BattleRandom random)
+    public virtual List<BattleCharacter> GetHealTargetBattleCharacters(
+        ISkillEffectData execSkillEffect,
+        BattleCharacter executeBattleCharacter,
+        BattleRandom random
+    )
     {
         var user = executeBattleCharacter.BattleUser;
         return execSkillEffect.Range switch
@@ -67,13 +82,21 @@ public abstract class BaseBattleSkillUtils : IBattleSkillUtils
     protected static List<BattleCharacter> Weakest(IEnumerable<BattleCharacter> candidates) =>
         candidates.MinBy(static character => character.Hp / (double)character.Param.Hp) is { } weakest ? [weakest] : [];
 
-    public virtual List<BattleCharacter>? GetBuffPassiveTargetBattleCharacters(ISkillEffectData execSkillEffect, BattleCharacter executeCharacter, BattleRandom random) => execSkillEffect.Range switch
-    {
-        EffectRange.ONE => [executeCharacter],
-        EffectRange.DECK => [.. executeCharacter.BattleUser.BattleCharacters.Where(character => character.Attribute == executeCharacter.Attribute)],
-        EffectRange.ONE_DECK or EffectRange.ONE_PARTY or EffectRange.PARTY or EffectRange.ALL => null,
-        _ => [],
-    };
+    public virtual List<BattleCharacter>? GetBuffPassiveTargetBattleCharacters(
+        ISkillEffectData execSkillEffect,
+        BattleCharacter executeCharacter,
+        BattleRandom random
+    ) =>
+        execSkillEffect.Range switch
+        {
+            EffectRange.ONE => [executeCharacter],
+            EffectRange.DECK =>
+            [
+                .. executeCharacter.BattleUser.BattleCharacters.Where(character => character.Attribute == executeCharacter.Attribute),
+            ],
+            EffectRange.ONE_DECK or EffectRange.ONE_PARTY or EffectRange.PARTY or EffectRange.ALL => null,
+            _ => [],
+        };
 
     public virtual int GetHitRateForNegativeSkill(int defaultHit, int becomeCount, int resist, BattleCharacter targetCharacter) =>
         Math.Min(100, (int)Math.Ceiling(defaultHit * (double)(100 - resist - becomeCount * VeltoConfig.INGAME_RESIST_VALUE) / 100));
@@ -81,14 +104,26 @@ public abstract class BaseBattleSkillUtils : IBattleSkillUtils
     public virtual int GetGainSpForSkill(ISkillData execSkill, BattleCharacter executeCharacter)
     {
         var buffs = executeCharacter.Buff;
-        var more = Math.Min(Sum(buffs.GetBuffStatus(execSkill.Category, null, SkillEffectType.SPECIAL_REGENERATION)), VeltoConfig.INGAME_BUFF_MAX_RATE);
+        var more = Math.Min(
+            Sum(buffs.GetBuffStatus(execSkill.Category, null, SkillEffectType.SPECIAL_REGENERATION)),
+            VeltoConfig.INGAME_BUFF_MAX_RATE
+        );
         var less = Math.Min(Sum(buffs.GetActiveDebuffStatus(SkillEffectType.SPECIAL_DELAY)), VeltoConfig.INGAME_DEBUFF_MAX_RATE);
-        var combo = (1 + Sum(buffs.GetBuffStatus(execSkill.Category, null, SkillEffectType.COMBO_DAMAGE_UP))) * executeCharacter.BattleUser.BattleParty.ComboSpRate;
+        var combo =
+            (1 + Sum(buffs.GetBuffStatus(execSkill.Category, null, SkillEffectType.COMBO_DAMAGE_UP)))
+            * executeCharacter.BattleUser.BattleParty.ComboSpRate;
         return (int)Math.Ceiling((1 + more - less) * (execSkill.GainSp * (combo + 1)));
     }
 
     static double Sum(IEnumerable<BuffStatus>? buffs) => buffs?.Sum(static buff => buff.ValueX) ?? 0;
 
     public virtual int GetGainSpForDamage(BattleCharacter targetCharacter, int damage, double specialRegeneration) =>
-        (int)Math.Ceiling(VeltoConfig.INGAME_MAX_SP * ((1 + specialRegeneration) * (VeltoConfig.INGAME_GAIN_SP_DAMAGE_BASE_RATE * (damage / (double)targetCharacter.Param.Hp))));
+        (int)
+            Math.Ceiling(
+                VeltoConfig.INGAME_MAX_SP
+                    * (
+                        (1 + specialRegeneration)
+                        * (VeltoConfig.INGAME_GAIN_SP_DAMAGE_BASE_RATE * (damage / (double)targetCharacter.Param.Hp))
+                    )
+            );
 }

@@ -1,4 +1,10 @@
 namespace Velto;
 
 /// <summary>Where a buff comes from.</summary>
-public enum BattleBuffSource { NONE, WEAPON_PASSIVE, CHARACTER_PASSIVE, CHARACTER_ACTIVE }
+public enum BattleBuffSource
+{
+    NONE,
+    WEAPON_PASSIVE,
+    CHARACTER_PASSIVE,
+    CHARACTER_ACTIVE,
+}

@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>Whether a buff came from a skill and runs out, or lasts.</summary>
-public enum BuffType { ACTIVE, PASSIVE }
+public enum BuffType
+{
+    ACTIVE,
+    PASSIVE,
+}

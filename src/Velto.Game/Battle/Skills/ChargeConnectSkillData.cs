@@ -5,5 +5,6 @@ public class ChargeConnectSkillData : SkillData
 {
     public bool IsSpecialConnect { get; set; }
 
-    public ChargeConnectSkillData(SkillData data, bool isSpecial) : base(data) => IsSpecialConnect = isSpecial;
+    public ChargeConnectSkillData(SkillData data, bool isSpecial)
+        : base(data) => IsSpecialConnect = isSpecial;
 }

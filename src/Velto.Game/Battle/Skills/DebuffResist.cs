@@ -1,8 +1,19 @@
 namespace Velto;
 
 /// <summary>How well a fighter resists being weakened, in points of 100.</summary>
-public class DebuffResist(int baseline, int physicalAttackDown, int magicAttackDown, int physicalDefenseDown, int magicDefenseDown, int speedDown,
-    int parameterDown, int jammingResistDown, int specialDelay, int scoreBonusUp, int debuffResistDown)
+public class DebuffResist(
+    int baseline,
+    int physicalAttackDown,
+    int magicAttackDown,
+    int physicalDefenseDown,
+    int magicDefenseDown,
+    int speedDown,
+    int parameterDown,
+    int jammingResistDown,
+    int specialDelay,
+    int scoreBonusUp,
+    int debuffResistDown
+)
 {
     /// <summary>Counts against every weakening.</summary>
     public int Baseline { get; set; } = baseline;
@@ -18,5 +29,6 @@ public class DebuffResist(int baseline, int physicalAttackDown, int magicAttackD
     public int DebuffResistDown { get; set; } = debuffResistDown;
 
     public static DebuffResist EmptySet() => new(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+
     public void AddBaseline(int val) => Baseline += val;
 }

@@ -14,7 +14,8 @@ public class EnemyTriggerData : IEnemyTriggerData
 
     public EnemyTriggerData(IEnemyTriggerData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         (Type, Target, Value) = (source.Type, source.Target, source.Value);
         (BattleStatus, Id, TargetCharacters) = (source.BattleStatus, source.Id, source.TargetCharacters);
     }

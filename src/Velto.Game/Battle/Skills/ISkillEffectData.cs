@@ -7,8 +7,10 @@ public interface ISkillEffectData
     int SkillLevel { get; }
     int SkillEffectIndex { get; }
     SkillEffectType Effect { get; }
+
     /// <summary>None for effects without numbers, such as a passive one that lets a charge skill follow.</summary>
     ISKillEffectValue? TriggerTrueValue { get; }
+
     /// <summary>None when it does nothing unless its conditions are met.</summary>
     ISKillEffectValue? TriggerFalseValue { get; }
     SkillDependence Dependence { get; }

@@ -28,7 +28,13 @@ public class ReserveEnemySkillInfo(BattleCharacter battleCharacter)
         Reserve(aiPatternIndex, executeSkillIndex, reserveTime, executeTime);
     }
 
-    public void ReserveTargetChara(int aiPatternIndex, int executeSkillIndex, string? targetBattleCharacterId, long reserveTime, long executeTime)
+    public void ReserveTargetChara(
+        int aiPatternIndex,
+        int executeSkillIndex,
+        string? targetBattleCharacterId,
+        long reserveTime,
+        long executeTime
+    )
     {
         TargetBattleCharacterId = targetBattleCharacterId;
         Reserve(aiPatternIndex, executeSkillIndex, reserveTime, executeTime);

@@ -15,7 +15,8 @@ public class SKillEffectValue : ISKillEffectValue
 
     public SKillEffectValue(ISKillEffectValue? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         ValueX = source.ValueX;
         ValueY = source.ValueY;
         IntValueX = source.IntValueX;

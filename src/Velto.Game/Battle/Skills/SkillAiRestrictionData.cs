@@ -13,7 +13,8 @@ public class SkillAiRestrictionData : ISkillAiRestrictionData
 
     public SkillAiRestrictionData(ISkillAiRestrictionData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Type = source.Type;
         Target = source.Target;
         Range = source.Range;

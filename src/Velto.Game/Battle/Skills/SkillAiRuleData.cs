@@ -10,7 +10,8 @@ public class SkillAiRuleData : ISkillAiRuleData
 
     public SkillAiRuleData(ISkillAiRuleData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Restriction = source.Restriction;
         Trigger = source.Trigger;
     }

@@ -12,7 +12,8 @@ public class SkillAiTriggerData : ISkillAiTriggerData
 
     public SkillAiTriggerData(ISkillAiTriggerData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Type = source.Type;
         Target = source.Target;
         Value = source.Value;

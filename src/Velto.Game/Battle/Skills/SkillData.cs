@@ -27,7 +27,8 @@ public partial class SkillData : ISkillData
 
     public SkillData(ISkillData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         SkillId = source.SkillId;
         Name = source.Name;
         ShortName = source.ShortName;
@@ -53,27 +54,32 @@ public partial class SkillData : ISkillData
     /// <summary>The text with its marks filled in: %cd% is the cool-down, %d-2% how long the third effect lasts.</summary>
     public string GetSkillDescription()
     {
-        if (DescriptionFormat is not { } text) return "";
+        if (DescriptionFormat is not { } text)
+            return "";
         foreach (Match match in Placeholder().Matches(text))
         {
             var name = match.Groups["prop"].Value;
             _ = int.TryParse(match.Groups["index"].Value, out var index);
-            if (name != "") text = text.Replace(match.Value, GetTargetSkillPropValue(name, index).ToString());
+            if (name != "")
+                text = text.Replace(match.Value, GetTargetSkillPropValue(name, index).ToString());
         }
         return text;
     }
 
-    public int GetTargetSkillPropValue(string propName, int index) => propName == "cd" ? CooldownTime : GetTargetSkillPropEffectValue(propName, index);
+    public int GetTargetSkillPropValue(string propName, int index) =>
+        propName == "cd" ? CooldownTime : GetTargetSkillPropEffectValue(propName, index);
 
     public int GetTargetSkillPropEffectValue(string propName, int index)
     {
         var effect = SkillEffects.GetSafeValue(index);
-        if (effect?.TriggerTrueValue is null) effect = SkillEffects.GetSafeValue(0);
+        if (effect?.TriggerTrueValue is null)
+            effect = SkillEffects.GetSafeValue(0);
         return propName == "d" ? effect?.TriggerTrueValue?.Duration ?? 0 : 0;
     }
 
     /// <summary>Skills are the same by their id; levels and owners don't count.</summary>
     public override bool Equals(object? obj) => obj is SkillData other && other.SkillId == SkillId;
+
     public override int GetHashCode() => (SkillId ?? "").GetHashCode();
 
     [GeneratedRegex("%(?<prop>[^%-]*)-?(?<index>[0-9]*).*?%")]

@@ -25,7 +25,8 @@ public class SkillEffectData : ISkillEffectData
 
     public SkillEffectData(ISkillEffectData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         SkillId = source.SkillId;
         SkillLevel = source.SkillLevel;
         SkillEffectIndex = source.SkillEffectIndex;

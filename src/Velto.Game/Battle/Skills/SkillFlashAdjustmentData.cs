@@ -12,7 +12,8 @@ public class SkillFlashAdjustmentData : ISkillFlashAdjustmentData
 
     public SkillFlashAdjustmentData(ISkillFlashAdjustmentData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         SkillFlashAdjustmentId = source.SkillFlashAdjustmentId;
         QuestIds = source.QuestIds;
         Adjustment = source.Adjustment;

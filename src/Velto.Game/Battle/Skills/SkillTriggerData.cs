@@ -12,7 +12,8 @@ public class SkillTriggerData : ISkillTriggerData
 
     public SkillTriggerData(ISkillTriggerData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         (Type, Target, Value, BattleStatus) = (source.Type, source.Target, source.Value, source.BattleStatus);
     }
 }

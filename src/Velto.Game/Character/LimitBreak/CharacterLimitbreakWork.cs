@@ -35,49 +35,87 @@ public class CharacterLimitbreakWork : BaseWork
         BuildCandidates();
     }
 
-    void BuildCandidates() => TargetCandidateCharacterList = ConvertToCharacterLimitBreakCharaDataList(Words.SortCharacterList(
-        GetCanLimitBreakCharacterList(_allCharacterList), CharacterListFilter.Attributes, CharacterListFilter.Skills, CharacterListFilter.SortKey, CharacterListFilter.SortType));
+    void BuildCandidates() =>
+        TargetCandidateCharacterList = ConvertToCharacterLimitBreakCharaDataList(
+            Words.SortCharacterList(
+                GetCanLimitBreakCharacterList(_allCharacterList),
+                CharacterListFilter.Attributes,
+                CharacterListFilter.Skills,
+                CharacterListFilter.SortKey,
+                CharacterListFilter.SortType
+            )
+        );
 
-    public List<UserCharacterData> GetCanLimitBreakCharacterList(List<UserCharacterData> characterList) => characterList.FindAll(static character => Price(character) is { HasConsumption: true });
+    public List<UserCharacterData> GetCanLimitBreakCharacterList(List<UserCharacterData> characterList) =>
+        characterList.FindAll(static character => Price(character) is { HasConsumption: true });
 
     /// <summary>What the next step asks for; null when there is none.</summary>
     static IConsumptionSetData? Price(IUserCharacterData? character) =>
-        character is null || character.LimitBreak >= Highest ? null : Works.ConsumptionDataManager.GetData(character.LimitBreakConsumptionSetId?.ElementAtOrDefault(character.LimitBreak));
+        character is null || character.LimitBreak >= Highest
+            ? null
+            : Works.ConsumptionDataManager.GetData(character.LimitBreakConsumptionSetId?.ElementAtOrDefault(character.LimitBreak));
 
-    public List<CharacterLimitBreakCharacterData> ConvertToCharacterLimitBreakCharaDataList(List<UserCharacterData>? list) => (list ?? []).ConvertAll(CreateCharaLimitBreakCharaData);
+    public List<CharacterLimitBreakCharacterData> ConvertToCharacterLimitBreakCharaDataList(List<UserCharacterData>? list) =>
+        (list ?? []).ConvertAll(CreateCharaLimitBreakCharaData);
+
     public CharacterLimitBreakCharacterData CreateCharaLimitBreakCharaData(IUserCharacterData data) => new(data, CanLimitBreak(data));
 
     public bool CanLimitBreak(IUserCharacterData? character) =>
-        Price(character) is { } price && GetCurrentGold() >= CalcUseGold(character) && Works.UserConsumptionDataManager.GetData(price) is { IsSatisfied: true };
+        Price(character) is { } price
+        && GetCurrentGold() >= CalcUseGold(character)
+        && Works.UserConsumptionDataManager.GetData(price) is { IsSatisfied: true };
 
     public List<CharacterLimitBreakItemData> GetConsumptionItemList(IUserCharacterData? character) =>
-        [.. Works.WeaponCommonWork.GetMaterialItems(Price(character)?.SetId).Select(static item => new CharacterLimitBreakItemData(item, item.UseQuantity))];
+        [
+            .. Works
+                .WeaponCommonWork.GetMaterialItems(Price(character)?.SetId)
+                .Select(static item => new CharacterLimitBreakItemData(item, item.UseQuantity)),
+        ];
 
     public CharacterLimitBreakExpectedData? GetExpectedCharacterData(CharacterLimitBreakCharacterData? character) =>
         character?.CharaData is { } data ? new(data, data.LimitBreak + 1, GetCharacterMaxLevel(data.Rarity, data.LimitBreak + 1)) : null;
 
-    public int CalcUseGold(IUserCharacterData? data) => data is null ? 0 : (data.Rarity switch
-    {
-        Rarity.R => VeltoCommonSetting.character.LIMIT_BREAK_GOLD_COST_R,
-        Rarity.SR => VeltoCommonSetting.character.LIMIT_BREAK_GOLD_COST_SR,
-        Rarity.SSR => VeltoCommonSetting.character.LIMIT_BREAK_GOLD_COST_SSR,
-        _ => [],
-    }).ElementAtOrDefault(data.LimitBreak);
+    public int CalcUseGold(IUserCharacterData? data) =>
+        data is null
+            ? 0
+            : (
+                data.Rarity switch
+                {
+                    Rarity.R => VeltoCommonSetting.character.LIMIT_BREAK_GOLD_COST_R,
+                    Rarity.SR => VeltoCommonSetting.character.LIMIT_BREAK_GOLD_COST_SR,
+                    Rarity.SSR => VeltoCommonSetting.character.LIMIT_BREAK_GOLD_COST_SSR,
+                    _ => [],
+                }
+            ).ElementAtOrDefault(data.LimitBreak);
 
     public int GetCharacterMaxLevel(Rarity rarity, int limitBreakCount) => ExpTableUtils.GetCharacterMaxLevel(rarity, limitBreakCount);
 
     public void SetTargetCharacter(string? targetUserCharacterId)
     {
-        TargetCharacter = Works.UserCharacterDataManager.GetData(targetUserCharacterId) is { } character ? CreateCharaLimitBreakCharaData(character) : null;
+        TargetCharacter = Works.UserCharacterDataManager.GetData(targetUserCharacterId) is { } character
+            ? CreateCharaLimitBreakCharaData(character)
+            : null;
         ExpectedCharaData = GetExpectedCharacterData(TargetCharacter);
         UseGold = CalcUseGold(TargetCharacter?.CharaData);
     }
 
     /// <summary>A filter that shows nothing isn't taken.</summary>
-    public void ExecuteTargetCandidateCharacterSort(List<Attribute>? attrList, List<SkillCategory>? skillList, Sortkey sortKey, SortType sortType)
+    public void ExecuteTargetCandidateCharacterSort(
+        List<Attribute>? attrList,
+        List<SkillCategory>? skillList,
+        Sortkey sortKey,
+        SortType sortType
+    )
     {
-        if (attrList is not { Count: > 0 } || skillList is not { Count: > 0 }) return;
-        CharacterListFilter = new() { Attributes = attrList, Skills = skillList, SortKey = sortKey, SortType = sortType };
+        if (attrList is not { Count: > 0 } || skillList is not { Count: > 0 })
+            return;
+        CharacterListFilter = new()
+        {
+            Attributes = attrList,
+            Skills = skillList,
+            SortKey = sortKey,
+            SortType = sortType,
+        };
         VeltoUserDataStorageUtility.SaveStorage(KEY, CharacterListFilter);
         BuildCandidates();
     }
@@ -89,13 +127,17 @@ public class CharacterLimitbreakWork : BaseWork
             Refuse("target Character is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(() =>
-        {
-            ReloadCharacterList();
-            var after = Works.UserCharacterDataManager.GetData(before.CharacterId);
-            (BeforeCharaForAnimation, AfterCharaForAnimation) = (before, after);
-            SetTargetCharacter(after?.LimitBreak < Highest ? after.CharacterId : null);
-        }, onSuccess, onFail);
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                ReloadCharacterList();
+                var after = Works.UserCharacterDataManager.GetData(before.CharacterId);
+                (BeforeCharaForAnimation, AfterCharaForAnimation) = (before, after);
+                SetTargetCharacter(after?.LimitBreak < Highest ? after.CharacterId : null);
+            },
+            onSuccess,
+            onFail
+        );
         Calls.CharacterUserApiConnection.ExecuteLimitBreak(before, succeeded, failed, onMissionComplete);
     }
 }

@@ -3,26 +3,41 @@ namespace Velto;
 /// <summary>Keeps small records on this machine, each in a file of its own. What can't be read counts as never written.</summary>
 public static class DataStorageUtils
 {
-    public static string MakeStorageDirPath(StorageSpace space) => Path.Combine(Engine.Current.Settings.Storage ?? "", "data", MD5.Hash(space.ToString()));
+    public static string MakeStorageDirPath(StorageSpace space) =>
+        Path.Combine(Engine.Current.Settings.Storage ?? "", "data", MD5.Hash(space.ToString()));
+
     public static string MakeStorageFilePath(StorageSpace space, string key) => Path.Combine(MakeStorageDirPath(space), MD5.Hash(key));
 
-    public static void DeleteStorage(StorageSpace space, string key) => Guard("strage delete failler! : ", () => Files.Delete(MakeStorageFilePath(space, key)));
+    public static void DeleteStorage(StorageSpace space, string key) =>
+        Guard("strage delete failler! : ", () => Files.Delete(MakeStorageFilePath(space, key)));
 
     public static void DeleteStorage(StorageSpace space, List<string> keys)
     {
-        foreach (var key in keys) DeleteStorage(space, key);
+        foreach (var key in keys)
+            DeleteStorage(space, key);
     }
 
-    public static void DeleteStorage(StorageSpace space) => Guard("strage delete failler! : ", () => Files.DeleteFolder(MakeStorageDirPath(space)));
+    public static void DeleteStorage(StorageSpace space) =>
+        Guard("strage delete failler! : ", () => Files.DeleteFolder(MakeStorageDirPath(space)));
 
-    public static void SaveStorage<T>(StorageSpace space, string key, T data, Func<T, byte[]>? serializer = null) => Guard("SaveStrage Exception : ",
-        () => Files.Write(MakeStorageFilePath(space, key), serializer is null ? BinaryUtils.Serialize(data) : serializer(data), sure: false));
+    public static void SaveStorage<T>(StorageSpace space, string key, T data, Func<T, byte[]>? serializer = null) =>
+        Guard(
+            "SaveStrage Exception : ",
+            () =>
+                Files.Write(
+                    MakeStorageFilePath(space, key),
+                    serializer is null ? BinaryUtils.Serialize(data) : serializer(data),
+                    sure: false
+                )
+        );
 
     public static T? GetStorage<T>(StorageSpace space, string key, Func<byte[], T>? deserializer = null)
     {
         try
         {
-            return Files.Read(MakeStorageFilePath(space, key)) is not { } bytes ? default : deserializer is null ? BinaryUtils.Deserialize<T>(bytes) : deserializer(bytes);
+            return Files.Read(MakeStorageFilePath(space, key)) is not { } bytes ? default
+                : deserializer is null ? BinaryUtils.Deserialize<T>(bytes)
+                : deserializer(bytes);
         }
         catch (Exception e)
         {
@@ -33,7 +48,13 @@ public static class DataStorageUtils
 
     internal static void Guard(string message, Action work)
     {
-        try { work(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotSupportedException) { Log.Error(message + e.Message); }
+        try
+        {
+            work();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotSupportedException)
+        {
+            Log.Error(message + e.Message);
+        }
     }
 }

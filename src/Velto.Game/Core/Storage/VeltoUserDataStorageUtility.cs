@@ -3,11 +3,14 @@ namespace Velto;
 /// <summary>The player's settings and local history, by key.</summary>
 public static class VeltoUserDataStorageUtility
 {
-    public static void SaveStorage<T>(VeltoUserDataStorageKey key, T value) => DataStorageUtils.SaveStorage(StorageSpace.USER, key.ToString(), value);
+    public static void SaveStorage<T>(VeltoUserDataStorageKey key, T value) =>
+        DataStorageUtils.SaveStorage(StorageSpace.USER, key.ToString(), value);
+
     public static void SaveStorage<T>(VeltoUserPersistentDataStorageKey key, T value, Func<T, byte[]>? serializer = null) =>
         DataStorageUtils.SaveStorage(StorageSpace.USER_PERSISTENT, key.ToString(), value, serializer);
 
     public static T? GetStorage<T>(VeltoUserDataStorageKey key) => DataStorageUtils.GetStorage<T>(StorageSpace.USER, key.ToString());
+
     public static T? GetStorage<T>(VeltoUserPersistentDataStorageKey key, Func<byte[], T>? deserializer = null) =>
         DataStorageUtils.GetStorage(StorageSpace.USER_PERSISTENT, key.ToString(), deserializer);
 
@@ -16,11 +19,16 @@ public static class VeltoUserDataStorageUtility
     /// <summary>The whispers are kept by the chat, in files of its own.</summary>
     public static void DeletePersistentStorage(VeltoUserPersistentDataStorageKey key)
     {
-        if (key == VeltoUserPersistentDataStorageKey.WHISPER_ROOM) OutGameChatWork.RemoveWhispeData();
-        else DataStorageUtils.DeleteStorage(StorageSpace.USER_PERSISTENT, key.ToString());
+        if (key == VeltoUserPersistentDataStorageKey.WHISPER_ROOM)
+            OutGameChatWork.RemoveWhispeData();
+        else
+            DataStorageUtils.DeleteStorage(StorageSpace.USER_PERSISTENT, key.ToString());
     }
 
     public static void DeleteAllStorage() => DataStorageUtils.DeleteStorage(StorageSpace.USER);
-    public static string MakePersistentStoragePath(string fileName) => DataStorageUtils.MakeStorageFilePath(StorageSpace.USER_PERSISTENT, fileName);
+
+    public static string MakePersistentStoragePath(string fileName) =>
+        DataStorageUtils.MakeStorageFilePath(StorageSpace.USER_PERSISTENT, fileName);
+
     public static string GetPersistentStorageDir() => DataStorageUtils.MakeStorageDirPath(StorageSpace.USER_PERSISTENT);
 }

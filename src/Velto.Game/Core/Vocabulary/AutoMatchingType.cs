@@ -3,5 +3,7 @@ namespace Velto;
 /// <summary>Who may join a shared battle.</summary>
 public enum AutoMatchingType
 {
-    OPEN, CLOSED, SOLO,
+    OPEN,
+    CLOSED,
+    SOLO,
 }

@@ -3,5 +3,9 @@ namespace Velto;
 /// <summary>Rank shown with the score of a battle.</summary>
 public enum BattleResultScoreRank
 {
-    C, B, A, S, SS,
+    C,
+    B,
+    A,
+    S,
+    SS,
 }

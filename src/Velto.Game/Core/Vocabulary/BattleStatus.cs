@@ -3,5 +3,10 @@ namespace Velto;
 /// <summary>How far a battle has come.</summary>
 public enum BattleStatus
 {
-    NONE, READY, PLAYING, WIN, LOSE, RETIRE,
+    NONE,
+    READY,
+    PLAYING,
+    WIN,
+    LOSE,
+    RETIRE,
 }

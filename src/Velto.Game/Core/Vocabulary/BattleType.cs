@@ -3,5 +3,7 @@ namespace Velto;
 /// <summary>Mode of a battle.</summary>
 public enum BattleType
 {
-    NOMAL, HUNT, LABYRINTH,
+    NOMAL,
+    HUNT,
+    LABYRINTH,
 }

@@ -3,5 +3,9 @@ namespace Velto;
 /// <summary>Tie of a player to a shared battle.</summary>
 public enum BattleUserStatus
 {
-    NONE, READY, CONNECT, DISCONNECT, RETIRE,
+    NONE,
+    READY,
+    CONNECT,
+    DISCONNECT,
+    RETIRE,
 }

@@ -3,5 +3,6 @@ namespace Velto;
 /// <summary>Whether the player has shut somebody out.</summary>
 public enum BlackListStatus
 {
-    NONE, REFUSED,
+    NONE,
+    REFUSED,
 }

@@ -3,5 +3,7 @@ namespace Velto;
 /// <summary>Side on which an effect works.</summary>
 public enum EffectTarget
 {
-    NONE, SELF, OTHER,
+    NONE,
+    SELF,
+    OTHER,
 }

@@ -3,5 +3,8 @@ namespace Velto;
 /// <summary>Size class of an enemy.</summary>
 public enum EnemySize
 {
-    SMALL, MIDDLE, LARGE, EXLARGE,
+    SMALL,
+    MIDDLE,
+    LARGE,
+    EXLARGE,
 }

@@ -3,5 +3,6 @@ namespace Velto;
 /// <summary>Shelf of the exchange shop.</summary>
 public enum ExchangeCategory
 {
-    NORMAL, EVENT,
+    NORMAL,
+    EVENT,
 }

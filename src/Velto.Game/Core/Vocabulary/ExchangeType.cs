@@ -3,5 +3,6 @@ namespace Velto;
 /// <summary>Whether an entry is exchanged once or in amounts.</summary>
 public enum ExchangeType
 {
-    SINGLE, MULTIPLE,
+    SINGLE,
+    MULTIPLE,
 }

@@ -3,5 +3,7 @@ namespace Velto;
 /// <summary>How often a cheaper draw is offered.</summary>
 public enum GachaDiscountType
 {
-    NONE, TOTAL, DAILY,
+    NONE,
+    TOTAL,
+    DAILY,
 }

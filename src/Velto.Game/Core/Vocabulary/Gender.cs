@@ -3,5 +3,7 @@ namespace Velto;
 /// <summary>Gender of a character.</summary>
 public enum Gender
 {
-    MALE, FEMALE, NONE,
+    MALE,
+    FEMALE,
+    NONE,
 }

@@ -3,5 +3,11 @@ namespace Velto;
 /// <summary>League of the player in hunts.</summary>
 public enum HuntGrade
 {
-    E, D, C, B, A, S, SS,
+    E,
+    D,
+    C,
+    B,
+    A,
+    S,
+    SS,
 }

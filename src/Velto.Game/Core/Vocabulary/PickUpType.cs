@@ -3,5 +3,6 @@ namespace Velto;
 /// <summary>How featured characters of a draw are shown.</summary>
 public enum PickUpType
 {
-    SINGLE, MULTIPLE,
+    SINGLE,
+    MULTIPLE,
 }

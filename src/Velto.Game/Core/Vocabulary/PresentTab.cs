@@ -3,5 +3,7 @@ namespace Velto;
 /// <summary>Tab of the present box.</summary>
 public enum PresentTab
 {
-    TERM, NONE, HISTORY,
+    TERM,
+    NONE,
+    HISTORY,
 }

@@ -3,5 +3,6 @@ namespace Velto;
 /// <summary>Whether a present expires.</summary>
 public enum PresentTerm
 {
-    NONE, TERM,
+    NONE,
+    TERM,
 }

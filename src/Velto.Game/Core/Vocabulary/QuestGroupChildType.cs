@@ -3,5 +3,6 @@ namespace Velto;
 /// <summary>What a group of quests contains.</summary>
 public enum QuestGroupChildType
 {
-    QUEST, QUEST_GROUP,
+    QUEST,
+    QUEST_GROUP,
 }

@@ -3,5 +3,10 @@ namespace Velto;
 /// <summary>How rare a character or weapon is.</summary>
 public enum Rarity
 {
-    ALL, N, R, SR, SSR, NONE,
+    ALL,
+    N,
+    R,
+    SR,
+    SSR,
+    NONE,
 }

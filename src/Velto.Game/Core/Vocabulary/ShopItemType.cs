@@ -3,5 +3,6 @@ namespace Velto;
 /// <summary>What the shop sells.</summary>
 public enum ShopItemType
 {
-    STONE = 0, HAPPY_BOX = 10,
+    STONE = 0,
+    HAPPY_BOX = 10,
 }

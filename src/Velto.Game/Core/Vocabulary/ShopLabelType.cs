@@ -3,5 +3,6 @@ namespace Velto;
 /// <summary>Label on an article of the shop.</summary>
 public enum ShopLabelType
 {
-    NONE, DISCOUNT,
+    NONE,
+    DISCOUNT,
 }

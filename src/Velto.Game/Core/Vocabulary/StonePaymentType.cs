@@ -3,5 +3,7 @@ namespace Velto;
 /// <summary>Which stones a price takes.</summary>
 public enum StonePaymentType
 {
-    NONE, EARNED_FIRST, PAID_ONLY,
+    NONE,
+    EARNED_FIRST,
+    PAID_ONLY,
 }

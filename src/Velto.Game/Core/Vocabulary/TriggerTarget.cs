@@ -3,5 +3,8 @@ namespace Velto;
 /// <summary>Whose state a trigger looks at.</summary>
 public enum TriggerTarget
 {
-    NONE, SELF, ALLY, OTHER,
+    NONE,
+    SELF,
+    ALLY,
+    OTHER,
 }

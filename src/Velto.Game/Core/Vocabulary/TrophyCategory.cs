@@ -3,5 +3,8 @@ namespace Velto;
 /// <summary>Tab of a trophy.</summary>
 public enum TrophyCategory
 {
-    DAILY, NORMAL, TERM, CHALLENGE,
+    DAILY,
+    NORMAL,
+    TERM,
+    CHALLENGE,
 }

@@ -3,5 +3,7 @@ namespace Velto;
 /// <summary>Whether the player may use a warehouse.</summary>
 public enum WarehouseStatus
 {
-    UNAVAILABLE = 0, PURCHASED = 10, FREE = 20,
+    UNAVAILABLE = 0,
+    PURCHASED = 10,
+    FREE = 20,
 }

@@ -3,5 +3,9 @@ namespace Velto;
 /// <summary>Slot that a weapon takes.</summary>
 public enum WeaponPosition
 {
-    ALL, ATTACK, DEFENSE, ACCESSORY, BIO,
+    ALL,
+    ATTACK,
+    DEFENSE,
+    ACCESSORY,
+    BIO,
 }

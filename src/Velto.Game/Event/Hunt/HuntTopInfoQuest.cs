@@ -3,11 +3,18 @@ namespace Velto;
 /// <summary>Counts down to the start or end of today's hunting hours; during them its button leads into the hunt.</summary>
 public class HuntTopInfoQuest : Component
 {
-    const float Interval = 0.5f, MarkSize = 34;
+    const float Interval = 0.5f,
+        MarkSize = 34;
 
-    [Scene] MainButton _questButton;
-    [Scene] Label _openStateTxt, _dayOfTimeTxt;
-    [Scene] SceneObject _enableBattleCountContainer;
+    [Scene]
+    MainButton _questButton;
+
+    [Scene]
+    Label _openStateTxt,
+        _dayOfTimeTxt;
+
+    [Scene]
+    SceneObject _enableBattleCountContainer;
 
     bool? _isActive;
 
@@ -33,7 +40,10 @@ public class HuntTopInfoQuest : Component
         {
             var hours = DateUtils.WithIn(DateUtils.Now(), term) ? HuntHours.Now(hunt) : null;
             (_openStateTxt.Text, _dayOfTimeTxt.Text) = hours is { Number: > 0 } next
-                ? (I18nHelper.Get(next.IsOpen ? "HUNT_TERM_TERMNUMBER" : "HUNT_TERM_TERMNUMBER_UNTILE", next.Number), DateTimeStringUtils.GetRemainingTimeDigital(0, next.Left, RemaingingTimeParticle.SECOND))
+                ? (
+                    I18nHelper.Get(next.IsOpen ? "HUNT_TERM_TERMNUMBER" : "HUNT_TERM_TERMNUMBER_UNTILE", next.Number),
+                    DateTimeStringUtils.GetRemainingTimeDigital(0, next.Left, RemaingingTimeParticle.SECOND)
+                )
                 : (I18nHelper.Get(hours is null ? "HUNT_TERM_ALL_TERM" : "HUNT_TERM_TODY"), I18nHelper.Get("HUNT_TERM_END"));
             SetActiveQuestButton(hours is { IsOpen: true } && hunt.DailyCount < hunt.DailyCountLimit);
             await Wait.Seconds(Interval);
@@ -42,10 +52,13 @@ public class HuntTopInfoQuest : Component
 
     void SetActiveQuestButton(bool activate)
     {
-        if (activate == _isActive) return;
+        if (activate == _isActive)
+            return;
         _isActive = activate;
         _questButton.ChangeView(activate ? MainButton.ButtonType.RED : MainButton.ButtonType.GRAY);
-        if (activate) _questButton.EnableTap();
-        else _questButton.DisableTap();
+        if (activate)
+            _questButton.EnableTap();
+        else
+            _questButton.DisableTap();
     }
 }

@@ -3,8 +3,13 @@ namespace Velto;
 /// <summary>The player's rate and grade in a hunt, and how far the next grades lie above and below.</summary>
 public class HuntTopInfoRate : Component
 {
-    [Scene] NumberEffect _huntRate;
-    [Scene] Label _grade, _upgradeRateTxt, _downgradeRateTxt;
+    [Scene]
+    NumberEffect _huntRate;
+
+    [Scene]
+    Label _grade,
+        _upgradeRateTxt,
+        _downgradeRateTxt;
 
     int _rate;
 
@@ -19,8 +24,11 @@ public class HuntTopInfoRate : Component
 
     public void Show() => _huntRate.UpdateNumber(_rate, 0.3f);
 
-    public static int GetUpgradeDiff(IUserHuntOutGameData data) => data.HuntRateThresholds.GetSafeValue((int)data.HuntGrade + 1)?.Threshold - data.MatchingRate ?? 0;
+    public static int GetUpgradeDiff(IUserHuntOutGameData data) =>
+        data.HuntRateThresholds.GetSafeValue((int)data.HuntGrade + 1)?.Threshold - data.MatchingRate ?? 0;
 
     public static int GetDowngradeDiff(IUserHuntOutGameData data) =>
-        data.HuntGrade == HuntGrade.E ? 0 : data.MatchingRate - data.HuntRateThresholds.GetSafeValue((int)data.HuntGrade)?.Threshold + 1 ?? 0;
+        data.HuntGrade == HuntGrade.E
+            ? 0
+            : data.MatchingRate - data.HuntRateThresholds.GetSafeValue((int)data.HuntGrade)?.Threshold + 1 ?? 0;
 }

@@ -3,12 +3,26 @@ namespace Velto;
 /// <summary>All that a hunt's page tells below its picture.</summary>
 public class HuntTopInfoView : Component
 {
-    [Scene] EventTopUIMotion _term, _menu, _footer;
-    [Scene] Label _termText;
-    [Scene] HuntTopInfoRate _rate;
-    [Scene] HuntTopInfoQuest _quest;
-    [Scene] SubButton _rewardButton, _rankingButton;
-    [Scene] MiniSubButton _ruleButton;
+    [Scene]
+    EventTopUIMotion _term,
+        _menu,
+        _footer;
+
+    [Scene]
+    Label _termText;
+
+    [Scene]
+    HuntTopInfoRate _rate;
+
+    [Scene]
+    HuntTopInfoQuest _quest;
+
+    [Scene]
+    SubButton _rewardButton,
+        _rankingButton;
+
+    [Scene]
+    MiniSubButton _ruleButton;
 
     EventTopUIMotion[] _motions = [];
 
@@ -27,12 +41,14 @@ public class HuntTopInfoView : Component
         _rankingButton.OnClickHandler = () => target.OnShowHuntRanking(eventData);
         _ruleButton.SetFontSize(28).OnClickHandler = () => target.OnShowHowToPlay(eventData);
         _motions = [_term, _rate.Object.Add<EventTopUIMotion>(), _quest.Object.Add<EventTopUIMotion>(), _menu, _footer];
-        foreach (var motion in _motions) motion.Setup();
+        foreach (var motion in _motions)
+            motion.Setup();
     }
 
     public void Show()
     {
-        foreach (var motion in _motions) motion.Show();
+        foreach (var motion in _motions)
+            motion.Show();
         _rate.Show();
     }
 }

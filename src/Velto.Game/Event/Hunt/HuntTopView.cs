@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>The top page of a hunt. After its end the player gets the rewards of his grade here.</summary>
 public class HuntTopView : EventTopPage
 {
-    [Scene] HuntTopHeaderView _headerView;
-    [Scene] HuntTopInfoView _infoView;
+    [Scene]
+    HuntTopHeaderView _headerView;
+
+    [Scene]
+    HuntTopInfoView _infoView;
 
     IHuntTopViewDelegate _target = null!;
 
@@ -28,7 +31,11 @@ public class HuntTopView : EventTopPage
 
     async Routine ShowHuntRewardPopup()
     {
-        if (_eventData.UserHuntData is not { IsRewardProvided: false, HuntRateThresholds.Length: > 0, HuntRewardMap.Count: > 0 } || !EventTopHeaderView.IsOver(_eventData.EventScheduleData.Term)) return;
+        if (
+            _eventData.UserHuntData is not { IsRewardProvided: false, HuntRateThresholds.Length: > 0, HuntRewardMap.Count: > 0 }
+            || !EventTopHeaderView.IsOver(_eventData.EventScheduleData.Term)
+        )
+            return;
         var isRewardPopupEnd = false;
         _target.OnShowHuntRewardPopup(new() { EventTopData = _eventData, Callback = () => isRewardPopupEnd = true });
         await Wait.Until(() => isRewardPopupEnd);

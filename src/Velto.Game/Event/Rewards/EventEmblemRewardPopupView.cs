@@ -3,9 +3,14 @@ namespace Velto;
 /// <summary>Shows the emblem with its name.</summary>
 public class EventEmblemRewardPopupView : EventEmblemRewardPopupViewBase
 {
-    [Scene] SceneObject _emblemCell;
-    [Scene] VeltoRawImage _emblem;
-    [Scene] Label _name;
+    [Scene]
+    SceneObject _emblemCell;
+
+    [Scene]
+    VeltoRawImage _emblem;
+
+    [Scene]
+    Label _name;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
@@ -15,7 +20,8 @@ public class EventEmblemRewardPopupView : EventEmblemRewardPopupViewBase
             _name.Text = emblem.name;
             _emblem.UpdateImage(ABInfoResolver.GetEmblemInfo(emblem.assetId), null);
         }
-        else _emblemCell.Active = false;
+        else
+            _emblemCell.Active = false;
         return base.CreatePopup(data);
     }
 }

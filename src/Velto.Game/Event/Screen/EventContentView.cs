@@ -5,14 +5,29 @@ public class EventContentView : Component, IEventCellDelegate
 {
     const float FadeSeconds = 0.2f;
 
-    [Scene] SceneObject _container;
-    [Scene] Template<EventListView> _eventListViewTemplate;
-    [Scene] Template<EventTopView> _eventTopViewTemplate;
-    [Scene] Template<HuntTopView> _huntTopViewTemplate;
-    [Scene] Template<CollectiveTopView> _collectiveTopViewTemplate;
-    [Scene] Template<EventQuestListView> _questContentViewTemplate;
-    [Scene] HorizontalSlider _router;
-    [Scene] VeltoButtonBase _backButton;
+    [Scene]
+    SceneObject _container;
+
+    [Scene]
+    Template<EventListView> _eventListViewTemplate;
+
+    [Scene]
+    Template<EventTopView> _eventTopViewTemplate;
+
+    [Scene]
+    Template<HuntTopView> _huntTopViewTemplate;
+
+    [Scene]
+    Template<CollectiveTopView> _collectiveTopViewTemplate;
+
+    [Scene]
+    Template<EventQuestListView> _questContentViewTemplate;
+
+    [Scene]
+    HorizontalSlider _router;
+
+    [Scene]
+    VeltoButtonBase _backButton;
 
     List<EventTopData> _eventTopDataList = [];
     IEventContentViewDelegate _target = null!;
@@ -30,7 +45,11 @@ public class EventContentView : Component, IEventCellDelegate
 
     public void Show(TargetMapEventData target) => Show(target.MapEventContentType, GetEventTopData(target.EventScheduleId));
 
-    public void Show(MapEventContentType type, EventTopData? eventTopData) { if (!_isSliding) Run(Change(ValidateMapEventContentType(type, eventTopData), eventTopData)); }
+    public void Show(MapEventContentType type, EventTopData? eventTopData)
+    {
+        if (!_isSliding)
+            Run(Change(ValidateMapEventContentType(type, eventTopData), eventTopData));
+    }
 
     /// <summary>Also in the middle of a slide, which would otherwise keep taps away for good.</summary>
     public void Remove()
@@ -44,29 +63,39 @@ public class EventContentView : Component, IEventCellDelegate
         Object.Destroy();
     }
 
-    public EventTopData? GetEventTopData(string? eventScheduleId) => _eventTopDataList.Find(each => each.EventScheduleId == eventScheduleId);
+    public EventTopData? GetEventTopData(string? eventScheduleId) =>
+        _eventTopDataList.Find(each => each.EventScheduleId == eventScheduleId);
 
     /// <summary>The list stands in for a page that does not exist.</summary>
     public static MapEventContentType ValidateMapEventContentType(MapEventContentType type, EventTopData? eventTopData) =>
-        (type, eventTopData) is (MapEventContentType.EVENT_TOP, { HasEventTop: true }) or (MapEventContentType.EVENT_QUEST_LIST, not null) ? type : MapEventContentType.EVENT_LIST;
+        (type, eventTopData) is (MapEventContentType.EVENT_TOP, { HasEventTop: true }) or (MapEventContentType.EVENT_QUEST_LIST, not null)
+            ? type
+            : MapEventContentType.EVENT_LIST;
 
     public void OnTapCell(IEventScheduleData eventSchedule)
     {
-        if (GetEventTopData(eventSchedule.EventScheduleId) is { } data) OnBeforeContentChange(data.HasEventTop ? MapEventContentType.EVENT_TOP : MapEventContentType.EVENT_QUEST_LIST, data);
+        if (GetEventTopData(eventSchedule.EventScheduleId) is { } data)
+            OnBeforeContentChange(data.HasEventTop ? MapEventContentType.EVENT_TOP : MapEventContentType.EVENT_QUEST_LIST, data);
     }
 
     public void OnBeforeContentChange(MapEventContentType type, EventTopData data)
     {
-        if (_target.OnBeforeContentChange(type, data)) Show(type, data);
-        else _target.OnContentReload(data);
+        if (_target.OnBeforeContentChange(type, data))
+            Show(type, data);
+        else
+            _target.OnContentReload(data);
     }
 
     public void Back()
     {
-        if (_isSliding || _page.Live is EventQuestListView quests && !quests.CanBack()) return;
-        if (_type == MapEventContentType.EVENT_LIST) Run(Close());
-        else if (_type == MapEventContentType.EVENT_QUEST_LIST && _currentEventTopData is { HasEventTop: true }) Show(MapEventContentType.EVENT_TOP, _currentEventTopData);
-        else _target.OnBackEventList();
+        if (_isSliding || _page.Live is EventQuestListView quests && !quests.CanBack())
+            return;
+        if (_type == MapEventContentType.EVENT_LIST)
+            Run(Close());
+        else if (_type == MapEventContentType.EVENT_QUEST_LIST && _currentEventTopData is { HasEventTop: true })
+            Show(MapEventContentType.EVENT_TOP, _currentEventTopData);
+        else
+            _target.OnBackEventList();
     }
 
     async Routine Close()
@@ -92,8 +121,17 @@ public class EventContentView : Component, IEventCellDelegate
         old.Live?.Hide();
         page.Show();
         var fade = page.Object.FadeTo(1, FadeSeconds, Ease.Linear);
-        if (old == null) await fade;
-        else await _router.ChangeSlideContent(old.Object, page.Object, _router.GetDisplayWidth(), isForward, old.Object.Destroy, isMute: true);
+        if (old == null)
+            await fade;
+        else
+            await _router.ChangeSlideContent(
+                old.Object,
+                page.Object,
+                _router.GetDisplayWidth(),
+                isForward,
+                old.Object.Destroy,
+                isMute: true
+            );
 
         _isSliding = false;
         _target.OnSliding(false);
@@ -103,12 +141,15 @@ public class EventContentView : Component, IEventCellDelegate
         page.ShowAfter();
     }
 
-    QuestSubContentBase Create(MapEventContentType type, EventTopData data) => type switch
-    {
-        MapEventContentType.EVENT_TOP when data.Type == EventType.COLLECTIVE => _collectiveTopViewTemplate.Create(_container).Setup(data, _target),
-        MapEventContentType.EVENT_TOP when data.Type == EventType.HUNT => _huntTopViewTemplate.Create(_container).Setup(data, _target),
-        MapEventContentType.EVENT_TOP => _eventTopViewTemplate.Create(_container).Setup(data, _target),
-        MapEventContentType.EVENT_QUEST_LIST => _questContentViewTemplate.Create(_container).Setup(data, _target),
-        _ => _eventListViewTemplate.Create(_container).Setup(_eventTopDataList, this),
-    };
+    QuestSubContentBase Create(MapEventContentType type, EventTopData data) =>
+        type switch
+        {
+            MapEventContentType.EVENT_TOP when data.Type == EventType.COLLECTIVE => _collectiveTopViewTemplate
+                .Create(_container)
+                .Setup(data, _target),
+            MapEventContentType.EVENT_TOP when data.Type == EventType.HUNT => _huntTopViewTemplate.Create(_container).Setup(data, _target),
+            MapEventContentType.EVENT_TOP => _eventTopViewTemplate.Create(_container).Setup(data, _target),
+            MapEventContentType.EVENT_QUEST_LIST => _questContentViewTemplate.Create(_container).Setup(data, _target),
+            _ => _eventListViewTemplate.Create(_container).Setup(_eventTopDataList, this),
+        };
 }

@@ -19,7 +19,8 @@ public class EventController : EventControllerBase
 
     void OpenQuestEvent(QuestOpenEvent e)
     {
-        if (e.TargetMapData is TargetMapEventData target && QuestUtils.IsTypeForEventList(target.MapContentType)) InitData(target);
+        if (e.TargetMapData is TargetMapEventData target && QuestUtils.IsTypeForEventList(target.MapContentType))
+            InitData(target);
     }
 
     void BackQuestEvent(EventContentBackEvent e) => Event?.ContentBack = true;
@@ -27,11 +28,15 @@ public class EventController : EventControllerBase
     void InitData(TargetMapEventData eventData)
     {
         this.PublishConnectingStartEvent();
-        Work.Init(() =>
-        {
-            this.PublishConnectingEndEvent();
-            SetupData(eventData);
-        }, OnApiError, OnMissionComplete);
+        Work.Init(
+            () =>
+            {
+                this.PublishConnectingEndEvent();
+                SetupData(eventData);
+            },
+            OnApiError,
+            OnMissionComplete
+        );
     }
 
     // The view reads the list when it hears of the target.
@@ -43,47 +48,85 @@ public class EventController : EventControllerBase
 
     protected override void IsOpenEvent(EventViewModel viewModel, EventCheckData checkData)
     {
-        if (checkData.eventTopData?.EventScheduleData is { } schedule) checkData.onValidate.SafeInvoke(Work.CanOpenEvent(schedule, checkData.eventContentType));
+        if (checkData.eventTopData?.EventScheduleData is { } schedule)
+            checkData.onValidate.SafeInvoke(Work.CanOpenEvent(schedule, checkData.eventContentType));
     }
 
     protected override void ReloadEventView(EventViewModel viewModel, EventTopData data) =>
-        ShowSimplePopup("", I18nHelper.Get("EVENT_FINISHED_RELOAD"), SimplePopupType.SIMPLE_CAUTION, () => this.MoveToEvent(data.EventScheduleId));
+        ShowSimplePopup(
+            "",
+            I18nHelper.Get("EVENT_FINISHED_RELOAD"),
+            SimplePopupType.SIMPLE_CAUTION,
+            () => this.MoveToEvent(data.EventScheduleId)
+        );
 
     protected override void ReloadEventListData(EventViewModel viewModel)
     {
-        if (viewModel.TargetMapEventData is not { } target) return;
+        if (viewModel.TargetMapEventData is not { } target)
+            return;
         target.MapEventContentType = MapEventContentType.EVENT_LIST;
         Publish(new QuestOpenEvent { TargetMapData = target });
     }
 
     protected override void EventContentLoading(EventViewModel viewModel, bool loading)
     {
-        if (loading) this.PublishConnectingStartEvent();
-        else this.PublishConnectingEndEvent();
+        if (loading)
+            this.PublishConnectingStartEvent();
+        else
+            this.PublishConnectingEndEvent();
     }
 
     protected override void CloseView(EventViewModel viewModel) => Publish(new EventCloseEvent());
 
     // ---- the ways on
 
-    void Go(OutGameContentsType content, ISubContentChangeData? target = null) => Publish(new ContentChangeEvent { content = content, nextSubContentData = target, isHideQuestShortcut = true });
+    void Go(OutGameContentsType content, ISubContentChangeData? target = null) =>
+        Publish(
+            new ContentChangeEvent
+            {
+                content = content,
+                nextSubContentData = target,
+                isHideQuestShortcut = true,
+            }
+        );
 
-    protected override void GotoTrophyView(EventViewModel viewModel, EventTopData data) => Go(OutGameContentsType.Trophy,
-        new TrophyContentData { contentChange = new() { type = TrophyContentType.EVENT, trophyGroupID = data.EventScheduleData.EventTrophyGroups.GetSafeValue(0)?.TrophyGroupId } });
+    protected override void GotoTrophyView(EventViewModel viewModel, EventTopData data) =>
+        Go(
+            OutGameContentsType.Trophy,
+            new TrophyContentData
+            {
+                contentChange = new()
+                {
+                    type = TrophyContentType.EVENT,
+                    trophyGroupID = data.EventScheduleData.EventTrophyGroups.GetSafeValue(0)?.TrophyGroupId,
+                },
+            }
+        );
 
-    protected override void GotoExchangeView(EventViewModel viewModel, EventTopData data) => Go(OutGameContentsType.Exchange,
-        new ExchangeContentData { contentChange = new() { type = ExchangeContentType.EVENT, eventScheduleId = data.EventScheduleId } });
+    protected override void GotoExchangeView(EventViewModel viewModel, EventTopData data) =>
+        Go(
+            OutGameContentsType.Exchange,
+            new ExchangeContentData
+            {
+                contentChange = new() { type = ExchangeContentType.EVENT, eventScheduleId = data.EventScheduleId },
+            }
+        );
 
-    protected override void GotoEventGachaView(EventViewModel viewModel, EventTopData data) => Go(OutGameContentsType.GachaDetail, new GachaDetailContentData { DisplayId = data.EventGachaSetGroupId ?? "" });
+    protected override void GotoEventGachaView(EventViewModel viewModel, EventTopData data) =>
+        Go(OutGameContentsType.GachaDetail, new GachaDetailContentData { DisplayId = data.EventGachaSetGroupId ?? "" });
+
     protected override void GotoGuildView(EventViewModel viewModel, EventTopData data) => Go(OutGameContentsType.Guild);
 
     // ---- things to read
 
     protected override void ShowEventFeatureDetail(EventViewModel viewModel, EventTopFeaturedData data)
     {
-        if (data.Featured.FeaturedCharacter is { } character) this.ShowInitialCharacterDetailPopup(character);
-        else if (data.Featured.FeaturedWeapon is { } weapon) this.ShowInitialWeaponDetailPopup(weapon);
-        else if (data.Featured.FeaturedItem is { } item) this.ShowItemDetailPopup(item.ItemId, ItemDetailPopupType.REWARD);
+        if (data.Featured.FeaturedCharacter is { } character)
+            this.ShowInitialCharacterDetailPopup(character);
+        else if (data.Featured.FeaturedWeapon is { } weapon)
+            this.ShowInitialWeaponDetailPopup(weapon);
+        else if (data.Featured.FeaturedItem is { } item)
+            this.ShowItemDetailPopup(item.ItemId, ItemDetailPopupType.REWARD);
     }
 
     // Stored first: who ends the game over this page is not told again.
@@ -93,85 +136,151 @@ public class EventController : EventControllerBase
         this.ShowNews(data.EventScheduleId, "", I18nHelper.Get("EVENT_HOWTOPLAY"), () => data.IsFirstOpened = true);
     }
 
-    protected override void ShowHuntRankingPopup(EventViewModel viewModel, EventTopData data) => ShowPage(data, "-ranking", "HUNT_RANKING_POPUP");
-    protected override void ShowHuntRewardListPopup(EventViewModel viewModel, EventTopData data) => ShowPage(data, "-reward", "HUNT_REWARDS_POPUP");
-    protected override void ShowCollectiveRewardListPopup(EventViewModel viewModel, EventTopData data) => ShowPage(data, "-reward", "GUILD_REWARD");
+    protected override void ShowHuntRankingPopup(EventViewModel viewModel, EventTopData data) =>
+        ShowPage(data, "-ranking", "HUNT_RANKING_POPUP");
 
-    void ShowPage(EventTopData data, string ending, string titleKey) => this.ShowNews(data.EventScheduleId + ending, "", I18nHelper.Get(titleKey));
+    protected override void ShowHuntRewardListPopup(EventViewModel viewModel, EventTopData data) =>
+        ShowPage(data, "-reward", "HUNT_REWARDS_POPUP");
+
+    protected override void ShowCollectiveRewardListPopup(EventViewModel viewModel, EventTopData data) =>
+        ShowPage(data, "-reward", "GUILD_REWARD");
+
+    void ShowPage(EventTopData data, string ending, string titleKey) =>
+        this.ShowNews(data.EventScheduleId + ending, "", I18nHelper.Get(titleKey));
 
     // ---- quests
 
     protected override void StartEventQuest(EventViewModel viewModel, EventQuestData data)
     {
         if (data.QuestCellData is QuestListItemData cell)
-            Publish(new QuestStartRequestEvent { quest = cell.QuestData, callback = _ => ComeBackTo(MapEventContentType.EVENT_QUEST_LIST, data.EventScheduleId) });
+            Publish(
+                new QuestStartRequestEvent
+                {
+                    quest = cell.QuestData,
+                    callback = _ => ComeBackTo(MapEventContentType.EVENT_QUEST_LIST, data.EventScheduleId),
+                }
+            );
     }
 
     protected override void StartHuntEventQuest(EventViewModel viewModel, EventTopData data)
     {
         if (data.QuestCellDataList.GetSafeValue(0) is QuestListItemData cell)
-            Publish(new QuestStartRequestEvent { quest = cell.QuestData, eventScheduleId = data.EventScheduleId, callback = _ => ComeBackTo(MapEventContentType.EVENT_TOP, data.EventScheduleId) });
+            Publish(
+                new QuestStartRequestEvent
+                {
+                    quest = cell.QuestData,
+                    eventScheduleId = data.EventScheduleId,
+                    callback = _ => ComeBackTo(MapEventContentType.EVENT_TOP, data.EventScheduleId),
+                }
+            );
     }
 
     void ComeBackTo(MapEventContentType page, string eventScheduleId)
     {
-        if (Event?.TargetMapEventData is not { } target) return;
+        if (Event?.TargetMapEventData is not { } target)
+            return;
         (target.MapEventContentType, target.EventScheduleId) = (page, eventScheduleId);
         Publish(new EventChangeEventContentTypeEvent { TargetMapData = target });
     }
 
     protected override void ShowEventQuestConditionInfoPopup(EventViewModel viewModel, IQuestListCellData data)
     {
-        if (data is QuestListItemData cell) Publish(new QuestConditionInfoEvent { questData = cell.QuestData });
+        if (data is QuestListItemData cell)
+            Publish(new QuestConditionInfoEvent { questData = cell.QuestData });
     }
 
     // ---- rewards
 
     // The hunt's page waits for the callback, so it also comes when the rewards did not.
     protected override void ShowHuntRewardPopup(EventViewModel viewModel, EventHuntRewardPopupData data) =>
-        Work.ReceiveHuntRewards(data.EventTopData.EventScheduleId, grade => _ShowHuntRewardPopup(data, grade), error => this.ShowApiError(error, data.Callback), OnMissionComplete);
+        Work.ReceiveHuntRewards(
+            data.EventTopData.EventScheduleId,
+            grade => _ShowHuntRewardPopup(data, grade),
+            error => this.ShowApiError(error, data.Callback),
+            OnMissionComplete
+        );
 
-    void _ShowHuntRewardPopup(EventHuntRewardPopupData data, HuntGrade grade) => PopupRequests.PublishPopup<EventHuntRewardPopupViewModel>(Kernel,
-        (popup, frame) => (popup.Data, popup.FixedGrade, frame.ButtonType) = (data.EventTopData, grade, PopupFooterButtonType.OK), false, (_, _) => data.Callback.SafeInvoke());
+    void _ShowHuntRewardPopup(EventHuntRewardPopupData data, HuntGrade grade) =>
+        PopupRequests.PublishPopup<EventHuntRewardPopupViewModel>(
+            Kernel,
+            (popup, frame) => (popup.Data, popup.FixedGrade, frame.ButtonType) = (data.EventTopData, grade, PopupFooterButtonType.OK),
+            false,
+            (_, _) => data.Callback.SafeInvoke()
+        );
 
-    protected override void ChangeEventContent(EventViewModel viewModel, EventTopData? data) { if (data?.Type == EventType.COLLECTIVE) CheckCollectiveCondition(data); }
+    protected override void ChangeEventContent(EventViewModel viewModel, EventTopData? data)
+    {
+        if (data?.Type == EventType.COLLECTIVE)
+            CheckCollectiveCondition(data);
+    }
 
     // The page keeps the record from before the rewards were taken; the data manager knows better.
     void CheckCollectiveCondition(EventTopData data)
     {
         var works = GameState.Works;
-        if (works.UserGuildDataManager.GetUserGuild() is null) ShowRecommendJoinGuildPopup(data);
-        else if (works.UserEventAchievementDataManager.GetData(data.EventScheduleId) is { RewardProvided: false } && !works.EventScheduleDataManager.IsOpenEventWithTerm(data.EventScheduleData))
+        if (works.UserGuildDataManager.GetUserGuild() is null)
+            ShowRecommendJoinGuildPopup(data);
+        else if (
+            works.UserEventAchievementDataManager.GetData(data.EventScheduleId) is { RewardProvided: false }
+            && !works.EventScheduleDataManager.IsOpenEventWithTerm(data.EventScheduleData)
+        )
             ShowCollectiveReward(data);
     }
 
-    void ShowRecommendJoinGuildPopup(EventTopData data) => PublishSimplePopup(
-        static (_, popup) => (popup.BodyText, popup.ButtonType, popup.SimplePopupType) = (I18nHelper.Get("GUILD_RECOMMEND"), PopupFooterButtonType.CONFIRM_OK, SimplePopupType.SIMPLE_NO_TITLE),
-        onClose: canceled =>
-        {
-            if (Event is not { } screen) return;
-            if (canceled) ReloadEventListData(screen);
-            else GotoGuildView(screen, data);
-        });
+    void ShowRecommendJoinGuildPopup(EventTopData data) =>
+        PublishSimplePopup(
+            static (_, popup) =>
+                (popup.BodyText, popup.ButtonType, popup.SimplePopupType) = (
+                    I18nHelper.Get("GUILD_RECOMMEND"),
+                    PopupFooterButtonType.CONFIRM_OK,
+                    SimplePopupType.SIMPLE_NO_TITLE
+                ),
+            onClose: canceled =>
+            {
+                if (Event is not { } screen)
+                    return;
+                if (canceled)
+                    ReloadEventListData(screen);
+                else
+                    GotoGuildView(screen, data);
+            }
+        );
 
     protected override void ShowCollectiveRewardPopup(EventViewModel viewModel, EventTopData data) => ShowCollectiveReward(data);
 
     void ShowCollectiveReward(EventTopData data)
     {
         this.PublishConnectingStartEvent();
-        Work.ReceiveCollectiveRewards(data.EventScheduleId, rewards =>
-        {
-            this.PublishConnectingEndEvent();
-            if (rewards is not { Count: > 0 }) return;
-            PublishSimplePopup((_, popup) => (popup.Title, popup.BodyText, popup.ButtonType) =
-                (I18nHelper.Get("COLLECTIVE_REWARD_TITLE"), I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0), PopupFooterButtonType.CONFIRM_OK),
-                onClose: _ => ShowEmblemRewardPopup(rewards.Find(static reward => reward.RewardType == RewardType.EMBLEM)));
-        }, OnApiError, OnMissionComplete);
+        Work.ReceiveCollectiveRewards(
+            data.EventScheduleId,
+            rewards =>
+            {
+                this.PublishConnectingEndEvent();
+                if (rewards is not { Count: > 0 })
+                    return;
+                PublishSimplePopup(
+                    (_, popup) =>
+                        (popup.Title, popup.BodyText, popup.ButtonType) = (
+                            I18nHelper.Get("COLLECTIVE_REWARD_TITLE"),
+                            I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0),
+                            PopupFooterButtonType.CONFIRM_OK
+                        ),
+                    onClose: _ => ShowEmblemRewardPopup(rewards.Find(static reward => reward.RewardType == RewardType.EMBLEM))
+                );
+            },
+            OnApiError,
+            OnMissionComplete
+        );
     }
 
     void ShowEmblemRewardPopup(IReward? reward)
     {
         if (reward?.Emblem is { } emblem)
-            PopupRequests.PublishPopup<EventEmblemRewardPopupViewModel>(Kernel, (popup, frame) => (popup.Data, frame.ButtonType) = (new(emblem), PopupFooterButtonType.OK), false, null);
+            PopupRequests.PublishPopup<EventEmblemRewardPopupViewModel>(
+                Kernel,
+                (popup, frame) => (popup.Data, frame.ButtonType) = (new(emblem), PopupFooterButtonType.OK),
+                false,
+                null
+            );
     }
 }

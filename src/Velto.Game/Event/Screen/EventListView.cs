@@ -3,10 +3,17 @@ namespace Velto;
 /// <summary>One row for each open event.</summary>
 public class EventListView : QuestSubContentBase, ICellSource
 {
-    [Scene] PageTitle _pageTitle;
-    [Scene] VeltoVerticalList _verticalList;
-    [Scene] Template<EventCell> _eventListCellTemplate;
-    [Scene] SceneObject _emptyView;
+    [Scene]
+    PageTitle _pageTitle;
+
+    [Scene]
+    VeltoVerticalList _verticalList;
+
+    [Scene]
+    Template<EventCell> _eventListCellTemplate;
+
+    [Scene]
+    SceneObject _emptyView;
 
     List<EventTopData> _eventTopDataList = [];
     IEventCellDelegate _target = null!;
@@ -21,6 +28,7 @@ public class EventListView : QuestSubContentBase, ICellSource
     }
 
     public int CellCount(TableView table) => _eventTopDataList.Count;
+
     public Vector2 CellSize(TableView table, int index) => _eventListCellTemplate.Size;
 
     public TableCell CellAt(TableView table, int index)

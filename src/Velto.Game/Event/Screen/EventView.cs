@@ -3,13 +3,15 @@ namespace Velto;
 /// <summary>Builds the event pages anew for each target, and passes on what they ask for.</summary>
 public class EventView : EventViewBase, IEventContentViewDelegate
 {
-    [Scene] Template<EventContentView> _contentViewTemplate;
+    [Scene]
+    Template<EventContentView> _contentViewTemplate;
 
     EventContentView? _contentView;
 
     protected override void TargetMapEventDataChanged(TargetMapEventData? data)
     {
-        if (data is null || !QuestUtils.IsTypeForEventList(data.MapContentType)) return;
+        if (data is null || !QuestUtils.IsTypeForEventList(data.MapContentType))
+            return;
         RemoveContentViewChanged(true);
         _contentView = _contentViewTemplate.Create(Object);
         _contentView.Setup(Event!.EventTopDataList ?? [], OnClose, this);
@@ -18,12 +20,17 @@ public class EventView : EventViewBase, IEventContentViewDelegate
 
     protected override void RemoveContentViewChanged(bool removeView)
     {
-        if (!removeView) return;
+        if (!removeView)
+            return;
         _contentView.Live?.Remove();
         _contentView = null;
     }
 
-    protected override void ContentBackChanged(bool back) { if (back) _contentView.Live?.Back(); }
+    protected override void ContentBackChanged(bool back)
+    {
+        if (back)
+            _contentView.Live?.Back();
+    }
 
     void OnClose()
     {
@@ -34,35 +41,59 @@ public class EventView : EventViewBase, IEventContentViewDelegate
     public bool OnBeforeContentChange(MapEventContentType type, EventTopData data)
     {
         var isOpen = false;
-        ExecuteIsOpenEvent(new() { eventContentType = type, eventTopData = data, onValidate = answer => isOpen = answer });
+        ExecuteIsOpenEvent(
+            new()
+            {
+                eventContentType = type,
+                eventTopData = data,
+                onValidate = answer => isOpen = answer,
+            }
+        );
         return isOpen;
     }
 
     public void OnSliding(bool sliding)
     {
-        if (sliding) ContentBlockView.Instance?.ExecuteBlock();
-        else ContentBlockView.Instance?.ExecuteUnBlock();
+        if (sliding)
+            ContentBlockView.Instance?.ExecuteBlock();
+        else
+            ContentBlockView.Instance?.ExecuteUnBlock();
     }
 
     public void OnAfterContentChange(MapEventContentType type, EventTopData? data) => ExecuteChangeEventContent(data);
+
     public void OnContentReload(EventTopData data) => ExecuteReloadEventView(data);
+
     public void OnTapQuestListItem(EventQuestData data) => ExecuteStartEventQuest(data);
+
     public void OnLongTapQuestListItem(EventQuestData data) => ExecuteShowEventQuestConditionInfoPopup(data.QuestCellData);
+
     public void OnLoading(bool loading) => ExecuteEventContentLoading(loading);
+
     public void OnBackEventList() => ExecuteReloadEventListData();
 
-    public void OnGotoQuestListView(EventTopData data) => _contentView.Live?.OnBeforeContentChange(MapEventContentType.EVENT_QUEST_LIST, data);
+    public void OnGotoQuestListView(EventTopData data) =>
+        _contentView.Live?.OnBeforeContentChange(MapEventContentType.EVENT_QUEST_LIST, data);
+
     public void OnGotoTrophyView(EventTopData data) => ExecuteGotoTrophyView(data);
+
     public void OnGotoExchangeView(EventTopData data) => ExecuteGotoExchangeView(data);
+
     public void OnShowFeatureDetail(EventTopFeaturedData data) => ExecuteShowEventFeatureDetail(data);
+
     public void OnShowHowToPlay(EventTopData data) => ExecuteShowHowToPlay(data);
+
     public void OnGotoEventGachaView(EventTopData data) => ExecuteGotoEventGachaView(data);
 
     public void OnGotoGuildView(EventTopData data) => ExecuteGotoGuildView(data);
+
     public void OnShowCollectiveRewards(EventTopData data) => ExecuteShowCollectiveRewardListPopup(data);
 
     public void OnGotoHuntQuest(EventTopData data) => ExecuteStartHuntEventQuest(data);
+
     public void OnShowHuntRewardPopup(EventHuntRewardPopupData data) => ExecuteShowHuntRewardPopup(data);
+
     public void OnShowHuntRanking(EventTopData data) => ExecuteShowHuntRankingPopup(data);
+
     public void OnShowHuntRewards(EventTopData data) => ExecuteShowHuntRewardListPopup(data);
 }

@@ -3,11 +3,20 @@ namespace Velto;
 /// <summary>The top page of an event that a guild plays together.</summary>
 public class CollectiveTopView : EventTopPage
 {
-    [Scene] EventTopHeaderView _header;
-    [Scene] EventTopUIMotion _guildInfoViewContainer;
-    [Scene] CollectiveTopInfoView _guildInfoView;
-    [Scene] XBoostAttention _xboost;
-    [Scene] EventTopInfoView _infoView;
+    [Scene]
+    EventTopHeaderView _header;
+
+    [Scene]
+    EventTopUIMotion _guildInfoViewContainer;
+
+    [Scene]
+    CollectiveTopInfoView _guildInfoView;
+
+    [Scene]
+    XBoostAttention _xboost;
+
+    [Scene]
+    EventTopInfoView _infoView;
 
     public CollectiveTopView Setup(EventTopData eventData, ICollectiveTopViewDelegate target)
     {

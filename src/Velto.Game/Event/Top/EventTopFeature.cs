@@ -6,9 +6,17 @@ public class EventTopFeature : Component
     const float CharacterHeight = 450;
     static readonly CommonAnimType[] LOAD_COMMON_ANIM_LIST = [CommonAnimType.FIGHT_READY, CommonAnimType.JUMP];
 
-    [Scene] SceneObject _bg, _effect, _charaModelAnchor, _thingAnchor;
-    [Scene] VeltoRawImage _picture;
-    [Scene] EventTopFeatureDetail _detailPanel;
+    [Scene]
+    SceneObject _bg,
+        _effect,
+        _charaModelAnchor,
+        _thingAnchor;
+
+    [Scene]
+    VeltoRawImage _picture;
+
+    [Scene]
+    EventTopFeatureDetail _detailPanel;
 
     OutGameCharaController? _charaController;
 
@@ -16,17 +24,33 @@ public class EventTopFeature : Component
     {
         _detailPanel.UpdateData(feature);
         (_bg.Scale, _effect.Scale, _thingAnchor.Scale) = (new(1, 0, 1), default, default);
-        if (feature.FeaturedCharacter is { } character) await CharaModelLoad(character);
-        else if (feature.FeaturedWeapon is { } weapon) _picture.UpdateWeaponDetailImage(weapon.AssetId, null);
-        else if (feature.FeaturedItem is { } item) _picture.UpdateWeaponItemImage(item.AssetId, null);
+        if (feature.FeaturedCharacter is { } character)
+            await CharaModelLoad(character);
+        else if (feature.FeaturedWeapon is { } weapon)
+            _picture.UpdateWeaponDetailImage(weapon.AssetId, null);
+        else if (feature.FeaturedItem is { } item)
+            _picture.UpdateWeaponItemImage(item.AssetId, null);
     }
 
     async Routine CharaModelLoad(IFeaturedCharacterData character)
     {
         _charaModelAnchor.Scale = new(CharacterHeight / CharacterDefine.GetHeight(character.SkeletonType));
         _charaModelAnchor.Rotation = Turn.Degrees(0, 165, 0);
-        var info = CoreCharaCreateInfo.CreateHumanoidInfo(character.AssetId, character.SkeletonType, character.Rarity, character.LimitBreak, "", character.AttackSpecialtyWeapon, LOAD_COMMON_ANIM_LIST, IdleType.IDLE);
-        await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(info, _charaModelAnchor, (made, _) => (_charaController = made)?.Hide());
+        var info = CoreCharaCreateInfo.CreateHumanoidInfo(
+            character.AssetId,
+            character.SkeletonType,
+            character.Rarity,
+            character.LimitBreak,
+            "",
+            character.AttackSpecialtyWeapon,
+            LOAD_COMMON_ANIM_LIST,
+            IdleType.IDLE
+        );
+        await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(
+            info,
+            _charaModelAnchor,
+            (made, _) => (_charaController = made)?.Hide()
+        );
     }
 
     public async Routine Show()

@@ -5,12 +5,23 @@ public class EventTopFeatureContainer : Component
 {
     const float StaySeconds = 8;
 
-    [Scene] SceneObject _container;
-    [Scene] Template<EventTopFeature> _featureTemplate;
-    [Scene] HorizontalSlider _horizontalSlider;
-    [Scene] VeltoDots _dots;
-    [Scene] VeltoFlick _flick;
-    [Scene] VeltoButtonBase _zoomButton;
+    [Scene]
+    SceneObject _container;
+
+    [Scene]
+    Template<EventTopFeature> _featureTemplate;
+
+    [Scene]
+    HorizontalSlider _horizontalSlider;
+
+    [Scene]
+    VeltoDots _dots;
+
+    [Scene]
+    VeltoFlick _flick;
+
+    [Scene]
+    VeltoButtonBase _zoomButton;
 
     List<EventTopFeaturedData> _features = [];
     EventTopFeature? _currentFeature;
@@ -22,13 +33,16 @@ public class EventTopFeatureContainer : Component
     {
         _features = eventData.FeaturedDataList;
         _zoomButton.OnClickHandler = () => target.OnShowFeatureDetail(_features[_index]);
-        if (_features.Count > 1) _flick.onFlick += OnFlick;
+        if (_features.Count > 1)
+            _flick.onFlick += OnFlick;
     }
 
     public void Show()
     {
-        if (_features.Count > 1) _dots.Setup(_features.Count);
-        if (_features.Count > 0) SwitchFeature(0, isFlick: false);
+        if (_features.Count > 1)
+            _dots.Setup(_features.Count);
+        if (_features.Count > 0)
+            SwitchFeature(0, isFlick: false);
     }
 
     public void Hide()
@@ -39,7 +53,8 @@ public class EventTopFeatureContainer : Component
 
     void OnFlick(VeltoFlick.FlickDirection direction)
     {
-        if (!isMoving && direction is VeltoFlick.FlickDirection.Right or VeltoFlick.FlickDirection.Left) SwitchFeature(direction == VeltoFlick.FlickDirection.Right ? 1 : -1, isFlick: true);
+        if (!isMoving && direction is VeltoFlick.FlickDirection.Right or VeltoFlick.FlickDirection.Left)
+            SwitchFeature(direction == VeltoFlick.FlickDirection.Right ? 1 : -1, isFlick: true);
     }
 
     void SwitchFeature(int step, bool isFlick)
@@ -56,10 +71,19 @@ public class EventTopFeatureContainer : Component
         var (old, page) = (_currentFeature, _featureTemplate.Create(_container));
         _currentFeature = page;
         await page.PreLoad(_features[_index].Featured);
-        if (old != null) await _horizontalSlider.ChangeSlideContent(old.Object, page.Object, _horizontalSlider.GetDisplayWidth(), isLeft, old.Object.Destroy, isMute: !isFlick);
+        if (old != null)
+            await _horizontalSlider.ChangeSlideContent(
+                old.Object,
+                page.Object,
+                _horizontalSlider.GetDisplayWidth(),
+                isLeft,
+                old.Object.Destroy,
+                isMute: !isFlick
+            );
         await page.Show();
         (isMoving, _zoomButton.Object.Active) = (false, true);
-        if (_features.Count > 1) _waitNext = Run(WaitNext());
+        if (_features.Count > 1)
+            _waitNext = Run(WaitNext());
     }
 
     async Routine WaitNext()

@@ -3,15 +3,34 @@ namespace Velto;
 /// <summary>Base of the ways in which an event's picture and name come in. Afterwards the picture breathes.</summary>
 public abstract class EventTopHeaderMotionBase : Component
 {
-    const float BreathSeconds = 15, BreathScale = 1.1f;
+    const float BreathSeconds = 15,
+        BreathScale = 1.1f;
 
-    protected EventTopUIMotion _termText = null!, _questButton = null!;
-    protected SceneObject _titleImage = null!, _headerImage = null!, _headerEffectImage = null!, _titleEffectImage = null!;
+    protected EventTopUIMotion _termText = null!,
+        _questButton = null!;
+    protected SceneObject _titleImage = null!,
+        _headerImage = null!,
+        _headerEffectImage = null!,
+        _titleEffectImage = null!;
     bool _skipped;
 
-    public virtual void Setup(EventTopUIMotion termText, EventTopUIMotion questButton, SceneObject titleImage, SceneObject headerImage, SceneObject headerEffectImage, SceneObject titleEffectImage)
+    public virtual void Setup(
+        EventTopUIMotion termText,
+        EventTopUIMotion questButton,
+        SceneObject titleImage,
+        SceneObject headerImage,
+        SceneObject headerEffectImage,
+        SceneObject titleEffectImage
+    )
     {
-        (_termText, _questButton, _titleImage, _headerImage, _headerEffectImage, _titleEffectImage) = (termText, questButton, titleImage, headerImage, headerEffectImage, titleEffectImage);
+        (_termText, _questButton, _titleImage, _headerImage, _headerEffectImage, _titleEffectImage) = (
+            termText,
+            questButton,
+            titleImage,
+            headerImage,
+            headerEffectImage,
+            titleEffectImage
+        );
         titleImage.Alpha = headerImage.Alpha = headerEffectImage.Alpha = titleEffectImage.Alpha = 0;
         termText.Setup();
         questButton.Setup();
@@ -19,7 +38,8 @@ public abstract class EventTopHeaderMotionBase : Component
 
     public async Routine Show()
     {
-        if (_skipped) return;
+        if (_skipped)
+            return;
         var entrance = Run(ShowRoutine());
         await Wait.Until(() => _skipped || entrance.IsEnded);
         _termText.Show();
@@ -30,7 +50,8 @@ public abstract class EventTopHeaderMotionBase : Component
 
     public void Skip()
     {
-        if (_skipped) return;
+        if (_skipped)
+            return;
         _skipped = true;
         StopRoutines();
         foreach (var picture in (SceneObject[])[_titleImage, _headerImage])

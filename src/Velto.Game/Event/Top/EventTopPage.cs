@@ -5,16 +5,19 @@ public abstract class EventTopPage : QuestSubContentBase
 {
     protected const float PauseSeconds = 0.25f;
 
-    [Scene] protected VeltoButtonBase _skipButton;
+    [Scene]
+    protected VeltoButtonBase _skipButton;
 
     protected EventTopData _eventData = null!;
     IEventTopViewDelegate _target = null!;
 
     static Kernel Kernel => Engine.Current.Kernel;
 
-    protected void Setup(EventTopData eventData, IEventTopViewDelegate target, Action skip) => (_eventData, _target, _skipButton.OnClickHandler) = (eventData, target, skip);
+    protected void Setup(EventTopData eventData, IEventTopViewDelegate target, Action skip) =>
+        (_eventData, _target, _skipButton.OnClickHandler) = (eventData, target, skip);
 
     public override void ShowAfter() => Run(Present());
+
     public override void Hide() => StopRoutines();
 
     async Routine Present()
@@ -31,7 +34,10 @@ public abstract class EventTopPage : QuestSubContentBase
     async Routine InitialShowHowToPlay()
     {
         do await Wait.Seconds(PauseSeconds);
-        while (Kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: not null } || Kernel.Container.Manager<LoadingViewModel>().First is { ConnectingDisplayData: not null });
+        while (
+            Kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: not null }
+            || Kernel.Container.Manager<LoadingViewModel>().First is { ConnectingDisplayData: not null }
+        );
         _target.OnShowHowToPlay(_eventData);
         await Wait.Until(() => _eventData.IsFirstOpened);
     }

@@ -13,7 +13,8 @@ public class EventTopUIMotion : Component
 
     public void Show()
     {
-        if (Object.Touchable) return;
+        if (Object.Touchable)
+            return;
         (Object.Offset, Object.Touchable) = (_defaultPosition - new Vector2(0, Rise), true);
         Object.MoveTo(_defaultPosition, duration);
         Object.FadeTo(1, duration, Ease.Linear);

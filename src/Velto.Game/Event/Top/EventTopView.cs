@@ -3,9 +3,14 @@ namespace Velto;
 /// <summary>The top page of an event: its picture, who and what it shows off, and the ways to its missions and rewards.</summary>
 public class EventTopView : EventTopPage
 {
-    [Scene] EventTopHeaderView _header;
-    [Scene] EventTopFeatureContainer _feature;
-    [Scene] EventTopInfoView _infoView;
+    [Scene]
+    EventTopHeaderView _header;
+
+    [Scene]
+    EventTopFeatureContainer _feature;
+
+    [Scene]
+    EventTopInfoView _infoView;
 
     public EventTopView Setup(EventTopData eventData, IEventTopViewDelegate target)
     {

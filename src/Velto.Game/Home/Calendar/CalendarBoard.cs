@@ -3,11 +3,23 @@ namespace Velto;
 /// <summary>Base of the boards of daily gifts: the days, a stamp on today's, and those who present it. The first tap skips the entrance, later ones the lines.</summary>
 public abstract class CalendarBoard : Component
 {
-    [Scene] protected Label _title, _term;
-    [Scene] protected CalendarDays _rewards;
-    [Scene] protected SceneObject _calenderContainer, _stage;
-    [Scene] SceneObject _tapView;
-    [Scene] VeltoButtonBase _closeButton, _skipButton;
+    [Scene]
+    protected Label _title,
+        _term;
+
+    [Scene]
+    protected CalendarDays _rewards;
+
+    [Scene]
+    protected SceneObject _calenderContainer,
+        _stage;
+
+    [Scene]
+    SceneObject _tapView;
+
+    [Scene]
+    VeltoButtonBase _closeButton,
+        _skipButton;
 
     PresentingCharacter _character = null!;
     Sequence? _entrance;
@@ -51,8 +63,10 @@ public abstract class CalendarBoard : Component
 
     void Skip()
     {
-        if (_skipped) _character.SkipMessage();
-        else if (_entrance is { IsRunning: true }) _entrance.Finish();
+        if (_skipped)
+            _character.SkipMessage();
+        else if (_entrance is { IsRunning: true })
+            _entrance.Finish();
         _skipped = _entrance is not null;
     }
 

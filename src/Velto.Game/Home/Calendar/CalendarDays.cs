@@ -5,9 +5,14 @@ public class CalendarDays : Component
 {
     const int FewDays = 10;
 
-    [Scene] Template<LogincampaignRewardIcon> _icon;
-    [Scene] LogincampaignClear _clear;
-    [Scene] SceneObject _days;
+    [Scene]
+    Template<LogincampaignRewardIcon> _icon;
+
+    [Scene]
+    LogincampaignClear _clear;
+
+    [Scene]
+    SceneObject _days;
 
     readonly List<LogincampaignRewardIcon> _icons = [];
     LogincampaignRewardIcon? _recieveReward;
@@ -24,9 +29,11 @@ public class CalendarDays : Component
         for (var i = 0; i < days.Count; i++)
         {
             var (row, icon) = (i / columns, _icon.Create(_days));
-            icon.Object.Offset = new Vector2(i % columns - (Math.Min(columns, days.Count - row * columns) - 1) / 2f, (rows - 1) / 2f - row) * pitch;
+            icon.Object.Offset =
+                new Vector2(i % columns - (Math.Min(columns, days.Count - row * columns) - 1) / 2f, (rows - 1) / 2f - row) * pitch;
             icon.Setup(i + 1, days[i]);
-            if (i < taken) icon.ShowClear();
+            if (i < taken)
+                icon.ShowClear();
             _icons.Add(icon);
         }
         _recieveReward = isReceived ? _icons.GetSafeValue(taken) : null;
@@ -35,11 +42,13 @@ public class CalendarDays : Component
     /// <summary>False when nothing was received today.</summary>
     public bool StampToday()
     {
-        if (_recieveReward == null) return false;
+        if (_recieveReward == null)
+            return false;
         _clear.Show(_recieveReward.StampPosition, _recieveReward.SetDisable);
         return true;
     }
 
     public void ShowNext(int day) => _icons.GetSafeValue(day - 1)?.ShowNext();
+
     public void ShowFinal() => _icons[^1].ShowFinalReward();
 }

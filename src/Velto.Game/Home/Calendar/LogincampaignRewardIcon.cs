@@ -3,15 +3,25 @@ namespace Velto;
 /// <summary>One day of a board.</summary>
 public class LogincampaignRewardIcon : Component
 {
-    [Scene] RewardThumbContainer _rewardIconContainer;
-    [Scene] SceneObject _next, _godRay, _clearIcon, _addIcon;
-    [Scene] Label _day;
+    [Scene]
+    RewardThumbContainer _rewardIconContainer;
+
+    [Scene]
+    SceneObject _next,
+        _godRay,
+        _clearIcon,
+        _addIcon;
+
+    [Scene]
+    Label _day;
 
     public Vector3 StampPosition => _clearIcon.WorldPosition;
 
     public void Setup(int day, IReadOnlyList<IReward> rewards)
     {
-        _rewardIconContainer.UpdateData(rewards.FirstOrDefault(), RewardThumbSize.SIZE_180, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null).Object.Touchable = false;
+        _rewardIconContainer
+            .UpdateData(rewards.FirstOrDefault(), RewardThumbSize.SIZE_180, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null)
+            .Object.Touchable = false;
         _addIcon.Active = rewards.Count > 1;
         _day.Text = I18nHelper.Get("LOGINCAMPAIGN_RESULT_DESCRIPTION", day);
     }

@@ -5,9 +5,14 @@ public class HomeChallengeMission : Component
 {
     const float _btnScaleMin = 0.7f;
 
-    [Scene] Template<HomeChallengeMissionView> _challengeMissionTemplate;
-    [Scene] HomeChallengeMissionToggleBtn _challengeMissionBtn;
-    [Scene] SceneObject _board;
+    [Scene]
+    Template<HomeChallengeMissionView> _challengeMissionTemplate;
+
+    [Scene]
+    HomeChallengeMissionToggleBtn _challengeMissionBtn;
+
+    [Scene]
+    SceneObject _board;
     Sequence? _sequence;
     HomeChallengeMissionView? _challengeMission;
 
@@ -31,7 +36,8 @@ public class HomeChallengeMission : Component
         _challengeMissionBtn.Object.Active = true;
         _challengeMission = _challengeMissionTemplate.Create(_board);
         _challengeMission.UpdateData(data);
-        if (IsOpen) _challengeMission.InitTabs();
+        if (IsOpen)
+            _challengeMission.InitTabs();
         return _challengeMission;
     }
 
@@ -49,7 +55,8 @@ public class HomeChallengeMission : Component
 
     public void Show()
     {
-        if (_challengeMission.Live is not { } missions) return;         // nothing is left to do
+        if (_challengeMission.Live is not { } missions)
+            return; // nothing is left to do
         _sequence?.Stop();
         _board.Active = true;
         _sequence = new Sequence().At(0, _board.FadeTo(1, 0.2f, Ease.Linear)).At(0, _board.ScaleTo(1, 0.2f, Ease.OutQuart));
@@ -60,7 +67,10 @@ public class HomeChallengeMission : Component
     public void Hide()
     {
         _sequence?.Stop();
-        _sequence = new Sequence().At(0, _board.FadeTo(0, 0.1f, Ease.Linear)).At(0, _board.ScaleTo(_btnScaleMin, 0.1f, Ease.OutQuart)).Then(() => _board.Active = false);
+        _sequence = new Sequence()
+            .At(0, _board.FadeTo(0, 0.1f, Ease.Linear))
+            .At(0, _board.ScaleTo(_btnScaleMin, 0.1f, Ease.OutQuart))
+            .Then(() => _board.Active = false);
         _challengeMissionBtn.ShowOpenView();
     }
 }

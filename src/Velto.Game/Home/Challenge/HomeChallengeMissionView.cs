@@ -3,16 +3,38 @@ namespace Velto;
 /// <summary>Two pages: what to do next and what it brings, and the whole way with its large rewards.</summary>
 public class HomeChallengeMissionView : Component
 {
-    const int CONTENT_WIDTH = 420, TRACK = 330;
-    static readonly Color GRAY = Color.Bytes(153, 153, 153), RED = Color.Bytes(255, 192, 0);
+    const int CONTENT_WIDTH = 420,
+        TRACK = 330;
+    static readonly Color GRAY = Color.Bytes(153, 153, 153),
+        RED = Color.Bytes(255, 192, 0);
 
-    [Scene] VeltoButtonBase _challengeBtn, _receiptBtn;
-    [Scene] HorizontalSlider _slider;
-    [Scene] SceneObject _tabContainer, _challengeContent, _stateContent, _stepAnchor, _featureRewardsAnchor;
-    [Scene] Template<HomeChallengeRewardCell> _homeChallengeRewardCellTemplate;
-    [Scene] Label _rewardDesc, _rewardHint, _stateRateText;
-    [Scene] Image _bar;
-    [Scene] TrophyClear _clearEffect;
+    [Scene]
+    VeltoButtonBase _challengeBtn,
+        _receiptBtn;
+
+    [Scene]
+    HorizontalSlider _slider;
+
+    [Scene]
+    SceneObject _tabContainer,
+        _challengeContent,
+        _stateContent,
+        _stepAnchor,
+        _featureRewardsAnchor;
+
+    [Scene]
+    Template<HomeChallengeRewardCell> _homeChallengeRewardCellTemplate;
+
+    [Scene]
+    Label _rewardDesc,
+        _rewardHint,
+        _stateRateText;
+
+    [Scene]
+    Image _bar;
+
+    [Scene]
+    TrophyClear _clearEffect;
     VeltoTab? _tab;
     Routine? _slideRoutine;
 
@@ -21,14 +43,26 @@ public class HomeChallengeMissionView : Component
 
     public void InitTabs()
     {
-        if (_tab != null) return;
-        List<VeltoTabData> tabs = [new(I18nHelper.Get("CHALLENGE_MISSION_TAB1"), OnClickChallengeTab), new(I18nHelper.Get("CHALLENGE_MISSION_TAB2"), OnClickStateTab)];
-        _tab = CommonUIFactory.Instance.CreateTab(tabs, _tabContainer, VeltoTab.TabWidth.WIDTH_410, VeltoTab.TabHeight.HEIGHT_80, VeltoTab.TabFontSize.FONTSIZE_MINI);
+        if (_tab != null)
+            return;
+        List<VeltoTabData> tabs =
+        [
+            new(I18nHelper.Get("CHALLENGE_MISSION_TAB1"), OnClickChallengeTab),
+            new(I18nHelper.Get("CHALLENGE_MISSION_TAB2"), OnClickStateTab),
+        ];
+        _tab = CommonUIFactory.Instance.CreateTab(
+            tabs,
+            _tabContainer,
+            VeltoTab.TabWidth.WIDTH_410,
+            VeltoTab.TabHeight.HEIGHT_80,
+            VeltoTab.TabFontSize.FONTSIZE_MINI
+        );
         _tab.Object.Offset = default;
         _tab.Bg.Enabled = false;
     }
 
     public void OnClickChallengeTab() => Slide(0, _stateContent, _challengeContent, moveToLeft: false);
+
     public void OnClickStateTab() => Slide(1, _challengeContent, _stateContent, moveToLeft: true);
 
     void Slide(int tab, SceneObject from, SceneObject to, bool moveToLeft)
@@ -67,7 +101,11 @@ public class HomeChallengeMissionView : Component
         _stateRateText.Text = I18nHelper.Get("CHALLENGE_MISSION_STATE_RATE", data.CurrentState, data.TotalState);
         foreach (var step in data.FeaturedStates.Prepend(0))
         {
-            var number = new SceneObject($"Step {step}", _stepAnchor) { Size = new(60, 30), Offset = new(TRACK * step / (float)Math.Max(1, data.TotalState), 0) }.Add<Label>();
+            var number = new SceneObject($"Step {step}", _stepAnchor)
+            {
+                Size = new(60, 30),
+                Offset = new(TRACK * step / (float)Math.Max(1, data.TotalState), 0),
+            }.Add<Label>();
             (number.Text, number.Style, number.Align, number.Hittable) = ($"{step}", TextStyle.Named("label"), Alignment.Centre, false);
         }
         for (var i = 0; i < data.Rewards.Count && i < data.FeaturedStates.Count; i++)
@@ -75,7 +113,11 @@ public class HomeChallengeMissionView : Component
             var (cell, step) = (_homeChallengeRewardCellTemplate.Create(_featureRewardsAnchor), data.FeaturedStates[i]);
             cell.Object.Offset = new(0, i * -118);
             var isReached = data.CurrentState >= step;
-            cell.Show(I18nHelper.Get(isReached ? "CHALLENGE_MISSION_FEATURE_REWARD_TITLE_HAVE" : "CHALLENGE_MISSION_FEATURE_REWARD_TITLE", step), data.Rewards[i], isReached ? RED : GRAY);
+            cell.Show(
+                I18nHelper.Get(isReached ? "CHALLENGE_MISSION_FEATURE_REWARD_TITLE_HAVE" : "CHALLENGE_MISSION_FEATURE_REWARD_TITLE", step),
+                data.Rewards[i],
+                isReached ? RED : GRAY
+            );
         }
     }
 }

@@ -3,8 +3,13 @@ namespace Velto;
 /// <summary>One reward of the challenges.</summary>
 public class HomeChallengeRewardCell : Component
 {
-    [Scene] Label title, num, description;
-    [Scene] RewardThumbContainer rewardThumbContainer;
+    [Scene]
+    Label title,
+        num,
+        description;
+
+    [Scene]
+    RewardThumbContainer rewardThumbContainer;
 
     public void Show(string caption, IReward? reward, Color color)
     {

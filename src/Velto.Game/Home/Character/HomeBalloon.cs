@@ -3,9 +3,11 @@ namespace Velto;
 /// <summary>What a character says on the home screen. Each has a few lines of their own and takes them in turn.</summary>
 public class HomeBalloon : Component
 {
-    const float ReadSeconds = 4.5f, Seconds = 0.2f;
+    const float ReadSeconds = 4.5f,
+        Seconds = 0.2f;
 
-    [Scene] BalloonTextField _balloon;
+    [Scene]
+    BalloonTextField _balloon;
     static readonly Dictionary<string, int> Said = [];
     Routine? _saying;
 
@@ -13,15 +15,19 @@ public class HomeBalloon : Component
 
     public void Say(IUserDeckCharacterData? character)
     {
-        if (LinesOf(character?.CharacterId) is not { Length: > 0 } lines) return;
+        if (LinesOf(character?.CharacterId) is not { Length: > 0 } lines)
+            return;
         int turn;
-        lock (Said) Said[character!.CharacterId] = turn = Said.GetValueOrDefault(character.CharacterId, -1) + 1;
+        lock (Said)
+            Said[character!.CharacterId] = turn = Said.GetValueOrDefault(character.CharacterId, -1) + 1;
         _saying?.Stop();
         _saying = Run(Speak(lines[turn % lines.Length]));
     }
 
     public static string[]? LinesOf(string? characterId) =>
-        string.IsNullOrEmpty(characterId) ? null : I18nHelper.Get("HOME_TALK_" + characterId.Split('-')[^1].ToUpperInvariant())?.Split(" | ");
+        string.IsNullOrEmpty(characterId)
+            ? null
+            : I18nHelper.Get("HOME_TALK_" + characterId.Split('-')[^1].ToUpperInvariant())?.Split(" | ");
 
     async Routine Speak(string line)
     {

@@ -3,19 +3,47 @@ namespace Velto;
 /// <summary>Presents the team on the home screen, one after the other, with name and a few words.</summary>
 public class HomeCharacter : Component
 {
-    const float SlideSeconds = 0.25f, DriftSeconds = 8, StreakEnd = -816, GlitterSeconds = 2;
+    const float SlideSeconds = 0.25f,
+        DriftSeconds = 8,
+        StreakEnd = -816,
+        GlitterSeconds = 2;
 
-    [Scene] Label _charaNameTxt, _charaLvTxt;
-    [Scene] HomeUIMotion _characterUIMotion;
-    [Scene] SceneObject _attributeAnchor, _stand, _glitter;
-    [Scene] HomeCharacter3D _chara3D;
-    [Scene] VeltoRawImage _charaImageBg;
-    [Scene] VeltoButtonBase _changeActionButton, _charaChangeButton;
-    [Scene] SceneObject _particle1, _particle2;
-    [Scene] HomeBalloon _balloon;
-    Vector2 _fixPosition, _silhouettePosition, _particle1DefaultPosition, _particle2DefaultPosition;
+    [Scene]
+    Label _charaNameTxt,
+        _charaLvTxt;
+
+    [Scene]
+    HomeUIMotion _characterUIMotion;
+
+    [Scene]
+    SceneObject _attributeAnchor,
+        _stand,
+        _glitter;
+
+    [Scene]
+    HomeCharacter3D _chara3D;
+
+    [Scene]
+    VeltoRawImage _charaImageBg;
+
+    [Scene]
+    VeltoButtonBase _changeActionButton,
+        _charaChangeButton;
+
+    [Scene]
+    SceneObject _particle1,
+        _particle2;
+
+    [Scene]
+    HomeBalloon _balloon;
+    Vector2 _fixPosition,
+        _silhouettePosition,
+        _particle1DefaultPosition,
+        _particle2DefaultPosition;
     IUserDeckCharacterData? _data;
-    bool _hasNext, _isShowFirst, isCompleteShowFirst;
+    bool _hasNext,
+        _isShowFirst,
+        isCompleteShowFirst;
 
     public Action? OnNextCharacter;
 
@@ -38,7 +66,11 @@ public class HomeCharacter : Component
         _charaChangeButton.Object.Active = false;
     }
 
-    public void NextCharacter() { if (_hasNext) OnNextCharacter.SafeInvoke(); }
+    public void NextCharacter()
+    {
+        if (_hasNext)
+            OnNextCharacter.SafeInvoke();
+    }
 
     /// <summary>Ends whatever presentation is under way.</summary>
     public void Stop()
@@ -64,13 +96,15 @@ public class HomeCharacter : Component
     {
         var (isModelLoaded, isImageLoaded) = (false, !_isShowFirst);
         _chara3D.Load(data, _ => isModelLoaded = true);
-        if (_isShowFirst) _charaImageBg.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(data.AssetId, data.LimitBreak), (_, _) => isImageLoaded = true);
+        if (_isShowFirst)
+            _charaImageBg.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(data.AssetId, data.LimitBreak), (_, _) => isImageLoaded = true);
         await Wait.Until(() => isModelLoaded && isImageLoaded);
         await Wait.Seconds(0.025f);
         callback.SafeInvoke();
     }
 
     public void Show() => Run(_isShowFirst ? ShowFirst() : ShowNormal());
+
     public async Routine WaitForShowFirst() => await Wait.Until(() => isCompleteShowFirst);
 
     async Routine ShowNormal()

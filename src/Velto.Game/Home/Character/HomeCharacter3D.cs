@@ -3,19 +3,35 @@ namespace Velto;
 /// <summary>The character on the home screen in person. A tap shows what it can do; more taps show more.</summary>
 public class HomeCharacter3D : Component
 {
-    static readonly CommonAnimType[] LOAD_COMMON_ANIM_LIST = [CommonAnimType.JUMP, CommonAnimType.WALK2_LOOP, CommonAnimType.RUN2_LOOP, CommonAnimType.IDLE2_LOOP];
+    static readonly CommonAnimType[] LOAD_COMMON_ANIM_LIST =
+    [
+        CommonAnimType.JUMP,
+        CommonAnimType.WALK2_LOOP,
+        CommonAnimType.RUN2_LOOP,
+        CommonAnimType.IDLE2_LOOP,
+    ];
     static readonly string[] VOICE = ["41", "42", "43", "44", "45"];
-    static readonly (WeaponAnimType Motion, float Seconds)[] Combo = [(WeaponAnimType.ATTACK1, 1), (WeaponAnimType.ATTACK1, 1), (WeaponAnimType.ATTACK2, 1.5f), (WeaponAnimType.ATTACK3, 2)];
-    const float SCALE = 300, ANGLE = 160;
+    static readonly (WeaponAnimType Motion, float Seconds)[] Combo =
+    [
+        (WeaponAnimType.ATTACK1, 1),
+        (WeaponAnimType.ATTACK1, 1),
+        (WeaponAnimType.ATTACK2, 1.5f),
+        (WeaponAnimType.ATTACK3, 2),
+    ];
+    const float SCALE = 300,
+        ANGLE = 160;
 
-    [Scene] SceneObject _chara3DAnchor;
+    [Scene]
+    SceneObject _chara3DAnchor;
     SceneObject? _charaContainer;
     OutGameCharaController? _charaController;
     IUserDeckCharacterData? _data;
     Routine? _motionRoutine;
     string _voiceId = "";
-    bool _isTalking, _isAppeared;
-    int _motionCnt, voiceIndex;
+    bool _isTalking,
+        _isAppeared;
+    int _motionCnt,
+        voiceIndex;
 
     public void Load(IUserDeckCharacterData? data, Action<bool> callback)
     {
@@ -30,19 +46,36 @@ public class HomeCharacter3D : Component
         _chara3DAnchor.Rotation = Turn.Degrees(0, ANGLE, 0);
         var container = _charaContainer = new SceneObject("charaContainer", _chara3DAnchor);
         var weapon = data.Weapon?.Attack;
-        var info = CoreCharaCreateInfo.CreateHumanoidInfo(data.AssetId, data.SkeletonType, data.Rarity, data.LimitBreak, weapon?.AssetId ?? "", weapon?.Category ?? WeaponCategory.NONE, LOAD_COMMON_ANIM_LIST, IdleType.IDLE2);
-        Run(CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(info, container, (made, error) =>
-        {
-            if (error is not null) Log.Error($"homeView character load error. code: {error.Code}, message: {error.Message}");
-            _charaController = made;
-            made?.Hide();
-            callback(made is not null);
-        }));
+        var info = CoreCharaCreateInfo.CreateHumanoidInfo(
+            data.AssetId,
+            data.SkeletonType,
+            data.Rarity,
+            data.LimitBreak,
+            weapon?.AssetId ?? "",
+            weapon?.Category ?? WeaponCategory.NONE,
+            LOAD_COMMON_ANIM_LIST,
+            IdleType.IDLE2
+        );
+        Run(
+            CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(
+                info,
+                container,
+                (made, error) =>
+                {
+                    if (error is not null)
+                        Log.Error($"homeView character load error. code: {error.Code}, message: {error.Message}");
+                    _charaController = made;
+                    made?.Hide();
+                    callback(made is not null);
+                }
+            )
+        );
     }
 
     public void Show()
     {
-        if (_charaController.Live is not { } character) return;
+        if (_charaController.Live is not { } character)
+            return;
         character.Show();
         character.Setup();
         character.Appear().OnDone(() => _isAppeared = true);
@@ -63,7 +96,8 @@ public class HomeCharacter3D : Component
 
     public void PlayMotion()
     {
-        if (_charaController.Live is not { } character) return;
+        if (_charaController.Live is not { } character)
+            return;
         _motionCnt++;
         _motionRoutine ??= Run(PlayCombo(character));
     }
@@ -85,14 +119,16 @@ public class HomeCharacter3D : Component
     public void CompleteMotion()
     {
         (_motionCnt, _motionRoutine) = (0, null);
-        if (_charaController.Live is not { } character) return;
+        if (_charaController.Live is not { } character)
+            return;
         character.ChangeFace(CharacterDefine.Face.NORMAL);
         character.BlinkEye();
     }
 
     public void PlayVoice()
     {
-        if (_charaController.Live is not { } character || _isTalking) return;
+        if (_charaController.Live is not { } character || _isTalking)
+            return;
         _voiceId = $"{_data!.VoiceId}_{GetVoice()}";
         _isTalking = true;
         character.Talk(_voiceId, () => _isTalking = false);

@@ -7,6 +7,7 @@ public class HappyBoxCharacterGroupResponceData
     public int day;
     public string type = "";
     public HappyBoxCharacterResponceData[] character_list = [];
+
     /// <summary>How many lots the group has when one is drawn.</summary>
     public int probability;
 }

@@ -10,7 +10,8 @@ public class HappyBoxDailyRewardData : IHappyBoxDailyRewardData
 
     public HappyBoxDailyRewardData(IHappyBoxDailyRewardData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         Day = source.Day;
         RewardList = source.RewardList;
     }

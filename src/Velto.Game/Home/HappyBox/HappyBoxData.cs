@@ -13,7 +13,8 @@ public class HappyBoxData : IHappyBoxData
 
     public HappyBoxData(IHappyBoxData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         HappyBoxId = source.HappyBoxId;
         DailyRewardDataList = [.. source.DailyRewardDataList?.Select(each => new HappyBoxDailyRewardData(each)) ?? []];
         Title = source.Title;
@@ -22,6 +23,6 @@ public class HappyBoxData : IHappyBoxData
     }
 
     public override string ToString() =>
-        $"[HappyBoxData: HappyBoxId={HappyBoxId}, DailyRewards={DailyRewardDataList}, Title={Title}, " +
-        $"ReceiptLimitDay={ReceiptLimitDay}]";
+        $"[HappyBoxData: HappyBoxId={HappyBoxId}, DailyRewards={DailyRewardDataList}, Title={Title}, "
+        + $"ReceiptLimitDay={ReceiptLimitDay}]";
 }

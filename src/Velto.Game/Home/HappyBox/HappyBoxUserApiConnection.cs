@@ -5,7 +5,16 @@ namespace Velto;
 /// <summary>Opens the day's happy box.</summary>
 public sealed class HappyBoxUserApiConnection : UserApiConnectionBase
 {
-    public void ExecuteHappyBoxOpen(string happyBoxId, Action<IUserHappyBoxData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) => ExecuteUserApi(
-        [new HappyBoxOpenRequestDto(happyBoxId, 0), new UserGetHappyBoxRequestDto(1), new UserGetStoneRequestDto(1)],
-        () => onSuccess.SafeInvoke(Works.UserHappyBoxDataManager.GetData(happyBoxId)), onFail, onMissionComplete);
+    public void ExecuteHappyBoxOpen(
+        string happyBoxId,
+        Action<IUserHappyBoxData?>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        ExecuteUserApi(
+            [new HappyBoxOpenRequestDto(happyBoxId, 0), new UserGetHappyBoxRequestDto(1), new UserGetStoneRequestDto(1)],
+            () => onSuccess.SafeInvoke(Works.UserHappyBoxDataManager.GetData(happyBoxId)),
+            onFail,
+            onMissionComplete
+        );
 }

@@ -6,7 +6,12 @@ namespace Velto;
 public sealed class HappyBoxWork : Singleton<HappyBoxWork>
 {
     public void ExecuteRecieveHappyBox(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Calls.HappyBoxUserApiConnection.ExecuteHappyBoxOpen(Works.UserHappyBoxDataManager.GetUserHappyBoxData()?.HappyBoxId ?? "", _ => onSuccess.SafeInvoke(), onFail, onMissionComplete);
+        Calls.HappyBoxUserApiConnection.ExecuteHappyBoxOpen(
+            Works.UserHappyBoxDataManager.GetUserHappyBoxData()?.HappyBoxId ?? "",
+            _ => onSuccess.SafeInvoke(),
+            onFail,
+            onMissionComplete
+        );
 
     /// <param name="paidAmmount">Stones bought with the box just now; 0 when none.</param>
     public HappyBoxDisplayData GetUserHappyBoxData(bool isRecieveReward, int paidAmmount)

@@ -10,5 +10,7 @@ public class UserHappyBoxData : HappyBoxData, IUserHappyBoxData
     public int Seed { get; set; }
 
     public UserHappyBoxData() { }
-    public UserHappyBoxData(IHappyBoxData source) : base(source) { }
+
+    public UserHappyBoxData(IHappyBoxData source)
+        : base(source) { }
 }

@@ -11,10 +11,13 @@ public class UserHappyBoxDataManager : AbsCachedDictionaryDataManager<string, IU
     /// <summary>Who presents the box today. The same player sees the same on the same day.</summary>
     public IHappyBoxCharacterGroupData? GetHappyBoxCharacterData()
     {
-        if (GetUserHappyBoxData() is not { HappyBoxCharacterGroupDataList: { Count: > 0 } groups } box) return null;
+        if (GetUserHappyBoxData() is not { HappyBoxCharacterGroupDataList: { Count: > 0 } groups } box)
+            return null;
         var candidates = groups.Where(group => group.Day == box.CurrentDay).ToArray();
-        if (candidates.Length == 0) candidates = [.. groups.Where(static group => group.Day == 0)];
-        if (candidates.Length == 0) candidates = [.. groups];
+        if (candidates.Length == 0)
+            candidates = [.. groups.Where(static group => group.Day == 0)];
+        if (candidates.Length == 0)
+            candidates = [.. groups];
         return candidates.Shuffle(new BattleRandom(box.Seed))![(box.CurrentDay + box.Count) % candidates.Length];
     }
 
@@ -29,7 +32,8 @@ public class UserHappyBoxDataManager : AbsCachedDictionaryDataManager<string, IU
 
     static UserHappyBoxData? Convert(UserGetHappyBoxListResponseData row)
     {
-        if (Works.HappyBoxDataManager.GetData(row.happy_box_id) is not { } box) return null;
+        if (Works.HappyBoxDataManager.GetData(row.happy_box_id) is not { } box)
+            return null;
         var start = DateUtils.ToDateTime(row.time?.start ?? 0, isLocalize: false);
         return new(box)
         {

@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>How the guide comes in.</summary>
-public enum LogincampaignCharacterDisplayType { NORMAL, IRVANTHE_TARDY }
+public enum LogincampaignCharacterDisplayType
+{
+    NORMAL,
+    IRVANTHE_TARDY,
+}

@@ -17,7 +17,8 @@ public class LogincampaignData : ILogincampaignData
 
     public LogincampaignData(ILogincampaignData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         LogincampaignId = source.LogincampaignId;
         TitleText = source.TitleText;
         BannerAssetId = source.BannerAssetId;

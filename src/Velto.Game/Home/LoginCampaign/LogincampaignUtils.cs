@@ -4,6 +4,7 @@ namespace Velto;
 public static class LogincampaignUtils
 {
     public static bool IsExpired(IUserLogincampaignData data, long now) => DateUtils.ToUnixTime(data.ReceiptTerm) < now;
+
     public static bool IsExpired(IUserLogincampaignData data, DateTime now) => IsExpired(data, DateUtils.ToUnixTime(now));
 
     /// <summary>Null when the term ends before this time tomorrow.</summary>
@@ -12,7 +13,9 @@ public static class LogincampaignUtils
 
     /// <summary>Null when the last day can't be reached any more, or has been.</summary>
     public static IReward? GetFinalReward(IUserLogincampaignData data, DateTime now) =>
-        GetFinalRewardRemaingDays(data) is not 0 and var days && !IsExpired(data, now.AddDays(days)) ? data.DailyRewardList[^1].RewardList.GetSafeValue(0) : null;
+        GetFinalRewardRemaingDays(data) is not 0 and var days && !IsExpired(data, now.AddDays(days))
+            ? data.DailyRewardList[^1].RewardList.GetSafeValue(0)
+            : null;
 
     public static int GetFinalRewardRemaingDays(IUserLogincampaignData data) => data.DailyRewardList.Count - data.CurrentDay;
 }

@@ -6,5 +6,6 @@ public class UserLogincampaignData : LogincampaignData, IUserLogincampaignData
     public int CurrentDay { get; set; }
     public bool IsDisplayReceiptTerm { get; set; }
 
-    public UserLogincampaignData(ILogincampaignData source) : base(source) { }
+    public UserLogincampaignData(ILogincampaignData source)
+        : base(source) { }
 }

@@ -3,9 +3,11 @@ namespace Velto;
 /// <summary>The soft shadow above the footer; on the first visit of a day it rises together with the footer.</summary>
 public class HomeFooter : Component
 {
-    const float Seconds = 0.25f, Below = 100;
+    const float Seconds = 0.25f,
+        Below = 100;
 
-    [Scene] Image _shadow;
+    [Scene]
+    Image _shadow;
     Vector2 _defaultPosition;
     bool _isFirst;
 
@@ -23,8 +25,10 @@ public class HomeFooter : Component
 
     public void Show(Action? callback)
     {
-        if (_isFirst) Run(Rise(callback));
-        else callback.SafeInvoke();
+        if (_isFirst)
+            Run(Rise(callback));
+        else
+            callback.SafeInvoke();
     }
 
     async Routine Rise(Action? callback)

@@ -3,10 +3,17 @@ namespace Velto;
 /// <summary>Today's box waits to be opened.</summary>
 public class HomeHappyBoxRecieve : VeltoButtonBase
 {
-    [Scene] Label _text;
-    [Scene] SceneObject _icon;
+    [Scene]
+    Label _text;
 
-    public void UpdateData(IUserHappyBoxData? data) { if (data is not null) _text.Text = I18nHelper.Get("HOME_HAPPY_BOX_RECIEVE", data.CurrentDay + 1); }
+    [Scene]
+    SceneObject _icon;
+
+    public void UpdateData(IUserHappyBoxData? data)
+    {
+        if (data is not null)
+            _text.Text = I18nHelper.Get("HOME_HAPPY_BOX_RECIEVE", data.CurrentDay + 1);
+    }
 
     public void Play()
     {

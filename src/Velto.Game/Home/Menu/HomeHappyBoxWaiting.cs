@@ -4,26 +4,36 @@ namespace Velto;
 public class HomeHappyBoxWaiting : VeltoButtonBase
 {
     const long Minute = 60_000;
-    [Scene] Label _text;
-    long _next, _shown = -1;
+
+    [Scene]
+    Label _text;
+    long _next,
+        _shown = -1;
     IUserHappyBoxData? _data;
 
     public void UpdateData(IUserHappyBoxData? data)
     {
         _data = data;
-        if (data is not null) _next = DateUtils.ToUnixTime(HappyBoxUtils.GetNextSwitchTime(data.LastReceivedDate));
+        if (data is not null)
+            _next = DateUtils.ToUnixTime(HappyBoxUtils.GetNextSwitchTime(data.LastReceivedDate));
     }
 
     protected override void OnFrame()
     {
-        if (_data is null) return;
+        if (_data is null)
+            return;
         var remaining = Math.Max(0, _next - DateUtils.Now());
         // The text changes once a second; the frames between make none.
-        if (remaining / 1000 == _shown) return;
+        if (remaining / 1000 == _shown)
+            return;
         _shown = remaining / 1000;
         _text.Text = TimeText(remaining);
     }
 
-    public static string TimeText(long remaining) => remaining <= 0 ? ""
-        : DateUtils.UnixEpoch.AddMilliseconds(remaining).ToString(I18nHelper.Get(remaining > Minute ? "HOME_HAPPY_BOX_WAITING1" : "HOME_HAPPY_BOX_WAITING2"), VeltoConfig.Culture);
+    public static string TimeText(long remaining) =>
+        remaining <= 0
+            ? ""
+            : DateUtils
+                .UnixEpoch.AddMilliseconds(remaining)
+                .ToString(I18nHelper.Get(remaining > Minute ? "HOME_HAPPY_BOX_WAITING1" : "HOME_HAPPY_BOX_WAITING2"), VeltoConfig.Culture);
 }

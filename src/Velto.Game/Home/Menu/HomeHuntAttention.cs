@@ -4,11 +4,18 @@ namespace Velto;
 public class HomeHuntAttention : Component
 {
     const float Interval = 0.5f;
-    [Scene] Label _text;
+
+    [Scene]
+    Label _text;
     IEventScheduleData? _data;
 
     public void UpdateData(IEventScheduleData? data) => _data = data;
-    public void Show() { if (_data?.HuntScheduleData is { } hunt) Run(SetHuntRaceOpenState(hunt)); }
+
+    public void Show()
+    {
+        if (_data?.HuntScheduleData is { } hunt)
+            Run(SetHuntRaceOpenState(hunt));
+    }
 
     async Routine SetHuntRaceOpenState(IHuntOutGameData huntData)
     {

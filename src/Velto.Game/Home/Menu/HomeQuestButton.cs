@@ -3,12 +3,25 @@ namespace Velto;
 /// <summary>The way to the quests; it shows the event of the day and how long the guild's boost lasts.</summary>
 public class HomeQuestButton : VeltoButtonBase
 {
-    [Scene] VeltoRawImage _eventThumbnaild;
-    [Scene] SceneObject _questIcon, _xboostContainer;
-    [Scene] Image _eventAttension;
-    [Scene] Label _eventAttensionText, _questText;
-    [Scene] HomeHuntAttention _huntAttention;
-    [Scene] Template<XBoostAttention> _xboostTemplate;
+    [Scene]
+    VeltoRawImage _eventThumbnaild;
+
+    [Scene]
+    SceneObject _questIcon,
+        _xboostContainer;
+
+    [Scene]
+    Image _eventAttension;
+
+    [Scene]
+    Label _eventAttensionText,
+        _questText;
+
+    [Scene]
+    HomeHuntAttention _huntAttention;
+
+    [Scene]
+    Template<XBoostAttention> _xboostTemplate;
     IEventScheduleData? _eventData;
 
     public void Setup(HomeDisplayData data)
@@ -35,13 +48,16 @@ public class HomeQuestButton : VeltoButtonBase
         var hasPicture = !string.IsNullOrEmpty(eventData?.FeatureHomeAssetId);
         _eventThumbnaild.Object.Active = hasPicture;
         _questIcon.Active = !hasPicture;
-        if (hasPicture) _eventThumbnaild.UpdateImage(ABInfoResolver.GetHomeEventScheduleImageInfo(eventData!.FeatureHomeAssetId), null);
+        if (hasPicture)
+            _eventThumbnaild.UpdateImage(ABInfoResolver.GetHomeEventScheduleImageInfo(eventData!.FeatureHomeAssetId), null);
     }
 
     public void ShowEventAttension()
     {
-        if (_eventData is null) return;
-        if (_eventData.HuntScheduleData?.Schedules is not { Count: > 0 }) _eventAttension.Object.Active = true;
+        if (_eventData is null)
+            return;
+        if (_eventData.HuntScheduleData?.Schedules is not { Count: > 0 })
+            _eventAttension.Object.Active = true;
         else
         {
             _huntAttention.Object.Active = true;

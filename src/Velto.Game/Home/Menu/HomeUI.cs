@@ -5,20 +5,50 @@ public class HomeUI : Component
 {
     const float STEP_SECONDS = 0.25f;
 
-    [Scene] TotalPowerLabel _totalPower;
-    [Scene] VeltoButtonBase _infoBtn, _presentBtn, _friendBtn, _missionBtn, _warpMaterialBtn;
-    [Scene] HomeQuestButton _questBtn;
-    [Scene] HomeGuildButton _guildBtn;
-    [Scene] HomeUIMotion _questMissionContainer, _leftMenu;
-    [Scene] HomeHappyBox _happyBox;
-    [Scene] HomeChallengeMission _challengeMission;
-    NotiCircle? _infoNoti, _presentNoti, _friendNoti, _missionNoti;
+    [Scene]
+    TotalPowerLabel _totalPower;
+
+    [Scene]
+    VeltoButtonBase _infoBtn,
+        _presentBtn,
+        _friendBtn,
+        _missionBtn,
+        _warpMaterialBtn;
+
+    [Scene]
+    HomeQuestButton _questBtn;
+
+    [Scene]
+    HomeGuildButton _guildBtn;
+
+    [Scene]
+    HomeUIMotion _questMissionContainer,
+        _leftMenu;
+
+    [Scene]
+    HomeHappyBox _happyBox;
+
+    [Scene]
+    HomeChallengeMission _challengeMission;
+    NotiCircle? _infoNoti,
+        _presentNoti,
+        _friendNoti,
+        _missionNoti;
     HomeUIMotion[] _motions = [];
     INotificationData? _notiData;
     IUserDeckData? _userDeckData;
     bool _isShowChallengeMission;
 
-    public Action? OnInfoClick, OnPresentClick, OnFriendClick, OnMissionClick, OnQuestClick, OnBuyHappyBox, OnReceiveHappyBox, OnShowHappyBox, OnShowGuild, OnShowWarpMaterial;
+    public Action? OnInfoClick,
+        OnPresentClick,
+        OnFriendClick,
+        OnMissionClick,
+        OnQuestClick,
+        OnBuyHappyBox,
+        OnReceiveHappyBox,
+        OnShowHappyBox,
+        OnShowGuild,
+        OnShowWarpMaterial;
 
     public VeltoButtonBase MissionBtn => _missionBtn;
     public HomeChallengeMission ChallengeMission => _challengeMission;
@@ -40,8 +70,15 @@ public class HomeUI : Component
         _guildBtn.OnClickHandler = () => OnShowGuild.SafeInvoke();
         _warpMaterialBtn.Object.Active = data.IsActiveWarpMaterial;
         _warpMaterialBtn.OnClickHandler = () => OnShowWarpMaterial.SafeInvoke();
-        _motions = [.. new Component[] { _totalPower, _infoBtn, _presentBtn, _friendBtn, _missionBtn, _guildBtn, _warpMaterialBtn }.Select(static part => part.Object.GetOrAdd<HomeUIMotion>()), _questMissionContainer];
-        foreach (var motion in (HomeUIMotion[])[.. _motions, _leftMenu, _questBtn.Object.GetOrAdd<HomeUIMotion>()]) motion.Setup();
+        _motions =
+        [
+            .. new Component[] { _totalPower, _infoBtn, _presentBtn, _friendBtn, _missionBtn, _guildBtn, _warpMaterialBtn }.Select(
+                static part => part.Object.GetOrAdd<HomeUIMotion>()
+            ),
+            _questMissionContainer,
+        ];
+        foreach (var motion in (HomeUIMotion[])[.. _motions, _leftMenu, _questBtn.Object.GetOrAdd<HomeUIMotion>()])
+            motion.Setup();
         UpdateNoti(_notiData);
     }
 
@@ -57,7 +94,8 @@ public class HomeUI : Component
     public void UpdateNoti(INotificationData? notiData)
     {
         _notiData = notiData;
-        if (notiData is null) return;
+        if (notiData is null)
+            return;
         _infoNoti.Live?.SetNotiNumber(notiData.Notice, NotiCircle.NotiSize.SIZE_60);
         _presentNoti.Live?.SetNotiNumber(notiData.Present, NotiCircle.NotiSize.SIZE_60);
         _friendNoti.Live?.SetNotiNumber(notiData.Friend, NotiCircle.NotiSize.SIZE_60);
@@ -65,15 +103,25 @@ public class HomeUI : Component
     }
 
     public void UpdateHappyBox(IUserHappyBoxData? data) => _happyBox.UpdateData(data);
+
     public void UpdateEventSchedule(IEventScheduleData? data) => _questBtn.UpdateData(data);
 
     public void Show()
     {
-        if (_userDeckData is not { } deck) return;
+        if (_userDeckData is not { } deck)
+            return;
         Object.FadeTo(1, STEP_SECONDS, Ease.Linear);
         _totalPower.UpdateValue(deck.TotalPower);
-        foreach (var motion in _motions) motion.Show();
-        _leftMenu.Show(() => { if (_isShowChallengeMission) _challengeMission.Show(); }, STEP_SECONDS);
+        foreach (var motion in _motions)
+            motion.Show();
+        _leftMenu.Show(
+            () =>
+            {
+                if (_isShowChallengeMission)
+                    _challengeMission.Show();
+            },
+            STEP_SECONDS
+        );
         _questBtn.Object.Get<HomeUIMotion>()!.Show(_questBtn.ShowEventAttension, _isShowChallengeMission ? STEP_SECONDS * 2 : STEP_SECONDS);
     }
 }

@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>Tabs of the news popup.</summary>
-public enum NewsTabType { INFO, ERROR }
+public enum NewsTabType
+{
+    INFO,
+    ERROR,
+}

@@ -4,9 +4,11 @@ namespace Velto;
 public abstract class HappyBoxCharacterBase : PresentingCharacter
 {
     protected const float Floor = 220;
-    const float Apart = 330, Room = 760;
+    const float Apart = 330,
+        Room = 760;
 
-    [Scene] Template<Presenter> _characterTemplate;
+    [Scene]
+    Template<Presenter> _characterTemplate;
 
     protected readonly List<(IHappyBoxCharacterData Data, Presenter Place)> _infoList = [];
 
@@ -22,15 +24,35 @@ public abstract class HappyBoxCharacterBase : PresentingCharacter
             place.Object.Offset = new((_infoList.Count - (people.Count - 1) / 2f) * step, Floor);
             _infoList.Add((person, place));
         }
-        foreach (var loading in _infoList.ConvertAll(each => Run(LoadCharacter(each.Data, each.Place)))) await loading;
+        foreach (var loading in _infoList.ConvertAll(each => Run(LoadCharacter(each.Data, each.Place))))
+            await loading;
     }
 
     Routine LoadCharacter(IHappyBoxCharacterData person, Presenter place)
     {
         var npc = person.NpcData;
-        string?[] motions = [person.MessageMotionId, person.StandbyMotionId, "idle2_loop", .. LoadMotions.Select(static motion => motion.ToString().ToLowerInvariant())];
-        return place.Load(CoreCharaCreateInfo.CreateHumanoidInfo(npc.AssetId, npc.SkeletonType, Rarity.ALL, 0, WeaponUtil.GetSpecialSkillWeaponAssetId(person.WeaponCategory, Rarity.ALL) ?? "", person.WeaponCategory,
-            CharacterAssetUtility.ResolveCommonClipNameList(motions.OfType<string>().Where(static motion => motion.Length > 0).Distinct(), npc.SkeletonType), IdleType.IDLE2));
+        string?[] motions =
+        [
+            person.MessageMotionId,
+            person.StandbyMotionId,
+            "idle2_loop",
+            .. LoadMotions.Select(static motion => motion.ToString().ToLowerInvariant()),
+        ];
+        return place.Load(
+            CoreCharaCreateInfo.CreateHumanoidInfo(
+                npc.AssetId,
+                npc.SkeletonType,
+                Rarity.ALL,
+                0,
+                WeaponUtil.GetSpecialSkillWeaponAssetId(person.WeaponCategory, Rarity.ALL) ?? "",
+                person.WeaponCategory,
+                CharacterAssetUtility.ResolveCommonClipNameList(
+                    motions.OfType<string>().Where(static motion => motion.Length > 0).Distinct(),
+                    npc.SkeletonType
+                ),
+                IdleType.IDLE2
+            )
+        );
     }
 
     protected static void Enter(IHappyBoxCharacterData person, Presenter place)

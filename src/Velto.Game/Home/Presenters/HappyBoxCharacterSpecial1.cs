@@ -13,7 +13,8 @@ public class HappyBoxCharacterSpecial1 : HappyBoxCharacterBase
 
     async Routine Loop()
     {
-        while (true) await TwoByTwo(static (_, place) => place.Act(CommonAnimType.FLASH, CharacterDefine.Face.SMILE));
+        while (true)
+            await TwoByTwo(static (_, place) => place.Act(CommonAnimType.FLASH, CharacterDefine.Face.SMILE));
     }
 
     async Routine TwoByTwo(Action<IHappyBoxCharacterData, Presenter> act)
@@ -21,7 +22,8 @@ public class HappyBoxCharacterSpecial1 : HappyBoxCharacterBase
         for (var i = 0; i < _infoList.Count; i++)
         {
             act(_infoList[i].Data, _infoList[i].Place);
-            if (i % 2 == 0) await Wait.Seconds(0.5f);
+            if (i % 2 == 0)
+                await Wait.Seconds(0.5f);
         }
         await Wait.Seconds(1);
     }

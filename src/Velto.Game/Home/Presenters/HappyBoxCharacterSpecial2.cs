@@ -3,10 +3,19 @@ namespace Velto;
 /// <summary>A group that chases a small beast off the screen, and flees back from it when it has grown. Some stumble.</summary>
 public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
 {
-    const float StartX = 700, EndX = -900, Lead = 500, Apart = 220, ChaseSeconds = 7, FlightSeconds = 3.5f, Left = 245, Right = 115, BeastScale = 260;
+    const float StartX = 700,
+        EndX = -900,
+        Lead = 500,
+        Apart = 220,
+        ChaseSeconds = 7,
+        FlightSeconds = 3.5f,
+        Left = 245,
+        Right = 115,
+        BeastScale = 260;
     const int StumblePercent = 20;
 
-    [Scene] Presenter _enemyPlace;
+    [Scene]
+    Presenter _enemyPlace;
 
     BaseCharaController? _enemy;
 
@@ -17,7 +26,11 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
         _enemyPlace.Anchor.Scale = new(BeastScale);
         await base.Setup(data);
         if (CharacterFactory.Instance.Live is { } factory)
-            await factory.CreateBeastChara<BaseCharaController>(CoreCharaCreateInfo.CreateBeastCreateInfo("chara_enem001_001_M03", "enem001"), _enemyPlace.Anchor, (made, _) => _enemy = made);
+            await factory.CreateBeastChara<BaseCharaController>(
+                CoreCharaCreateInfo.CreateBeastCreateInfo("chara_enem001_001_M03", "enem001"),
+                _enemyPlace.Anchor,
+                (made, _) => _enemy = made
+            );
     }
 
     public override Routine Show()
@@ -33,17 +46,20 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
         {
             var place = _infoList[i].Place;
             place.Show();
-            SetOff(place, StartX + Lead + Apart * i, Left, CharacterDefine.Face.ANGRY, 1).MoveXTo(endX + Apart * i, ChaseSeconds, Ease.Linear);
+            SetOff(place, StartX + Lead + Apart * i, Left, CharacterDefine.Face.ANGRY, 1)
+                .MoveXTo(endX + Apart * i, ChaseSeconds, Ease.Linear);
         }
         _enemyPlace.Show();
         await RunBeast(StartX, endX - Lead, Left, 2, ChaseSeconds);
-        foreach (var (_, place) in _infoList) place.Character?.RemoveWeapon();
+        foreach (var (_, place) in _infoList)
+            place.Character?.RemoveWeapon();
         await Wait.Seconds(0.3f);
 
         _enemyPlace.Object.Scale = new(3);
         while (true)
         {
-            for (var i = 0; i < _infoList.Count; i++) Run(PlayEscape(_infoList[i].Place, -endX - Apart * i, Apart * i));
+            for (var i = 0; i < _infoList.Count; i++)
+                Run(PlayEscape(_infoList[i].Place, -endX - Apart * i, Apart * i));
             await Wait.Seconds(1);
             await RunBeast(EndX - Lead, -EndX + Lead, Right, 1, 6);
             await Wait.Seconds(1);

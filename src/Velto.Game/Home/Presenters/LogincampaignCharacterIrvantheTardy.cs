@@ -3,8 +3,13 @@ namespace Velto;
 /// <summary>A guide who is late: far away at first, she comes running at a tap and falls over. Another tap spares her the way.</summary>
 public class LogincampaignCharacterIrvantheTardy : LogincampaignCharacterBase
 {
-    const float RunSeconds = 1.75f, StartScale = 0.25f, BeforeFallDownScale = 0.8f, Swings = 9, SwingWidth = 40;
-    static readonly Vector2 Distance = new(180, 320), RoomToFall = new(110, 60);
+    const float RunSeconds = 1.75f,
+        StartScale = 0.25f,
+        BeforeFallDownScale = 0.8f,
+        Swings = 9,
+        SwingWidth = 40;
+    static readonly Vector2 Distance = new(180, 320),
+        RoomToFall = new(110, 60);
 
     Vector2 _endPosition;
 
@@ -33,7 +38,8 @@ public class LogincampaignCharacterIrvantheTardy : LogincampaignCharacterBase
         _character.Act(CommonAnimType.RUN_LOOP, CharacterDefine.Face.SHY);
         var hello = DelayedCall.Execute(1.1f, () => PlayVoice(LogincampaignCharacterVoiceType.HELLO), this);
         var run = Tween.Property(Place, static _ => 0f, (_, way) => Run(way), 1f, RunSeconds, Ease.Linear, float.Lerp);
-        if (await WaitForTap(() => !run.IsRunning)) run.Finish();
+        if (await WaitForTap(() => !run.IsRunning))
+            run.Finish();
         DelayedCall.Cancel(hello);
 
         PlayVoice(LogincampaignCharacterVoiceType.FALLDOWN_BEFORE);
@@ -45,7 +51,10 @@ public class LogincampaignCharacterIrvantheTardy : LogincampaignCharacterBase
 
     void Run(float way)
     {
-        Place.Offset = _endPosition + Distance * new Vector2(1 - way, 1 - way * way) + new Vector2(way * MathF.Sin(MathF.Tau * Swings * way) * SwingWidth, 0);
+        Place.Offset =
+            _endPosition
+            + Distance * new Vector2(1 - way, 1 - way * way)
+            + new Vector2(way * MathF.Sin(MathF.Tau * Swings * way) * SwingWidth, 0);
         Place.Scale = new(float.Lerp(StartScale, BeforeFallDownScale, way * way));
     }
 }

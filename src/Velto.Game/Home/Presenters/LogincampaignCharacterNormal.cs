@@ -4,7 +4,8 @@ namespace Velto;
 public class LogincampaignCharacterNormal : LogincampaignCharacterBase
 {
     protected override CommonAnimType[] LoadMotions => [CommonAnimType.IDLE2_LOOP, CommonAnimType.HEY, CommonAnimType.GLAD];
-    protected override LogincampaignCharacterVoiceType[] LoadVoices => [LogincampaignCharacterVoiceType.HELLO, LogincampaignCharacterVoiceType.THANKYOU];
+    protected override LogincampaignCharacterVoiceType[] LoadVoices =>
+        [LogincampaignCharacterVoiceType.HELLO, LogincampaignCharacterVoiceType.THANKYOU];
 
     public override async Routine Show()
     {
@@ -17,6 +18,9 @@ public class LogincampaignCharacterNormal : LogincampaignCharacterBase
     public override Routine ShowMessage()
     {
         PlayVoice(LogincampaignCharacterVoiceType.HELLO);
-        return SayLines(LogincampaignCharacterVoiceType.THANKYOU, line => _character.Act(line == 0 ? CommonAnimType.HEY : CommonAnimType.GLAD, CharacterDefine.Face.SMILE));
+        return SayLines(
+            LogincampaignCharacterVoiceType.THANKYOU,
+            line => _character.Act(line == 0 ? CommonAnimType.HEY : CommonAnimType.GLAD, CharacterDefine.Face.SMILE)
+        );
     }
 }

@@ -5,7 +5,8 @@ public class AnimationController : Component
 {
     const string NEXT = "Next";
 
-    [Scene] Button _skipBtn;
+    [Scene]
+    Button _skipBtn;
 
     protected override void OnWake() => ActivateSkipButton();
 
@@ -16,5 +17,6 @@ public class AnimationController : Component
     }
 
     public void DeactivateSkipButton() => _skipBtn.Clicked -= Next;
+
     public void Next() => Object.GetOrAdd<Animator>().Play(NEXT);
 }

@@ -9,14 +9,25 @@ public class AnimationEventNotify : Component
 
     public void Notice(string? type)
     {
-        if (Receiver is not { } receiver) return;
+        if (Receiver is not { } receiver)
+            return;
         switch (type)
         {
-            case CharacterDefine.ANIM_TIMING_BEGAN: receiver.OnBeganAnimEvent(); break;
-            case CharacterDefine.ANIM_TIMING_HIT: receiver.OnHitAnimEvent(); break;
-            case CharacterDefine.ANIM_TIMING_DONE: receiver.OnDoneAnimEvent(); break;
-            case CharacterDefine.ANIM_TIMING_END: receiver.OnEndAnimEvent(); break;
-            default: Log.Error($"Invalid Notice : {type}"); break;
+            case CharacterDefine.ANIM_TIMING_BEGAN:
+                receiver.OnBeganAnimEvent();
+                break;
+            case CharacterDefine.ANIM_TIMING_HIT:
+                receiver.OnHitAnimEvent();
+                break;
+            case CharacterDefine.ANIM_TIMING_DONE:
+                receiver.OnDoneAnimEvent();
+                break;
+            case CharacterDefine.ANIM_TIMING_END:
+                receiver.OnEndAnimEvent();
+                break;
+            default:
+                Log.Error($"Invalid Notice : {type}");
+                break;
         }
     }
 }

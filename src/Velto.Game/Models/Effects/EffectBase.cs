@@ -7,7 +7,9 @@ public abstract class EffectBase : Component
     string? _id;
     List<EffectSEData>? _seDataList;
     bool _hasSE;
-    protected float _rootScaleFactor = 1, _duration = -1, _frameRate = 60;
+    protected float _rootScaleFactor = 1,
+        _duration = -1,
+        _frameRate = 60;
     Color _colorScale = Color.White;
 
     /// <summary>Called at the end of this run.</summary>
@@ -22,61 +24,91 @@ public abstract class EffectBase : Component
     public bool IsPooled { get; private set; }
     public abstract bool HasLoop { get; }
     public bool HasSE => _hasSE;
-    public bool AutoDestroy { set => _autoDestroy = value; }
+    public bool AutoDestroy
+    {
+        set => _autoDestroy = value;
+    }
     public string Id => string.IsNullOrEmpty(_id) ? _id = Object.Name : _id;
 
     public List<EffectSEData>? SEDataList
     {
         get
         {
-            if (!_hasSE) return null;
-            if (_seDataList is not [_, ..]) _seDataList = [new()];
+            if (!_hasSE)
+                return null;
+            if (_seDataList is not [_, ..])
+                _seDataList = [new()];
             foreach (var sound in _seDataList)
-                if (sound.isGuessableSeId && string.IsNullOrEmpty(sound.seId)) sound.seId = EffectSEUtils.ResolveGessableSEId(Id) ?? "";
+                if (sound.isGuessableSeId && string.IsNullOrEmpty(sound.seId))
+                    sound.seId = EffectSEUtils.ResolveGessableSEId(Id) ?? "";
             return _seDataList;
         }
     }
 
     public void SetUp(EffectData data)
     {
-        (_rootScaleFactor, IsPooled, _colorScale, _duration, _frameRate) = (data.scaleFactor, data.pooled, data.color, data.duration, data.frameRate);
+        (_rootScaleFactor, IsPooled, _colorScale, _duration, _frameRate) = (
+            data.scaleFactor,
+            data.pooled,
+            data.color,
+            data.duration,
+            data.frameRate
+        );
         _autoDestroy = data.isAutoDestroy || !data.pooled;
         // Nothing of what the last user did to a pooled instance may show in this run.
         Object.Get<EffectFollowTarget>()?.IsFollow = false;
         Object.Parent = data.isInheritanceTransform ? Engine.Current.Root : data.parentTF;
         (Object.Scale, Object.Alpha, Object.Index) = (Vector3.One, 1, int.MaxValue);
-        if (data.isInheritanceTransform) Object.MoveUnder(data.parentTF!);
-        if (data.isWorldPosition) Object.WorldPosition = data.position;
-        else Object.Position = data.position;
+        if (data.isInheritanceTransform)
+            Object.MoveUnder(data.parentTF!);
+        if (data.isWorldPosition)
+            Object.WorldPosition = data.position;
+        else
+            Object.Position = data.position;
         Object.Rotation = data.rotation;
     }
 
     public void Play()
     {
-        if (IsPlaying || IsStopped || IsDestroyed) return;
+        if (IsPlaying || IsStopped || IsDestroyed)
+            return;
         var resumes = IsPaused;
         (IsPlaying, IsPaused) = (true, false);
-        if (resumes) OnResume();
-        else OnPlay();
+        if (resumes)
+            OnResume();
+        else
+            OnPlay();
     }
 
     public void Pause()
     {
-        if (!IsPlaying || IsStopped) return;
+        if (!IsPlaying || IsStopped)
+            return;
         OnPause();
         (IsPlaying, IsPaused) = (false, true);
     }
 
     public void Stop()
     {
-        if (IsIdle || IsStopped || IsDestroyed) return;
+        if (IsIdle || IsStopped || IsDestroyed)
+            return;
         (IsPaused, IsStopped) = (false, true);
         OnStop();
     }
 
-    public void Scale(float val) { if (IsPlaying) OnScale(_rootScaleFactor = val); }
+    public void Scale(float val)
+    {
+        if (IsPlaying)
+            OnScale(_rootScaleFactor = val);
+    }
+
     public void Loop(bool val) => OnLoop(val);
-    public void SetColor(Color colorScale) { if (IsPlaying) OnSetColor(colorScale); }
+
+    public void SetColor(Color colorScale)
+    {
+        if (IsPlaying)
+            OnSetColor(colorScale);
+    }
 
     /// <summary>The colour that was asked for at the start.</summary>
     public Color GetColor() => _colorScale;
@@ -99,8 +131,10 @@ public abstract class EffectBase : Component
         complete = null;
         completed.SafeInvoke();
         // One that is about to go must not look idle to the pool for the rest of the frame.
-        if (_autoDestroy) Object.Destroy();
-        else (IsPlaying, IsStopped) = (false, false);
+        if (_autoDestroy)
+            Object.Destroy();
+        else
+            (IsPlaying, IsStopped) = (false, false);
         Object.Active = false;
     }
 

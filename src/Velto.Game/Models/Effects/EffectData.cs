@@ -11,13 +11,16 @@ public class EffectData(SceneObject? parentObj = null)
     public bool pooled = true;
     public string? id;
     public Color color = Color.White;
+
     /// <summary>Seconds until it is stopped; 0 or less lets it end by itself.</summary>
     public float duration = -1;
+
     /// <summary>Keeps its size in the world, whatever the parent's scale.</summary>
     public bool isInheritanceTransform;
     public Quaternion rotation = Quaternion.Identity;
     public bool withTemplateSE = true;
     public bool isWorldPosition;
+
     /// <summary>60 is the speed it was made for; 0 or less leaves it so.</summary>
     public float frameRate = -1;
     public bool isMute;

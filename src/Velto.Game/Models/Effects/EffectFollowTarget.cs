@@ -18,7 +18,8 @@ public class EffectFollowTarget : Component
     // Late, when the bones have moved.
     protected override void OnLateFrame()
     {
-        if (!IsFollow || _targetTF == null) return;
+        if (!IsFollow || _targetTF == null)
+            return;
         Object.WorldPosition = _targetTF.WorldPosition;
         Object.Position = (_isWithoutY ? Object.Position with { Y = 0 } : Object.Position) + _offset;
     }

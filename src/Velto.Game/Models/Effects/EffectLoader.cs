@@ -34,12 +34,18 @@ public class EffectLoader : Singleton<EffectLoader>
     {
         // Asked each time: a callback may have begun the next load.
         while (!IsLoading() && _loadRequestQueue.TryDequeue(out var info))
-            if (CreateAssetRequestInfos(info) is [_, ..] wanted) Run(_Load(info, wanted));
-            else info.onComplete.SafeInvoke();
+            if (CreateAssetRequestInfos(info) is [_, ..] wanted)
+                Run(_Load(info, wanted));
+            else
+                info.onComplete.SafeInvoke();
     }
 
-    static AssetRequestInfo[] CreateAssetRequestInfos(EffectLoaderInfo info) => AssetRequestInfo.CreateAssetRequestInfos(
-        info.effectAssetNames!.Distinct().Where(static name => !Pool.ExistEffectTemplateAsset(name)).Select(static name => ABInfoResolver.GetEffectName(name) ?? ""));
+    static AssetRequestInfo[] CreateAssetRequestInfos(EffectLoaderInfo info) =>
+        AssetRequestInfo.CreateAssetRequestInfos(
+            info.effectAssetNames!.Distinct()
+                .Where(static name => !Pool.ExistEffectTemplateAsset(name))
+                .Select(static name => ABInfoResolver.GetEffectName(name) ?? "")
+        );
 
     async Routine _Load(EffectLoaderInfo info, AssetRequestInfo[] wanted)
     {
@@ -48,11 +54,16 @@ public class EffectLoader : Singleton<EffectLoader>
         await Wait.Until(() => group.IsDone);
         var sounds = new List<EffectSEData>();
         var failed = !IsCanceled() && (group.Error is not null || !group.AssetRequestOps.All(request => Inspect(request!, sounds)));
-        if (!failed && !IsCanceled()) await EffectSEUtils.Load(sounds.DistinctBy(static sound => sound.seId));
+        if (!failed && !IsCanceled())
+            await EffectSEUtils.Load(sounds.DistinctBy(static sound => sound.seId));
 
-        if (failed || IsCanceled()) group.UnloadAsset();
-        else foreach (var request in group.AssetRequestOps) Pool.RegisterEffectTemplateAsset(request!);
-        if (_currentAssetRequestGroupOp == group) _currentAssetRequestGroupOp = null;
+        if (failed || IsCanceled())
+            group.UnloadAsset();
+        else
+            foreach (var request in group.AssetRequestOps)
+                Pool.RegisterEffectTemplateAsset(request!);
+        if (_currentAssetRequestGroupOp == group)
+            _currentAssetRequestGroupOp = null;
         (failed ? info.onError : info.onComplete).SafeInvoke();
         ExecuteLoadRequest();
 
@@ -66,7 +77,8 @@ public class EffectLoader : Singleton<EffectLoader>
         var effect = built?.Get<EffectBase>();
         sounds.AddRange(effect?.SEDataList ?? []);
         built?.Destroy();
-        if (effect is null) Log.Error(LogUtils.Effect($"{(built is null ? "Effect" : "EffectBase")}の取得ができませんでした.{request.AssetBundleName}"));
+        if (effect is null)
+            Log.Error(LogUtils.Effect($"{(built is null ? "Effect" : "EffectBase")}の取得ができませんでした.{request.AssetBundleName}"));
         return effect is not null;
     }
 }

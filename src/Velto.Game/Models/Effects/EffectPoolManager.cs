@@ -5,7 +5,8 @@ namespace Velto;
 /// <summary>Keeps the loaded effects of a scene and hands out their instances, used ones first.</summary>
 public class EffectPoolManager : Singleton<EffectPoolManager>
 {
-    const int MAX_SIZE = 11, SETTINGS_PURGE_COUNT = 100;
+    const int MAX_SIZE = 11,
+        SETTINGS_PURGE_COUNT = 100;
 
     // Oldest first.
     readonly Dictionary<string, List<EffectBase>> _cache = [];
@@ -23,10 +24,12 @@ public class EffectPoolManager : Singleton<EffectPoolManager>
     /// <summary>The first of a name stays.</summary>
     public void RegisterEffectTemplateAsset(IAssetRequestOp request)
     {
-        if (request.GetAsset<Template>() is not { } template || !_loadedEffectAssets.TryAdd(template.Name, request)) request.UnloadAsset();
+        if (request.GetAsset<Template>() is not { } template || !_loadedEffectAssets.TryAdd(template.Name, request))
+            request.UnloadAsset();
     }
 
-    Template? FindTemplate(string id) => _loadedEffectAssets.GetValueOrDefault(id)?.GetAsset<Template>()
+    Template? FindTemplate(string id) =>
+        _loadedEffectAssets.GetValueOrDefault(id)?.GetAsset<Template>()
         ?? (EffectDefine.GetPackagedPath(id) is var path && Packaged.Has(path) ? Packaged.Load<Template>(path) : null);
 
     // ---- instances
@@ -40,15 +43,21 @@ public class EffectPoolManager : Singleton<EffectPoolManager>
             return idle;
         }
         var made = CreateEffectBase(key);
-        if (isPooled) AddCache(key, made);
+        if (isPooled)
+            AddCache(key, made);
         return made;
     }
 
-    public void PreLoad(string key, int count) { for (var i = 0; i < count; i++) AddCache(key, CreateEffectBase(key)); }
+    public void PreLoad(string key, int count)
+    {
+        for (var i = 0; i < count; i++)
+            AddCache(key, CreateEffectBase(key));
+    }
 
     EffectBase? CreateEffectBase(string key)
     {
-        if (FindTemplate(key)?.Create(Object) is not { } built) return null;
+        if (FindTemplate(key)?.Create(Object) is not { } built)
+            return null;
         var effect = built.Get<EffectBase>() ?? built.Add<MiddlewareEffectBase>();
         effect.OnAfterDestroy += RemoveCache;
         return effect;
@@ -56,17 +65,22 @@ public class EffectPoolManager : Singleton<EffectPoolManager>
 
     void AddCache(string key, EffectBase? effect)
     {
-        if (effect is null) return;
-        if (!_cache.TryGetValue(key, out var instances)) _cache[key] = instances = [];
-        if (instances.Count >= MAX_SIZE) Retire(instances);
+        if (effect is null)
+            return;
+        if (!_cache.TryGetValue(key, out var instances))
+            _cache[key] = instances = [];
+        if (instances.Count >= MAX_SIZE)
+            Retire(instances);
         instances.Add(effect);
     }
 
     static void Retire(List<EffectBase> instances)
     {
         foreach (var effect in instances)
-            if (effect.IsIdle) effect.Object.Destroy();
-            else effect.AutoDestroy = true;
+            if (effect.IsIdle)
+                effect.Object.Destroy();
+            else
+                effect.AutoDestroy = true;
         instances.RemoveAll(static effect => effect.IsIdle);
     }
 
@@ -74,27 +88,40 @@ public class EffectPoolManager : Singleton<EffectPoolManager>
 
     public void DeleteAllCache()
     {
-        foreach (var effect in _cache.Values.SelectMany(static instances => instances)) effect.Object.Destroy();
+        foreach (var effect in _cache.Values.SelectMany(static instances => instances))
+            effect.Object.Destroy();
         _cache.Clear();
-        foreach (var request in _loadedEffectAssets.Values) request.UnloadAsset();
+        foreach (var request in _loadedEffectAssets.Values)
+            request.UnloadAsset();
         _loadedEffectAssets.Clear();
     }
 
     // ---- settings of skills, for as long as whoever loaded them keeps them
 
-    public bool RegisterSpecialSkillSetting(string? key, SpecialSkillSetting? setting, bool isReplace) => Register(_specialSkillSettingCache, key, setting, isReplace);
-    public bool RegisterChainSkillSetting(string? key, ChainSkillSetting? setting, bool isReplace) => Register(_chainSkillSettingCache, key, setting, isReplace);
-    public bool RegisterChargeSkillSetting(string? key, ChargeSkillSetting? setting, bool isReplace) => Register(_chargeSkillSettingCache, key, setting, isReplace);
+    public bool RegisterSpecialSkillSetting(string? key, SpecialSkillSetting? setting, bool isReplace) =>
+        Register(_specialSkillSettingCache, key, setting, isReplace);
+
+    public bool RegisterChainSkillSetting(string? key, ChainSkillSetting? setting, bool isReplace) =>
+        Register(_chainSkillSettingCache, key, setting, isReplace);
+
+    public bool RegisterChargeSkillSetting(string? key, ChargeSkillSetting? setting, bool isReplace) =>
+        Register(_chargeSkillSettingCache, key, setting, isReplace);
+
     public SpecialSkillSetting? GetSpecialSkillSetting(string? key) => Find(_specialSkillSettingCache, key);
+
     public ChainSkillSetting? GetChainSkillSetting(string? key) => Find(_chainSkillSettingCache, key);
+
     public ChargeSkillSetting? GetChargeSkillSetting(string? key) => Find(_chargeSkillSettingCache, key);
 
-    static bool Register<T>(WeakReferenceCache<string, T> cache, string? key, T? setting, bool isReplace) where T : DataAsset
+    static bool Register<T>(WeakReferenceCache<string, T> cache, string? key, T? setting, bool isReplace)
+        where T : DataAsset
     {
-        if (!isReplace && Find(cache, key) is not null) return false;
+        if (!isReplace && Find(cache, key) is not null)
+            return false;
         cache.SafeAdd(key, setting);
         return true;
     }
 
-    static T? Find<T>(WeakReferenceCache<string, T> cache, string? key) where T : DataAsset => cache.SafeTryGetValue(key, out var setting) ? setting.Live : null;
+    static T? Find<T>(WeakReferenceCache<string, T> cache, string? key)
+        where T : DataAsset => cache.SafeTryGetValue(key, out var setting) ? setting.Live : null;
 }

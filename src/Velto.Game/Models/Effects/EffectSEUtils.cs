@@ -4,7 +4,8 @@ namespace Velto;
 public static class EffectSEUtils
 {
     /// <summary>ef_ui_tap_00 sounds like se_ui_tap_00.</summary>
-    public static string? ResolveGessableSEId(string? effectId) => effectId is { Length: >= 3 } ? EffectDefine.SOUND_EFFECT_ID_PREFIX + effectId[3..] : null;
+    public static string? ResolveGessableSEId(string? effectId) =>
+        effectId is { Length: >= 3 } ? EffectDefine.SOUND_EFFECT_ID_PREFIX + effectId[3..] : null;
 
     /// <summary>Side by side; one that fails counts as done.</summary>
     public static async Routine Load(IEnumerable<EffectSEData?>? sounds)
@@ -12,7 +13,8 @@ public static class EffectSEUtils
         var (audio, waiting) = (VeltoAudioManager.Instance, 0);
         foreach (var sound in sounds ?? [])
         {
-            if (string.IsNullOrEmpty(sound?.seId) || audio.IsLoaded(VeltoAudioManager.GROUP_SE, sound.seId)) continue;
+            if (string.IsNullOrEmpty(sound?.seId) || audio.IsLoaded(VeltoAudioManager.GROUP_SE, sound.seId))
+                continue;
             waiting++;
             audio.Load(sound.seId, VeltoAudioManager.AudioTag.EFFECT, _ => waiting--);
         }

@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>How much larger effects are on a bulky character.</summary>
 public class EffectScale : Component
 {
-    const float BASE = 0.71f, MIN = 1, MAX = 3;
+    const float BASE = 0.71f,
+        MIN = 1,
+        MAX = 3;
 
     float _scale = 1;
 

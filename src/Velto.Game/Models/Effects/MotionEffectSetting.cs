@@ -9,24 +9,32 @@ public class MotionEffectSetting
     public string? id;
     public float scale = 1;
     public Vector3 position;
+
     /// <summary>In degrees.</summary>
     public Vector3 _rotation;
     public float delay;
     public float duration = -1;
+
     /// <summary>Follows the bone's place.</summary>
     public bool isSkl;
+
     /// <summary>Hangs on the bone, and so turns with it too.</summary>
     public bool isSklChild;
     public bool isApplyAttributeColor;
+
     /// <summary>In place of the effect's own sounds.</summary>
     public List<EffectSEData>? _seDataList;
     public bool isMute;
+
     /// <summary>The bone; without one, the waist.</summary>
     public string? followTargetTFName;
     public Motion? clip;
     public EffectDefine.EffectLv efLv;
     public float frameRate = 60;
 
-    [JsonIgnore] public Quaternion rotation => Turn.Degrees(_rotation.X, _rotation.Y, _rotation.Z);
-    [JsonIgnore] public List<EffectSEData>? SEDataList => _seDataList;
+    [JsonIgnore]
+    public Quaternion rotation => Turn.Degrees(_rotation.X, _rotation.Y, _rotation.Z);
+
+    [JsonIgnore]
+    public List<EffectSEData>? SEDataList => _seDataList;
 }

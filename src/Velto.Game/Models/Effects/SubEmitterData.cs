@@ -4,6 +4,7 @@ namespace Velto;
 public class SubEmitterData
 {
     public string id = "";
+
     /// <summary>Seconds after the one before it.</summary>
     public float delay;
     public Vector3 offset;

@@ -21,6 +21,7 @@ public class ItemFactory : Singleton<ItemFactory>
     }
 
     public VeltoBillBoard CreateGoldSprite(SceneObject? parent) => Showing(ItemContentsReference.Default.GetGoldTexture(), parent);
+
     public VeltoBillBoard CreateTicketSprite(SceneObject? parent) => Showing(ItemContentsReference.Default.GetTicketTexture(), parent);
 
     VeltoBillBoard Showing(Sprite sprite, SceneObject? parent)

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Lets the player turn a model with one finger and zoom it with two.</summary>
 public class ModelViewer3D : ZoomViewer
 {
-    public bool HorizontalAxis = true, VerticalAxis = true;
+    public bool HorizontalAxis = true,
+        VerticalAxis = true;
 
     public ModelViewer3D() => maxScale = 2;
 

@@ -4,10 +4,16 @@ namespace Velto;
 /// <remarks>Each stands below its invoker until the caller places it, and destroying the invoker cancels the load. A callback gets null when nothing was built.</remarks>
 public class PropFactory : Singleton<PropFactory>
 {
-    public const string FALLBACK_BIO = "bio/prop_bio_fallback.dat", FALLBACK_BIO_SKELETONTYPE = "bio_bird";
+    public const string FALLBACK_BIO = "bio/prop_bio_fallback.dat",
+        FALLBACK_BIO_SKELETONTYPE = "bio_bird";
 
     public async Routine CreateDisplayWeapon(string assetId, SceneObject invoker, Action<SceneObject?>? onComplete) =>
-        onComplete.SafeInvoke(BuildMoving(await AssetGroups.Load(invoker, ABInfoResolver.GetPropModelName(assetId), CreatePoseClipAssetBundleName(assetId)), invoker));
+        onComplete.SafeInvoke(
+            BuildMoving(
+                await AssetGroups.Load(invoker, ABInfoResolver.GetPropModelName(assetId), CreatePoseClipAssetBundleName(assetId)),
+                invoker
+            )
+        );
 
     public async Routine CreateDisplayBio(string assetId, SceneObject invoker, Action<SceneObject?>? onComplete)
     {
@@ -29,11 +35,22 @@ public class PropFactory : Singleton<PropFactory>
         onComplete.SafeInvoke(bio, property);
     }
 
-    static async Routine<(SceneObject? Bio, SkeletonProperty? Property, bool IsCanceled)> LoadBio(string? model, string? skeletonType, SceneObject invoker)
+    static async Routine<(SceneObject? Bio, SkeletonProperty? Property, bool IsCanceled)> LoadBio(
+        string? model,
+        string? skeletonType,
+        SceneObject invoker
+    )
     {
-        if (skeletonType is null) return default;
-        var group = await AssetGroups.Load(invoker, model, CreateBioIdleClipAssetBundleName(skeletonType), ABInfoResolver.GetPropertyABInfo(skeletonType)?.assetBundleName);
-        if (group.Get<SkeletonProperty>(2) is null) group.UnloadAsset();
+        if (skeletonType is null)
+            return default;
+        var group = await AssetGroups.Load(
+            invoker,
+            model,
+            CreateBioIdleClipAssetBundleName(skeletonType),
+            ABInfoResolver.GetPropertyABInfo(skeletonType)?.assetBundleName
+        );
+        if (group.Get<SkeletonProperty>(2) is null)
+            group.UnloadAsset();
         return (BuildMoving(group, invoker), group.Get<SkeletonProperty>(2), group.IsCanceled);
     }
 
@@ -41,23 +58,29 @@ public class PropFactory : Singleton<PropFactory>
     static SceneObject? BuildMoving(IAssetRequestGroupOp group, SceneObject parent)
     {
         SceneObject? prop = null;
-        if (group.Get<Template>(0) is { } template && group.Get<Motion>(1) is { } clip) PropMotion.Play(prop = template.Create(parent), clip);
-        if (prop?.Get<PropDisplaySize>() is { } size) prop.Scale *= size.scale;
+        if (group.Get<Template>(0) is { } template && group.Get<Motion>(1) is { } clip)
+            PropMotion.Play(prop = template.Create(parent), clip);
+        if (prop?.Get<PropDisplaySize>() is { } size)
+            prop.Scale *= size.scale;
         group.KeepFor(prop);
         return prop;
     }
 
     /// <summary>"bio_bird" for "prop_bio_bird_001_ssr".</summary>
-    public static string? ResolveBioSkeletonType(string assetId) => assetId.Split('_') is [_, var category, var kind, ..] ? $"{category}_{kind}" : null;
+    public static string? ResolveBioSkeletonType(string assetId) =>
+        assetId.Split('_') is [_, var category, var kind, ..] ? $"{category}_{kind}" : null;
 
     /// <summary>The kind of thing whose motions it shares.</summary>
-    public static string? ConvertPropCategory(string? propCategory) => propCategory switch
-    {
-        CharacterDefine.WEAPON_AXE or CharacterDefine.WEAPON_LANCE or CharacterDefine.WEAPON_WAND => CharacterDefine.WEAPON_SWORD,
-        CharacterDefine.PROP_COAT => CharacterDefine.PROP_MANT,
-        _ => propCategory,
-    };
+    public static string? ConvertPropCategory(string? propCategory) =>
+        propCategory switch
+        {
+            CharacterDefine.WEAPON_AXE or CharacterDefine.WEAPON_LANCE or CharacterDefine.WEAPON_WAND => CharacterDefine.WEAPON_SWORD,
+            CharacterDefine.PROP_COAT => CharacterDefine.PROP_MANT,
+            _ => propCategory,
+        };
 
     public static string CreateBioIdleClipAssetBundleName(string animId) => $"motion/mot_{ConvertPropCategory(animId)}_idle.dat";
-    public static string CreatePoseClipAssetBundleName(string assetId) => $"motion/mot_{ConvertPropCategory(assetId.Split('_').GetSafeValue(1))}_pose1.dat";
+
+    public static string CreatePoseClipAssetBundleName(string assetId) =>
+        $"motion/mot_{ConvertPropCategory(assetId.Split('_').GetSafeValue(1))}_pose1.dat";
 }

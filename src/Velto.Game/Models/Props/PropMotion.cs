@@ -12,5 +12,9 @@ public class PropMotion : Component
         prop.Add<PropMotion>()._clip = clip;
     }
 
-    protected override void OnEnabled() { if (_clip.Live is { } clip) Object.Get<Animator>()?.Play(0, clip); }
+    protected override void OnEnabled()
+    {
+        if (_clip.Live is { } clip)
+            Object.Get<Animator>()?.Play(0, clip);
+    }
 }

@@ -10,14 +10,36 @@ public class WeaponFactory : Singleton<WeaponFactory>
 
     /// <param name="invoker">Destroying it cancels the load.</param>
     /// <param name="onComplete">Gets what may be moved and turned without disturbing the layout; null when the model is missing.</param>
-    public async Routine Create(IWeaponData weapon, SceneObject? parent, SceneObject invoker, Action<SceneObject?>? onComplete, WeaponLayoutAdjusterBase? adjuster = null) =>
-        onComplete.SafeInvoke(WeaponUtil.Is2DProp(weapon) ? await Picture(weapon, parent ?? invoker) : await Modelled(weapon, parent ?? invoker, invoker, adjuster ?? DefaultAdjuster));
+    public async Routine Create(
+        IWeaponData weapon,
+        SceneObject? parent,
+        SceneObject invoker,
+        Action<SceneObject?>? onComplete,
+        WeaponLayoutAdjusterBase? adjuster = null
+    ) =>
+        onComplete.SafeInvoke(
+            WeaponUtil.Is2DProp(weapon)
+                ? await Picture(weapon, parent ?? invoker)
+                : await Modelled(weapon, parent ?? invoker, invoker, adjuster ?? DefaultAdjuster)
+        );
 
     /// <summary>All at once, each below the parent of the same number; they come back in that order too.</summary>
-    public async Routine Create(IWeaponData[] weapons, SceneObject?[] parents, SceneObject invoker, Action<SceneObject?[]>? onComplete, WeaponLayoutAdjusterBase? adjuster = null)
+    public async Routine Create(
+        IWeaponData[] weapons,
+        SceneObject?[] parents,
+        SceneObject invoker,
+        Action<SceneObject?[]>? onComplete,
+        WeaponLayoutAdjusterBase? adjuster = null
+    )
     {
         var made = new SceneObject?[Math.Min(weapons.Length, parents.Length)];
-        foreach (var running in Enumerable.Range(0, made.Length).Select(i => Run(Create(weapons[i], parents[i], invoker, one => made[i] = one, adjuster))).ToArray()) await running;
+        foreach (
+            var running in Enumerable
+                .Range(0, made.Length)
+                .Select(i => Run(Create(weapons[i], parents[i], invoker, one => made[i] = one, adjuster)))
+                .ToArray()
+        )
+            await running;
         onComplete.SafeInvoke(made);
     }
 
@@ -30,11 +52,17 @@ public class WeaponFactory : Singleton<WeaponFactory>
         return board.Object.Live;
     }
 
-    static async Routine<SceneObject?> Modelled(IWeaponData weapon, SceneObject parent, SceneObject invoker, WeaponLayoutAdjusterBase adjuster)
+    static async Routine<SceneObject?> Modelled(
+        IWeaponData weapon,
+        SceneObject parent,
+        SceneObject invoker,
+        WeaponLayoutAdjusterBase adjuster
+    )
     {
         SceneObject? model = null;
         await _Load(weapon.AssetId, invoker, loaded => model = loaded);
-        if (model == null) return null;
+        if (model == null)
+            return null;
         var container = new SceneObject(model.Name, parent);
         var transformer = model.Parent = new(model.Name, container);
         adjuster.ApplyTransform(weapon, transformer);
@@ -47,5 +75,6 @@ public class WeaponFactory : Singleton<WeaponFactory>
         : PropFactory.Instance.CreateDisplayWeapon(assetName, invoker, onComplete);
 
     static bool IsBio(string assetName) => assetName.Contains("bio_", StringComparison.Ordinal);
+
     public static bool IsSSRBiometrics(string assetName) => IsBio(assetName) && assetName.Contains("ssr", StringComparison.Ordinal);
 }

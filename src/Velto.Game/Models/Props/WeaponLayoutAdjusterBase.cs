@@ -4,13 +4,22 @@ namespace Velto;
 public class WeaponLayoutAdjusterBase
 {
     /// <summary>Turns in degrees. The values for the highest rarity hold where they aren't zero.</summary>
-    public record WeaponLayoutInfo(float scale, Vector3 position = default, Vector3 rotation = default, float ssrScale = 0, Vector3 ssrPosition = default, Vector3 ssrRotation = default);
+    public record WeaponLayoutInfo(
+        float scale,
+        Vector3 position = default,
+        Vector3 rotation = default,
+        float ssrScale = 0,
+        Vector3 ssrPosition = default,
+        Vector3 ssrRotation = default
+    );
 
     protected WeaponLayoutInfo _defaultSizeInfo = new(1);
     protected readonly Dictionary<WeaponCategory, WeaponLayoutInfo> _sizeInfoDictionary = [];
 
     public Vector3 GetSize(IWeaponData data) => Pick(data, static info => (new(info.scale), new(info.ssrScale)));
+
     public Vector3 GetPosition(IWeaponData data) => Pick(data, static info => (info.position, info.ssrPosition));
+
     public Vector3 GetRotation(IWeaponData data) => Pick(data, static info => (info.rotation, info.ssrRotation));
 
     Vector3 Pick(IWeaponData data, Func<WeaponLayoutInfo, (Vector3, Vector3)> values)

@@ -22,5 +22,6 @@ public class WeaponLayoutAdjusterEnhance : WeaponLayoutAdjuster
         Place(BIO, new(0, -0.8f, 0), new(0, -0.36f, 0));
     }
 
-    void Place(WeaponCategory category, Vector3 position, Vector3 rotation) => _sizeInfoDictionary[category] = _sizeInfoDictionary[category] with { position = position, rotation = rotation };
+    void Place(WeaponCategory category, Vector3 position, Vector3 rotation) =>
+        _sizeInfoDictionary[category] = _sizeInfoDictionary[category] with { position = position, rotation = rotation };
 }

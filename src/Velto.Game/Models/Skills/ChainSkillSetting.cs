@@ -6,9 +6,11 @@ namespace Velto;
 public class ChainSkillSetting : DataAsset
 {
     public List<MotionEffectSettings?>? mosg;
+
     /// <summary>Seconds by which all effects come earlier in a quick chain.</summary>
     public float quickShortTime;
     public List<CoreSEDataGroup>? motionSeGroupList;
 
-    [JsonIgnore] public IEnumerable<MotionEffectSetting> OfAllGears => (mosg ?? []).SelectMany(static gear => gear?.list ?? []);
+    [JsonIgnore]
+    public IEnumerable<MotionEffectSetting> OfAllGears => (mosg ?? []).SelectMany(static gear => gear?.list ?? []);
 }

@@ -7,26 +7,50 @@ public class CharaEffectLoader : Singleton<CharaEffectLoader>
     readonly SpecialSkillEffectLoader _spEffectLoader = new();
     readonly ChainSkillEffectLoader _chainSkillEffectLoader = new();
     readonly ChargeSkillEffectLoader _chargeSkillEffectLoader = new();
+
     // The pool only knows a setting while it is held here.
     readonly List<IAssetRequestOp> _skillSettingAssets = [];
     bool _isLoading;
 
-    public void LoadCharaDefaultEffects(Action? onComplete, Action? onError) => SkillEffectLoaderBase.StartLoadEffectTemplate(CharaEffectUtil.CHARA_DEFAULT_SET, onComplete, onError);
-    public void LoadEnemyCharaDefaultEffects(Action? onComplete, Action? onError) => SkillEffectLoaderBase.StartLoadEffectTemplate(CharaEffectUtil.ENEMY_CHARA_DEFAULT_SET, onComplete, onError);
+    public void LoadCharaDefaultEffects(Action? onComplete, Action? onError) =>
+        SkillEffectLoaderBase.StartLoadEffectTemplate(CharaEffectUtil.CHARA_DEFAULT_SET, onComplete, onError);
+
+    public void LoadEnemyCharaDefaultEffects(Action? onComplete, Action? onError) =>
+        SkillEffectLoaderBase.StartLoadEffectTemplate(CharaEffectUtil.ENEMY_CHARA_DEFAULT_SET, onComplete, onError);
 
     public void LoadBossCharaDefaultEffects(CharaCreateInfo info, Action? onComplete, Action? onError)
     {
-        var aura = info.HasAura && CharacterDefine.IsHumanoidSkeleton(info.skeletonType)
-            ? EffectColorUtils.GetAttrEffectTemplateName(EffectDefine.EF_HUMANBOSS_AURA, info.attribute, EffectDefine.EffectLv.NONE) : null;
+        var aura =
+            info.HasAura && CharacterDefine.IsHumanoidSkeleton(info.skeletonType)
+                ? EffectColorUtils.GetAttrEffectTemplateName(EffectDefine.EF_HUMANBOSS_AURA, info.attribute, EffectDefine.EffectLv.NONE)
+                : null;
         SkillEffectLoaderBase.StartLoadEffectTemplate([aura, .. CharaEffectUtil.BOSS_CHARA_DEFAULT_SET], onComplete, onError);
     }
 
-    public void LoadSpecialSkillSetting(CharaCreateInfo info, LoadSeInfo? loadSeInfo, Action? onComplete, Action? onError, bool isReload = false) =>
-        LoadEffectSkillSetting(_spEffectLoader, info, loadSeInfo, onComplete, onError, isReload);
-    public void LoadChainSkillSetting(CharaCreateInfo info, LoadSeInfo? loadSeInfo, Action? onComplete, Action? onError, bool isReload = false) =>
-        LoadEffectSkillSetting(_chainSkillEffectLoader, info, loadSeInfo, onComplete, onError, isReload);
-    public void LoadChargeSkillSetting(CharaCreateInfo info, LoadSeInfo? loadSeInfo, Action? onComplete, Action? onError, bool isReload = false) =>
-        LoadEffectSkillSetting(_chargeSkillEffectLoader, info, loadSeInfo, onComplete, onError, isReload);
+    public void LoadSpecialSkillSetting(
+        CharaCreateInfo info,
+        LoadSeInfo? loadSeInfo,
+        Action? onComplete,
+        Action? onError,
+        bool isReload = false
+    ) => LoadEffectSkillSetting(_spEffectLoader, info, loadSeInfo, onComplete, onError, isReload);
+
+    public void LoadChainSkillSetting(
+        CharaCreateInfo info,
+        LoadSeInfo? loadSeInfo,
+        Action? onComplete,
+        Action? onError,
+        bool isReload = false
+    ) => LoadEffectSkillSetting(_chainSkillEffectLoader, info, loadSeInfo, onComplete, onError, isReload);
+
+    public void LoadChargeSkillSetting(
+        CharaCreateInfo info,
+        LoadSeInfo? loadSeInfo,
+        Action? onComplete,
+        Action? onError,
+        bool isReload = false
+    ) => LoadEffectSkillSetting(_chargeSkillEffectLoader, info, loadSeInfo, onComplete, onError, isReload);
+
     public void FallBackSpecialSkillSetting(CharaCreateInfo info) => _spEffectLoader.FallBackSpecialSkillSetting(info);
 
     /// <summary>Nobody who waits is called back.</summary>
@@ -35,20 +59,30 @@ public class CharaEffectLoader : Singleton<CharaEffectLoader>
         StopRoutines();
         _loaderInfoQueue.Clear();
         _isLoading = false;
-        foreach (var asset in _skillSettingAssets) asset.UnloadAsset();
+        foreach (var asset in _skillSettingAssets)
+            asset.UnloadAsset();
         _skillSettingAssets.Clear();
     }
 
-    void LoadEffectSkillSetting(SkillEffectLoaderBase loader, CharaCreateInfo info, LoadSeInfo? loadSeInfo, Action? onComplete, Action? onError, bool isReload)
+    void LoadEffectSkillSetting(
+        SkillEffectLoaderBase loader,
+        CharaCreateInfo info,
+        LoadSeInfo? loadSeInfo,
+        Action? onComplete,
+        Action? onError,
+        bool isReload
+    )
     {
-        if (loader.CreateCharaEffectLoaderInfo(info, onComplete, onError, isReload, loadSeInfo) is not { } request) return;
+        if (loader.CreateCharaEffectLoaderInfo(info, onComplete, onError, isReload, loadSeInfo) is not { } request)
+            return;
         _loaderInfoQueue.Enqueue((request, loader));
         ExecuteLoadSkillSetting();
     }
 
     void ExecuteLoadSkillSetting()
     {
-        if (_isLoading || !_loaderInfoQueue.TryDequeue(out var next)) return;
+        if (_isLoading || !_loaderInfoQueue.TryDequeue(out var next))
+            return;
         _isLoading = true;
         Run(Serve(next.Request, next.Loader));
     }
@@ -56,9 +90,11 @@ public class CharaEffectLoader : Singleton<CharaEffectLoader>
     async Routine Serve(CharaEffectLoaderInfo request, SkillEffectLoaderBase loader)
     {
         var isError = false;
-        foreach (var bundleName in request.BundleNames) isError |= !await LoadSetting(request, bundleName, loader);
+        foreach (var bundleName in request.BundleNames)
+            isError |= !await LoadSetting(request, bundleName, loader);
         _isLoading = false;
-        if (isError) request.onError.SafeInvoke();
+        if (isError)
+            request.onError.SafeInvoke();
         request.onComplete.SafeInvoke();
         ExecuteLoadSkillSetting();
     }
@@ -69,7 +105,11 @@ public class CharaEffectLoader : Singleton<CharaEffectLoader>
         _skillSettingAssets.Add(asset);
         await Wait.Until(() => asset.IsDone);
         var mosgs = new List<MotionEffectSetting>();
-        if (asset.Error is not null || asset.IsCanceled || !loader.OnLoadSetting(asset.GetAsset<Asset>(), request.skillDataSet, request.charaAttr, mosgs, request.loadSeInfo))
+        if (
+            asset.Error is not null
+            || asset.IsCanceled
+            || !loader.OnLoadSetting(asset.GetAsset<Asset>(), request.skillDataSet, request.charaAttr, mosgs, request.loadSeInfo)
+        )
         {
             _skillSettingAssets.Remove(asset);
             asset.UnloadAsset();

@@ -14,49 +14,74 @@ public class CharaSkillEffectManager : Singleton<CharaSkillEffectManager>
         get
         {
             var manager = Singleton<CharaSkillEffectManager>.Instance.Live;
-            if (manager is null) Log.Error("CharaSkillEffectManager Instance don't exist in Hierarchy Browser.");
+            if (manager is null)
+                Log.Error("CharaSkillEffectManager Instance don't exist in Hierarchy Browser.");
             return manager;
         }
     }
 
     public void ExecuteChainSkill(ChainSkillEffectData data)
     {
-        if (data.executeChara.Live is not { } chara || data.setting.Live is not { } setting) return;
-        if (data.isShowableEffect) PlayChainSkillGearEffect(chara, data.currentGear);
-        if (data.isSEPlayable) Effects.PlaySEList(setting.motionSeGroupList?.ElementAtOrDefault(data.currentGear)?.seDataList);
-        if (!Enum.IsDefined(data.dep)) Log.Error($"スキルのパラメータ依存が不正です. SkillDependence = {data.dep}");
+        if (data.executeChara.Live is not { } chara || data.setting.Live is not { } setting)
+            return;
+        if (data.isShowableEffect)
+            PlayChainSkillGearEffect(chara, data.currentGear);
+        if (data.isSEPlayable)
+            Effects.PlaySEList(setting.motionSeGroupList?.ElementAtOrDefault(data.currentGear)?.seDataList);
+        if (!Enum.IsDefined(data.dep))
+            Log.Error($"スキルのパラメータ依存が不正です. SkillDependence = {data.dep}");
         else if (EffectDefine.IsMagic(data.dep))
         {
-            if (data.isShowableEffect) PlayMagicAria(chara, data.isEnemy, data.effectScale);
+            if (data.isShowableEffect)
+                PlayMagicAria(chara, data.isEnemy, data.effectScale);
         }
-        else if (setting.mosg?.ElementAtOrDefault(data.currentGear) is not { } gear) Log.Error($"MotionEffectSettings is null : CurrentGear = {data.currentGear}");
+        else if (setting.mosg?.ElementAtOrDefault(data.currentGear) is not { } gear)
+            Log.Error($"MotionEffectSettings is null : CurrentGear = {data.currentGear}");
         else if (data.isShowableEffect)
-            foreach (var mosg in gear.list ?? []) PlayMotionEffect(mosg, chara, data.attr, data.modelScale, data.isQuick, setting.quickShortTime);
+            foreach (var mosg in gear.list ?? [])
+                PlayMotionEffect(mosg, chara, data.attr, data.modelScale, data.isQuick, setting.quickShortTime);
     }
 
     public void ExecuteChargeSkill(ChargeSkillEffectData data)
     {
-        if (data.executeChara.Live is not { } chara || data.setting.Live is not { } setting) return;
-        if (data.isSEPlayable) Effects.PlaySEList(setting.motionSeDataList);
+        if (data.executeChara.Live is not { } chara || data.setting.Live is not { } setting)
+            return;
+        if (data.isSEPlayable)
+            Effects.PlaySEList(setting.motionSeDataList);
         if (data.animTrigger is not (WeaponAnimType.SKILL or WeaponAnimType.ATTACK2))
         {
             Log.Error($"アニメーショントリガーの指定が不正です. AnimationTrigger = {data.animTrigger}");
             return;
         }
         var (attacks, isMagic) = (data.animTrigger == WeaponAnimType.ATTACK2, EffectDefine.IsMagic(data.dep));
-        if (!data.isShowableEffect || attacks && !Enum.IsDefined(data.dep)) return;
+        if (!data.isShowableEffect || attacks && !Enum.IsDefined(data.dep))
+            return;
         PlayChargeSkillAura(chara, setting.charaAuraOffset, setting.charaAuraScale * data.modelScale, data.modelScale);
         if (!attacks || !isMagic)
-            foreach (var mosg in setting.mosg ?? []) PlayMotionEffect(mosg, chara, data.attr, data.modelScale);
-        if (!attacks || isMagic) PlayMagicAria(chara, data.isEnemy, data.effectScale);
+            foreach (var mosg in setting.mosg ?? [])
+                PlayMotionEffect(mosg, chara, data.attr, data.modelScale);
+        if (!attacks || isMagic)
+            PlayMagicAria(chara, data.isEnemy, data.effectScale);
     }
 
-    public void PlayMotionEffect(MotionEffectSetting mosg, SceneObject executeChara, Attribute attr, float modelScale, bool isQuick = false, float quickShortTime = 0) =>
-        DelayedCall.Execute(mosg.delay - (isQuick ? quickShortTime : 0), () => Effects.PlayEffect(mosg, executeChara, attr, modelScale), this);
+    public void PlayMotionEffect(
+        MotionEffectSetting mosg,
+        SceneObject executeChara,
+        Attribute attr,
+        float modelScale,
+        bool isQuick = false,
+        float quickShortTime = 0
+    ) =>
+        DelayedCall.Execute(
+            mosg.delay - (isQuick ? quickShortTime : 0),
+            () => Effects.PlayEffect(mosg, executeChara, attr, modelScale),
+            this
+        );
 
     public void PlayChainSkillGearEffect(SceneObject? executeChara, int gear)
     {
-        if (gear >= FINAL_GEAR) Effects.PlayEffect(new(executeChara) { id = EffectDefine.EF_CHAIN_SKILL_FINAL, withTemplateSE = false });
+        if (gear >= FINAL_GEAR)
+            Effects.PlayEffect(new(executeChara) { id = EffectDefine.EF_CHAIN_SKILL_FINAL, withTemplateSE = false });
     }
 
     public void PlayMagicAria(SceneObject? executeChara, bool isEnemy, float effectScale) =>
@@ -67,16 +92,26 @@ public class CharaSkillEffectManager : Singleton<CharaSkillEffectManager>
 
     static void PlayAtFeet(SceneObject? chara, string id, Vector3 offset, float scale)
     {
-        if (chara == null) return;
-        Effects.PlayEffect(new(chara) { id = id, position = chara.GetOrAdd<EffectPosition>().Get(EffectPosition.EffectPosTypeWithChara.FOOT) + offset, scaleFactor = scale, isMute = true });
+        if (chara == null)
+            return;
+        Effects.PlayEffect(
+            new(chara)
+            {
+                id = id,
+                position = chara.GetOrAdd<EffectPosition>().Get(EffectPosition.EffectPosTypeWithChara.FOOT) + offset,
+                scaleFactor = scale,
+                isMute = true,
+            }
+        );
     }
 
-    public static float GetEffectScale(CharaCreateInfo? executor) => executor switch
-    {
-        { IsEnemy: true } => MathF.Min(CharacterDefine.GetEnemyScale(executor.enemySize, isHumanoid: false), MAX_ENEMY_SCALE),
-        { skeletonType: CharacterDefine.SKELETON_IRVANTHE } => 0.8f,
-        { skeletonType: CharacterDefine.SKELETON_ZOO } => 1.3f,
-        { skeletonType: CharacterDefine.SKELETON_GIANT } => 1.4f,
-        _ => 1,
-    };
+    public static float GetEffectScale(CharaCreateInfo? executor) =>
+        executor switch
+        {
+            { IsEnemy: true } => MathF.Min(CharacterDefine.GetEnemyScale(executor.enemySize, isHumanoid: false), MAX_ENEMY_SCALE),
+            { skeletonType: CharacterDefine.SKELETON_IRVANTHE } => 0.8f,
+            { skeletonType: CharacterDefine.SKELETON_ZOO } => 1.3f,
+            { skeletonType: CharacterDefine.SKELETON_GIANT } => 1.4f,
+            _ => 1,
+        };
 }

@@ -5,6 +5,7 @@ public class ChargeSkillSetting : DataAsset
 {
     public List<MotionEffectSetting>? mosg;
     public float charaAuraScale = 1;
+
     /// <summary>From the feet.</summary>
     public Vector3 charaAuraOffset;
     public List<CoreSEData>? motionSeDataList;

@@ -9,7 +9,8 @@ public abstract class MotionSkillEffectLoader : SkillEffectLoaderBase
     protected static bool StartLoadCommonEffects(ISkillData[] skills, CharaCreateInfo info)
     {
         StartLoadSkillVisualEffect(skills, info);
-        if (VeltoQualitySettingManager.Instance.Live?.CurrentQuality?.IsEffectOff == true) return false;
+        if (VeltoQualitySettingManager.Instance.Live?.CurrentQuality?.IsEffectOff == true)
+            return false;
         StartLoadBeforeSkillEffects(skills, info.IsPlayer);
         return true;
     }
@@ -17,7 +18,8 @@ public abstract class MotionSkillEffectLoader : SkillEffectLoaderBase
     /// <summary>Answers the caller in place of a request.</summary>
     protected static CharaEffectLoaderInfo? Finish(Action? answer, string? error = null)
     {
-        if (error is not null) Log.Error(error);
+        if (error is not null)
+            Log.Error(error);
         answer.SafeInvoke();
         return null;
     }

@@ -4,6 +4,7 @@ namespace Velto;
 public class ExBossSpecialSkillSetting : SpecialSkillSetting
 {
     public ExBossSpSkillReserveSetting spReserveSetting = new();
+
     /// <summary>One time for each stage of the crack; there are two.</summary>
     public float[] interfaceBreakTiming = [];
 }

@@ -3,13 +3,16 @@ namespace Velto;
 /// <summary>One performance of a special skill: who plays which staging, how much of it is wanted, and who hears of its blows and its end.</summary>
 public class SpecialSkillEffectData
 {
-    public SceneObject? executeChara, targetChara;
+    public SceneObject? executeChara,
+        targetChara;
     public SpecialSkillSetting? setting;
+
     /// <summary>The character is this player's own: only then the camera moves and the voice is heard.</summary>
     public bool isSelf;
     public string? skeletonType;
     public Attribute attr;
     public float modelScale = 1;
+
     /// <summary>Gets the number of each blow and the name of its effect; a staging without blows has one without a name.</summary>
     public Action<int, string?>? onHitEffect;
     public Action? onComplete;
@@ -17,17 +20,23 @@ public class SpecialSkillEffectData
     public Rarity rarity;
     public string? voiceCharaId;
     public HumanoidCharaFaceController? faceCtrl;
-    public bool isShowableEffect, isCameraOff, isDisableVoice;
+    public bool isShowableEffect,
+        isCameraOff,
+        isDisableVoice;
 
     /// <param name="character">Its model lies here or below.</param>
     public SpecialSkillEffectData(SceneObject? character, CharaCreateInfo info, string? spsgKey, bool isShowableEffect)
     {
         (executeChara, this.isShowableEffect) = (character, isShowableEffect);
         (skeletonType, attr, rarity, voiceCharaId) = (info.skeletonType, info.attribute, info.rarity, info.voiceId);
-        skillEffectData = CharaEffectUtil.ResolveSpecialSkill(info)?.FirstOrDefault(skill => CharaEffectUtil.ResolveSpsgName(skill, info) == spsgKey)?.SkillEffects;
+        skillEffectData = CharaEffectUtil
+            .ResolveSpecialSkill(info)
+            ?.FirstOrDefault(skill => CharaEffectUtil.ResolveSpsgName(skill, info) == spsgKey)
+            ?.SkillEffects;
         if (character?.AllBelow<BaseCharaController>().FirstOrDefault() is { IsInit: true } model)
             (modelScale, faceCtrl) = (model.GetModelScale(), CharacterDefine.IsHumanoidSkeleton(skeletonType) ? model.Face : null);
         setting = EffectPoolManager.Instance.GetSpecialSkillSetting(spsgKey);
-        if (setting == null) Log.Warn($"現在ロード中もしくはロード失敗しています : spsg ={spsgKey}");
+        if (setting == null)
+            Log.Warn($"現在ロード中もしくはロード失敗しています : spsg ={spsgKey}");
     }
 }

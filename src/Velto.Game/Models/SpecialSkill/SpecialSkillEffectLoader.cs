@@ -7,25 +7,44 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
 {
     static EffectPoolManager Pool => EffectPoolManager.Instance;
 
-    public override CharaEffectLoaderInfo? CreateCharaEffectLoaderInfo(CharaCreateInfo info, Action? onComplete, Action? onError, bool isReload, LoadSeInfo? loadSeInfo)
+    public override CharaEffectLoaderInfo? CreateCharaEffectLoaderInfo(
+        CharaCreateInfo info,
+        Action? onComplete,
+        Action? onError,
+        bool isReload,
+        LoadSeInfo? loadSeInfo
+    )
     {
-        if (SkillsOf(info) is not { } skills) return Answer(ReportsNoSkill(info) ? onError : onComplete);
+        if (SkillsOf(info) is not { } skills)
+            return Answer(ReportsNoSkill(info) ? onError : onComplete);
         StartLoadSkillVisualEffect(skills, info);
         var names = new List<string>();
         foreach (var skill in skills)
         {
             if (CharaEffectUtil.ResolveMotionType(skill.SkillEffects) is not { } motionType)
-                return Answer(onError, $"必殺技スキルの効果が設定されていません : SkillID = {skill.SkillId}, AssetID = {info.assetId}, CharaMasterID = {info.charaMasterId}");
-            if (CharaEffectUtil.ResolveSpsgName(skill, info) is not { } name) return Answer(onError);
+                return Answer(
+                    onError,
+                    $"必殺技スキルの効果が設定されていません : SkillID = {skill.SkillId}, AssetID = {info.assetId}, CharaMasterID = {info.charaMasterId}"
+                );
+            if (CharaEffectUtil.ResolveSpsgName(skill, info) is not { } name)
+                return Answer(onError);
             StartLoadSpSkillDefaultEffectSet(info, motionType);
-            if (isReload || Pool.GetSpecialSkillSetting(name) is not { } setting) names.Add(name);
-            else if (setting.settings.Count > 0) StartLoadStaging(setting, setting.settings, [skill], info.attribute);
-            else return Answer(onError, $"MotionEffectSettingsが空のものが登録されてしまっています : ChainSkillSetting = {setting.Name}");
+            if (isReload || Pool.GetSpecialSkillSetting(name) is not { } setting)
+                names.Add(name);
+            else if (setting.settings.Count > 0)
+                StartLoadStaging(setting, setting.settings, [skill], info.attribute);
+            else
+                return Answer(onError, $"MotionEffectSettingsが空のものが登録されてしまっています : ChainSkillSetting = {setting.Name}");
         }
-        if (names.Count == 0) return Answer(onComplete);
+        if (names.Count == 0)
+            return Answer(onComplete);
         return new()
         {
-            spsgNames = [.. names.Distinct()], charaAttr = info.attribute, skillDataSet = skills, loadSeInfo = loadSeInfo, onComplete = onComplete,
+            spsgNames = [.. names.Distinct()],
+            charaAttr = info.attribute,
+            skillDataSet = skills,
+            loadSeInfo = loadSeInfo,
+            onComplete = onComplete,
             onError = () =>
             {
                 FallBackSpecialSkillSetting(info);
@@ -36,7 +55,8 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
 
     static CharaEffectLoaderInfo? Answer(Action? callback, string? error = null)
     {
-        if (error is not null) Log.Error(error);
+        if (error is not null)
+            Log.Error(error);
         callback.SafeInvoke();
         return null;
     }
@@ -47,16 +67,32 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
     static bool ReportsNoSkill(CharaCreateInfo info)
     {
         var needsOne = info.IsPlayer ? info.rarity != Rarity.N : info.IsEnemyBoss();
-        if (needsOne) Log.Error(LogUtils.Effect($"必殺技が存在しません : AssetId = {info.assetId}, CharaMasterId = {info.charaMasterId}"));
+        if (needsOne)
+            Log.Error(LogUtils.Effect($"必殺技が存在しません : AssetId = {info.assetId}, CharaMasterId = {info.charaMasterId}"));
         return needsOne;
     }
 
-    public override bool OnLoadSetting(Asset? obj, ISkillData[]? skillDataSet, Attribute charaAttr, List<MotionEffectSetting> mosgs, LoadSeInfo? loadSeInfo, Action? onComplete = null, Action? onError = null)
+    public override bool OnLoadSetting(
+        Asset? obj,
+        ISkillData[]? skillDataSet,
+        Attribute charaAttr,
+        List<MotionEffectSetting> mosgs,
+        LoadSeInfo? loadSeInfo,
+        Action? onComplete = null,
+        Action? onError = null
+    )
     {
         // One that is refused is not registered either, or it would keep its stand-in away.
         if (obj is not SpecialSkillSetting { settings: [_, ..] } setting)
         {
-            Answer(onError, LogUtils.Effect(obj is SpecialSkillSetting ? $"SpecialSkillSettingに登録されているMotionEffectSettingがありません : SpsgName = {obj.Name}" : "SpecialSkillSettingへのキャストに失敗しました"));
+            Answer(
+                onError,
+                LogUtils.Effect(
+                    obj is SpecialSkillSetting
+                        ? $"SpecialSkillSettingに登録されているMotionEffectSettingがありません : SpsgName = {obj.Name}"
+                        : "SpecialSkillSettingへのキャストに失敗しました"
+                )
+            );
             return false;
         }
         Pool.RegisterSpecialSkillSetting(setting.Name, setting, isReplace: true);
@@ -67,29 +103,61 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
     }
 
     // In groups of their own, because one missing effect takes its whole group with it. They are served in order, so the last one answers for all.
-    static void StartLoadStaging(SpecialSkillSetting setting, List<MotionEffectSetting> mosgs, ISkillData[]? skills, Attribute attr, Action? onComplete = null, Action? onError = null)
+    static void StartLoadStaging(
+        SpecialSkillSetting setting,
+        List<MotionEffectSetting> mosgs,
+        ISkillData[]? skills,
+        Attribute attr,
+        Action? onComplete = null,
+        Action? onError = null
+    )
     {
         StartLoadSpHitEffect(setting.hitEffectList, attr);
-        if (setting is ExBossSpecialSkillSetting) StartLoadEXBossEffect(attr);
+        if (setting is ExBossSpecialSkillSetting)
+            StartLoadEXBossEffect(attr);
         StartLoadMotionEffects(mosgs, skills, attr, onComplete, onError);
     }
 
     /// <summary>The auras that the manager shows with any staging.</summary>
-    public static void StartLoadSpSkillDefaultEffectSet(CharaCreateInfo info, string motionType, Action? onComplete = null, Action? onError = null)
+    public static void StartLoadSpSkillDefaultEffectSet(
+        CharaCreateInfo info,
+        string motionType,
+        Action? onComplete = null,
+        Action? onError = null
+    )
     {
         var isBeast = info.IsEnemy && !CharacterDefine.IsHumanoidSkeleton(info.skeletonType);
         var weapon = info.IsEnemy || info.rarity == Rarity.SSR ? info.effectWeaponAssetId : info.AttackWeaponAssetId;
-        StartLoadEffectTemplate([isBeast ? null : CharaEffectUtil.ResolveWeaponAuraEffect(weapon, info.attribute), .. CharaEffectUtil.ResolveBeforeSpecialSkillEffectSet(info, motionType)], onComplete, onError);
+        StartLoadEffectTemplate(
+            [
+                isBeast ? null : CharaEffectUtil.ResolveWeaponAuraEffect(weapon, info.attribute),
+                .. CharaEffectUtil.ResolveBeforeSpecialSkillEffectSet(info, motionType),
+            ],
+            onComplete,
+            onError
+        );
     }
 
-    public static void StartLoadSpHitEffect(IEnumerable<MotionHitEffectData> hitEffects, Attribute attr, Action? onComplete = null, Action? onError = null) =>
-        StartLoadEffectTemplate(hitEffects.Select(hit => SpecialSkillUtils.ResolveHitEffect(hit, attr)), onComplete, onError);
+    public static void StartLoadSpHitEffect(
+        IEnumerable<MotionHitEffectData> hitEffects,
+        Attribute attr,
+        Action? onComplete = null,
+        Action? onError = null
+    ) => StartLoadEffectTemplate(hitEffects.Select(hit => SpecialSkillUtils.ResolveHitEffect(hit, attr)), onComplete, onError);
 
-    public static void StartLoadEXBossEffect(Attribute attr, Action? onComplete = null, Action? onError = null) => StartLoadEffectTemplate(
-    [
-        .. new[] { EffectLv.LV_1, EffectLv.LV_2, EffectLv.LV_3 }.Select(level => EffectColorUtils.GetAttrEffectTemplateName(EF_EXBOSS_SPRESERVE, attr, level)),
-        .. new[] { EffectLv.LV_1, EffectLv.LV_2 }.Select(level => EffectColorUtils.GetAttrEffectTemplateName(EF_INTERFACE_BREAK, attr, level)),
-    ], onComplete, onError);
+    public static void StartLoadEXBossEffect(Attribute attr, Action? onComplete = null, Action? onError = null) =>
+        StartLoadEffectTemplate(
+            [
+                .. new[] { EffectLv.LV_1, EffectLv.LV_2, EffectLv.LV_3 }.Select(level =>
+                    EffectColorUtils.GetAttrEffectTemplateName(EF_EXBOSS_SPRESERVE, attr, level)
+                ),
+                .. new[] { EffectLv.LV_1, EffectLv.LV_2 }.Select(level =>
+                    EffectColorUtils.GetAttrEffectTemplateName(EF_INTERFACE_BREAK, attr, level)
+                ),
+            ],
+            onComplete,
+            onError
+        );
 
     /// <summary>Gives the packaged staging to each special skill that has none.</summary>
     public void FallBackSpecialSkillSetting(CharaCreateInfo info)
@@ -101,13 +169,17 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
         }
         foreach (var skill in skills)
         {
-            var setting = info.IsPlayer || CharacterDefine.IsHumanoidSkeleton(info.skeletonType) ? EffectUtils.LoadLocalSwordSpsg(info.skeletonType) : EffectUtils.LoadFallbackBossSpsg();
+            var setting =
+                info.IsPlayer || CharacterDefine.IsHumanoidSkeleton(info.skeletonType)
+                    ? EffectUtils.LoadLocalSwordSpsg(info.skeletonType)
+                    : EffectUtils.LoadFallbackBossSpsg();
             if (setting is null)
             {
                 Log.Error(LogUtils.Fallback($"The packaged special skill setting can't be loaded : CharaMasterId = {info.charaMasterId}"));
                 return;
             }
-            if (Pool.RegisterSpecialSkillSetting(CharaEffectUtil.ResolveSpsgName(skill, info), setting, isReplace: false)) StartLoadStaging(setting, setting.settings, [skill], info.attribute);
+            if (Pool.RegisterSpecialSkillSetting(CharaEffectUtil.ResolveSpsgName(skill, info), setting, isReplace: false))
+                StartLoadStaging(setting, setting.settings, [skill], info.attribute);
         }
     }
 }

@@ -14,7 +14,8 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
     WorldSpecialCamera? _specialCamera;
 
     /// <summary>Made when it is asked for; it lasts until the end of the player's next special skill.</summary>
-    public WorldSpecialCamera SpecialCamera => _specialCamera = _specialCamera.Live ?? new SceneObject(nameof(WorldSpecialCamera), Object).Add<WorldSpecialCamera>();
+    public WorldSpecialCamera SpecialCamera =>
+        _specialCamera = _specialCamera.Live ?? new SceneObject(nameof(WorldSpecialCamera), Object).Add<WorldSpecialCamera>();
 
     /// <summary>Where the greatest bosses crack the screen; the battle sets it.</summary>
     public SceneObject? InterfaceRoot { get; set; }
@@ -27,7 +28,8 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
     {
         if (data.executeChara.Live is not { } chara || data.setting.Live is not { } setting)
         {
-            if (data.executeChara == null) Log.Error("Invalid argument : 必殺技実行対象がnullなので必殺技を実行できません");
+            if (data.executeChara == null)
+                Log.Error("Invalid argument : 必殺技実行対象がnullなので必殺技を実行できません");
             data.onHitEffect.SafeInvoke(0, null);
             data.onComplete.SafeInvoke();
             return;
@@ -38,50 +40,72 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
             face.ChangeFace(setting.faceType);
             Speak(face, LipsAtStart);
         }
-        foreach (var (i, hit) in setting.hitEffectList.Index()) After(hit.delay, () => data.onHitEffect.SafeInvoke(i, SpecialSkillUtils.ResolveHitEffect(hit, data.attr)));
-        After(MathF.Min(setting.camDuration, setting.duration), () =>
-        {
-            if (setting.hitEffectList.Count == 0) data.onHitEffect.SafeInvoke(0, null);
-            HideWeaponAura(chara);
-            if (data.isSelf) DestroyCamera();               // the end of somebody else's skill must not cut into the player's own
-        });
-        if (setting.camAnimClip.Live is { } clip && data is { isSelf: true, isCameraOff: false } && Object.ActiveInTree) StartCamera(data, chara, setting, clip);
-        if (data.isShowableEffect) StartEffects(data, chara, setting);
-        After(setting.duration, () =>
-        {
-            HideWeaponAura(chara);
-            HideSPSpaceAura();
-            data.onComplete.SafeInvoke();
-        });
+        foreach (var (i, hit) in setting.hitEffectList.Index())
+            After(hit.delay, () => data.onHitEffect.SafeInvoke(i, SpecialSkillUtils.ResolveHitEffect(hit, data.attr)));
+        After(
+            MathF.Min(setting.camDuration, setting.duration),
+            () =>
+            {
+                if (setting.hitEffectList.Count == 0)
+                    data.onHitEffect.SafeInvoke(0, null);
+                HideWeaponAura(chara);
+                if (data.isSelf)
+                    DestroyCamera(); // the end of somebody else's skill must not cut into the player's own
+            }
+        );
+        if (setting.camAnimClip.Live is { } clip && data is { isSelf: true, isCameraOff: false } && Object.ActiveInTree)
+            StartCamera(data, chara, setting, clip);
+        if (data.isShowableEffect)
+            StartEffects(data, chara, setting);
+        After(
+            setting.duration,
+            () =>
+            {
+                HideWeaponAura(chara);
+                HideSPSpaceAura();
+                data.onComplete.SafeInvoke();
+            }
+        );
     }
 
     // A tween goes on while its target is switched off, so a character is never left waiting for the end of its skill.
     void After(float seconds, Action step)
     {
-        if (seconds <= 0) step();
-        else Tween.Property(this, static _ => 0f, static (_, _) => { }, 1, seconds, Ease.Linear, float.Lerp).OnDone(step);
+        if (seconds <= 0)
+            step();
+        else
+            Tween.Property(this, static _ => 0f, static (_, _) => { }, 1, seconds, Ease.Linear, float.Lerp).OnDone(step);
     }
 
     // ---- sounds
 
     void PlaySounds(SpecialSkillEffectData data, SpecialSkillSetting setting)
     {
-        if (data.isSelf) VeltoAudioManager.Instance.PlaySE(SEAudioDefine.INGAME_SP_START_AURA_00, false);
-        if (data.isDisableVoice) return;
+        if (data.isSelf)
+            VeltoAudioManager.Instance.PlaySE(SEAudioDefine.INGAME_SP_START_AURA_00, false);
+        if (data.isDisableVoice)
+            return;
         Effects.PlaySEList(setting.motionSeDataList);
-        if (!data.isSelf || data.voiceCharaId is not { Length: > 0 } speaker) return;
-        if (setting is { motionVoiceDataList: [], motionSeDataList: [_, ..] sounds }) After(sounds.Max(static sound => sound.delay), () => Shout(SpecialSkillVoice.ATTACK_STRONG_2));
+        if (!data.isSelf || data.voiceCharaId is not { Length: > 0 } speaker)
+            return;
+        if (setting is { motionVoiceDataList: [], motionSeDataList: [_, ..] sounds })
+            After(sounds.Max(static sound => sound.delay), () => Shout(SpecialSkillVoice.ATTACK_STRONG_2));
         foreach (var shout in setting.motionVoiceDataList)
-            After(shout.delay, () =>
-            {
-                Shout(shout.voice);
-                if (shout is { delay: > 0, lipCount: > 0 }) Speak(data.faceCtrl, shout.lipCount);
-            });
+            After(
+                shout.delay,
+                () =>
+                {
+                    Shout(shout.voice);
+                    if (shout is { delay: > 0, lipCount: > 0 })
+                        Speak(data.faceCtrl, shout.lipCount);
+                }
+            );
 
         void Shout(SpecialSkillVoice voice) => VoiceManager.Instance?.Play(speaker, (int)voice, null);
     }
 
-    static void Speak(HumanoidCharaFaceController? face, int count) => face.Live?.SyncLip(count, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
+    static void Speak(HumanoidCharaFaceController? face, int count) =>
+        face.Live?.SyncLip(count, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
 
     // ---- camera
 
@@ -89,14 +113,21 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
     {
         var camera = SpecialCamera;
         // By the rarity that the clip was made for: the rarest may be playing a stand-in.
-        SpecialSkillAttachCameraUtil.ApplySpecialSkillCameraTransform(camera.Object, chara, data.skeletonType, setting is SSRSpecialSkillSetting ? Rarity.SSR : Rarity.R);
+        SpecialSkillAttachCameraUtil.ApplySpecialSkillCameraTransform(
+            camera.Object,
+            chara,
+            data.skeletonType,
+            setting is SSRSpecialSkillSetting ? Rarity.SSR : Rarity.R
+        );
         camera.IsMayaCamera = setting.isMayaCamera;
         camera.Execute();
-        if (setting.isCamChaseSklWaist) camera.AttachSklWaist(chara.SearchRecursively(CharacterDefine.SKL_WAIST, isActive: true));
+        if (setting.isCamChaseSklWaist)
+            camera.AttachSklWaist(chara.SearchRecursively(CharacterDefine.SKL_WAIST, isActive: true));
         camera.GetAnimator().Play(0, clip);
         camera.Steer();
         if (data.isShowableEffect && setting is SSRSpecialSkillSetting { isMayaCamera: true })
-            foreach (var shake in setting.camShakeInfoList) camera.ShakeSpecialCamera(shake);
+            foreach (var shake in setting.camShakeInfoList)
+                camera.ShakeSpecialCamera(shake);
     }
 
     void DestroyCamera()
@@ -111,48 +142,80 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
     {
         var isPlayers = setting.camAnimClip != null;
         if (setting is SSRSpecialSkillSetting { isShowWeaponAura: true } own)
-            After(own.startWeaponAura, () => ShowWeaponAura(chara, SpecialSkillUtils.ResolveSSRWeapon(own.weaponCategory), data.attr, isPlayers ? CharacterDefine.SKELETON_HUMAN : data.skeletonType));
-        if (isPlayers) StartPlayerCharaCommonEffect(data, chara, setting);
+            After(
+                own.startWeaponAura,
+                () =>
+                    ShowWeaponAura(
+                        chara,
+                        SpecialSkillUtils.ResolveSSRWeapon(own.weaponCategory),
+                        data.attr,
+                        isPlayers ? CharacterDefine.SKELETON_HUMAN : data.skeletonType
+                    )
+            );
+        if (isPlayers)
+            StartPlayerCharaCommonEffect(data, chara, setting);
         else
         {
-            if (setting is ExBossSpecialSkillSetting great) StartExBossCommonEffect(great, data.attr);
+            if (setting is ExBossSpecialSkillSetting great)
+                StartExBossCommonEffect(great, data.attr);
             var strikes = SpecialSkillUtils.ResolveSpecialType(data.skillEffectData, data.rarity == Rarity.SSR) == WeaponAnimType.SPECIAL1;
             After(setting.startPlayerAura, () => ShowEnemyCharaSpAura(chara, data.attr, strikes, data.modelScale));
         }
         // An enemy's too: nothing else would end one that loops.
         After(setting.endPlayerAura, () => HideSpAura(chara));
         foreach (var mosg in setting.settings)
-            if (mosg is null) Log.Error($"<b>{setting.Name}</b> is Null MotionSetting Existed.");
-            else After(mosg.delay, () => Effects.PlayEffect(mosg, chara, data.attr, data.modelScale));
+            if (mosg is null)
+                Log.Error($"<b>{setting.Name}</b> is Null MotionSetting Existed.");
+            else
+                After(mosg.delay, () => Effects.PlayEffect(mosg, chara, data.attr, data.modelScale));
     }
 
     void StartPlayerCharaCommonEffect(SpecialSkillEffectData data, SceneObject chara, SpecialSkillSetting setting)
     {
-        if (data.rarity != Rarity.SSR && SpecialSkillUtils.ResolveWeapon(setting.Name) is { Length: > 0 } weaponKey) ShowWeaponAura(chara, weaponKey, data.attr, data.skeletonType);
+        if (data.rarity != Rarity.SSR && SpecialSkillUtils.ResolveWeapon(setting.Name) is { Length: > 0 } weaponKey)
+            ShowWeaponAura(chara, weaponKey, data.attr, data.skeletonType);
         ShowSPSpaceAura(chara);
-        After(setting.startPlayerAura, () => ShowPlayerCharaSpAura(chara, data.rarity, setting.playerAuraLocalPositionOffset, setting.playerAuraScale, setting.isAuraFollowTarget));
+        After(
+            setting.startPlayerAura,
+            () =>
+                ShowPlayerCharaSpAura(
+                    chara,
+                    data.rarity,
+                    setting.playerAuraLocalPositionOffset,
+                    setting.playerAuraScale,
+                    setting.isAuraFollowTarget
+                )
+        );
     }
 
     void StartExBossCommonEffect(ExBossSpecialSkillSetting spsg, Attribute attr)
     {
-        foreach (var shake in spsg.camShakeInfoList) WorldShakeRequested.SafeInvoke(shake);
-        foreach (var (i, delay) in spsg.interfaceBreakTiming.Index()) PlayInterfaceBreakEffect(EffectColorUtils.GetAttrEffectTemplateName(EF_INTERFACE_BREAK, attr, EffectLv.LV_1 + i), delay);
+        foreach (var shake in spsg.camShakeInfoList)
+            WorldShakeRequested.SafeInvoke(shake);
+        foreach (var (i, delay) in spsg.interfaceBreakTiming.Index())
+            PlayInterfaceBreakEffect(EffectColorUtils.GetAttrEffectTemplateName(EF_INTERFACE_BREAK, attr, EffectLv.LV_1 + i), delay);
     }
 
-    public void PlayInterfaceBreakEffect(string? assetId, float delay) => After(delay, () => Effects.PlayEffectOnUI(InterfaceRoot, assetId, CrackSize, isMute: true));
+    public void PlayInterfaceBreakEffect(string? assetId, float delay) =>
+        After(delay, () => Effects.PlayEffectOnUI(InterfaceRoot, assetId, CrackSize, isMute: true));
 
     /// <summary>One blow on a target, in front of its body as seen from <paramref name="cameraPosition"/>.</summary>
     public static void PlayMotionHitEffect(SceneObject? tr, MotionHitEffectData hitEffectData, Attribute attr, Vector3 cameraPosition)
     {
-        if (tr == null) return;
+        if (tr == null)
+            return;
         var places = tr.GetOrAdd<EffectPosition>();
         var anchor = tr.ToWorld(places.Get(EffectPosition.EffectPosTypeWithChara.CENTER));
         var (radius, height) = places.Controller is { IsInit: true } model ? (model.Radius, model.Height) : (0, 0);
-        if (hitEffectData.isRandomPosition) anchor += new Vector3(Chance.Between(-radius, radius), Chance.Between(-height, height) / 2, 0);
-        Effects.PlayEffect(new(tr)
-        {
-            id = SpecialSkillUtils.ResolveHitEffect(hitEffectData, attr), isWorldPosition = true,
-            position = places.Get(EffectPosition.EffectPosTypeWithCamera.TARGET_FRONT, cameraPosition, anchor, radius + 1),
-        });
+        if (hitEffectData.isRandomPosition)
+            anchor += new Vector3(Chance.Between(-radius, radius), Chance.Between(-height, height) / 2, 0);
+        Effects.PlayEffect(
+            new(tr)
+            {
+                id = SpecialSkillUtils.ResolveHitEffect(hitEffectData, attr),
+                isWorldPosition = true,
+                position = places.Get(EffectPosition.EffectPosTypeWithCamera.TARGET_FRONT, cameraPosition, anchor, radius + 1),
+            }
+        );
     }
 }

@@ -17,11 +17,14 @@ public class SpecialSkillSetting : DataAsset
     public Motion? camAnimClip;
     public float camDuration = 4;
     public bool isCamChaseSklWaist;
+
     /// <summary>The clip decides where the camera looks and how wide.</summary>
     public bool isMayaCamera;
     public ShakeInfo[] camShakeInfoList = [];
 
-    public float startPlayerAura, endPlayerAura = 2, playerAuraScale = 1;
+    public float startPlayerAura,
+        endPlayerAura = 2,
+        playerAuraScale = 1;
     public Vector3 playerAuraLocalPositionOffset;
     public bool isAuraFollowTarget;
 }

@@ -4,11 +4,17 @@ namespace Velto;
 /// <remarks>The clip moves two nodes: <see cref="ANIMATED_NODE"/> is the eye, and the z of <see cref="LENS_NODE"/> its field of view. Its marks are for <see cref="WorldSpecialCameraAnimationEvent"/>.</remarks>
 public class WorldSpecialCamera : Component
 {
-    public const string ANIMATED_NODE = "Camera", LENS_NODE = "Lens";
+    public const string ANIMATED_NODE = "Camera",
+        LENS_NODE = "Lens";
+
     // Over the battle's own camera and under everything flat.
-    const float Depth = 2, UsualFieldOfView = 60, NarrowestFieldOfView = 5, TurnSpeed = 10;
+    const float Depth = 2,
+        UsualFieldOfView = 60,
+        NarrowestFieldOfView = 5,
+        TurnSpeed = 10;
 
     // By level, from a tremble to an earthquake.
+    // csharpier-ignore
     static readonly ShakeInfo[] CameraShakeSettings =
     [
         new() { duration = 0.2f, posStrength = 0.03f, rotStrength = 0.4f, posVibrato = 40, rotVibrato = 40 },
@@ -16,7 +22,9 @@ public class WorldSpecialCamera : Component
         new() { duration = 0.55f, posStrength = 0.16f, rotStrength = 1.8f, posVibrato = 30, rotVibrato = 24 },
     ];
 
-    SceneObject _root = null!, _lens = null!, _shakeTarget = null!;
+    SceneObject _root = null!,
+        _lens = null!,
+        _shakeTarget = null!;
     SceneObject? _sklWaist;
     WorldSpecialCameraAnimationEvent _event = null!;
 
@@ -38,6 +46,7 @@ public class WorldSpecialCamera : Component
     }
 
     public Animator GetAnimator() => _root.GetOrAdd<Animator>();
+
     public void Execute() => _root.Active = true;
 
     public void AttachSklWaist(SceneObject? waist)
@@ -50,26 +59,39 @@ public class WorldSpecialCamera : Component
     public void SetSkillExecuteUsers(IEnumerable<int> partyIndexList)
     {
         ActiveCamera.Layers.Clear();
-        ActiveCamera.Layers.UnionWith([EffectDefine.STAGE_AND_ENEMY_LAYER_NAME, .. partyIndexList.Select(static index => string.Format(EffectDefine.CHARACTER_LAYER_NAME, index))]);
+        ActiveCamera.Layers.UnionWith([
+            EffectDefine.STAGE_AND_ENEMY_LAYER_NAME,
+            .. partyIndexList.Select(static index => string.Format(EffectDefine.CHARACTER_LAYER_NAME, index)),
+        ]);
     }
 
     /// <param name="lv">1 to 3; any other shakes nothing.</param>
-    public void ShakeSpecialCamera(int lv) { if (CameraShakeSettings.GetSafeValue(lv - 1) is { } info) ShakeSpecialCamera(info); }
+    public void ShakeSpecialCamera(int lv)
+    {
+        if (CameraShakeSettings.GetSafeValue(lv - 1) is { } info)
+            ShakeSpecialCamera(info);
+    }
 
     public void ShakeSpecialCamera(ShakeInfo info) => DelayedCall.Execute(info.delay, () => info.Shake(_shakeTarget), this);
 
     internal void Steer()
     {
         var eye = ActiveCamera.Object;
-        if (IsMayaCamera) (ActiveCamera.FieldOfView, eye.Rotation) = (_lens.Position.Z > NarrowestFieldOfView ? _lens.Position.Z : UsualFieldOfView, Turn.Degrees(0, 180, 0));
-        else if (_event.IsChaseSkl && _sklWaist != null) Chase(eye, _sklWaist.WorldPosition - eye.WorldPosition);
+        if (IsMayaCamera)
+            (ActiveCamera.FieldOfView, eye.Rotation) = (
+                _lens.Position.Z > NarrowestFieldOfView ? _lens.Position.Z : UsualFieldOfView,
+                Turn.Degrees(0, 180, 0)
+            );
+        else if (_event.IsChaseSkl && _sklWaist != null)
+            Chase(eye, _sklWaist.WorldPosition - eye.WorldPosition);
     }
 
     // Left and right it follows at once; up and down it may lag, or keep a pitch of its own.
     void Chase(SceneObject eye, Vector3 way)
     {
         var pitch = _event.IsPitchChase ? PitchOf(way) : _event.RotateX;
-        if (_event.IsSmoothlyRotate) pitch = float.Lerp(PitchOf(Vector3.TransformNormal(Vector3.UnitZ, eye.World)), pitch, MathF.Min(1, TurnSpeed * Clock.Delta));
+        if (_event.IsSmoothlyRotate)
+            pitch = float.Lerp(PitchOf(Vector3.TransformNormal(Vector3.UnitZ, eye.World)), pitch, MathF.Min(1, TurnSpeed * Clock.Delta));
         // Against the clip's turn but not against the shake, which would be lost otherwise.
         var carried = Quaternion.CreateFromRotationMatrix(_shakeTarget.Parent!.World);
         eye.Rotation = Quaternion.Inverse(carried) * Turn.Degrees(pitch, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0);

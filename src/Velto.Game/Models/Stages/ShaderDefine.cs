@@ -9,11 +9,16 @@ public static class ShaderDefine
     {
         switch (type)
         {
-            case ShaderType.OPAQUE: return "Velto/Common/Opaque";
-            case ShaderType.OPAQUE_DOUBLESIDE: return "Velto/Common/OpaqueCullOff";
-            case ShaderType.TRANSPARENT: return "Velto/Common/Transparent";
-            case ShaderType.TRANSPARENT_DOUBLESIDE: return "Velto/Common/TransparentCullOff";
-            case ShaderType.FACE_CHANGE: return "Velto/Chara/FaceChange";
+            case ShaderType.OPAQUE:
+                return "Velto/Common/Opaque";
+            case ShaderType.OPAQUE_DOUBLESIDE:
+                return "Velto/Common/OpaqueCullOff";
+            case ShaderType.TRANSPARENT:
+                return "Velto/Common/Transparent";
+            case ShaderType.TRANSPARENT_DOUBLESIDE:
+                return "Velto/Common/TransparentCullOff";
+            case ShaderType.FACE_CHANGE:
+                return "Velto/Chara/FaceChange";
             default:
                 Log.Error($"Invalid ShaderFind : {type}");
                 return GetShaderName(ShaderType.OPAQUE);

@@ -1,4 +1,11 @@
 namespace Velto;
 
 /// <summary>How a material of a stage is drawn.</summary>
-public enum ShaderType { OPAQUE, OPAQUE_DOUBLESIDE, TRANSPARENT, TRANSPARENT_DOUBLESIDE, FACE_CHANGE }
+public enum ShaderType
+{
+    OPAQUE,
+    OPAQUE_DOUBLESIDE,
+    TRANSPARENT,
+    TRANSPARENT_DOUBLESIDE,
+    FACE_CHANGE,
+}

@@ -4,6 +4,7 @@ namespace Velto;
 public class StageAnimationParam
 {
     public string motName = "";
+
     /// <summary>Widths and heights of its picture in a second.</summary>
     public Vector2 uvScroll;
 }

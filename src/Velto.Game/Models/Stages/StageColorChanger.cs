@@ -14,9 +14,11 @@ public class StageColorChanger : Component
         get => _color;
         set
         {
-            if (value == _color) return;
+            if (value == _color)
+                return;
             _color = value;
-            foreach (var model in Models) model.Set("_Color", value);
+            foreach (var model in Models)
+                model.Set("_Color", value);
         }
     }
 
@@ -27,7 +29,8 @@ public class StageColorChanger : Component
         set
         {
             _bright = value;
-            foreach (var model in Models) model.Set("_VCValue", value);
+            foreach (var model in Models)
+                model.Set("_VCValue", value);
         }
     }
 }

@@ -12,15 +12,23 @@ public class StageController : Component
     /// <param name="OnComplete">Also called when nothing could be loaded, so that a battle begins without scenery; not when a later load has taken over.</param>
     public void StartLoad(string? assetId, SceneObject parent, Action? OnComplete)
     {
-        if (string.IsNullOrEmpty(assetId)) return;
+        if (string.IsNullOrEmpty(assetId))
+            return;
         DestroyStage();
         var holder = _currentStageObj = new("currentStage", parent);
-        Run(StageFactory.Instance.Create(assetId, holder, stage =>
-        {
-            if (!ReferenceEquals(holder, _currentStageObj)) return;
-            Stage = stage?.Get<StageObject>();
-            OnComplete.SafeInvoke();
-        }));
+        Run(
+            StageFactory.Instance.Create(
+                assetId,
+                holder,
+                stage =>
+                {
+                    if (!ReferenceEquals(holder, _currentStageObj))
+                        return;
+                    Stage = stage?.Get<StageObject>();
+                    OnComplete.SafeInvoke();
+                }
+            )
+        );
     }
 
     public void DestroyStage()

@@ -20,13 +20,19 @@ public class StageObject : Component
         var meshList = FindMeshsChildren(Object);
         foreach (var rule in property.stageMaterialParams)
         {
-            if (rule.animParam is not { } animation || meshList.Find(one => one.Name == rule.meshName) is not { } mesh) continue;
-            if (rule.meshName.Contains("cloud", StringComparison.Ordinal)) mesh.GetOrAdd<StageRotation>();
-            if (rule.meshName.Contains("sky_round", StringComparison.Ordinal)) mesh.GetOrAdd<StageRotation>().ChangeSpeed(SkySpeed);
-            if (animation.uvScroll != default) ApplyUVAnimation(mesh, animation.uvScroll);
+            if (rule.animParam is not { } animation || meshList.Find(one => one.Name == rule.meshName) is not { } mesh)
+                continue;
+            if (rule.meshName.Contains("cloud", StringComparison.Ordinal))
+                mesh.GetOrAdd<StageRotation>();
+            if (rule.meshName.Contains("sky_round", StringComparison.Ordinal))
+                mesh.GetOrAdd<StageRotation>().ChangeSpeed(SkySpeed);
+            if (animation.uvScroll != default)
+                ApplyUVAnimation(mesh, animation.uvScroll);
         }
     }
 
-    public static List<SceneObject> FindMeshsChildren(SceneObject go) => [.. go.Children.SelectMany(static child => child.AllBelow<Model>(inactive: true)).Select(static model => model.Object)];
+    public static List<SceneObject> FindMeshsChildren(SceneObject go) =>
+        [.. go.Children.SelectMany(static child => child.AllBelow<Model>(inactive: true)).Select(static model => model.Object)];
+
     public static void ApplyUVAnimation(SceneObject mesh, Vector2 speed) => mesh.Add<StageUVScroll>().Setup(speed);
 }

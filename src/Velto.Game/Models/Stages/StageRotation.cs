@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Turns clouds or the sky slowly around the stage.</summary>
 public class StageRotation : Component
 {
-    float _angle, _speed = 1.4f;
+    float _angle,
+        _speed = 1.4f;
 
     /// <param name="speed">Degrees in a second.</param>
     public void ChangeSpeed(float speed) => _speed = speed;

@@ -4,7 +4,8 @@ namespace Velto;
 public class StageUVScroll : Component
 {
     IReadOnlyList<Material> _mats = [];
-    Vector2 _speed, _lastUV;
+    Vector2 _speed,
+        _lastUV;
 
     public void Setup(Vector2 speed) => (_speed, _mats) = (speed, Object.Get<Model>()?.Materials ?? []);
 
@@ -12,6 +13,7 @@ public class StageUVScroll : Component
     {
         var moved = _lastUV + _speed * Clock.Delta;
         _lastUV = new(moved.X - MathF.Floor(moved.X), moved.Y - MathF.Floor(moved.Y));
-        for (var i = 0; i < _mats.Count; i++) _mats[i].Set("_MainTex_ST", new Vector4(1, 1, _lastUV.X, _lastUV.Y));
+        for (var i = 0; i < _mats.Count; i++)
+            _mats[i].Set("_MainTex_ST", new Vector4(1, 1, _lastUV.X, _lastUV.Y));
     }
 }

@@ -3,9 +3,14 @@ namespace Velto;
 /// <summary>One way out of the menu.</summary>
 public class MenuEntry : VeltoButtonBase
 {
-    [Scene] Image _icon;
-    [Scene] Label _caption;
-    [Scene(Optional = true)] Sprite? _picture;
+    [Scene]
+    Image _icon;
+
+    [Scene]
+    Label _caption;
+
+    [Scene(Optional = true)]
+    Sprite? _picture;
 
     protected override void OnWake()
     {
@@ -13,5 +18,9 @@ public class MenuEntry : VeltoButtonBase
         base.OnWake();
     }
 
-    public string Caption { get => _caption.Text; set => _caption.Text = value; }
+    public string Caption
+    {
+        get => _caption.Text;
+        set => _caption.Text = value;
+    }
 }

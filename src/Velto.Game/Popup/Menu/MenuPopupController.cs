@@ -7,30 +7,57 @@ public class MenuPopupController : MenuPopupControllerBase
     {
         Publish(new ClosePopupEvent());
         Publish(DynamicBgEvent.End(0.05f));
-        if (enableLoading) this.PublishLoadingStartEvent(msg: "");
+        if (enableLoading)
+            this.PublishLoadingStartEvent(msg: "");
         subscribeAction();
     }
 
     void Go(OutGameContentsType content, ISubContentChangeData? target = null, bool isHideQuestShortcut = true) =>
-        DoPublish(false, () => Publish(new ContentChangeEvent { content = content, nextSubContentData = target, isHideQuestShortcut = isHideQuestShortcut }));
+        DoPublish(
+            false,
+            () =>
+                Publish(
+                    new ContentChangeEvent
+                    {
+                        content = content,
+                        nextSubContentData = target,
+                        isHideQuestShortcut = isHideQuestShortcut,
+                    }
+                )
+        );
 
     protected override void ChangeContent(MenuPopupViewModel viewModel, OutGameContentsType arg) => Go(arg);
-    protected override void MoveToInventory(MenuPopupViewModel viewModel, InventoryContentType arg) => Go(OutGameContentsType.Inventory, new InventoryContentData { contentType = arg });
+
+    protected override void MoveToInventory(MenuPopupViewModel viewModel, InventoryContentType arg) =>
+        Go(OutGameContentsType.Inventory, new InventoryContentData { contentType = arg });
+
     protected override void MoveToWarehouseTop(MenuPopupViewModel viewModel) => Go(OutGameContentsType.WarehouseTop);
-    protected override void MoveToQuest(MenuPopupViewModel viewModel, string arg) => Go(OutGameContentsType.Map, new TargetMapData(arg, MapContentType.QUEST), false);
+
+    protected override void MoveToQuest(MenuPopupViewModel viewModel, string arg) =>
+        Go(OutGameContentsType.Map, new TargetMapData(arg, MapContentType.QUEST), false);
+
     protected override void MoveToTitle(MenuPopupViewModel viewModel) => DoPublish(true, () => LoadTitleScene());
+
     protected override void MoveToEvent(MenuPopupViewModel viewModel) => DoPublish(false, this.MoveToEventList);
-    protected override void MoveToADV(MenuPopupViewModel viewModel, string arg) => Go(OutGameContentsType.ADV, new ADVInitSubContentData { advId = arg, onADVComplete = this.MoveToMap }, false);
+
+    protected override void MoveToADV(MenuPopupViewModel viewModel, string arg) =>
+        Go(OutGameContentsType.ADV, new ADVInitSubContentData { advId = arg, onADVComplete = this.MoveToMap }, false);
 
     protected override void MoveToLabyrinthMap(MenuPopupViewModel viewModel)
     {
-        if (GameState.Works.EventScheduleDataManager.GetOpenEventListWithTerm().Find(static each => each.Type == EventType.LABYRINTH) is { } labyrinth)
+        if (
+            GameState.Works.EventScheduleDataManager.GetOpenEventListWithTerm().Find(static each => each.Type == EventType.LABYRINTH) is
+            { } labyrinth
+        )
             DoPublish(false, () => this.MoveToLabyrinthMap(labyrinth.EventScheduleId));
     }
 
     protected override void MoveToHelp(MenuPopupViewModel viewModel) => this.ShowHelp("", "", "");
+
     protected override void MoveToShop(MenuPopupViewModel viewModel) => Publish(new ShopOpenEvent());
-    protected override void MoveToProfile(MenuPopupViewModel viewModel) => this.ShowProfile(WorkManager.UserProfileDataManager.GetMyProfile());
+
+    protected override void MoveToProfile(MenuPopupViewModel viewModel) =>
+        this.ShowProfile(WorkManager.UserProfileDataManager.GetMyProfile());
 
     // The game has no site beside its own: its news stand there.
     protected override void MoveToGameWith(MenuPopupViewModel viewModel) => this.ShowNews("", "", "");

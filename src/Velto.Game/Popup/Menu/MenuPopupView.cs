@@ -3,8 +3,22 @@ namespace Velto;
 /// <summary>All features at a glance.</summary>
 public class MenuPopupView : MenuPopupViewBase
 {
-    [Scene] MenuEntry _toShop, _toExchange, _toCharacter, _toWeapon, _toItem, _toProfile, _toEvent, _toWarehouse, _toNews;
-    [Scene] SceneObject _toOptionContainer, _toHelpContainer, _toTitleContainer, _exchangeNotiAnchor;
+    [Scene]
+    MenuEntry _toShop,
+        _toExchange,
+        _toCharacter,
+        _toWeapon,
+        _toItem,
+        _toProfile,
+        _toEvent,
+        _toWarehouse,
+        _toNews;
+
+    [Scene]
+    SceneObject _toOptionContainer,
+        _toHelpContainer,
+        _toTitleContainer,
+        _exchangeNotiAnchor;
     NotiCircle? _exchangeNoti;
 
     protected override Routine CreatePopup(GenericPopupData? data)
@@ -26,14 +40,30 @@ public class MenuPopupView : MenuPopupViewBase
         _toWarehouse.OnClickHandler = ExecuteMoveToWarehouseTop;
         _toNews.OnClickHandler = ExecuteMoveToGameWith;
         var make = CommonUIFactory.Instance;
-        make.CreateSubButton(SubButton.ButtonType.BLUE, _toOptionContainer, SubButton.ButtonWidth.WIDTH_288, I18nHelper.Get("OPTION")).OnClickHandler = () => ExecuteChangeContent(OutGameContentsType.Option);
-        make.CreateSubButton(SubButton.ButtonType.BLUE, _toHelpContainer, SubButton.ButtonWidth.WIDTH_288, I18nHelper.Get("HELP")).OnClickHandler = ExecuteMoveToHelp;
-        make.CreateSubButton(SubButton.ButtonType.GRAY, _toTitleContainer, SubButton.ButtonWidth.WIDTH_288, I18nHelper.Get("TO_TITLE")).OnClickHandler = ExecuteMoveToTitle;
+        make.CreateSubButton(
+            SubButton.ButtonType.BLUE,
+            _toOptionContainer,
+            SubButton.ButtonWidth.WIDTH_288,
+            I18nHelper.Get("OPTION")
+        ).OnClickHandler = () => ExecuteChangeContent(OutGameContentsType.Option);
+        make.CreateSubButton(
+            SubButton.ButtonType.BLUE,
+            _toHelpContainer,
+            SubButton.ButtonWidth.WIDTH_288,
+            I18nHelper.Get("HELP")
+        ).OnClickHandler = ExecuteMoveToHelp;
+        make.CreateSubButton(
+            SubButton.ButtonType.GRAY,
+            _toTitleContainer,
+            SubButton.ButtonWidth.WIDTH_288,
+            I18nHelper.Get("TO_TITLE")
+        ).OnClickHandler = ExecuteMoveToTitle;
     }
 
     void SetupExchangeableNoti()
     {
-        if (_exchangeNoti == null) _exchangeNoti = CommonUIFactory.Instance.CreateNotiCircle(_exchangeNotiAnchor);
+        if (_exchangeNoti == null)
+            _exchangeNoti = CommonUIFactory.Instance.CreateNotiCircle(_exchangeNotiAnchor);
         _exchangeNoti.SetNotiText(MenuPopup?.IsExchangeable == true ? "!" : "", NotiCircle.NotiSize.SIZE_60);
     }
 }

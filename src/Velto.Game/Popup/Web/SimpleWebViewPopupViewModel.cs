@@ -4,6 +4,9 @@ namespace Velto;
 [Family(Loader = "Popup", Order = 14)]
 public partial class SimpleWebViewPopupViewModel : WebViewPopupViewModel
 {
-    [Bound] public partial string? Url { get; set; }
-    [Bound] public partial bool IsOtherDomain { get; set; }
+    [Bound]
+    public partial string? Url { get; set; }
+
+    [Bound]
+    public partial bool IsOtherDomain { get; set; }
 }

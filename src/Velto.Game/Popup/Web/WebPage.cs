@@ -4,9 +4,11 @@ namespace Velto;
 public class WebPage : Component
 {
     public const string SCHEME = "velto:";
-    const float Gap = 22, Side = 14;
+    const float Gap = 22,
+        Side = 14;
 
-    [Scene] ScrollArea _scroll;
+    [Scene]
+    ScrollArea _scroll;
     readonly List<string> _history = [];
     readonly Dictionary<string, string> _header = [];
     Routine? _loading;
@@ -21,6 +23,7 @@ public class WebPage : Component
     public float Overhang => _scroll.Content.Size.Y - _scroll.Object.Size.Y;
 
     public bool CanGoBack => _history.Count > 1;
+
     public void SetHeader(string name, string value) => _header[name] = value;
 
     public void Load(string url)
@@ -31,7 +34,8 @@ public class WebPage : Component
 
     public void GoBack()
     {
-        if (!CanGoBack) return;
+        if (!CanGoBack)
+            return;
         _history.RemoveAt(_history.Count - 1);
         Open(_history[^1]);
     }
@@ -39,14 +43,15 @@ public class WebPage : Component
     void Open(string url)
     {
         _loading?.Stop();
-        Object.Active = true;                                    // hidden after a page that did not come
+        Object.Active = true; // hidden after a page that did not come
         _loading = Run(Fetch(url));
     }
 
     async Routine Fetch(string url)
     {
         var (html, error) = await Workers.Of(WebPages.Get(url, _header, Engine.Current.TimeUp));
-        if (html is not null) Show(await Workers.Run(() => WebText.Read(html)));
+        if (html is not null)
+            Show(await Workers.Run(() => WebText.Read(html)));
         LoadCompleted?.Invoke(html is not null, error);
     }
 
@@ -78,13 +83,16 @@ public class WebPage : Component
             (text.Wrap, text.Align, text.Hittable) = (true, Alignment.TopLeft, false);
             text.Style = line.Type switch
             {
-                WebText.Kind.Title => TextStyle.Named("row") with { Size = 44 }, WebText.Kind.Heading => TextStyle.Named("row") with { Size = 34 }, _ => TextStyle.Named("body") with { Size = 31 },
+                WebText.Kind.Title => TextStyle.Named("row") with { Size = 44 },
+                WebText.Kind.Heading => TextStyle.Named("row") with { Size = 34 },
+                _ => TextStyle.Named("body") with { Size = 31 },
             };
             text.Color = line.Type is WebText.Kind.Title or WebText.Kind.Heading ? Color.Named("gold") : Color.White;
             text.Text = line.Text;
             var height = text.TextSize.Y;
             Place(text.Object, new(width - indent, height), Side + indent);
-            if (indent > 0) Bullet();
+            if (indent > 0)
+                Bullet();
             return height;
         }
 
@@ -104,10 +112,13 @@ public class WebPage : Component
     /// <summary>The game's own pages open here, others in the browser.</summary>
     public void Follow(string link)
     {
-        if (link.StartsWith(SCHEME, StringComparison.Ordinal)) Tell(link[SCHEME.Length..].TrimStart('/'));
+        if (link.StartsWith(SCHEME, StringComparison.Ordinal))
+            Tell(link[SCHEME.Length..].TrimStart('/'));
         else if (Uri.TryCreate(new Uri(_history[^1]), link, out var target))
-            if (target.AbsoluteUri.StartsWith(VeltoUrlConfig.PAGE_URL, StringComparison.Ordinal)) Load(target.AbsoluteUri);
-            else if (target.Scheme is "https") Screen.OpenInBrowser(target.AbsoluteUri);
+            if (target.AbsoluteUri.StartsWith(VeltoUrlConfig.PAGE_URL, StringComparison.Ordinal))
+                Load(target.AbsoluteUri);
+            else if (target.Scheme is "https")
+                Screen.OpenInBrowser(target.AbsoluteUri);
     }
 
     void Tell(string message)
@@ -115,7 +126,9 @@ public class WebPage : Component
         var parts = message.Split('?', 2);
         var arguments = new Dictionary<string, string>();
         foreach (var pair in parts.ElementAtOrDefault(1)?.Split('&', StringSplitOptions.RemoveEmptyEntries) ?? [])
-            arguments[Uri.UnescapeDataString(pair.Split('=')[0])] = pair.Contains('=') ? Uri.UnescapeDataString(pair[(pair.IndexOf('=') + 1)..]) : "";
+            arguments[Uri.UnescapeDataString(pair.Split('=')[0])] = pair.Contains('=')
+                ? Uri.UnescapeDataString(pair[(pair.IndexOf('=') + 1)..])
+                : "";
         MessageReceived?.Invoke(parts[0], arguments);
     }
 }

@@ -6,12 +6,20 @@ namespace Velto;
 /// <summary>A web page as a list of lines: headings, paragraphs, points and links.</summary>
 public sealed record WebText(WebText.Kind Type, string Text, string? Link = null)
 {
-    public enum Kind { Title, Heading, Paragraph, Point, Link }
+    public enum Kind
+    {
+        Title,
+        Heading,
+        Paragraph,
+        Point,
+        Link,
+    }
 
     public static IReadOnlyList<WebText> Read(string html)
     {
         var lines = new List<WebText>();
-        if (new HtmlParser().ParseDocument(html).Body is { } body) Walk(body, lines);
+        if (new HtmlParser().ParseDocument(html).Body is { } body)
+            Walk(body, lines);
         return lines;
     }
 
@@ -20,13 +28,26 @@ public sealed record WebText(WebText.Kind Type, string Text, string? Link = null
         foreach (var child in element.Children)
             switch (child.LocalName)
             {
-                case "h1": Add(child, Kind.Title); break;
-                case "h2" or "h3" or "h4": Add(child, Kind.Heading); break;
-                case "li": Add(child, Kind.Point); break;
-                case "p" or "td" or "th" or "pre" or "blockquote" or "dt" or "dd": Add(child, Kind.Paragraph); break;
-                case "a": Add(child, Kind.Link); break;
-                case "script" or "style" or "noscript" or "template": break;
-                default: Walk(child, lines); break;
+                case "h1":
+                    Add(child, Kind.Title);
+                    break;
+                case "h2" or "h3" or "h4":
+                    Add(child, Kind.Heading);
+                    break;
+                case "li":
+                    Add(child, Kind.Point);
+                    break;
+                case "p" or "td" or "th" or "pre" or "blockquote" or "dt" or "dd":
+                    Add(child, Kind.Paragraph);
+                    break;
+                case "a":
+                    Add(child, Kind.Link);
+                    break;
+                case "script" or "style" or "noscript" or "template":
+                    break;
+                default:
+                    Walk(child, lines);
+                    break;
             }
 
         // A line that is nothing but a link can be tapped as a whole; links inside a text follow it.
@@ -34,10 +55,14 @@ public sealed record WebText(WebText.Kind Type, string Text, string? Link = null
         {
             var links = from.LocalName == "a" ? [from] : from.QuerySelectorAll("a[href]").ToArray();
             var text = Words(from);
-            if (text.Length > 0 && !(links is [var only] && Words(only) == text)) lines.Add(new(kind, text));
-            foreach (var link in links) if (link.GetAttribute("href") is { Length: > 0 } target) lines.Add(new(Kind.Link, Words(link), target));
+            if (text.Length > 0 && !(links is [var only] && Words(only) == text))
+                lines.Add(new(kind, text));
+            foreach (var link in links)
+                if (link.GetAttribute("href") is { Length: > 0 } target)
+                    lines.Add(new(Kind.Link, Words(link), target));
         }
     }
 
-    static string Words(IElement element) => string.Join(' ', element.TextContent.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+    static string Words(IElement element) =>
+        string.Join(' ', element.TextContent.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
 }

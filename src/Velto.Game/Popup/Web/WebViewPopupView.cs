@@ -3,9 +3,16 @@ namespace Velto;
 /// <summary>A page of the game's own site in a popup. Its links lead on to other pages, or into the game.</summary>
 public class WebViewPopupView : WebViewPopupViewBase
 {
-    [Scene] protected WebPage _webView;
-    [Scene] SceneObject _indicator, _failIndicator;
-    [Scene] protected VeltoButtonBase _backButton, _footerCloseButton;
+    [Scene]
+    protected WebPage _webView;
+
+    [Scene]
+    SceneObject _indicator,
+        _failIndicator;
+
+    [Scene]
+    protected VeltoButtonBase _backButton,
+        _footerCloseButton;
 
     protected override void Bind()
     {
@@ -24,7 +31,8 @@ public class WebViewPopupView : WebViewPopupViewBase
             _webView.SetHeader(Marlo.MarloClient.HEADER_KEY_PLATFORM, VeltoConfig.USER_PLATFORM);
             _webView.SetHeader(Marlo.MarloClient.HEADER_KEY_APP_VERSION, Marlo.AppVersion.Version);
             _webView.SetHeader("x-tovik-user-token", QVX.QVXBase.UserToken ?? "");
-            if (VeltoConfig.BASIC_AUTH is { Length: > 0 } secret) _webView.SetHeader("Authorization", "Basic " + secret);
+            if (VeltoConfig.BASIC_AUTH is { Length: > 0 } secret)
+                _webView.SetHeader("Authorization", "Basic " + secret);
         }
         ShowIndicator();
         _webView.Load(url);
@@ -32,12 +40,18 @@ public class WebViewPopupView : WebViewPopupViewBase
 
     protected virtual void OnReceivedMessage(string path, Dictionary<string, string> arguments)
     {
-        if (arguments.ContainsKey("back") && _webView.CanGoBack) _webView.GoBack();
+        if (arguments.ContainsKey("back") && _webView.CanGoBack)
+            _webView.GoBack();
         else if (arguments.TryGetValue("page", out var page))
-            _webView.Load($"{VeltoUrlConfig.PAGE_URL}/{page}{(arguments.TryGetValue("pid", out var pid) ? "/" + pid : "")}{(arguments.TryGetValue("frm", out var frm) ? "?frm=" + frm : "")}");
-        else if (path == "move" && arguments.TryGetValue("module", out var module)) ExecuteMoveContent(new() { Type = module, Pramas = arguments });
-        else if (path == "mailto") MailUtil.ShowContractMailer();
-        else if (path == "web" && arguments.TryGetValue("url", out var url)) Screen.OpenInBrowser(url);
+            _webView.Load(
+                $"{VeltoUrlConfig.PAGE_URL}/{page}{(arguments.TryGetValue("pid", out var pid) ? "/" + pid : "")}{(arguments.TryGetValue("frm", out var frm) ? "?frm=" + frm : "")}"
+            );
+        else if (path == "move" && arguments.TryGetValue("module", out var module))
+            ExecuteMoveContent(new() { Type = module, Pramas = arguments });
+        else if (path == "mailto")
+            MailUtil.ShowContractMailer();
+        else if (path == "web" && arguments.TryGetValue("url", out var url))
+            Screen.OpenInBrowser(url);
     }
 
     protected virtual void LoadCompleteHandler(bool success, string? error)
@@ -46,9 +60,11 @@ public class WebViewPopupView : WebViewPopupViewBase
         _webView.Object.Active = success;
         _failIndicator.Active = !success;
         _backButton.Object.Active = _webView.CanGoBack;
-        if (!success) Log.Warn($"A page can't be shown: {error}");
+        if (!success)
+            Log.Warn($"A page can't be shown: {error}");
     }
 
     public virtual void ShowIndicator() => _indicator.Active = true;
+
     public virtual void HideIndicator() => _indicator.Active = false;
 }

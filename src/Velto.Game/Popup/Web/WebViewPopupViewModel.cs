@@ -4,5 +4,6 @@ namespace Velto;
 [Family(Loader = "Popup", Order = 13)]
 public partial class WebViewPopupViewModel : GenericPopupViewModel
 {
-    [Command] public partial void ExecuteMoveContent(WebURLSchemaData arg);
+    [Command]
+    public partial void ExecuteMoveContent(WebURLSchemaData arg);
 }

@@ -9,7 +9,8 @@ public static class LabyrinthMapUtils
     public static string ReplaceFloorString(IUserLabyrinthMapQuestData questData, string i18nId)
     {
         var title = questData.QuestData.Title;
-        if (!Regex.IsMatch(title, I18nHelper.Get("LABYRINTH_MAP_FLOOR_PATTERN"))) return title;
+        if (!Regex.IsMatch(title, I18nHelper.Get("LABYRINTH_MAP_FLOOR_PATTERN")))
+            return title;
         return I18nHelper.Get(i18nId, Regex.Match(title, "[0-9]+").Value);
     }
 }

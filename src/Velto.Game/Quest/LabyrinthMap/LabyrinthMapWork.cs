@@ -6,14 +6,28 @@ namespace Velto;
 public class LabyrinthMapWork : Singleton<LabyrinthMapWork>
 {
     /// <param name="onApiError">Also told when the labyrinth can't be shown.</param>
-    public void ExecuteGetLabyrinthMapData(string? eventScheduleId, Action<LabyrinthMapDisplayData>? callback, OnFail? onApiError, OnMissionComplete? onMissionComplete)
+    public void ExecuteGetLabyrinthMapData(
+        string? eventScheduleId,
+        Action<LabyrinthMapDisplayData>? callback,
+        OnFail? onApiError,
+        OnMissionComplete? onMissionComplete
+    )
     {
-        if (string.IsNullOrEmpty(eventScheduleId)) Refuse("eventScheduleId is null", onApiError);
-        else Calls.LabyrinthMapUserApiConnection.ExecuteGetLabyrinthMapQuestData(eventScheduleId, response =>
-        {
-            if (Build(eventScheduleId, response) is { } data) callback.SafeInvoke(data);
-            else Refuse($"the labyrinth of '{eventScheduleId}' can't be shown", onApiError);
-        }, onApiError, onMissionComplete);
+        if (string.IsNullOrEmpty(eventScheduleId))
+            Refuse("eventScheduleId is null", onApiError);
+        else
+            Calls.LabyrinthMapUserApiConnection.ExecuteGetLabyrinthMapQuestData(
+                eventScheduleId,
+                response =>
+                {
+                    if (Build(eventScheduleId, response) is { } data)
+                        callback.SafeInvoke(data);
+                    else
+                        Refuse($"the labyrinth of '{eventScheduleId}' can't be shown", onApiError);
+                },
+                onApiError,
+                onMissionComplete
+            );
     }
 
     static void Refuse(string why, OnFail? onFail)
@@ -24,15 +38,23 @@ public class LabyrinthMapWork : Singleton<LabyrinthMapWork>
 
     LabyrinthMapDisplayData? Build(string eventScheduleId, LabyrinthTopResponseDto? response)
     {
-        if (response?.list is not { Length: > 0 } list || Master.labyrinth_quest_setting is not { data.Length: > 0 } settings) return null;
+        if (response?.list is not { Length: > 0 } list || Master.labyrinth_quest_setting is not { data.Length: > 0 } settings)
+            return null;
         var all = Works.UserLabyrinthMapDataManager.Converter.ConvertLabyrinthTop(list, settings);
         var main = GetMainLabyrinthQuestDataList(all);
-        if (main.FindLast(static room => room.IsOpen) is not { } latest || Works.EventScheduleDataManager.GetData(eventScheduleId) is not { } schedule) return null;
+        if (
+            main.FindLast(static room => room.IsOpen) is not { } latest
+            || Works.EventScheduleDataManager.GetData(eventScheduleId) is not { } schedule
+        )
+            return null;
         return new()
         {
             UserLabyrinthMapData = new UserLabyrinthMapData
             {
-                LatestLabyrinthMapQuestData = latest, LabyrinthMapQuestDataList = [.. all], MainLabyrinthMapQuestDataList = main, EventScheduleData = schedule,
+                LatestLabyrinthMapQuestData = latest,
+                LabyrinthMapQuestDataList = [.. all],
+                MainLabyrinthMapQuestDataList = main,
+                EventScheduleData = schedule,
             },
             HasNewOpen = all.Exists(static room => room.IsNewOpen),
             LabyrinthMapQuestDataForIntro = all.Where(static room => room.IsNewOpen).MinBy(static room => room.LabyrinthMapQuestType),
@@ -45,18 +67,23 @@ public class LabyrinthMapWork : Singleton<LabyrinthMapWork>
     public List<IUserLabyrinthMapQuestData> GetMainLabyrinthQuestDataList(List<UserLabyrinthMapQuestData> all)
     {
         var chain = new List<IUserLabyrinthMapQuestData>();
-        IUserLabyrinthMapQuestData? room = all.Find(static room => room.LabyrinthMapQuestType == LabyrinthMapQuestType.MAIN
-            && !(room.NextLabyrinthMapQuestDataList ?? []).Exists(static next => next.LabyrinthMapQuestType == LabyrinthMapQuestType.MAIN));
+        IUserLabyrinthMapQuestData? room = all.Find(static room =>
+            room.LabyrinthMapQuestType == LabyrinthMapQuestType.MAIN
+            && !(room.NextLabyrinthMapQuestDataList ?? []).Exists(static next => next.LabyrinthMapQuestType == LabyrinthMapQuestType.MAIN)
+        );
         // A route in a circle must not hang the game.
-        for (; room is not null && !chain.Contains(room); room = room.ParentLabyrinthMapQuestData) chain.Insert(0, room);
-        for (var floor = 0; floor < chain.Count; floor++) ((UserLabyrinthMapQuestData)chain[floor]).Floor = floor;
+        for (; room is not null && !chain.Contains(room); room = room.ParentLabyrinthMapQuestData)
+            chain.Insert(0, room);
+        for (var floor = 0; floor < chain.Count; floor++)
+            ((UserLabyrinthMapQuestData)chain[floor]).Floor = floor;
         return chain;
     }
 
     /// <summary>The player has seen what is new.</summary>
     public LabyrinthMapDisplayData? GetReadNewOpenData(LabyrinthMapDisplayData? data)
     {
-        foreach (var room in data?.UserLabyrinthMapData.LabyrinthMapQuestDataList ?? []) room.IsNewOpen = false;
+        foreach (var room in data?.UserLabyrinthMapData.LabyrinthMapQuestDataList ?? [])
+            room.IsNewOpen = false;
         data?.HasNewOpen = false;
         return data;
     }

@@ -12,7 +12,8 @@ public class UserLabyrinthMapData : IUserLabyrinthMapData
 
     public UserLabyrinthMapData(IUserLabyrinthMapData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         LatestLabyrinthMapQuestData = source.LatestLabyrinthMapQuestData;
         LabyrinthMapQuestDataList = source.LabyrinthMapQuestDataList;
         MainLabyrinthMapQuestDataList = source.MainLabyrinthMapQuestDataList;

@@ -6,22 +6,33 @@ namespace Velto;
 public class UserLabyrinthMapDtoConverter
 {
     /// <summary>The rooms in the server's order. One that is reached from two sides belongs to the later.</summary>
-    public List<UserLabyrinthMapQuestData> ConvertLabyrinthTop(LabyrinthTopListResponseData[] userDtoList, LabyrinthQuestSettingMasterResponseDto masterList)
+    public List<UserLabyrinthMapQuestData> ConvertLabyrinthTop(
+        LabyrinthTopListResponseData[] userDtoList,
+        LabyrinthQuestSettingMasterResponseDto masterList
+    )
     {
         var settings = masterList.data.ToLookup(static row => row.quest_id);
-        var rooms = userDtoList.Select(row => ConvertLabyrinthQuestSettingResponse(row, settings[row.quest_id].FirstOrDefault())).OfType<UserLabyrinthMapQuestData>().ToList();
+        var rooms = userDtoList
+            .Select(row => ConvertLabyrinthQuestSettingResponse(row, settings[row.quest_id].FirstOrDefault()))
+            .OfType<UserLabyrinthMapQuestData>()
+            .ToList();
         var byQuest = rooms.DistinctBy(static room => room.QuestData.QuestId).ToDictionary(static room => room.QuestData.QuestId);
         foreach (var room in rooms)
         {
-            if (room.QuestData.NextQuestIds is not { Length: > 0 } ids) continue;
+            if (room.QuestData.NextQuestIds is not { Length: > 0 } ids)
+                continue;
             var next = ids.Select(id => byQuest.GetValueOrDefault(id)).OfType<UserLabyrinthMapQuestData>().ToList();
-            foreach (var room2 in next) room2.ParentLabyrinthMapQuestData = room;
+            foreach (var room2 in next)
+                room2.ParentLabyrinthMapQuestData = room;
             room.NextLabyrinthMapQuestDataList = [.. next];
         }
         return rooms;
     }
 
-    public UserLabyrinthMapQuestData? ConvertLabyrinthQuestSettingResponse(LabyrinthTopListResponseData userDto, LabyrinthQuestSettingMasterResponseData? master)
+    public UserLabyrinthMapQuestData? ConvertLabyrinthQuestSettingResponse(
+        LabyrinthTopListResponseData userDto,
+        LabyrinthQuestSettingMasterResponseData? master
+    )
     {
         if (master is null || Works.UserQuestDataManager.GetData(master.quest_id) is not { } quest)
         {
@@ -37,7 +48,9 @@ public class UserLabyrinthMapDtoConverter
             IsOpen = userDto.is_open,
             IsNewOpen = userDto.is_new,
             IsDisplayCondition = userDto.is_display_condition,
-            FriendList = userDto.friends is { Length: > 0 } friends ? [.. friends.Select(static friend => FriendDataManager.Convert(friend, FriendStatus.FRIEND))] : null,
+            FriendList = userDto.friends is { Length: > 0 } friends
+                ? [.. friends.Select(static friend => FriendDataManager.Convert(friend, FriendStatus.FRIEND))]
+                : null,
             IsStaminaCampaign = Works.UserQuestDataManager.IsStaminaCampaign(quest),
             IsSkillFlashCampaign = Works.SkillFlashAdjustmentDataManager.IsSkillFlashCampaign(quest.QuestId),
         };

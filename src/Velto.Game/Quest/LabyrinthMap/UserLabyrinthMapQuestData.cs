@@ -21,7 +21,8 @@ public class UserLabyrinthMapQuestData : IUserLabyrinthMapQuestData
 
     public UserLabyrinthMapQuestData(IUserLabyrinthMapQuestData? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         LabyrinthMapQuestType = source.LabyrinthMapQuestType;
         QuestData = source.QuestData;
         Floor = source.Floor;

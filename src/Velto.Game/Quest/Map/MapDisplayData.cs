@@ -12,6 +12,7 @@ public class MapDisplayData
     public MapCharacterQuestDisplayData characterQuestDisplayData = null!;
     public MapWorldSelectDisplayData worldSelectDisplayData = null!;
     public bool IsAllMainQuestCleared;
+
     /// <summary>Stays false: <see cref="MapWork.IsAllMainQuestClearSession"/> knows, and forgets it once it has been shown.</summary>
     public bool IsAllMainQuestClearCurrentSession;
 }

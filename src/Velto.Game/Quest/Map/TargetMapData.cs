@@ -6,6 +6,7 @@ public class TargetMapData : ITargetMapData, ISubContentChangeData
     public string? TargetWorld { get; set; }
     public string? TargetRegion { get; set; }
     public string? TargetCity { get; set; }
+
     /// <summary>Opens the list of the target as soon as the map has come to rest.</summary>
     public bool OpenQuestList { get; set; }
     public MapContentType MapContentType { get; set; }

@@ -7,6 +7,8 @@ public class TargetMapEventData : TargetMapData
     public MapEventContentType MapEventContentType { get; set; }
 
     public TargetMapEventData() => MapContentType = MapContentType.EVENT;
-    public TargetMapEventData(ITargetMapData? targetMapdata) : this() =>
+
+    public TargetMapEventData(ITargetMapData? targetMapdata)
+        : this() =>
         (TargetWorld, TargetRegion, TargetCity) = (targetMapdata?.TargetWorld, targetMapdata?.TargetRegion, targetMapdata?.TargetCity);
 }

@@ -1,4 +1,9 @@
 namespace Velto;
 
 /// <summary>What is asked of an overlay.</summary>
-public enum ModalBehaviourType { CLOSE, OPEN, TOGGLE }
+public enum ModalBehaviourType
+{
+    CLOSE,
+    OPEN,
+    TOGGLE,
+}

@@ -8,6 +8,7 @@ public class QuestShortcutEvent
 
     /// <summary>Closing also forgets that it was in use.</summary>
     public bool saveState = true;
+
     /// <summary>Closing brings the header back to what it was.</summary>
     public bool headerResume = true;
 }

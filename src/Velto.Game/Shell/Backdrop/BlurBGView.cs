@@ -3,10 +3,15 @@ namespace Velto;
 /// <summary>Makes small blurred pictures of the screen and shows the newest; under it lies that of the popup before.</summary>
 public class BlurBGView : Component
 {
-    const string MainContainer = "MainContentsContainer", SourceLayer = "Blur source";
+    const string MainContainer = "MainContentsContainer",
+        SourceLayer = "Blur source";
 
-    [Scene] Image _bgRawImage;
-    int _renderTextureHeight = 360, _maxStackBG = 2, _blurSize = 4, _blurIterations = 2;
+    [Scene]
+    Image _bgRawImage;
+    int _renderTextureHeight = 360,
+        _maxStackBG = 2,
+        _blurSize = 4,
+        _blurIterations = 2;
     readonly Stack<Texture> _stack = [];
     Texture[] _renderTextures = [];
     Camera _camera = null!;
@@ -25,13 +30,18 @@ public class BlurBGView : Component
         _camera.Background = Color.Black;
     }
 
-    protected override void OnDestroyed() { foreach (var texture in _renderTextures) texture.Destroy(); }
+    protected override void OnDestroyed()
+    {
+        foreach (var texture in _renderTextures)
+            texture.Destroy();
+    }
 
     Texture NewTexture() => Texture.Canvas((int)(Screen.Size.X / Screen.Size.Y * _renderTextureHeight), _renderTextureHeight);
 
     public void CreateBg()
     {
-        if (_stack.Count >= _maxStackBG) RemoveBg();
+        if (_stack.Count >= _maxStackBG)
+            RemoveBg();
         var texture = CreateBgTexture(_renderTextures[_stack.Count]);
         _stack.Push(texture);
         Show(texture);
@@ -39,7 +49,8 @@ public class BlurBGView : Component
 
     public void RemoveBg()
     {
-        if (_stack.TryPop(out _)) Show(_stack.TryPeek(out var below) ? below : null);
+        if (_stack.TryPop(out _))
+            Show(_stack.TryPeek(out var below) ? below : null);
     }
 
     void Show(Texture? texture)
@@ -55,8 +66,10 @@ public class BlurBGView : Component
     {
         var roots = (targetSourceRoots ?? []).Where(static root => root != null).ToArray();
         var cameras = roots.SelectMany(static root => root.AllBelow<Camera>()).Distinct().OrderBy(static camera => camera.Depth).ToArray();
-        foreach (var camera in cameras) camera.DrawInto(renderTexture);
-        if (cameras.Length == 0) DrawTrees(roots, renderTexture);
+        foreach (var camera in cameras)
+            camera.DrawInto(renderTexture);
+        if (cameras.Length == 0)
+            DrawTrees(roots, renderTexture);
         renderTexture.Blur(_blurSize, _blurIterations);
         return renderTexture;
     }
@@ -64,11 +77,13 @@ public class BlurBGView : Component
     void DrawTrees(SceneObject[] roots, Texture renderTexture)
     {
         var layers = Array.ConvertAll(roots, static root => root.Layer);
-        foreach (var root in roots) root.Layer = SourceLayer;
+        foreach (var root in roots)
+            root.Layer = SourceLayer;
         _camera.Layers.Clear();
         _camera.Layers.Add(SourceLayer);
         _camera.DrawInto(renderTexture);
-        for (var i = 0; i < roots.Length; i++) roots[i].Layer = layers[i];
+        for (var i = 0; i < roots.Length; i++)
+            roots[i].Layer = layers[i];
     }
 
     public SceneObject? GetMainContainer() => targetSourceRoots?.FirstOrDefault(static root => root != null && root.Name == MainContainer);

@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>Whether the background comes or goes.</summary>
-public enum DynamicBgActionType { START, END }
+public enum DynamicBgActionType
+{
+    START,
+    END,
+}

@@ -15,7 +15,8 @@ public class DynamicBgController : DynamicBgControllerBase
 
     void DynamicBgEventHandler(DynamicBgEvent happened)
     {
-        if (Vm is not { } vm) return;
+        if (Vm is not { } vm)
+            return;
         vm.Duration = happened.duration;
         if (happened.actionType == DynamicBgActionType.END)
         {
@@ -23,16 +24,26 @@ public class DynamicBgController : DynamicBgControllerBase
             vm.VisibleSrcSceneObject = happened.visibleSrcSceneObject;
             return;
         }
-        (vm.BlackBgColor, vm.BlackBgAlpha, vm.VisibleSrcSceneObject) = (happened.blackBgColor, happened.blackBgAlpha, happened.visibleSrcSceneObject);
+        (vm.BlackBgColor, vm.BlackBgAlpha, vm.VisibleSrcSceneObject) = (
+            happened.blackBgColor,
+            happened.blackBgAlpha,
+            happened.visibleSrcSceneObject
+        );
         switch (happened.type)
         {
             case DynamicBgType.NONE:
                 vm.BlackBgAlpha = 0;
                 Switch(vm, blur: false, black: true, gradient: false);
                 break;
-            case DynamicBgType.BLUR_AND_BLACK: Switch(vm, blur: true, black: true, gradient: false); break;
-            case DynamicBgType.BLUR: Switch(vm, blur: true, black: false, gradient: false); break;
-            case DynamicBgType.BLACK: Switch(vm, blur: false, black: true, gradient: false); break;
+            case DynamicBgType.BLUR_AND_BLACK:
+                Switch(vm, blur: true, black: true, gradient: false);
+                break;
+            case DynamicBgType.BLUR:
+                Switch(vm, blur: true, black: false, gradient: false);
+                break;
+            case DynamicBgType.BLACK:
+                Switch(vm, blur: false, black: true, gradient: false);
+                break;
             case DynamicBgType.SHOW_STACK:
                 vm.ShowStack = true;
                 Switch(vm, blur: false, black: true, gradient: false);
@@ -45,13 +56,16 @@ public class DynamicBgController : DynamicBgControllerBase
     }
 
     // The blur first: its picture must not show the veil.
-    static void Switch(DynamicBgViewModel vm, bool blur, bool black, bool gradient) => (vm.BlurBg, vm.BlackBg, vm.GradientBg) = (blur, black, gradient);
+    static void Switch(DynamicBgViewModel vm, bool blur, bool black, bool gradient) =>
+        (vm.BlurBg, vm.BlackBg, vm.GradientBg) = (blur, black, gradient);
 
     protected override void CompleteBlurBgCreateRequest(DynamicBgViewModel viewModel, BlurBgCreateRequestResult result)
     {
-        if (result?.request is not { } request) return;
+        if (result?.request is not { } request)
+            return;
         request.callback?.Invoke(result.resultTexture);
         foreach (var vm in DynamicBgViewModelManager)
-            if (vm.BlurBgCreateRequest == request) vm.BlurBgCreateRequest = null;
+            if (vm.BlurBgCreateRequest == request)
+                vm.BlurBgCreateRequest = null;
     }
 }

@@ -5,11 +5,13 @@ public class DynamicBgEvent
 {
     public DynamicBgType type;
     public DynamicBgActionType actionType;
+
     /// <summary>Red, green, blue.</summary>
     public Vector3 blackBgColor;
     public Color[]? gradientColors;
     public float blackBgAlpha;
     public float duration;
+
     /// <summary>Whether the screen behind is still drawn.</summary>
     public bool visibleSrcSceneObject;
 
@@ -33,7 +35,13 @@ public class DynamicBgEvent
     }
 
     public static DynamicBgEvent StartPopup(Color[] gradientColors, bool visibleSceneObject, float duration) =>
-        new() { type = DynamicBgType.GRADIENT, gradientColors = gradientColors, visibleSrcSceneObject = visibleSceneObject, duration = duration };
+        new()
+        {
+            type = DynamicBgType.GRADIENT,
+            gradientColors = gradientColors,
+            visibleSrcSceneObject = visibleSceneObject,
+            duration = duration,
+        };
 
     public static DynamicBgEvent End(float duration) => new() { actionType = DynamicBgActionType.END, duration = duration };
 }

@@ -4,5 +4,6 @@ namespace Velto;
 public class ChatFooterIconData
 {
     public ChatFooterIconType Type;
-    public int NormalNotiCount, HelpNotiCount;
+    public int NormalNotiCount,
+        HelpNotiCount;
 }

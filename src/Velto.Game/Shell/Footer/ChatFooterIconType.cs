@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>Whether somebody waits for help.</summary>
-public enum ChatFooterIconType { NORMAL, HELP }
+public enum ChatFooterIconType
+{
+    NORMAL,
+    HELP,
+}

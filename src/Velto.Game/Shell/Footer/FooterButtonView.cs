@@ -3,11 +3,18 @@ namespace Velto;
 /// <summary>A footer button that opens one of the main screens and shines while that screen is open.</summary>
 public class FooterButtonView : VeltoButtonBase
 {
-    static readonly Color Selected = Color.Parse("#FFEDB5"), Other = Color.Parse("#BFD8DB");
+    static readonly Color Selected = Color.Parse("#FFEDB5"),
+        Other = Color.Parse("#BFD8DB");
 
-    [Scene] Image _stoneImg;
-    [Scene] Label _caption;
-    [Scene(Optional = true)] Sprite? _on, _off;
+    [Scene]
+    Image _stoneImg;
+
+    [Scene]
+    Label _caption;
+
+    [Scene(Optional = true)]
+    Sprite? _on,
+        _off;
     OutGameContentsType _contentType;
     bool _isSelected;
 

@@ -23,7 +23,8 @@ public class FooterController : FooterControllerBase
     protected override void InitializeFooter(FooterViewModel viewModel)
     {
         base.InitializeFooter(viewModel);
-        if (_currentContentsType != OutGameContentsType.None) viewModel.CurrentContent = _currentContentsType;
+        if (_currentContentsType != OutGameContentsType.None)
+            viewModel.CurrentContent = _currentContentsType;
     }
 
     void FooterContentChangeEventHandler(ContentChangeEvent contentChange)
@@ -33,15 +34,20 @@ public class FooterController : FooterControllerBase
     }
 
     void HideFooterEventHandler(HideFooterEvent footer) => Footer?.IsHide = footer.IsHide;
+
     void FooterChatIconNotiEventHandler(FooterChatIconNotiEvent data) => OptimizeChatIconData(data.Notification);
-    void OutGameEnterEvent(OutGameEnterEvent e) => Footer?.IsActiveNoti = WorkManager.GachaWork.GetGachaLocalDataOrDefault().IsActiveFooterNoti;
+
+    void OutGameEnterEvent(OutGameEnterEvent e) =>
+        Footer?.IsActiveNoti = WorkManager.GachaWork.GetGachaLocalDataOrDefault().IsActiveFooterNoti;
 
     /// <summary>More tickets than were last seen light the mark on the button for draws.</summary>
     void OnUserGetItemResponseDtoChanged()
     {
-        if (Footer is not { } footer) return;
+        if (Footer is not { } footer)
+            return;
         var tickets = WorkManager.GachaTopWork.GetNumAvailableTickets();
-        if (WorkManager.GachaWork.GetGachaLocalDataOrDefault().NumSpecialTickets < tickets) footer.IsActiveNoti = true;
+        if (WorkManager.GachaWork.GetGachaLocalDataOrDefault().NumSpecialTickets < tickets)
+            footer.IsActiveNoti = true;
         WorkManager.GachaWork.SaveGachaSpecialTicketData(tickets, footer.IsActiveNoti);
     }
 
@@ -57,21 +63,29 @@ public class FooterController : FooterControllerBase
         Publish(new ContentChangeEvent { state = ContentChangeState.START, content = type });
     }
 
-    protected override void ChatButtonClicked(FooterViewModel viewModel) => Publish(new OutGameChatEvent
-    {
-        IsChatButton = true,
-        TabType = Footer?.ChatIconData is { Type: ChatFooterIconType.HELP } ? ChatTabType.HELP
-            : _currentContentsType == OutGameContentsType.Guild ? ChatTabType.GUILD : ChatTabType.All,
-    });
+    protected override void ChatButtonClicked(FooterViewModel viewModel) =>
+        Publish(
+            new OutGameChatEvent
+            {
+                IsChatButton = true,
+                TabType =
+                    Footer?.ChatIconData is { Type: ChatFooterIconType.HELP } ? ChatTabType.HELP
+                    : _currentContentsType == OutGameContentsType.Guild ? ChatTabType.GUILD
+                    : ChatTabType.All,
+            }
+        );
 
     static bool IsTutorial() => TutorialView.Instance is { } guide && (guide.IsForceTutorial() || guide.IsTutorialShowing());
 
     void OptimizeChatIconData(Dictionary<ChatTabType, int>? notification)
     {
-        if (Footer is not { } footer) return;
+        if (Footer is not { } footer)
+            return;
         var data = new ChatFooterIconData
         {
-            Type = ChatFooterIconType.NORMAL, NormalNotiCount = Unread(ChatTabType.PRIVATE) + Unread(ChatTabType.GROUP) + Unread(ChatTabType.GUILD), HelpNotiCount = Unread(ChatTabType.HELP),
+            Type = ChatFooterIconType.NORMAL,
+            NormalNotiCount = Unread(ChatTabType.PRIVATE) + Unread(ChatTabType.GROUP) + Unread(ChatTabType.GUILD),
+            HelpNotiCount = Unread(ChatTabType.HELP),
         };
         if (data.HelpNotiCount > 0)
         {
@@ -93,7 +107,8 @@ public class FooterController : FooterControllerBase
     async Routine ResetNormalMode()
     {
         await Wait.Seconds(VeltoConfig.HELP_OPEN_INTERVAL_SEC);
-        if (Footer is not { ChatIconData: { } data } footer) return;
+        if (Footer is not { ChatIconData: { } data } footer)
+            return;
         data.Type = ChatFooterIconType.NORMAL;
         footer.ChatIconData = data;
     }

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Lets the player tap only the footer button that the guide points at; there only during the forced tutorial.</summary>
 public class FooterTutorialView : Component
 {
-    [ThreadStatic] static FooterTutorialView? _instance;
+    [ThreadStatic]
+    static FooterTutorialView? _instance;
     FooterView _footerView = null!;
 
     public static FooterTutorialView? Instance => _instance.Live;
@@ -22,22 +23,38 @@ public class FooterTutorialView : Component
 
     protected override void OnDestroyed()
     {
-        if (ReferenceEquals(_instance, this)) _instance = null;
+        if (ReferenceEquals(_instance, this))
+            _instance = null;
     }
 
-    public void BlockFooterTap() { foreach (var button in _footerView.ButtonList) button.DisableTap(); }
-    public void UnBlockFooterTap() { foreach (var button in _footerView.ButtonList) button.EnableTap(); }
+    public void BlockFooterTap()
+    {
+        foreach (var button in _footerView.ButtonList)
+            button.DisableTap();
+    }
+
+    public void UnBlockFooterTap()
+    {
+        foreach (var button in _footerView.ButtonList)
+            button.EnableTap();
+    }
+
     public void ResetButtonAction() => _footerView.ResetButtonAction();
 
     public void ShowTutorialArrow(OutGameContentsType type)
     {
-        if (_footerView.ButtonList.FirstOrDefault(button => button.ContentType == type) is not { } wanted) return;
+        if (_footerView.ButtonList.FirstOrDefault(button => button.ContentType == type) is not { } wanted)
+            return;
         wanted.EnableTap();
-        TutorialView.Instance?.ShowArrow(TutorialView.ArrowDirection.DOWN, wanted, () =>
-        {
-            HideTutorialArrow();
-            BlockFooterTap();
-        });
+        TutorialView.Instance?.ShowArrow(
+            TutorialView.ArrowDirection.DOWN,
+            wanted,
+            () =>
+            {
+                HideTutorialArrow();
+                BlockFooterTap();
+            }
+        );
     }
 
     public void HideTutorialArrow() => TutorialView.Instance?.HideArrow();

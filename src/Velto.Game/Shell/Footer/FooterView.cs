@@ -3,11 +3,17 @@ namespace Velto;
 /// <summary>The bar at the bottom of the menus: one button for each main screen, and the chat.</summary>
 public class FooterView : FooterViewBase
 {
-    const float HIDDEN_Y = -250, SLIDE_SECONDS = 0.25f;
+    const float HIDDEN_Y = -250,
+        SLIDE_SECONDS = 0.25f;
 
-    [Scene] List<FooterButtonView> _buttonList;
-    [Scene] ChatFooterIcon _chatButton;
-    [Scene] SceneObject _ticketGachaNotiIcon;
+    [Scene]
+    List<FooterButtonView> _buttonList;
+
+    [Scene]
+    ChatFooterIcon _chatButton;
+
+    [Scene]
+    SceneObject _ticketGachaNotiIcon;
 
     public IReadOnlyList<FooterButtonView> ButtonList => _buttonList;
 
@@ -16,7 +22,8 @@ public class FooterView : FooterViewBase
     /// <summary>The guide takes the buttons over for a while and gives them back with this.</summary>
     public void ResetButtonAction()
     {
-        foreach (var button in _buttonList) button.OnClickHandler = () => OnClickFooterButton(button);
+        foreach (var button in _buttonList)
+            button.OnClickHandler = () => OnClickFooterButton(button);
         _chatButton.OnClickHandler = ExecuteChatButtonClicked;
     }
 
@@ -25,18 +32,32 @@ public class FooterView : FooterViewBase
     protected override void CurrentContentChanged(OutGameContentsType type)
     {
         var selected = ConvertFooterOutGameContentType(type);
-        foreach (var button in _buttonList) button.IsSelected = button.ContentType == selected;
+        foreach (var button in _buttonList)
+            button.IsSelected = button.ContentType == selected;
     }
 
-    static OutGameContentsType ConvertFooterOutGameContentType(OutGameContentsType type) => type switch
-    {
-        OutGameContentsType.CharacterLimitBreak or OutGameContentsType.WeaponEnhance or OutGameContentsType.WeaponLimitBreak or OutGameContentsType.WeaponEvolution
-            or OutGameContentsType.WeaponDissolve or OutGameContentsType.SkillTree => OutGameContentsType.CultivationMenu,
-        _ => type,
-    };
+    static OutGameContentsType ConvertFooterOutGameContentType(OutGameContentsType type) =>
+        type switch
+        {
+            OutGameContentsType.CharacterLimitBreak
+            or OutGameContentsType.WeaponEnhance
+            or OutGameContentsType.WeaponLimitBreak
+            or OutGameContentsType.WeaponEvolution
+            or OutGameContentsType.WeaponDissolve
+            or OutGameContentsType.SkillTree => OutGameContentsType.CultivationMenu,
+            _ => type,
+        };
 
-    protected override void IsHideChanged(bool isHide) { if (isHide) HideFooter(); else ShowFooter(); }
+    protected override void IsHideChanged(bool isHide)
+    {
+        if (isHide)
+            HideFooter();
+        else
+            ShowFooter();
+    }
+
     void HideFooter() => Slide(HIDDEN_Y);
+
     void ShowFooter() => Slide(0);
 
     void Slide(float y)
@@ -52,7 +73,10 @@ public class FooterView : FooterViewBase
             _chatButton.SetNoti(0);
             return;
         }
-        if (data.Type == ChatFooterIconType.HELP) _chatButton.SetHelpMode(); else _chatButton.SetNormalMode();
+        if (data.Type == ChatFooterIconType.HELP)
+            _chatButton.SetHelpMode();
+        else
+            _chatButton.SetNormalMode();
         _chatButton.SetNoti(data.Type == ChatFooterIconType.HELP ? data.HelpNotiCount : data.NormalNotiCount);
     }
 

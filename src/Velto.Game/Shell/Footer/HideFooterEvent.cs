@@ -1,4 +1,7 @@
 namespace Velto;
 
 /// <summary>Hides or shows the footer.</summary>
-public class HideFooterEvent { public bool IsHide; }
+public class HideFooterEvent
+{
+    public bool IsHide;
+}

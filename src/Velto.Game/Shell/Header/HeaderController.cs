@@ -32,7 +32,8 @@ public class HeaderController : HeaderControllerBase
     {
         while (true)
         {
-            if (Header is { } header) Refresh(header, WorkManager.UserPointDataManager);
+            if (Header is { } header)
+                Refresh(header, WorkManager.UserPointDataManager);
             await Wait.Frame;
         }
     }
@@ -40,7 +41,8 @@ public class HeaderController : HeaderControllerBase
     void Refresh(HeaderViewModel header, UserPointDataManager points)
     {
         var rank = points.GetCurrentRank();
-        if (rank < 1) return;                            // nobody has logged in yet
+        if (rank < 1)
+            return; // nobody has logged in yet
         var reached = ExpTableUtils.GetTotalExp(rank, TableType.RANK);
         var stones = WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL);
         var gold = points.GetCurrentGold();
@@ -48,25 +50,35 @@ public class HeaderController : HeaderControllerBase
         var maxExp = rank < VeltoCommonSetting.user.MAX_RANK ? ExpTableUtils.GetTotalExp(rank + 1, TableType.RANK) - reached : 0;
         var stamina = points.GetData(PointType.STAMINA);
 
-        if (GameState.User.userGetBase?.name is var name && header.UserName != name) header.UserName = name;
-        if (header.RankCount != rank) header.RankCount = rank;
-        if (header.StoneCount != stones) header.StoneCount = stones;
-        if (header.GoldCount != gold) header.GoldCount = gold;
-        if (header.MaxExpCount != maxExp) header.MaxExpCount = maxExp;
-        if (header.CurrentExpCount != exp) header.CurrentExpCount = exp;
-        if (stamina is null) return;
-        if (header.MaxStamina != stamina.Max) header.MaxStamina = stamina.Max;
+        if (GameState.User.userGetBase?.name is var name && header.UserName != name)
+            header.UserName = name;
+        if (header.RankCount != rank)
+            header.RankCount = rank;
+        if (header.StoneCount != stones)
+            header.StoneCount = stones;
+        if (header.GoldCount != gold)
+            header.GoldCount = gold;
+        if (header.MaxExpCount != maxExp)
+            header.MaxExpCount = maxExp;
+        if (header.CurrentExpCount != exp)
+            header.CurrentExpCount = exp;
+        if (stamina is null)
+            return;
+        if (header.MaxStamina != stamina.Max)
+            header.MaxStamina = stamina.Max;
         SetStamina(header, points, stamina);
     }
 
     void SetStamina(HeaderViewModel header, UserPointDataManager points, IUserPointData stamina)
     {
         var current = points.GetStamina(stamina);
-        if (header.CurrentStamina != current) header.CurrentStamina = current;
+        if (header.CurrentStamina != current)
+            header.CurrentStamina = current;
         // The text changes once a second; the frames between make none.
         var remain = points.GetRemainMaxStaminaMilliSecond(current, stamina);
         var seconds = remain <= 0 ? -1 : remain / 1000;
-        if (seconds == _shownSeconds && header.StaminaTime is not null) return;
+        if (seconds == _shownSeconds && header.StaminaTime is not null)
+            return;
         _shownSeconds = seconds;
         header.StaminaTime = TimeText(remain);
     }
@@ -74,9 +86,11 @@ public class HeaderController : HeaderControllerBase
     /// <summary>Hours go on beyond a day: a large maximum takes longer than that to fill.</summary>
     public static string TimeText(long remain)
     {
-        if (remain <= 0) return "";
+        if (remain <= 0)
+            return "";
         var time = TimeSpan.FromMilliseconds(remain);
-        return remain >= Hour ? string.Create(CultureInfo.InvariantCulture, $"{(int)time.TotalHours:00}:{time.Minutes:00}:{time.Seconds:00}")
+        return remain >= Hour
+            ? string.Create(CultureInfo.InvariantCulture, $"{(int)time.TotalHours:00}:{time.Minutes:00}:{time.Seconds:00}")
             : string.Create(CultureInfo.InvariantCulture, $"{time.Minutes:00}:{time.Seconds:00}");
     }
 

@@ -3,30 +3,110 @@ namespace Velto;
 /// <summary>The bar at the top of the menus: who the player is and what he has. Numbers run to their new value.</summary>
 public class HeaderView : HeaderViewBase
 {
-    const float HIDDEN_Y = 250, SLIDE_SECONDS = 0.25f, COUNT_SECONDS = 0.2f;
-    // The ring is open below: it begins and ends there.
-    const float EMPTY_METER = 0.12f, METER_LENGTH = 0.76f;
+    const float HIDDEN_Y = 250,
+        SLIDE_SECONDS = 0.25f,
+        COUNT_SECONDS = 0.2f;
 
-    [Scene] Image _expMeter;
-    [Scene] Image _rankDigit100image, _rankDigit10image, _rankDigit1image;
-    [Scene] List<Sprite> _rankNumList;
-    [Scene] Label _userNameTxt, _goldTxt, _stoneTxt, _currentStaminaTxt, _maxStaminaTxt, _staminRecoverTimeTxt;
-    [Scene] SlicedGauge _staminaGauge;
-    [Scene] VeltoButtonBase _menuButton, _shopButton, _remaingExpButton;
-    [Scene] SceneObject _remaingExp;
-    [Scene] Label _remaingExpText;
-    [Scene] SceneObject _exchangeableNotiAnchor;
+    // The ring is open below: it begins and ends there.
+    const float EMPTY_METER = 0.12f,
+        METER_LENGTH = 0.76f;
+
+    [Scene]
+    Image _expMeter;
+
+    [Scene]
+    Image _rankDigit100image,
+        _rankDigit10image,
+        _rankDigit1image;
+
+    [Scene]
+    List<Sprite> _rankNumList;
+
+    [Scene]
+    Label _userNameTxt,
+        _goldTxt,
+        _stoneTxt,
+        _currentStaminaTxt,
+        _maxStaminaTxt,
+        _staminRecoverTimeTxt;
+
+    [Scene]
+    SlicedGauge _staminaGauge;
+
+    [Scene]
+    VeltoButtonBase _menuButton,
+        _shopButton,
+        _remaingExpButton;
+
+    [Scene]
+    SceneObject _remaingExp;
+
+    [Scene]
+    Label _remaingExpText;
+
+    [Scene]
+    SceneObject _exchangeableNotiAnchor;
     NotiCircle? _exchangeableNoti;
 
-    int _currentExpCount, _maxExpCount, _rankCount, _goleCount, _stoneCount, _currentStaminaCount, _maxStaminaCount;
+    int _currentExpCount,
+        _maxExpCount,
+        _rankCount,
+        _goleCount,
+        _stoneCount,
+        _currentStaminaCount,
+        _maxStaminaCount;
     float _expMeterRatio;
 
-    public int RankCount { get => _rankCount; set { _rankCount = value; UpdateRankNumber(value); } }
-    public float ExpMeterRatio { get => _expMeterRatio; set => _expMeter.Fill = _expMeterRatio = value; }
-    public int GoldCount { get => _goleCount; set { _goleCount = value; _goldTxt.Text = $"{value:#,0}"; } }
-    public int StoneCount { get => _stoneCount; set { _stoneCount = value; _stoneTxt.Text = $"{value:#,0}"; } }
-    public int CurrentStaminaCount { get => _currentStaminaCount; set { _currentStaminaCount = value; UpdateStamina(); } }
-    public int MaxStaminaCount { get => _maxStaminaCount; set { _maxStaminaCount = value; UpdateStamina(); } }
+    public int RankCount
+    {
+        get => _rankCount;
+        set
+        {
+            _rankCount = value;
+            UpdateRankNumber(value);
+        }
+    }
+    public float ExpMeterRatio
+    {
+        get => _expMeterRatio;
+        set => _expMeter.Fill = _expMeterRatio = value;
+    }
+    public int GoldCount
+    {
+        get => _goleCount;
+        set
+        {
+            _goleCount = value;
+            _goldTxt.Text = $"{value:#,0}";
+        }
+    }
+    public int StoneCount
+    {
+        get => _stoneCount;
+        set
+        {
+            _stoneCount = value;
+            _stoneTxt.Text = $"{value:#,0}";
+        }
+    }
+    public int CurrentStaminaCount
+    {
+        get => _currentStaminaCount;
+        set
+        {
+            _currentStaminaCount = value;
+            UpdateStamina();
+        }
+    }
+    public int MaxStaminaCount
+    {
+        get => _maxStaminaCount;
+        set
+        {
+            _maxStaminaCount = value;
+            UpdateStamina();
+        }
+    }
 
     protected override void OnWake()
     {
@@ -38,10 +118,16 @@ public class HeaderView : HeaderViewBase
     }
 
     protected override void GoldCountChanged(int value) => Count("gold", _goleCount, value, shown => GoldCount = shown);
+
     protected override void StoneCountChanged(int value) => Count("stone", _stoneCount, value, shown => StoneCount = shown);
+
     protected override void RankCountChanged(int value) => Count("rank", _rankCount, value, shown => RankCount = shown);
-    protected override void CurrentStaminaChanged(int value) => Count("stamina", _currentStaminaCount, value, shown => CurrentStaminaCount = shown);
-    protected override void MaxStaminaChanged(int value) => Count("most stamina", _maxStaminaCount, value, shown => MaxStaminaCount = shown);
+
+    protected override void CurrentStaminaChanged(int value) =>
+        Count("stamina", _currentStaminaCount, value, shown => CurrentStaminaCount = shown);
+
+    protected override void MaxStaminaChanged(int value) =>
+        Count("most stamina", _maxStaminaCount, value, shown => MaxStaminaCount = shown);
 
     protected override void CurrentExpCountChanged(int value)
     {
@@ -58,11 +144,13 @@ public class HeaderView : HeaderViewBase
     void ExpChanged()
     {
         _remaingExpText.Text = I18nHelper.Get("HEADER_REMAINING_EXP", _maxExpCount - _currentExpCount);
-        if (_maxExpCount < 1) return;                    // at the highest rank the ring stays as it was
+        if (_maxExpCount < 1)
+            return; // at the highest rank the ring stays as it was
         Change("exp", _expMeterRatio, EMPTY_METER + METER_LENGTH * _currentExpCount / _maxExpCount, ratio => ExpMeterRatio = ratio);
     }
 
     protected override void UserNameChanged(string? value) => _userNameTxt.Text = value ?? "";
+
     protected override void StaminaTimeChanged(string? value) => _staminRecoverTimeTxt.Text = value ?? "";
 
     protected override void IsHideChanged(bool value)
@@ -90,7 +178,8 @@ public class HeaderView : HeaderViewBase
         void Show(Image image, int digit, bool isShown)
         {
             image.Object.Active = isShown;
-            if (isShown) image.Sprite = _rankNumList[digit % 10];
+            if (isShown)
+                image.Sprite = _rankNumList[digit % 10];
         }
     }
 
@@ -98,7 +187,8 @@ public class HeaderView : HeaderViewBase
     {
         _currentStaminaTxt.Text = $"{_currentStaminaCount}";
         _maxStaminaTxt.Text = $"/ {_maxStaminaCount}";
-        _currentStaminaTxt.Color = _maxStaminaCount >= 1 && _currentStaminaCount > _maxStaminaCount ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : Color.White;
+        _currentStaminaTxt.Color =
+            _maxStaminaCount >= 1 && _currentStaminaCount > _maxStaminaCount ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : Color.White;
         _staminaGauge.Progress = _maxStaminaCount < 1 ? 0 : (float)_currentStaminaCount / _maxStaminaCount;
     }
 

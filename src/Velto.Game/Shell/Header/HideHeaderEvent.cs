@@ -1,4 +1,7 @@
 namespace Velto;
 
 /// <summary>Hides or shows the header.</summary>
-public class HideHeaderEvent { public bool IsHide; }
+public class HideHeaderEvent
+{
+    public bool IsHide;
+}

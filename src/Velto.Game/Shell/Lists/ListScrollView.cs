@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>A scrolled area whose content code fills from top to bottom.</summary>
 public class ListScrollView : Component
 {
-    [Scene] ScrollArea _scrollRect;
+    [Scene]
+    ScrollArea _scrollRect;
 
     public SceneObject Content => _scrollRect.Content;
 

@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>Covers the screen while scenes and contents change, and shows a small sign while the server is asked.</summary>
 public class Loading : Component
 {
-    [Scene] LoadingTransitionDownLoad _loadingTransition;
-    [Scene] LoadingConnecting _connecting;
+    [Scene]
+    LoadingTransitionDownLoad _loadingTransition;
+
+    [Scene]
+    LoadingConnecting _connecting;
 
     public void SetUp()
     {
@@ -36,7 +39,10 @@ public class Loading : Component
     }
 
     public void UpdateGenericProgress(float ratio) => _loadingTransition.UpdateGenericProgress(ratio);
+
     public void SetProgressMessage(string? message) => _loadingTransition.SetProgressMessage(message);
+
     public void TipsDataChanged(IEnumerable<ITipsData>? tips) => _loadingTransition.UpdateTipsData(tips);
+
     public bool IsEnableLoading() => _loadingTransition.IsShow || _connecting.IsShow;
 }

@@ -1,3 +1,7 @@
 namespace Velto;
 
-public enum LoadingActionType { START, END }
+public enum LoadingActionType
+{
+    START,
+    END,
+}

@@ -3,13 +3,27 @@ namespace Velto;
 /// <summary>Runs on the loading screen, and jumps when flicked upwards; who jumps four times in a row falls.</summary>
 public class LoadingCharacter : Component
 {
-    public enum CharaActionType { RUN, JUMP, FALL_DOWN }
+    public enum CharaActionType
+    {
+        RUN,
+        JUMP,
+        FALL_DOWN,
+    }
 
     const int MostJumps = 4;
     const float Step = 0.14f;
-    [Scene] SceneObject _run, _jump, _falldonw;
-    [Scene] Image _oneStep, _otherStep;
-    [Scene] VeltoFlick _flickTarget;
+
+    [Scene]
+    SceneObject _run,
+        _jump,
+        _falldonw;
+
+    [Scene]
+    Image _oneStep,
+        _otherStep;
+
+    [Scene]
+    VeltoFlick _flickTarget;
     Vector2 _defaultPosition;
     int _flickCount;
     bool _flickEnable;
@@ -48,9 +62,11 @@ public class LoadingCharacter : Component
 
     public void OnFlick(VeltoFlick.FlickDirection direction)
     {
-        if (direction != VeltoFlick.FlickDirection.Up) return;
+        if (direction != VeltoFlick.FlickDirection.Up)
+            return;
         _flickCount++;
-        if (!_flickEnable) return;
+        if (!_flickEnable)
+            return;
         _flickEnable = false;
         _play = Run(Play());
     }

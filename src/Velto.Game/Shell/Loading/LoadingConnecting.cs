@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>A small runner and a blinking word: the game waits for its server.</summary>
 public class LoadingConnecting : Component
 {
-    [Scene] SceneObject _character;
-    [Scene] Image _text;
+    [Scene]
+    SceneObject _character;
+
+    [Scene]
+    Image _text;
 
     public bool IsShow { get; private set; }
 

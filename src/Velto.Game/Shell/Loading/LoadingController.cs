@@ -4,7 +4,8 @@ namespace Velto;
 public class LoadingController : LoadingControllerBase
 {
     // Of several requests before a transition has ended, all get their answer at its end: somebody waits for each.
-    readonly List<Action> _onLoadingTransitionCompleted = [], _onConnectionTransitionCompleted = [];
+    readonly List<Action> _onLoadingTransitionCompleted = [],
+        _onConnectionTransitionCompleted = [];
 
     public LoadingViewModel? Loading => LoadingViewModelManager.Last;
 
@@ -15,10 +16,12 @@ public class LoadingController : LoadingControllerBase
         OnEvent<ConnectingEvent>().Subscribe(ConnectingEventHandler);
         OnEvent<GenericProgressEvent>().Subscribe(progress => Loading?.GenericProgress = progress.ratio);
         OnEvent<LoadingStatusChangedEvent>().Subscribe(status => Loading?.CurrentStatusMessage = status.CurrentStatusMessage);
-        OnEvent<LoadingTipsCangeEvent>().Subscribe(change =>
-        {
-            if (WorkManager.LoadingWork.IsInit) Loading?.TipsData = [.. WorkManager.LoadingWork.GetTips(change.tipsCategory) ?? []];
-        });
+        OnEvent<LoadingTipsCangeEvent>()
+            .Subscribe(change =>
+            {
+                if (WorkManager.LoadingWork.IsInit)
+                    Loading?.TipsData = [.. WorkManager.LoadingWork.GetTips(change.tipsCategory) ?? []];
+            });
     }
 
     protected override void InitializeLoading(LoadingViewModel viewModel)
@@ -29,29 +32,40 @@ public class LoadingController : LoadingControllerBase
 
     void LoadingEventHandler(LoadingEvent request)
     {
-        if (Loading is not { } loading) return;
-        if (request.onTransitionCompleted is { } completed) _onLoadingTransitionCompleted.Add(completed);
+        if (Loading is not { } loading)
+            return;
+        if (request.onTransitionCompleted is { } completed)
+            _onLoadingTransitionCompleted.Add(completed);
         var shown = loading.LoadingDisplayData;
-        loading.LoadingDisplayData = request.actionType == LoadingActionType.END ? null : new()
-        {
-            WithTips = request.withTips,
-            LoadingType = request.type,
-            TipsCategory = request.tipsCategory,
-            // Tips that the player is reading stay.
-            Tips = shown?.Tips is { Count: > 0 } || !WorkManager.LoadingWork.IsInit ? shown?.Tips : WorkManager.LoadingWork.GetTips(request.tipsCategory),
-            IsGenericProgress = request.isGenericProgress,
-            MessageText = request.messageText,
-        };
+        loading.LoadingDisplayData =
+            request.actionType == LoadingActionType.END
+                ? null
+                : new()
+                {
+                    WithTips = request.withTips,
+                    LoadingType = request.type,
+                    TipsCategory = request.tipsCategory,
+                    // Tips that the player is reading stay.
+                    Tips =
+                        shown?.Tips is { Count: > 0 } || !WorkManager.LoadingWork.IsInit
+                            ? shown?.Tips
+                            : WorkManager.LoadingWork.GetTips(request.tipsCategory),
+                    IsGenericProgress = request.isGenericProgress,
+                    MessageText = request.messageText,
+                };
     }
 
     void ConnectingEventHandler(ConnectingEvent request)
     {
-        if (Loading is not { } loading) return;
-        if (request.onTransitionCompleted is { } completed) _onConnectionTransitionCompleted.Add(completed);
+        if (Loading is not { } loading)
+            return;
+        if (request.onTransitionCompleted is { } completed)
+            _onConnectionTransitionCompleted.Add(completed);
         loading.ConnectingDisplayData = request.actionType == LoadingActionType.START ? new() : null;
     }
 
     protected override void CompleteLoadingTransition(LoadingViewModel viewModel) => Complete(_onLoadingTransitionCompleted);
+
     protected override void CompleteConnectingTransition(LoadingViewModel viewModel) => Complete(_onConnectionTransitionCompleted);
 
     // A callback may ask for the next transition: what it adds waits for that one.
@@ -59,6 +73,7 @@ public class LoadingController : LoadingControllerBase
     {
         var completed = waiting.ToArray();
         waiting.Clear();
-        foreach (var callback in completed) callback();
+        foreach (var callback in completed)
+            callback();
     }
 }

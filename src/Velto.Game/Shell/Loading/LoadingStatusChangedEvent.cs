@@ -1,4 +1,7 @@
 namespace Velto;
 
 /// <summary>What the loading screen says under its gauge.</summary>
-public class LoadingStatusChangedEvent { public string? CurrentStatusMessage { get; set; } }
+public class LoadingStatusChangedEvent
+{
+    public string? CurrentStatusMessage { get; set; }
+}

@@ -6,18 +6,31 @@ public class LoadingTransitionDownLoad : Component
     const float Fade = 0.25f;
     static readonly Color Curtain = new(0, 0.365f, 0.471f, 0);
 
-    [Scene] Image _background, _text;
-    [Scene] LoadingCharacter _character;
-    [Scene] VeltoTips _tips;
-    [Scene] VeltoButtonBase _tipsTapArea;
-    [Scene] LoadingGauge _gauge;
-    [Scene] Label _msgText;
+    [Scene]
+    Image _background,
+        _text;
+
+    [Scene]
+    LoadingCharacter _character;
+
+    [Scene]
+    VeltoTips _tips;
+
+    [Scene]
+    VeltoButtonBase _tipsTapArea;
+
+    [Scene]
+    LoadingGauge _gauge;
+
+    [Scene]
+    Label _msgText;
     float _genericProgressRatio;
     int _tipsIndex;
     LoadingDisplayData? _data;
     List<ITipsData> _tipsList = [];
     float _duration = 8;
-    Routine? _tipsRoutine, _transition;
+    Routine? _tipsRoutine,
+        _transition;
 
     public bool IsShow { get; private set; }
 
@@ -83,14 +96,18 @@ public class LoadingTransitionDownLoad : Component
 
     protected override void OnFrame()
     {
-        if (_data is null) return;
-        if (_data.IsGenericProgress) UpdateGauge(_genericProgressRatio);
-        else if (VeltoAssetManager.Instance.Live is { } assets) UpdateGauge(assets.PreDownloadProgress);
+        if (_data is null)
+            return;
+        if (_data.IsGenericProgress)
+            UpdateGauge(_genericProgressRatio);
+        else if (VeltoAssetManager.Instance.Live is { } assets)
+            UpdateGauge(assets.PreDownloadProgress);
     }
 
     public void UpdateGenericProgress(float ratio)
     {
-        if (_data is null) return;
+        if (_data is null)
+            return;
         _data.IsGenericProgress = true;
         _genericProgressRatio = ratio;
     }
@@ -105,7 +122,8 @@ public class LoadingTransitionDownLoad : Component
         {
             Tween.Stop(_msgText);
             _msgText.Alpha = 1;
-            if (isOnItsWay) _msgText.FadeTo(0.6f, 0.3f, Ease.OutSine).Repeat(back: true);
+            if (isOnItsWay)
+                _msgText.FadeTo(0.6f, 0.3f, Ease.OutSine).Repeat(back: true);
         }
         _msgText.Enabled = _gauge.Object.Active = isOnItsWay;
         _gauge.UpdateGauge(Math.Clamp(progress, 0, 1));
@@ -113,7 +131,8 @@ public class LoadingTransitionDownLoad : Component
 
     public void UpdateTipsData(IEnumerable<ITipsData>? tips)
     {
-        if (_data is null) return;
+        if (_data is null)
+            return;
         _tipsList = [];
         _data.Tips = [.. tips ?? []];
         StartTips();
@@ -122,8 +141,10 @@ public class LoadingTransitionDownLoad : Component
     void StartTips()
     {
         _tipsRoutine?.Stop();
-        if (_data?.Tips is { Count: > 0 } tips) _tipsRoutine = Run(ShowTips(tips));
-        else _tips.Object.Active = false;
+        if (_data?.Tips is { Count: > 0 } tips)
+            _tipsRoutine = Run(ShowTips(tips));
+        else
+            _tips.Object.Active = false;
     }
 
     async Routine ShowTips(List<ITipsData> tips)
@@ -141,7 +162,8 @@ public class LoadingTransitionDownLoad : Component
     /// <summary>The next one, unless the present one is still coming.</summary>
     public void UpdateTips()
     {
-        if (_tipsList.Count == 0 || !_tips.CanTap) return;
+        if (_tipsList.Count == 0 || !_tips.CanTap)
+            return;
         _tipsIndex = (_tipsIndex + 1) % _tipsList.Count;
         _tips.UpdateTipsData(_tipsList[_tipsIndex]);
     }

@@ -1,4 +1,7 @@
 namespace Velto;
 
 /// <summary>What the loading screen shows while it waits.</summary>
-public enum LoadingType { DOWNLOAD }
+public enum LoadingType
+{
+    DOWNLOAD,
+}

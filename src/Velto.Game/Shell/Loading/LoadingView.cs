@@ -3,14 +3,16 @@ namespace Velto;
 /// <summary>The loading screen and the connecting sign, above everything else.</summary>
 public class LoadingView : LoadingViewBase
 {
-    [Scene] Template<Loading> _loadingTemplate;
+    [Scene]
+    Template<Loading> _loadingTemplate;
     Loading? _loading;
 
     Loading Overlay
     {
         get
         {
-            if (_loading.Live is { } loading) return loading;
+            if (_loading.Live is { } loading)
+                return loading;
             _loading = _loadingTemplate.Create(Object);
             _loading.Object.Layer = "Loading";
             _loading.SetUp();
@@ -20,17 +22,23 @@ public class LoadingView : LoadingViewBase
 
     protected override void LoadingDisplayDataChanged(LoadingDisplayData? value)
     {
-        if (value is null) Overlay.HideLoading(ExecuteCompleteLoadingTransition);
-        else Overlay.ShowLoading(value, ExecuteCompleteLoadingTransition);
+        if (value is null)
+            Overlay.HideLoading(ExecuteCompleteLoadingTransition);
+        else
+            Overlay.ShowLoading(value, ExecuteCompleteLoadingTransition);
     }
 
     protected override void ConnectingDisplayDataChanged(ConnectingDisplayData? value)
     {
-        if (value is null) Overlay.HideConnecting(ExecuteCompleteConnectingTransition);
-        else Overlay.ShowConnecting(ExecuteCompleteConnectingTransition);
+        if (value is null)
+            Overlay.HideConnecting(ExecuteCompleteConnectingTransition);
+        else
+            Overlay.ShowConnecting(ExecuteCompleteConnectingTransition);
     }
 
     protected override void GenericProgressChanged(float value) => Overlay.UpdateGenericProgress(value);
+
     protected override void CurrentStatusMessageChanged(string? value) => Overlay.SetProgressMessage(value);
+
     protected override void TipsDataChanged(ITipsData[]? value) => Overlay.TipsDataChanged(value);
 }

@@ -4,12 +4,24 @@ namespace Velto;
 [Family(Loader = "Loading", Order = 1)]
 public partial class LoadingViewModel : ViewModel
 {
-    [Bound] public partial LoadingDisplayData? LoadingDisplayData { get; set; }
-    [Bound] public partial ConnectingDisplayData? ConnectingDisplayData { get; set; }
-    [Bound] public partial float GenericProgress { get; set; }
-    [Bound] public partial string? CurrentStatusMessage { get; set; }
-    [Bound] public partial ITipsData[]? TipsData { get; set; }
+    [Bound]
+    public partial LoadingDisplayData? LoadingDisplayData { get; set; }
 
-    [Command] public partial void ExecuteCompleteLoadingTransition();
-    [Command] public partial void ExecuteCompleteConnectingTransition();
+    [Bound]
+    public partial ConnectingDisplayData? ConnectingDisplayData { get; set; }
+
+    [Bound]
+    public partial float GenericProgress { get; set; }
+
+    [Bound]
+    public partial string? CurrentStatusMessage { get; set; }
+
+    [Bound]
+    public partial ITipsData[]? TipsData { get; set; }
+
+    [Command]
+    public partial void ExecuteCompleteLoadingTransition();
+
+    [Command]
+    public partial void ExecuteCompleteConnectingTransition();
 }

@@ -4,5 +4,6 @@ namespace Velto;
 public class LoadingWork : BaseWork
 {
     public void Init() => _isInit = true;
+
     public List<ITipsData> GetTips(TipsCategory category) => Works.TipsDataManager.GetTipsByTipsCategory(category);
 }

@@ -11,7 +11,8 @@ public class TipsDataManager : AbsCachedDictionaryDataManager<string, ITipsData>
         category == TipsCategory.NONE ? [] : CheckConditionSet(GetAllDataList().FindAll(tip => tip.Category.Contains(category)));
 
     /// <summary>Those that the player is ready for.</summary>
-    public List<ITipsData> CheckConditionSet(List<ITipsData>? tipsList) => tipsList?.FindAll(tip => Works.ConditionDataManager.CheckConditionSetSatisfied(tip.ConditionSet)) ?? [];
+    public List<ITipsData> CheckConditionSet(List<ITipsData>? tipsList) =>
+        tipsList?.FindAll(tip => Works.ConditionDataManager.CheckConditionSetSatisfied(tip.ConditionSet)) ?? [];
 
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user)
     {
@@ -23,7 +24,8 @@ public class TipsDataManager : AbsCachedDictionaryDataManager<string, ITipsData>
     {
         var tips = new Dictionary<string, ITipsData>();
         foreach (var tip in (Master.tip?.data ?? []).Select(Converter.ConvertTipMasterResponse))
-            if (tip.Category.Count > 0) tips[tip.TipsId] = tip;
+            if (tip.Category.Count > 0)
+                tips[tip.TipsId] = tip;
         return tips;
     }
 }

@@ -3,9 +3,21 @@ namespace Velto;
 /// <summary>One tip: words, words with a picture, or somebody who introduces themselves.</summary>
 public class VeltoTips : Component
 {
-    [Scene] SceneObject _tipsBG, _tipsCharaObject;
-    [Scene] Label _tipsTitle, _tipsDesc, _cv, _charaName, _charaDesc, _charaRace;
-    [Scene] VeltoRawImage _tipsImage, _chara2dImage;
+    [Scene]
+    SceneObject _tipsBG,
+        _tipsCharaObject;
+
+    [Scene]
+    Label _tipsTitle,
+        _tipsDesc,
+        _cv,
+        _charaName,
+        _charaDesc,
+        _charaRace;
+
+    [Scene]
+    VeltoRawImage _tipsImage,
+        _chara2dImage;
     Routine? _countUp;
 
     /// <summary>Seconds that the present tip has been there to read.</summary>
@@ -17,7 +29,8 @@ public class VeltoTips : Component
     public void UpdateTipsData(ITipsData? tip)
     {
         _countUp?.Stop();
-        if (tip is null) return;
+        if (tip is null)
+            return;
         (Duration, CanTap) = (0, false);
         var isCharacter = tip.Type == TipsType.CHARACTER;
         _tipsBG.Active = !isCharacter;
@@ -40,7 +53,7 @@ public class VeltoTips : Component
                 break;
             default:
                 Log.Error("TipsData is wrong");
-                StartReading();                         // or it would stay for ever
+                StartReading(); // or it would stay for ever
                 break;
         }
     }
@@ -56,7 +69,8 @@ public class VeltoTips : Component
     void StartReading()
     {
         CanTap = true;
-        if (Object.ActiveInTree) _countUp = Run(CountUp());
+        if (Object.ActiveInTree)
+            _countUp = Run(CountUp());
     }
 
     async Routine CountUp()

@@ -3,21 +3,28 @@ namespace Velto;
 /// <summary>An event's offers below its name, and until when they stand.</summary>
 public class EventExchangeListContentView : EventExchangeListContentViewBase
 {
-    [Scene] EventTermFrame _frame;
-    [Scene] SceneObject _eventExchangeListAnchor;
-    [Scene] Template<ExchangeListView> _listTemplate;
+    [Scene]
+    EventTermFrame _frame;
+
+    [Scene]
+    SceneObject _eventExchangeListAnchor;
+
+    [Scene]
+    Template<ExchangeListView> _listTemplate;
 
     ExchangeListView? _eventlExchangeList;
 
     protected override void Bind()
     {
-        if (EventExchangeListContent?.EventExchangeList is { } list) _eventlExchangeList = Instantiate<ExchangeListView>(_listTemplate, list, _eventExchangeListAnchor);
+        if (EventExchangeListContent?.EventExchangeList is { } list)
+            _eventlExchangeList = Instantiate<ExchangeListView>(_listTemplate, list, _eventExchangeListAnchor);
         base.Bind();
     }
 
     protected override void ExchangeEventChanged(ExchangeEventCellData? data)
     {
-        if (data?.EventData is not { } schedule) return;
+        if (data?.EventData is not { } schedule)
+            return;
         _frame.Show(schedule, ExecuteClickExchangeBackButton, ExecuteTransitionToEventTopFromExchange);
         _eventlExchangeList.Live?.SetTopPadding(schedule.ReceiptTerm is not null);
     }

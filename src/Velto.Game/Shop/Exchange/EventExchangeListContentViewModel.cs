@@ -4,9 +4,13 @@ namespace Velto;
 [Family(Loader = "Exchange", Order = 5)]
 public partial class EventExchangeListContentViewModel : ViewModel
 {
-    [Bound] public partial ExchangeEventCellData? ExchangeEvent { get; set; }
+    [Bound]
+    public partial ExchangeEventCellData? ExchangeEvent { get; set; }
     public partial ExchangeListViewModel? EventExchangeList { get; set; }
 
-    [Command] public partial void ExecuteClickExchangeBackButton();
-    [Command] public partial void ExecuteTransitionToEventTopFromExchange(string arg);
+    [Command]
+    public partial void ExecuteClickExchangeBackButton();
+
+    [Command]
+    public partial void ExecuteTransitionToEventTopFromExchange(string arg);
 }

@@ -5,10 +5,22 @@ public class ExchangeListController : ExchangeListControllerBase
 {
     protected override void ShowExchangeDetailPopup(ExchangeListViewModel viewModel, List<IReward> rewards)
     {
-        if (rewards is [var only]) this.ShowRewardDetailPopup(only);
-        else PopupRequests.PublishPopup<RewardListPopupViewModel>(Kernel,
-            (popup, data) => (popup.Rewards, data.Title, data.ButtonType) = (rewards, I18nHelper.Get("EXCHANGE_REWARD_LIST"), PopupFooterButtonType.OK), false, null);
+        if (rewards is [var only])
+            this.ShowRewardDetailPopup(only);
+        else
+            PopupRequests.PublishPopup<RewardListPopupViewModel>(
+                Kernel,
+                (popup, data) =>
+                    (popup.Rewards, data.Title, data.ButtonType) = (
+                        rewards,
+                        I18nHelper.Get("EXCHANGE_REWARD_LIST"),
+                        PopupFooterButtonType.OK
+                    ),
+                false,
+                null
+            );
     }
 
-    protected override void ShowConsumptionDetailPopup(ExchangeListViewModel viewModel, IItemData item) => this.ShowItemDetailPopup(item.ItemId, ItemDetailPopupType.MATERIAL);
+    protected override void ShowConsumptionDetailPopup(ExchangeListViewModel viewModel, IItemData item) =>
+        this.ShowItemDetailPopup(item.ItemId, ItemDetailPopupType.MATERIAL);
 }

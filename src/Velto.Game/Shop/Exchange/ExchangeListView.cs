@@ -3,13 +3,19 @@ namespace Velto;
 /// <summary>A list of offers.</summary>
 public class ExchangeListView : ExchangeListViewBase, ICellSource
 {
-    [Scene] VeltoVerticalList _verticalList;
-    [Scene] SceneObject _emptyView;
-    [Scene] Template<ExchangeListCell> _exchangeListCellTemplate;
+    [Scene]
+    VeltoVerticalList _verticalList;
+
+    [Scene]
+    SceneObject _emptyView;
+
+    [Scene]
+    Template<ExchangeListCell> _exchangeListCellTemplate;
 
     List<ExchangeCellData> _list = [];
 
-    public void SetTopPadding(bool hasTermContainer) => _verticalList.Padding = _verticalList.Padding with { Top = EventTermFrame.TopPadding(hasTermContainer) };
+    public void SetTopPadding(bool hasTermContainer) =>
+        _verticalList.Padding = _verticalList.Padding with { Top = EventTermFrame.TopPadding(hasTermContainer) };
 
     protected override void ExchangesChanged(List<ExchangeCellData>? list)
     {
@@ -20,6 +26,7 @@ public class ExchangeListView : ExchangeListViewBase, ICellSource
     }
 
     public int CellCount(TableView table) => _list.Count;
+
     public Vector2 CellSize(TableView table, int index) => _exchangeListCellTemplate.Size;
 
     public TableCell CellAt(TableView table, int index)

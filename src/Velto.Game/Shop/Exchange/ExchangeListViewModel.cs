@@ -4,9 +4,15 @@ namespace Velto;
 [Family(Loader = "Exchange", Order = 3)]
 public partial class ExchangeListViewModel : ViewModel
 {
-    [Bound] public partial List<ExchangeCellData>? Exchanges { get; set; }
+    [Bound]
+    public partial List<ExchangeCellData>? Exchanges { get; set; }
 
-    [Command(Published = true)] public partial void ExecuteClickExchangeCell(ExchangeCellData arg);
-    [Command] public partial void ExecuteShowExchangeDetailPopup(List<IReward> arg);
-    [Command] public partial void ExecuteShowConsumptionDetailPopup(IItemData arg);
+    [Command(Published = true)]
+    public partial void ExecuteClickExchangeCell(ExchangeCellData arg);
+
+    [Command]
+    public partial void ExecuteShowExchangeDetailPopup(List<IReward> arg);
+
+    [Command]
+    public partial void ExecuteShowConsumptionDetailPopup(IItemData arg);
 }

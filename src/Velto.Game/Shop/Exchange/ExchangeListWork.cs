@@ -24,34 +24,58 @@ public class ExchangeListWork : BaseWork
         CreateExchangeNewArrivalList();
     }
 
-    void CreateNormalExchangeList(List<IUserExchangeData> exchangeList, HashSet<string> newExchanges) => NormalExchangeList =
-    [
-        .. exchangeList.Where(exchange => exchange.Category == ExchangeCategory.NORMAL && !IsAcquiredCharacter(exchange))
-            .OrderBy(static exchange => exchange.DisplayOrder).Select(exchange => Cell(exchange, newExchanges)),
-    ];
+    void CreateNormalExchangeList(List<IUserExchangeData> exchangeList, HashSet<string> newExchanges) =>
+        NormalExchangeList = [
+            .. exchangeList
+                .Where(exchange => exchange.Category == ExchangeCategory.NORMAL && !IsAcquiredCharacter(exchange))
+                .OrderBy(static exchange => exchange.DisplayOrder)
+                .Select(exchange => Cell(exchange, newExchanges)),
+        ];
 
     void CreateExchangeEventList(List<IExchangeGroupData> groups, HashSet<string> newExchanges)
     {
         ExchangeEventList = [];
         foreach (var group in groups)
         {
-            if (Works.EventScheduleDataManager.GetData(group.EventScheduleId) is not { } schedule || !Works.WorkUtility.CheckTerm(schedule.ReceiptTerm)) continue;
+            if (
+                Works.EventScheduleDataManager.GetData(group.EventScheduleId) is not { } schedule
+                || !Works.WorkUtility.CheckTerm(schedule.ReceiptTerm)
+            )
+                continue;
             List<ExchangeCellData> cells =
             [
-                .. (group.Exchanges ?? []).Select(Works.UserExchangeDataManager.GetData).OfType<IUserExchangeData>()
-                    .Where(exchange => exchange.Category != ExchangeCategory.NORMAL && Works.ConditionDataManager.CheckConditionSetSatisfied(exchange.ConditionSet) && !IsAcquiredCharacter(exchange))
-                    .OrderBy(static exchange => exchange.DisplayOrder).Select(exchange => Cell(exchange, newExchanges)),
+                .. (group.Exchanges ?? [])
+                    .Select(Works.UserExchangeDataManager.GetData)
+                    .OfType<IUserExchangeData>()
+                    .Where(exchange =>
+                        exchange.Category != ExchangeCategory.NORMAL
+                        && Works.ConditionDataManager.CheckConditionSetSatisfied(exchange.ConditionSet)
+                        && !IsAcquiredCharacter(exchange)
+                    )
+                    .OrderBy(static exchange => exchange.DisplayOrder)
+                    .Select(exchange => Cell(exchange, newExchanges)),
             ];
-            ExchangeEventList.Add(new() { ExchangeGroup = group, EventData = schedule, ExchangeCellList = cells, ExchangeableCount = cells.Count(static cell => cell.IsExchangeable) });
+            ExchangeEventList.Add(
+                new()
+                {
+                    ExchangeGroup = group,
+                    EventData = schedule,
+                    ExchangeCellList = cells,
+                    ExchangeableCount = cells.Count(static cell => cell.IsExchangeable),
+                }
+            );
         }
     }
 
     /// <summary>Those of events come first.</summary>
-    void CreateExchangeNewArrivalList() => ExchangeNewArrivalList =
-    [
-        .. NormalExchangeList.Concat(ExchangeEventList.SelectMany(static group => group.ExchangeCellList)).Where(static cell => cell.IsNew)
-            .OrderBy(static cell => cell.ExchangeData.Category != ExchangeCategory.EVENT).Select(static cell => new ExchangeNewArrivalCellData { ExchangeData = cell.ExchangeData }),
-    ];
+    void CreateExchangeNewArrivalList() =>
+        ExchangeNewArrivalList = [
+            .. NormalExchangeList
+                .Concat(ExchangeEventList.SelectMany(static group => group.ExchangeCellList))
+                .Where(static cell => cell.IsNew)
+                .OrderBy(static cell => cell.ExchangeData.Category != ExchangeCategory.EVENT)
+                .Select(static cell => new ExchangeNewArrivalCellData { ExchangeData = cell.ExchangeData }),
+        ];
 
     ExchangeCellData Cell(IUserExchangeData exchange, HashSet<string> newExchanges)
     {
@@ -69,17 +93,27 @@ public class ExchangeListWork : BaseWork
         };
     }
 
-    public ExchangeEventCellData? GetExchangeEventDataByEventScheduleId(string? id) => ExchangeEventList.Find(group => group.EventData.EventScheduleId == id);
+    public ExchangeEventCellData? GetExchangeEventDataByEventScheduleId(string? id) =>
+        ExchangeEventList.Find(group => group.EventData.EventScheduleId == id);
 
     /// <summary>Nobody needs a character twice.</summary>
     public bool IsAcquiredCharacter(IUserExchangeData data) =>
         (data.RewardList ?? []).Exists(static reward => Works.UserCharacterDataManager.GetData(reward.Character?.CharacterId) is not null);
 
-    public void ExecuteExchange(IUserExchangeData? exchangeData, int count, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    public void ExecuteExchange(
+        IUserExchangeData? exchangeData,
+        int count,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
-        if (exchangeData is null || !Works.UserExchangeDataManager.IsContainData(exchangeData.ExchangeId)) Refuse("input error!", onFail);
-        else if (!Works.UserConsumptionDataManager.CheckConsumptionSetSatisfied(exchangeData.ConsumptionSetId)) Refuse("Consumption check error!", onFail);
-        else if (!Works.ConditionDataManager.CheckConditionSetSatisfied(exchangeData.ConditionSet)) Refuse("Condition check error!", onFail);
+        if (exchangeData is null || !Works.UserExchangeDataManager.IsContainData(exchangeData.ExchangeId))
+            Refuse("input error!", onFail);
+        else if (!Works.UserConsumptionDataManager.CheckConsumptionSetSatisfied(exchangeData.ConsumptionSetId))
+            Refuse("Consumption check error!", onFail);
+        else if (!Works.ConditionDataManager.CheckConditionSetSatisfied(exchangeData.ConditionSet))
+            Refuse("Condition check error!", onFail);
         else
         {
             var (succeeded, failed) = Execute(SetupExchangeList, onSuccess, onFail);
@@ -99,11 +133,14 @@ public class ExchangeListWork : BaseWork
     {
         Init();
         var map = new Dictionary<string, bool>();
-        foreach (var cell in NormalExchangeList.Concat(ExchangeEventList.SelectMany(static group => group.ExchangeCellList))) map[cell.ExchangeData.ExchangeId] = cell.IsExchangeable;
+        foreach (var cell in NormalExchangeList.Concat(ExchangeEventList.SelectMany(static group => group.ExchangeCellList)))
+            map[cell.ExchangeData.ExchangeId] = cell.IsExchangeable;
         return map;
     }
 
     /// <summary>Whether the player can afford something that he couldn't before.</summary>
     public bool IsExchangeableNoti(Dictionary<string, bool>? oldExchangeableMap, Dictionary<string, bool>? currentExchangeableMap) =>
-        oldExchangeableMap is not null && currentExchangeableMap is not null && currentExchangeableMap.Any(now => now.Value && !oldExchangeableMap.GetValueOrDefault(now.Key));
+        oldExchangeableMap is not null
+        && currentExchangeableMap is not null
+        && currentExchangeableMap.Any(now => now.Value && !oldExchangeableMap.GetValueOrDefault(now.Key));
 }

@@ -3,11 +3,26 @@ namespace Velto;
 /// <summary>Exchanges items for others.</summary>
 public sealed class ExchangeUserApiConnection : UserApiConnectionBase
 {
-    public void Execute(IUserExchangeData exchangeData, int count, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) => ExecuteUserApi(
-    [
-        new ExchangeExecuteRequestDto(exchangeData.ExchangeId, count, 0),
-        new UserGetItemRequestDto(1), new UserGetWeaponRequestDto(1), new UserGetPointRequestDto(1), new UserGetStoneRequestDto(1), new UserGetExchangeRequestDto(1),
-    ], onSuccess, onFail, onMissionComplete);
+    public void Execute(
+        IUserExchangeData exchangeData,
+        int count,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        ExecuteUserApi(
+            [
+                new ExchangeExecuteRequestDto(exchangeData.ExchangeId, count, 0),
+                new UserGetItemRequestDto(1),
+                new UserGetWeaponRequestDto(1),
+                new UserGetPointRequestDto(1),
+                new UserGetStoneRequestDto(1),
+                new UserGetExchangeRequestDto(1),
+            ],
+            onSuccess,
+            onFail,
+            onMissionComplete
+        );
 
     /// <summary>Of all categories.</summary>
     public void ExecuteMarkRead(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>

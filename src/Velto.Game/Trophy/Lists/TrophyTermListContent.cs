@@ -3,9 +3,14 @@ namespace Velto;
 /// <summary>The events that have missions, each with the number of rewards that wait.</summary>
 public class TrophyTermListContent : Component, ICellSource
 {
-    [Scene] VeltoVerticalList _tableView;
-    [Scene] SceneObject _emptyView;
-    [Scene] Template<EventCell> _cellTemplate;
+    [Scene]
+    VeltoVerticalList _tableView;
+
+    [Scene]
+    SceneObject _emptyView;
+
+    [Scene]
+    Template<EventCell> _cellTemplate;
 
     List<TrophyTermListCellData> _list = [];
     Action<TrophyTermListCellData>? _transitionEvent;
@@ -24,6 +29,7 @@ public class TrophyTermListContent : Component, ICellSource
     }
 
     public int CellCount(TableView table) => _list.Count;
+
     public Vector2 CellSize(TableView table, int index) => _cellTemplate.Size;
 
     public TableCell CellAt(TableView table, int index)

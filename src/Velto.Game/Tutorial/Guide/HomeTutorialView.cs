@@ -17,14 +17,25 @@ public class HomeTutorialView : Component
     {
         switch (Guide.Tutorial?.Progress)
         {
-            case TutorialProgress.END_HOME: Run(ShowTutorialEnd()); break;
-            case TutorialProgress.MISSION_GET: MissionGetTutorial(); break;
-            default: Destroy(); break;
+            case TutorialProgress.END_HOME:
+                Run(ShowTutorialEnd());
+                break;
+            case TutorialProgress.MISSION_GET:
+                MissionGetTutorial();
+                break;
+            default:
+                Destroy();
+                break;
         }
     }
 
-    void MissionGetTutorial() => Guide.ShowMessageBalloon(I18nHelper.Get("TUTORIAL_MISSION_0"),
-        () => Guide.ShowArrow(TutorialView.ArrowDirection.UP, _homeView.Menu.MissionBtn, Guide.HideArrow))?.SetChara(TutorialMessage.Chara.KELMORA);
+    void MissionGetTutorial() =>
+        Guide
+            .ShowMessageBalloon(
+                I18nHelper.Get("TUTORIAL_MISSION_0"),
+                () => Guide.ShowArrow(TutorialView.ArrowDirection.UP, _homeView.Menu.MissionBtn, Guide.HideArrow)
+            )
+            ?.SetChara(TutorialMessage.Chara.KELMORA);
 
     async Routine ShowTutorialEnd()
     {

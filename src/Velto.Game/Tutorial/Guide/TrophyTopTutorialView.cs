@@ -32,8 +32,10 @@ public class TrophyTopTutorialView : Component
         _trophyTopView.SetActiveScrollList(false);
         Guide.UnBlockAllTap();
         await Guide.Say("TUTORIAL_MISSION_1");
-        if (_trophyTopView.GetTutorialCellButton() is { } button) Guide.ShowArrow(TutorialView.ArrowDirection.UP, button, Guide.HideArrow);
-        else Log.Error("Mission Receive Button is null");
+        if (_trophyTopView.GetTutorialCellButton() is { } button)
+            Guide.ShowArrow(TutorialView.ArrowDirection.UP, button, Guide.HideArrow);
+        else
+            Log.Error("Mission Receive Button is null");
     }
 
     async Routine OnEndTutorial()

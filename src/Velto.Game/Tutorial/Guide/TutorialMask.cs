@@ -3,7 +3,12 @@ namespace Velto;
 /// <summary>Darkens the screen and takes its taps, but for a hole over what the player should tap.</summary>
 public class TutorialMask : Component
 {
-    [Scene] Image _up, _botton, _left, _right, _spot;
+    [Scene]
+    Image _up,
+        _botton,
+        _left,
+        _right,
+        _spot;
 
     public Vector2 spotSize => _spot.Object.Size;
 

@@ -6,12 +6,16 @@ public class TutorialSuccessMessage : Component
     const float BandHeight = 370;
     static readonly Color Gold = Color.Parse("FFE27A");
 
-    [Scene] Image _successBgImage;
-    [Scene] Label _successTextImage;
+    [Scene]
+    Image _successBgImage;
+
+    [Scene]
+    Label _successTextImage;
     Tween? _successSequence;
     EffectBase? _successEffect;
 
     protected override void OnWake() => Hide();
+
     protected override void OnDisabled() => _successEffect.Live?.Object.Destroy();
 
     public void Show(Action? onEnd)
@@ -19,18 +23,22 @@ public class TutorialSuccessMessage : Component
         if (_successSequence is { IsRunning: true })
         {
             _successSequence.Finish();
-            Object.Parent!.Active = true;                // whoever waited for that one may have put the guide away
+            Object.Parent!.Active = true; // whoever waited for that one may have put the guide away
         }
         VeltoAudioManager.Instance.Load(SEAudioDefine.INGAME_SHINE_20, VeltoAudioManager.AudioTag.COMMON, null);
         DelayedCall.Execute(0.2f, Shine, this);
         var (band, text) = (_successBgImage, _successTextImage);
         (band.Alpha, text.Color, text.Object.Scale) = (0, Color.Clear, new(2));
         _successSequence = new Sequence()
-            .At(0, band.FadeTo(0.3f, 0.1f)).At(0, band.Object.SizeTo(band.Object.Size with { Y = BandHeight }, 0.4f, Ease.OutQuart))
-            .At(0, text.ColorTo(Gold, 0.3f, Ease.InQuint)).At(0, text.Object.ScaleTo(1, 0.3f, Ease.InQuint))
+            .At(0, band.FadeTo(0.3f, 0.1f))
+            .At(0, band.Object.SizeTo(band.Object.Size with { Y = BandHeight }, 0.4f, Ease.OutQuart))
+            .At(0, text.ColorTo(Gold, 0.3f, Ease.InQuint))
+            .At(0, text.Object.ScaleTo(1, 0.3f, Ease.InQuint))
             .At(0.3f, text.Object.ScaleTo(1.05f, 2, Ease.Linear))
-            .At(1, band.FadeTo(0, 0.6f, Ease.OutSine)).At(1, text.FadeTo(0, 0.6f, Ease.OutSine))
-            .For(this).OnDone(() =>
+            .At(1, band.FadeTo(0, 0.6f, Ease.OutSine))
+            .At(1, text.FadeTo(0, 0.6f, Ease.OutSine))
+            .For(this)
+            .OnDone(() =>
             {
                 Hide();
                 onEnd.SafeInvoke();
@@ -40,7 +48,8 @@ public class TutorialSuccessMessage : Component
     void Shine()
     {
         _successEffect = EffectViewManager.Instance.PlayEffectOnUI(_successBgImage.Object, EffectDefine.EF_POPUP_00, 800, 0, isMute: true);
-        if (VeltoAudioManager.Instance.IsLoaded(VeltoAudioManager.GROUP_SE, SEAudioDefine.INGAME_SHINE_20)) VeltoAudioManager.Instance.PlaySE(SEAudioDefine.INGAME_SHINE_20, false);
+        if (VeltoAudioManager.Instance.IsLoaded(VeltoAudioManager.GROUP_SE, SEAudioDefine.INGAME_SHINE_20))
+            VeltoAudioManager.Instance.PlaySE(SEAudioDefine.INGAME_SHINE_20, false);
     }
 
     public void Hide()

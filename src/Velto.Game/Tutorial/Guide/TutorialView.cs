@@ -5,17 +5,34 @@ namespace Velto;
 /// <summary>What every guide draws on, above all screens: balloons, an arrow with a hole in the dark, a cover against taps, and the opening movie.</summary>
 public class TutorialView : TutorialViewBase
 {
-    public enum ArrowDirection { UP, DOWN }
+    public enum ArrowDirection
+    {
+        UP,
+        DOWN,
+    }
 
     const float ARROW_OFFSET = 135;
 
-    [ThreadStatic] static TutorialView? _instance;
-    [Scene] SceneObject _canvas;
-    [Scene] Template<TutorialMessage> _messageTemplate;
-    [Scene] TutorialArrow _arrow;
-    [Scene] TutorialMask _mask;
-    [Scene] HitArea _tapCover;
-    [Scene] TutorialSuccessMessage _success;
+    [ThreadStatic]
+    static TutorialView? _instance;
+
+    [Scene]
+    SceneObject _canvas;
+
+    [Scene]
+    Template<TutorialMessage> _messageTemplate;
+
+    [Scene]
+    TutorialArrow _arrow;
+
+    [Scene]
+    TutorialMask _mask;
+
+    [Scene]
+    HitArea _tapCover;
+
+    [Scene]
+    TutorialSuccessMessage _success;
     TutorialMessage? _message;
     VeltoFullScreenVideo? _movie;
     int _ownPlace;
@@ -29,18 +46,27 @@ public class TutorialView : TutorialViewBase
         base.Bind();
         _ownPlace = Object.Index;
         // It outlives the screens, but what it shows belongs to one of them.
-        Kernel.Events.OnEvent<SceneEvent>().Where(static scene => scene.State == SceneState.Unloading).Subscribe(_ => Clear()).EndWith(this);
+        Kernel
+            .Events.OnEvent<SceneEvent>()
+            .Where(static scene => scene.State == SceneState.Unloading)
+            .Subscribe(_ => Clear())
+            .EndWith(this);
     }
 
     // Guides point into popups, so they lie above them; but an error or a question must be answered, whatever the guide is doing.
     protected override void OnFrame()
     {
-        if (!_canvas.Active) return;
-        var place = Kernel.Container.Manager<PopupManagerViewModel>().First?.CurrentPopup is SimplePopupView or LandscapePopup ? 0 : _ownPlace;
-        if (Object.Index != place) Object.Index = place;
+        if (!_canvas.Active)
+            return;
+        var place = Kernel.Container.Manager<PopupManagerViewModel>().First?.CurrentPopup is SimplePopupView or LandscapePopup
+            ? 0
+            : _ownPlace;
+        if (Object.Index != place)
+            Object.Index = place;
     }
 
     public bool IsForceTutorial() => Tutorial?.Progress < TutorialProgress.END;
+
     public bool IsTutorialShowing() => _mask.Object.Active || _arrow.Object.Active || _movie.Live is not null || _message.Live is not null;
 
     public bool IsFirstTime(TutorialProgress progress)
@@ -52,7 +78,14 @@ public class TutorialView : TutorialViewBase
 
     // ---- on and off
 
-    protected override void EnableViewChanged(bool value) { if (value) EnableView(); else DisableView(); }
+    protected override void EnableViewChanged(bool value)
+    {
+        if (value)
+            EnableView();
+        else
+            DisableView();
+    }
+
     public void EnableView() => _canvas.Active = true;
 
     public void DisableView()
@@ -79,7 +112,8 @@ public class TutorialView : TutorialViewBase
 
     // ---- balloons
 
-    public TutorialMessage? ShowMessageBalloon(string message, Action? onComplete = null, bool destroyOnComplete = true) => ShowMessageBalloon([message], onComplete, destroyOnComplete);
+    public TutorialMessage? ShowMessageBalloon(string message, Action? onComplete = null, bool destroyOnComplete = true) =>
+        ShowMessageBalloon([message], onComplete, destroyOnComplete);
 
     public TutorialMessage? ShowMessageBalloon(string[]? messages, Action? onComplete = null, bool destroyOnComplete = true)
     {
@@ -90,18 +124,24 @@ public class TutorialView : TutorialViewBase
         }
         EnableView();
         var balloon = _message = _messageTemplate.Create(_canvas);
-        balloon.ShowBalloonTexts(() =>
-        {
-            if (destroyOnComplete) DisableView();
-            onComplete.SafeInvoke();
-        }, messages, destroyOnComplete);
+        balloon.ShowBalloonTexts(
+            () =>
+            {
+                if (destroyOnComplete)
+                    DisableView();
+                onComplete.SafeInvoke();
+            },
+            messages,
+            destroyOnComplete
+        );
         return balloon;
     }
 
     /// <summary>Tibb says these texts; it ends when the player has read them.</summary>
     public async Routine Say(params string[] keys)
     {
-        if (ShowMessageBalloon(Array.ConvertAll(keys, static key => I18nHelper.Get(key))) is { } balloon) await balloon.SetChara(TutorialMessage.Chara.KELMORA).WaitForClose();
+        if (ShowMessageBalloon(Array.ConvertAll(keys, static key => I18nHelper.Get(key))) is { } balloon)
+            await balloon.SetChara(TutorialMessage.Chara.KELMORA).WaitForClose();
     }
 
     // ---- arrows
@@ -146,7 +186,12 @@ public class TutorialView : TutorialViewBase
     public void ShowTappableRect(Vector2 viewPortPoint, Vector2 sizeDelta) =>
         OpenAt(viewPortPoint, sizeDelta, TutorialInGameDefine.DEFAULT_MASK_ALPHA, TutorialInGameDefine.DEFAULT_ARROW_POSITION_OFFSET);
 
-    public void SetDownArrow(Vector2 viewPortPoint, Vector2 sizeDelta, float maskAlpha = TutorialInGameDefine.DEFAULT_MASK_ALPHA, float posOffset = TutorialInGameDefine.DEFAULT_ARROW_POSITION_OFFSET)
+    public void SetDownArrow(
+        Vector2 viewPortPoint,
+        Vector2 sizeDelta,
+        float maskAlpha = TutorialInGameDefine.DEFAULT_MASK_ALPHA,
+        float posOffset = TutorialInGameDefine.DEFAULT_ARROW_POSITION_OFFSET
+    )
     {
         OpenAt(viewPortPoint, sizeDelta, maskAlpha, posOffset);
         _arrow.Object.Active = true;
@@ -189,14 +234,17 @@ public class TutorialView : TutorialViewBase
         };
         movie.OnButtonClick = () =>
         {
-            if (isAsking) return;
+            if (isAsking)
+                return;
             isAsking = true;
             movie.Pause();
             ExecuteShowMovieSkipPopup(canceled =>
             {
                 isAsking = false;
-                if (canceled) movie.Play();
-                else movie.End();
+                if (canceled)
+                    movie.Play();
+                else
+                    movie.End();
             });
         };
         movie.Play(url);

@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>Fetches a movie and plays it over the whole screen, with one button.</summary>
 public class VeltoFullScreenVideo : Component
 {
-    [Scene] VeltoButtonBase _btn;
-    [Scene] MoviePlayer _media;
+    [Scene]
+    VeltoButtonBase _btn;
+
+    [Scene]
+    MoviePlayer _media;
 
     public Action? OnEnd { get; set; }
     public Action? OnLoadEnd { get; set; }
@@ -24,14 +27,16 @@ public class VeltoFullScreenVideo : Component
         try
         {
             // Beside the address lie the two files that this player understands.
-            var files = await Workers.Of(Task.WhenAll(WebFiles.Get(Path.ChangeExtension(url, ".webp")), WebFiles.Get(Path.ChangeExtension(url, ".ogg"))));
+            var files = await Workers.Of(
+                Task.WhenAll(WebFiles.Get(Path.ChangeExtension(url, ".webp")), WebFiles.Get(Path.ChangeExtension(url, ".ogg")))
+            );
             _media.Open(files[0], await Workers.Run(() => Sound.Decode("movie", files[1])), audio.VolumeData.bgmVolume);
             Log.Info("movie ready");
             OnLoadEnd.SafeInvoke();
             _btn.Object.Active = true;
             await _media.Play();
         }
-        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidDataException or ArgumentException)          // the last is the sound's decoder
+        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidDataException or ArgumentException) // the last is the sound's decoder
         {
             Log.Error($"movie error. errorCode: {fault.GetType().Name}, errorCodeExtra: {fault.Message}");
             OnError.SafeInvoke();
@@ -42,6 +47,7 @@ public class VeltoFullScreenVideo : Component
     }
 
     public void Pause() => _media.IsPaused = true;
+
     public void Play() => _media.IsPaused = false;
 
     public void End()

@@ -19,14 +19,17 @@ public class ModuleLockWork : BaseWork
                 continue;
             }
             foreach (var condition in conditions)
-                if (condition.QuestId.IsNotNullOrEmpty()) Bind(row.module_lock_id, condition.QuestId);
+                if (condition.QuestId.IsNotNullOrEmpty())
+                    Bind(row.module_lock_id, condition.QuestId);
         }
         _workStatus = WorkStatus.IDLE;
         _isInit = true;
     }
 
     public IQuestData? GetQuestByTarget(ModuleLockDefine.Target target) => _targetToModuleDic.GetValueOrDefault(target);
+
     public bool IsLocked(ModuleLockDefine.Target target) => GetQuestByTarget(target) is { IsClear: false };
+
     public int GetTargetChapter(ModuleLockDefine.Target target) => GetQuestByTarget(target)?.Chapter ?? -1;
 
     /// <summary>What clearing the quest opens; null when that is nothing.</summary>
@@ -46,7 +49,8 @@ public class ModuleLockWork : BaseWork
             return;
         }
         _targetToModuleDic[target] = quest;
-        if (!_questIdToModuleDic.TryGetValue(questId, out var targets)) _questIdToModuleDic[questId] = targets = [];
+        if (!_questIdToModuleDic.TryGetValue(questId, out var targets))
+            _questIdToModuleDic[questId] = targets = [];
         targets.Add(target);
     }
 }

@@ -3,15 +3,26 @@ namespace Velto;
 /// <summary>Stands for a step of the first day whose screen isn't written yet: a picture, a line, and one button that ends the step.</summary>
 public class StandInPage : Component
 {
-    [Scene] VeltoRawImage _picture;
-    [Scene] Label _kind, _title, _line, _note;
-    [Scene] Image _way;
-    [Scene] MainButton _goButton;
+    [Scene]
+    VeltoRawImage _picture;
+
+    [Scene]
+    Label _kind,
+        _title,
+        _line,
+        _note;
+
+    [Scene]
+    Image _way;
+
+    [Scene]
+    MainButton _goButton;
 
     /// <summary>Lays a page over a content that has no screen, if the first day is at one of its steps.</summary>
     public static bool Cover(ContentView content)
     {
-        if (TutorialView.Instance?.Tutorial?.Progress is not { } step || !StandInSteps.All.ContainsKey(step)) return false;
+        if (TutorialView.Instance?.Tutorial?.Progress is not { } step || !StandInSteps.All.ContainsKey(step))
+            return false;
         // Their buttons would lead away, and nothing back.
         Engine.Current.Kernel.Container.Manager<OutGameViewModel>().First?.IsHeaderFooterVisible = false;
         content.Object.AddChild<StandInPage>().Setup(step);

@@ -10,10 +10,19 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
 {
     const string FIRST_SKILL = "skill-charge-mid-r-li-phy-12";
 
-    public static readonly IReadOnlyDictionary<TutorialProgress, (string Kind, Func<StandInSteps, Routine> End)> All = new Dictionary<TutorialProgress, (string, Func<StandInSteps, Routine>)>
+    public static readonly IReadOnlyDictionary<TutorialProgress, (string Kind, Func<StandInSteps, Routine> End)> All = new Dictionary<
+        TutorialProgress,
+        (string, Func<StandInSteps, Routine>)
+    >
     {
-        [ADV0] = Story, [ADV1] = Story, [ADV2] = Story, [ADV3] = Story, [ADV4] = Story,
-        [BATTLE0] = Battle, [BATTLE1] = Battle, [BATTLE2] = Battle,
+        [ADV0] = Story,
+        [ADV1] = Story,
+        [ADV2] = Story,
+        [ADV3] = Story,
+        [ADV4] = Story,
+        [BATTLE0] = Battle,
+        [BATTLE1] = Battle,
+        [BATTLE2] = Battle,
         [ENHANCE] = ("LESSON", static steps => steps.Enhance()),
         [EVOLVE_TREE] = ("LESSON", static steps => steps.Learn()),
         [DECK_EDIT] = ("LESSON", static steps => steps.FillDeck()),
@@ -29,13 +38,21 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
     static TutorialView Guide => TutorialView.Instance!;
     static WorkManager Work => ServiceContainer.WorkManager;
 
-    async Routine EndStory() => ((ADVInitSubContentData)Kernel.Container.Manager<OutGameViewModel>().First!.CurrentContent!.InitSubContentData!).onADVComplete.SafeInvoke();
+    async Routine EndStory() =>
+        (
+            (ADVInitSubContentData)Kernel.Container.Manager<OutGameViewModel>().First!.CurrentContent!.InitSubContentData!
+        ).onADVComplete.SafeInvoke();
 
     // The services count a battle of the first day as won, and its rewards don't depend on its course. The first is only told, and has none.
     async Routine Win()
     {
-        await Call((done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle($"{step}", null, _ => done(), failed, Missions));
-        if (step != BATTLE0) await Call((done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialResultBattle($"{step}", _ => done(), failed, Missions));
+        await Call(
+            (done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle($"{step}", null, _ => done(), failed, Missions)
+        );
+        if (step != BATTLE0)
+            await Call(
+                (done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialResultBattle($"{step}", _ => done(), failed, Missions)
+            );
         await Praise();
         Kernel.Events.Publish(new ExitBattleTutorialEvent { progress = step });
     }
@@ -60,16 +77,30 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
 
     /// <summary>The weapon and the place in its tree that the guide points at.</summary>
     static (IUserWeaponData Weapon, int Node) FirstLesson() =>
-        (from weapon in Works.UserWeaponDataManager.GetAllDataList()
-         from node in Works.UserWeaponDataManager.GetSkillTreeList(weapon.WeaponId, null)
-         where node.Skill?.SkillId == FIRST_SKILL
-         select (weapon, node.TreeNodeId)).First();
+        (
+            from weapon in Works.UserWeaponDataManager.GetAllDataList()
+            from node in Works.UserWeaponDataManager.GetSkillTreeList(weapon.WeaponId, null)
+            where node.Skill?.SkillId == FIRST_SKILL
+            select (weapon, node.TreeNodeId)
+        ).First();
 
     async Routine FillDeck()
     {
         Work.DeckEditWork.Init(-1);
-        await Call((done, failed) => Work.DeckEditWork.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.NONE, false, done, failed, Missions));
-        await Answer.To(read => Guide.ExecuteShowTutorialTipsPopup(new TutorialTipsPoupData { title = I18nHelper.Get("TUTORIAL_TIPS_TITLE_DECK"), imagePaths = TutorialTipsDefine.deck_edit, onClose = read }));
+        await Call(
+            (done, failed) =>
+                Work.DeckEditWork.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.NONE, false, done, failed, Missions)
+        );
+        await Answer.To(read =>
+            Guide.ExecuteShowTutorialTipsPopup(
+                new TutorialTipsPoupData
+                {
+                    title = I18nHelper.Get("TUTORIAL_TIPS_TITLE_DECK"),
+                    imagePaths = TutorialTipsDefine.deck_edit,
+                    onClose = read,
+                }
+            )
+        );
         Guide.ExecuteFinishProgress(DECK_EDIT);
         Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.Map });
     }

@@ -3,14 +3,40 @@ namespace Velto;
 /// <summary>A weapon to look at above its values. Zoomed, it has the popup to itself and can be turned.</summary>
 public class WeaponDetailPopup : Component
 {
-    const float ModelScale = 370, ZoomScale = 1.75f, ZoomDrop = 450;
+    const float ModelScale = 370,
+        ZoomScale = 1.75f,
+        ZoomDrop = 450;
 
-    [Scene] WeaponDetailContainer _detail;
-    [Scene] ModelViewer3D _modelView3d;
-    [Scene] VeltoButtonBase _zoomBtn, _zoomRectBtn, _smallBtn;
-    [Scene] SceneObject _ui, _buttonGrid, _cautionText, _indicator3D, _failIndicator3D, _liberatedIcon, _liberatableCheckPopupContainer;
-    [Scene] SubButton _enhanceButton, _limitBreakButton, _evolutionButton, _evolveTreeButton, _dissolveButton, _liberationButton;
-    [Scene] public LockIcon lockIcon;
+    [Scene]
+    WeaponDetailContainer _detail;
+
+    [Scene]
+    ModelViewer3D _modelView3d;
+
+    [Scene]
+    VeltoButtonBase _zoomBtn,
+        _zoomRectBtn,
+        _smallBtn;
+
+    [Scene]
+    SceneObject _ui,
+        _buttonGrid,
+        _cautionText,
+        _indicator3D,
+        _failIndicator3D,
+        _liberatedIcon,
+        _liberatableCheckPopupContainer;
+
+    [Scene]
+    SubButton _enhanceButton,
+        _limitBreakButton,
+        _evolutionButton,
+        _evolveTreeButton,
+        _dissolveButton,
+        _liberationButton;
+
+    [Scene]
+    public LockIcon lockIcon;
 
     IUserWeaponData? _data;
     float _restY;
@@ -29,7 +55,8 @@ public class WeaponDetailPopup : Component
         (_data, _restY) = (data, _modelView3d.Object.Offset.Y);
         _zoomBtn.OnClickHandler = _zoomRectBtn.OnClickHandler = () => ZoomSwitch(true);
         _smallBtn.OnClickHandler = _modelView3d.OnDoubleTapAction = () => ZoomSwitch(false);
-        foreach (var button in _ui.AllBelow<SubButton>()) button.SetFontSize(28);
+        foreach (var button in _ui.AllBelow<SubButton>())
+            button.SetFontSize(28);
         _detail.UpdateData(data);
         lockIcon.Setup(data);
         ZoomSwitch(false);
@@ -47,13 +74,23 @@ public class WeaponDetailPopup : Component
 
     public void LoadImages()
     {
-        if (_data is not null && WeaponFactory.Instance.Live is { } factory) Run(factory.Create(_data, _modelView3d.Target, Object, model =>
-        {
-            (_indicator3D.Active, _failIndicator3D.Active) = (false, model is null);
-            if (model is not null) (model.Scale, model.Rotation) = (new(ModelScale), Turn.Degrees(0, 180, 0));
-        }));
+        if (_data is not null && WeaponFactory.Instance.Live is { } factory)
+            Run(
+                factory.Create(
+                    _data,
+                    _modelView3d.Target,
+                    Object,
+                    model =>
+                    {
+                        (_indicator3D.Active, _failIndicator3D.Active) = (false, model is null);
+                        if (model is not null)
+                            (model.Scale, model.Rotation) = (new(ModelScale), Turn.Degrees(0, 180, 0));
+                    }
+                )
+            );
     }
 
     public void SetActiveFooter(bool active) => _buttonGrid.Active = active;
+
     public void SetActiveCaution(bool active) => _cautionText.Active = active;
 }

@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>Decides which of the ways to grow a weapon are offered.</summary>
 public class WeaponDetailPopupView : WeaponDetailPopupViewBase
 {
-    [Scene] WeaponDetailPopup _detailPopup;
-    [Scene] Template<LiberatableCheckPopup> _liberatableCheckPopupTemplate;
+    [Scene]
+    WeaponDetailPopup _detailPopup;
+
+    [Scene]
+    Template<LiberatableCheckPopup> _liberatableCheckPopupTemplate;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
@@ -34,13 +37,15 @@ public class WeaponDetailPopupView : WeaponDetailPopupViewBase
         _detailPopup.LiberatedIcon.Active = canGrow && popup.IsSetLiberate && isLiberated;
         _detailPopup.SetActiveFooter(popup.IsUserWeapon);
         _detailPopup.SetActiveCaution(popup.IsLvMaxParameter);
-        if (!popup.IsUserWeapon) SetSize(_bg.Object.Size - new Vector2(0, 110));
+        if (!popup.IsUserWeapon)
+            SetSize(_bg.Object.Size - new Vector2(0, 110));
     }
 
     SceneObject Offer(VeltoButtonBase button, OutGameContentsType content, bool isEnabled)
     {
         button.OnClickHandler = () => ExecuteWeaponDetailFooterButtonClicked(content);
-        if (!isEnabled) button.DisableTap();
+        if (!isEnabled)
+            button.DisableTap();
         return button.Object;
     }
 
@@ -53,11 +58,14 @@ public class WeaponDetailPopupView : WeaponDetailPopupViewBase
 
     protected override void IsLockChanged(bool isLock)
     {
-        if (WeaponDetailPopup is not { IsUserWeapon: true }) return;
+        if (WeaponDetailPopup is not { IsUserWeapon: true })
+            return;
         _detailPopup.lockIcon.UpdateData(isLock);
         _detailPopup.lockIcon.EnableSwitch();
-        if (isLock) _detailPopup.DissolveButton.DisableTap();
-        else _detailPopup.DissolveButton.EnableTap();
+        if (isLock)
+            _detailPopup.DissolveButton.DisableTap();
+        else
+            _detailPopup.DissolveButton.EnableTap();
     }
 
     protected override void OnStartPopup() => _detailPopup.LoadImages();

@@ -3,11 +3,14 @@ namespace Velto;
 /// <summary>Shape, prices and colours of the skill tree that every weapon has.</summary>
 public static class SkillTreeNodeUtils
 {
-    const int R_MAGNITUDE = 2, SR_MAGNITUDE = 2, SSR_MAGNITUDE = 3;      // points a level
+    const int R_MAGNITUDE = 2,
+        SR_MAGNITUDE = 2,
+        SSR_MAGNITUDE = 3; // points a level
 
     // Prices by rarity; -1: weapons of that rarity don't have the node.
     readonly record struct Node(int Id, int Parent, int R, int SR, int SSR);
 
+    // csharpier-ignore
     static readonly Node[] TREE =
     [
         new(1, -1, 3, 3, 3), new(2, 1, 3, 3, 4), new(3, 2, 3, 3, 5), new(4, 3, 15, 15, 20), new(100, 4, 5, 5, 15),
@@ -27,29 +30,32 @@ public static class SkillTreeNodeUtils
     /// <summary>-1 for the root.</summary>
     public static int GetParentId(int treeNodeId) => ById[treeNodeId].Parent;
 
-    public static int GetRequiredSkillTreePoint(Rarity r, int id) => r switch
-    {
-        Rarity.R => ById[id].R,
-        Rarity.SR => ById[id].SR,
-        Rarity.SSR => ById[id].SSR,
-        _ => -1,
-    };
+    public static int GetRequiredSkillTreePoint(Rarity r, int id) =>
+        r switch
+        {
+            Rarity.R => ById[id].R,
+            Rarity.SR => ById[id].SR,
+            Rarity.SSR => ById[id].SSR,
+            _ => -1,
+        };
 
     public static int GetUsedSkillTreePoint(Rarity r, int[]? userSkillIds)
     {
         var used = 0;
-        foreach (var id in userSkillIds ?? []) used += GetRequiredSkillTreePoint(r, id);
+        foreach (var id in userSkillIds ?? [])
+            used += GetRequiredSkillTreePoint(r, id);
         return used;
     }
 
     /// <summary>Points that are left to spend.</summary>
-    public static int GetOwnSkillTreePoint(Rarity r, int weaponLevel, int[]? userSkillIds) => r switch
-    {
-        Rarity.R => R_MAGNITUDE * (weaponLevel - 1) - GetUsedSkillTreePoint(r, userSkillIds),
-        Rarity.SR => SR_MAGNITUDE * (weaponLevel - 1) - GetUsedSkillTreePoint(r, userSkillIds),
-        Rarity.SSR => SSR_MAGNITUDE * (weaponLevel - 1) - GetUsedSkillTreePoint(r, userSkillIds),
-        _ => 0,
-    };
+    public static int GetOwnSkillTreePoint(Rarity r, int weaponLevel, int[]? userSkillIds) =>
+        r switch
+        {
+            Rarity.R => R_MAGNITUDE * (weaponLevel - 1) - GetUsedSkillTreePoint(r, userSkillIds),
+            Rarity.SR => SR_MAGNITUDE * (weaponLevel - 1) - GetUsedSkillTreePoint(r, userSkillIds),
+            Rarity.SSR => SSR_MAGNITUDE * (weaponLevel - 1) - GetUsedSkillTreePoint(r, userSkillIds),
+            _ => 0,
+        };
 
     public static bool IsCompletable(Rarity r, List<int> ids, int weaponLevel, int[]? userSkillIds) =>
         GetOwnSkillTreePoint(r, weaponLevel, userSkillIds) >= ids.Sum(id => GetRequiredSkillTreePoint(r, id));
@@ -57,65 +63,78 @@ public static class SkillTreeNodeUtils
     /// <summary>Whether some node can be unlocked now.</summary>
     public static bool IsEnableSkillTree(Rarity rarity, int weaponLevel, int[] userSkillTreeIds)
     {
-        if (weaponLevel <= 1) return false;
+        if (weaponLevel <= 1)
+            return false;
         var own = GetOwnSkillTreePoint(rarity, weaponLevel, userSkillTreeIds);
         foreach (var node in TREE)
         {
-            if (userSkillTreeIds.Contains(node.Id) || node.Parent != -1 && !userSkillTreeIds.Contains(node.Parent)) continue;
-            if (GetRequiredSkillTreePoint(rarity, node.Id) is > 0 and var price && own >= price) return true;
+            if (userSkillTreeIds.Contains(node.Id) || node.Parent != -1 && !userSkillTreeIds.Contains(node.Parent))
+                continue;
+            if (GetRequiredSkillTreePoint(rarity, node.Id) is > 0 and var price && own >= price)
+                return true;
         }
         return false;
     }
 
-    public static List<ISkillTree> GetSkillNodeList(List<ISkillTree>? nodeList) => [.. nodeList?.Where(node => node.Skill?.SkillId.IsNotNullOrEmpty() == true) ?? []];
+    public static List<ISkillTree> GetSkillNodeList(List<ISkillTree>? nodeList) =>
+        [.. nodeList?.Where(node => node.Skill?.SkillId.IsNotNullOrEmpty() == true) ?? []];
 
     /// <summary>What must be unlocked to reach a node, from it towards the root.</summary>
     public static List<int> GetNodeIdsUntilTarget(ISkillTree? targetNode, List<ISkillTree> allNodes, int[] userGetNodeIds)
     {
         var ids = new List<int>();
-        for (var node = targetNode; node is not null && !userGetNodeIds.Contains(node.TreeNodeId);)
+        for (var node = targetNode; node is not null && !userGetNodeIds.Contains(node.TreeNodeId); )
         {
             ids.Add(node.TreeNodeId);
             var parent = GetParentId(node.TreeNodeId);
             node = allNodes.Find(other => other.TreeNodeId == parent);
-            if (node?.IsLearning == true) break;
+            if (node?.IsLearning == true)
+                break;
         }
         return ids;
     }
 
     public static SkillTreeDefine.NodeType GetNodeType(ISkillTree data) =>
-        GetParameterType(data.EffectParam) != SkillTreeDefine.ParameterType.NONE ? SkillTreeDefine.NodeType.PARAMETER :
-        data.Skill?.SkillId.IsNotNullOrEmpty() == true ? SkillTreeDefine.NodeType.SKILL : SkillTreeDefine.NodeType.NONE;
+        GetParameterType(data.EffectParam) != SkillTreeDefine.ParameterType.NONE ? SkillTreeDefine.NodeType.PARAMETER
+        : data.Skill?.SkillId.IsNotNullOrEmpty() == true ? SkillTreeDefine.NodeType.SKILL
+        : SkillTreeDefine.NodeType.NONE;
 
-    public static SkillTreeDefine.ParameterType GetParameterType(IParameterData? data) => data switch
-    {
-        { Critical: > 0 } => SkillTreeDefine.ParameterType.CRITICAL,
-        { Hp: > 0 } => SkillTreeDefine.ParameterType.HP,
-        { MagicAttack: > 0 } => SkillTreeDefine.ParameterType.MAGIC_ATTACK,
-        { MagicDefense: > 0 } => SkillTreeDefine.ParameterType.MAGIC_DEFENCE,
-        { PhysicalAttack: > 0 } => SkillTreeDefine.ParameterType.PHYSICAL_ATTACK,
-        { PhysicalDefense: > 0 } => SkillTreeDefine.ParameterType.PHYSICAL_DEFENCE,
-        { Speed: > 0 } => SkillTreeDefine.ParameterType.SPEED,
-        _ => SkillTreeDefine.ParameterType.NONE,
-    };
+    public static SkillTreeDefine.ParameterType GetParameterType(IParameterData? data) =>
+        data switch
+        {
+            { Critical: > 0 } => SkillTreeDefine.ParameterType.CRITICAL,
+            { Hp: > 0 } => SkillTreeDefine.ParameterType.HP,
+            { MagicAttack: > 0 } => SkillTreeDefine.ParameterType.MAGIC_ATTACK,
+            { MagicDefense: > 0 } => SkillTreeDefine.ParameterType.MAGIC_DEFENCE,
+            { PhysicalAttack: > 0 } => SkillTreeDefine.ParameterType.PHYSICAL_ATTACK,
+            { PhysicalDefense: > 0 } => SkillTreeDefine.ParameterType.PHYSICAL_DEFENCE,
+            { Speed: > 0 } => SkillTreeDefine.ParameterType.SPEED,
+            _ => SkillTreeDefine.ParameterType.NONE,
+        };
 
     /// <summary>Critical rates are shown in percent.</summary>
-    public static int GetParameterPoint(IParameterData? data, SkillTreeDefine.ParameterType type) => data is null ? 0 : type switch
-    {
-        SkillTreeDefine.ParameterType.HP => data.Hp,
-        SkillTreeDefine.ParameterType.PHYSICAL_ATTACK => data.PhysicalAttack,
-        SkillTreeDefine.ParameterType.PHYSICAL_DEFENCE => data.PhysicalDefense,
-        SkillTreeDefine.ParameterType.MAGIC_ATTACK => data.MagicAttack,
-        SkillTreeDefine.ParameterType.MAGIC_DEFENCE => data.MagicDefense,
-        SkillTreeDefine.ParameterType.SPEED => data.Speed,
-        SkillTreeDefine.ParameterType.CRITICAL => (int)MathF.Round((float)(data.Critical * 100.0)),
-        _ => 0,
-    };
+    public static int GetParameterPoint(IParameterData? data, SkillTreeDefine.ParameterType type) =>
+        data is null
+            ? 0
+            : type switch
+            {
+                SkillTreeDefine.ParameterType.HP => data.Hp,
+                SkillTreeDefine.ParameterType.PHYSICAL_ATTACK => data.PhysicalAttack,
+                SkillTreeDefine.ParameterType.PHYSICAL_DEFENCE => data.PhysicalDefense,
+                SkillTreeDefine.ParameterType.MAGIC_ATTACK => data.MagicAttack,
+                SkillTreeDefine.ParameterType.MAGIC_DEFENCE => data.MagicDefense,
+                SkillTreeDefine.ParameterType.SPEED => data.Speed,
+                SkillTreeDefine.ParameterType.CRITICAL => (int)MathF.Round((float)(data.Critical * 100.0)),
+                _ => 0,
+            };
 
     public static int GetParameterPoint(List<ISkillTree> skillTreeList, SkillTreeDefine.ParameterType type) =>
         skillTreeList.Sum(node => GetParameterPoint(node.EffectParam, type));
+
     public static double GetCriticalPoint(List<ISkillTree> skillTreeList) =>
-        skillTreeList.Sum(node => GetParameterType(node.EffectParam) == SkillTreeDefine.ParameterType.CRITICAL ? node.EffectParam!.Critical : 0);
+        skillTreeList.Sum(node =>
+            GetParameterType(node.EffectParam) == SkillTreeDefine.ParameterType.CRITICAL ? node.EffectParam!.Critical : 0
+        );
 
     public static string GetParameterPrefix(SkillTreeDefine.ParameterType type, bool omit)
     {
@@ -130,12 +149,14 @@ public static class SkillTreeNodeUtils
             SkillTreeDefine.ParameterType.CRITICAL => "CRT",
             _ => null,
         };
-        if (key is not null) return I18nHelper.Get(key);
+        if (key is not null)
+            return I18nHelper.Get(key);
         Log.Error("Invalid type : " + type);
         return "";
     }
 
-    public static bool IsSufficientGold(int gold, int[]? userSkillIds, Rarity rarity) => userSkillIds is { Length: > 0 } && gold >= GetRequireGold(userSkillIds, rarity);
+    public static bool IsSufficientGold(int gold, int[]? userSkillIds, Rarity rarity) =>
+        userSkillIds is { Length: > 0 } && gold >= GetRequireGold(userSkillIds, rarity);
 
     /// <summary>What it costs to take all nodes back.</summary>
     public static int GetRequireGold(int[]? userSkillIds, Rarity rarity) =>
@@ -143,31 +164,36 @@ public static class SkillTreeNodeUtils
 
     public static Color GetSkillColor() => Color.Parse("#ff9bdb");
 
-    public static Color GetParameterColor(SkillTreeDefine.ParameterType type) => type switch
-    {
-        SkillTreeDefine.ParameterType.PHYSICAL_ATTACK => Color.Parse("#ff3000"),
-        SkillTreeDefine.ParameterType.PHYSICAL_DEFENCE => Color.Parse("#ff7800"),
-        SkillTreeDefine.ParameterType.MAGIC_ATTACK => Color.Parse("#9633e9"),
-        SkillTreeDefine.ParameterType.MAGIC_DEFENCE => Color.Parse("#ae00ff"),
-        SkillTreeDefine.ParameterType.HP => Color.Parse("#72ff00"),
-        SkillTreeDefine.ParameterType.SPEED => Color.Parse("#00f0ff"),
-        SkillTreeDefine.ParameterType.CRITICAL => Color.Parse("#fff600"),
-        _ => Color.White,
-    };
+    public static Color GetParameterColor(SkillTreeDefine.ParameterType type) =>
+        type switch
+        {
+            SkillTreeDefine.ParameterType.PHYSICAL_ATTACK => Color.Parse("#ff3000"),
+            SkillTreeDefine.ParameterType.PHYSICAL_DEFENCE => Color.Parse("#ff7800"),
+            SkillTreeDefine.ParameterType.MAGIC_ATTACK => Color.Parse("#9633e9"),
+            SkillTreeDefine.ParameterType.MAGIC_DEFENCE => Color.Parse("#ae00ff"),
+            SkillTreeDefine.ParameterType.HP => Color.Parse("#72ff00"),
+            SkillTreeDefine.ParameterType.SPEED => Color.Parse("#00f0ff"),
+            SkillTreeDefine.ParameterType.CRITICAL => Color.Parse("#fff600"),
+            _ => Color.White,
+        };
 
     public static Color GetGlowColor(Attribute attr) => ColorsOf(attr).Glow;
+
     public static Color GetCrystalColor(Attribute attr) => ColorsOf(attr).Crystal;
+
     public static Color GetInLineColor(Attribute attr) => ColorsOf(attr).Line;
+
     public static Color GetBgColor(Attribute attr) => ColorsOf(attr).Background;
 
-    static (Color Glow, Color Crystal, Color Line, Color Background) ColorsOf(Attribute attr) => attr switch
-    {
-        Attribute.FIRE => (Color.Parse("#ff3000"), Color.Parse("#733538"), Color.Parse("#ff3000"), Color.Bytes(255, 102, 68)),
-        Attribute.WATER => (Color.Parse("#59c6ff"), Color.Parse("#204d5a"), Color.Parse("#18e9fc"), Color.Bytes(51, 170, 221)),
-        Attribute.EARTH => (Color.Parse("#dfb126"), Color.Parse("#5d3b2b"), Color.Parse("#c18d0f"), Color.Bytes(221, 136, 0)),
-        Attribute.WIND => (Color.Parse("#8aff00"), Color.Parse("#205a43"), Color.Parse("#00ff78"), Color.Bytes(0, 221, 170)),
-        Attribute.LIGHT => (Color.Parse("#ffd014"), Color.Parse("#5d5111"), Color.Parse("#fcff14"), Color.Bytes(255, 221, 0)),
-        Attribute.DARK => (Color.Parse("#d200ff"), Color.Parse("#593367"), Color.Parse("#ff05fc"), Color.Bytes(255, 136, 255)),
-        _ => (Color.White, Color.White, Color.White, Color.White),
-    };
+    static (Color Glow, Color Crystal, Color Line, Color Background) ColorsOf(Attribute attr) =>
+        attr switch
+        {
+            Attribute.FIRE => (Color.Parse("#ff3000"), Color.Parse("#733538"), Color.Parse("#ff3000"), Color.Bytes(255, 102, 68)),
+            Attribute.WATER => (Color.Parse("#59c6ff"), Color.Parse("#204d5a"), Color.Parse("#18e9fc"), Color.Bytes(51, 170, 221)),
+            Attribute.EARTH => (Color.Parse("#dfb126"), Color.Parse("#5d3b2b"), Color.Parse("#c18d0f"), Color.Bytes(221, 136, 0)),
+            Attribute.WIND => (Color.Parse("#8aff00"), Color.Parse("#205a43"), Color.Parse("#00ff78"), Color.Bytes(0, 221, 170)),
+            Attribute.LIGHT => (Color.Parse("#ffd014"), Color.Parse("#5d5111"), Color.Parse("#fcff14"), Color.Bytes(255, 221, 0)),
+            Attribute.DARK => (Color.Parse("#d200ff"), Color.Parse("#593367"), Color.Parse("#ff05fc"), Color.Bytes(255, 136, 255)),
+            _ => (Color.White, Color.White, Color.White, Color.White),
+        };
 }

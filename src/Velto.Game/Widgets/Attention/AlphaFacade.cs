@@ -10,5 +10,9 @@ public class AlphaFacade : IAlphaFacade
     public AlphaFacade(SceneObject target) =>
         _target = target.Get<Graphic>() is { } graphic ? new GraphicAlphaFacade(graphic) : new CanvasGroupAlphaFacade(target);
 
-    public float Alpha { get => _target.Alpha; set => _target.Alpha = value; }
+    public float Alpha
+    {
+        get => _target.Alpha;
+        set => _target.Alpha = value;
+    }
 }

@@ -4,6 +4,8 @@ namespace Velto;
 public abstract class AttentionMotionBase : Component
 {
     protected override void OnWake() => Play();
+
     public virtual void Play() { }
+
     public virtual void Stop() { }
 }

@@ -16,5 +16,18 @@ public class BlinkAttention : PulsingAttention
     }
 
     protected override float AlphaAt(double time) =>
-        (float)((Math.Sin(time * 5 * _type switch { UIMotionType.WEAK => 0.5, UIMotionType.STRONG => 8, _ => 1 }) + 1) * 0.5);
+        (float)(
+            (
+                Math.Sin(
+                    time
+                        * 5
+                        * _type switch
+                        {
+                            UIMotionType.WEAK => 0.5,
+                            UIMotionType.STRONG => 8,
+                            _ => 1,
+                        }
+                ) + 1
+            ) * 0.5
+        );
 }

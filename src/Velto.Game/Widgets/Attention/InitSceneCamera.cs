@@ -5,6 +5,7 @@ public class InitSceneCamera : Component
 {
     protected override void OnFrame()
     {
-        if (Engine.Current.DrawOrder.Cameras.Length > 1) Object.Destroy();
+        if (Engine.Current.DrawOrder.Cameras.Length > 1)
+            Object.Destroy();
     }
 }

@@ -20,7 +20,8 @@ public abstract class PulsingAttention : AttentionMotionBase
 
     protected override void OnFrame()
     {
-        if (_isPlaying) _alphaFacade!.Alpha = Math.Clamp(AlphaAt(Clock.Now), 0, 1);
+        if (_isPlaying)
+            _alphaFacade!.Alpha = Math.Clamp(AlphaAt(Clock.Now), 0, 1);
     }
 
     protected abstract float AlphaAt(double time);

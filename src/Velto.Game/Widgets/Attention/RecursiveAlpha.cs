@@ -17,7 +17,8 @@ public class RecursiveAlpha : Component
         set
         {
             _alpha = value;
-            foreach (var graphic in _graphicList) graphic.Alpha = value;
+            foreach (var graphic in _graphicList)
+                graphic.Alpha = value;
         }
     }
 

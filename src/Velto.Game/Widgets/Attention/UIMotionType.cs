@@ -1,3 +1,8 @@
 namespace Velto;
 
-public enum UIMotionType { WEAK, MEDIUM, STRONG }
+public enum UIMotionType
+{
+    WEAK,
+    MEDIUM,
+    STRONG,
+}

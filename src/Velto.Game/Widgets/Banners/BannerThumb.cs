@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The picture of a banner.</summary>
 public class BannerThumb : VeltoRawImage
 {
-    [Scene] Label _title;
+    [Scene]
+    Label _title;
 
     public void UpdateData(IBannerData banner)
     {

@@ -3,11 +3,21 @@ namespace Velto;
 /// <summary>One event of the list: picture, title, badge and the time that is left.</summary>
 public class EventCell : TableCell
 {
-    [Scene] VeltoButtonBase _button;
-    [Scene] NotiCircle _notiCircle;
-    [Scene] SceneObject _remainingTime;
-    [Scene] Label _text, _title;
-    [Scene] VeltoRawImage _thumbnail;
+    [Scene]
+    VeltoButtonBase _button;
+
+    [Scene]
+    NotiCircle _notiCircle;
+
+    [Scene]
+    SceneObject _remainingTime;
+
+    [Scene]
+    Label _text,
+        _title;
+
+    [Scene]
+    VeltoRawImage _thumbnail;
     Action? _onClick;
     IEventCellDelegate? _target;
     IEventScheduleData? _eventSchedule;
@@ -30,27 +40,35 @@ public class EventCell : TableCell
 
     public void UpdateData(IEventScheduleData? eventSchedule)
     {
-        if (eventSchedule is null) return;
+        if (eventSchedule is null)
+            return;
         _eventSchedule = eventSchedule;
         SetTitle(eventSchedule.Description);
         SetThumbnail(eventSchedule.AssetId);
     }
 
     public void SetTitle(string title) => _title.Text = title;
+
     public void SetThumbnail(string eventId) => _thumbnail.UpdateEventListCell(eventId, null);
+
     public void SetNoti(int noti) => _notiCircle.SetNotiNumber(noti, NotiCircle.NotiSize.SIZE_60);
+
     public void SetActiveRemainingTime(bool active) => _remainingTime.Active = active;
 
     public void SetRemainingTime(ITermData? term)
     {
-        if (term is null) return;
+        if (term is null)
+            return;
         var rest = DateUtils.ToUnixTime(term.End) - DateUtils.Now();
-        _text.Text = rest <= 0 ? I18nHelper.Get("EVENT_REMAIN_FINISHED")
-            : DateTimeStringUtils.IsFarOff(term.End) ? I18nHelper.Get("EVENT_NO_END") : I18nHelper.Get("EVENT_REMAIN_PREFIX", DateTimeStringUtils.GetRemainingTime(rest));
+        _text.Text =
+            rest <= 0 ? I18nHelper.Get("EVENT_REMAIN_FINISHED")
+            : DateTimeStringUtils.IsFarOff(term.End) ? I18nHelper.Get("EVENT_NO_END")
+            : I18nHelper.Get("EVENT_REMAIN_PREFIX", DateTimeStringUtils.GetRemainingTime(rest));
     }
 
     public void OnTapCell()
     {
-        if (_eventSchedule is { } schedule) _target?.OnTapCell(schedule);
+        if (_eventSchedule is { } schedule)
+            _target?.OnTapCell(schedule);
     }
 }

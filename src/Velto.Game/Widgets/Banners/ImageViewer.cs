@@ -3,8 +3,10 @@ namespace Velto;
 /// <summary>A large picture that can be moved and zoomed inside its frame.</summary>
 public class ImageViewer : ZoomViewer
 {
-    public bool HorizontalMove = true, VerticalMove = true;
-    public float limitX = 512, limitY = 768;
+    public bool HorizontalMove = true,
+        VerticalMove = true;
+    public float limitX = 512,
+        limitY = 768;
 
     protected override void OnZoomed() => Fit(true);
 
@@ -18,6 +20,9 @@ public class ImageViewer : ZoomViewer
     {
         var limit = new Vector2(limitX, limitY) * Scale;
         var place = Vector2.Clamp(_target.Offset, -limit, limit);
-        if (animation) _target.MoveTo(place, 0.1f); else _target.Offset = place;
+        if (animation)
+            _target.MoveTo(place, 0.1f);
+        else
+            _target.Offset = place;
     }
 }

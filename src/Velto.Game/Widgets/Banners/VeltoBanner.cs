@@ -3,19 +3,36 @@ namespace Velto;
 /// <summary>Banners that take turns: by a flick, by the arrows, or by themselves.</summary>
 public class VeltoBanner : CommonUIBase
 {
-    [Scene] BannerThumb _thumb1, _thumb2;
-    [Scene] VeltoFlick _flick;
-    [Scene] VeltoButtonBase _leftArrow, _rightArrow, _jumpButton;
-    [Scene] HorizontalSlider _slider;
-    [Scene] VeltoDots _dots;
-    float _slideWidth = 940, _lotationTimeSecond = 5;
-    BannerThumb _currentBanner = null!, _nextBanner = null!;
+    [Scene]
+    BannerThumb _thumb1,
+        _thumb2;
+
+    [Scene]
+    VeltoFlick _flick;
+
+    [Scene]
+    VeltoButtonBase _leftArrow,
+        _rightArrow,
+        _jumpButton;
+
+    [Scene]
+    HorizontalSlider _slider;
+
+    [Scene]
+    VeltoDots _dots;
+    float _slideWidth = 940,
+        _lotationTimeSecond = 5;
+    BannerThumb _currentBanner = null!,
+        _nextBanner = null!;
     Routine? _lotationRoutine;
     List<IBannerData> _bannerDataList = [];
     int _index;
-    bool _isProcessing, _isLoop, _isAutoLotation;
+    bool _isProcessing,
+        _isLoop,
+        _isAutoLotation;
 
     public Action? OnTapBanner;
+
     /// <summary>Counted from 1, and how many there are.</summary>
     public Action<int, int>? OnSlide;
     public bool IsBannerMultiple { get; set; }
@@ -52,7 +69,8 @@ public class VeltoBanner : CommonUIBase
             _dots.SwitchDot(_index + 1);
         }
         StartLotation();
-        if (!isLoop) ResoloveArrowActive();
+        if (!isLoop)
+            ResoloveArrowActive();
     }
 
     // Also when only something above it was hidden, which ends its routines.
@@ -71,12 +89,15 @@ public class VeltoBanner : CommonUIBase
     }
 
     public void ShowNext() => Flick(VeltoFlick.FlickDirection.Right, true);
+
     public void ShowPrev() => Flick(VeltoFlick.FlickDirection.Left, true);
+
     public void OnFlick(VeltoFlick.FlickDirection dir) => Flick(dir, true);
 
     public void StartLotation()
     {
-        if (!_isAutoLotation || !IsBannerMultiple || !IsRunning) return;
+        if (!_isAutoLotation || !IsBannerMultiple || !IsRunning)
+            return;
         StopLotation();
         _lotationRoutine = Run(Lotation());
     }
@@ -92,7 +113,8 @@ public class VeltoBanner : CommonUIBase
 
     public void Flick(VeltoFlick.FlickDirection dir, bool isUserInteraction)
     {
-        if (!IsBannerMultiple || _isProcessing) return;
+        if (!IsBannerMultiple || _isProcessing)
+            return;
         StopLotation();
         var toRight = dir == VeltoFlick.FlickDirection.Right;
         if (PreSlide(toRight))
@@ -100,7 +122,8 @@ public class VeltoBanner : CommonUIBase
             _isProcessing = true;
             Run(_slider.ChangeSlideContent(_currentBanner.Object, _nextBanner.Object, _slideWidth, toRight, Slid, !isUserInteraction));
         }
-        if (!_isLoop) ResoloveArrowActive();
+        if (!_isLoop)
+            ResoloveArrowActive();
     }
 
     void Slid()
@@ -114,23 +137,29 @@ public class VeltoBanner : CommonUIBase
     public bool PreSlide(bool toRight)
     {
         var (index, count) = (_index + (toRight ? 1 : -1), _bannerDataList.Count);
-        if (_isLoop) index = (index + count) % count;
-        else if (index < 0 || index >= count) return false;
+        if (_isLoop)
+            index = (index + count) % count;
+        else if (index < 0 || index >= count)
+            return false;
         _index = index;
         UpdateNextBanner(_bannerDataList[index]);
         OnSlide.SafeInvoke(index + 1, count);
         return true;
     }
 
-    public void ResoloveArrowActive() => (_leftArrow.Object.Active, _rightArrow.Object.Active) = (_index >= 1, _index < _bannerDataList.Count - 1);
+    public void ResoloveArrowActive() =>
+        (_leftArrow.Object.Active, _rightArrow.Object.Active) = (_index >= 1, _index < _bannerDataList.Count - 1);
+
     public void DotsSet(int index) => _dots.SwitchDot(index);
 
     public void OnTappedBanner()
     {
-        if (!_isProcessing) OnTapBanner.SafeInvoke();
+        if (!_isProcessing)
+            OnTapBanner.SafeInvoke();
     }
 
     public void UpdateCurrentBanner(IBannerData data) => Show(_currentBanner, data);
+
     public void UpdateNextBanner(IBannerData data) => Show(_nextBanner, data);
 
     void Show(BannerThumb banner, IBannerData data)

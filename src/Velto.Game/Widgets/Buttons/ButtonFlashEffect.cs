@@ -3,8 +3,10 @@ namespace Velto;
 /// <summary>Light that sweeps over a button from time to time.</summary>
 public class ButtonFlashEffect : Component
 {
-    Vector3 _startPosition = new(179, -260, 0), _endPosition = new(-319, 120, 0);
-    float _duration = 0.6f, _interval = 2.5f;
+    Vector3 _startPosition = new(179, -260, 0),
+        _endPosition = new(-319, 120, 0);
+    float _duration = 0.6f,
+        _interval = 2.5f;
     Tween? sequence;
 
     protected override void OnEnabled()

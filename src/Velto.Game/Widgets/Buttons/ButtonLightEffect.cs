@@ -17,9 +17,11 @@ public class ButtonLightEffect : Component
         var d = GameRandom.Range(2f, 5f) * _duration;
         var graphic = Object.Get<Graphic>();
         _sequence = new Sequence()
-            .Then(() => graphic?.FadeTo(_AlphaRange.X, 0.01f)).Pause(0.01f)
+            .Then(() => graphic?.FadeTo(_AlphaRange.X, 0.01f))
+            .Pause(0.01f)
             .Then(() => graphic?.FadeTo(_AlphaRange.Y, d / 2, Ease.Linear).Repeat(2, back: true))
-            .Then(Object.TurnTo(Object.Angle + _direction * Step, d, Ease.Linear)).Then(Play);
+            .Then(Object.TurnTo(Object.Angle + _direction * Step, d, Ease.Linear))
+            .Then(Play);
     }
 
     protected override void OnDisabled()

@@ -13,13 +13,15 @@ public class ClickBlockManager : Singleton<ClickBlockManager>
     public Block LongClickBlock { get; private set; } = new("LongClick");
 
     /// <summary>The one manager; the first button that needs it makes it.</summary>
-    public static ClickBlockManager Ready => Instance.Live ?? new SceneObject(nameof(ClickBlockManager), Engine.Current.Root).Add<ClickBlockManager>();
+    public static ClickBlockManager Ready =>
+        Instance.Live ?? new SceneObject(nameof(ClickBlockManager), Engine.Current.Root).Add<ClickBlockManager>();
 
     protected override void AfterAwake() => _blocks = [ClickBlock, PointerDownBlock, PointerUpBlock, LongClickBlock];
 
     protected override void OnFrame()
     {
-        foreach (var block in _blocks) block.Advance();
+        foreach (var block in _blocks)
+            block.Advance();
     }
 
     public sealed class Block(string name)
@@ -32,13 +34,17 @@ public class ClickBlockManager : Singleton<ClickBlockManager>
 
         public void BlockSameFrame()
         {
-            if (IsOn) throw new InvalidOperationException(ToString() + ", クリックしたらIsOnがTrueになるので、この状態が起きないよう先にIsOnをチェックして下さい");
+            if (IsOn)
+                throw new InvalidOperationException(
+                    ToString() + ", クリックしたらIsOnがTrueになるので、この状態が起きないよう先にIsOnをチェックして下さい"
+                );
             (_frame, IsOn) = (0, true);
         }
 
         internal void Advance()
         {
-            if (IsOn && ++_frame >= WAIT_FRAME) (_frame, IsOn) = (0, false);
+            if (IsOn && ++_frame >= WAIT_FRAME)
+                (_frame, IsOn) = (0, false);
         }
 
         public override string ToString() => $"{name}, IsOn: {IsOn}";

@@ -3,11 +3,15 @@ namespace Velto;
 /// <summary>Base of the buttons with a plate and a caption that dims while they are pressed.</summary>
 public abstract class LabeledButton : VeltoButtonBase
 {
-    protected const float ACTIVE_ALPHA = 1, INACTIVE_ALPHA = 0.6f;
+    protected const float ACTIVE_ALPHA = 1,
+        INACTIVE_ALPHA = 0.6f;
     protected static readonly Color CONFIRM_DISABLE_COLOR = Color.Bytes(119, 119, 119);
 
-    [Scene] protected Label _text;
-    [Scene] protected Image _bg;
+    [Scene]
+    protected Label _text;
+
+    [Scene]
+    protected Image _bg;
 
     Color? _edge;
 
@@ -32,7 +36,9 @@ public abstract class LabeledButton : VeltoButtonBase
     protected override void _DisableTap()
     {
         RestoreButton(0);
-        foreach (var target in _animationTargetList) if (target != _text) target.Color = CONFIRM_DISABLE_COLOR;
+        foreach (var target in _animationTargetList)
+            if (target != _text)
+                target.Color = CONFIRM_DISABLE_COLOR;
     }
 
     // Grey letters could not be read on a grey plate.
@@ -48,7 +54,8 @@ public abstract class LabeledButton : VeltoButtonBase
     // Or it would glow on the darkened plate.
     void ShadeEdge()
     {
-        if (_edge is { } edge) _text.Style = _text.Style with { OutlineColor = LooksDisabled ? edge * DisableColor : edge };
+        if (_edge is { } edge)
+            _text.Style = _text.Style with { OutlineColor = LooksDisabled ? edge * DisableColor : edge };
     }
 
     // The edge of the letters has the colour of the plate, so both change together.
@@ -62,7 +69,8 @@ public abstract class LabeledButton : VeltoButtonBase
 
     protected void Write(string? label)
     {
-        if (label is not null) _text.Text = label;
+        if (label is not null)
+            _text.Text = label;
     }
 
     // The designs give the space between letters in hundredths of their size.

@@ -3,11 +3,18 @@ namespace Velto;
 /// <summary>The large button of popups and confirmations. Orange is the one main action of a screen.</summary>
 public class MainButton : LabeledButton
 {
-    public enum ButtonType { ORANGE, GRAY, RED }
+    public enum ButtonType
+    {
+        ORANGE,
+        GRAY,
+        RED,
+    }
+
     const int FONT_SIZE = 42;
     static readonly Vector2 BUTTON_SIZE = new(468, 132);
 
-    [Scene] SceneObject _shine;
+    [Scene]
+    SceneObject _shine;
     ButtonType _buttonType;
 
     protected override void OnWake()
@@ -26,7 +33,14 @@ public class MainButton : LabeledButton
 
     public void ChangeView(ButtonType type)
     {
-        Dress(type switch { ButtonType.GRAY => "gray", ButtonType.RED => "red", _ => "orange" });
+        Dress(
+            type switch
+            {
+                ButtonType.GRAY => "gray",
+                ButtonType.RED => "red",
+                _ => "orange",
+            }
+        );
         _text.Style = _text.Style with { Size = FONT_SIZE };
         SetKerning(4);
         Resize(BUTTON_SIZE.X, BUTTON_SIZE.Y);
@@ -40,6 +54,15 @@ public class MainButton : LabeledButton
         _shine.Alpha = LooksDisabled ? 0 : 1;
     }
 
-    public MainButton SetLabel(string? label) { Write(label); return this; }
-    public MainButton SetKerning(float value) { Space(value); return this; }
+    public MainButton SetLabel(string? label)
+    {
+        Write(label);
+        return this;
+    }
+
+    public MainButton SetKerning(float value)
+    {
+        Space(value);
+        return this;
+    }
 }

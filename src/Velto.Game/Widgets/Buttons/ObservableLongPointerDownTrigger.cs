@@ -22,12 +22,15 @@ public class ObservableLongPointerDownTrigger : Component, IPress, IHover
     }
 
     public void OnPointerEnter(PointerEvent e) { }
+
     public void OnPointerExit(PointerEvent e) => _raiseTime = null;
+
     protected override void OnDestroyed() => _onLongPointerDown.OnCompleted();
 
     void RaiseWhenDue()
     {
-        if (!(Clock.RealNow >= _raiseTime)) return;
+        if (!(Clock.RealNow >= _raiseTime))
+            return;
         _raiseTime = null;
         _onLongPointerDown.OnNext(Unit.Default);
     }

@@ -3,9 +3,24 @@ namespace Velto;
 /// <summary>The middle button of screens, in five widths.</summary>
 public class SubButton : LabeledButton
 {
-    public enum ButtonType { ORANGE, GRAY, BLUE }
-    public enum ButtonWidth { WIDTH_910 = 910, WIDTH_444 = 444, WIDTH_312 = 312, WIDTH_288 = 288, WIDTH_222 = 222 }
-    const int FONT_SIZE = 42, DEFAULT_HEIGHT = 96;
+    public enum ButtonType
+    {
+        ORANGE,
+        GRAY,
+        BLUE,
+    }
+
+    public enum ButtonWidth
+    {
+        WIDTH_910 = 910,
+        WIDTH_444 = 444,
+        WIDTH_312 = 312,
+        WIDTH_288 = 288,
+        WIDTH_222 = 222,
+    }
+
+    const int FONT_SIZE = 42,
+        DEFAULT_HEIGHT = 96;
 
     ButtonType _buttonType;
 
@@ -25,14 +40,37 @@ public class SubButton : LabeledButton
 
     public void ChangeView(ButtonType type)
     {
-        Dress(type switch { ButtonType.GRAY => "gray", ButtonType.BLUE => "blue", _ => "orange" });
+        Dress(
+            type switch
+            {
+                ButtonType.GRAY => "gray",
+                ButtonType.BLUE => "blue",
+                _ => "orange",
+            }
+        );
         SetFontSize(FONT_SIZE);
         SetKerning(0);
     }
 
-    public SubButton SetLabel(string? label) { Write(label); return this; }
-    public SubButton SetKerning(float value) { Space(value); return this; }
+    public SubButton SetLabel(string? label)
+    {
+        Write(label);
+        return this;
+    }
+
+    public SubButton SetKerning(float value)
+    {
+        Space(value);
+        return this;
+    }
+
     public SubButton SetWidth(ButtonWidth width) => SetWidth((int)width);
-    public SubButton SetWidth(int width) { Resize(width, DEFAULT_HEIGHT); return this; }
+
+    public SubButton SetWidth(int width)
+    {
+        Resize(width, DEFAULT_HEIGHT);
+        return this;
+    }
+
     public void SetFontSize(int size) => _text.Style = _text.Style with { Size = size };
 }

@@ -4,7 +4,10 @@ namespace Velto;
 public class TransitionDisabledButton : VeltoButtonBase
 {
     protected override void _OnPointerDown(PointerEvent e) { }
+
     protected override void _OnPointerUp(PointerEvent e) { }
+
     protected override void _OnClick() { }
+
     protected override void _OnLongClick() { }
 }

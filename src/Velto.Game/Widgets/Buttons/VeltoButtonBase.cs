@@ -6,10 +6,21 @@ namespace Velto;
 /// <remarks>All looks are a colour laid over the colours that its graphics had when it woke, and a scale relative to the one it had then.</remarks>
 public class VeltoButtonBase : CommonUIBase, IPress
 {
-    public enum SeType { OK, DECISION, CANCEL, NONE, SELECT }
+    public enum SeType
+    {
+        OK,
+        DECISION,
+        CANCEL,
+        NONE,
+        SELECT,
+    }
+
     static readonly Color Flash = new(1, 1, 1, 0.7f);
 
-    public Action? OnClickHandler, OnPointerDownHandler, OnPointerUpHandler, OnLongClickHandler;
+    public Action? OnClickHandler,
+        OnPointerDownHandler,
+        OnPointerUpHandler,
+        OnLongClickHandler;
     public float ScaleRatio = 1;
 
     protected List<Graphic> _animationTargetList = [];
@@ -17,27 +28,74 @@ public class VeltoButtonBase : CommonUIBase, IPress
     Button? _button;
     ObservableLongPointerDownTrigger? _longTapTrigger;
     IDisposable? _longTapDisposable;
-    bool _isLongTap, _isDisableView;
+    bool _isLongTap,
+        _isDisableView;
     VeltoButtonBaseAnimationTargetInfo[] _animationTargetInfoList = [];
-    Color _disableColor = new(0.46f, 0.46f, 0.46f), _pointerDownColor = new(0.75f, 0.75f, 0.75f), _enableColor = Color.White;
-    Color _longtapFlashColor = new(0.6f, 0.6f, 0.6f, 0), _buttonColor = Color.White;
-    Tween? _tapColorTweenSequence, _tapScaleTweenSequence;
+    Color _disableColor = new(0.46f, 0.46f, 0.46f),
+        _pointerDownColor = new(0.75f, 0.75f, 0.75f),
+        _enableColor = Color.White;
+    Color _longtapFlashColor = new(0.6f, 0.6f, 0.6f, 0),
+        _buttonColor = Color.White;
+    Tween? _tapColorTweenSequence,
+        _tapScaleTweenSequence;
     Vector3 _originalScale = Vector3.One;
 
     public Button Button => _button.Live ?? (_button = Object.GetOrAdd<Button>());
-    public ObservableLongPointerDownTrigger LongTapTrigger => _longTapTrigger.Live ?? (_longTapTrigger = Object.GetOrAdd<ObservableLongPointerDownTrigger>());
+    public ObservableLongPointerDownTrigger LongTapTrigger =>
+        _longTapTrigger.Live ?? (_longTapTrigger = Object.GetOrAdd<ObservableLongPointerDownTrigger>());
+
     /// <summary>What receives the touches.</summary>
     public Graphic? TapArea => Object.Get<Graphic>();
 
     public void SetSeType(SeType type) => _seType = type;
 
     /// <summary>Looks disabled but still reports clicks.</summary>
-    public bool DisableView { get => _isDisableView; set { _isDisableView = value; RestoreButton(0); } }
-    public Color DisableColor { get => _disableColor; set { _disableColor = value; RestoreButton(0); } }
-    public Color EnableColor { get => _enableColor; set { _enableColor = value; RestoreButton(0); } }
-    public Color PointerDownColor { get => _pointerDownColor; set => _pointerDownColor = value; }
-    public Color LongtapFlashColor { get => _longtapFlashColor; set => _longtapFlashColor = value; }
-    public Vector3 OriginalScale { get => _originalScale; set { _originalScale = value; RestoreButton(0); } }
+    public bool DisableView
+    {
+        get => _isDisableView;
+        set
+        {
+            _isDisableView = value;
+            RestoreButton(0);
+        }
+    }
+    public Color DisableColor
+    {
+        get => _disableColor;
+        set
+        {
+            _disableColor = value;
+            RestoreButton(0);
+        }
+    }
+    public Color EnableColor
+    {
+        get => _enableColor;
+        set
+        {
+            _enableColor = value;
+            RestoreButton(0);
+        }
+    }
+    public Color PointerDownColor
+    {
+        get => _pointerDownColor;
+        set => _pointerDownColor = value;
+    }
+    public Color LongtapFlashColor
+    {
+        get => _longtapFlashColor;
+        set => _longtapFlashColor = value;
+    }
+    public Vector3 OriginalScale
+    {
+        get => _originalScale;
+        set
+        {
+            _originalScale = value;
+            RestoreButton(0);
+        }
+    }
 
     public Color ButtonColor
     {
@@ -51,7 +109,8 @@ public class VeltoButtonBase : CommonUIBase, IPress
 
     protected void ApplyColor()
     {
-        foreach (var info in _animationTargetInfoList) info.Target.Color = ColorOf(info, _buttonColor);
+        foreach (var info in _animationTargetInfoList)
+            info.Target.Color = ColorOf(info, _buttonColor);
     }
 
     /// <summary>How a graphic looks under the present colour of the button.</summary>
@@ -74,8 +133,14 @@ public class VeltoButtonBase : CommonUIBase, IPress
     public void RegisterDefaultColors()
     {
         _animationTargetList.RemoveAll(static target => target == null);
-        if (_animationTargetList.Count == 0) _animationTargetList.AddRange(Object.AllBelow<Graphic>());
-        _animationTargetInfoList = [.. _animationTargetList.Union(Object.AllBelow<Label>()).Select(static target => new VeltoButtonBaseAnimationTargetInfo(target, target.Color))];
+        if (_animationTargetList.Count == 0)
+            _animationTargetList.AddRange(Object.AllBelow<Graphic>());
+        _animationTargetInfoList =
+        [
+            .. _animationTargetList
+                .Union(Object.AllBelow<Label>())
+                .Select(static target => new VeltoButtonBaseAnimationTargetInfo(target, target.Color)),
+        ];
     }
 
     /// <summary>After children were added or exchanged: every graphic of the button takes part in its looks.</summary>
@@ -87,7 +152,9 @@ public class VeltoButtonBase : CommonUIBase, IPress
 
     public void SetDefaultColor(Graphic target, Color color)
     {
-        foreach (var info in _animationTargetInfoList) if (ReferenceEquals(info.Target, target)) info.DefaultColor = color;
+        foreach (var info in _animationTargetInfoList)
+            if (ReferenceEquals(info.Target, target))
+                info.DefaultColor = color;
     }
 
     // ---- the pointer
@@ -95,10 +162,15 @@ public class VeltoButtonBase : CommonUIBase, IPress
     public void OnPointerDown(PointerEvent e)
     {
         var block = ClickBlockManager.Ready.PointerDownBlock;
-        if (!Button.Enabled || block.IsOn || (OnClickHandler ?? OnPointerDownHandler) is null) return;
+        if (!Button.Enabled || block.IsOn || (OnClickHandler ?? OnPointerDownHandler) is null)
+            return;
         _isLongTap = false;
         block.BlockSameFrame();
-        if (_isDisableView) { _DisableTap(); return; }
+        if (_isDisableView)
+        {
+            _DisableTap();
+            return;
+        }
         OnPointerDownHandler.SafeInvoke();
         _OnPointerDown(e);
     }
@@ -106,7 +178,8 @@ public class VeltoButtonBase : CommonUIBase, IPress
     public void OnPointerUp(PointerEvent e)
     {
         var block = ClickBlockManager.Ready.PointerUpBlock;
-        if (!Button.Enabled || block.IsOn || (OnClickHandler ?? OnPointerUpHandler) is null || !Button.Interactable) return;
+        if (!Button.Enabled || block.IsOn || (OnClickHandler ?? OnPointerUpHandler) is null || !Button.Interactable)
+            return;
         block.BlockSameFrame();
         OnPointerUpHandler.SafeInvoke();
         _OnPointerUp(e);
@@ -115,7 +188,8 @@ public class VeltoButtonBase : CommonUIBase, IPress
     void OnClick()
     {
         var block = ClickBlockManager.Ready.ClickBlock;
-        if (!Button.Enabled || block.IsOn || OnClickHandler is null || _isLongTap) return;
+        if (!Button.Enabled || block.IsOn || OnClickHandler is null || _isLongTap)
+            return;
         block.BlockSameFrame();
         PlaySE();
         _OnClick();
@@ -125,7 +199,8 @@ public class VeltoButtonBase : CommonUIBase, IPress
     void OnLongClick()
     {
         var block = ClickBlockManager.Ready.LongClickBlock;
-        if (!Button.Enabled || OnLongClickHandler is null || block.IsOn) return;
+        if (!Button.Enabled || OnLongClickHandler is null || block.IsOn)
+            return;
         block.BlockSameFrame();
         _isLongTap = true;
         OnLongClickHandler.SafeInvoke();
@@ -141,7 +216,11 @@ public class VeltoButtonBase : CommonUIBase, IPress
         _tapScaleTweenSequence = AddScaleTween(new(), 0.95f, 0.05f);
         var color = new Sequence();
         _tapColorTweenSequence = color;
-        if (OnLongClickHandler is null) { AddColorTween(color, _pointerDownColor, 0.05f); return; }
+        if (OnLongClickHandler is null)
+        {
+            AddColorTween(color, _pointerDownColor, 0.05f);
+            return;
+        }
         AddColorTween(color, _pointerDownColor, 0.01f);
         AddColorTween(color, _pointerDownColor, 0.3f);
         AddColorTween(color, _enableColor, 0.55f);
@@ -153,6 +232,7 @@ public class VeltoButtonBase : CommonUIBase, IPress
     }
 
     protected virtual void _OnPointerUp(PointerEvent e) => RestoreButton(0.5f);
+
     protected virtual void _OnLongClick() => RestoreButton(0);
 
     protected virtual void _OnClick()
@@ -163,7 +243,9 @@ public class VeltoButtonBase : CommonUIBase, IPress
     }
 
     protected Sequence AddColorTween(Sequence sequence, Color color, float duration) =>
-        sequence.Then(Tween.Property(this, static b => b.ButtonColor, static (b, v) => b.ButtonColor = v, color, duration, Ease.OutQuad, Color.Mix));
+        sequence.Then(
+            Tween.Property(this, static b => b.ButtonColor, static (b, v) => b.ButtonColor = v, color, duration, Ease.OutQuad, Color.Mix)
+        );
 
     protected virtual Sequence AddScaleTween(Sequence seq, float scale, float duration, Ease ease = Ease.OutQuad) =>
         seq.Then(Object.ScaleTo(_originalScale * ((scale - 1) * ScaleRatio + 1), duration, ease));
@@ -178,10 +260,14 @@ public class VeltoButtonBase : CommonUIBase, IPress
     {
         var sound = _seType switch
         {
-            SeType.OK => SEAudioDefine.TAP_OK_SE, SeType.DECISION => SEAudioDefine.TAP_DECISION_SE, SeType.CANCEL => SEAudioDefine.TAP_CACNEL_SE,
-            SeType.SELECT => SEAudioDefine.TAP_SELECT_SE, _ => null
+            SeType.OK => SEAudioDefine.TAP_OK_SE,
+            SeType.DECISION => SEAudioDefine.TAP_DECISION_SE,
+            SeType.CANCEL => SEAudioDefine.TAP_CACNEL_SE,
+            SeType.SELECT => SEAudioDefine.TAP_SELECT_SE,
+            _ => null,
         };
-        if (sound is not null) VeltoAudioManager.Instance.Live?.PlaySE(sound, false);
+        if (sound is not null)
+            VeltoAudioManager.Instance.Live?.PlaySE(sound, false);
     }
 
     protected bool LooksDisabled => !Button.Enabled || _isDisableView;
@@ -189,11 +275,16 @@ public class VeltoButtonBase : CommonUIBase, IPress
     protected virtual void RestoreButton(float duration)
     {
         KillTween();
-        if (duration == 0) Object.Scale = _originalScale;
-        else _tapScaleTweenSequence = AddScaleTween(new(), 1, duration);
-        if (LooksDisabled) ButtonColor = _disableColor;
-        else if (duration == 0) ButtonColor = _enableColor;
-        else _tapColorTweenSequence = AddColorTween(new(), _enableColor, duration);
+        if (duration == 0)
+            Object.Scale = _originalScale;
+        else
+            _tapScaleTweenSequence = AddScaleTween(new(), 1, duration);
+        if (LooksDisabled)
+            ButtonColor = _disableColor;
+        else if (duration == 0)
+            ButtonColor = _enableColor;
+        else
+            _tapColorTweenSequence = AddColorTween(new(), _enableColor, duration);
     }
 
     // ---- on and off
@@ -201,7 +292,10 @@ public class VeltoButtonBase : CommonUIBase, IPress
     public virtual void EnableTap()
     {
         Button.Interactable = Button.Enabled = true;
-        if (_isDisableView) _DisableTap(); else _EnableTap();
+        if (_isDisableView)
+            _DisableTap();
+        else
+            _EnableTap();
     }
 
     public virtual void DisableTap()
@@ -211,5 +305,6 @@ public class VeltoButtonBase : CommonUIBase, IPress
     }
 
     protected virtual void _EnableTap() => RestoreButton(0);
+
     protected virtual void _DisableTap() => RestoreButton(0);
 }

@@ -3,14 +3,22 @@ namespace Velto;
 /// <summary>Level, highest level and stars before and after a limit was broken.</summary>
 public class DiffLimitBreakContainer : Component
 {
-    [Scene] LimitBreakStarAnimation _starAnimation;
-    [Scene] Label _beforeLvValue, _afterLvValue;
-    [Scene] AfterValueFadeInAnimation _afterValueAnimation;
+    [Scene]
+    LimitBreakStarAnimation _starAnimation;
+
+    [Scene]
+    Label _beforeLvValue,
+        _afterLvValue;
+
+    [Scene]
+    AfterValueFadeInAnimation _afterValueAnimation;
 
     public void SetLevelInfo(int beforeLv, int beforeMaxLv, int afterLv, int afterMaxLv) =>
         (_beforeLvValue.Text, _afterLvValue.Text) = ($"{beforeLv} / {beforeMaxLv}", $"{afterLv} / <color=#FF9C00>{afterMaxLv}</color>");
 
     public void SetLimitBreakStar(int beforeCount, int afterCount) => _starAnimation.SetLimitBreakStarAnimation(beforeCount, afterCount);
+
     public void ShowLimitBreakStarAnimation() => _starAnimation.ShowAnimation();
+
     public void ShowAfterValueFadeIn(Action? callback) => _afterValueAnimation.ShowAnimation(callback);
 }

@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>A name before and after an evolution.</summary>
 public class DiffNameContainer : Component
 {
-    [Scene] Label _beforeName, _afterName;
+    [Scene]
+    Label _beforeName,
+        _afterName;
 
     public void SetName(string before, string after)
     {

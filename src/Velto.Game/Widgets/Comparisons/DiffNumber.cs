@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>A number before and after a change.</summary>
 public class DiffNumber : LabeledNumberBase
 {
-    [Scene] Label _fromText, _toText;
+    [Scene]
+    Label _fromText,
+        _toText;
 
     public virtual void Setup(string labelText, LabelType type, LoadAssetBundleInfo? abInfo) => SetLabel(labelText, type, abInfo);
 
@@ -15,5 +17,7 @@ public class DiffNumber : LabeledNumberBase
 
     /// <summary>What is gained, lost or unchanged.</summary>
     internal static Color ColorOf(int from, int to) =>
-        to > from ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : to < from ? VeltoConfig.MINUS_BLUE_TEXT_COLOR : Color.White;
+        to > from ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR
+        : to < from ? VeltoConfig.MINUS_BLUE_TEXT_COLOR
+        : Color.White;
 }

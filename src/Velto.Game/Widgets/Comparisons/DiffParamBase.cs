@@ -4,7 +4,9 @@ namespace Velto;
 public abstract class DiffParamBase : CommonUIBase
 {
     public string label = "";
-    [Scene] protected DiffParamCaption _caption;
+
+    [Scene]
+    protected DiffParamCaption _caption;
     protected DiffParamLabelType _labelType;
 
     public void SetLabel(string labelText, DiffParamLabelType type) => _caption.Setup(labelText, type);

@@ -1,3 +1,9 @@
 namespace Velto;
 
-public enum DiffParamLabelType { NONE, GOLD, STONE, TICKET }
+public enum DiffParamLabelType
+{
+    NONE,
+    GOLD,
+    STONE,
+    TICKET,
+}

@@ -3,10 +3,15 @@ namespace Velto;
 /// <summary>What somebody has before and after paying.</summary>
 public class DiffParamNumber : DiffParamBase
 {
-    public int from, to;
-    [Scene] Label _fromText, _toText;
+    public int from,
+        to;
+
+    [Scene]
+    Label _fromText,
+        _toText;
 
     protected override void OnWake() => Setup();
+
     public virtual void Setup() => SetNumber(from, to);
 
     public void SetNumber(int fromNum, int toNum)

@@ -3,16 +3,37 @@ namespace Velto;
 /// <summary>Level and all parameters before and after a change.</summary>
 public class DiffStatusContainer : Component
 {
-    [Scene] DiffStatus _pAttack, _hp, _pDeffence, _speed, _mAttack, _crt, _mDefence;
-    [Scene] LevelContainer _levelContainer;
+    [Scene]
+    DiffStatus _pAttack,
+        _hp,
+        _pDeffence,
+        _speed,
+        _mAttack,
+        _crt,
+        _mDefence;
+
+    [Scene]
+    LevelContainer _levelContainer;
 
     protected override void OnWake()
     {
-        foreach (var (row, key) in (ReadOnlySpan<(DiffStatus, string)>)[(_hp, "HP"), (_pAttack, "PHYSICAL_ATTACK"), (_pDeffence, "PHYSICAL_DEFENSE"), (_mAttack, "MAGIC_ATTACK"),
-            (_mDefence, "MAGIC_DEFENSE"), (_crt, "CRITICAL"), (_speed, "SPEED")]) row.SetLabel(I18nHelper.Get(key));
+        foreach (
+            var (row, key) in (ReadOnlySpan<(DiffStatus, string)>)
+                [
+                    (_hp, "HP"),
+                    (_pAttack, "PHYSICAL_ATTACK"),
+                    (_pDeffence, "PHYSICAL_DEFENSE"),
+                    (_mAttack, "MAGIC_ATTACK"),
+                    (_mDefence, "MAGIC_DEFENSE"),
+                    (_crt, "CRITICAL"),
+                    (_speed, "SPEED"),
+                ]
+        )
+            row.SetLabel(I18nHelper.Get(key));
     }
 
     public void SetLevelInfo(IUserCharacterData data) => _levelContainer.UpdateData(data);
+
     public void SetLevelInfo(IUserWeaponData data) => _levelContainer.UpdateData(data);
 
     public void SetParameter(IParameterData data)

@@ -4,8 +4,11 @@ namespace Velto;
 public class LimitBreakStarAnimation : Component
 {
     const float Gap = 0.2f;
-    static readonly Color Dimmed = new(0.5f, 0.5f, 0.5f), Hidden = new(0, 0, 0, 0);
-    [Scene(4)] Image[] _stars;
+    static readonly Color Dimmed = new(0.5f, 0.5f, 0.5f),
+        Hidden = new(0, 0, 0, 0);
+
+    [Scene(4)]
+    Image[] _stars;
     bool _isAnimationStart;
 
     public void SetLimitBreakStarAnimation(int beforeCount, int afterCount)
@@ -19,7 +22,8 @@ public class LimitBreakStarAnimation : Component
         for (var i = 0; i < _stars.Length; i++)
         {
             _stars[i].Color = i < beforeCount ? Dimmed : Hidden;
-            if (i >= beforeCount && i < afterCount) Run(Pop(_stars[i], i));
+            if (i >= beforeCount && i < afterCount)
+                Run(Pop(_stars[i], i));
         }
     }
 

@@ -3,12 +3,24 @@ namespace Velto;
 /// <summary>All about one character: name, power, level, parameters and skills.</summary>
 public class CharacterDetailContainer : Component
 {
-    [Scene(Optional = true)] Label? _name;
-    [Scene(Optional = true)] CharacterAttributes? _attributes;
-    [Scene(Optional = true)] TotalPowerLabel? _totalPower;
-    [Scene(Optional = true)] LevelContainer? _levelContainer;
-    [Scene(Optional = true)] CharacterParameterContainer? _params;
-    [Scene(Optional = true)] GeneralSkillDesc? _specialAttackDesc, _autoSkillDesc;
+    [Scene(Optional = true)]
+    Label? _name;
+
+    [Scene(Optional = true)]
+    CharacterAttributes? _attributes;
+
+    [Scene(Optional = true)]
+    TotalPowerLabel? _totalPower;
+
+    [Scene(Optional = true)]
+    LevelContainer? _levelContainer;
+
+    [Scene(Optional = true)]
+    CharacterParameterContainer? _params;
+
+    [Scene(Optional = true)]
+    GeneralSkillDesc? _specialAttackDesc,
+        _autoSkillDesc;
 
     protected override void OnWake()
     {

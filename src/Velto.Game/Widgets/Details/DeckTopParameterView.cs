@@ -3,12 +3,25 @@ namespace Velto;
 /// <summary>The character chosen in the deck, with what its equipment gives.</summary>
 public class DeckTopParameterView : Component
 {
-    [Scene(Optional = true)] TotalPowerLabel? _totalPowerText;
-    [Scene(Optional = true)] Label? _nameText, _levelText;
-    [Scene(Optional = true)] LevelContainer? _levelContainer;
-    [Scene(Optional = true)] CharacterParameterContainer? _parameterContainer;
-    [Scene(Optional = true)] GeneralSkillDesc? _specialSkillDesc, _autoSkillDesc;
-    [Scene(Optional = true)] SpecialityIconLabel? _specialityIcon;
+    [Scene(Optional = true)]
+    TotalPowerLabel? _totalPowerText;
+
+    [Scene(Optional = true)]
+    Label? _nameText,
+        _levelText;
+
+    [Scene(Optional = true)]
+    LevelContainer? _levelContainer;
+
+    [Scene(Optional = true)]
+    CharacterParameterContainer? _parameterContainer;
+
+    [Scene(Optional = true)]
+    GeneralSkillDesc? _specialSkillDesc,
+        _autoSkillDesc;
+
+    [Scene(Optional = true)]
+    SpecialityIconLabel? _specialityIcon;
 
     protected override void OnWake()
     {
@@ -18,7 +31,8 @@ public class DeckTopParameterView : Component
 
     public void UpdateData(IUserDeckCharacterData? data)
     {
-        if (data is null) return;
+        if (data is null)
+            return;
         UpdateTotalPower(data.DeckCharacterTotalPower);
         UpdateName(data.Name);
         UpdateLevel(data.Level, data.MaxLevel);
@@ -30,12 +44,20 @@ public class DeckTopParameterView : Component
     }
 
     public void UpdateTotalPower(int totalPower) => _totalPowerText.Live?.UpdateValue(totalPower);
+
     public void UpdateName(string name) => _nameText.Live?.Text = name;
+
     public void UpdateLevel(int level, int maxLevel) => _levelText.Live?.Text = $"{level}/{maxLevel}";
+
     public void UpdateLevelContainer(IUserCharacterData userCharacterData) => _levelContainer.Live?.UpdateData(userCharacterData);
+
     public void UpdateParameter(IUserDeckCharacterData userCharacterData) => _parameterContainer.Live?.UpdateData(userCharacterData);
+
     public void UpdateSpecialityIcon(SkillCategory category) => _specialityIcon.Live?.UpdateIcon(category);
 
-    public static void UpdateSkillAcquirement(GeneralSkillDesc? desc, IUserCharacterData data) => desc.Live?.RefreshCharacterPassiveSkillWithAttentionArea(data);
-    public static void UpdateSkillDescription(GeneralSkillDesc? desc, IUserCharacterSkillData? data) => desc.Live?.Refresh(data?.NameWithLevel, data?.Description, "");
+    public static void UpdateSkillAcquirement(GeneralSkillDesc? desc, IUserCharacterData data) =>
+        desc.Live?.RefreshCharacterPassiveSkillWithAttentionArea(data);
+
+    public static void UpdateSkillDescription(GeneralSkillDesc? desc, IUserCharacterSkillData? data) =>
+        desc.Live?.Refresh(data?.NameWithLevel, data?.Description, "");
 }

@@ -3,14 +3,29 @@ namespace Velto;
 /// <summary>All about one weapon: name, power, level, parameters and skills.</summary>
 public class WeaponDetailContainer : Component, IActiveSkillDescDelegate
 {
-    [Scene(Optional = true)] Label? _name;
-    [Scene(Optional = true)] WeaponAttributes? _attributes;
-    [Scene] TotalPowerLabel _totalPower;
-    [Scene] LevelContainer _levelContainer;
-    [Scene] WeaponParameterContainer _params;
-    [Scene(Optional = true)] ActiveSkillList? _activeSkillList;
-    [Scene] GeneralSkillDesc _autoSkillDesc;
-    [Scene] SceneObject _activeSkillDescriptionPopupContainer;
+    [Scene(Optional = true)]
+    Label? _name;
+
+    [Scene(Optional = true)]
+    WeaponAttributes? _attributes;
+
+    [Scene]
+    TotalPowerLabel _totalPower;
+
+    [Scene]
+    LevelContainer _levelContainer;
+
+    [Scene]
+    WeaponParameterContainer _params;
+
+    [Scene(Optional = true)]
+    ActiveSkillList? _activeSkillList;
+
+    [Scene]
+    GeneralSkillDesc _autoSkillDesc;
+
+    [Scene]
+    SceneObject _activeSkillDescriptionPopupContainer;
     ActiveSkillDescriptionPopup? _activeSkillDescriptionPopup;
 
     protected override void OnWake() => _autoSkillDesc.Setup(SkillType.PASSIVE, false);
@@ -29,7 +44,11 @@ public class WeaponDetailContainer : Component, IActiveSkillDescDelegate
         _levelContainer.SetLevel(data.Level, data.MaxLevel);
         _params.UpdateData(data);
         _activeSkillList.Live?.UpdateData([.. data.ChainSkillList ?? [], .. data.ChargeSkillList ?? []], this);
-        if (_activeSkillDescriptionPopup.Live is null) _activeSkillDescriptionPopup = CommonUIFactory.Instance.CreateActiveSkillDescriptionPopup(_activeSkillDescriptionPopupContainer, null);
+        if (_activeSkillDescriptionPopup.Live is null)
+            _activeSkillDescriptionPopup = CommonUIFactory.Instance.CreateActiveSkillDescriptionPopup(
+                _activeSkillDescriptionPopupContainer,
+                null
+            );
         _autoSkillDesc.Refresh(data.PassiveSkill?.NameWithLevel, data.PassiveSkill?.Description, "");
     }
 

@@ -6,28 +6,34 @@ public class PressTrigger : Component, IPress
     // A wait after the first step, so that a tap makes one.
     const int FramesToRepeat = 18;
 
-    public Action? Pressed, Held, Released;
+    public Action? Pressed,
+        Held,
+        Released;
     public int FramesBetween = 1;
 
-    int _frames = -1, _nextStep;
+    int _frames = -1,
+        _nextStep;
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (!IsRunning) return;
+        if (!IsRunning)
+            return;
         _frames = _nextStep = 0;
         Pressed.SafeInvoke();
     }
 
     public void OnPointerUp(PointerEvent e)
     {
-        if (_frames == 0) Held.SafeInvoke();                       // shorter than a frame still counts once
+        if (_frames == 0)
+            Held.SafeInvoke(); // shorter than a frame still counts once
         _frames = -1;
         Released.SafeInvoke();
     }
 
     protected override void OnFrame()
     {
-        if (_frames < 0 || _frames++ < _nextStep) return;
+        if (_frames < 0 || _frames++ < _nextStep)
+            return;
         Held.SafeInvoke();
         _nextStep += _nextStep == 0 ? FramesToRepeat : FramesBetween;
     }

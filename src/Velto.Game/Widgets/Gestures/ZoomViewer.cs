@@ -4,13 +4,19 @@ namespace Velto;
 public abstract class ZoomViewer : GestureExtensions
 {
     const double DoubleTap = 0.3;
-    [Scene] protected SceneObject _target;
-    public float minScale = 0.5f, maxScale = 4;
-    bool _isEnable = true, _isPinching;
-    float _startScale = 1, _scale = 1;
+
+    [Scene]
+    protected SceneObject _target;
+    public float minScale = 0.5f,
+        maxScale = 4;
+    bool _isEnable = true,
+        _isPinching;
+    float _startScale = 1,
+        _scale = 1;
     double _lastTap = double.NegativeInfinity;
 
     public Action? OnDoubleTapAction { get; set; }
+
     public void SetEnable(bool enable) => _isEnable = enable;
 
     public float Scale
@@ -27,35 +33,44 @@ public abstract class ZoomViewer : GestureExtensions
 
     /// <summary>One finger has moved by that many pixels.</summary>
     protected abstract void Drag(Vector2 by);
+
     protected virtual void OnZoomed() { }
 
     protected override void OnFrame()
     {
-        if (Pointer.Down.Count == 0) _isPinching = false;
+        if (Pointer.Down.Count == 0)
+            _isPinching = false;
     }
 
     public override void OnPointerUp(PointerEvent e)
     {
         base.OnPointerUp(e);
-        if (Vector2.Distance(e.Start, e.Position) > 20) return;
-        if (_isEnable && Clock.RealNow - _lastTap < DoubleTap) OnDoubleTapAction.SafeInvoke();
+        if (Vector2.Distance(e.Start, e.Position) > 20)
+            return;
+        if (_isEnable && Clock.RealNow - _lastTap < DoubleTap)
+            OnDoubleTapAction.SafeInvoke();
         _lastTap = Clock.RealNow;
     }
 
     public override void OnDrag(PointerEvent e)
     {
         base.OnDrag(e);
-        if (_isEnable && !_isPinching) Drag(e.Delta);
+        if (_isEnable && !_isPinching)
+            Drag(e.Delta);
     }
 
     protected override void OnPinch(TwoPointerEventData data)
     {
-        if (!_isEnable) return;
-        if (!_isPinching) (_startScale, _isPinching) = (_scale, true);
+        if (!_isEnable)
+            return;
+        if (!_isPinching)
+            (_startScale, _isPinching) = (_scale, true);
         Scale = _startScale + (data.PinchScale - 1);
     }
 
     protected override void OnSwipe(SwipePointerEventData data) { }
+
     protected override void OnTwoFingerDrag(TwoPointerEventData data) { }
+
     protected override void OnTwist(TwoPointerEventData data) { }
 }

@@ -3,7 +3,12 @@ namespace Velto;
 /// <summary>The rarity on a plate of its colour.</summary>
 public class RarityIcon : VeltoIconBase
 {
-    public enum Size { SCALE_100, SCALE_68 }
+    public enum Size
+    {
+        SCALE_100,
+        SCALE_68,
+    }
+
     Rarity _rarity;
 
     public void UpdateIcon(Rarity rarity)
@@ -12,5 +17,13 @@ public class RarityIcon : VeltoIconBase
         Show(_iconReference.ResolveRarityIcon(rarity));
     }
 
-    public void SetSize(Size size) => SetScale(size switch { Size.SCALE_68 => 0.68f, Size.SCALE_100 => 1, _ => Object.Scale.X });
+    public void SetSize(Size size) =>
+        SetScale(
+            size switch
+            {
+                Size.SCALE_68 => 0.68f,
+                Size.SCALE_100 => 1,
+                _ => Object.Scale.X,
+            }
+        );
 }

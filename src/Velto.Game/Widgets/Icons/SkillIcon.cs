@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>A skill's category in the frame of its attribute.</summary>
 public abstract class SkillIcon : CommonUIBase
 {
-    [Scene] protected Image _frame, _icon;
+    [Scene]
+    protected Image _frame,
+        _icon;
 
     public virtual void UpdateIcon(Attribute attr, SkillCategory category) { }
 

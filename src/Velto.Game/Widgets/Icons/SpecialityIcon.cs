@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>The skill category that somebody is best at.</summary>
 public class SpecialityIcon : CommonUIBase
 {
-    [Scene] protected Image _icon;
-    [Scene(Optional = true)] protected Image? _bg;
+    [Scene]
+    protected Image _icon;
+
+    [Scene(Optional = true)]
+    protected Image? _bg;
     readonly SkillCategoryIconReference _iconRef = SkillCategoryIconReference.Default;
     SkillCategory _category;
 

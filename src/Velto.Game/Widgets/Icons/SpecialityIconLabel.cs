@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The same with its name beside it.</summary>
 public class SpecialityIconLabel : SpecialityIcon
 {
-    [Scene(Optional = true)] Label? _nameTxt;
+    [Scene(Optional = true)]
+    Label? _nameTxt;
 
     public override void UpdateIcon(SkillCategory category)
     {

@@ -3,7 +3,12 @@ namespace Velto;
 /// <summary>What an item is good for.</summary>
 public class UseCategoryIcon : VeltoIconBase
 {
-    public enum Size { SCALE_100, SCALE_68 }
+    public enum Size
+    {
+        SCALE_100,
+        SCALE_68,
+    }
+
     ItemType _useCategoryType;
 
     public void UpdateIcon(ItemType useCategoryType)
@@ -12,5 +17,13 @@ public class UseCategoryIcon : VeltoIconBase
         Show(_iconReference.ResolveUseCategoryIcon(useCategoryType));
     }
 
-    public void SetSize(Size size) => SetScale(size switch { Size.SCALE_68 => 0.68f, Size.SCALE_100 => 1, _ => Object.Scale.X });
+    public void SetSize(Size size) =>
+        SetScale(
+            size switch
+            {
+                Size.SCALE_68 => 0.68f,
+                Size.SCALE_100 => 1,
+                _ => Object.Scale.X,
+            }
+        );
 }

@@ -4,7 +4,9 @@ namespace Velto;
 public abstract class VeltoIconBase : CommonUIBase
 {
     protected readonly IconReference _iconReference = IconReference.Default;
-    [Scene] protected Image _iconImage;
+
+    [Scene]
+    protected Image _iconImage;
 
     public Image IconImage => _iconImage;
 

@@ -3,9 +3,16 @@ namespace Velto;
 /// <summary>What kind of weapon or armour it is.</summary>
 public class WeaponCategoryIcon : CommonUIBase
 {
-    public enum Size { SIZE_70, SIZE_78 }
+    public enum Size
+    {
+        SIZE_70,
+        SIZE_78,
+    }
+
     readonly WeaponCategoryIconReference _reference = WeaponCategoryIconReference.Default;
-    [Scene] Image _image;
+
+    [Scene]
+    Image _image;
     Size _size;
     WeaponCategory _category = WeaponCategory.NONE;
 
@@ -14,7 +21,12 @@ public class WeaponCategoryIcon : CommonUIBase
     public void SetSize(Size size)
     {
         _size = size;
-        var scale = size switch { Size.SIZE_70 => 0.7f, Size.SIZE_78 => 0.78f, _ => Object.Scale.X };
+        var scale = size switch
+        {
+            Size.SIZE_70 => 0.7f,
+            Size.SIZE_78 => 0.78f,
+            _ => Object.Scale.X,
+        };
         Object.Scale = new(scale, scale, 1);
     }
 

@@ -3,45 +3,71 @@ namespace Velto;
 /// <summary>Slides one page out and the next one in.</summary>
 public class HorizontalSlider : Component
 {
-    const float DISPLAY_SIZE_X = 1080, DISPLAY_MARGIN_X = 50, SlideTime = 0.25f;
+    const float DISPLAY_SIZE_X = 1080,
+        DISPLAY_MARGIN_X = 50,
+        SlideTime = 0.25f;
 
     public bool IsMoving { get; set; }
 
     /// <summary>The next page also fades in once it has arrived.</summary>
-    public async Routine ChangeSlideContent(SceneObject? current, SceneObject to, bool MoveToLeft, Action? callback, Action? fadeinCompleteCallback, bool isMute)
+    public async Routine ChangeSlideContent(
+        SceneObject? current,
+        SceneObject to,
+        bool MoveToLeft,
+        Action? callback,
+        Action? fadeinCompleteCallback,
+        bool isMute
+    )
     {
         to.Alpha = 0;
         Tween? pause = null;
         await ChangeSlideContent(current, to, GetDisplayWidth() + DISPLAY_MARGIN_X, MoveToLeft, Arrived, isMute);
-        if (pause is not null) await pause;
+        if (pause is not null)
+            await pause;
 
         void Arrived()
         {
             IsMoving = true;
-            pause = new Sequence().Pause(0.05f).Then(() =>
-            {
-                to.FadeTo(1, SlideTime, Ease.Linear).OnDone(() => fadeinCompleteCallback.SafeInvoke());
-                IsMoving = false;
-            });
+            pause = new Sequence()
+                .Pause(0.05f)
+                .Then(() =>
+                {
+                    to.FadeTo(1, SlideTime, Ease.Linear).OnDone(() => fadeinCompleteCallback.SafeInvoke());
+                    IsMoving = false;
+                });
             callback.SafeInvoke();
         }
     }
 
-    public async Routine ChangeSlideContent(SceneObject? current, SceneObject to, float slideWidth, bool MoveToLeft, Action? callback, bool isMute)
+    public async Routine ChangeSlideContent(
+        SceneObject? current,
+        SceneObject to,
+        float slideWidth,
+        bool MoveToLeft,
+        Action? callback,
+        bool isMute
+    )
     {
         IsMoving = true;
-        if (!isMute) VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.FLICK_SLIDE, false);
+        if (!isMute)
+            VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.FLICK_SLIDE, false);
         var side = MoveToLeft ? 1 : -1;
         to.Active = true;
         to.Offset = to.Offset with { X = slideWidth * side };
-        if (current.Live is { } leaving) SlideSubContent(leaving, -slideWidth * side, null);
+        if (current.Live is { } leaving)
+            SlideSubContent(leaving, -slideWidth * side, null);
         // Not after the wait: the slide goes on to its end when the screen that waits for it is hidden.
-        await SlideSubContent(to, 0, () =>
-        {
-            if (current.Live is { } left) left.Active = false;
-            IsMoving = false;
-            callback.SafeInvoke();
-        });
+        await SlideSubContent(
+            to,
+            0,
+            () =>
+            {
+                if (current.Live is { } left)
+                    left.Active = false;
+                IsMoving = false;
+                callback.SafeInvoke();
+            }
+        );
     }
 
     public Tween SlideSubContent(SceneObject rectTransform, float x, Action? callback) =>

@@ -18,7 +18,8 @@ public class RoutingSlider : Component
         }
         to.Position = new(0, to.Position.Y, 0);
         to.FadeTo(1, 0.5f);
-        if (current.Live is { } left) left.Active = false;
+        if (current.Live is { } left)
+            left.Active = false;
         callback.SafeInvoke();
     }
 }

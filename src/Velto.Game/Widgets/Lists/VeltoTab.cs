@@ -3,15 +3,41 @@ namespace Velto;
 /// <summary>The row of tabs at the top of a screen, with a marker that slides to the selected one.</summary>
 public class VeltoTab : CommonUIBase
 {
-    public enum TabWidth { WIDTH_1080 = 1080, WIDTH_960 = 960, WIDTH_850 = 840, WIDTH_410 = 410 }
-    public enum TabHeight { HEIGHT_110 = 110, HEIGHT_80 = 80 }
-    public enum TabFontSize { FONTSIZE_NORMAL = 42, FONTSIZE_MINI = 36 }
+    public enum TabWidth
+    {
+        WIDTH_1080 = 1080,
+        WIDTH_960 = 960,
+        WIDTH_850 = 840,
+        WIDTH_410 = 410,
+    }
+
+    public enum TabHeight
+    {
+        HEIGHT_110 = 110,
+        HEIGHT_80 = 80,
+    }
+
+    public enum TabFontSize
+    {
+        FONTSIZE_NORMAL = 42,
+        FONTSIZE_MINI = 36,
+    }
+
     const int TAB_MAX = 5;
     const float MarkerPart = 0.6f;
 
-    [Scene] Template<VeltoTabButton> _btnTemplate;
-    [Scene] SceneObject _selectedLine, _selectedLineContainer, _tabLayoutGroup;
-    [Scene] Image _bg, _selectedPlate, _marker;
+    [Scene]
+    Template<VeltoTabButton> _btnTemplate;
+
+    [Scene]
+    SceneObject _selectedLine,
+        _selectedLineContainer,
+        _tabLayoutGroup;
+
+    [Scene]
+    Image _bg,
+        _selectedPlate,
+        _marker;
     List<VeltoTabButton> _btnList = [];
     float _tabWitdh = 1080;
 
@@ -19,7 +45,8 @@ public class VeltoTab : CommonUIBase
 
     public void Setup(List<VeltoTabData> list, TabWidth tabWidth, TabHeight tabHeight, TabFontSize size)
     {
-        foreach (var old in _btnList) old.Object.Destroy();
+        foreach (var old in _btnList)
+            old.Object.Destroy();
         _tabWitdh = (float)tabWidth;
         Object.Size = new(_tabWitdh, (float)tabHeight);
         _btnList = [];
@@ -39,7 +66,8 @@ public class VeltoTab : CommonUIBase
 
     public float GetTabButtonWidth(int listCount)
     {
-        if (listCount <= TAB_MAX) return _tabWitdh / listCount;
+        if (listCount <= TAB_MAX)
+            return _tabWitdh / listCount;
         Log.Error($"Invalid over listCount. : {listCount}");
         return _tabWitdh / TAB_MAX;
     }
@@ -62,13 +90,21 @@ public class VeltoTab : CommonUIBase
     }
 
     // At the ends of the bar the plate has an upright side.
-    void ShapePlate(int index) => _selectedPlate.Sprite = Sprite.Named(index == 0 ? "tab_on_first" : index == _btnList.Count - 1 ? "tab_on_last" : "tab_on");
+    void ShapePlate(int index) =>
+        _selectedPlate.Sprite = Sprite.Named(
+            index == 0 ? "tab_on_first"
+            : index == _btnList.Count - 1 ? "tab_on_last"
+            : "tab_on"
+        );
 
     public void DisableTapCurrentTabButton(int index)
     {
         for (var i = 0; i < _btnList.Count; i++)
         {
-            if (i == index) _btnList[i].DisableTap(); else _btnList[i].EnableTap();
+            if (i == index)
+                _btnList[i].DisableTap();
+            else
+                _btnList[i].EnableTap();
             _btnList[i].SetSelected(i == index);
         }
     }
@@ -76,5 +112,6 @@ public class VeltoTab : CommonUIBase
     public float GetSelectedLinePositionX(int index) => _btnList[index].Object.Offset.X;
 
     public void UpdateNotiNumber(int index, int notiValue) => _btnList[index].Live?.UpdateNoti(notiValue);
+
     public void UpdateNotiNumber(int index, string notiValue) => _btnList[index].Live?.UpdateNoti(notiValue);
 }

@@ -3,9 +3,14 @@ namespace Velto;
 /// <summary>One tab with its badge. Only a press shows its own plate; the bar marks the selected one.</summary>
 public class VeltoTabButton : VeltoButtonBase
 {
-    [Scene] Label _text;
-    [Scene] NotiCircle _notiCircle;
-    [Scene] Image _touch;
+    [Scene]
+    Label _text;
+
+    [Scene]
+    NotiCircle _notiCircle;
+
+    [Scene]
+    Image _touch;
 
     protected override void OnWake()
     {
@@ -27,8 +32,10 @@ public class VeltoTabButton : VeltoButtonBase
     public void SetSelected(bool isSelected) => _text.Color = isSelected ? Color.White : Color.Named("inactive");
 
     public void UpdateNoti(int notiNumber) => _notiCircle.SetNotiNumber(notiNumber, NotiCircle.NotiSize.SIZE_60);
+
     public void UpdateNoti(string notiText) => _notiCircle.SetNotiText(notiText, NotiCircle.NotiSize.SIZE_60);
 
     // Only the plate of a touch is coloured, never the caption.
-    protected override Color ColorOf(VeltoButtonBaseAnimationTargetInfo info, Color multiplier) => info.Target is Label ? info.Target.Color : base.ColorOf(info, multiplier);
+    protected override Color ColorOf(VeltoButtonBaseAnimationTargetInfo info, Color multiplier) =>
+        info.Target is Label ? info.Target.Color : base.ColorOf(info, multiplier);
 }

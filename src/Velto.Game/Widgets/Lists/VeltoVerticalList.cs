@@ -4,7 +4,9 @@ namespace Velto;
 public class VeltoVerticalList : VeltoVerticalListBase
 {
     const int MostEntering = 8;
-    const float EnterFrom = 40, EnterTime = 0.25f, EnterGap = 0.03f;
+    const float EnterFrom = 40,
+        EnterTime = 0.25f,
+        EnterGap = 0.03f;
 
     Sequence? _entering;
     long _enterFrame;
@@ -32,10 +34,11 @@ public class VeltoVerticalList : VeltoVerticalListBase
         if (_entering is null)
         {
             (_entering, _enterFrame) = (new(), Clock.Frame);
-            _entering.RealTime();                        // lists are read while the game is paused, too
+            _entering.RealTime(); // lists are read while the game is paused, too
         }
         var order = index - Visible.First;
-        if (_enterFrame != Clock.Frame || order >= MostEntering || !_entering.IsRunning) return;
+        if (_enterFrame != Clock.Frame || order >= MostEntering || !_entering.IsRunning)
+            return;
         var row = CellAt(index)!.Object;
         var rest = row.Offset.X;
         (row.Alpha, row.Offset) = (0, row.Offset + new Vector2(EnterFrom, 0));

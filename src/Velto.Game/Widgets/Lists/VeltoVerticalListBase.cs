@@ -4,15 +4,22 @@ namespace Velto;
 public abstract class VeltoVerticalListBase : TableView
 {
     public void Setup(ICellSource source) => Source = source;
+
     public void SetEvent(Action<VeltoFlick.FlickDirection> onFlick) => Object.GetOrAdd<VeltoFlick>().onFlick += onFlick;
+
     public void RequestReloadData() => Reload();
+
     public void ReloadData() => ReloadNow();
 
     /// <summary>Pixels from the top of the content.</summary>
     public float scrollY
     {
         get => Position.Y;
-        set { if (Count > 0) Position = new(0, Math.Clamp(value, 0, TopOf(Count - 1))); }
+        set
+        {
+            if (Count > 0)
+                Position = new(0, Math.Clamp(value, 0, TopOf(Count - 1)));
+        }
     }
 
     /// <summary>The upper edge of a row, or its lower one.</summary>

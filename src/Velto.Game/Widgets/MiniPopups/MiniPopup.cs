@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Base of small popups that a screen opens over itself. Closing destroys them.</summary>
 public abstract class MiniPopup : Component
 {
-    [Scene(Optional = true)] protected PressTrigger? _tapArea;
+    [Scene(Optional = true)]
+    protected PressTrigger? _tapArea;
     protected PopupMotion? _motion;
     protected MiniPopupButtonTemplate? _buttonTemplate;
 
@@ -16,15 +17,19 @@ public abstract class MiniPopup : Component
 
     public virtual async Routine ShowMiniPopup()
     {
-        if (_motion.Live is { } motion) await motion.ShowRoutine();
-        else await Wait.Frame;
+        if (_motion.Live is { } motion)
+            await motion.ShowRoutine();
+        else
+            await Wait.Frame;
     }
 
     public virtual async Routine HideMiniPopup(Action? callback)
     {
-        Object.Touchable = false;                        // what was cancelled must not be changed while it goes
-        if (_motion.Live is { } motion) await motion.HideRoutine();
-        else await Wait.Frame;
+        Object.Touchable = false; // what was cancelled must not be changed while it goes
+        if (_motion.Live is { } motion)
+            await motion.HideRoutine();
+        else
+            await Wait.Frame;
         Object.Destroy();
         callback.SafeInvoke();
     }
@@ -32,7 +37,8 @@ public abstract class MiniPopup : Component
     /// <summary>A press beside the popup closes it.</summary>
     public void ObserveTapArea(Action? callback)
     {
-        if (_tapArea.Live is not { } area) return;
+        if (_tapArea.Live is not { } area)
+            return;
         area.Pressed = () =>
         {
             area.Pressed = null;

@@ -4,16 +4,30 @@ namespace Velto;
 public class MiniPopupButtonTemplate : Component
 {
     const float Space = 500;
-    [Scene(Optional = true)] SceneObject? _buttonContainer;
+
+    [Scene(Optional = true)]
+    SceneObject? _buttonContainer;
 
     // It stands beside the popup on one object, so no layout may have placed its buttons.
-    SceneObject Container => _buttonContainer.Live ?? (_buttonContainer = new("Buttons", Object) { Anchor = Anchor.BottomCentre, Pivot = new(0.5f, 0), Offset = new(0, 40), Size = new(1000, 132) });
+    SceneObject Container =>
+        _buttonContainer.Live
+        ?? (
+            _buttonContainer = new("Buttons", Object)
+            {
+                Anchor = Anchor.BottomCentre,
+                Pivot = new(0.5f, 0),
+                Offset = new(0, 40),
+                Size = new(1000, 132),
+            }
+        );
 
     public Dictionary<string, MainButton?> AddFooterButton(MainButtonData[] list, bool adjustLayout)
     {
         var made = new Dictionary<string, MainButton?>();
-        if (list.Length is not (1 or 2)) Log.Error($"Invalid Button Count : {list.Length}");
-        for (var i = 0; i < list.Length; i++) made[list[i].label] = list.Length is 1 or 2 ? Create(list[i], list.Length == 2 ? Space * i - Space / 2 : 0) : null;
+        if (list.Length is not (1 or 2))
+            Log.Error($"Invalid Button Count : {list.Length}");
+        for (var i = 0; i < list.Length; i++)
+            made[list[i].label] = list.Length is 1 or 2 ? Create(list[i], list.Length == 2 ? Space * i - Space / 2 : 0) : null;
         if (adjustLayout)
         {
             (Container.Pivot, Container.Size) = (new(0.5f, 0), Container.Size with { Y = 132 });
@@ -27,7 +41,8 @@ public class MiniPopupButtonTemplate : Component
         var button = CommonUIFactory.Instance.CreateMainButton(data.type, Container, data.label);
         button.Object.Offset = new(x, 0);
         button.OnClickHandler = data.onClick;
-        if (data.onClick is null) button.DisableTap();
+        if (data.onClick is null)
+            button.DisableTap();
         return button;
     }
 }

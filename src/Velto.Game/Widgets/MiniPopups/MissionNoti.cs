@@ -4,9 +4,18 @@ namespace Velto;
 public class MissionNoti : Component
 {
     const float Hidden = -800;
-    [Scene] Label _missionTitle;
-    [Scene] Image _clearIcon, _clearText;
-    float _blinkAlpha = 0.5f, _showDuration = 0.35f, _hideDuration = 0.35f, _displayDuration = 2, _blinkDuration = 0.05f;
+
+    [Scene]
+    Label _missionTitle;
+
+    [Scene]
+    Image _clearIcon,
+        _clearText;
+    float _blinkAlpha = 0.5f,
+        _showDuration = 0.35f,
+        _hideDuration = 0.35f,
+        _displayDuration = 2,
+        _blinkDuration = 0.05f;
     int _blinkCount = 2;
     readonly Queue<IUserMissionCompleteData> _missionCompQueue = [];
     Routine? _notiAnimation;
@@ -16,7 +25,8 @@ public class MissionNoti : Component
     public void EnqueueMissionNoti(IUserMissionCompleteData data, Action<IUserMissionCompleteData>? onCompleted, Action? onQueueEmptied)
     {
         _missionCompQueue.Enqueue(data);
-        if (_notiAnimation is not { IsEnded: false }) _notiAnimation = Run(StartMissionNotiAnim(onCompleted, onQueueEmptied));
+        if (_notiAnimation is not { IsEnded: false })
+            _notiAnimation = Run(StartMissionNotiAnim(onCompleted, onQueueEmptied));
     }
 
     async Routine StartMissionNotiAnim(Action<IUserMissionCompleteData>? onCompleted, Action? onQueueEmptied)

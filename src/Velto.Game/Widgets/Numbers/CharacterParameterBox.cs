@@ -3,8 +3,12 @@ namespace Velto;
 /// <summary>A character's power, parameters and skills on two pages.</summary>
 public class CharacterParameterBox : ParameterBox
 {
-    [Scene] GeneralSkillDesc _specialSkillDesc, _autoSkillDesc;
-    [Scene] CharacterParameterContainer _parameterContainer;
+    [Scene]
+    GeneralSkillDesc _specialSkillDesc,
+        _autoSkillDesc;
+
+    [Scene]
+    CharacterParameterContainer _parameterContainer;
 
     protected override void OnWake()
     {

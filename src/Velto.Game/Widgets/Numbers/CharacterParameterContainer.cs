@@ -3,19 +3,33 @@ namespace Velto;
 /// <summary>The parameters of a character and the weapons that suit it.</summary>
 public class CharacterParameterContainer : ParameterContainer
 {
-    [Scene] SceneObject _weaponCategoryIconAnchor1, _weaponCategoryIconAnchor2;
-    WeaponCategoryIcon? _weaponCategoryIcon1, _weaponCategoryIcon2;
+    [Scene]
+    SceneObject _weaponCategoryIconAnchor1,
+        _weaponCategoryIconAnchor2;
+    WeaponCategoryIcon? _weaponCategoryIcon1,
+        _weaponCategoryIcon2;
     WeaponCategoryIcon.Size _weaponCategoryIconSize;
 
     protected override void OnWake() => MakeIcons();
 
     void MakeIcons()
     {
-        if (_weaponCategoryIcon1.Live is null) _weaponCategoryIcon1 = CommonUIFactory.Instance.CreateWeaponCategoryIcon(WeaponCategory.NONE, _weaponCategoryIconSize, _weaponCategoryIconAnchor1);
-        if (_weaponCategoryIcon2.Live is null) _weaponCategoryIcon2 = CommonUIFactory.Instance.CreateWeaponCategoryIcon(WeaponCategory.NONE, _weaponCategoryIconSize, _weaponCategoryIconAnchor2);
+        if (_weaponCategoryIcon1.Live is null)
+            _weaponCategoryIcon1 = CommonUIFactory.Instance.CreateWeaponCategoryIcon(
+                WeaponCategory.NONE,
+                _weaponCategoryIconSize,
+                _weaponCategoryIconAnchor1
+            );
+        if (_weaponCategoryIcon2.Live is null)
+            _weaponCategoryIcon2 = CommonUIFactory.Instance.CreateWeaponCategoryIcon(
+                WeaponCategory.NONE,
+                _weaponCategoryIconSize,
+                _weaponCategoryIconAnchor2
+            );
     }
 
     public void UpdateData(IUserCharacterData? data) => UpdateData(data, data?.Param);
+
     public void UpdateData(IUserDeckCharacterData? data) => UpdateData(data, data?.EquippedParam);
 
     public void UpdateData(ICharacterData? character, IParameterData? parameters)
@@ -24,7 +38,8 @@ public class CharacterParameterContainer : ParameterContainer
         var isKnown = character is not null && parameters is not null;
         _weaponCategoryIcon1!.Object.Active = _weaponCategoryIcon2!.Object.Active = isKnown;
         ShowValues(isKnown ? parameters : null);
-        if (isKnown) ShowWeapons(character!);
+        if (isKnown)
+            ShowWeapons(character!);
     }
 
     void ShowWeapons(ICharacterData character)
@@ -46,8 +61,11 @@ public class CharacterParameterContainer : ParameterContainer
         ShowWeapons(newData);
     }
 
-    public void RefleshFadeOutForComparison(IUserCharacterData newData, IUserCharacterData baseData) => RefleshFadeOutForComparison(newData, newData.Param, baseData.Param);
-    public void RefleshFadeOutForComparison(IUserDeckCharacterEditData newData, IUserDeckCharacterEditData baseData) => RefleshFadeOutForComparison(newData, newData.EquippedParam, baseData.EquippedParam);
+    public void RefleshFadeOutForComparison(IUserCharacterData newData, IUserCharacterData baseData) =>
+        RefleshFadeOutForComparison(newData, newData.Param, baseData.Param);
+
+    public void RefleshFadeOutForComparison(IUserDeckCharacterEditData newData, IUserDeckCharacterEditData baseData) =>
+        RefleshFadeOutForComparison(newData, newData.EquippedParam, baseData.EquippedParam);
 
     public void RefleshFadeOutForComparison(ICharacterData newData, IParameterData newParam, IParameterData baseParam)
     {

@@ -3,12 +3,15 @@ namespace Velto;
 /// <summary>A volume or a strength between nothing and all.</summary>
 public class CommonSlider : Component
 {
-    [Scene] Slider _slider;
+    [Scene]
+    Slider _slider;
 
     /// <summary>Beside the slider, because a press goes no further than to the nearest object that takes it.</summary>
-    [Scene] PressTrigger _touch;
+    [Scene]
+    PressTrigger _touch;
 
-    Action<float>? _onChange, _onComplete;
+    Action<float>? _onChange,
+        _onComplete;
 
     protected override void OnWake()
     {

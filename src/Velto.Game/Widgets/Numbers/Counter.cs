@@ -3,9 +3,18 @@ namespace Velto;
 /// <summary>Picks a quantity between two limits.</summary>
 public class Counter : CounterBase
 {
-    public enum CounterDigit { DIGIT_1, DIGIT_10, DIGIT_100, DIGIT_1000, DIGIT_10000 }
+    public enum CounterDigit
+    {
+        DIGIT_1,
+        DIGIT_10,
+        DIGIT_100,
+        DIGIT_1000,
+        DIGIT_10000,
+    }
+
     const float DimAlpha = 0.3f;
-    int _max = 999, _min;
+    int _max = 999,
+        _min;
 
     public Counter() => (LOW_SPEED_FRAME, REGULAR_FRAME, HIGH_SPEED_FRAME, REGULAR_OFFSET, HIGH_SPEED_OFFSET) = (5, 5, 4, 5, 20);
 
@@ -22,7 +31,8 @@ public class Counter : CounterBase
 
     void Set(int quantity)
     {
-        if (quantity == _quantity) return;
+        if (quantity == _quantity)
+            return;
         _quantity = quantity;
         Show();
     }
@@ -38,8 +48,10 @@ public class Counter : CounterBase
 
     public void DisableTap()
     {
-        if (!_plus.Enabled) return;
-        foreach (var graphic in Object.AllBelow<Graphic>(inactive: true)) graphic.Color *= new Color(0.46f, 0.46f, 0.46f);
+        if (!_plus.Enabled)
+            return;
+        foreach (var graphic in Object.AllBelow<Graphic>(inactive: true))
+            graphic.Color *= new Color(0.46f, 0.46f, 0.46f);
         _minus.Enabled = _plus.Enabled = false;
     }
 }

@@ -7,16 +7,26 @@ public abstract class CounterBase : Component
 
     static readonly Sprite[] Digits = [.. Enumerable.Range(0, 10).Select(static digit => Sprite.Named($"digit_{digit}"))];
 
-    public int LOW_SPEED_OFFSET = 1, REGULAR_OFFSET = 1, HIGH_SPEED_OFFSET = 1;
+    public int LOW_SPEED_OFFSET = 1,
+        REGULAR_OFFSET = 1,
+        HIGH_SPEED_OFFSET = 1;
 
     /// <summary>Frames from one step of a held button to the next.</summary>
-    public int LOW_SPEED_FRAME = 1, REGULAR_FRAME = 1, HIGH_SPEED_FRAME = 1;
+    public int LOW_SPEED_FRAME = 1,
+        REGULAR_FRAME = 1,
+        HIGH_SPEED_FRAME = 1;
 
-    [Scene] protected Image _minusImage, _plusImage;
-    [Scene] protected PressTrigger _minus, _plus;
+    [Scene]
+    protected Image _minusImage,
+        _plusImage;
+
+    [Scene]
+    protected PressTrigger _minus,
+        _plus;
 
     /// <summary>The highest place first.</summary>
-    [Scene(5)] Image[] _digits;
+    [Scene(5)]
+    Image[] _digits;
 
     protected Action<int>? _onChangedCallback;
     protected int _quantity;
@@ -36,14 +46,19 @@ public abstract class CounterBase : Component
     static void Press(Image button)
     {
         Tween.Stop(button.Object);
-        new Sequence().Then(button.Object.ScaleTo(1.4f, 0.2f, Ease.OutBack)).Then(button.Object.ScaleTo(1, 0.1f, Ease.InBack)).For(button.Object);
+        new Sequence()
+            .Then(button.Object.ScaleTo(1.4f, 0.2f, Ease.OutBack))
+            .Then(button.Object.ScaleTo(1, 0.1f, Ease.InBack))
+            .For(button.Object);
     }
 
     void Step(PressTrigger button, int direction)
     {
         (var offset, button.FramesBetween) = (_repeats++ / StepsOfAStage) switch
         {
-            0 => (LOW_SPEED_OFFSET, LOW_SPEED_FRAME), 1 => (REGULAR_OFFSET, REGULAR_FRAME), _ => (HIGH_SPEED_OFFSET, HIGH_SPEED_FRAME)
+            0 => (LOW_SPEED_OFFSET, LOW_SPEED_FRAME),
+            1 => (REGULAR_OFFSET, REGULAR_FRAME),
+            _ => (HIGH_SPEED_OFFSET, HIGH_SPEED_FRAME),
         };
         ChangeQuantityValue(direction * offset);
     }
@@ -70,7 +85,8 @@ public abstract class CounterBase : Component
         {
             var digit = _digits[^(place + 1)];
             digit.Object.Active = rest > 0 || x == 0 && place == 0;
-            if (digit.Object.Active) digit.Sprite = SpriteOf(x, place);
+            if (digit.Object.Active)
+                digit.Sprite = SpriteOf(x, place);
         }
     }
 

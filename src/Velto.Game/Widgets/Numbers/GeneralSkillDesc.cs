@@ -3,11 +3,20 @@ namespace Velto;
 /// <summary>Describes one skill: what kind it is, its name, what it does, and why it isn't there yet.</summary>
 public class GeneralSkillDesc : Component
 {
-    static readonly Color _attentionColor = new(0.5f, 0.5f, 0.5f), _nameColor = Color.White, _descColor = Color.Bytes(207, 207, 202);
+    static readonly Color _attentionColor = new(0.5f, 0.5f, 0.5f),
+        _nameColor = Color.White,
+        _descColor = Color.Bytes(207, 207, 202);
 
-    [Scene] Label _title, _name, _desc;
-    [Scene(Optional = true)] Label? _attention;
-    [Scene(Optional = true)] SceneObject? _attentionArea;
+    [Scene]
+    Label _title,
+        _name,
+        _desc;
+
+    [Scene(Optional = true)]
+    Label? _attention;
+
+    [Scene(Optional = true)]
+    SceneObject? _attentionArea;
 
     static string Empty => I18nHelper.Get("EMPTY_LABEL");
 
@@ -17,8 +26,11 @@ public class GeneralSkillDesc : Component
     {
         var key = type switch
         {
-            SkillType.CHAIN => "CHAIN_SKILL", SkillType.CHARGE => "CHARGE_SKILL", SkillType.PASSIVE => isCharacter ? "PASSIVE_SKILL" : "SKILL_AUTO",
-            SkillType.SPECIAL => "SPECIAL_SKILL", _ => null
+            SkillType.CHAIN => "CHAIN_SKILL",
+            SkillType.CHARGE => "CHARGE_SKILL",
+            SkillType.PASSIVE => isCharacter ? "PASSIVE_SKILL" : "SKILL_AUTO",
+            SkillType.SPECIAL => "SPECIAL_SKILL",
+            _ => null,
         };
         _title.Text = key is null ? "" : I18nHelper.Get(key);
     }
@@ -32,21 +44,27 @@ public class GeneralSkillDesc : Component
     public void Refresh(string? name, string? desc, bool enableAttention, bool enableAttentionTextColor)
     {
         (_name.Text, _desc.Text) = (name ?? Empty, desc ?? Empty);
-        if (_attentionArea.Live is not { } area) return;
+        if (_attentionArea.Live is not { } area)
+            return;
         area.Active = enableAttention;
-        (_name.Color, _desc.Color) = enableAttention && enableAttentionTextColor ? (_attentionColor, _attentionColor) : (_nameColor, _descColor);
+        (_name.Color, _desc.Color) =
+            enableAttention && enableAttentionTextColor ? (_attentionColor, _attentionColor) : (_nameColor, _descColor);
     }
 
     public void RefreshCharacterPassiveSkill(IUserCharacterData data)
     {
-        if (data.PassiveSkill is { } skill) Refresh(skill.NameWithLevel, skill.Description, "");
-        else Refresh(FirstOf(data)?.Name, FirstOf(data)?.Description, I18nHelper.Get("CHARACTER_DETAIL_POPUP_PASSIVE_LOCK_MESSAGE"));
+        if (data.PassiveSkill is { } skill)
+            Refresh(skill.NameWithLevel, skill.Description, "");
+        else
+            Refresh(FirstOf(data)?.Name, FirstOf(data)?.Description, I18nHelper.Get("CHARACTER_DETAIL_POPUP_PASSIVE_LOCK_MESSAGE"));
     }
 
     public void RefreshCharacterPassiveSkillWithAttentionArea(IUserCharacterData data)
     {
-        if (data.PassiveSkill is { } skill) Refresh(skill.NameWithLevel, skill.Description, false, false);
-        else Refresh(FirstOf(data)?.Name, FirstOf(data)?.Description, true, true);
+        if (data.PassiveSkill is { } skill)
+            Refresh(skill.NameWithLevel, skill.Description, false, false);
+        else
+            Refresh(FirstOf(data)?.Name, FirstOf(data)?.Description, true, true);
     }
 
     static ISkillData? FirstOf(IUserCharacterData data) => data.PassiveSkillAcquirements?.FirstOrDefault()?.Skill;

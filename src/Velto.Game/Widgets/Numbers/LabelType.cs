@@ -1,3 +1,10 @@
 namespace Velto;
 
-public enum LabelType { NONE, GOLD, STONE, TICKET, AB }
+public enum LabelType
+{
+    NONE,
+    GOLD,
+    STONE,
+    TICKET,
+    AB,
+}

@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>An attribute with its caption.</summary>
 public class LabeledAttribute : LabeledNumberBase
 {
-    [Scene] AttributeIcon _attributeIcon;
-    [Scene] Label _attributeText;
+    [Scene]
+    AttributeIcon _attributeIcon;
+
+    [Scene]
+    Label _attributeText;
 
     public void Setup(string labelText, LabelType type) => SetLabel(labelText, type, null);
 

@@ -3,9 +3,12 @@ namespace Velto;
 /// <summary>A number with its caption.</summary>
 public class LabeledNumber : LabeledNumberBase
 {
-    [Scene] Label _numText;
+    [Scene]
+    Label _numText;
 
     public void Setup(string labelText, LabelType type, LoadAssetBundleInfo? abInfo) => SetLabel(labelText, type, abInfo);
+
     public void SetNumber(int num) => _numText.Text = $"{num}";
+
     public void SetNumTextColor(Color color) => _numText.Color = color;
 }

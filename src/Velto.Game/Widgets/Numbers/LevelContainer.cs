@@ -5,9 +5,15 @@ public class LevelContainer : Component
 {
     protected static readonly Color LevelMaxColor = new(1, 0.61f, 0);
 
-    [Scene] protected Label _levelText, _remainExpText;
-    [Scene] protected SceneObject _starContainer;
-    [Scene] protected ExperienceGauge _experienceGauge;
+    [Scene]
+    protected Label _levelText,
+        _remainExpText;
+
+    [Scene]
+    protected SceneObject _starContainer;
+
+    [Scene]
+    protected ExperienceGauge _experienceGauge;
     CommonDegreeStar? _star;
 
     public CommonDegreeStar Star => _star.Live ?? (_star = SetCommonDegreeStar());
@@ -17,16 +23,27 @@ public class LevelContainer : Component
 
     public void UpdateData(IUserCharacterData? data)
     {
-        if (string.IsNullOrEmpty(data?.CharacterId)) Empty();
-        else UpdateView(data.MaxLevel, data.Level, data.MaxExp, data.Exp, data.LimitBreak, 0);
+        if (string.IsNullOrEmpty(data?.CharacterId))
+            Empty();
+        else
+            UpdateView(data.MaxLevel, data.Level, data.MaxExp, data.Exp, data.LimitBreak, 0);
     }
 
     public void UpdateData() => Empty();
 
     public virtual void UpdateData(IUserWeaponData? userWeaponData)
     {
-        if (string.IsNullOrEmpty(userWeaponData?.WeaponId)) Empty();
-        else UpdateView(userWeaponData.MaxLevel, userWeaponData.Level, userWeaponData.MaxExp, userWeaponData.Exp, userWeaponData.LimitBreak, userWeaponData.Liberation);
+        if (string.IsNullOrEmpty(userWeaponData?.WeaponId))
+            Empty();
+        else
+            UpdateView(
+                userWeaponData.MaxLevel,
+                userWeaponData.Level,
+                userWeaponData.MaxExp,
+                userWeaponData.Exp,
+                userWeaponData.LimitBreak,
+                userWeaponData.Liberation
+            );
     }
 
     public void UpdateView(int maxLevel, int level, int maxExp, int exp, int limitBreak, int liberate)
@@ -44,7 +61,8 @@ public class LevelContainer : Component
         var isMax = level == maxLevel;
         _levelText.Color = isMax ? LevelMaxColor : Color.White;
         _remainExpText.Object.Active = !isMax;
-        if (isMax) return 1;
+        if (isMax)
+            return 1;
         _remainExpText.Text = I18nHelper.Get("NEED_EXP", maxExp - exp);
         return maxExp <= 0 ? 0 : (float)exp / maxExp;
     }

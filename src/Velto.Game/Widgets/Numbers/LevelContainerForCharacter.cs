@@ -14,7 +14,8 @@ public class LevelContainerForCharacter : LevelContainer
             return;
         }
         var maxLevel = expectedData.ExpectedMaxLevel;
-        _levelText.Text = character.MaxLevel < maxLevel ? $"{character.Level}/<color=#FF9C00>{maxLevel}</color>" : $"{character.Level}/{maxLevel}";
+        _levelText.Text =
+            character.MaxLevel < maxLevel ? $"{character.Level}/<color=#FF9C00>{maxLevel}</color>" : $"{character.Level}/{maxLevel}";
         Star.Object.Active = true;
         Star.UpdateExpectedStar(character.LimitBreak, expectedData.ExpectedLimitBreakCount);
     }

@@ -6,8 +6,12 @@ namespace Velto;
 public class LoadingGauge : Component
 {
     const float FullWidth = 535;
-    [Scene] SceneObject _gauge;
-    [Scene] Label _text;
+
+    [Scene]
+    SceneObject _gauge;
+
+    [Scene]
+    Label _text;
     float _progress;
     Tween? _tween;
 
@@ -26,9 +30,12 @@ public class LoadingGauge : Component
     /// <summary>Forwards it moves, backwards it jumps.</summary>
     public void UpdateGauge(float percentage)
     {
-        if (percentage == _progress) return;
+        if (percentage == _progress)
+            return;
         _tween?.Stop();
-        if (percentage < _progress) Progress = percentage;
-        else _tween = Tween.Value(_progress, percentage, 0.1f, value => Progress = value);
+        if (percentage < _progress)
+            Progress = percentage;
+        else
+            _tween = Tween.Value(_progress, percentage, 0.1f, value => Progress = value);
     }
 }

@@ -3,10 +3,12 @@ namespace Velto;
 /// <summary>Lets a number count up or down to its new value.</summary>
 public class NumberEffect : Component
 {
-    [Scene(Optional = true)] Label? _text;
+    [Scene(Optional = true)]
+    Label? _text;
     public string format = "{0}";
     float _progress;
-    int _target, _current;
+    int _target,
+        _current;
     Tween? _tween;
 
     Label Text => _text.Live ?? (_text = Object.GetOrAdd<Label>());

@@ -5,13 +5,26 @@ namespace Velto;
 /// <summary>Total power with rarity and attribute, and several pages of parameters.</summary>
 public abstract class ParameterBox : CommonUIBase
 {
-    [Scene] protected Image _bg;
-    [Scene] protected Label _pager;
-    [Scene] protected RarityIcon _rarityIcon;
-    [Scene] protected AttributeIcon _attrIcon;
-    [Scene] protected ParameterText _totalPower;
-    [Scene] protected VeltoButtonBase _switchParamBtn;
-    [Scene(2)] protected SceneObject[] _pages;
+    [Scene]
+    protected Image _bg;
+
+    [Scene]
+    protected Label _pager;
+
+    [Scene]
+    protected RarityIcon _rarityIcon;
+
+    [Scene]
+    protected AttributeIcon _attrIcon;
+
+    [Scene]
+    protected ParameterText _totalPower;
+
+    [Scene]
+    protected VeltoButtonBase _switchParamBtn;
+
+    [Scene(2)]
+    protected SceneObject[] _pages;
     readonly ObservableProperty<int> _currentPage = new("CurrentPage", 1);
     IDisposable? _pageShown;
 
@@ -20,15 +33,20 @@ public abstract class ParameterBox : CommonUIBase
     /// <summary>Puts parts of the layout on a page, where they stand.</summary>
     protected void PutOnPage(int page, params ReadOnlySpan<Component> parts)
     {
-        foreach (var part in parts) part.Object.Parent = _pages[page - 1];
+        foreach (var part in parts)
+            part.Object.Parent = _pages[page - 1];
     }
 
     /// <summary>The head of the box; nothing known hides the icons.</summary>
     protected void ShowHead(bool isKnown, int totalPower, Rarity rarity, Attribute attribute)
     {
-        if (isKnown) _totalPower.Number = totalPower; else _totalPower.Text = I18nHelper.Get("EMPTY_LABEL");
+        if (isKnown)
+            _totalPower.Number = totalPower;
+        else
+            _totalPower.Text = I18nHelper.Get("EMPTY_LABEL");
         _rarityIcon.Object.Active = _attrIcon.Object.Active = isKnown;
-        if (isKnown) ShowKind(rarity, attribute);
+        if (isKnown)
+            ShowKind(rarity, attribute);
     }
 
     protected void ShowKind(Rarity rarity, Attribute attribute)
@@ -40,12 +58,16 @@ public abstract class ParameterBox : CommonUIBase
     public void SetPagingEnable(bool enable)
     {
         _switchParamBtn.Object.Active = _pager.Object.Active = enable;
-        if (enable) SetPageNumber(); else ShowCurrentPage();
+        if (enable)
+            SetPageNumber();
+        else
+            ShowCurrentPage();
     }
 
     void ShowCurrentPage()
     {
-        for (var i = 0; i < _pages.Length; i++) _pages[i].Active = i == CurrentPage - 1;
+        for (var i = 0; i < _pages.Length; i++)
+            _pages[i].Active = i == CurrentPage - 1;
     }
 
     public void SetPageNumber()
@@ -57,12 +79,14 @@ public abstract class ParameterBox : CommonUIBase
     }
 
     protected virtual void OnClickHandler() => NextPage();
+
     protected virtual void NextPage() => ShowTargetPage(CurrentPage + 1);
 
     /// <summary>Behind the last page comes the first.</summary>
     public void ShowTargetPage(int showPageNumber)
     {
-        if (showPageNumber == CurrentPage) return;
+        if (showPageNumber == CurrentPage)
+            return;
         _currentPage.Value = showPageNumber > _pages.Length ? 1 : showPageNumber;
         ShowCurrentPage();
     }

@@ -3,14 +3,25 @@ namespace Velto;
 /// <summary>The seven battle parameters of a character or a weapon.</summary>
 public abstract class ParameterContainer : Component
 {
-    [Scene] protected ParameterText _hp, _physicalAttack, _speed, _physicalDefense, _crt, _magicalAttack, _magicalDefense;
+    [Scene]
+    protected ParameterText _hp,
+        _physicalAttack,
+        _speed,
+        _physicalDefense,
+        _crt,
+        _magicalAttack,
+        _magicalDefense;
 
     /// <summary>Each counts to its new value; without parameters all are empty.</summary>
     protected void ShowValues(IParameterData? data)
     {
         if (data is null)
         {
-            foreach (var text in (ReadOnlySpan<ParameterText>)[_hp, _physicalAttack, _physicalDefense, _magicalAttack, _magicalDefense, _crt, _speed]) text.Text = I18nHelper.Get("EMPTY_LABEL");
+            foreach (
+                var text in (ReadOnlySpan<ParameterText>)
+                    [_hp, _physicalAttack, _physicalDefense, _magicalAttack, _magicalDefense, _crt, _speed]
+            )
+                text.Text = I18nHelper.Get("EMPTY_LABEL");
             return;
         }
         _hp.Number = data.Hp;

@@ -3,12 +3,22 @@ namespace Velto;
 /// <summary>A value that counts to its new number, with the gain or loss beside it.</summary>
 public class ParameterText : Component
 {
-    public enum TextViewType { Blink, FadeOut }
+    public enum TextViewType
+    {
+        Blink,
+        FadeOut,
+    }
+
     const float CountTime = 0.15f;
 
-    [Scene] Label _paramText;
-    [Scene(Optional = true)] Label? _addParamText;
-    [Scene(Optional = true)] BlinkAttention? _addParamBlink;
+    [Scene]
+    Label _paramText;
+
+    [Scene(Optional = true)]
+    Label? _addParamText;
+
+    [Scene(Optional = true)]
+    BlinkAttention? _addParamBlink;
     int _number;
 
     public NumberEffect ParameTextEffect => _paramText.Object.GetOrAdd<NumberEffect>();
@@ -52,8 +62,11 @@ public class ParameterText : Component
     }
 
     public void SetAddParamString(int newValue, int baseValue) => DoAddParamString(newValue, baseValue, TextViewType.Blink);
+
     public void SetAddParamStringFadeOut(int newValue, int baseValue) => DoAddParamString(newValue, baseValue, TextViewType.FadeOut);
+
     public void SetAddParamString(double newValue, double baseValue) => DoAddParamString(newValue, baseValue, TextViewType.Blink);
+
     public void SetAddParamStringFadeOut(double newValue, double baseValue) => DoAddParamString(newValue, baseValue, TextViewType.FadeOut);
 
     // Rates are told in hundredths.
@@ -63,22 +76,27 @@ public class ParameterText : Component
     public void DoAddParamString(int newValue, int baseValue, TextViewType showType)
     {
         AddParamTextEffect?.Stop();
-        if (_addParamText.Live is not { } text || AddParamTextEffect is not { } effect) return;
+        if (_addParamText.Live is not { } text || AddParamTextEffect is not { } effect)
+            return;
         var blink = _addParamBlink.Live;
-        if (showType == TextViewType.Blink && blink is null) return;
+        if (showType == TextViewType.Blink && blink is null)
+            return;
         // Blinking and fading both write the alpha, so the last one ends first.
         Tween.Stop(text);
         blink?.Stop();
         if (newValue == baseValue)
         {
             text.Text = "";
-            if (showType == TextViewType.FadeOut) text.Alpha = 0;
+            if (showType == TextViewType.FadeOut)
+                text.Alpha = 0;
             return;
         }
         text.Color = newValue > baseValue ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : VeltoConfig.MINUS_BLUE_TEXT_COLOR;
         effect.format = newValue > baseValue ? "+{0}" : "{0}";
         effect.UpdateNumber(newValue - baseValue, CountTime);
-        if (showType == TextViewType.Blink) blink?.Play();
-        else text.FadeTo(0, 1).Delay(1);
+        if (showType == TextViewType.Blink)
+            blink?.Play();
+        else
+            text.FadeTo(0, 1).Delay(1);
     }
 }

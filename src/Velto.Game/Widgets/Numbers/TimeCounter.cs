@@ -3,7 +3,11 @@ namespace Velto;
 /// <summary>Picks an hour: behind the last comes the first.</summary>
 public class TimeCounter : CounterBase
 {
-    public enum TimeCounterDigit { DIGIT_1, DIGIT_10 }
+    public enum TimeCounterDigit
+    {
+        DIGIT_1,
+        DIGIT_10,
+    }
 
     int _max = 24;
 
@@ -22,7 +26,10 @@ public class TimeCounter : CounterBase
     protected override void Change(int offset)
     {
         var value = _quantity + offset;
-        _quantity = value < 0 ? _max - 1 : value >= _max ? 0 : value;
+        _quantity =
+            value < 0 ? _max - 1
+            : value >= _max ? 0
+            : value;
         Report();
     }
 }

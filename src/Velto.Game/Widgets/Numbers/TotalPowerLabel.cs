@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The total power, counting to its new value.</summary>
 public class TotalPowerLabel : CommonUIBase
 {
-    [Scene] Label _totalPowerLabelText;
+    [Scene]
+    Label _totalPowerLabelText;
     Tween? _tween;
 
     /// <summary>The number that is shown.</summary>
@@ -11,13 +12,23 @@ public class TotalPowerLabel : CommonUIBase
 
     protected override void OnWake() => totalPower.Bind(value => _totalPowerLabelText.Write(value)).EndWith(this);
 
-    public string _totalPowerLabelString { get => _totalPowerLabelText.Text; set => _totalPowerLabelText.Text = value; }
+    public string _totalPowerLabelString
+    {
+        get => _totalPowerLabelText.Text;
+        set => _totalPowerLabelText.Text = value;
+    }
 
     public void UpdateValue(int totalPower)
     {
         Stop();
-        _totalPowerLabelText.Write(this.totalPower.Value);          // a text may stand there, and an equal value is not told
-        _tween = Tween.Value(this.totalPower.Value, totalPower, 0.5f, value => this.totalPower.Value = (int)MathF.Round(value), Ease.Linear);
+        _totalPowerLabelText.Write(this.totalPower.Value); // a text may stand there, and an equal value is not told
+        _tween = Tween.Value(
+            this.totalPower.Value,
+            totalPower,
+            0.5f,
+            value => this.totalPower.Value = (int)MathF.Round(value),
+            Ease.Linear
+        );
     }
 
     public void UpdateValue(string str)
@@ -27,5 +38,6 @@ public class TotalPowerLabel : CommonUIBase
     }
 
     public void Stop() => _tween?.Stop();
+
     protected override void OnDestroyed() => Stop();
 }

@@ -3,10 +3,17 @@ namespace Velto;
 /// <summary>A weapon's power, parameters and skills on two pages.</summary>
 public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
 {
-    [Scene] WeaponParameterContainer _parameterContainer;
-    [Scene] ActiveSkillList _activeSkillList;
-    [Scene] GeneralSkillDesc _autoSkillDesc;
-    [Scene] SceneObject _activeSkillDescriptionPopupContainer;
+    [Scene]
+    WeaponParameterContainer _parameterContainer;
+
+    [Scene]
+    ActiveSkillList _activeSkillList;
+
+    [Scene]
+    GeneralSkillDesc _autoSkillDesc;
+
+    [Scene]
+    SceneObject _activeSkillDescriptionPopupContainer;
     ActiveSkillDescriptionPopup? _activeSkillDescriptionPopup;
 
     protected override void OnWake()
@@ -21,7 +28,11 @@ public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
         SetupParam(data);
         SetupActiveSkills(data);
         SetupAutoSkill(data);
-        if (_activeSkillDescriptionPopup.Live is null) _activeSkillDescriptionPopup = CommonUIFactory.Instance.CreateActiveSkillDescriptionPopup(_activeSkillDescriptionPopupContainer, null);
+        if (_activeSkillDescriptionPopup.Live is null)
+            _activeSkillDescriptionPopup = CommonUIFactory.Instance.CreateActiveSkillDescriptionPopup(
+                _activeSkillDescriptionPopupContainer,
+                null
+            );
     }
 
     public void SetupParam(IUserWeaponData? data)
@@ -30,12 +41,14 @@ public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
         _parameterContainer.UpdateData(data);
     }
 
-    public void SetupActiveSkills(IUserWeaponData? data) => _activeSkillList.UpdateData([.. data?.ChargeSkillList ?? [], .. data?.ChainSkillList ?? []], this);
+    public void SetupActiveSkills(IUserWeaponData? data) =>
+        _activeSkillList.UpdateData([.. data?.ChargeSkillList ?? [], .. data?.ChainSkillList ?? []], this);
 
     public void SetupAutoSkill(IUserWeaponData? data)
     {
         _autoSkillDesc.Object.Active = data?.PassiveSkill is not null;
-        if (data?.PassiveSkill is null) return;
+        if (data?.PassiveSkill is null)
+            return;
         _autoSkillDesc.Setup(SkillType.PASSIVE, false);
         _autoSkillDesc.RefreshWeaponPassiveSkill(data);
     }

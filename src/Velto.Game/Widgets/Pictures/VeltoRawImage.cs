@@ -4,7 +4,10 @@ namespace Velto;
 public class VeltoRawImage : VeltoImageBase
 {
     const float FirstAlpha = 0.3f;
-    [Scene] protected Image _thumbnail, _standIn;
+
+    [Scene]
+    protected Image _thumbnail,
+        _standIn;
     Look _defaultLook;
     Tween? _fade;
     protected float _showDur = 0.3f;
@@ -14,13 +17,16 @@ public class VeltoRawImage : VeltoImageBase
     protected override void OnWake()
     {
         _defaultLook = _thumbnail.Look;
-        if (_thumbnail.Sprite == null) _thumbnail.Enabled = false;         // nothing rather than a white plate
+        if (_thumbnail.Sprite == null)
+            _thumbnail.Enabled = false; // nothing rather than a white plate
     }
 
     public void UpdateImage(LoadAssetBundleInfo? info, Action<string, bool>? onComplete)
     {
-        if (info is null) Refuse(onComplete);
-        else UpdateImage(info.assetBundleName, onComplete);
+        if (info is null)
+            Refuse(onComplete);
+        else
+            UpdateImage(info.assetBundleName, onComplete);
     }
 
     public void UpdateImage(string abName, Action<string, bool>? onComplete)
@@ -30,8 +36,10 @@ public class VeltoRawImage : VeltoImageBase
             Log.Error("buildedAssetId is null or Empty");
             Refuse(onComplete);
         }
-        else if (ShowAtOnce(abName)) onComplete.SafeInvoke(abName, true);
-        else LoadFor(abName, onComplete);
+        else if (ShowAtOnce(abName))
+            onComplete.SafeInvoke(abName, true);
+        else
+            LoadFor(abName, onComplete);
     }
 
     // A method of its own, or the closure would be allocated for pictures that are there as well.
@@ -49,9 +57,11 @@ public class VeltoRawImage : VeltoImageBase
     {
         _fade?.Finish();
         _thumbnail.Enabled = loaded is not null;
-        if (loaded is null) return;
+        if (loaded is null)
+            return;
         ResolveImage(loaded);
-        if (!isAwaited || _showDur <= 0) return;
+        if (!isAwaited || _showDur <= 0)
+            return;
         _thumbnail.Object.Alpha = FirstAlpha;
         _fade = _thumbnail.Object.FadeTo(1, _showDur);
     }
@@ -68,17 +78,39 @@ public class VeltoRawImage : VeltoImageBase
         _thumbnail.Enabled = false;
     }
 
-    public void UpdateCharaFaceupImage(CharaThumbData data, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(data.assetId, data.limitBreak), onComplete);
-    public void UpdateCharaFaceupImage(IUserCharacterData data, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(data.AssetId, data.LimitBreak), onComplete);
-    public void UpdateCharaBustupImage(CharaThumbData data, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(data.assetId, data.limitBreak), onComplete);
-    public void UpdateCharaBustupImage(IUserCharacterData data, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(data.AssetId, data.LimitBreak), onComplete);
-    public void UpdateCharaHalfImage(string assetId, int limitBreak, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaHalfIllustInfo(assetId, limitBreak), onComplete);
-    public void UpdateWeaponItemImage(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetPropItemThumbInfo(assetId), onComplete);
-    public void UpdateWeaponDetailImage(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetPropDetailInfo(assetId), onComplete);
-    public void UpdateEventHeader(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetEventHeaderInfo(assetId), onComplete);
-    public void UpdateEventTitle(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetEventTitleInfo(assetId), onComplete);
-    public void UpdateEventListCell(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetEventListCellInfo(assetId), onComplete);
-    public void UpdateTipsImage(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetTipsImageInfo(assetId), onComplete);
+    public void UpdateCharaFaceupImage(CharaThumbData data, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(data.assetId, data.limitBreak), onComplete);
+
+    public void UpdateCharaFaceupImage(IUserCharacterData data, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(data.AssetId, data.LimitBreak), onComplete);
+
+    public void UpdateCharaBustupImage(CharaThumbData data, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(data.assetId, data.limitBreak), onComplete);
+
+    public void UpdateCharaBustupImage(IUserCharacterData data, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(data.AssetId, data.LimitBreak), onComplete);
+
+    public void UpdateCharaHalfImage(string assetId, int limitBreak, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetCharaHalfIllustInfo(assetId, limitBreak), onComplete);
+
+    public void UpdateWeaponItemImage(string assetId, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetPropItemThumbInfo(assetId), onComplete);
+
+    public void UpdateWeaponDetailImage(string assetId, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetPropDetailInfo(assetId), onComplete);
+
+    public void UpdateEventHeader(string assetId, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetEventHeaderInfo(assetId), onComplete);
+
+    public void UpdateEventTitle(string assetId, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetEventTitleInfo(assetId), onComplete);
+
+    public void UpdateEventListCell(string assetId, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetEventListCellInfo(assetId), onComplete);
+
+    public void UpdateTipsImage(string assetId, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetTipsImageInfo(assetId), onComplete);
+
     public void UpdateStamp(string assetId) => UpdateImage(ABInfoResolver.GetStampInfo(assetId), null);
 
     public void SetTexture(Texture? tex)
@@ -96,8 +128,10 @@ public class VeltoRawImage : VeltoImageBase
     }
 
     public void ResetImage() => PreLoad();
-    public void SetNativeSize() => _thumbnail.UseNativeSize();
-    public void SetShowDur(float dur) => _showDur = dur;
-    public void SetShowImmediate() => _showDur = 0;
 
+    public void SetNativeSize() => _thumbnail.UseNativeSize();
+
+    public void SetShowDur(float dur) => _showDur = dur;
+
+    public void SetShowImmediate() => _showDur = 0;
 }

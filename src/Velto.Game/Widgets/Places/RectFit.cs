@@ -4,5 +4,6 @@ namespace Velto;
 public class RectFit : Component
 {
     protected override void OnWake() => Execute();
+
     public void Execute() => Object.Size = Screen.Size;
 }

@@ -4,10 +4,14 @@ namespace Velto;
 public class StackLayout : Component
 {
     public bool resizeEnable = true;
+
     /// <summary>Around this block in its parent's stack.</summary>
-    public float marginTop, marginBottom;
+    public float marginTop,
+        marginBottom;
+
     /// <summary>Around the blocks in this one.</summary>
-    public float paddingTop, paddingBottom;
+    public float paddingTop,
+        paddingBottom;
 
     public StackLayout Root => Object.Parent?.Get<StackLayout>()?.Root ?? this;
 
@@ -16,13 +20,15 @@ public class StackLayout : Component
         var (y, any) = (paddingTop, false);
         foreach (var child in Object.Children)
         {
-            if (!child.Active || child.Get<StackLayout>() is not { } block) continue;
+            if (!child.Active || child.Get<StackLayout>() is not { } block)
+                continue;
             block.UpdateLayout();
             y += block.marginTop;
             child.Offset = child.Offset with { Y = -y };
             y += child.Size.Y + block.marginBottom;
             any = true;
         }
-        if (any && resizeEnable) Object.Size = Object.Size with { Y = y + paddingBottom };
+        if (any && resizeEnable)
+            Object.Size = Object.Size with { Y = y + paddingBottom };
     }
 }

@@ -3,13 +3,18 @@ namespace Velto;
 /// <summary>Puts items of one height below each other.</summary>
 public static class UILineupUtility
 {
-    public enum Direction { Vertical, Horizontal }
+    public enum Direction
+    {
+        Vertical,
+        Horizontal,
+    }
 
     /// <summary>Returns how high they are together; only the vertical direction moves anything.</summary>
     public static float ExecuteLineup(IReadOnlyList<IUILineupable> list, Direction dir, float space, Vector2 offset)
     {
         var end = 0f;
-        if (dir == Direction.Horizontal) return end;
+        if (dir == Direction.Horizontal)
+            return end;
         for (var i = 0; i < list.Count; i++)
         {
             var (item, y) = (list[i], offset.Y + i * (list[i].Height + space));

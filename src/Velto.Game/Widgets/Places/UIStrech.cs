@@ -5,7 +5,8 @@ public class UIStrech : Component
 {
     SceneObject? _sizeAnchor;
     Vector2 _offset;
-    bool _strecthX, _strecthY;
+    bool _strecthX,
+        _strecthY;
 
     protected override void OnFrame() => Follow();
 
@@ -17,7 +18,8 @@ public class UIStrech : Component
 
     void Follow()
     {
-        if (_sizeAnchor.Live is not { } other) return;
+        if (_sizeAnchor.Live is not { } other)
+            return;
         var size = other.Size + _offset;
         Object.Size = new(_strecthX ? size.X : Object.Size.X, _strecthY ? size.Y : Object.Size.Y);
     }

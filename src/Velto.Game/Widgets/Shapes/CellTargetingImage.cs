@@ -4,7 +4,9 @@ namespace Velto;
 public class CellTargetingImage : Component
 {
     const float FarScale = 1.5f;
-    [Scene] Image _selectedImg;
+
+    [Scene]
+    Image _selectedImg;
 
     /// <summary>The frame has arrived.</summary>
     public bool IsShown { get; set; }
@@ -34,7 +36,8 @@ public class CellTargetingImage : Component
 
     public void HideAndShow(SceneObject target)
     {
-        if (IsShown) Hide();
+        if (IsShown)
+            Hide();
         Show(target);
     }
 }

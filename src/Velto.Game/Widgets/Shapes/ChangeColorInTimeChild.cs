@@ -5,6 +5,7 @@ public class ChangeColorInTimeChild : Component
 {
     /// <summary>One for each <see cref="TimePeriod"/>.</summary>
     public Color[] _colors = [Color.White, Color.White, Color.White, Color.White];
+
     /// <summary>Something else colours the graphic anew every frame.</summary>
     public bool isAnimationTarget;
     Color _color = Color.White;
@@ -20,6 +21,7 @@ public class ChangeColorInTimeChild : Component
 
     protected override void OnLateFrame()
     {
-        if (isAnimationTarget) Graphic?.Color *= _color;
+        if (isAnimationTarget)
+            Graphic?.Color *= _color;
     }
 }

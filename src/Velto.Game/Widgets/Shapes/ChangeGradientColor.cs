@@ -4,7 +4,10 @@ namespace Velto;
 public class ChangeGradientColor : Component
 {
     Graphic? _target;
-    Color _defaultBaseColor = Color.White, _defaultSubColor = Color.Black, _base, _sub;
+    Color _defaultBaseColor = Color.White,
+        _defaultSubColor = Color.Black,
+        _base,
+        _sub;
     object? _gradientTweenTarget;
 
     protected override void OnWake()
@@ -16,7 +19,8 @@ public class ChangeGradientColor : Component
     public void SetColor(Color baseColor, Color subColor)
     {
         (_base, _sub) = (baseColor, subColor);
-        if (_target.Live is not { } target) return;
+        if (_target.Live is not { } target)
+            return;
         target.Color = baseColor with { A = target.Color.A };
         target.Look = Look.Duotone(subColor);
     }
@@ -26,11 +30,14 @@ public class ChangeGradientColor : Component
         CompleteTween();
         _gradientTweenTarget = tweenTarget ?? this;
         var (fromBase, fromSub) = (_base, _sub);
-        return Tween.Value(0, 1, duration, t => SetColor(Color.Mix(fromBase, baseColor, t), Color.Mix(fromSub, subColor, t))).Tag(_gradientTweenTarget);
+        return Tween
+            .Value(0, 1, duration, t => SetColor(Color.Mix(fromBase, baseColor, t), Color.Mix(fromSub, subColor, t)))
+            .Tag(_gradientTweenTarget);
     }
 
     public void CompleteTween()
     {
-        if (_gradientTweenTarget is { } target) Tween.Finish(target);
+        if (_gradientTweenTarget is { } target)
+            Tween.Finish(target);
     }
 }

@@ -11,5 +11,6 @@ public class Drifting : Component
     public float Seconds { get; set; } = 10;
 
     protected override void OnWake() => _rest = Object.Offset;
+
     protected override void OnFrame() => Object.Offset = _rest + new Vector2(X, Y) * (float)Math.Sin(Clock.Now * Math.Tau / Seconds);
 }

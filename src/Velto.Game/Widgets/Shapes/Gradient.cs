@@ -3,7 +3,13 @@ namespace Velto;
 /// <summary>Lays two or three colours over the graphic beside it.</summary>
 public class Gradient : Component, IShapeEffect
 {
-    public enum DIRECTION { VERTICAL, HORIZONTAL, TILT }
+    public enum DIRECTION
+    {
+        VERTICAL,
+        HORIZONTAL,
+        TILT,
+    }
+
     DIRECTION _direction;
     Color[] _colorArray = [];
 
@@ -22,10 +28,12 @@ public class Gradient : Component, IShapeEffect
     public void Change(ShapeBuilder shape)
     {
         var corners = shape.Corners;
-        if (_colorArray is not [var first, .., var last] || corners.Length == 0) return;
+        if (_colorArray is not [var first, .., var last] || corners.Length == 0)
+            return;
         // The box always contains the pivot.
         var (low, high) = (Vector2.Zero, Vector2.Zero);
-        foreach (var corner in corners) (low, high) = (Vector2.Min(low, corner.At), Vector2.Max(high, corner.At));
+        foreach (var corner in corners)
+            (low, high) = (Vector2.Min(low, corner.At), Vector2.Max(high, corner.At));
         var size = Vector2.Max(high - low, new(1e-6f));
         var middle = _colorArray.Length > 2 ? _colorArray[1] : Color.Mix(first, last, 0.5f);
         for (var i = 0; i < corners.Length; i++)
@@ -37,8 +45,13 @@ public class Gradient : Component, IShapeEffect
                 DIRECTION.VERTICAL => corner.Color * Color.Mix(_colorArray[1], first, at.Y),
                 DIRECTION.HORIZONTAL => corner.Color * Color.Mix(first, _colorArray[1], at.X),
                 // From the upper left through the other two to the lower right corner; only the first picture.
-                DIRECTION.TILT when i < 4 => i switch { 1 => first, 3 => last, _ => middle },
-                _ => corner.Color
+                DIRECTION.TILT when i < 4 => i switch
+                {
+                    1 => first,
+                    3 => last,
+                    _ => middle,
+                },
+                _ => corner.Color,
             };
         }
     }

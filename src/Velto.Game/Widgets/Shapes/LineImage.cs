@@ -3,15 +3,18 @@ namespace Velto;
 /// <summary>A line of several pieces that is drawn up to a point on its way.</summary>
 public class LineImage : Component
 {
-    [Scene(4)] Image[] _lineList;
-    float _totalLength, _progress = 1;
+    [Scene(4)]
+    Image[] _lineList;
+    float _totalLength,
+        _progress = 1;
 
     /// <summary>Where the line ends now, in the space of its pieces.</summary>
     public Vector2 CurrentPosition { get; private set; }
 
     protected override void OnWake()
     {
-        foreach (var line in _lineList) _totalLength += line.Object.Size.X;
+        foreach (var line in _lineList)
+            _totalLength += line.Object.Size.X;
     }
 
     public float Progress
@@ -25,7 +28,8 @@ public class LineImage : Component
             {
                 var length = line.Object.Size.X;
                 line.Fill = length <= 0 ? 0 : left / length;
-                if (left >= 0) SetCurrentPosition(line);
+                if (left >= 0)
+                    SetCurrentPosition(line);
                 left -= length;
             }
         }

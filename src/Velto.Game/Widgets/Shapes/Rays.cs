@@ -6,8 +6,10 @@ public class Rays : Graphic
     static readonly (float At, float Alpha)[] Fading = [(0, 1), (0.35f, 0.6f), (1, 0)];
 
     public int Count { get; set; } = 18;
+
     /// <summary>Half the angle of a ray, in radians.</summary>
     public float Spread { get; set; } = 0.06f;
+
     /// <summary>Degrees per second.</summary>
     public float Speed { get; set; } = 1.5f;
 
@@ -20,7 +22,12 @@ public class Rays : Graphic
         {
             var (angle, half) = (i * MathF.Tau / Count, Spread * (i % 3 == 1 ? 0.55f : 1));
             for (var part = 0; part < 2; part++)
-                shape.Quad(Corner(angle - half, Fading[part]), Corner(angle - half, Fading[part + 1]), Corner(angle + half, Fading[part + 1]), Corner(angle + half, Fading[part]));
+                shape.Quad(
+                    Corner(angle - half, Fading[part]),
+                    Corner(angle - half, Fading[part + 1]),
+                    Corner(angle + half, Fading[part + 1]),
+                    Corner(angle + half, Fading[part])
+                );
         }
 
         ShapeBuilder.Corner Corner(float angle, (float At, float Alpha) place)

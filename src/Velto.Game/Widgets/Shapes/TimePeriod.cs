@@ -1,3 +1,9 @@
 namespace Velto;
 
-public enum TimePeriod { MOONING, DAYTIME, EARLY_EVENING, NIGHT }
+public enum TimePeriod
+{
+    MOONING,
+    DAYTIME,
+    EARLY_EVENING,
+    NIGHT,
+}

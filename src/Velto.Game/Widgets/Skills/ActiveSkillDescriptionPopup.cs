@@ -3,31 +3,54 @@ namespace Velto;
 /// <summary>Explains a skill while a finger rests on it.</summary>
 public class ActiveSkillDescriptionPopup : Component
 {
-    [Scene] Label _skillName, _skillDesc;
-    [Scene] SceneObject _skillIconContainer;
-    [Scene] ActiveSkillValueLabel _chainSkillValueLabel, _chargeSkillValueLabel;
-    [Scene] Label _valueCaption;
+    [Scene]
+    Label _skillName,
+        _skillDesc;
+
+    [Scene]
+    SceneObject _skillIconContainer;
+
+    [Scene]
+    ActiveSkillValueLabel _chainSkillValueLabel,
+        _chargeSkillValueLabel;
+
+    [Scene]
+    Label _valueCaption;
     ChargeSkillIcon? _chargeIcon;
     ChainSkillIcon? _chainIcon;
 
     public void Setup(ChargeSkillIcon.Size chargeSize, ChainSkillIcon.Size chainSize)
     {
-        if (_chargeIcon.Live is null) _chargeIcon = CommonUIFactory.Instance.CreateChargeSkillIcon(SkillCategory.NONE, Attribute.ALL, chargeSize, _skillIconContainer);
-        if (_chainIcon.Live is null) _chainIcon = CommonUIFactory.Instance.CreateChainSkillIcon(SkillCategory.NONE, Attribute.ALL, chainSize, _skillIconContainer);
+        if (_chargeIcon.Live is null)
+            _chargeIcon = CommonUIFactory.Instance.CreateChargeSkillIcon(
+                SkillCategory.NONE,
+                Attribute.ALL,
+                chargeSize,
+                _skillIconContainer
+            );
+        if (_chainIcon.Live is null)
+            _chainIcon = CommonUIFactory.Instance.CreateChainSkillIcon(SkillCategory.NONE, Attribute.ALL, chainSize, _skillIconContainer);
         _chargeIcon!.Object.Active = _chainIcon!.Object.Active = false;
         Hide();
     }
 
     public void Show() => Object.Active = true;
+
     public void Hide() => Object.Active = false;
 
-    public void UpdateData(IUserDeckActiveSkillSetData? data) { if (data is not null) UpdateData(data.Skill, data.SpecialtySkillCutValue); }
+    public void UpdateData(IUserDeckActiveSkillSetData? data)
+    {
+        if (data is not null)
+            UpdateData(data.Skill, data.SpecialtySkillCutValue);
+    }
 
     public void UpdateData(IUserWeaponSkillData? skill, int cut)
     {
-        if (skill is null) return;
+        if (skill is null)
+            return;
         (_skillName.Text, _skillDesc.Text) = (skill.NameWithLevel, skill.Description);
-        if (skill.SkillType is not (SkillType.CHAIN or SkillType.CHARGE)) return;
+        if (skill.SkillType is not (SkillType.CHAIN or SkillType.CHARGE))
+            return;
         var isChain = skill.SkillType == SkillType.CHAIN;
         (_chainSkillValueLabel.Object.Active, _chargeSkillValueLabel.Object.Active) = (isChain, !isChain);
         _chainIcon.Live?.Object.Active = isChain;

@@ -3,13 +3,17 @@ namespace Velto;
 /// <summary>Up to four skills side by side with a shared explanation.</summary>
 public class ActiveSkillIconList : Component
 {
-    [Scene(4)] ActiveSkillIconCell[] _activeSkillDescList;
-    [Scene] SceneObject _popupPlace;
+    [Scene(4)]
+    ActiveSkillIconCell[] _activeSkillDescList;
+
+    [Scene]
+    SceneObject _popupPlace;
     ActiveSkillDescriptionPopup? _skillDescriptionPopup;
 
     public void UpdateData(List<IUserWeaponSkillData>? skills)
     {
-        if (_skillDescriptionPopup.Live is null) _skillDescriptionPopup = CommonUIFactory.Instance.CreateActiveSkillDescriptionPopup(_popupPlace, null);
+        if (_skillDescriptionPopup.Live is null)
+            _skillDescriptionPopup = CommonUIFactory.Instance.CreateActiveSkillDescriptionPopup(_popupPlace, null);
         var popup = _skillDescriptionPopup!;
         for (var i = 0; i < _activeSkillDescList.Length; i++)
         {

@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>The active skills of a weapon, one below the other.</summary>
 public class ActiveSkillList : Component
 {
-    [Scene(4)] ActiveSkillDesc[] _activeSkillDescList;
-    [Scene(Optional = true)] Label? _noSkillText;
+    [Scene(4)]
+    ActiveSkillDesc[] _activeSkillDescList;
+
+    [Scene(Optional = true)]
+    Label? _noSkillText;
 
     public void UpdateData(List<IUserWeaponSkillData> skills, IActiveSkillDescDelegate? owner)
     {
@@ -12,7 +15,8 @@ public class ActiveSkillList : Component
         {
             var isUsed = i < skills.Count;
             _activeSkillDescList[i].Object.Active = isUsed;
-            if (isUsed) _activeSkillDescList[i].Setup(skills[i], owner);
+            if (isUsed)
+                _activeSkillDescList[i].Setup(skills[i], owner);
         }
         _noSkillText.Live?.Object.Active = skills.Count == 0;
     }

@@ -3,19 +3,39 @@ namespace Velto;
 /// <summary>What a skill costs or how long it rests; orange and blinking when the deck makes it cheaper.</summary>
 public class ActiveSkillValueLabel : Component
 {
-    [Scene] Label _skillValue;
-    [Scene(Optional = true)] BlinkAttention? _blinkAttention;
+    [Scene]
+    Label _skillValue;
+
+    [Scene(Optional = true)]
+    BlinkAttention? _blinkAttention;
     bool _isSpeciality;
 
-    protected override void OnEnabled() { if (_isSpeciality) PlayBlinkAttension(); else StopBlinkAttension(); }
+    protected override void OnEnabled()
+    {
+        if (_isSpeciality)
+            PlayBlinkAttension();
+        else
+            StopBlinkAttension();
+    }
+
     protected override void OnDisabled() => StopBlinkAttension();
 
-    public void UpdateData(IUserDeckActiveSkillSetData? data) { if (data is not null) UpdateData(data.Skill, data.SpecialtySkillCutValue); }
+    public void UpdateData(IUserDeckActiveSkillSetData? data)
+    {
+        if (data is not null)
+            UpdateData(data.Skill, data.SpecialtySkillCutValue);
+    }
 
     public void UpdateData(ISkillData? skill, int cut)
     {
-        if (skill is null) return;
-        var value = skill.SkillType switch { SkillType.CHAIN => skill.Kp, SkillType.CHARGE => skill.CooldownTime, _ => 0 };
+        if (skill is null)
+            return;
+        var value = skill.SkillType switch
+        {
+            SkillType.CHAIN => skill.Kp,
+            SkillType.CHARGE => skill.CooldownTime,
+            _ => 0,
+        };
         UpdateData(cut > 0 ? value - cut : value, cut > 0);
     }
 
@@ -23,9 +43,13 @@ public class ActiveSkillValueLabel : Component
     {
         _isSpeciality = isSpeciality;
         (_skillValue.Text, _skillValue.Color) = ($"{number}", isSpeciality ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : Color.White);
-        if (isSpeciality) PlayBlinkAttension(); else StopBlinkAttension();
+        if (isSpeciality)
+            PlayBlinkAttension();
+        else
+            StopBlinkAttension();
     }
 
     public void PlayBlinkAttension() => _blinkAttention.Live?.Play();
+
     public void StopBlinkAttension() => _blinkAttention.Live?.Stop();
 }

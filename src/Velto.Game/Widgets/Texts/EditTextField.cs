@@ -3,11 +3,16 @@ namespace Velto;
 /// <summary>One line typed by the player; its length counts when the typing ends.</summary>
 public class EditTextField : Component
 {
-    [Scene] TextInput _input;
+    [Scene]
+    TextInput _input;
     int _characterLimit;
     public Action<string>? OnEditEnd;
 
-    public string Text { get => _input.Text; set => _input.Text = value; }
+    public string Text
+    {
+        get => _input.Text;
+        set => _input.Text = value;
+    }
 
     protected override void OnWake()
     {

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Types a text out over a given time.</summary>
 public class TextEffect : Component
 {
-    [Scene] Label _text;
+    [Scene]
+    Label _text;
     string _str = "";
     float _progress;
     Tween? _sequence;

@@ -3,8 +3,12 @@ namespace Velto;
 /// <summary>A line that runs by when it is wider than its frame.</summary>
 public class VeltoMarqueeText : Component
 {
-    const float Space = 80, PixelsPerSecond = 1000f / 15;
-    [Scene] Label _text1, _text2;
+    const float Space = 80,
+        PixelsPerSecond = 1000f / 15;
+
+    [Scene]
+    Label _text1,
+        _text2;
     public float delay = 3;
     Tween? loop;
     float _progress;
@@ -37,7 +41,8 @@ public class VeltoMarqueeText : Component
     void Scroll()
     {
         Stop();
-        if (_scrollEnable && IsRunning) loop = Tween.Value(0, 1, Distance / PixelsPerSecond, value => Progress = value, Ease.Linear).Delay(delay).Repeat();
+        if (_scrollEnable && IsRunning)
+            loop = Tween.Value(0, 1, Distance / PixelsPerSecond, value => Progress = value, Ease.Linear).Delay(delay).Repeat();
     }
 
     public void Stop()
@@ -47,5 +52,6 @@ public class VeltoMarqueeText : Component
     }
 
     protected override void OnEnabled() => Scroll();
+
     protected override void OnDisabled() => Stop();
 }

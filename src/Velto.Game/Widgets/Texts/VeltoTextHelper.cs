@@ -3,9 +3,31 @@ namespace Velto;
 /// <summary>Sets the text beside it to one of the game's sizes and colours.</summary>
 public class VeltoTextHelper : Component
 {
-    public enum FontSize { SIZE_48, SIZE_42, SIZE_36, SIZE_30, SIZE_26, SIZE_22, SIZE_20 }
-    public enum TextColor { WHITE, GRAY, BLACK, ORANGE, RED, SKYBLUE, DARKGRAY }
+    public enum FontSize
+    {
+        SIZE_48,
+        SIZE_42,
+        SIZE_36,
+        SIZE_30,
+        SIZE_26,
+        SIZE_22,
+        SIZE_20,
+    }
+
+    public enum TextColor
+    {
+        WHITE,
+        GRAY,
+        BLACK,
+        ORANGE,
+        RED,
+        SKYBLUE,
+        DARKGRAY,
+    }
+
     static readonly int[] Sizes = [48, 42, 36, 30, 26, 22, 20];
+
+    // csharpier-ignore
     static readonly Color[] Colors =
     [
         VeltoConfig.NORMAL_TEXT_COLOR, VeltoConfig.WEAK_TEXT_COLOR, VeltoConfig.BLACK_TEXT_COLOR, VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR,
@@ -15,5 +37,6 @@ public class VeltoTextHelper : Component
     Label Text => Object.GetOrAdd<Label>();
 
     public void SetFontSize(FontSize fontSize) => Text.Style = Text.Style with { Size = Sizes.ElementAtOrDefault((int)fontSize) };
+
     public void SetTextColor(TextColor textColor) => Text.Color = Enum.IsDefined(textColor) ? Colors[(int)textColor] : Color.White;
 }

@@ -7,10 +7,23 @@ public class CharaThumb : VeltoThumbnailBase
 {
     const float MarksFrom = 179;
 
-    [Scene] Label _thumbFooterText;
-    [Scene] SceneObject _starContainer;
-    [Scene] Image _back, _frameImage, _textIcon, _organaizedIcon, _joinedIcon, _expBoostIcon;
-    [Scene] SceneObject _attrIconAnchor, _rareIconAnchor;
+    [Scene]
+    Label _thumbFooterText;
+
+    [Scene]
+    SceneObject _starContainer;
+
+    [Scene]
+    Image _back,
+        _frameImage,
+        _textIcon,
+        _organaizedIcon,
+        _joinedIcon,
+        _expBoostIcon;
+
+    [Scene]
+    SceneObject _attrIconAnchor,
+        _rareIconAnchor;
     readonly AssetThumbFrameReference _charaFrameRef = AssetThumbFrameReference.Default;
     readonly ThumbnailTextIconReference _textIconRef = ThumbnailTextIconReference.Default;
     readonly Vector2 _originalThumbSize = new(240, 240);
@@ -20,8 +33,11 @@ public class CharaThumb : VeltoThumbnailBase
     NoFrameRarityIcon? _rareIcon;
 
     public CommonDegreeStar DegreeStar => _degreeStar.Live ?? (_degreeStar = MakeStars());
-    public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
-    public NoFrameRarityIcon RareIcon => _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
+    public AttributeIcon AttrIcon =>
+        _attrIcon.Live
+        ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
+    public NoFrameRarityIcon RareIcon =>
+        _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
 
     public string Id { get; set; } = "";
     public CharaThumbData? ThumbData { get; private set; }
@@ -29,15 +45,21 @@ public class CharaThumb : VeltoThumbnailBase
     /// <summary>Whether it takes taps.</summary>
     public new ObservableProperty<bool> Enabled { get; } = new("Enabled", true);
 
-    public float Alpha { set => SetAlpha(value); }
+    public float Alpha
+    {
+        set => SetAlpha(value);
+    }
 
     /// <summary>False greys it out.</summary>
-    public bool IsActive { set => SetColor(value ? Color.White : VeltoConfig.THUMBNAIL_GRAYOUT_COLOR); }
+    public bool IsActive
+    {
+        set => SetColor(value ? Color.White : VeltoConfig.THUMBNAIL_GRAYOUT_COLOR);
+    }
 
     protected override void OnWake()
     {
         base.OnWake();
-        _ = (RareIcon, AttrIcon);                              // before the button wakes, so that they darken with it
+        _ = (RareIcon, AttrIcon); // before the button wakes, so that they darken with it
         Enabled.Bind(Switch).EndWith(this);
     }
 
@@ -51,8 +73,12 @@ public class CharaThumb : VeltoThumbnailBase
     // Only a change: the button has not woken yet when the first value comes, and would put the scale back to 1.
     void Switch(bool isOn)
     {
-        if (isOn == ButtonEnable) return;
-        if (isOn) Button?.EnableTap(); else Button?.DisableTap();
+        if (isOn == ButtonEnable)
+            return;
+        if (isOn)
+            Button?.EnableTap();
+        else
+            Button?.DisableTap();
     }
 
     public void UpdateData(CharaThumbData? data, Action<string, bool>? onComplete)
@@ -78,12 +104,17 @@ public class CharaThumb : VeltoThumbnailBase
         var isStars = data.mode == CharaThumbData.Mode.LIMITBREAK;
         _starContainer.Active = isStars;
         _thumbFooterText.Object.Active = !isStars && data.mode != CharaThumbData.Mode.NONE;
-        if (isStars) DegreeStar.UpdateStar(data.limitBreak, 0);
+        if (isStars)
+            DegreeStar.UpdateStar(data.limitBreak, 0);
         var value = data.mode switch
         {
-            CharaThumbData.Mode.TOTAL_POWER => data.totalPower, CharaThumbData.Mode.P_ATTACK => data.param?.PhysicalAttack ?? 0,
-            CharaThumbData.Mode.P_DEFENCE => data.param?.PhysicalDefense ?? 0, CharaThumbData.Mode.HP => data.param?.Hp ?? 0,
-            CharaThumbData.Mode.M_ATTACK => data.param?.MagicAttack ?? 0, CharaThumbData.Mode.M_DEFENCE => data.param?.MagicDefense ?? 0, _ => (int?)null
+            CharaThumbData.Mode.TOTAL_POWER => data.totalPower,
+            CharaThumbData.Mode.P_ATTACK => data.param?.PhysicalAttack ?? 0,
+            CharaThumbData.Mode.P_DEFENCE => data.param?.PhysicalDefense ?? 0,
+            CharaThumbData.Mode.HP => data.param?.Hp ?? 0,
+            CharaThumbData.Mode.M_ATTACK => data.param?.MagicAttack ?? 0,
+            CharaThumbData.Mode.M_DEFENCE => data.param?.MagicDefense ?? 0,
+            _ => (int?)null,
         };
         _thumbFooterText.Write(value ?? data.lv, before: value is null ? "Lv." : "");
     }
@@ -99,7 +130,8 @@ public class CharaThumb : VeltoThumbnailBase
     /// <summary>Also for the marks that are shown later, and beyond the next press.</summary>
     public void SetColor(Color color)
     {
-        if (color == _color) return;
+        if (color == _color)
+            return;
         _color = color;
         foreach (var graphic in Object.AllBelow<Graphic>(inactive: true))
         {
@@ -116,8 +148,12 @@ public class CharaThumb : VeltoThumbnailBase
     }
 
     public void SetOrganizedIcon(bool isShown) => _organaizedIcon.Object.Active = isShown;
+
     public void SetJoinedIcon(bool isShown) => _joinedIcon.Object.Active = isShown;
+
     public void SetExpBoostIcon(bool isShown) => _expBoostIcon.Object.Active = isShown;
+
     public void SetActiveRareIcon(bool isShown) => _rareIcon.Live?.Object.Active = isShown;
+
     public void SetActiveAttributeIcon(bool isShown) => _attrIcon.Live?.Object.Active = isShown;
 }

@@ -3,15 +3,39 @@ namespace Velto;
 /// <summary>What a character's thumbnail shows.</summary>
 public class CharaThumbData
 {
-    public enum Size { NONE = 0, SIZE_90 = 90, SIZE_130 = 130, SIZE_140 = 140, SIZE_180 = 180, SIZE_210 = 210, SIZE_240 = 240 }
-    public enum Mode { NONE, LEVEL, LIMITBREAK, TOTAL_POWER, P_ATTACK, P_DEFENCE, HP, M_ATTACK, M_DEFENCE }
+    public enum Size
+    {
+        NONE = 0,
+        SIZE_90 = 90,
+        SIZE_130 = 130,
+        SIZE_140 = 140,
+        SIZE_180 = 180,
+        SIZE_210 = 210,
+        SIZE_240 = 240,
+    }
+
+    public enum Mode
+    {
+        NONE,
+        LEVEL,
+        LIMITBREAK,
+        TOTAL_POWER,
+        P_ATTACK,
+        P_DEFENCE,
+        HP,
+        M_ATTACK,
+        M_DEFENCE,
+    }
 
     public Size size;
     public Mode mode;
-    public string id = "", assetId = "", skeletonType = "";
+    public string id = "",
+        assetId = "",
+        skeletonType = "";
     public Rarity rare;
     public Attribute attr;
-    public int lv, limitBreak;
+    public int lv,
+        limitBreak;
     public IParameterData? param;
     public int totalPower;
     public bool isExpBoost;
@@ -25,15 +49,24 @@ public class CharaThumbData
     }
 
     public CharaThumbData(IUserCharacterData data, Size size, Mode mode) => SetValue(data, size, mode);
+
     public CharaThumbData(IUserCharacterData data, Size size, Sortkey sortKey) => SetValue(data, size, ResolveTypeFromSortKey(sortKey));
+
     public CharaThumbData(ICharacterData data) => Take(data);
 
-    void Take(ICharacterData data) => (id, assetId, skeletonType, rare, attr) = (data.CharacterId, data.AssetId, data.SkeletonType, data.Rarity, data.Attribute);
+    void Take(ICharacterData data) =>
+        (id, assetId, skeletonType, rare, attr) = (data.CharacterId, data.AssetId, data.SkeletonType, data.Rarity, data.Attribute);
 
     public void SetValue(IUserCharacterData data, Size size, Mode mode)
     {
         Take(data);
-        (lv, limitBreak, param, totalPower, isExpBoost) = (data.Level, data.LimitBreak, data.Param, data.TotalPower, data.IsExpBoostCharacter);
+        (lv, limitBreak, param, totalPower, isExpBoost) = (
+            data.Level,
+            data.LimitBreak,
+            data.Param,
+            data.TotalPower,
+            data.IsExpBoostCharacter
+        );
         (this.size, this.mode) = (size, mode);
     }
 
@@ -44,15 +77,23 @@ public class CharaThumbData
     }
 
     /// <summary>The thumbnail shows what the list is sorted by.</summary>
-    public static Mode ResolveTypeFromSortKey(Sortkey key) => key switch
-    {
-        Sortkey.TOTAL_POWER => Mode.TOTAL_POWER, Sortkey.ATTACK => Mode.P_ATTACK, Sortkey.DEFENSE => Mode.P_DEFENCE, Sortkey.HP => Mode.HP,
-        Sortkey.MAGIC_ATTACK => Mode.M_ATTACK, Sortkey.MAGIC_DEFENSE => Mode.M_DEFENCE, Sortkey.LIMIT_BREAK => Mode.LIMITBREAK, _ => Mode.LEVEL
-    };
+    public static Mode ResolveTypeFromSortKey(Sortkey key) =>
+        key switch
+        {
+            Sortkey.TOTAL_POWER => Mode.TOTAL_POWER,
+            Sortkey.ATTACK => Mode.P_ATTACK,
+            Sortkey.DEFENSE => Mode.P_DEFENCE,
+            Sortkey.HP => Mode.HP,
+            Sortkey.MAGIC_ATTACK => Mode.M_ATTACK,
+            Sortkey.MAGIC_DEFENSE => Mode.M_DEFENCE,
+            Sortkey.LIMIT_BREAK => Mode.LIMITBREAK,
+            _ => Mode.LEVEL,
+        };
 
     public bool CheckData()
     {
-        if (!string.IsNullOrEmpty(assetId)) return true;
+        if (!string.IsNullOrEmpty(assetId))
+            return true;
         Log.Error("assetId is null");
         return false;
     }

@@ -1,3 +1,10 @@
 namespace Velto;
 
-public enum CharaThumbnailTextIconType { NULL, NEW, FRIEND, LIMITBREAK, LEADER }
+public enum CharaThumbnailTextIconType
+{
+    NULL,
+    NEW,
+    FRIEND,
+    LIMITBREAK,
+    LEADER,
+}

@@ -3,11 +3,24 @@ namespace Velto;
 /// <summary>The row of stars that tells how far the limit of a character or weapon is broken.</summary>
 public class CommonDegreeStar : CommonUIBase
 {
-    public enum CommonDegreeStarType { THUMBNAIL = 0, DECK_OR_CURLTIVATION = 10, DETAIL = 20 }
+    public enum CommonDegreeStarType
+    {
+        THUMBNAIL = 0,
+        DECK_OR_CURLTIVATION = 10,
+        DETAIL = 20,
+    }
+
     const int Slots = 5;
 
-    [Scene(Slots)] Image[] _stars, _blackStars, _LiberatedStars;
-    [Scene] Grid _offStarGrid, _onStarGrid, _liberatedStarGrid;
+    [Scene(Slots)]
+    Image[] _stars,
+        _blackStars,
+        _LiberatedStars;
+
+    [Scene]
+    Grid _offStarGrid,
+        _onStarGrid,
+        _liberatedStarGrid;
     readonly List<AttentionMotionBase> _blinks = [];
 
     // The rules give the number of slots; until they have come the whole row is shown.
@@ -17,8 +30,10 @@ public class CommonDegreeStar : CommonUIBase
     {
         var (gap, scale) = type switch
         {
-            CommonDegreeStarType.THUMBNAIL => (-15f, 0.875f), CommonDegreeStarType.DECK_OR_CURLTIVATION => (-20, 1), CommonDegreeStarType.DETAIL => (-2, 1),
-            _ => (_onStarGrid.Gap.X, Object.Scale.X)
+            CommonDegreeStarType.THUMBNAIL => (-15f, 0.875f),
+            CommonDegreeStarType.DECK_OR_CURLTIVATION => (-20, 1),
+            CommonDegreeStarType.DETAIL => (-2, 1),
+            _ => (_onStarGrid.Gap.X, Object.Scale.X),
         };
         foreach (var grid in (ReadOnlySpan<Grid>)[_offStarGrid, _onStarGrid, _liberatedStarGrid])
         {
@@ -26,7 +41,8 @@ public class CommonDegreeStar : CommonUIBase
             grid.Arrange();
         }
         Object.Scale = new(scale, scale, Object.Scale.Z);
-        if (type != CommonDegreeStarType.DECK_OR_CURLTIVATION || _blinks.Count > 0) return;
+        if (type != CommonDegreeStarType.DECK_OR_CURLTIVATION || _blinks.Count > 0)
+            return;
         foreach (var star in _stars)
         {
             var blink = star.Object.Add<PredictiveAttention>();
@@ -39,7 +55,8 @@ public class CommonDegreeStar : CommonUIBase
     {
         for (var i = 0; i < Slots; i++)
         {
-            if (i < _blinks.Count) _blinks[i].Stop();
+            if (i < _blinks.Count)
+                _blinks[i].Stop();
             Show(i, isLit: liberate == 0 && i < starNum, isDark: liberate == 0 && i >= starNum, isLiberated: liberate != 0);
         }
     }
@@ -49,8 +66,12 @@ public class CommonDegreeStar : CommonUIBase
         for (var i = 0; i < Slots; i++)
         {
             Show(i, isLit: i < current || i < expected, isDark: i >= current, isLiberated: false);
-            if (i >= _blinks.Count) continue;
-            if (i >= current && i < expected) _blinks[i].Play(); else _blinks[i].Stop();
+            if (i >= _blinks.Count)
+                continue;
+            if (i >= current && i < expected)
+                _blinks[i].Play();
+            else
+                _blinks[i].Stop();
         }
     }
 

@@ -5,11 +5,25 @@ public class ItemThumb : VeltoThumbnailBase
 {
     const int MarksFrom = 179;
 
-    static readonly Remembered<ItemType, Sprite> StandIns = new(static type => Sprite.Known($"item_{type}".ToLowerInvariant()) ?? Sprite.Named("missing"));
+    static readonly Remembered<ItemType, Sprite> StandIns = new(static type =>
+        Sprite.Known($"item_{type}".ToLowerInvariant()) ?? Sprite.Named("missing")
+    );
 
-    [Scene] Image _back, _rarityBaseFrame, _selectedImage, _fragmentImage;
-    [Scene] SceneObject _rareIconAnchor, _attrIconAnchor, _useCategoryIconAnchor, _quantityLabel;
-    [Scene] Label _quantity, _useQuantityText;
+    [Scene]
+    Image _back,
+        _rarityBaseFrame,
+        _selectedImage,
+        _fragmentImage;
+
+    [Scene]
+    SceneObject _rareIconAnchor,
+        _attrIconAnchor,
+        _useCategoryIconAnchor,
+        _quantityLabel;
+
+    [Scene]
+    Label _quantity,
+        _useQuantityText;
     readonly ItemFrameReference _itemFrameRef = ItemFrameReference.Default;
     readonly ItemContentsReference _contentRef = ItemContentsReference.Default;
     readonly Vector2 _originalThumbSize = new(240, 240);
@@ -20,22 +34,30 @@ public class ItemThumb : VeltoThumbnailBase
     UseCategoryIcon? _useCategoryIcon;
 
     public ItemThumbData? ThumbData { get; private set; }
-    public NoFrameRarityIcon RareIcon => _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
-    public AttributeIcon AttrIcon => _attrIcon.Live ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
-    public UseCategoryIcon UseCategoryIcon => _useCategoryIcon.Live ?? (_useCategoryIcon = CommonUIFactory.Instance.CreateUseCategoryIcon(ItemType.OTHER, _useCategoryIconAnchor));
+    public NoFrameRarityIcon RareIcon =>
+        _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
+    public AttributeIcon AttrIcon =>
+        _attrIcon.Live
+        ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
+    public UseCategoryIcon UseCategoryIcon =>
+        _useCategoryIcon.Live
+        ?? (_useCategoryIcon = CommonUIFactory.Instance.CreateUseCategoryIcon(ItemType.OTHER, _useCategoryIconAnchor));
 
     protected override void OnWake()
     {
         base.OnWake();
-        _ = (RareIcon, AttrIcon, UseCategoryIcon);             // before the button wakes, so that they darken with it
+        _ = (RareIcon, AttrIcon, UseCategoryIcon); // before the button wakes, so that they darken with it
     }
 
     public void UpdateData(ItemThumbData? data, Action<string, bool>? onComplete)
     {
-        if (data is null) return;
+        if (data is null)
+            return;
         Describe(data);
-        if (string.IsNullOrEmpty(data.assetId)) Refuse(onComplete);
-        else UpdateWeaponItemImage(data.assetId, onComplete);
+        if (string.IsNullOrEmpty(data.assetId))
+            Refuse(onComplete);
+        else
+            UpdateWeaponItemImage(data.assetId, onComplete);
     }
 
     void Describe(ItemThumbData data)
@@ -50,17 +72,25 @@ public class ItemThumb : VeltoThumbnailBase
         AttrIcon.UpdateIcon(data.attr);
         UseCategoryIcon.UpdateIcon(data.itemUseType);
         SetFragment(data.itemUseType);
-        if (data.type is ItemThumbData.ThumbType.WITH_QUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY) UpdateQuantity(data.quantity);
-        if (data.type is ItemThumbData.ThumbType.WITH_USEQUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY) UpdateUseQuantity(data.useQuantity);
+        if (data.type is ItemThumbData.ThumbType.WITH_QUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY)
+            UpdateQuantity(data.quantity);
+        if (data.type is ItemThumbData.ThumbType.WITH_USEQUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY)
+            UpdateUseQuantity(data.useQuantity);
     }
 
-    public void UpdateGoldThumb(ItemThumbData? data, Action<string, bool>? onComplete) => UpdateOwn(data, _contentRef.GetGoldTexture(), onComplete);
-    public void UpdateTicketThumb(ItemThumbData? data, Action<string, bool>? onComplete) => UpdateOwn(data, _contentRef.GetTicketTexture(), onComplete);
-    public void UpdateStaminaThumb(ItemThumbData? data, Action<string, bool>? onComplete) => UpdateOwn(data, _contentRef.GetStaminaTexture(), onComplete);
+    public void UpdateGoldThumb(ItemThumbData? data, Action<string, bool>? onComplete) =>
+        UpdateOwn(data, _contentRef.GetGoldTexture(), onComplete);
+
+    public void UpdateTicketThumb(ItemThumbData? data, Action<string, bool>? onComplete) =>
+        UpdateOwn(data, _contentRef.GetTicketTexture(), onComplete);
+
+    public void UpdateStaminaThumb(ItemThumbData? data, Action<string, bool>? onComplete) =>
+        UpdateOwn(data, _contentRef.GetStaminaTexture(), onComplete);
 
     void UpdateOwn(ItemThumbData? data, Sprite picture, Action<string, bool>? onComplete)
     {
-        if (data is not null) Describe(data);
+        if (data is not null)
+            Describe(data);
         CancelLoading();
         Show(null, isAwaited: false);
         OnLoadComplete();
@@ -74,14 +104,15 @@ public class ItemThumb : VeltoThumbnailBase
         _size = size;
         var scale = new Vector3((int)size / _originalThumbSize.X, (int)size / _originalThumbSize.Y, 1);
         RareIcon.Object.Active = AttrIcon.Object.Active = UseCategoryIcon.Object.Active = isForciblyVisibleIcon || (int)size > MarksFrom;
-        _quantityLabel.Scale = new(1 / scale.X, 1 / scale.Y, 1);              // the count stays readable on small thumbnails
+        _quantityLabel.Scale = new(1 / scale.X, 1 / scale.Y, 1); // the count stays readable on small thumbnails
         SetSize(scale);
     }
 
     public void SetType(ItemThumbData.ThumbType type)
     {
         _quantityLabel.Active = type is ItemThumbData.ThumbType.WITH_QUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY;
-        _useQuantityText.Object.Active = type is ItemThumbData.ThumbType.WITH_USEQUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY;
+        _useQuantityText.Object.Active =
+            type is ItemThumbData.ThumbType.WITH_USEQUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY;
     }
 
     public void SetFragment(ItemType type)

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Ascending or descending.</summary>
 public class OrderToggleButton : SortToggleButton
 {
-    [Scene] Image _arrow;
+    [Scene]
+    Image _arrow;
 
     public SortType SortType
     {

@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>Low or high quality: one of the two is always chosen.</summary>
 public class QualitySettingButtonGroup : Component
 {
-    [Scene] ToggleButton _lowSettingButton, _highSettingButton;
+    [Scene]
+    ToggleButton _lowSettingButton,
+        _highSettingButton;
     public Action<bool>? OnClickLowSetting;
 
     public void Setup(bool isLowSetting, Action<bool>? onClickLowSetting)
@@ -22,14 +24,16 @@ public class QualitySettingButtonGroup : Component
 
     public void OnClickedLowSettingButton()
     {
-        if (_lowSettingButton.Selected) return;
+        if (_lowSettingButton.Selected)
+            return;
         Select(true);
         OnClickLowSetting.SafeInvoke(true);
     }
 
     public void OnClickedHighSettingButton()
     {
-        if (_highSettingButton.Selected) return;
+        if (_highSettingButton.Selected)
+            return;
         Select(false);
         OnClickLowSetting.SafeInvoke(false);
     }

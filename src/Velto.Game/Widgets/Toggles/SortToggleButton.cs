@@ -3,11 +3,20 @@ namespace Velto;
 /// <summary>One choice of several, for sorting and filtering.</summary>
 public class SortToggleButton : VeltoButtonBase
 {
-    public enum ButtonWidth { WIDTH_288 = 288, WIDTH_222 = 222 }
+    public enum ButtonWidth
+    {
+        WIDTH_288 = 288,
+        WIDTH_222 = 222,
+    }
+
     const int DEFAULT_HEIGHT = 96;
 
-    [Scene] Image _bg, _selectedImage;
-    [Scene] Label _text;
+    [Scene]
+    Image _bg,
+        _selectedImage;
+
+    [Scene]
+    Label _text;
 
     public Toggle Toggle => Object.GetOrAdd<Toggle>();
 
@@ -15,7 +24,7 @@ public class SortToggleButton : VeltoButtonBase
     {
         base.OnWake();
         Toggle.Changed += ShowState;
-        OnClickHandler ??= static () => { };               // the toggle does the work; the button adds its look and sound
+        OnClickHandler ??= static () => { }; // the toggle does the work; the button adds its look and sound
         ShowState(IsOn);
     }
 
@@ -30,14 +39,30 @@ public class SortToggleButton : VeltoButtonBase
 
     public SortToggleButton SetLabel(string? label)
     {
-        if (label is not null) _text.Text = label;
+        if (label is not null)
+            _text.Text = label;
         return this;
     }
 
     public SortToggleButton SetWidth(ButtonWidth width) => SetWidth((int)width);
-    public SortToggleButton SetWidth(int width) { Object.Size = new(width, DEFAULT_HEIGHT); return this; }
-    public SortToggleButton SetToggleGroup(object group) { Toggle.Group = group; return this; }
-    public bool IsOn { get => Toggle.IsOn; set => Toggle.IsOn = value; }
+
+    public SortToggleButton SetWidth(int width)
+    {
+        Object.Size = new(width, DEFAULT_HEIGHT);
+        return this;
+    }
+
+    public SortToggleButton SetToggleGroup(object group)
+    {
+        Toggle.Group = group;
+        return this;
+    }
+
+    public bool IsOn
+    {
+        get => Toggle.IsOn;
+        set => Toggle.IsOn = value;
+    }
 
     protected override void _EnableTap()
     {

@@ -6,19 +6,22 @@ public abstract class ToggleGroupBase : Component
     readonly object _toggleGroup = new();
     protected readonly List<SortToggleButton> _buttonList = [];
 
-    protected TButton Add<TButton, TValue>(string labelKey, TValue value, TValue selected, Action<bool, TValue>? onTappedToggle) where TButton : SortToggleButton
+    protected TButton Add<TButton, TValue>(string labelKey, TValue value, TValue selected, Action<bool, TValue>? onTappedToggle)
+        where TButton : SortToggleButton
     {
         var button = Object.AddChild<TButton>();
         button.SetLabel(I18nHelper.Get(labelKey)).SetWidth(SortToggleButton.ButtonWidth.WIDTH_288);
         button.IsOn = Equals(value, selected);
-        if (onTappedToggle is not null) button.SetToggleHandler(isOn => onTappedToggle(isOn, value));
+        if (onTappedToggle is not null)
+            button.SetToggleHandler(isOn => onTappedToggle(isOn, value));
         AddToggleGroup(button);
         return button;
     }
 
     public void AddToggleGroup(SortToggleButton button)
     {
-        if (_buttonList.Contains(button)) return;
+        if (_buttonList.Contains(button))
+            return;
         _buttonList.Add(button);
         button.SetToggleGroup(_toggleGroup);
     }

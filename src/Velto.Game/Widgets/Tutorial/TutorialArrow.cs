@@ -3,8 +3,10 @@ namespace Velto;
 /// <summary>Bobs above what the player should tap.</summary>
 public class TutorialArrow : Component
 {
-    [Scene] SceneObject _arrow;
-    float speed = 5, delta = 36;
+    [Scene]
+    SceneObject _arrow;
+    float speed = 5,
+        delta = 36;
 
     public SceneObject RectTransform => _arrow;
 

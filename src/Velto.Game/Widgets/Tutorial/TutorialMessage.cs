@@ -6,26 +6,51 @@ namespace Velto;
 /// <summary>A guide explains something in a balloon: letter by letter, text by text, a tap for the next.</summary>
 public partial class TutorialMessage : Component
 {
-    public enum Position { UP, MIDDLE, DOWN }
-    public enum Chara { VADIDEV, KELMORA }
+    public enum Position
+    {
+        UP,
+        MIDDLE,
+        DOWN,
+    }
+
+    public enum Chara
+    {
+        VADIDEV,
+        KELMORA,
+    }
+
     const float TypingDelay = 0.07f;
-    const string NAN = "chara_npc_001_L00_M00", TIBB = "chara_irvanthe_007_L00_M00";
+    const string NAN = "chara_npc_001_L00_M00",
+        TIBB = "chara_irvanthe_007_L00_M00";
 
     [GeneratedRegex("^<immediate>(.*)</immediate>$", RegexOptions.Singleline)]
     static partial Regex Immediate { get; }
 
-    [Scene] Label _nameText, _messageText;
-    [Scene] SceneObject _balloon, _tappableIconParent;
-    [Scene] VeltoRawImage _alicia, _kelmora;
-    [Scene] VeltoButtonBase _button;
+    [Scene]
+    Label _nameText,
+        _messageText;
+
+    [Scene]
+    SceneObject _balloon,
+        _tappableIconParent;
+
+    [Scene]
+    VeltoRawImage _alicia,
+        _kelmora;
+
+    [Scene]
+    VeltoButtonBase _button;
     SceneObject? _tappableIcon;
     Routine? _textAnimationRoutine;
     string[] _messages = [];
     Action? _onComplete;
     int _currentIndex;
-    bool _isProcessingAnimation, _destroyOnComplete = true, _isClosed;
+    bool _isProcessingAnimation,
+        _destroyOnComplete = true,
+        _isClosed;
 
-    public SceneObject TappableIcon => _tappableIcon.Live ?? (_tappableIcon = CommonUIFactory.Instance.CreateTappableIcon(_tappableIconParent));
+    public SceneObject TappableIcon =>
+        _tappableIcon.Live ?? (_tappableIcon = CommonUIFactory.Instance.CreateTappableIcon(_tappableIconParent));
 
     public TutorialMessage SetChara(Chara chara)
     {
@@ -38,7 +63,16 @@ public partial class TutorialMessage : Component
 
     public TutorialMessage SetPosition(Position pos)
     {
-        _balloon.Offset = _balloon.Offset with { Y = pos switch { Position.UP => 630, Position.MIDDLE => 123, Position.DOWN => -720, _ => 0 } };
+        _balloon.Offset = _balloon.Offset with
+        {
+            Y = pos switch
+            {
+                Position.UP => 630,
+                Position.MIDDLE => 123,
+                Position.DOWN => -720,
+                _ => 0,
+            },
+        };
         return this;
     }
 
@@ -59,7 +93,8 @@ public partial class TutorialMessage : Component
         _messageText.Text = "";
         _textAnimationRoutine?.Stop();
         _textAnimationRoutine = Run(ShowBodyText(message));
-        if (_destroyOnComplete || _currentIndex < _messages.Length - 1) return;
+        if (_destroyOnComplete || _currentIndex < _messages.Length - 1)
+            return;
         // One that stays takes no more taps once its last text is coming.
         InvokeOnComplete();
         _button.Object.Active = false;
@@ -87,7 +122,8 @@ public partial class TutorialMessage : Component
             return;
         }
         InvokeOnComplete();
-        if (_destroyOnComplete) Dispose();
+        if (_destroyOnComplete)
+            Dispose();
     }
 
     void Finish(string text)
@@ -118,7 +154,8 @@ public partial class TutorialMessage : Component
             shown.Append(unit);
             if (unit.StartsWith("</", StringComparison.Ordinal))
             {
-                if (open.Count > 0) open.RemoveAt(open.Count - 1);
+                if (open.Count > 0)
+                    open.RemoveAt(open.Count - 1);
                 continue;
             }
             if (unit.Length > 1)
@@ -141,7 +178,8 @@ public partial class TutorialMessage : Component
         {
             var end = text[i] == '<' ? text.IndexOf('>', i) : -1;
             units.Add(end < 0 ? text[i].ToString() : text[i..(end + 1)]);
-            if (end >= 0) i = end;
+            if (end >= 0)
+                i = end;
         }
         return units;
     }

@@ -12,7 +12,8 @@ public sealed partial class RoomOptions : IReadOnlyRoomOptions
     /// <summary>Takes over everything, also what is not set there; tags only when there are some.</summary>
     public void CopyFrom(RoomOptions? options)
     {
-        if (options is null) return;
+        if (options is null)
+            return;
         string[] tags = [.. options.Tags.Count > 0 ? options.Tags : Tags];
         ClearTitle();
         ClearDescription();

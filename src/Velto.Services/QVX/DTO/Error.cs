@@ -10,12 +10,20 @@ public class Error
         public const string Localhost = "localhost";
     }
 
-    [JsonPropertyOrder(-1)] public string? domain;
-    [JsonPropertyOrder(-1)] public int code;
+    [JsonPropertyOrder(-1)]
+    public string? domain;
+
+    [JsonPropertyOrder(-1)]
+    public int code;
+
     /// <summary>One of <see cref="ErrorCode"/> when a server said no.</summary>
-    [JsonPropertyOrder(-1)] public string? message;
+    [JsonPropertyOrder(-1)]
+    public string? message;
 
     public Error() { }
+
     public Error(int code, string? domain, string? message) => (this.code, this.domain, this.message) = (code, domain, message);
-    public Error(int code, string? message) : this(code, Domain.Localhost, message) { }
+
+    public Error(int code, string? message)
+        : this(code, Domain.Localhost, message) { }
 }

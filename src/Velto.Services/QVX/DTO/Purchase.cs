@@ -5,6 +5,7 @@ public class Purchase
 {
     public string? tid;
     public string? productId;
+
     /// <summary>The store's own record, a JSON text.</summary>
     public string? purchaseData;
     public string? signature;

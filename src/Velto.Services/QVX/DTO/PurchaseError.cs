@@ -7,5 +7,7 @@ public class PurchaseError : Error
     public string? purchaseData;
 
     public PurchaseError() { }
-    public PurchaseError(Error err, string? tid) : base(err.code, err.domain, err.message) => this.tid = tid;
+
+    public PurchaseError(Error err, string? tid)
+        : base(err.code, err.domain, err.message) => this.tid = tid;
 }

@@ -13,6 +13,7 @@ public class PurchaseRecovery
         public string? mItemType;
         public string? mOrderId;
         public string? mPackageName;
+
         /// <summary>The product's id.</summary>
         public string? mSku;
         public long mPurchaseTime;
@@ -23,11 +24,12 @@ public class PurchaseRecovery
         public string? mSignature;
     }
 
-    public Purchase ToPurchase() => new()
-    {
-        tid = tid,
-        productId = purchaseData?.mSku,
-        signature = signature,
-        purchaseData = JsonParser.ToJson(purchaseData),
-    };
+    public Purchase ToPurchase() =>
+        new()
+        {
+            tid = tid,
+            productId = purchaseData?.mSku,
+            signature = signature,
+            purchaseData = JsonParser.ToJson(purchaseData),
+        };
 }

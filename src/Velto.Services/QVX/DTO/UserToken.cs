@@ -10,6 +10,7 @@ public class UserToken
         public string? token;
 
         public User() { }
+
         public User(string token) => this.token = token;
     }
 }

@@ -16,9 +16,11 @@ sealed class AssetBundleData(Item rawData)
 
     public void UnloadAssetBundle(bool unloadAllLoadedObjects)
     {
-        if (AssetBundle is not { } bundle) return;
+        if (AssetBundle is not { } bundle)
+            return;
         VessaManager.Internal.Caching.UnlockAssetBundle(rawData);
-        if (unloadAllLoadedObjects) bundle.DestroyAssets();
+        if (unloadAllLoadedObjects)
+            bundle.DestroyAssets();
         AssetBundle = null;
     }
 }

@@ -19,7 +19,8 @@ sealed class AssetBundleManager : Component
     {
         _loadRequestID = _loadRequestID == int.MaxValue - 1 ? 0 : _loadRequestID + 1;
         AssetBundleData[] family = [.. item.GetFamily().Select(AddReferenceCount)];
-        if (Array.TrueForAll(family, static data => data.AssetBundle is not null)) onComplete(CreateOperator(family), null);
+        if (Array.TrueForAll(family, static data => data.AssetBundle is not null))
+            onComplete(CreateOperator(family), null);
         else
         {
             // Entered first: a download that fails at once answers within the request.
@@ -32,14 +33,16 @@ sealed class AssetBundleManager : Component
 
     AssetBundleData AddReferenceCount(Item item)
     {
-        if (!_assetList.TryGetValue(item.name, out var data)) _assetList[item.name] = data = new(item);
+        if (!_assetList.TryGetValue(item.name, out var data))
+            _assetList[item.name] = data = new(item);
         data.ReferenceCount++;
         return data;
     }
 
     static AssetBundleLoadRequest RequestOf(AssetBundleData data, OnDownloadProgress? onProgress)
     {
-        if (data.request is { Status: not (LoadStaus.Error or LoadStaus.Cancel) } running) return running;
+        if (data.request is { Status: not (LoadStaus.Error or LoadStaus.Cancel) } running)
+            return running;
         var request = data.request = new(data, onProgress);
         VessaManager.Internal.LoadExecutor.Request(request);
         return request;
@@ -52,7 +55,8 @@ sealed class AssetBundleManager : Component
     {
         foreach (var data in family)
         {
-            if (data.ReferenceCount == 0 || --data.ReferenceCount > 0 || data.IsUnloadRequested) continue;
+            if (data.ReferenceCount == 0 || --data.ReferenceCount > 0 || data.IsUnloadRequested)
+                continue;
             data.IsUnloadRequested = true;
             _assetBundleDeleteQueue.Enqueue(data);
         }
@@ -63,12 +67,17 @@ sealed class AssetBundleManager : Component
         if (_pending.Count > 0)
         {
             _ids.AddRange(_pending.Keys);
-            foreach (var id in _ids) if (_pending.TryGetValue(id, out var load)) Check(id, load);
+            foreach (var id in _ids)
+                if (_pending.TryGetValue(id, out var load))
+                    Check(id, load);
             _ids.Clear();
         }
-        if (!_assetBundleDeleteQueue.TryDequeue(out var data)) return;
-        if (data.ReferenceCount > 0) data.IsUnloadRequested = false;
-        else if (data.IsLoading) _assetBundleDeleteQueue.Enqueue(data);
+        if (!_assetBundleDeleteQueue.TryDequeue(out var data))
+            return;
+        if (data.ReferenceCount > 0)
+            data.IsUnloadRequested = false;
+        else if (data.IsLoading)
+            _assetBundleDeleteQueue.Enqueue(data);
         else
         {
             data.UnloadAssetBundle(DefaultUnloadAll);
@@ -80,20 +89,30 @@ sealed class AssetBundleManager : Component
     {
         // The bundle's own error comes before those of what it needs.
         var failed = Array.Find(load.Requests, static request => request.Status is LoadStaus.Error or LoadStaus.Cancel);
-        if (failed is null && !Array.TrueForAll(load.Requests, static request => request.Status == LoadStaus.Complete)) return;
+        if (failed is null && !Array.TrueForAll(load.Requests, static request => request.Status == LoadStaus.Complete))
+            return;
         _pending.Remove(id);
-        if (failed is null) load.OnComplete(CreateOperator(load.Family), null);
+        if (failed is null)
+            load.OnComplete(CreateOperator(load.Family), null);
         else
         {
             Release(load.Family);
-            load.OnComplete(null, failed.ErrorInfo ?? new Error(LoadErrorCode.LoadUnknownReason, $"Dependency data is cancel: {load.Family[0].AssetBundleName} - {failed.Name}"));
+            load.OnComplete(
+                null,
+                failed.ErrorInfo
+                    ?? new Error(
+                        LoadErrorCode.LoadUnknownReason,
+                        $"Dependency data is cancel: {load.Family[0].AssetBundleName} - {failed.Name}"
+                    )
+            );
         }
     }
 
     /// <summary>False when it has answered already.</summary>
     public bool CancelLoadingAssetBundle(int loadRequestID)
     {
-        if (!_pending.Remove(loadRequestID, out var load)) return false;
+        if (!_pending.Remove(loadRequestID, out var load))
+            return false;
         Release(load.Family);
         load.OnComplete(null, new Error(LoadErrorCode.LoadCancel, "Cancel loading: " + load.Family[0].AssetBundleName));
         return true;
@@ -101,7 +120,8 @@ sealed class AssetBundleManager : Component
 
     public bool SetRequestTopPriority(int loadRequestID)
     {
-        if (!_pending.TryGetValue(loadRequestID, out var load)) return false;
+        if (!_pending.TryGetValue(loadRequestID, out var load))
+            return false;
         foreach (var request in load.Requests)
         {
             VessaManager.Internal.LoadExecutor.SetTopPriority(request);
@@ -123,5 +143,9 @@ sealed class AssetBundleManager : Component
 
     public bool IsLoaded(string abName) => _assetList.GetValueOrDefault(abName)?.AssetBundle is not null;
 
-    protected override void OnDestroyed() { foreach (var data in _assetList.Values) data.UnloadAssetBundle(DefaultUnloadAll); }
+    protected override void OnDestroyed()
+    {
+        foreach (var data in _assetList.Values)
+            data.UnloadAssetBundle(DefaultUnloadAll);
+    }
 }

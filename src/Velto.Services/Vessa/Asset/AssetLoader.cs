@@ -6,7 +6,14 @@ public sealed class AssetLoader : Component
 {
     public const string ImplicitMainAssetName = "";
 
-    public enum LoadState { BeforeLoad, Loading, Loaded, Fail, Cancel }
+    public enum LoadState
+    {
+        BeforeLoad,
+        Loading,
+        Loaded,
+        Fail,
+        Cancel,
+    }
 
     /// <summary>An asset that is taken out as soon as the bundle is there.</summary>
     public sealed record RequestAssetData(string name, Action<Asset?, AssetLoaderError?>? onCompleteEvent);
@@ -15,6 +22,7 @@ public sealed class AssetLoader : Component
     sealed class Request(string? assetName, Action<Error?> answer)
     {
         public string? AssetName => assetName;
+
         public void Answer(Error? error) => VessaManager.Safely(() => answer(error));
     }
 
@@ -32,7 +40,8 @@ public sealed class AssetLoader : Component
     /// <summary>False once a load has begun.</summary>
     public bool Setup(string assetBundleName)
     {
-        if (_assetBundleLoadStatus != LoadState.BeforeLoad) return false;
+        if (_assetBundleLoadStatus != LoadState.BeforeLoad)
+            return false;
         AssetBundleName = assetBundleName;
         return true;
     }
@@ -41,28 +50,40 @@ public sealed class AssetLoader : Component
 
     protected override void OnFirstFrame()
     {
-        if (!AutoLoad || AssetBundleName.Length == 0) return;
-        if (Requests.Length > 0) Ask(new(null, static _ => { }));
-        else LoadAsset<Asset>(null);
+        if (!AutoLoad || AssetBundleName.Length == 0)
+            return;
+        if (Requests.Length > 0)
+            Ask(new(null, static _ => { }));
+        else
+            LoadAsset<Asset>(null);
     }
 
-    public void LoadAsset<T>(Action<T?, AssetLoaderError?>? onComplete) where T : Asset => Ask(RequestFor(ImplicitMainAssetName, onComplete));
+    public void LoadAsset<T>(Action<T?, AssetLoaderError?>? onComplete)
+        where T : Asset => Ask(RequestFor(ImplicitMainAssetName, onComplete));
 
-    public void LoadAsset<T>(string? assetName, Action<T?, AssetLoaderError?>? onComplete) where T : Asset
+    public void LoadAsset<T>(string? assetName, Action<T?, AssetLoaderError?>? onComplete)
+        where T : Asset
     {
         var request = RequestFor(assetName ?? "", onComplete);
-        if (string.IsNullOrEmpty(assetName)) request.Answer(new(AssetLoaderErrorCode.AssetLoaderIncorrectName, "Asset name is empty!"));
-        else Ask(request);
+        if (string.IsNullOrEmpty(assetName))
+            request.Answer(new(AssetLoaderErrorCode.AssetLoaderIncorrectName, "Asset name is empty!"));
+        else
+            Ask(request);
     }
 
-    public T? GetAsset<T>() where T : Asset => _assetDictionary.Count == 1 ? _assetDictionary.Values.First() as T : GetAsset<T>(ImplicitMainAssetName);
-    public T? GetAsset<T>(string assetName) where T : Asset => _assetDictionary.GetValueOrDefault(assetName) as T;
+    public T? GetAsset<T>()
+        where T : Asset => _assetDictionary.Count == 1 ? _assetDictionary.Values.First() as T : GetAsset<T>(ImplicitMainAssetName);
 
-    public bool SetLoadingTopPriority() => _assetBundleLoadStatus == LoadState.Loading && VessaManager.SetTopPriorityLoadingAssetBundle(_requestId);
+    public T? GetAsset<T>(string assetName)
+        where T : Asset => _assetDictionary.GetValueOrDefault(assetName) as T;
+
+    public bool SetLoadingTopPriority() =>
+        _assetBundleLoadStatus == LoadState.Loading && VessaManager.SetTopPriorityLoadingAssetBundle(_requestId);
 
     public bool CancelLoadingAssetBundle()
     {
-        if (_assetBundleLoadStatus is not (LoadState.BeforeLoad or LoadState.Loading)) return false;
+        if (_assetBundleLoadStatus is not (LoadState.BeforeLoad or LoadState.Loading))
+            return false;
         var requestId = _requestId;
         (_assetBundleLoadStatus, _requestId) = (LoadState.Cancel, -1);
         var isCancelled = requestId < 0 || VessaManager.CancelLoadingAssetBundle(requestId);
@@ -72,7 +93,8 @@ public sealed class AssetLoader : Component
 
     public void Unload()
     {
-        if (_operator is null) return;
+        if (_operator is null)
+            return;
         _operator.Unload();
         (_operator, _assetBundleLoadStatus) = (null, LoadState.BeforeLoad);
         _assetDictionary.Clear();
@@ -80,26 +102,42 @@ public sealed class AssetLoader : Component
 
     protected override void OnDestroyed()
     {
-        AnswerAll(request => new(LoadErrorCode.LoadCancel, "Loading asset is canceled for destroy: AB={0}, asset={1}", AssetBundleName, request.AssetName ?? ""));
+        AnswerAll(request =>
+            new(
+                LoadErrorCode.LoadCancel,
+                "Loading asset is canceled for destroy: AB={0}, asset={1}",
+                AssetBundleName,
+                request.AssetName ?? ""
+            )
+        );
         CancelLoadingAssetBundle();
         Unload();
     }
 
-    Request RequestFor<T>(string assetName, Action<T?, AssetLoaderError?>? onComplete) where T : Asset => new(assetName, error =>
-    {
-        var asset = error is null ? _assetDictionary[assetName] : null;
-        if (asset is not (null or T)) error = CreateTypeDifferedError(assetName, asset.GetType(), typeof(T));
-        onComplete?.Invoke(asset as T, error);
-    });
+    Request RequestFor<T>(string assetName, Action<T?, AssetLoaderError?>? onComplete)
+        where T : Asset =>
+        new(
+            assetName,
+            error =>
+            {
+                var asset = error is null ? _assetDictionary[assetName] : null;
+                if (asset is not (null or T))
+                    error = CreateTypeDifferedError(assetName, asset.GetType(), typeof(T));
+                onComplete?.Invoke(asset as T, error);
+            }
+        );
 
     void Ask(Request request)
     {
-        if (_assetBundleLoadStatus == LoadState.Loaded) request.Answer(TakeOut(request.AssetName));
-        else if (_assetBundleLoadStatus == LoadState.Cancel) request.Answer(CancelError());
+        if (_assetBundleLoadStatus == LoadState.Loaded)
+            request.Answer(TakeOut(request.AssetName));
+        else if (_assetBundleLoadStatus == LoadState.Cancel)
+            request.Answer(CancelError());
         else
         {
             _waiting.Add(request);
-            if (_assetBundleLoadStatus == LoadState.Loading) return;
+            if (_assetBundleLoadStatus == LoadState.Loading)
+                return;
             _assetBundleLoadStatus = LoadState.Loading;
             (VessaManager.Internal.IsReady ? VessaManager.Internal.LoadExecutor : (Component)this).Run(LoadBundle());
         }
@@ -108,7 +146,8 @@ public sealed class AssetLoader : Component
     async Routine LoadBundle()
     {
         await Wait.Until(static () => VessaManager.Internal.IsReady);
-        if (_assetBundleLoadStatus == LoadState.Loading) _requestId = VessaManager.LoadAssetBundle(AssetBundleName, OnBundleLoaded);
+        if (_assetBundleLoadStatus == LoadState.Loading)
+            _requestId = VessaManager.LoadAssetBundle(AssetBundleName, OnBundleLoaded);
     }
 
     void OnBundleLoaded(IAssetOperator? bundle, LoadError? error)
@@ -121,7 +160,8 @@ public sealed class AssetLoader : Component
         (_operator, _requestId, _assetBundleLoadStatus) = (bundle, -1, error is null ? LoadState.Loaded : LoadState.Fail);
         AnswerAll(request => error is null ? TakeOut(request.AssetName) : new(error.Code, error.Message));
         if (error is null)
-            foreach (var (name, onComplete) in Requests) RequestFor(name, onComplete).Answer(TakeOut(name));
+            foreach (var (name, onComplete) in Requests)
+                RequestFor(name, onComplete).Answer(TakeOut(name));
         _onCompleteLoadAssetBundle?.Invoke(bundle, error);
     }
 
@@ -130,25 +170,37 @@ public sealed class AssetLoader : Component
     {
         Request[] requests = [.. _waiting];
         _waiting.Clear();
-        foreach (var request in requests) request.Answer(outcome(request));
+        foreach (var request in requests)
+            request.Answer(outcome(request));
     }
 
     /// <summary>Null when the asset is at hand afterwards.</summary>
     Error? TakeOut(string? assetName)
     {
-        if (assetName is null || _assetDictionary.ContainsKey(assetName)) return null;
+        if (assetName is null || _assetDictionary.ContainsKey(assetName))
+            return null;
         var name = Path.GetFileName(assetName);
-        if (assetName != ImplicitMainAssetName && name.Length == 0) return IncorrectName("{0} - name: {1}", assetName, name);
+        if (assetName != ImplicitMainAssetName && name.Length == 0)
+            return IncorrectName("{0} - name: {1}", assetName, name);
         var load = assetName == ImplicitMainAssetName ? _operator?.LoadAssetAsync<Asset>() : _operator?.LoadAssetAsync<Asset>(name);
-        if (load is null) return IncorrectName("{0} - LoadAssetAsync return null! request name:{1}", AssetBundleName, assetName);
-        if (load.asset is not { } asset) return IncorrectName("{0} - request asset name: {1}", AssetBundleName, assetName);
+        if (load is null)
+            return IncorrectName("{0} - LoadAssetAsync return null! request name:{1}", AssetBundleName, assetName);
+        if (load.asset is not { } asset)
+            return IncorrectName("{0} - request asset name: {1}", AssetBundleName, assetName);
         _assetDictionary[assetName] = asset;
         return null;
     }
 
     Error CancelError() => new(LoadErrorCode.LoadCancel, "Cancel before loading:{0}", AssetBundleName);
+
     static Error IncorrectName(string format, params string[] values) => new(AssetLoaderErrorCode.AssetLoaderIncorrectName, format, values);
 
-    static Error CreateTypeDifferedError(string assetName, Type actual, Type asked) => new(AssetLoaderErrorCode.AssetLoaderTypeDiffered,
-        "{0} is type differed - Actual Type[{1}] (Parameter Type[{2}])", assetName == ImplicitMainAssetName ? "mainAsset" : assetName, actual.Name, asked.Name);
+    static Error CreateTypeDifferedError(string assetName, Type actual, Type asked) =>
+        new(
+            AssetLoaderErrorCode.AssetLoaderTypeDiffered,
+            "{0} is type differed - Actual Type[{1}] (Parameter Type[{2}])",
+            assetName == ImplicitMainAssetName ? "mainAsset" : assetName,
+            actual.Name,
+            asked.Name
+        );
 }

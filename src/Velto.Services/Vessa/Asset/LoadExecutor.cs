@@ -7,7 +7,11 @@ public sealed class LoadExecutor : Component, IExecutor
     readonly List<AssetBundleLoadRequest> _waiting = [];
     int _maxParallel;
 
-    public int MaxParallel { get => _maxParallel; set => _maxParallel = value > 0 ? value : DefaultParallel; }
+    public int MaxParallel
+    {
+        get => _maxParallel;
+        set => _maxParallel = value > 0 ? value : DefaultParallel;
+    }
     public int ExecutingCount { get; private set; }
     public int QueuedCount => _waiting.Count;
 
@@ -22,9 +26,13 @@ public sealed class LoadExecutor : Component, IExecutor
 
     void Dispatch()
     {
-        for (var i = 0; i < _waiting.Count && ExecutingCount < MaxParallel;)
+        for (var i = 0; i < _waiting.Count && ExecutingCount < MaxParallel; )
         {
-            if (!_waiting[i].CanExecute) { i++; continue; }
+            if (!_waiting[i].CanExecute)
+            {
+                i++;
+                continue;
+            }
             var request = _waiting[i];
             _waiting.RemoveAt(i);
             ExecutingCount++;
@@ -39,11 +47,13 @@ public sealed class LoadExecutor : Component, IExecutor
     }
 
     internal bool SetTopPriority(AssetBundleLoadRequest request) => SetTopPriority(_waiting.IndexOf(request));
+
     public bool SetTopPriority(string name) => SetTopPriority(_waiting.FindIndex(request => request.Name == name));
 
     bool SetTopPriority(int index)
     {
-        if (index < 1) return false;
+        if (index < 1)
+            return false;
         var request = _waiting[index];
         _waiting.RemoveAt(index);
         _waiting.Insert(0, request);
@@ -53,7 +63,8 @@ public sealed class LoadExecutor : Component, IExecutor
     /// <summary>Bundles that are being opened come to their end.</summary>
     public void AbortAll()
     {
-        foreach (var request in _waiting) request.Panic(new Error(LoadErrorCode.LoadCancel, "Load was cancelled with AbortAll"));
+        foreach (var request in _waiting)
+            request.Panic(new Error(LoadErrorCode.LoadCancel, "Load was cancelled with AbortAll"));
         _waiting.Clear();
     }
 }

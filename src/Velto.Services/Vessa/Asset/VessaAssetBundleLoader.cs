@@ -16,10 +16,17 @@ sealed class VessaAssetBundleLoader(VessaCaching caching) : VessaBaseLoader(cach
         Bundle? bundle = null;
         if (bytes is not null)
         {
-            try { bundle = await Workers.Run(() => Bundle.Read(bytes, name)); }
-            catch (Exception e) when (e is IOException or InvalidDataException) { error = new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{name}' {e.Message}"); }
+            try
+            {
+                bundle = await Workers.Run(() => Bundle.Read(bytes, name));
+            }
+            catch (Exception e) when (e is IOException or InvalidDataException)
+            {
+                error = new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{name}' {e.Message}");
+            }
         }
-        if (bundle is not null && GetItemByName(name) is { } item) _caching.LockStorage(VessaCaching.Bucket(item, isResource: false));
+        if (bundle is not null && GetItemByName(name) is { } item)
+            _caching.LockStorage(VessaCaching.Bucket(item, isResource: false));
         VessaManager.Safely(() => onComplete(bundle, error));
     }
 }

@@ -22,33 +22,50 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
             return;
         }
         var error = Start(name, out var isCached);
-        if (error is null && !isCached) _callbackPool[name] = new() { OnComplete = onComplete, OnProgress = onProgress };
-        else VessaManager.Safely(() => onComplete?.Invoke(error));
+        if (error is null && !isCached)
+            _callbackPool[name] = new() { OnComplete = onComplete, OnProgress = onProgress };
+        else
+            VessaManager.Safely(() => onComplete?.Invoke(error));
     }
 
     Error? Start(string name, out bool isCached)
     {
         isCached = false;
-        if (GetItemByName(name) is not { IsSafe: true } item) return Error.CreateDatabaseNotFoundError(name);
-        string bucket = VessaCaching.Bucket(item, isResource), fileName = VessaCaching.FileName(item, isResource);
+        if (GetItemByName(name) is not { IsSafe: true } item)
+            return Error.CreateDatabaseNotFoundError(name);
+        string bucket = VessaCaching.Bucket(item, isResource),
+            fileName = VessaCaching.FileName(item, isResource);
         var state = caching.IsCached(bucket, fileName, item.size);
-        if (isCached = state == CacheState.Latest) return null;
-        if (state == CacheState.Old && !caching.DeleteCache(bucket)) return new(LoadErrorCode.LoadUnknownReason, $"Old file couldn't delete! FileName='{bucket}'");
-        if (!caching.BookOccupied(item.size)) return new(DownloadErrorCode.IOStorageFull, $"No space to downlaod file: name='{item.name}'");
+        if (isCached = state == CacheState.Latest)
+            return null;
+        if (state == CacheState.Old && !caching.DeleteCache(bucket))
+            return new(LoadErrorCode.LoadUnknownReason, $"Old file couldn't delete! FileName='{bucket}'");
+        if (!caching.BookOccupied(item.size))
+            return new(DownloadErrorCode.IOStorageFull, $"No space to downlaod file: name='{item.name}'");
 
         var path = caching.GetDownloadDestination(bucket);
-        VessaManager.Internal.API.Download(item.objectName, isResource, new FileTransfer(path, item.md5, item.size,
-            () => caching.DefiniteOccupied(path, bucket, fileName, item.size),
-            error =>
+        VessaManager.Internal.API.Download(
+            item.objectName,
+            isResource,
+            new FileTransfer(
+                path,
+                item.md5,
+                item.size,
+                () => caching.DefiniteOccupied(path, bucket, fileName, item.size),
+                error =>
+                {
+                    if (error is not null)
+                        caching.FreeOccupied(item.size);
+                    _callbackPool.Remove(name, out var waiting);
+                    foreach (var callback in Delegate.EnumerateInvocationList(waiting?.OnComplete))
+                        VessaManager.Safely(() => callback(error));
+                }
+            )
             {
-                if (error is not null) caching.FreeOccupied(item.size);
-                _callbackPool.Remove(name, out var waiting);
-                foreach (var callback in Delegate.EnumerateInvocationList(waiting?.OnComplete)) VessaManager.Safely(() => callback(error));
-            })
-        {
-            Name = item.name,
-            OnProgress = (received, total) => _callbackPool.GetValueOrDefault(name)?.OnProgress?.Invoke(name, received, total),
-        });
+                Name = item.name,
+                OnProgress = (received, total) => _callbackPool.GetValueOrDefault(name)?.OnProgress?.Invoke(name, received, total),
+            }
+        );
         return null;
     }
 
@@ -61,18 +78,23 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
             DownloadError? error = null;
             PreDownload(name, result => (isHere, error) = (true, result), onProgress);
             await Wait.Until(() => isHere);
-            if (error is not null) return (null, (LoadError)error);
-            if (GetItemByName(name) is not { } item) return (null, Error.CreateDatabaseNotFoundError(name));
+            if (error is not null)
+                return (null, (LoadError)error);
+            if (GetItemByName(name) is not { } item)
+                return (null, Error.CreateDatabaseNotFoundError(name));
             var bucket = VessaCaching.Bucket(item, isResource);
             var path = caching.GetStorageFilePath(bucket, VessaCaching.FileName(item, isResource));
-            var bytes = await Workers.Run(() => File.Exists(path) && File.ReadAllBytes(path) is var read && Marlo.MD5.Hash(read) == item.md5 ? read : null);
+            var bytes = await Workers.Run(() =>
+                File.Exists(path) && File.ReadAllBytes(path) is var read && Marlo.MD5.Hash(read) == item.md5 ? read : null
+            );
             if (bytes is not null)
             {
                 caching.UpdateReferenceDate(bucket);
                 return (bytes, null);
             }
             VessaManager.Logger.Log(LogLevel.Warning, "Vessa/Loader", $"'{name}' is damaged on the disk");
-            if (attempt > 0 || !caching.DeleteCache(bucket)) return (null, new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{bucket}'"));
+            if (attempt > 0 || !caching.DeleteCache(bucket))
+                return (null, new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{bucket}'"));
         }
     }
 }

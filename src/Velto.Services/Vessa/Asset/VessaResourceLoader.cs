@@ -16,7 +16,8 @@ sealed class VessaResourceLoader(VessaCaching caching) : VessaBaseLoader(caching
     public void LoadFromCacheOrDownload(string name, Action<Texture?, LoadError?> onComplete, OnDownloadProgress? onProgress = null) =>
         VessaManager.Internal.LoadExecutor.Run(Load(name, static bytes => Texture.Decode(bytes), onComplete, onProgress));
 
-    async Routine Load<T>(string name, Func<byte[], T> convert, Action<T?, LoadError?> onComplete, OnDownloadProgress? onProgress) where T : class
+    async Routine Load<T>(string name, Func<byte[], T> convert, Action<T?, LoadError?> onComplete, OnDownloadProgress? onProgress)
+        where T : class
     {
         var (bytes, error) = await Read(name, onProgress);
         var value = bytes is null ? null : convert(bytes);

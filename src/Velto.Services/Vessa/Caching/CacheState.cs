@@ -1,4 +1,9 @@
 namespace Vessa;
 
 /// <summary>Whether an asset is on the disk as the list wants it.</summary>
-enum CacheState { None, Old, Latest }
+enum CacheState
+{
+    None,
+    Old,
+    Latest,
+}

@@ -6,7 +6,7 @@ namespace Vessa;
 sealed class Storage(string path, int size, DateTime date)
 {
     public const string MetaFileName = ".meta";
-    const long UtcOfLocal = long.MinValue;          // the two highest bits tell how the ticks below them are meant
+    const long UtcOfLocal = long.MinValue; // the two highest bits tell how the ticks below them are meant
 
     int _isWritingMeta;
 
@@ -22,15 +22,22 @@ sealed class Storage(string path, int size, DateTime date)
     public void Use()
     {
         Date = DateTime.Now;
-        if (Interlocked.Exchange(ref _isWritingMeta, 1) == 1) return;
+        if (Interlocked.Exchange(ref _isWritingMeta, 1) == 1)
+            return;
         Task.Run(() =>
         {
-            try { WriteMeta(System.IO.Path.GetDirectoryName(path)!, Date); }
+            try
+            {
+                WriteMeta(System.IO.Path.GetDirectoryName(path)!, Date);
+            }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
-                Velto.Log.Info($"The last use of '{path}' was not written down: {e.Message}");         // it only goes earlier when space is short
+                Velto.Log.Info($"The last use of '{path}' was not written down: {e.Message}"); // it only goes earlier when space is short
             }
-            finally { _isWritingMeta = 0; }
+            finally
+            {
+                _isWritingMeta = 0;
+            }
         });
     }
 
@@ -46,10 +53,12 @@ sealed class Storage(string path, int size, DateTime date)
     {
         Span<byte> bytes = stackalloc byte[sizeof(long)];
         using var file = File.OpenHandle(metaPath);
-        if (RandomAccess.Read(file, bytes, 0) < bytes.Length) return null;
+        if (RandomAccess.Read(file, bytes, 0) < bytes.Length)
+            return null;
         var value = BinaryPrimitives.ReadInt64LittleEndian(bytes);
         var ticks = value & 0x3FFF_FFFF_FFFF_FFFF;
-        if (ticks > DateTime.MaxValue.Ticks) return null;
+        if (ticks > DateTime.MaxValue.Ticks)
+            return null;
         return value < 0 ? new DateTime(ticks, DateTimeKind.Utc).ToLocalTime() : new DateTime(ticks);
     }
 }

@@ -13,14 +13,16 @@ sealed class VessaCaching : ICachingInternal
 
     readonly Lock _gate = new();
     readonly Dictionary<string, Storage> _storageDictionary = new(10_000);
-    readonly HashSet<string> _asked = [];             // what the first scan must leave alone, because its state is known better
-    readonly string _saveDirectory, _downloadDirectory;
+    readonly HashSet<string> _asked = []; // what the first scan must leave alone, because its state is known better
+    readonly string _saveDirectory,
+        _downloadDirectory;
     readonly bool _isAutoDelete;
     readonly Marlo.ILogger _logger = VessaManager.Logger;
     bool _isConstructing = true;
     int _downloads;
     TimeSpan _expirationDelay;
-    long _maximumAvailableDiskSpace, _spaceOccupied;
+    long _maximumAvailableDiskSpace,
+        _spaceOccupied;
 
     public VessaCaching(string root, int appId, bool isAutoDelete)
     {
@@ -41,10 +43,15 @@ sealed class VessaCaching : ICachingInternal
     {
         try
         {
-            if (Directory.Exists(_downloadDirectory)) Directory.Delete(_downloadDirectory, recursive: true);
+            if (Directory.Exists(_downloadDirectory))
+                Directory.Delete(_downloadDirectory, recursive: true);
             Directory.CreateDirectory(_downloadDirectory);
             Directory.CreateDirectory(all);
-            var others = new DirectoryInfo(all).GetDirectories().Where(folder => folder.FullName != Path.GetFullPath(_saveDirectory)).OrderByDescending(static folder => folder.CreationTime).ToList();
+            var others = new DirectoryInfo(all)
+                .GetDirectories()
+                .Where(folder => folder.FullName != Path.GetFullPath(_saveDirectory))
+                .OrderByDescending(static folder => folder.CreationTime)
+                .ToList();
             if (!Directory.Exists(_saveDirectory) && others is [var latest, ..])
             {
                 Info($"Migrating in-v1 cache: {latest.Name} => {Path.GetFileName(_saveDirectory)}");
@@ -58,7 +65,10 @@ sealed class VessaCaching : ICachingInternal
                 other.Delete(recursive: true);
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Warn("Exception while creating cache directory: " + e); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Warn("Exception while creating cache directory: " + e);
+        }
     }
 
     void Scan()
@@ -67,20 +77,32 @@ sealed class VessaCaching : ICachingInternal
         try
         {
             var folders = new DirectoryInfo(_saveDirectory).EnumerateDirectories().SelectMany(static group => group.EnumerateDirectories());
-            Parallel.ForEach(folders, new ParallelOptions { MaxDegreeOfParallelism = 4 }, folder =>
-            {
-                var bucket = VessaUtil.HexToString(folder.Name);
-                lock (_gate) if (bucket is not null && _asked.Contains(bucket)) return;
-                var storage = bucket is null ? null : Retrieve(folder);
-                lock (_gate)
+            Parallel.ForEach(
+                folders,
+                new ParallelOptions { MaxDegreeOfParallelism = 4 },
+                folder =>
                 {
-                    if (bucket is not null && _asked.Contains(bucket)) return;
-                    if (storage is null) Delete(folder);
-                    else Add(bucket!, storage);
+                    var bucket = VessaUtil.HexToString(folder.Name);
+                    lock (_gate)
+                        if (bucket is not null && _asked.Contains(bucket))
+                            return;
+                    var storage = bucket is null ? null : Retrieve(folder);
+                    lock (_gate)
+                    {
+                        if (bucket is not null && _asked.Contains(bucket))
+                            return;
+                        if (storage is null)
+                            Delete(folder);
+                        else
+                            Add(bucket!, storage);
+                    }
                 }
-            });
+            );
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or AggregateException) { Warn("Exception occured while initializing caching=" + e); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or AggregateException)
+        {
+            Warn("Exception occured while initializing caching=" + e);
+        }
         lock (_gate)
         {
             _isConstructing = false;
@@ -94,15 +116,21 @@ sealed class VessaCaching : ICachingInternal
     /// <summary>None for a folder that doesn't hold exactly one file, beside the date of its last use if it was ever used.</summary>
     Storage? Retrieve(DirectoryInfo folder)
     {
-        FileInfo? file = null, meta = null;
+        FileInfo? file = null,
+            meta = null;
         foreach (var found in folder.EnumerateFiles())
         {
-            if (found.Name == Storage.MetaFileName) meta = found;
-            else if (file is null) file = found;
-            else return null;
+            if (found.Name == Storage.MetaFileName)
+                meta = found;
+            else if (file is null)
+                file = found;
+            else
+                return null;
         }
-        if (file is null || file.Length is 0 or > int.MaxValue) return null;
-        if ((meta is null ? file.LastWriteTime : Storage.ReadMeta(meta.FullName)) is { } date) return new(file.FullName, (int)file.Length, date);
+        if (file is null || file.Length is 0 or > int.MaxValue)
+            return null;
+        if ((meta is null ? file.LastWriteTime : Storage.ReadMeta(meta.FullName)) is { } date)
+            return new(file.FullName, (int)file.Length, date);
         Warn("Meta file is corrupted and will be recoverd: path=" + meta!.FullName);
         var storage = new Storage(file.FullName, (int)file.Length, default);
         storage.Use();
@@ -112,37 +140,51 @@ sealed class VessaCaching : ICachingInternal
     void Delete(DirectoryInfo folder)
     {
         Info("Delete directory with invalid file count: " + folder.FullName);
-        try { folder.Delete(recursive: true); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Warn($"'{folder.FullName}' stays: {e.Message}"); }
+        try
+        {
+            folder.Delete(recursive: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Warn($"'{folder.FullName}' stays: {e.Message}");
+        }
     }
 
     void Add(string bucket, Storage storage)
     {
-        if (_storageDictionary.TryGetValue(bucket, out var old)) _spaceOccupied -= old.Size;
+        if (_storageDictionary.TryGetValue(bucket, out var old))
+            _spaceOccupied -= old.Size;
         _storageDictionary[bucket] = storage;
         _spaceOccupied += storage.Size;
     }
 
     Storage? Find(string bucket)
     {
-        if (_storageDictionary.TryGetValue(bucket, out var storage) || !_isConstructing || !_asked.Add(bucket)) return storage;
+        if (_storageDictionary.TryGetValue(bucket, out var storage) || !_isConstructing || !_asked.Add(bucket))
+            return storage;
         var folder = new DirectoryInfo(FolderOf(bucket));
-        if (!folder.Exists) return null;
+        if (!folder.Exists)
+            return null;
         storage = Retrieve(folder);
-        if (storage is null) Delete(folder);
-        else Add(bucket, storage);
+        if (storage is null)
+            Delete(folder);
+        else
+            Add(bucket, storage);
         return storage;
     }
 
     // ---- places
 
     static string BundleBucket(Item item) => "A" + item.objectName;
+
     static string ResourceBucket(Item item) => "R" + item.objectName;
 
     public static string Bucket(Item item, bool isResource) => isResource ? ResourceBucket(item) : BundleBucket(item);
 
     public static string FileName(Item item, bool isResource) =>
-        isResource && Path.GetExtension(item.name).ToLowerInvariant() is var extension && MediaExtensions.Contains(extension) ? item.md5 + extension : item.md5;
+        isResource && Path.GetExtension(item.name).ToLowerInvariant() is var extension && MediaExtensions.Contains(extension)
+            ? item.md5 + extension
+            : item.md5;
 
     string FolderOf(string bucket)
     {
@@ -153,7 +195,8 @@ sealed class VessaCaching : ICachingInternal
     public string GetStorageFilePath(string bucket, string fileName) => Path.Combine(FolderOf(bucket), fileName);
 
     /// <summary>A new file each time: two names may share one object, and both may be on their way.</summary>
-    public string GetDownloadDestination(string bucket) => Path.Combine(_downloadDirectory, $"{VessaUtil.StringToHex(bucket)}.{Interlocked.Increment(ref _downloads)}");
+    public string GetDownloadDestination(string bucket) =>
+        Path.Combine(_downloadDirectory, $"{VessaUtil.StringToHex(bucket)}.{Interlocked.Increment(ref _downloads)}");
 
     // ---- one asset
 
@@ -161,8 +204,10 @@ sealed class VessaCaching : ICachingInternal
     {
         lock (_gate)
         {
-            if (Find(bucket) is not { } storage) return CacheState.None;
-            if (storage.Size != size || storage.FileName != fileName) return CacheState.Old;
+            if (Find(bucket) is not { } storage)
+                return CacheState.None;
+            if (storage.Size != size || storage.FileName != fileName)
+                return CacheState.Old;
             return IsExpired(storage) ? CacheState.Old : CacheState.Latest;
         }
     }
@@ -175,13 +220,18 @@ sealed class VessaCaching : ICachingInternal
         lock (_gate)
         {
             AutoDelete(size);
-            if (_maximumAvailableDiskSpace > 0 && SpaceFree < size) return false;
+            if (_maximumAvailableDiskSpace > 0 && SpaceFree < size)
+                return false;
             _spaceOccupied += size;
             return true;
         }
     }
 
-    public void FreeOccupied(long size) { lock (_gate) _spaceOccupied -= size; }
+    public void FreeOccupied(long size)
+    {
+        lock (_gate)
+            _spaceOccupied -= size;
+    }
 
     /// <summary>Moves a finished download to its place. Its space was booked before.</summary>
     public Error? DefiniteOccupied(string source, string bucket, string fileName, int size)
@@ -209,19 +259,25 @@ sealed class VessaCaching : ICachingInternal
     {
         lock (_gate)
         {
-            if (Find(bucket) is not { } storage) return false;
+            if (Find(bucket) is not { } storage)
+                return false;
             storage.Use();
             return true;
         }
     }
 
-    public void LockStorage(string bucket) { lock (_gate) Find(bucket)?.IsLocked = true; }
+    public void LockStorage(string bucket)
+    {
+        lock (_gate)
+            Find(bucket)?.IsLocked = true;
+    }
 
     public bool UnlockStorage(string bucket)
     {
         lock (_gate)
         {
-            if (Find(bucket) is not { } storage) return false;
+            if (Find(bucket) is not { } storage)
+                return false;
             storage.IsLocked = false;
             return true;
         }
@@ -232,8 +288,12 @@ sealed class VessaCaching : ICachingInternal
     {
         lock (_gate)
         {
-            if (Find(bucket) is not { IsLocked: false } storage) return false;
-            try { Directory.Delete(FolderOf(bucket), recursive: true); }
+            if (Find(bucket) is not { IsLocked: false } storage)
+                return false;
+            try
+            {
+                Directory.Delete(FolderOf(bucket), recursive: true);
+            }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
                 Warn($"Failed to remove file: path={storage.Path}, e={e.Message}");
@@ -251,17 +311,20 @@ sealed class VessaCaching : ICachingInternal
     {
         lock (_gate)
         {
-            if (_isConstructing || !_isAutoDelete || _expirationDelay == TimeSpan.Zero) return 0;
+            if (_isConstructing || !_isAutoDelete || _expirationDelay == TimeSpan.Zero)
+                return 0;
             return _storageDictionary.Where(entry => IsExpired(entry.Value)).Select(static entry => entry.Key).ToArray().Count(DeleteCache);
         }
     }
 
     void AutoDelete(long additionalSpace)
     {
-        if (!_isAutoDelete || _maximumAvailableDiskSpace == 0 || _spaceOccupied + additionalSpace <= _maximumAvailableDiskSpace) return;
+        if (!_isAutoDelete || _maximumAvailableDiskSpace == 0 || _spaceOccupied + additionalSpace <= _maximumAvailableDiskSpace)
+            return;
         foreach (var (bucket, _) in _storageDictionary.OrderBy(static entry => entry.Value.Date).ToArray())
         {
-            if (_spaceOccupied + additionalSpace <= _maximumAvailableDiskSpace) return;
+            if (_spaceOccupied + additionalSpace <= _maximumAvailableDiskSpace)
+                return;
             DeleteCache(bucket);
         }
     }
@@ -269,23 +332,41 @@ sealed class VessaCaching : ICachingInternal
     public bool CleanCache()
     {
         Info("Start cleaning cache");
-        Scanned.Wait();                                  // what it has not found yet must go as well
-        lock (_gate) return _storageDictionary.Keys.ToArray().Count(bucket => !DeleteCache(bucket)) == 0;
+        Scanned.Wait(); // what it has not found yet must go as well
+        lock (_gate)
+            return _storageDictionary.Keys.ToArray().Count(bucket => !DeleteCache(bucket)) == 0;
     }
 
     // ---- settings
 
     public bool IsReady => true;
-    public long SpaceOccupied { get { lock (_gate) return _spaceOccupied; } }
-    public long SpaceFree { get { lock (_gate) return _isAutoDelete ? _maximumAvailableDiskSpace - _spaceOccupied : 0; } }
+    public long SpaceOccupied
+    {
+        get
+        {
+            lock (_gate)
+                return _spaceOccupied;
+        }
+    }
+    public long SpaceFree
+    {
+        get
+        {
+            lock (_gate)
+                return _isAutoDelete ? _maximumAvailableDiskSpace - _spaceOccupied : 0;
+        }
+    }
 
     public int ExpirationDelay
     {
         get => (int)_expirationDelay.TotalSeconds;
         set
         {
-            if (!_isAutoDelete) Warn("ExpirationDelay has been ignored. Because Caching Type is FullCache");
-            else lock (_gate) _expirationDelay = TimeSpan.FromSeconds(value);
+            if (!_isAutoDelete)
+                Warn("ExpirationDelay has been ignored. Because Caching Type is FullCache");
+            else
+                lock (_gate)
+                    _expirationDelay = TimeSpan.FromSeconds(value);
         }
     }
 
@@ -294,8 +375,11 @@ sealed class VessaCaching : ICachingInternal
         get => _maximumAvailableDiskSpace;
         set
         {
-            if (!_isAutoDelete) Warn("MaximumAvailableDiskSpace has been ignored. Because Caching Type is FullCache");
-            else lock (_gate) _maximumAvailableDiskSpace = Math.Max(0, value);
+            if (!_isAutoDelete)
+                Warn("MaximumAvailableDiskSpace has been ignored. Because Caching Type is FullCache");
+            else
+                lock (_gate)
+                    _maximumAvailableDiskSpace = Math.Max(0, value);
         }
     }
 
@@ -305,19 +389,35 @@ sealed class VessaCaching : ICachingInternal
         item is not null && IsCached(Bucket(item, isResource), FileName(item, isResource), item.size) == CacheState.Latest;
 
     public bool IsLatestAssetBundleCached(Item item) => IsLatest(item, false);
+
     public bool IsLatestResourceCached(Item item) => IsLatest(item, true);
+
     public bool IsLatestAssetBundleCached(string name) => IsLatest(Database.GetAssetBundleItemByName(name), false);
+
     public bool IsLatestResourceCached(string name) => IsLatest(Database.GetResourceItemByName(name), true);
-    public bool MarkAssetBundleAsUsed(string name) => Database.GetAssetBundleItemByName(name) is { } item && UpdateReferenceDate(BundleBucket(item));
-    public bool MarkResourceAsUsed(string name) => Database.GetResourceItemByName(name) is { } item && UpdateReferenceDate(ResourceBucket(item));
-    public bool DeleteAssetBundleCached(string name) => Database.GetAssetBundleItemByName(name, allowDeleted: true) is { } item && DeleteCache(BundleBucket(item));
-    public bool DeleteResourceCached(string name) => Database.GetResourceItemByName(name, allowDeleted: true) is { } item && DeleteCache(ResourceBucket(item));
+
+    public bool MarkAssetBundleAsUsed(string name) =>
+        Database.GetAssetBundleItemByName(name) is { } item && UpdateReferenceDate(BundleBucket(item));
+
+    public bool MarkResourceAsUsed(string name) =>
+        Database.GetResourceItemByName(name) is { } item && UpdateReferenceDate(ResourceBucket(item));
+
+    public bool DeleteAssetBundleCached(string name) =>
+        Database.GetAssetBundleItemByName(name, allowDeleted: true) is { } item && DeleteCache(BundleBucket(item));
+
+    public bool DeleteResourceCached(string name) =>
+        Database.GetResourceItemByName(name, allowDeleted: true) is { } item && DeleteCache(ResourceBucket(item));
+
     public bool UnlockAssetBundle(Item item) => UnlockStorage(BundleBucket(item));
+
     public string GetResourceStoragePath(string name) =>
-        Database.GetResourceItemByName(name, allowDeleted: true) is { IsSafe: true } item ? GetStorageFilePath(ResourceBucket(item), FileName(item, true)) : "";
+        Database.GetResourceItemByName(name, allowDeleted: true) is { IsSafe: true } item
+            ? GetStorageFilePath(ResourceBucket(item), FileName(item, true))
+            : "";
 
     static DataManager Database => VessaManager.Internal.DataManager;
 
     void Info(string text) => _logger.Log(LogLevel.Info, Tag, text);
+
     void Warn(string text) => _logger.Log(LogLevel.Warning, Tag, text);
 }

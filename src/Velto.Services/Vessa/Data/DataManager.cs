@@ -8,7 +8,9 @@ namespace Vessa;
 /// <remarks>Items stay the same objects through updates; a deleted one stays with that mark.</remarks>
 public sealed class DataManager : IDatabase
 {
-    const string Tag = "Vessa/DataManager", DirName = "pdb", CacheFileName = "vessacachekqz";
+    const string Tag = "Vessa/DataManager",
+        DirName = "pdb",
+        CacheFileName = "vessacachekqz";
 
     readonly string _dataPath;
     readonly SecureFile _file;
@@ -31,8 +33,11 @@ public sealed class DataManager : IDatabase
         Replace(new Proto.Database());
         try
         {
-            if (_file.Load() is not { } bytes || Parse(bytes) is not { } database) return;
-            Info($"Read local DB: revision={database.Revision}, tag count={database.Tagname.Count}, AB count={database.AssetBundleList.Count}, resource count={database.ResourceList.Count}");
+            if (_file.Load() is not { } bytes || Parse(bytes) is not { } database)
+                return;
+            Info(
+                $"Read local DB: revision={database.Revision}, tag count={database.Tagname.Count}, AB count={database.AssetBundleList.Count}, resource count={database.ResourceList.Count}"
+            );
             Replace(database);
         }
         catch (Exception e)
@@ -46,7 +51,8 @@ public sealed class DataManager : IDatabase
     /// <summary>Takes over a whole list, or the changes since <see cref="Revision"/>. After an error the saved list is in force again.</summary>
     public DownloadError? ApplyToDatabase(byte[] downloadedBytes, bool reset)
     {
-        if (Parse(downloadedBytes) is not { } database) return new Error(DownloadErrorCode.NetworkUnknownReason, "Failed to deserialize database");
+        if (Parse(downloadedBytes) is not { } database)
+            return new Error(DownloadErrorCode.NetworkUnknownReason, "Failed to deserialize database");
         if (database.Revision == Revision && !reset)
         {
             Info("Local DB is up-to-date: current=" + Revision);
@@ -56,14 +62,21 @@ public sealed class DataManager : IDatabase
         Info(isWhole ? "Constructing new DB: revison=" + database.Revision : $"Updating DB: revision={Revision} => {database.Revision}");
         try
         {
-            if (isWhole) Replace(database);
-            else Merge(database);
+            if (isWhole)
+                Replace(database);
+            else
+                Merge(database);
         }
         catch (Exception e)
         {
-            Warn($"Something was wrong when {(isWhole ? "replacing, and will reset with local db" : "updating, and will read local db again")}: {e.Message}");
+            Warn(
+                $"Something was wrong when {(isWhole ? "replacing, and will reset with local db" : "updating, and will read local db again")}: {e.Message}"
+            );
             Open();
-            return new Error(DownloadErrorCode.NetworkUnknownReason, isWhole ? "Failed to reset with new data" : "Failed to update with new data");
+            return new Error(
+                DownloadErrorCode.NetworkUnknownReason,
+                isWhole ? "Failed to reset with new data" : "Failed to update with new data"
+            );
         }
         return _file.Save(isWhole ? downloadedBytes : Write().ToByteArray());
     }
@@ -74,17 +87,26 @@ public sealed class DataManager : IDatabase
         try
         {
             var database = Proto.Database.Parser.ParseFrom(bytes);
-            return database.AssetBundleList.Concat(database.ResourceList).All(static data => data.State is >= State.None and <= State.Delete) ? database : null;
+            return database
+                .AssetBundleList.Concat(database.ResourceList)
+                .All(static data => data.State is >= State.None and <= State.Delete)
+                ? database
+                : null;
         }
-        catch (InvalidProtocolBufferException) { return null; }
+        catch (InvalidProtocolBufferException)
+        {
+            return null;
+        }
     }
 
     void Replace(Proto.Database database)
     {
         _assetBundleDictionary.Clear();
         _resourceDictionary.Clear();
-        foreach (var data in database.AssetBundleList) _assetBundleDictionary.Add(data.Name, Create(data, database.Tagname));
-        foreach (var data in database.ResourceList) _resourceDictionary.Add(data.Name, Create(data, database.Tagname));
+        foreach (var data in database.AssetBundleList)
+            _assetBundleDictionary.Add(data.Name, Create(data, database.Tagname));
+        foreach (var data in database.ResourceList)
+            _resourceDictionary.Add(data.Name, Create(data, database.Tagname));
         Link(database);
         (Revision, _tags) = (database.Revision, database.Tagname);
     }
@@ -101,10 +123,12 @@ public sealed class DataManager : IDatabase
     {
         foreach (var data in changes)
         {
-            if (!items.TryGetValue(data.Name, out var item)) items.Add(data.Name, Create(data, tags));
+            if (!items.TryGetValue(data.Name, out var item))
+                items.Add(data.Name, Create(data, tags));
             else
             {
-                if (data.State == State.Add) Warn("Record already exists but state is 'ADD': " + data.Name);
+                if (data.State == State.Add)
+                    Warn("Record already exists but state is 'ADD': " + data.Name);
                 item.SetData(data, tags);
             }
         }
@@ -120,8 +144,10 @@ public sealed class DataManager : IDatabase
     void Link(Proto.Database database)
     {
         var items = _assetBundleDictionary.Values.ToDictionary(static item => item.id);
-        foreach (var data in database.AssetBundleList) _assetBundleDictionary[data.Name].SetDependencies(data, items);
-        foreach (var item in _assetBundleDictionary.Values) item.Forget();       // what they need may need something else now
+        foreach (var data in database.AssetBundleList)
+            _assetBundleDictionary[data.Name].SetDependencies(data, items);
+        foreach (var item in _assetBundleDictionary.Values)
+            item.Forget(); // what they need may need something else now
     }
 
     Proto.Database Write()
@@ -142,28 +168,38 @@ public sealed class DataManager : IDatabase
 
     static Item? GetItemByName(Dictionary<string, Item> items, string name, bool allowDeleted)
     {
-        if (!items.TryGetValue(name, out var item) || allowDeleted || VessaManager.AllowDeleted || item.IsValid) return item;
+        if (!items.TryGetValue(name, out var item) || allowDeleted || VessaManager.AllowDeleted || item.IsValid)
+            return item;
         Warn("Trying to use item with deleted flag (maybe dependencies): " + name);
         return null;
     }
 
     /// <summary>Those that carry every given tag.</summary>
     public HashSet<Item> GetAssetBundleItemsByTag(IList<string> tags) => ByTag(_assetBundleDictionary, tags);
+
     public HashSet<Item> GetResourceItemsByTag(IList<string> tags) => ByTag(_resourceDictionary, tags);
+
     static HashSet<Item> ByTag(Dictionary<string, Item> items, IList<string> tags) =>
         [.. items.Values.Where(item => item.state != State.Delete && tags.All(item.tags.Contains))];
 
     public HashSet<Item> GetDeletedAssetBundleItems() => Deleted(_assetBundleDictionary);
+
     public HashSet<Item> GetDeletedResourceItems() => Deleted(_resourceDictionary);
+
     static HashSet<Item> Deleted(Dictionary<string, Item> items) => [.. items.Values.Where(static item => item.state == State.Delete)];
 
     public string[] GetAllAssetBundleNames() => Names(_assetBundleDictionary);
+
     public string[] GetAllResourceNames() => Names(_resourceDictionary);
-    static string[] Names(Dictionary<string, Item> items) => [.. items.Values.Where(static item => item.state != State.Delete).Select(static item => item.name)];
+
+    static string[] Names(Dictionary<string, Item> items) =>
+        [.. items.Values.Where(static item => item.state != State.Delete).Select(static item => item.name)];
 
     public long GetTotalAssetBundlesSize(IList<string> names) => names.Sum(name => GetAssetBundleItemByName(name)?.size ?? 0L);
+
     public long GetTotalResourcesSize(IList<string> names) => names.Sum(name => GetResourceItemByName(name)?.size ?? 0L);
 
     static void Info(string text) => VessaManager.Logger.Log(LogLevel.Info, Tag, text);
+
     static void Warn(string text) => VessaManager.Logger.Log(LogLevel.Warning, Tag, text);
 }

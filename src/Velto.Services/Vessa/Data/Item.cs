@@ -31,15 +31,27 @@ public sealed partial class Item
     /// <summary>All that must be loaded with it, each once. Cycles end.</summary>
     public Item[] FlatDependencies => _flatDependencies ??= Flatten();
     public string[] AllDependentNames => Array.ConvertAll(FlatDependencies, static item => item.name);
+
     public IEnumerable<Item> GetFamily() => FlatDependencies.Prepend(this);
 
     public void SetData(Proto.Data data, IList<string> tagNames)
     {
-        (id, name, objectName, size, crc, md5, priority, state) =
-            (data.Id, data.Name, data.ObjectName, data.Size, data.Crc, data.Md5, data.Priority, data.State);
+        (id, name, objectName, size, crc, md5, priority, state) = (
+            data.Id,
+            data.Name,
+            data.ObjectName,
+            data.Size,
+            data.Crc,
+            data.Md5,
+            data.Priority,
+            data.State
+        );
         tags = [.. data.Tagid.Select(tag => tagNames[tag - 1])];
-        IsSafe = state == State.Delete || name.Length > 0 && size is > 0 and <= LargestSize && Digest().IsMatch(md5) && ObjectName().IsMatch(objectName);
-        if (!IsSafe) VessaManager.Logger.Log(LogLevel.Error, "Vessa/Data/Item", "Something wrong with item in DB: " + this);
+        IsSafe =
+            state == State.Delete
+            || name.Length > 0 && size is > 0 and <= LargestSize && Digest().IsMatch(md5) && ObjectName().IsMatch(objectName);
+        if (!IsSafe)
+            VessaManager.Logger.Log(LogLevel.Error, "Vessa/Data/Item", "Something wrong with item in DB: " + this);
     }
 
     public void SetDependencies(Proto.Data data, Dictionary<int, Item> items)
@@ -52,10 +64,20 @@ public sealed partial class Item
 
     public Proto.Data Write(Dictionary<string, int> tagDictionary)
     {
-        var data = new Proto.Data { Id = id, Name = name, Size = size, Md5 = md5, ObjectName = objectName };
-        if (crc != 0) data.Crc = crc;
-        if (priority != 0) data.Priority = priority;
-        if (state != State.None) data.State = state;
+        var data = new Proto.Data
+        {
+            Id = id,
+            Name = name,
+            Size = size,
+            Md5 = md5,
+            ObjectName = objectName,
+        };
+        if (crc != 0)
+            data.Crc = crc;
+        if (priority != 0)
+            data.Priority = priority;
+        if (state != State.None)
+            data.State = state;
         data.Tagid.Add(tags.Select(tag => tagDictionary[tag] + 1));
         data.Dependencie.Add(dependencies.Select(static item => item.id));
         return data;
@@ -79,8 +101,12 @@ public sealed partial class Item
         }
     }
 
-    [GeneratedRegex("^[0-9a-f]{32}$")] internal static partial Regex Digest();
-    [GeneratedRegex("^[A-Za-z0-9_.-]{1,100}$")] internal static partial Regex ObjectName();
+    [GeneratedRegex("^[0-9a-f]{32}$")]
+    internal static partial Regex Digest();
 
-    public override string ToString() => $"[Vessa.Data.Item: id={id}, name={name}, size={size}, crc={crc}, priority={priority}, tags=[{string.Join(", ", tags)}], deps=[{string.Join(", ", dependencies.Select(static item => item.name))}], state={state}, md5={md5}, objectName={objectName}";
+    [GeneratedRegex("^[A-Za-z0-9_.-]{1,100}$")]
+    internal static partial Regex ObjectName();
+
+    public override string ToString() =>
+        $"[Vessa.Data.Item: id={id}, name={name}, size={size}, crc={crc}, priority={priority}, tags=[{string.Join(", ", tags)}], deps=[{string.Join(", ", dependencies.Select(static item => item.name))}], state={state}, md5={md5}, objectName={objectName}";
 }

@@ -6,7 +6,8 @@ namespace Vessa;
 sealed class SecureFile(string path, AESCrypt? crypt)
 {
     const string Tag = "Vessa/SecureFile";
-    const byte Raw = 0, AESWithMD5 = 1;
+    const byte Raw = 0,
+        AESWithMD5 = 1;
     const int DigestBytes = 16;
 
     public Error? Save(byte[] plainBytes)
@@ -26,19 +27,28 @@ sealed class SecureFile(string path, AESCrypt? crypt)
     /// <summary>None, with a line in the log, for a file that can't be trusted.</summary>
     public byte[]? Load()
     {
-        if (!File.Exists(path)) return null;
+        if (!File.Exists(path))
+            return null;
         var file = File.ReadAllBytes(path);
         switch (file)
         {
-            case []: return Refuse("Secure file is empty: " + path);
-            case [Raw, ..]: return file[1..];
-            case [AESWithMD5, ..]: break;
-            case [var mode, ..]: return Refuse("Unknown cipher mode" + mode);
+            case []:
+                return Refuse("Secure file is empty: " + path);
+            case [Raw, ..]:
+                return file[1..];
+            case [AESWithMD5, ..]:
+                break;
+            case [var mode, ..]:
+                return Refuse("Unknown cipher mode" + mode);
         }
-        if (crypt is null) return Refuse("Secure file is encrypted while AES is not set, mode=" + nameof(AESWithMD5));
-        if (crypt.DecryptBytes(file, 1) is not { Length: >= DigestBytes } plain) return Refuse("Secure file is corrupt: " + path);
+        if (crypt is null)
+            return Refuse("Secure file is encrypted while AES is not set, mode=" + nameof(AESWithMD5));
+        if (crypt.DecryptBytes(file, 1) is not { Length: >= DigestBytes } plain)
+            return Refuse("Secure file is corrupt: " + path);
         var contents = plain[DigestBytes..];
-        return MD5.HashBytes(contents).AsSpan().SequenceEqual(plain.AsSpan(0, DigestBytes)) ? contents : Refuse("Secure file has been tampered with: " + path);
+        return MD5.HashBytes(contents).AsSpan().SequenceEqual(plain.AsSpan(0, DigestBytes))
+            ? contents
+            : Refuse("Secure file has been tampered with: " + path);
     }
 
     static byte[]? Refuse(string reason)

@@ -21,11 +21,15 @@ sealed class DataTransfer(Action<byte[]?, Error?> onComplete) : Transfer
             {
                 Received += count;
                 Statistics.Network.Count(count, isContent: false);
-                if (Received > LargestBody) throw new HttpRequestException($"The answer is larger than {LargestBody} bytes");
+                if (Received > LargestBody)
+                    throw new HttpRequestException($"The answer is larger than {LargestBody} bytes");
                 data.Write(buffer, 0, count);
             }
         }
-        finally { ArrayPool<byte>.Shared.Return(buffer); }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(buffer);
+        }
         Data = data.ToArray();
     }
 }

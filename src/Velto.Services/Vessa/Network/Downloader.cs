@@ -5,7 +5,8 @@ namespace Vessa;
 /// <summary>Runs the transfers on workers, a few at a time, one after the other without waiting for frames; the answers come with the next frame.</summary>
 public sealed class Downloader : Component, IExecutor
 {
-    const int DefaultParallel = 2, MostStoring = 8;
+    const int DefaultParallel = 2,
+        MostStoring = 8;
     static HttpClient Http => Web.Client;
 
     readonly Engine _engine = Engine.Current;
@@ -15,11 +16,13 @@ public sealed class Downloader : Component, IExecutor
     readonly ConcurrentQueue<Transfer> _ended = [];
     readonly List<Transfer> _reporting = [];
     Marlo.ILogger _logger = null!;
-    int _maxParallel, _storing;
+    int _maxParallel,
+        _storing;
 
     volatile Task _all = Task.CompletedTask;
 
     protected override void OnWake() => _logger = VessaManager.Logger;
+
     protected override void OnFirstFrame() => Run(Watch());
 
     // Who turns frames faster than the clock on the wall must give the transfers their time.
@@ -38,12 +41,27 @@ public sealed class Downloader : Component, IExecutor
         set
         {
             _maxParallel = value > 0 ? value : DefaultParallel;
-            lock (_gate) Dispatch();
+            lock (_gate)
+                Dispatch();
         }
     }
 
-    public int ExecutingCount { get { lock (_gate) return _executing.Count + _storing; } }
-    public int QueuedCount { get { lock (_gate) return _waiting.Count; } }
+    public int ExecutingCount
+    {
+        get
+        {
+            lock (_gate)
+                return _executing.Count + _storing;
+        }
+    }
+    public int QueuedCount
+    {
+        get
+        {
+            lock (_gate)
+                return _waiting.Count;
+        }
+    }
 
     /// <summary>From any thread.</summary>
     internal void Request(Transfer transfer)
@@ -92,7 +110,8 @@ public sealed class Downloader : Component, IExecutor
         transfer.Store();
         lock (_gate)
         {
-            if (isAhead) _storing--;
+            if (isAhead)
+                _storing--;
             else
             {
                 _executing.Remove(transfer);
@@ -102,18 +121,24 @@ public sealed class Downloader : Component, IExecutor
         transfer.Ended?.Invoke(transfer);
         _ended.Enqueue(transfer);
         // Nothing else will succeed either.
-        if (!transfer.IsAborted && transfer.Error is { Code: DownloadErrorCode.NetworkUnreachable or DownloadErrorCode.IOStorageFull } fatal) PandemicPanic(fatal);
+        if (
+            !transfer.IsAborted && transfer.Error is { Code: DownloadErrorCode.NetworkUnreachable or DownloadErrorCode.IOStorageFull } fatal
+        )
+            PandemicPanic(fatal);
     }
 
     protected override void OnFrame()
     {
-        if (!_ended.IsEmpty || ExecutingCount > 0) Deliver();
+        if (!_ended.IsEmpty || ExecutingCount > 0)
+            Deliver();
     }
 
     void Deliver()
     {
-        lock (_gate) _reporting.AddRange(_executing);
-        foreach (var transfer in _reporting) VessaManager.Safely(transfer.Report);
+        lock (_gate)
+            _reporting.AddRange(_executing);
+        foreach (var transfer in _reporting)
+            VessaManager.Safely(transfer.Report);
         _reporting.Clear();
         while (_ended.TryDequeue(out var transfer))
         {
@@ -127,8 +152,10 @@ public sealed class Downloader : Component, IExecutor
         lock (_gate)
         {
             var node = _waiting.First;
-            while (node is not null && node.Value.Name != name) node = node.Next;
-            if (node is null || node == _waiting.First) return false;
+            while (node is not null && node.Value.Name != name)
+                node = node.Next;
+            if (node is null || node == _waiting.First)
+                return false;
             _waiting.Remove(node);
             _waiting.AddFirst(node);
             return true;
@@ -139,15 +166,18 @@ public sealed class Downloader : Component, IExecutor
 
     void PandemicPanic(Error error)
     {
-        Transfer[] executing, waiting;
+        Transfer[] executing,
+            waiting;
         lock (_gate)
         {
             (executing, waiting) = ([.. _executing], [.. _waiting]);
             _waiting.Clear();
         }
-        if (executing.Length + waiting.Length == 0) return;
+        if (executing.Length + waiting.Length == 0)
+            return;
         _logger.Log(LogLevel.Warning, "Vessa/Downloader", "Pandemic panic for error=" + error);
-        foreach (var transfer in executing) transfer.Abort(error);
+        foreach (var transfer in executing)
+            transfer.Abort(error);
         foreach (var transfer in waiting)
         {
             transfer.Abort(error);

@@ -20,7 +20,13 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
         if (size <= InMemory)
         {
             _held = ArrayPool<byte>.Shared.Rent(size + 1);
-            while (Received <= size && await Read(body, _held.AsMemory((int)Received, size + 1 - (int)Received), patience()).ConfigureAwait(false) is > 0 and var count) Count(count);
+            while (
+                Received <= size
+                && await Read(body, _held.AsMemory((int)Received, size + 1 - (int)Received), patience()).ConfigureAwait(false)
+                    is > 0
+                        and var count
+            )
+                Count(count);
             return;
         }
         using var digest = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
@@ -30,13 +36,17 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
             using var file = Create();
             while (await Read(body, buffer, patience()).ConfigureAwait(false) is > 0 and var count)
             {
-                if (Received + count > size) break;
+                if (Received + count > size)
+                    break;
                 digest.AppendData(buffer, 0, count);
                 RandomAccess.Write(file, buffer.AsSpan(0, count), Received);
                 Count(count);
             }
         }
-        finally { ArrayPool<byte>.Shared.Return(buffer); }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(buffer);
+        }
         Check(digest.GetCurrentHash());
     }
 
@@ -52,7 +62,8 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
     void Check(ReadOnlySpan<byte> digest)
     {
         var real = Convert.ToHexStringLower(digest);
-        if (Received != size || real != md5) Fail(DownloadErrorCode.NetworkMd5Checksum, $"MD5 is differed: url='{Url}' expected_MD5={md5} real_md5={real}");
+        if (Received != size || real != md5)
+            Fail(DownloadErrorCode.NetworkMd5Checksum, $"MD5 is differed: url='{Url}' expected_MD5={md5} real_md5={real}");
     }
 
     public override void Store()
@@ -68,11 +79,17 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
                     RandomAccess.Write(file, held.AsSpan(0, size), 0);
                 }
             }
-            if (Error is null && place() is { } error) Fail(error.Code, error.Message);
-            if (Error is not null) File.Delete(path);
+            if (Error is null && place() is { } error)
+                Fail(error.Code, error.Message);
+            if (Error is not null)
+                File.Delete(path);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { FailToWrite(e); }       // what is left of it goes at the next start
-        if (_held is not null) ArrayPool<byte>.Shared.Return(_held);
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            FailToWrite(e);
+        } // what is left of it goes at the next start
+        if (_held is not null)
+            ArrayPool<byte>.Shared.Return(_held);
         _held = null;
     }
 }

@@ -40,14 +40,19 @@ abstract class Transfer
     {
         lock (_abort)
         {
-            if (_isComplete) return;
+            if (_isComplete)
+                return;
             Error ??= error;
         }
         _abort.Cancel();
     }
 
     /// <summary>From here on only the transfer itself decides what came of it.</summary>
-    public void Seal() { lock (_abort) _isComplete = true; }
+    public void Seal()
+    {
+        lock (_abort)
+            _isComplete = true;
+    }
 
     public async Task Run(HttpClient http, CancellationToken timeUp)
     {
@@ -60,13 +65,18 @@ abstract class Transfer
         var status = 0;
         try
         {
-            if (!Web.Allows(Url, out var address)) throw new HttpRequestException("Not a safe address");
+            if (!Web.Allows(Url, out var address))
+                throw new HttpRequestException("Not a safe address");
             using var message = new HttpRequestMessage(PostData is null ? HttpMethod.Get : HttpMethod.Post, address);
-            if (PostData is not null) message.Content = new ByteArrayContent(PostData);
-            if (Header is not null) foreach (var (name, value) in Header) message.Headers.TryAddWithoutValidation(name, value);
+            if (PostData is not null)
+                message.Content = new ByteArrayContent(PostData);
+            if (Header is not null)
+                foreach (var (name, value) in Header)
+                    message.Headers.TryAddWithoutValidation(name, value);
             using var response = await http.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, Patience()).ConfigureAwait(false);
             status = (int)response.StatusCode;
-            if (status != 200) throw new HttpRequestException(response.ReasonPhrase);
+            if (status != 200)
+                throw new HttpRequestException(response.ReasonPhrase);
             ContentLength = response.Content.Headers.ContentLength ?? 0;
             using var body = await response.Content.ReadAsStreamAsync(Patience()).ConfigureAwait(false);
             await Receive(body, Patience).ConfigureAwait(false);
@@ -77,21 +87,34 @@ abstract class Transfer
         }
         catch (Exception e) when (e is HttpRequestException or HttpIOException)
         {
-            Error ??= Uri.TryCreate(Url, UriKind.Absolute, out var address) && !Web.IsReachable(address)
-                ? new Error(DownloadErrorCode.NetworkUnreachable, "Network is not reachable!")
-                : new Error(status == 200 ? DownloadErrorCode.NetworkCommunication : DownloadErrorCode.ConvertErrorCode(status),
-                    $"Download error: url='{Url}' status={status} system_errors='{e.Message}'");
+            Error ??=
+                Uri.TryCreate(Url, UriKind.Absolute, out var address) && !Web.IsReachable(address)
+                    ? new Error(DownloadErrorCode.NetworkUnreachable, "Network is not reachable!")
+                    : new Error(
+                        status == 200 ? DownloadErrorCode.NetworkCommunication : DownloadErrorCode.ConvertErrorCode(status),
+                        $"Download error: url='{Url}' status={status} system_errors='{e.Message}'"
+                    );
         }
-        catch (Exception e) { FailToWrite(e); }
+        catch (Exception e)
+        {
+            FailToWrite(e);
+        }
     }
 
-    public void FailToWrite(Exception e) => Fail(DownloadErrorCode.FromIOException(e), $"Failed to write file: url='{Url}', message='{e.Message}'");
+    public void FailToWrite(Exception e) =>
+        Fail(DownloadErrorCode.FromIOException(e), $"Failed to write file: url='{Url}', message='{e.Message}'");
 
     // A body that breaks off is the network's fault; other input and output errors are the disk's.
     protected static async ValueTask<int> Read(Stream body, Memory<byte> buffer, CancellationToken patience)
     {
-        try { return await body.ReadAsync(buffer, patience).ConfigureAwait(false); }
-        catch (IOException e) { throw new HttpRequestException(e.Message, e); }
+        try
+        {
+            return await body.ReadAsync(buffer, patience).ConfigureAwait(false);
+        }
+        catch (IOException e)
+        {
+            throw new HttpRequestException(e.Message, e);
+        }
     }
 
     protected void Fail(string code, string message) => Error ??= new Error(code, message);
@@ -99,7 +122,8 @@ abstract class Transfer
     /// <summary>Tells the caller what has arrived since the last time.</summary>
     public void Report()
     {
-        if (OnProgress is null || _reported == Received) return;
+        if (OnProgress is null || _reported == Received)
+            return;
         _reported = Received;
         OnProgress((ulong)_reported, (ulong)ContentLength);
     }

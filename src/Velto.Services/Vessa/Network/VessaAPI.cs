@@ -6,7 +6,10 @@ namespace Vessa;
 sealed class VessaAPI
 {
     const string Tag = "Vessa/API";
-    const string ApiList = "v1/list/", ApiRevision = "v1/revision/", ApiAssetBundle = "v1/ab/", ApiResource = "v1/r/";
+    const string ApiList = "v1/list/",
+        ApiRevision = "v1/revision/",
+        ApiAssetBundle = "v1/ab/",
+        ApiResource = "v1/r/";
     const string HeaderVessaKey = "X-VESSA-KEY";
 
     readonly string _base;
@@ -20,40 +23,70 @@ sealed class VessaAPI
         _base = settings.url.EndsWith('/') ? settings.url : settings.url + "/";
         (_version, _downloader) = (settings.version, downloader);
         _header = new() { ["Accept"] = $"application/x-protobuf,x-vessa-app/{settings.appId}" };
-        if (settings.clientSecretKey.Length > 0) _header[HeaderVessaKey] = settings.clientSecretKey;
+        if (settings.clientSecretKey.Length > 0)
+            _header[HeaderVessaKey] = settings.clientSecretKey;
     }
 
     string CreateUrl(string endpoint, int? revision = null) => $"{_base}{endpoint}{_version}{(revision is null ? "" : $"/{revision}")}";
 
-    public void GetLatestRevision(Action<int, DownloadError?> onComplete) => Get(CreateUrl(ApiRevision), (data, error) =>
-    {
-        if (error is null && Parse(Proto.Database.Parser, data) is { } database) onComplete(database.Revision, null);
-        else onComplete(0, error ?? CreateEmptyDataError());
-    });
+    public void GetLatestRevision(Action<int, DownloadError?> onComplete) =>
+        Get(
+            CreateUrl(ApiRevision),
+            (data, error) =>
+            {
+                if (error is null && Parse(Proto.Database.Parser, data) is { } database)
+                    onComplete(database.Revision, null);
+                else
+                    onComplete(0, error ?? CreateEmptyDataError());
+            }
+        );
 
     /// <summary>The changes since a revision; since 0, the whole list.</summary>
-    public void GetDatabaseDiff(int revision, Action<byte[]?, DownloadError?> onComplete) => Get(CreateUrl(ApiList, revision), (data, error) =>
-    {
-        if (error is null && data is null or []) onComplete(null, CreateEmptyDataError());
-        else onComplete(data, error);
-    });
+    public void GetDatabaseDiff(int revision, Action<byte[]?, DownloadError?> onComplete) =>
+        Get(
+            CreateUrl(ApiList, revision),
+            (data, error) =>
+            {
+                if (error is null && data is null or [])
+                    onComplete(null, CreateEmptyDataError());
+                else
+                    onComplete(data, error);
+            }
+        );
 
-    void Get(string url, Action<byte[]?, Error?> onComplete) => _downloader.Request(new DataTransfer(onComplete) { Name = Tag, Url = url, Header = _header });
+    void Get(string url, Action<byte[]?, Error?> onComplete) =>
+        _downloader.Request(
+            new DataTransfer(onComplete)
+            {
+                Name = Tag,
+                Url = url,
+                Header = _header,
+            }
+        );
 
     static Error CreateEmptyDataError() => new(DownloadErrorCode.NetworkUnknownReason, "Vessa server returned empty data");
 
-    static T? Parse<T>(Google.Protobuf.MessageParser<T> parser, byte[]? data) where T : class, Google.Protobuf.IMessage<T>
+    static T? Parse<T>(Google.Protobuf.MessageParser<T> parser, byte[]? data)
+        where T : class, Google.Protobuf.IMessage<T>
     {
-        try { return data is null or [] ? null : parser.ParseFrom(data); }
-        catch (Google.Protobuf.InvalidProtocolBufferException) { return null; }
+        try
+        {
+            return data is null or [] ? null : parser.ParseFrom(data);
+        }
+        catch (Google.Protobuf.InvalidProtocolBufferException)
+        {
+            return null;
+        }
     }
 
     /// <summary>All objects asked for in one frame are looked up with one call; then each is fetched.</summary>
     public void Download(string objectName, bool isResource, FileTransfer file)
     {
         var url = CreateUrl(isResource ? ApiResource : ApiAssetBundle, VessaManager.DbRevision);
-        if (_batches.Count == 0) _downloader.Run(SendBatches());
-        if (!_batches.TryGetValue(url, out var batch)) _batches[url] = batch = [];
+        if (_batches.Count == 0)
+            _downloader.Run(SendBatches());
+        if (!_batches.TryGetValue(url, out var batch))
+            _batches[url] = batch = [];
         batch.Add((objectName, file));
     }
 
@@ -61,22 +94,32 @@ sealed class VessaAPI
     {
         await Wait.EndOfFrame;
         foreach (var (url, batch) in _batches)
-            _downloader.Request(new DataTransfer(static (_, _) => { })
-            {
-                Name = Tag,
-                Url = url,
-                Header = _header,
-                PostData = Encoding.ASCII.GetBytes(string.Join(",", batch.Select(static entry => entry.ObjectName))),
-                Ended = answer => Fetch(batch, (DataTransfer)answer),
-            });
+            _downloader.Request(
+                new DataTransfer(static (_, _) => { })
+                {
+                    Name = Tag,
+                    Url = url,
+                    Header = _header,
+                    PostData = Encoding.ASCII.GetBytes(string.Join(",", batch.Select(static entry => entry.ObjectName))),
+                    Ended = answer => Fetch(batch, (DataTransfer)answer),
+                }
+            );
         _batches.Clear();
     }
 
     void Fetch(List<(string ObjectName, FileTransfer File)> batch, DataTransfer answer)
     {
         var urls = answer.Error is null ? Parse(Proto.UrlList.Parser, answer.Data)?.Url : null;
-        var error = answer.Error ?? (urls is null ? CreateEmptyDataError() : urls.Count == batch.Count ? null
-            : new Error(DownloadErrorCode.NetworkUnknownReason, $"Response list length of API was not as expected, expected={batch.Count}, actual={urls.Count}"));
+        var error =
+            answer.Error
+            ?? (
+                urls is null ? CreateEmptyDataError()
+                : urls.Count == batch.Count ? null
+                : new Error(
+                    DownloadErrorCode.NetworkUnknownReason,
+                    $"Response list length of API was not as expected, expected={batch.Count}, actual={urls.Count}"
+                )
+            );
         for (var i = 0; i < batch.Count; i++)
         {
             var file = batch[i].File;
@@ -85,7 +128,8 @@ sealed class VessaAPI
                 file.Url = urls![i].Url_;
                 _downloader.Request(file);
             }
-            else _downloader.Refuse(file, error);
+            else
+                _downloader.Refuse(file, error);
         }
     }
 }

@@ -1,4 +1,9 @@
 namespace Whisko.Network;
 
 /// <summary>Connected says nothing about the user yet: he must be authorised first.</summary>
-public enum ConnectionStatus { Disconnected, Connecting, Connected }
+public enum ConnectionStatus
+{
+    Disconnected,
+    Connecting,
+    Connected,
+}

@@ -7,9 +7,12 @@ namespace Whisko.Network;
 /// <summary>A message on the wire: a byte that names its type, its length, its record.</summary>
 public static class Packet
 {
-    const int MessageTypeMask = 31, LongestLength = 5, LargestBody = 1 << 20;
+    const int MessageTypeMask = 31,
+        LongestLength = 5,
+        LargestBody = 1 << 20;
 
     // In the order of MessageType.
+    // csharpier-ignore
     static readonly MessageParser[] Parsers =
     [
         Connect.Parser, ConnectAck.Parser, Disconnect.Parser, Ping.Parser, Pong.Parser, Publish.Parser, PublishAck.Parser, Subscribe.Parser, SubscribeAck.Parser,
@@ -26,7 +29,8 @@ public static class Packet
         for (var rest = (uint)size; ; rest >>= 7)
         {
             bytes[at++] = (byte)(rest < 0x80 ? rest : rest | 0x80);
-            if (rest < 0x80) break;
+            if (rest < 0x80)
+                break;
         }
         message.WriteTo(bytes.AsSpan(at));
         return bytes;
@@ -37,19 +41,26 @@ public static class Packet
     {
         message = null;
         var reader = new SequenceReader<byte>(buffer);
-        if (!reader.TryRead(out var header)) return false;
+        if (!reader.TryRead(out var header))
+            return false;
         var length = 0L;
         for (var shift = 0; ; shift += 7)
         {
-            if (shift == 7 * LongestLength) throw new InvalidDataException("A chat packet without an end to its length.");
-            if (!reader.TryRead(out var part)) return false;
+            if (shift == 7 * LongestLength)
+                throw new InvalidDataException("A chat packet without an end to its length.");
+            if (!reader.TryRead(out var part))
+                return false;
             length |= (long)(part & 0x7F) << shift;
-            if (part < 0x80) break;
+            if (part < 0x80)
+                break;
         }
-        if (length > LargestBody) throw new InvalidDataException($"A chat packet of {length} bytes.");
-        if (reader.Remaining < length) return false;
+        if (length > LargestBody)
+            throw new InvalidDataException($"A chat packet of {length} bytes.");
+        if (reader.Remaining < length)
+            return false;
         var type = header & MessageTypeMask;
-        if (type >= Parsers.Length) throw new InvalidDataException($"A chat packet of the unknown type {type}.");
+        if (type >= Parsers.Length)
+            throw new InvalidDataException($"A chat packet of the unknown type {type}.");
         message = (IBase)Parsers[type].ParseFrom(reader.UnreadSequence.Slice(0, length));
         buffer = buffer.Slice(reader.Position).Slice(length);
         return true;

@@ -27,7 +27,11 @@ sealed class TcpConnection
     public ConnectionStatus Status => (ConnectionStatus)_status;
 
     /// <summary>In the order of the calls; nothing without a connection.</summary>
-    public void Send(IBase message) { if (Status == ConnectionStatus.Connected) _outgoing.Writer.TryWrite(Packet.ToBytes(message)); }
+    public void Send(IBase message)
+    {
+        if (Status == ConnectionStatus.Connected)
+            _outgoing.Writer.TryWrite(Packet.ToBytes(message));
+    }
 
     /// <summary>What was sent before still goes out.</summary>
     public void Close()
@@ -48,9 +52,13 @@ sealed class TcpConnection
             // Whichever side ends first, the other has nothing left to do.
             await Task.WhenAny(Send(stream), Receive(stream)).Unwrap().ConfigureAwait(false);
         }
-        catch (Exception e) { error = _end.IsCancellationRequested ? null : e; }
+        catch (Exception e)
+        {
+            error = _end.IsCancellationRequested ? null : e;
+        }
         _end.Cancel();
-        if (error is not null) Events.Enqueue(new(Error: error));
+        if (error is not null)
+            Events.Enqueue(new(Error: error));
         // The error alone says that there never was a connection.
         Events.Enqueue(new(IsSilent: Status == ConnectionStatus.Connecting && error is not (null or ConnectTimeoutException)));
         _status = (int)ConnectionStatus.Disconnected;
@@ -59,22 +67,31 @@ sealed class TcpConnection
     async Task<Stream> Connect(TcpClient client, string host, int port, int connectTimeout, bool useSsl, X509Certificate2? authority)
     {
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
-        if (connectTimeout > 0) patience.CancelAfter(connectTimeout);
+        if (connectTimeout > 0)
+            patience.CancelAfter(connectTimeout);
         try
         {
             await client.ConnectAsync(host, port, patience.Token).ConfigureAwait(false);
-            if (!useSsl) return ((IPEndPoint)client.Client.RemoteEndPoint!).Address is var address && IPAddress.IsLoopback(address) ? client.GetStream()
-                : throw new IOException($"A connection to {address} must be secure.");
+            if (!useSsl)
+                return ((IPEndPoint)client.Client.RemoteEndPoint!).Address is var address && IPAddress.IsLoopback(address)
+                    ? client.GetStream()
+                    : throw new IOException($"A connection to {address} must be secure.");
             var stream = new SslStream(client.GetStream(), leaveInnerStreamOpen: false, X509Manager.Check(authority));
-            await stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = host }, patience.Token).ConfigureAwait(false);
+            await stream
+                .AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = host }, patience.Token)
+                .ConfigureAwait(false);
             return stream;
         }
-        catch (OperationCanceledException) when (!_end.IsCancellationRequested) { throw new ConnectTimeoutException(connectTimeout); }
+        catch (OperationCanceledException) when (!_end.IsCancellationRequested)
+        {
+            throw new ConnectTimeoutException(connectTimeout);
+        }
     }
 
     async Task Send(Stream stream)
     {
-        await foreach (var bytes in _outgoing.Reader.ReadAllAsync(_end.Token).ConfigureAwait(false)) await stream.WriteAsync(bytes, _end.Token).ConfigureAwait(false);
+        await foreach (var bytes in _outgoing.Reader.ReadAllAsync(_end.Token).ConfigureAwait(false))
+            await stream.WriteAsync(bytes, _end.Token).ConfigureAwait(false);
     }
 
     async Task Receive(Stream stream)
@@ -87,11 +104,14 @@ sealed class TcpConnection
             while (Packet.TryRead(ref buffer, out var message))
             {
                 // At once, also while the game is busy: the service takes a silent client for dead.
-                if (message is Ping ping) Send(new Pong { Id = ping.Id });
-                else Events.Enqueue(new(message));
+                if (message is Ping ping)
+                    Send(new Pong { Id = ping.Id });
+                else
+                    Events.Enqueue(new(message));
             }
             input.AdvanceTo(buffer.Start, buffer.End);
-            if (read.IsCompleted) return;
+            if (read.IsCompleted)
+                return;
         }
     }
 }

@@ -5,5 +5,6 @@ static class BattleWorkExtensions
 {
     /// <summary>Nothing can change its result any more.</summary>
     public static bool IsOver(this IBattleWork battle) =>
-        battle.BattleProgressState == BattleProgressState.BATTLE_RESULT || battle.BattleProgressState == BattleProgressState.WAVE_ENEMY_DEAD && battle.IsLastWave();
+        battle.BattleProgressState == BattleProgressState.BATTLE_RESULT
+        || battle.BattleProgressState == BattleProgressState.WAVE_ENEMY_DEAD && battle.IsLastWave();
 }

@@ -7,9 +7,16 @@ public sealed class ContinueCommand : BaseCommand<IContinueCommandData>
     {
         var players = BattleWork.PlayerParty;
         foreach (var user in players.BattleUsers)
-            if (user.IsHelper || user.Id == ExtendCommandData.ExecuteUserId) user.ExecuteContinue();
+            if (user.IsHelper || user.Id == ExtendCommandData.ExecuteUserId)
+                user.ExecuteContinue();
         if (BattleWork.IsHost && !BattleWork.IsOver())
-            BattleWork.UpdateSnapshot(BattleWork.BattleId, players, BattleWork.GetBattleSnapshotDto(false), () => BattleWork.SetBattleEnd(BattleEndState.OTHER, 0), false);
+            BattleWork.UpdateSnapshot(
+                BattleWork.BattleId,
+                players,
+                BattleWork.GetBattleSnapshotDto(false),
+                () => BattleWork.SetBattleEnd(BattleEndState.OTHER, 0),
+                false
+            );
         onComplete(null);
     }
 

@@ -14,5 +14,7 @@ public sealed partial class ContinueCommandData : IContinueCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ContinueCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteUserId={ExecuteUserId}, ContinueToken={ContinueToken}]";
+
+    public override string ToString() =>
+        $"[ContinueCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteUserId={ExecuteUserId}, ContinueToken={ContinueToken}]";
 }

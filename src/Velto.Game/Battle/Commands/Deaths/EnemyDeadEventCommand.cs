@@ -8,7 +8,9 @@ public sealed class EnemyDeadEventCommand : BaseCommand<IEnemyDeadEventData>, IC
         if (BattleWork.CurrentEnemyParty.GetBattleCharacter(ExtendCommandData.DeadEnemyCharacterId) is { } enemy && enemy.IsAlive())
         {
             enemy.Death();
-            Log.Error($"enemyCharacter is not dead ! enemyCharacterId : {enemy.Id} senderUserId : {ExtendCommandData.SenderUserId} myUserId : {BattleWork.MyUserId}");
+            Log.Error(
+                $"enemyCharacter is not dead ! enemyCharacterId : {enemy.Id} senderUserId : {ExtendCommandData.SenderUserId} myUserId : {BattleWork.MyUserId}"
+            );
         }
         onComplete(null);
     }

@@ -1,11 +1,13 @@
 namespace Velto;
 
-public sealed class EnemyDeadEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IEnemyDeadEventData, EnemyDeadEventCommand>(battleWork)
+public sealed class EnemyDeadEventCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<IEnemyDeadEventData, EnemyDeadEventCommand>(battleWork)
 {
-    public EnemyDeadEventData CreateCommandData(string deadEnemyCharacterId) => new()
-    {
-        Id = CreateCommandGuid(),
-        SenderUserId = _battleWork.MyUserId,
-        DeadEnemyCharacterId = deadEnemyCharacterId,
-    };
+    public EnemyDeadEventData CreateCommandData(string deadEnemyCharacterId) =>
+        new()
+        {
+            Id = CreateCommandGuid(),
+            SenderUserId = _battleWork.MyUserId,
+            DeadEnemyCharacterId = deadEnemyCharacterId,
+        };
 }

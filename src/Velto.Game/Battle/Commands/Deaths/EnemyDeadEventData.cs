@@ -13,5 +13,7 @@ public sealed partial class EnemyDeadEventData : IEnemyDeadEventData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[EnemyDeadEventData: Id={Id}, SenderUserId={SenderUserId}, DeadEnemyCharacterId={DeadEnemyCharacterId}]";
+
+    public override string ToString() =>
+        $"[EnemyDeadEventData: Id={Id}, SenderUserId={SenderUserId}, DeadEnemyCharacterId={DeadEnemyCharacterId}]";
 }

@@ -8,7 +8,8 @@ public sealed class HuntContinueCommand : BaseCommand<IHuntContinueCommandData>
         if (BattleWork.PlayerParty.GetBattleUser(ExtendCommandData.ExecuteUserId) is { IsAlive: false } user)
         {
             user.ExecuteContinue();
-            if (BattleWork.IsHost && !BattleWork.IsOver()) BattleWork.SendSnapshotToServer(true);
+            if (BattleWork.IsHost && !BattleWork.IsOver())
+                BattleWork.SendSnapshotToServer(true);
         }
         onComplete(null);
     }

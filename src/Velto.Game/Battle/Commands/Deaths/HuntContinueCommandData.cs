@@ -13,5 +13,6 @@ public sealed partial class HuntContinueCommandData : IHuntContinueCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
+
     public override string ToString() => $"[HuntContinueCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteUserId={ExecuteUserId}]";
 }

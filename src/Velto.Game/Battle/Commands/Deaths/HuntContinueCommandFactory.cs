@@ -1,11 +1,13 @@
 namespace Velto;
 
-public sealed class HuntContinueCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IHuntContinueCommandData, HuntContinueCommand>(battleWork)
+public sealed class HuntContinueCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<IHuntContinueCommandData, HuntContinueCommand>(battleWork)
 {
-    public HuntContinueCommandData CreateCommandData(string executeBattleUserId) => new()
-    {
-        Id = CreateCommandGuid(),
-        SenderUserId = _battleWork.MyUserId,
-        ExecuteUserId = executeBattleUserId,
-    };
+    public HuntContinueCommandData CreateCommandData(string executeBattleUserId) =>
+        new()
+        {
+            Id = CreateCommandGuid(),
+            SenderUserId = _battleWork.MyUserId,
+            ExecuteUserId = executeBattleUserId,
+        };
 }

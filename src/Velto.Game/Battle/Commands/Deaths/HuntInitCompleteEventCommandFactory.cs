@@ -1,11 +1,13 @@
 namespace Velto;
 
-public sealed class HuntInitCompleteEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IHuntInitCompleteEventData, HuntInitCompleteEventCommand>(battleWork)
+public sealed class HuntInitCompleteEventCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<IHuntInitCompleteEventData, HuntInitCompleteEventCommand>(battleWork)
 {
-    public HuntInitCompleteEventData CreateCommandData(string initCompleteUserId) => new()
-    {
-        Id = CreateCommandGuid(),
-        SenderUserId = _battleWork.MyUserId,
-        InitCompleteUserId = initCompleteUserId,
-    };
+    public HuntInitCompleteEventData CreateCommandData(string initCompleteUserId) =>
+        new()
+        {
+            Id = CreateCommandGuid(),
+            SenderUserId = _battleWork.MyUserId,
+            InitCompleteUserId = initCompleteUserId,
+        };
 }

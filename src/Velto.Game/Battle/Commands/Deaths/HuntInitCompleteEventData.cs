@@ -13,5 +13,7 @@ public sealed partial class HuntInitCompleteEventData : IHuntInitCompleteEventDa
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[HuntInitCompleteEventData: Id={Id}, SenderUserId={SenderUserId}, InitCompleteUserId={InitCompleteUserId}]";
+
+    public override string ToString() =>
+        $"[HuntInitCompleteEventData: Id={Id}, SenderUserId={SenderUserId}, InitCompleteUserId={InitCompleteUserId}]";
 }

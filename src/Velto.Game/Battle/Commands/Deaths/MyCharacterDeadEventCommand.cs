@@ -9,8 +9,11 @@ public sealed class MyCharacterDeadEventCommand : BaseCommand<IMyCharacterDeadEv
         if (players.GetBattleCharacter(ExtendCommandData.DeadCharacterId) is { } character && character.IsAlive())
         {
             character.Death();
-            if (players.CrossWaitCharacters.Contains(character)) BattleWork.CrossWait(character, character != players.CrossWaitParentBattleCharacter, true);
-            Log.Error($"character is not dead ! characterId : {character.Id} senderUserId : {ExtendCommandData.SenderUserId} myUserId : {BattleWork.MyUserId}");
+            if (players.CrossWaitCharacters.Contains(character))
+                BattleWork.CrossWait(character, character != players.CrossWaitParentBattleCharacter, true);
+            Log.Error(
+                $"character is not dead ! characterId : {character.Id} senderUserId : {ExtendCommandData.SenderUserId} myUserId : {BattleWork.MyUserId}"
+            );
         }
         onComplete(null);
     }

@@ -13,5 +13,7 @@ public sealed partial class MyCharacterDeadEventData : IMyCharacterDeadEventData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[MyCharacterDeadEventData: Id={Id}, SenderUserId={SenderUserId}, DeadCharacterId={DeadCharacterId}]";
+
+    public override string ToString() =>
+        $"[MyCharacterDeadEventData: Id={Id}, SenderUserId={SenderUserId}, DeadCharacterId={DeadCharacterId}]";
 }

@@ -17,5 +17,7 @@ public sealed partial class EnemySkillCommandData : IEnemySkillCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[EnemySkillCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, ExecuteSkillIndex={ExecuteSkillIndex}, ExecuteAiPatternIndex={ExecuteAiPatternIndex}, ExecuterCurrentKp={ExecuterCurrentKp}, RandomSeed={RandomSeed}]";
+
+    public override string ToString() =>
+        $"[EnemySkillCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, ExecuteSkillIndex={ExecuteSkillIndex}, ExecuteAiPatternIndex={ExecuteAiPatternIndex}, ExecuterCurrentKp={ExecuterCurrentKp}, RandomSeed={RandomSeed}]";
 }

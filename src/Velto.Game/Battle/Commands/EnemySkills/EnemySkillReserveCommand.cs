@@ -6,8 +6,15 @@ public sealed class EnemySkillReserveCommand : BaseCommand<IEnemySkillReserveCom
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var data = ExtendCommandData;
-        BattleWork.CurrentEnemyParty.GetBattleCharacter(data.ExecuteCharacterId)?.ReserveEnemySkillInfo
-            .Reserve(data.AiPatternIndex, data.ExecuteSkillIndex, data.TargetBattleUserId, data.ReserveTime, data.ExecuteTime);
+        BattleWork
+            .CurrentEnemyParty.GetBattleCharacter(data.ExecuteCharacterId)
+            ?.ReserveEnemySkillInfo.Reserve(
+                data.AiPatternIndex,
+                data.ExecuteSkillIndex,
+                data.TargetBattleUserId,
+                data.ReserveTime,
+                data.ExecuteTime
+            );
         onComplete(null);
     }
 

@@ -6,8 +6,15 @@ public sealed class EnemySkillReserveTargetCharaCommand : BaseCommand<IEnemySkil
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var data = ExtendCommandData;
-        BattleWork.CurrentEnemyParty.GetBattleCharacter(data.ExecuteCharacterId)?.ReserveEnemySkillInfo
-            .ReserveTargetChara(data.AiPatternIndex, data.ExecuteSkillIndex, data.TargetBattlCharacterId, data.ReserveTime, data.ExecuteTime);
+        BattleWork
+            .CurrentEnemyParty.GetBattleCharacter(data.ExecuteCharacterId)
+            ?.ReserveEnemySkillInfo.ReserveTargetChara(
+                data.AiPatternIndex,
+                data.ExecuteSkillIndex,
+                data.TargetBattlCharacterId,
+                data.ReserveTime,
+                data.ExecuteTime
+            );
         onComplete(null);
     }
 

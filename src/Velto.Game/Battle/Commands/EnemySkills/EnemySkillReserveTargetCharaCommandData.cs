@@ -19,5 +19,7 @@ public sealed partial class EnemySkillReserveTargetCharaCommandData : IEnemySkil
     public string TargetBattlCharacterId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[EnemySkillReserveTargetCharaCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, AiPatternIndex={AiPatternIndex}, ExecuteSkillIndex={ExecuteSkillIndex}, TargetBattlCharacterId={TargetBattlCharacterId}, ExecuteTime={ExecuteTime}, ReserveTime={ReserveTime}, RandomSeed={RandomSeed}]";
+
+    public override string ToString() =>
+        $"[EnemySkillReserveTargetCharaCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, AiPatternIndex={AiPatternIndex}, ExecuteSkillIndex={ExecuteSkillIndex}, TargetBattlCharacterId={TargetBattlCharacterId}, ExecuteTime={ExecuteTime}, ReserveTime={ReserveTime}, RandomSeed={RandomSeed}]";
 }

@@ -12,16 +12,21 @@ public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICom
             onComplete(null);
             return;
         }
-        BattleWork.GetUsersInfo(BattleWork.BattleId, [userId], users =>
-        {
-            if (users.GetSafeValue(0) is { } joined)
+        BattleWork.GetUsersInfo(
+            BattleWork.BattleId,
+            [userId],
+            users =>
             {
-                Welcome(joined);
-                foreach (var character in joined.BattleCharacters) BattleWork.SettingDelegateBattleCharacter(character);
-                BattleWork.PlayerParty.AddBattleUser(joined);
+                if (users.GetSafeValue(0) is { } joined)
+                {
+                    Welcome(joined);
+                    foreach (var character in joined.BattleCharacters)
+                        BattleWork.SettingDelegateBattleCharacter(character);
+                    BattleWork.PlayerParty.AddBattleUser(joined);
+                }
+                onComplete(null);
             }
-            onComplete(null);
-        });
+        );
     }
 
     // He fights once he says that he is ready.
@@ -29,7 +34,8 @@ public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICom
     {
         user.IsActive = false;
         user.SetTargettingBattleUser(GetTargetUser());
-        foreach (var character in user.BattleCharacters) character.SetTargettingBattleCharacter(GetTargetCharacter());
+        foreach (var character in user.BattleCharacters)
+            character.SetTargettingBattleCharacter(GetTargetCharacter());
     }
 
     BattleUser? GetTargetUser()
@@ -42,7 +48,8 @@ public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICom
 
     protected override void CompleteCommand(Action<CommandError?> onComplete)
     {
-        if (ExtendCommandData.JoinUserId != BattleWork.MyBattleUser.Id) BattleWork.SendSnapshot(ExtendCommandData.JoinUserId, ExtendCommandData.Id);
+        if (ExtendCommandData.JoinUserId != BattleWork.MyBattleUser.Id)
+            BattleWork.SendSnapshot(ExtendCommandData.JoinUserId, ExtendCommandData.Id);
         onComplete(null);
     }
 }

@@ -13,5 +13,6 @@ public sealed partial class JoinUserEventData : IJoinUserEventData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
+
     public override string ToString() => $"[JoinUserEventData: Id={Id}, SenderUserId={SenderUserId}, JoinUserId={JoinUserId}]";
 }

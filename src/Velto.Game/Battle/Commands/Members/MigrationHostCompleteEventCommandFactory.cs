@@ -1,10 +1,7 @@
 namespace Velto;
 
-public sealed class MigrationHostCompleteEventCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IMigrationHostCompleteEventData, MigrationHostCompleteEventCommand>(battleWork)
+public sealed class MigrationHostCompleteEventCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<IMigrationHostCompleteEventData, MigrationHostCompleteEventCommand>(battleWork)
 {
-    public MigrationHostCompleteEventData CreateCommandData() => new()
-    {
-        Id = CreateCommandGuid(),
-        SenderUserId = _battleWork.MyUserId,
-    };
+    public MigrationHostCompleteEventData CreateCommandData() => new() { Id = CreateCommandGuid(), SenderUserId = _battleWork.MyUserId };
 }

@@ -12,5 +12,6 @@ public sealed partial class MigrationHostCompleteEventData : IMigrationHostCompl
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
+
     public override string ToString() => $"[MigrationHostCompleteEventData: Id={Id}, SenderUserId={SenderUserId}]";
 }

@@ -12,5 +12,6 @@ public sealed partial class MigrationHostEventData : IMigrationHostEventData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
+
     public override string ToString() => $"[MigrationHostEventData: Id={Id}, SenderUserId={SenderUserId}]";
 }

@@ -5,7 +5,8 @@ public sealed class RequestSnapshotEventCommand : BaseCommand<IRequestSnapshotEv
 {
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
-        if (ExtendCommandData.RequestUserId != BattleWork.MyBattleUser.Id) BattleWork.SendSnapshot(ExtendCommandData.RequestUserId, ExtendCommandData.Id);
+        if (ExtendCommandData.RequestUserId != BattleWork.MyBattleUser.Id)
+            BattleWork.SendSnapshot(ExtendCommandData.RequestUserId, ExtendCommandData.Id);
         onComplete(null);
     }
 

@@ -13,5 +13,6 @@ public sealed partial class RequestSnapshotEventData : IRequestSnapshotEventData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
+
     public override string ToString() => $"[RequestSnapshotEventData: Id={Id}, SenderUserId={SenderUserId}, RequestUserId={RequestUserId}]";
 }

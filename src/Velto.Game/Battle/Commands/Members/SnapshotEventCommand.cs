@@ -5,5 +5,6 @@ public sealed class SnapshotEventCommand : BaseCommand<ISnapshotEventData>, ICom
 {
     // Whoever asked for it has taken it out of the queue before its turn.
     protected override void ExecuteCommand(Action<CommandError?> onComplete) => onComplete(null);
+
     protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

@@ -15,5 +15,7 @@ public sealed partial class SnapshotEventData : ISnapshotEventData
     public BattleSnapshotDto Snapshot { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[SnapshotEventData: Id={Id}, SenderUserId={SenderUserId}, RequestUserId={RequestUserId}, RequestCommandId={RequestCommandId}, Snapshot={Snapshot}]";
+
+    public override string ToString() =>
+        $"[SnapshotEventData: Id={Id}, SenderUserId={SenderUserId}, RequestUserId={RequestUserId}, RequestCommandId={RequestCommandId}, Snapshot={Snapshot}]";
 }

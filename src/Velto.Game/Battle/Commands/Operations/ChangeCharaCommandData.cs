@@ -16,5 +16,7 @@ public sealed partial class ChangeCharaCommandData : IChangeCharaCommandData
     public string TargetBattleUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ChangeCharaCommandData: Id={Id}, SenderUserId={SenderUserId}, TargetBattleUserId={TargetBattleUserId}, TargetBattleCharacterId={TargetBattleCharacterId}, BeforeBattleCharacterId={BeforeBattleCharacterId}, IsAuto={IsAuto}]";
+
+    public override string ToString() =>
+        $"[ChangeCharaCommandData: Id={Id}, SenderUserId={SenderUserId}, TargetBattleUserId={TargetBattleUserId}, TargetBattleCharacterId={TargetBattleCharacterId}, BeforeBattleCharacterId={BeforeBattleCharacterId}, IsAuto={IsAuto}]";
 }

@@ -5,8 +5,12 @@ public sealed class ChangeTargetCharaCommand : BaseCommand<IChangeTargetCharaCom
 {
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
-        if (BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteBattleCharacterId) is { } character
-            && character.BattleUser.BattleParty.GetOtherBattleParty().GetBattleCharacter(ExtendCommandData.TargetBattleCharacterId) is { } target) character.SetTargettingBattleCharacter(target);
+        if (
+            BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteBattleCharacterId) is { } character
+            && character.BattleUser.BattleParty.GetOtherBattleParty().GetBattleCharacter(ExtendCommandData.TargetBattleCharacterId)
+                is { } target
+        )
+            character.SetTargettingBattleCharacter(target);
         onComplete(null);
     }
 

@@ -14,5 +14,7 @@ public sealed partial class ChangeTargetCharaCommandData : IChangeTargetCharaCom
     public string TargetBattleCharacterId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ChangeTargetCharaCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteBattleCharacterId={ExecuteBattleCharacterId}, TargetBattleCharacterId={TargetBattleCharacterId}]";
+
+    public override string ToString() =>
+        $"[ChangeTargetCharaCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteBattleCharacterId={ExecuteBattleCharacterId}, TargetBattleCharacterId={TargetBattleCharacterId}]";
 }

@@ -14,5 +14,7 @@ public sealed partial class ChangeTargetCommandData : IChangeTargetCommandData
     public string TargetBattleUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ChangeTargetCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteBattleUserId={ExecuteBattleUserId}, TargetBattleUserId={TargetBattleUserId}]";
+
+    public override string ToString() =>
+        $"[ChangeTargetCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteBattleUserId={ExecuteBattleUserId}, TargetBattleUserId={TargetBattleUserId}]";
 }

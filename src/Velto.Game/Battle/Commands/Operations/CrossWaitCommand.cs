@@ -7,8 +7,10 @@ public sealed class CrossWaitCommand : BaseCommand<ICrossWaitCommandData>
     {
         if (BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character)
         {
-            if (ExtendCommandData.IsCancel) character.BattleUser.BattleParty.CancelCrossWait(character);
-            else character.BattleUser.BattleParty.AddCrossWait(character, ExtendCommandData.IsChild);
+            if (ExtendCommandData.IsCancel)
+                character.BattleUser.BattleParty.CancelCrossWait(character);
+            else
+                character.BattleUser.BattleParty.AddCrossWait(character, ExtendCommandData.IsChild);
         }
         onComplete(null);
     }

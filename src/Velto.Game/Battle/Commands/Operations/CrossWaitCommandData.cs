@@ -16,5 +16,7 @@ public sealed partial class CrossWaitCommandData : ICrossWaitCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[CrossWaitCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, IsCancel={IsCancel}, IsChild={IsChild}, RandomSeed={RandomSeed}]";
+
+    public override string ToString() =>
+        $"[CrossWaitCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, IsCancel={IsCancel}, IsChild={IsChild}, RandomSeed={RandomSeed}]";
 }

@@ -9,17 +9,23 @@ public sealed class DefenseCommand : BaseCommand<IDefenseCommandData>
 
     /// <summary>None when the fighter can't, or no longer wants to.</summary>
     public IBattleSkillResult? GetDefenseResult() =>
-        _commandResult ??= !IsCancel && BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character ? BattleWork.ExecuteDefense(character) : null;
+        _commandResult ??=
+            !IsCancel && BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character
+                ? BattleWork.ExecuteDefense(character)
+                : null;
 
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character)
         {
-            if (IsCancel) character.ChangeBattleActionState(BattleActionState.IDLE);
+            if (IsCancel)
+                character.ChangeBattleActionState(BattleActionState.IDLE);
             else if (GetDefenseResult() is not null)
             {
-                if (character.IsPlayer()) BattleWork.ApplyDefense(character);
-                else character.ChangeBattleActionState(BattleActionState.DEFENSE);
+                if (character.IsPlayer())
+                    BattleWork.ApplyDefense(character);
+                else
+                    character.ChangeBattleActionState(BattleActionState.DEFENSE);
             }
         }
         onComplete(null);

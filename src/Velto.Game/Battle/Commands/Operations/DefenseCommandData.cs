@@ -15,5 +15,7 @@ public sealed partial class DefenseCommandData : IDefenseCommandData
     public int State { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[DefenseCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, State={State}, RandomSeed={RandomSeed}]";
+
+    public override string ToString() =>
+        $"[DefenseCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, State={State}, RandomSeed={RandomSeed}]";
 }

@@ -1,4 +1,8 @@
 namespace Velto;
 
 /// <summary>Begin to defend, or stop.</summary>
-public enum DefenseState { EXECUTE, CANCEL }
+public enum DefenseState
+{
+    EXECUTE,
+    CANCEL,
+}

@@ -18,8 +18,16 @@ public sealed partial class BattlePalloCommandManager
 
     void SendRoom(ICommandData record, bool atOnce, Action<bool> onComplete, Action? onReqTimeout)
     {
-        if (JoinRoomName is null) { onComplete(false); return; }
-        if (atOnce) { SendRoom(_serializer.Serialize(record), true, onComplete, onReqTimeout); return; }
+        if (JoinRoomName is null)
+        {
+            onComplete(false);
+            return;
+        }
+        if (atOnce)
+        {
+            SendRoom(_serializer.Serialize(record), true, onComplete, onReqTimeout);
+            return;
+        }
         var packing = Workers.Run(() => _serializer.Serialize(record));
         Run(packing);
         _outbox.Enqueue((packing, onComplete, onReqTimeout));
@@ -37,14 +45,22 @@ public sealed partial class BattlePalloCommandManager
 
     void SendRoom((string Type, byte[]? Body) message, bool atOnce, Action<bool>? onComplete, Action? onReqTimeout)
     {
-        if (message.Body is null) return;
-        if (JoinRoomName is not { } room) { onComplete?.Invoke(false); return; }
-        if (atOnce) _pallo.SendRoomSync(room, message.Body, message.Type, 0, Sent, onReqTimeout);
-        else _pallo.SendRoom(room, message.Body, message.Type, 0, Sent, onReqTimeout);
+        if (message.Body is null)
+            return;
+        if (JoinRoomName is not { } room)
+        {
+            onComplete?.Invoke(false);
+            return;
+        }
+        if (atOnce)
+            _pallo.SendRoomSync(room, message.Body, message.Type, 0, Sent, onReqTimeout);
+        else
+            _pallo.SendRoom(room, message.Body, message.Type, 0, Sent, onReqTimeout);
 
         void Sent(Pallo.SendRoomResult result)
         {
-            if (result.IsError) Log.Error($"SendRoom type:{message.Type} result:{result}");
+            if (result.IsError)
+                Log.Error($"SendRoom type:{message.Type} result:{result}");
             onComplete?.Invoke(result.IsError);
         }
     }
@@ -60,13 +76,20 @@ public sealed partial class BattlePalloCommandManager
 
     void OnPubBinMsgRoom(PubBinMsgRoom? message)
     {
-        if (message is null) { Log.Error("OnPubBinMsgRoom argument is null"); return; }
+        if (message is null)
+        {
+            Log.Error("OnPubBinMsgRoom argument is null");
+            return;
+        }
         try
         {
-            if (_serializer.Deserialize(message.Type, message.Body.ToByteArray()) is not { } record) return;
+            if (_serializer.Deserialize(message.Type, message.Body.ToByteArray()) is not { } record)
+                return;
             // Nobody may speak for another.
-            if (message.Sender is { HasUserId: true } sender && sender.UserId != record.SenderUserId) Log.Error($"{sender.UserId} sent a command of {record.SenderUserId}: {record}");
-            else EnqueueCommand(record);
+            if (message.Sender is { HasUserId: true } sender && sender.UserId != record.SenderUserId)
+                Log.Error($"{sender.UserId} sent a command of {record.SenderUserId}: {record}");
+            else
+                EnqueueCommand(record);
         }
         catch (Exception fault) when (fault is ApiRecordException or InvalidDataException)
         {
@@ -77,11 +100,13 @@ public sealed partial class BattlePalloCommandManager
     /// <summary>A command that was sent twice counts once.</summary>
     public override void EnqueueCommand(ICommandData record)
     {
-        if (record.Id is null || _executeEequeueDic.ContainsKey(record.Id)) return;
+        if (record.Id is null || _executeEequeueDic.ContainsKey(record.Id))
+            return;
         base.EnqueueCommand(record);
         _executeEequeueDic[record.Id] = BattleDateTime.AddSeconds(VeltoConfig.INGAME_EXECUTED_COMMAND_EXPIRE_SEC);
         var now = BattleDateTime.GetNow();
         foreach (var (id, end) in _executeEequeueDic)
-            if (end <= now) _executeEequeueDic.Remove(id);
+            if (end <= now)
+                _executeEequeueDic.Remove(id);
     }
 }

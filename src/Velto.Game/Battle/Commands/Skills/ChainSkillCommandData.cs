@@ -18,5 +18,7 @@ public sealed partial class ChainSkillCommandData : IChainSkillCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ChainSkillCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, Gear={Gear}, IsQuick={IsQuick}, ExecuterCurrentKp={ExecuterCurrentKp}, RandomSeed={RandomSeed}, IsPlayerAi={IsPlayerAi}]";
+
+    public override string ToString() =>
+        $"[ChainSkillCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, Gear={Gear}, IsQuick={IsQuick}, ExecuterCurrentKp={ExecuterCurrentKp}, RandomSeed={RandomSeed}, IsPlayerAi={IsPlayerAi}]";
 }

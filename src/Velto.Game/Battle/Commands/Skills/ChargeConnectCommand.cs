@@ -9,15 +9,23 @@ public sealed class ChargeConnectCommand : BaseCommand<IChargeConnectCommandData
     /// <summary>Worked out once: what is shown is what happens.</summary>
     public IBattleSkillResult? GetChargeConnectResult()
     {
-        if (_commandResult is not null || ServiceContainer.WorkManager.WorkUtility.GetSkillDataFromMaster(ExtendCommandData.ReservedChargeConnectId) is not { } skill) return _commandResult;
+        if (
+            _commandResult is not null
+            || ServiceContainer.WorkManager.WorkUtility.GetSkillDataFromMaster(ExtendCommandData.ReservedChargeConnectId) is not { } skill
+        )
+            return _commandResult;
         skill.Attribute = (Attribute)ExtendCommandData.ChargeConnectAttribute;
-        return _commandResult = BattleLabyrinthWork.Instance!.ExecuteChargeSkill(BattleWork.MyBattleUser.GetConnectBattleCharacter(skill.Attribute),
-            new ChargeConnectSkillData(skill, ExtendCommandData.IsSpecialChargeConnect), ExtendCommandData.RandomSeed);
+        return _commandResult = BattleLabyrinthWork.Instance!.ExecuteChargeSkill(
+            BattleWork.MyBattleUser.GetConnectBattleCharacter(skill.Attribute),
+            new ChargeConnectSkillData(skill, ExtendCommandData.IsSpecialChargeConnect),
+            ExtendCommandData.RandomSeed
+        );
     }
 
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
-        if (GetChargeConnectResult() is { } result) _deadCharacters = BattleWork.ApplySkillResult(result);
+        if (GetChargeConnectResult() is { } result)
+            _deadCharacters = BattleWork.ApplySkillResult(result);
         onComplete(null);
     }
 

@@ -16,5 +16,7 @@ public sealed partial class ChargeConnectCommandData : IChargeConnectCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ChargeConnectCommandData: Id={Id}, SenderUserId={SenderUserId}, ChargeConnectSkillId={ReservedChargeConnectId}, RandomSeed={RandomSeed}]";
+
+    public override string ToString() =>
+        $"[ChargeConnectCommandData: Id={Id}, SenderUserId={SenderUserId}, ChargeConnectSkillId={ReservedChargeConnectId}, RandomSeed={RandomSeed}]";
 }

@@ -17,5 +17,7 @@ public sealed partial class ChargeSkillCommandData : IChargeSkillCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ChargeSkillCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, ExecuteSkillIndex={ExecuteSkillIndex}, RandomSeed={RandomSeed}, IsPlayerAi={IsPlayerAi}, PassiveSkillId={PassiveSkillId}]";
+
+    public override string ToString() =>
+        $"[ChargeSkillCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, ExecuteSkillIndex={ExecuteSkillIndex}, RandomSeed={RandomSeed}, IsPlayerAi={IsPlayerAi}, PassiveSkillId={PassiveSkillId}]";
 }

@@ -14,5 +14,7 @@ public sealed partial class PreActionCommandData : IPreActionCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[PreActionCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, ExecuteActionState={ExecuteActionState}]";
+
+    public override string ToString() =>
+        $"[PreActionCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, ExecuteActionState={ExecuteActionState}]";
 }

@@ -1,7 +1,8 @@
 namespace Velto;
 
 /// <summary>Base of the commands by which fighters use skills.</summary>
-public abstract class SkillCommand<T> : BaseCommand<T> where T : class, ICommandData
+public abstract class SkillCommand<T> : BaseCommand<T>
+    where T : class, ICommandData
 {
     IBattleSkillResult? _commandResult;
     protected List<BattleCharacter>? _deadCharacters;

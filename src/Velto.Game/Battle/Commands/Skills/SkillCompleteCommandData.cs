@@ -14,5 +14,7 @@ public sealed partial class SkillCompleteCommandData : ISkillCompleteCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[SkillCompleteCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, ExecuteCommandType={ExecuteCommandType}]";
+
+    public override string ToString() =>
+        $"[SkillCompleteCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, ExecuteCommandType={ExecuteCommandType}]";
 }

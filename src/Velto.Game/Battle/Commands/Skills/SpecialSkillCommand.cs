@@ -6,37 +6,58 @@ public sealed class SpecialSkillCommand : SkillCommand<ISpecialSkillCommandData>
     readonly Dictionary<string, IBattleSkillResult> _commandResults = [];
 
     protected override string ExecuteCharacterId => ExtendCommandData.ExecuteCharacterId;
+
     protected override IBattleSkillResult? GetResult() => GetSpecialSkillResult(BattleWork.GetBattleCharacter(ExecuteCharacterId));
 
     /// <summary>Worked out once for each who strikes.</summary>
     public IBattleSkillResult? GetSpecialSkillResult(BattleCharacter? executeBattleCharacter)
     {
-        if (executeBattleCharacter is null) return null;
-        if (_commandResults.TryGetValue(executeBattleCharacter.Id, out var result)) return result;
-        result = BattleWork.ExecuteSpecialSkill(executeBattleCharacter, BattleWork.PlayerParty.CrossWaitCount, ExtendCommandData.RandomSeed);
-        if (result is not null) _commandResults[executeBattleCharacter.Id] = result;
+        if (executeBattleCharacter is null)
+            return null;
+        if (_commandResults.TryGetValue(executeBattleCharacter.Id, out var result))
+            return result;
+        result = BattleWork.ExecuteSpecialSkill(
+            executeBattleCharacter,
+            BattleWork.PlayerParty.CrossWaitCount,
+            ExtendCommandData.RandomSeed
+        );
+        if (result is not null)
+            _commandResults[executeBattleCharacter.Id] = result;
         return result;
     }
 
     /// <summary>Only who began to wait gives the sign; the host does it for those who have left.</summary>
-    public bool CanExecuteSpecialSkill(BattleCharacter? executeCharacter) => executeCharacter is not null && BattleWork.PlayerParty.CrossWaitParentBattleCharacter is { } parent
+    public bool CanExecuteSpecialSkill(BattleCharacter? executeCharacter) =>
+        executeCharacter is not null
+        && BattleWork.PlayerParty.CrossWaitParentBattleCharacter is { } parent
         && (executeCharacter.Id == parent.Id || executeCharacter.BattleUser.Id == BattleWork.HostUserId && parent.BattleUser.IsNpc);
 
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         var players = BattleWork.PlayerParty;
         var waiting = players.CrossWaitCharacters;
-        if (waiting is not { Count: > 0 }) { onComplete(new CommandError { Error = $"crossWaitUser is null.{ExtendCommandData}" }); return; }
+        if (waiting is not { Count: > 0 })
+        {
+            onComplete(new CommandError { Error = $"crossWaitUser is null.{ExtendCommandData}" });
+            return;
+        }
         if (!BattleWork.IsSoloMode && !CanExecuteSpecialSkill(BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId)))
         {
-            onComplete(new CommandError { Error = $"[CommandHandler] OnSpecialSkill end : CrossWaitBattleUserId = {players.CrossWaitParentBattleUserId} ExecuteCharaId = {ExtendCommandData.ExecuteCharacterId}" });
+            onComplete(
+                new CommandError
+                {
+                    Error =
+                        $"[CommandHandler] OnSpecialSkill end : CrossWaitBattleUserId = {players.CrossWaitParentBattleUserId} ExecuteCharaId = {ExtendCommandData.ExecuteCharacterId}",
+                }
+            );
             return;
         }
         players.SetSpecialSkillExecuting();
         _deadCharacters = [];
         foreach (var character in waiting)
         {
-            if (GetSpecialSkillResult(character) is not { } result) break;
+            if (GetSpecialSkillResult(character) is not { } result)
+                break;
             _deadCharacters.AddRange(BattleWork.ApplySkillResult(result.UnitDamageSkillResult()) ?? []);
         }
         onComplete(null);

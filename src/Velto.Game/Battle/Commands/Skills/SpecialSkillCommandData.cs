@@ -14,5 +14,7 @@ public sealed partial class SpecialSkillCommandData : ISpecialSkillCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[SpecialSkillCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, RandomSeed={RandomSeed}]";
+
+    public override string ToString() =>
+        $"[SpecialSkillCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, RandomSeed={RandomSeed}]";
 }

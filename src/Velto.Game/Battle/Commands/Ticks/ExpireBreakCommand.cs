@@ -7,7 +7,8 @@ public sealed class ExpireBreakCommand : BaseCommand<IExpireBreakCommandData>
     {
         if (BattleWork.CurrentEnemyParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } enemy)
         {
-            if (!enemy.IsBreakIncrease) enemy.ExpilreBreak();
+            if (!enemy.IsBreakIncrease)
+                enemy.ExpilreBreak();
             // By every member: each may be the next host.
             BattleWork.GetBattleData().SendExpireBreakHistory.Remove(enemy.Id);
         }

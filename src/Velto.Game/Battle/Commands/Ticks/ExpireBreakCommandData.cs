@@ -13,5 +13,7 @@ public sealed partial class ExpireBreakCommandData : IExpireBreakCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ExpireBreakCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}]";
+
+    public override string ToString() =>
+        $"[ExpireBreakCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}]";
 }

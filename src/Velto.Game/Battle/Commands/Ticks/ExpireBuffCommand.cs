@@ -6,7 +6,8 @@ public sealed class ExpireBuffCommand : BaseCommand<IExpireBuffCommandData>
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         if (BattleWork.GetBattleCharacter(ExtendCommandData.BattleCharacterId) is { } character)
-            foreach (var id in ExtendCommandData.BuffIds ?? []) character.Buff.DeleteActiveBuff(id);
+            foreach (var id in ExtendCommandData.BuffIds ?? [])
+                character.Buff.DeleteActiveBuff(id);
         onComplete(null);
     }
 

@@ -14,5 +14,7 @@ public sealed partial class ExpireBuffCommandData : IExpireBuffCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ExpireBuffCommandData: Id={Id}, SenderUserId={SenderUserId}, BattleCharacterId={BattleCharacterId}, BuffIds=[{string.Join(',', (BuffIds ?? []).Where(id => !string.IsNullOrEmpty(id)))}]]";
+
+    public override string ToString() =>
+        $"[ExpireBuffCommandData: Id={Id}, SenderUserId={SenderUserId}, BattleCharacterId={BattleCharacterId}, BuffIds=[{string.Join(',', (BuffIds ?? []).Where(id => !string.IsNullOrEmpty(id)))}]]";
 }

@@ -12,5 +12,6 @@ public sealed partial class ExpireComboCommandData : IExpireComboCommandData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
+
     public override string ToString() => $"[ExpireComboCommandData: Id={Id}, SenderUserId={SenderUserId}]";
 }

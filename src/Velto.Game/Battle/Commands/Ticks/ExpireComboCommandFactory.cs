@@ -1,10 +1,7 @@
 namespace Velto;
 
-public sealed class ExpireComboCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IExpireComboCommandData, ExpireComboCommand>(battleWork)
+public sealed class ExpireComboCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<IExpireComboCommandData, ExpireComboCommand>(battleWork)
 {
-    public ExpireComboCommandData CreateCommandData() => new()
-    {
-        Id = CreateCommandGuid(),
-        SenderUserId = _battleWork.MyUserId,
-    };
+    public ExpireComboCommandData CreateCommandData() => new() { Id = CreateCommandGuid(), SenderUserId = _battleWork.MyUserId };
 }

@@ -3,14 +3,18 @@ namespace Velto;
 /// <inheritdoc cref="PoisonCommandData"/>
 public sealed class PoisonCommand : BaseCommand<IPoisonCommandData>
 {
-    BattleCharacter? _target, _dead;
+    BattleCharacter? _target,
+        _dead;
 
-    public BattleCharacter? GetExecuteBattelCharacter() => _target ??= BattleWork.GetBattleCharacter(ExtendCommandData.TargetBattleCharacterId);
+    public BattleCharacter? GetExecuteBattelCharacter() =>
+        _target ??= BattleWork.GetBattleCharacter(ExtendCommandData.TargetBattleCharacterId);
+
     public int GetPoisonDamage() => GetExecuteBattelCharacter()?.GetPoisonDamage() ?? 0;
 
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
-        if (GetExecuteBattelCharacter()?.ApplyPoisonDamage() == true) _dead = _target;
+        if (GetExecuteBattelCharacter()?.ApplyPoisonDamage() == true)
+            _dead = _target;
         onComplete(null);
     }
 

@@ -13,5 +13,7 @@ public sealed partial class PoisonCommandData : IPoisonCommandData
     public string TargetBattleCharacterId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[PoisonCommandData: Id={Id}, SenderUserId={SenderUserId}, TargetBattleCharacterId={TargetBattleCharacterId}]";
+
+    public override string ToString() =>
+        $"[PoisonCommandData: Id={Id}, SenderUserId={SenderUserId}, TargetBattleCharacterId={TargetBattleCharacterId}]";
 }

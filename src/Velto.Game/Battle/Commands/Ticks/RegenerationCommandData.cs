@@ -13,5 +13,7 @@ public sealed partial class RegenerationCommandData : IRegenerationCommandData
     public string TargetBattleCharacterId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[RegenerationCommandData: Id={Id}, SenderUserId={SenderUserId}, TargetBattleCharacterId={TargetBattleCharacterId}]";
+
+    public override string ToString() =>
+        $"[RegenerationCommandData: Id={Id}, SenderUserId={SenderUserId}, TargetBattleCharacterId={TargetBattleCharacterId}]";
 }

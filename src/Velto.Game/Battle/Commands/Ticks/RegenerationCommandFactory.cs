@@ -1,11 +1,13 @@
 namespace Velto;
 
-public sealed class RegenerationCommandFactory(IBattleWork battleWork) : BaseCommandFactory<IRegenerationCommandData, RegenerationCommand>(battleWork)
+public sealed class RegenerationCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<IRegenerationCommandData, RegenerationCommand>(battleWork)
 {
-    public RegenerationCommandData CreateCommandData(string targetBattleCharacterId) => new()
-    {
-        Id = CreateCommandGuid(),
-        SenderUserId = _battleWork.MyUserId,
-        TargetBattleCharacterId = targetBattleCharacterId,
-    };
+    public RegenerationCommandData CreateCommandData(string targetBattleCharacterId) =>
+        new()
+        {
+            Id = CreateCommandGuid(),
+            SenderUserId = _battleWork.MyUserId,
+            TargetBattleCharacterId = targetBattleCharacterId,
+        };
 }

@@ -6,7 +6,8 @@ public sealed class SpRegenerationCommand : BaseCommand<ISpRegenerationCommandDa
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         // The sender has given it to himself.
-        if (ExtendCommandData.SenderUserId != BattleWork.MyUserId) BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId)?.IncrementSp(ExtendCommandData.AddSp);
+        if (ExtendCommandData.SenderUserId != BattleWork.MyUserId)
+            BattleWork.PlayerParty.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId)?.IncrementSp(ExtendCommandData.AddSp);
         onComplete(null);
     }
 

@@ -15,5 +15,7 @@ public sealed partial class SpRegenerationCommandData : ISpRegenerationCommandDa
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[SpRegenerationCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, AddSp={AddSp}, RandomSeed={RandomSeed}]";
+
+    public override string ToString() =>
+        $"[SpRegenerationCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, AddSp={AddSp}, RandomSeed={RandomSeed}]";
 }

@@ -5,5 +5,6 @@ public sealed class SpRegenerationStartCommand : BaseCommand<ISpRegenerationStar
 {
     // Only for the picture: what is gathered counts when it ends.
     protected override void ExecuteCommand(Action<CommandError?> onComplete) => onComplete(null);
+
     protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);
 }

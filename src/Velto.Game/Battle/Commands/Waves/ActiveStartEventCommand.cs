@@ -15,17 +15,27 @@ public sealed class ActiveStartEventCommand : BaseCommand<IActiveStartEventData>
             // Those for whom the host plays come with him.
             if (userId == BattleWork.HostUserId)
                 foreach (var other in players.BattleUsers)
-                    if (other.IsNpc) other.IsWaveActive = isFighting;
+                    if (other.IsNpc)
+                        other.IsWaveActive = isFighting;
         }
-        if (!isFighting) { onComplete(null); return; }
-        if (!BattleWork.IsTutorialMode && (BattleWork.IsHost || BattleWork.MyBattleUser.IsAuto)) BattleWork.StartAi();
+        if (!isFighting)
+        {
+            onComplete(null);
+            return;
+        }
+        if (!BattleWork.IsTutorialMode && (BattleWork.IsHost || BattleWork.MyBattleUser.IsAuto))
+            BattleWork.StartAi();
 
         BattleCharacter[] characters = [.. players.GetBattleCharacters(false)];
-        foreach (var character in characters) character.BattleStartInitialization();
-        foreach (var character in characters) BattleWork.ActiveStartInitialization(character);
+        foreach (var character in characters)
+            character.BattleStartInitialization();
+        foreach (var character in characters)
+            BattleWork.ActiveStartInitialization(character);
         var enemies = BattleWork.CurrentEnemyParty.GetActiveBattleCharacters();
-        foreach (var enemy in enemies) enemy.BattleStartInitialization();
-        foreach (var enemy in enemies) BattleWork.ActiveStartInitialization(enemy);
+        foreach (var enemy in enemies)
+            enemy.BattleStartInitialization();
+        foreach (var enemy in enemies)
+            BattleWork.ActiveStartInitialization(enemy);
         onComplete(null);
     }
 

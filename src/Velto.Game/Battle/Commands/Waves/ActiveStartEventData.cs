@@ -13,5 +13,7 @@ public sealed partial class ActiveStartEventData : IActiveStartEventData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ActiveStartEventData: Id={Id}, SenderUserId={SenderUserId}, ActiveStartUserId={ActiveStartUserId}]";
+
+    public override string ToString() =>
+        $"[ActiveStartEventData: Id={Id}, SenderUserId={SenderUserId}, ActiveStartUserId={ActiveStartUserId}]";
 }

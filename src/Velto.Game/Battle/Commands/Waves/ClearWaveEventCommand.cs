@@ -8,16 +8,21 @@ public sealed class ClearWaveEventCommand : BaseCommand<IClearWaveEventData>, IC
         var players = BattleWork.PlayerParty;
         BattleWork.SetBattleProgressState(BattleProgressState.CLEAR_WAVE);
         players.CrossWaitEnd();
-        foreach (var character in players.GetBattleCharacters(false)) character.Buff.ClearDeletedIds();
+        foreach (var character in players.GetBattleCharacters(false))
+            character.Buff.ClearDeletedIds();
         BattleWork.SpRegenerationEnd();
         BattleWork.ResetBattleActionState();
-        foreach (var user in players.BattleUsers) user.IsWaveActive = false;
-        foreach (var character in players.GetBattleCharacters(true)) character.ResetFlagByClearWave();
+        foreach (var user in players.BattleUsers)
+            user.IsWaveActive = false;
+        foreach (var character in players.GetBattleCharacters(true))
+            character.ResetFlagByClearWave();
         BattleWork.SyncElapsedTime(ExtendCommandData.ElapsedTime);
         foreach (var user in players.BattleUsers)
-            if (ExtendCommandData.BattleScores?.TryGetValue(user.Id, out var score) == true) user.SetBattleScore(score);
+            if (ExtendCommandData.BattleScores?.TryGetValue(user.Id, out var score) == true)
+                user.SetBattleScore(score);
 
-        if (BattleWork.IsLastWave(ExtendCommandData.ClearWaveIndex)) BattleWork.SetBattleProgressState(BattleProgressState.BATTLE_RESULT);
+        if (BattleWork.IsLastWave(ExtendCommandData.ClearWaveIndex))
+            BattleWork.SetBattleProgressState(BattleProgressState.BATTLE_RESULT);
         else
         {
             BattleWork.IncrementWaveIndex(ExtendCommandData.ClearWaveIndex);

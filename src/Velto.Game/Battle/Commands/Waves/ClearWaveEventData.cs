@@ -15,5 +15,7 @@ public sealed partial class ClearWaveEventData : IClearWaveEventData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ClearWaveEventData: Id={Id}, SenderUserId={SenderUserId}, ClearWaveIndex={ClearWaveIndex}, ElapsedTime={ElapsedTime}, BattleScores={BattleScores}]";
+
+    public override string ToString() =>
+        $"[ClearWaveEventData: Id={Id}, SenderUserId={SenderUserId}, ClearWaveIndex={ClearWaveIndex}, ElapsedTime={ElapsedTime}, BattleScores={BattleScores}]";
 }

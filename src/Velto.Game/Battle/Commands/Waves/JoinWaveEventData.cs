@@ -13,5 +13,6 @@ public sealed partial class JoinWaveEventData : IJoinWaveEventData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
+
     public override string ToString() => $"[JoinWaveEventData: Id={Id}, SenderUserId={SenderUserId}, JoinUserId={JoinUserId}]";
 }

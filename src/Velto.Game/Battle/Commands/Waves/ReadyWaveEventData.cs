@@ -15,5 +15,7 @@ public sealed partial class ReadyWaveEventData : IReadyWaveEventData
     public string SenderUserId { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[ReadyWaveEventData: Id={Id}, CommandType={CommandType}, SenderUserId={SenderUserId}, ReadyWaveIndex={ReadyWaveIndex}, RandomSeed={RandomSeed}]";
+
+    public override string ToString() =>
+        $"[ReadyWaveEventData: Id={Id}, CommandType={CommandType}, SenderUserId={SenderUserId}, ReadyWaveIndex={ReadyWaveIndex}, RandomSeed={RandomSeed}]";
 }

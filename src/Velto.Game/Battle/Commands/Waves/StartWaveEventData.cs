@@ -15,5 +15,7 @@ public sealed partial class StartWaveEventData : IStartWaveEventData
     public int StartWaveIndex { get; set; }
 
     public CommandType GetCommandType() => COMMAND_TYPE;
-    public override string ToString() => $"[StartWaveEventData: Id={Id}, CommandType={CommandType}, SenderUserId={SenderUserId}, StartWaveIndex={StartWaveIndex}, RandomSeed={RandomSeed}]";
+
+    public override string ToString() =>
+        $"[StartWaveEventData: Id={Id}, CommandType={CommandType}, SenderUserId={SenderUserId}, StartWaveIndex={StartWaveIndex}, RandomSeed={RandomSeed}]";
 }

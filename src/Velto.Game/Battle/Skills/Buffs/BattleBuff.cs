@@ -1,6 +1,9 @@
 using Actives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, Velto.BuffStatus>;
 using DeckPassives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, Velto.ISkillEffectData>;
-using SelfPassives = System.Collections.Generic.OrderedDictionary<Velto.SkillEffectType, System.Collections.Generic.List<Velto.ISkillEffectData>>;
+using SelfPassives = System.Collections.Generic.OrderedDictionary<
+    Velto.SkillEffectType,
+    System.Collections.Generic.List<Velto.ISkillEffectData>
+>;
 
 namespace Velto;
 
@@ -27,7 +30,9 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     // Asked for in every frame, so they are made anew only after a change.
     readonly HashSet<SkillEffectType> _heldEffects = [];
     bool _heldEffectsKnown;
-    BuffStatus[]? _activeBuffs, _showBuffStatusCache, _activeSkillBuffStatusChache;
+    BuffStatus[]? _activeBuffs,
+        _showBuffStatusCache,
+        _activeSkillBuffStatusChache;
 
     public SelfPassives WeaponSelfPassiveBuffs => _weaponSelfPassiveBuffs;
     public DeckPassives WeaponDeckPassiveBuffs => _weaponDeckPassiveBuffs;
@@ -57,16 +62,23 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     public int BreakIncreaseCount { get; set; }
 
     /// <summary>Everything that runs out, in the order in which it counts.</summary>
-    public BuffStatus[] ActiveBuffs => _activeBuffs ??=
-        [.. _characterSelfActiveBuffs.Values, .. _characterOtherActiveBuffs.Values, .. _characterDeckActiveBuffs.Values, .. _jammings.Values, .. _debuffs];
+    public BuffStatus[] ActiveBuffs =>
+        _activeBuffs ??= [
+            .. _characterSelfActiveBuffs.Values,
+            .. _characterOtherActiveBuffs.Values,
+            .. _characterDeckActiveBuffs.Values,
+            .. _jammings.Values,
+            .. _debuffs,
+        ];
 
-    Actives? MapOf(EffectRange range) => range switch
-    {
-        EffectRange.ONE => _characterSelfActiveBuffs,
-        EffectRange.ONE_DECK or EffectRange.DECK => _characterDeckActiveBuffs,
-        EffectRange.ONE_PARTY or EffectRange.PARTY or EffectRange.ALL => _characterOtherActiveBuffs,
-        _ => null,
-    };
+    Actives? MapOf(EffectRange range) =>
+        range switch
+        {
+            EffectRange.ONE => _characterSelfActiveBuffs,
+            EffectRange.ONE_DECK or EffectRange.DECK => _characterDeckActiveBuffs,
+            EffectRange.ONE_PARTY or EffectRange.PARTY or EffectRange.ALL => _characterOtherActiveBuffs,
+            _ => null,
+        };
 
     public void ClearBuffChache()
     {
@@ -79,7 +91,8 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     /// <returns>Whether it could be taken, even when something stronger then stays in its place.</returns>
     public bool AddActiveBuffStatus(BattleBuffSource source, EffectRange effectRange, IBuffStatus buffStatus)
     {
-        if (_battleCharacter.IsDead()) return false;
+        if (_battleCharacter.IsDead())
+            return false;
         UpdateJammingAndBuffCleanseCount(buffStatus.Effect);
         var isTaken = BattleUtility.GetSkillEffectCategory(buffStatus.Effect) switch
         {
@@ -87,37 +100,71 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
             SkillEffectCategory.JAMMING => SetActiveBuffStatus(_jammings, buffStatus),
             _ => MapOf(effectRange) is { } map && SetActiveBuffStatus(map, buffStatus),
         };
-        if (_battleCharacter.ReserveEnemySkillInfo is { } reserved && reserved.IsReserved() && Stops(buffStatus.Effect, reserved.EnemySkill!.SkillType)) reserved.Cancel();
+        if (
+            _battleCharacter.ReserveEnemySkillInfo is { } reserved
+            && reserved.IsReserved()
+            && Stops(buffStatus.Effect, reserved.EnemySkill!.SkillType)
+        )
+            reserved.Cancel();
         ClearBuffChache();
         return isTaken;
     }
 
-    static bool Stops(SkillEffectType effect, SkillType announced) => effect switch
-    {
-        SkillEffectType.SPECIAL_SEAL => announced == SkillType.SPECIAL,
-        SkillEffectType.CHARGE_SKILL_SEAL => announced == SkillType.CHARGE,
-        SkillEffectType.PARALYSIS or SkillEffectType.FAINT or SkillEffectType.FROZEN or SkillEffectType.CHARGE_AND_SPECIAL_SEAL => true,
-        _ => false,
-    };
+    static bool Stops(SkillEffectType effect, SkillType announced) =>
+        effect switch
+        {
+            SkillEffectType.SPECIAL_SEAL => announced == SkillType.SPECIAL,
+            SkillEffectType.CHARGE_SKILL_SEAL => announced == SkillType.CHARGE,
+            SkillEffectType.PARALYSIS or SkillEffectType.FAINT or SkillEffectType.FROZEN or SkillEffectType.CHARGE_AND_SPECIAL_SEAL => true,
+            _ => false,
+        };
 
     void UpdateJammingAndBuffCleanseCount(SkillEffectType effect)
     {
         switch (effect)
         {
-            case SkillEffectType.BLIND: BlindCount++; break;
-            case SkillEffectType.POISON: PoisonCount++; break;
-            case SkillEffectType.PARALYSIS: ParalysisCount++; break;
-            case SkillEffectType.CONFUSION: ConfusionCount++; break;
-            case SkillEffectType.CURSE: CurseCount++; break;
-            case SkillEffectType.SPECIAL_SEAL: SpecialSealCount++; break;
-            case SkillEffectType.CHARGE_SKILL_SEAL: ChargeSkillSealCount++; break;
-            case SkillEffectType.FAINT: FaintCount++; break;
-            case SkillEffectType.FROZEN: FrozenCount++; break;
-            case SkillEffectType.DIZZY: DizzyCount++; break;
-            case SkillEffectType.BURN: BurnCount++; break;
-            case SkillEffectType.CHARM: CharmCount++; break;
-            case SkillEffectType.DEATH_SENTENCE: DeathSentenceCount++; break;
-            case SkillEffectType.BREAK_INCREASE: BreakIncreaseCount++; break;
+            case SkillEffectType.BLIND:
+                BlindCount++;
+                break;
+            case SkillEffectType.POISON:
+                PoisonCount++;
+                break;
+            case SkillEffectType.PARALYSIS:
+                ParalysisCount++;
+                break;
+            case SkillEffectType.CONFUSION:
+                ConfusionCount++;
+                break;
+            case SkillEffectType.CURSE:
+                CurseCount++;
+                break;
+            case SkillEffectType.SPECIAL_SEAL:
+                SpecialSealCount++;
+                break;
+            case SkillEffectType.CHARGE_SKILL_SEAL:
+                ChargeSkillSealCount++;
+                break;
+            case SkillEffectType.FAINT:
+                FaintCount++;
+                break;
+            case SkillEffectType.FROZEN:
+                FrozenCount++;
+                break;
+            case SkillEffectType.DIZZY:
+                DizzyCount++;
+                break;
+            case SkillEffectType.BURN:
+                BurnCount++;
+                break;
+            case SkillEffectType.CHARM:
+                CharmCount++;
+                break;
+            case SkillEffectType.DEATH_SENTENCE:
+                DeathSentenceCount++;
+                break;
+            case SkillEffectType.BREAK_INCREASE:
+                BreakIncreaseCount++;
+                break;
         }
     }
 
@@ -126,11 +173,14 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
         var held = map.GetValueOrDefault(status.Effect);
         if (IsUpdateActiveBuff(held, status))
         {
-            if (held?.Id is { } id) _deletedIdsByEffectType.Add(id);
+            if (held?.Id is { } id)
+                _deletedIdsByEffectType.Add(id);
             map[status.Effect] = new BuffStatus(status);
         }
-        if (status.Effect == SkillEffectType.REGENERATION) _battleCharacter.UpdateLastCheckRegenerationTime();
-        if (status.Effect == SkillEffectType.POISON) _battleCharacter.UpdateLastCheckPoisonTime();
+        if (status.Effect == SkillEffectType.REGENERATION)
+            _battleCharacter.UpdateLastCheckRegenerationTime();
+        if (status.Effect == SkillEffectType.POISON)
+            _battleCharacter.UpdateLastCheckPoisonTime();
         return true;
     }
 
@@ -160,21 +210,28 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     bool SetPassiveBuffStatus(SelfPassives map, ISkillEffectData effect)
     {
         Append(map, effect);
-        if (effect.Effect == SkillEffectType.REGENERATION) _battleCharacter.UpdateLastCheckRegenerationTime();
+        if (effect.Effect == SkillEffectType.REGENERATION)
+            _battleCharacter.UpdateLastCheckRegenerationTime();
         return true;
     }
 
     static void Append(SelfPassives map, ISkillEffectData effect)
     {
-        if (map.TryGetValue(effect.Effect, out var effects)) effects.Add(effect);
-        else map[effect.Effect] = [effect];
+        if (map.TryGetValue(effect.Effect, out var effects))
+            effects.Add(effect);
+        else
+            map[effect.Effect] = [effect];
     }
 
     // Of what comes from the comrades only the strongest counts.
     static bool SetPassiveBuffStatus(DeckPassives map, ISkillEffectData effect)
     {
         var held = map.GetValueOrDefault(effect.Effect)?.TriggerTrueValue;
-        if (held is null || effect.TriggerTrueValue is { } value && (held.ValueX != 0 && value.ValueX > held.ValueX || held.IntValueX != 0 && value.IntValueX > held.IntValueX))
+        if (
+            held is null
+            || effect.TriggerTrueValue is { } value
+                && (held.ValueX != 0 && value.ValueX > held.ValueX || held.IntValueX != 0 && value.IntValueX > held.IntValueX)
+        )
             map[effect.Effect] = effect;
         return true;
     }
@@ -185,14 +242,16 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     {
         DeleteBuffStatus(effectType, false);
         foreach (var debuff in _debuffs)
-            if (debuff.Effect == effectType) Forget(debuff);
+            if (debuff.Effect == effectType)
+                Forget(debuff);
         _debuffs.RemoveAll(debuff => debuff.Effect == effectType);
         ClearBuffChache();
     }
 
     public void MinusAllBuffStatus()
     {
-        foreach (var status in ActiveBuffs) Forget(status);
+        foreach (var status in ActiveBuffs)
+            Forget(status);
         _characterSelfActiveBuffs.Clear();
         _characterOtherActiveBuffs.Clear();
         _characterDeckActiveBuffs.Clear();
@@ -210,7 +269,8 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
 
         void Delete(Actives map)
         {
-            if (!map.TryGetValue(effectType, out var status) || onlyOnce && !status.Once) return;
+            if (!map.TryGetValue(effectType, out var status) || onlyOnce && !status.Once)
+                return;
             Forget(status);
             map.Remove(effectType);
             ClearBuffChache();
@@ -219,21 +279,30 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
 
     void Forget(BuffStatus status)
     {
-        if (status.Id is { } id) _deletedIdsByEffectType.Add(id);
+        if (status.Id is { } id)
+            _deletedIdsByEffectType.Add(id);
     }
 
     /// <summary>What has run out: all members remove the same ones by the same command.</summary>
     public bool DeleteActiveBuff(string? buffId)
     {
-        if (buffId is null || _deletedIdsByEffectType.Contains(buffId)) return false;
-        if (Delete(_characterSelfActiveBuffs) || Delete(_characterOtherActiveBuffs) || Delete(_characterDeckActiveBuffs) || Delete(_jammings)
-            || _debuffs.RemoveAll(debuff => debuff.Id == buffId) > 0)
+        if (buffId is null || _deletedIdsByEffectType.Contains(buffId))
+            return false;
+        if (
+            Delete(_characterSelfActiveBuffs)
+            || Delete(_characterOtherActiveBuffs)
+            || Delete(_characterDeckActiveBuffs)
+            || Delete(_jammings)
+            || _debuffs.RemoveAll(debuff => debuff.Id == buffId) > 0
+        )
         {
             ClearBuffChache();
             return true;
         }
-        Log.Error($"[Buff_Id_Failed] buff id is not found ! delete buff_id is : {buffId} buffs : [ {string.Join(',', ActiveBuffs.Select(static buff => buff.Id).Where(static id => !string.IsNullOrEmpty(id)))}"
-            + $" ] characterId : {_battleCharacter.Id} name : {_battleCharacter.Name}");
+        Log.Error(
+            $"[Buff_Id_Failed] buff id is not found ! delete buff_id is : {buffId} buffs : [ {string.Join(',', ActiveBuffs.Select(static buff => buff.Id).Where(static id => !string.IsNullOrEmpty(id)))}"
+                + $" ] characterId : {_battleCharacter.Id} name : {_battleCharacter.Name}"
+        );
         return false;
 
         bool Delete(Actives map)
@@ -257,7 +326,8 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
 
         void Delete(SelfPassives map)
         {
-            if (map.TryGetValue(effectType, out var effects) && effects.RemoveAll(static effect => effect.Once) > 0 && effects.Count == 0) map.Remove(effectType);
+            if (map.TryGetValue(effectType, out var effects) && effects.RemoveAll(static effect => effect.Once) > 0 && effects.Count == 0)
+                map.Remove(effectType);
         }
     }
 
@@ -269,7 +339,8 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     public bool ExistsActiveBuff(string buffId)
     {
         foreach (var status in ActiveBuffs)
-            if (status.Id == buffId) return true;
+            if (status.Id == buffId)
+                return true;
         return false;
     }
 
@@ -277,7 +348,8 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
 
     public bool IsWithoutEffectTime(IBuffStatus buff)
     {
-        if (buff.EndTime == 0 || !_battleCharacter.IsActive && buff.StopTime < buff.EndTime) return false;
+        if (buff.EndTime == 0 || !_battleCharacter.IsActive && buff.StopTime < buff.EndTime)
+            return false;
         return buff.EndTime < BattleDateTime.GetNow();
     }
 
@@ -286,7 +358,8 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     {
         List<IBuffStatus>? expired = null;
         foreach (var status in ActiveBuffs)
-            if (IsWithoutEffectTime(status)) (expired ??= []).Add(status);
+            if (IsWithoutEffectTime(status))
+                (expired ??= []).Add(status);
         return expired;
     }
 }

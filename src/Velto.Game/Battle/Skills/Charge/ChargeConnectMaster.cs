@@ -10,7 +10,8 @@ public class ChargeConnectMaster
     /// <summary>The first call names the leading kind and the skill.</summary>
     public void Add(SkillCategory category, SkillData? execSkill)
     {
-        if (skillCategorys.Count == 0) baseSkillCategory = category;
+        if (skillCategorys.Count == 0)
+            baseSkillCategory = category;
         skillCategorys.Add(category);
         executeSkill ??= execSkill;
     }

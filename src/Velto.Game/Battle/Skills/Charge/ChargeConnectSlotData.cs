@@ -9,8 +9,10 @@ public class ChargeConnectSlotData(ISkillData? skillData, int charaIndex, int sk
 
     public override bool Equals(object? obj)
     {
-        if (obj is ChargeConnectSlotData other) return CharaIndex == other.CharaIndex && SkillIndex == other.SkillIndex;
-        if (obj is not null) Log.Error("Invalid target type, Cannot Compare to target");
+        if (obj is ChargeConnectSlotData other)
+            return CharaIndex == other.CharaIndex && SkillIndex == other.SkillIndex;
+        if (obj is not null)
+            Log.Error("Invalid target type, Cannot Compare to target");
         return false;
     }
 

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>A charge skill of a fighter and the time until he can use it again. In the back it comes more slowly.</summary>
 public class ChargeSkillData(ISkillData? iData)
 {
-    long _cooldownStopTime;                  // only travels with stored battles
+    long _cooldownStopTime; // only travels with stored battles
     bool _initFlag;
     double _ctBackRate = 1;
 
@@ -21,13 +21,15 @@ public class ChargeSkillData(ISkillData? iData)
         CooldownStart = BattleDateTime.AddSeconds(-Up(SkillData.CooldownTime * VeltoConfig.INGAME_COOLDOWN_INIT_RATE) - bonusSec);
         CooldownEnd = BattleDateTime.AddSeconds(CooldownStart, SkillData.CooldownTime);
         _ctBackRate = ctBackRate;
-        if (!isFront) ChangeBack(BattleDateTime.GetNow());
+        if (!isFront)
+            ChangeBack(BattleDateTime.GetNow());
         return this;
     }
 
     public void ChangeBack(long backTime)
     {
-        if (CooldownEnd == 0 || backTime >= CooldownEnd) return;
+        if (CooldownEnd == 0 || backTime >= CooldownEnd)
+            return;
         CooldownEnd = backTime + (long)Math.Ceiling((CooldownEnd - backTime) / _ctBackRate);
         CooldownStart = backTime;
     }
@@ -41,7 +43,8 @@ public class ChargeSkillData(ISkillData? iData)
 
     public void UseSkill()
     {
-        if (SkillData.CooldownTime == 0) return;
+        if (SkillData.CooldownTime == 0)
+            return;
         CooldownStart = BattleDateTime.GetNow();
         CooldownEnd = BattleDateTime.AddSeconds(SkillData.CooldownTime);
     }
@@ -49,8 +52,10 @@ public class ChargeSkillData(ISkillData? iData)
     public void ShortenCooldownTime(int shortenTime)
     {
         var end = BattleDateTime.AddSeconds(CooldownEnd, -shortenTime);
-        if (BattleDateTime.GetNow() < end) CooldownEnd = end;
-        else CooldownStart = CooldownEnd = BattleDateTime.GetNow();
+        if (BattleDateTime.GetNow() < end)
+            CooldownEnd = end;
+        else
+            CooldownStart = CooldownEnd = BattleDateTime.GetNow();
     }
 
     public void LengthenCooldownTime(int lengthenTime)
@@ -65,26 +70,37 @@ public class ChargeSkillData(ISkillData? iData)
         _initFlag = true;
     }
 
-    public bool IsCooldownGaugeMax() => _initFlag && (BattleDateTime.GetNow() >= CooldownEnd || CooldownStart == 0 || CooldownStart == CooldownEnd);
+    public bool IsCooldownGaugeMax() =>
+        _initFlag && (BattleDateTime.GetNow() >= CooldownEnd || CooldownStart == 0 || CooldownStart == CooldownEnd);
 
     /// <summary>Milliseconds until it is full.</summary>
     public int GetCooldownTime() => IsCooldownGaugeMax() ? 0 : Up((CooldownEnd - BattleDateTime.GetNow()) / 10_000.0);
 
-    public BattleSnapshotChargeSkill GetBattleSnapshotChargeSkill() => new()
-    {
-        Index = Index,
-        SkillId = SkillData.SkillId,
-        CooldownEnd = CooldownEnd,
-        CooldownStart = CooldownStart,
-        CooldownStopTime = _cooldownStopTime,
-        InitFlag = _initFlag,
-    };
+    public BattleSnapshotChargeSkill GetBattleSnapshotChargeSkill() =>
+        new()
+        {
+            Index = Index,
+            SkillId = SkillData.SkillId,
+            CooldownEnd = CooldownEnd,
+            CooldownStart = CooldownStart,
+            CooldownStopTime = _cooldownStopTime,
+            InitFlag = _initFlag,
+        };
 
     public void ApplySnapshot(BattleSnapshotChargeSkill snapshot, bool isFront, double ctBackRate, int bonusSec)
     {
         _initFlag = snapshot.InitFlag;
-        if (!_initFlag) { InitCooldownGauge(isFront, ctBackRate, bonusSec); return; }
-        (Index, CooldownEnd, CooldownStart, _cooldownStopTime) = (snapshot.Index, snapshot.CooldownEnd, snapshot.CooldownStart, snapshot.CooldownStopTime);
+        if (!_initFlag)
+        {
+            InitCooldownGauge(isFront, ctBackRate, bonusSec);
+            return;
+        }
+        (Index, CooldownEnd, CooldownStart, _cooldownStopTime) = (
+            snapshot.Index,
+            snapshot.CooldownEnd,
+            snapshot.CooldownStart,
+            snapshot.CooldownStopTime
+        );
         _ctBackRate = ctBackRate;
     }
 }

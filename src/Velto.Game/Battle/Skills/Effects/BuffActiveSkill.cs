@@ -7,7 +7,8 @@ public class BuffActiveSkill : StatusSkill
 
     protected override bool Shape(in Attempt attempt, BuffStatus status)
     {
-        if (status.Effect == SkillEffectType.REFLECT_DAMAGE) Strengthen(status, attempt.ExecuterBuff.SkillPassiveBuff);
+        if (status.Effect == SkillEffectType.REFLECT_DAMAGE)
+            Strengthen(status, attempt.ExecuterBuff.SkillPassiveBuff);
         if (attempt.Attribute == attempt.Target.Attribute)
         {
             Strengthen(status, VeltoConfig.INGAME_ATTRIBUTE_STRONG_RATE);
@@ -23,5 +24,8 @@ public class BuffActiveSkill : StatusSkill
     }
 
     public bool IsUpdateActiveBuff(BattleCharacter targetCharacter, ISkillEffectData execSkillEffect, BuffStatus buffStatus) =>
-        targetCharacter.Buff.IsUpdateActiveBuff(targetCharacter.Buff.GetActiveBuffStatus(execSkillEffect.Effect, execSkillEffect.Range), buffStatus);
+        targetCharacter.Buff.IsUpdateActiveBuff(
+            targetCharacter.Buff.GetActiveBuffStatus(execSkillEffect.Effect, execSkillEffect.Range),
+            buffStatus
+        );
 }

@@ -9,7 +9,15 @@ public class CrisisAttackSkill : AttackSkill
     {
         var damage = base.DamageOf(blow);
         var dead = blow.Executer.BattleUser.BattleParty.GetDeadCharacters().Count();
-        if (dead == 0) return damage;
-        return Up(damage * BattleCrisisRateCalculator.Calculate(dead, blow.Value.ValueY * Scale(blow.Gear, blow.Effect.ValueYSkillScalePattern), VeltoConfig.INGAME_CRISIS_ATTACK_VALUE));
+        if (dead == 0)
+            return damage;
+        return Up(
+            damage
+                * BattleCrisisRateCalculator.Calculate(
+                    dead,
+                    blow.Value.ValueY * Scale(blow.Gear, blow.Effect.ValueYSkillScalePattern),
+                    VeltoConfig.INGAME_CRISIS_ATTACK_VALUE
+                )
+        );
     }
 }

@@ -4,5 +4,7 @@ namespace Velto;
 public class CurrentHpAttackSkill : AttackSkill
 {
     protected override bool IsMeasured => false;
-    protected override int DamageOf(in Blow blow) => Up(blow.Value.ValueX * Scale(blow.Gear, blow.Effect.ValueXSkillScalePattern) * blow.Target.Hp);
+
+    protected override int DamageOf(in Blow blow) =>
+        Up(blow.Value.ValueX * Scale(blow.Gear, blow.Effect.ValueXSkillScalePattern) * blow.Target.Hp);
 }

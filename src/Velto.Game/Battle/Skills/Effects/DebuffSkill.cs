@@ -3,12 +3,23 @@ namespace Velto;
 /// <summary>Weakens. The weaker a target already is, the harder it gets to weaken him further.</summary>
 public class DebuffSkill : HarmSkill
 {
-    protected override bool Reaches(in Attempt attempt, int hit) => !NotHitConditions(attempt.Target, attempt.Effect)
-        && BattleUtility.IsOccurred(GetHitRate(attempt.Effect.Effect, hit, attempt.Attribute, attempt.Executer, attempt.Target), attempt.Random);
+    protected override bool Reaches(in Attempt attempt, int hit) =>
+        !NotHitConditions(attempt.Target, attempt.Effect)
+        && BattleUtility.IsOccurred(
+            GetHitRate(attempt.Effect.Effect, hit, attempt.Attribute, attempt.Executer, attempt.Target),
+            attempt.Random
+        );
 
-    public bool NotHitConditions(BattleCharacter targetCharacter, ISkillEffectData execSkillEffect) => execSkillEffect.Effect == SkillEffectType.SCORE_BONUS_UP && !targetCharacter.IsEnemyBoss();
+    public bool NotHitConditions(BattleCharacter targetCharacter, ISkillEffectData execSkillEffect) =>
+        execSkillEffect.Effect == SkillEffectType.SCORE_BONUS_UP && !targetCharacter.IsEnemyBoss();
 
-    public int GetHitRate(SkillEffectType skillEffectType, int defaultHit, Attribute attribute, BattleCharacter executeCharacter, BattleCharacter targetCharacter)
+    public int GetHitRate(
+        SkillEffectType skillEffectType,
+        int defaultHit,
+        Attribute attribute,
+        BattleCharacter executeCharacter,
+        BattleCharacter targetCharacter
+    )
     {
         defaultHit = WithElement(defaultHit, attribute, executeCharacter, targetCharacter);
         var own = targetCharacter.DebuffResist;
@@ -27,12 +38,14 @@ public class DebuffSkill : HarmSkill
             _ => 0,
         };
         var held = targetCharacter.Buff.GetMergedActiveDebuffStatusDic()?.GetValueOrDefault(skillEffectType);
-        var become = held is null ? 0 : skillEffectType switch
-        {
-            SkillEffectType.JAMMING_RESIST_DOWN or SkillEffectType.DEBUFF_RESIST_DOWN => held.IntValueX / 100.0,
-            SkillEffectType.SPEED_DOWN => held.ValueX / 100,
-            _ => held.ValueX,
-        };
+        var become = held is null
+            ? 0
+            : skillEffectType switch
+            {
+                SkillEffectType.JAMMING_RESIST_DOWN or SkillEffectType.DEBUFF_RESIST_DOWN => held.IntValueX / 100.0,
+                SkillEffectType.SPEED_DOWN => held.ValueX / 100,
+                _ => held.ValueX,
+            };
         become = become * 100 / 50;
         var landing = defaultHit - defaultHit * become * become;
         return Math.Min(100, Up((100 - resist - own.Baseline) * landing / 100));

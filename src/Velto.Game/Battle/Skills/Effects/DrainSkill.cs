@@ -10,14 +10,18 @@ public class DrainSkill : AttackSkill
     {
         GetDamageResistResult(blow.TargetBuff, blow.Result, blow.Target);
         results.AddRange(ReflectAndAbsorb(blow.ExecuterBuff, blow.TargetBuff, blow.Result, blow.Executer, blow.Target));
-        var heal = blow.Executer.IsCurse ? 0 : Up(blow.Value.ValueY * Scale(blow.Gear, blow.Effect.ValueYSkillScalePattern) * -blow.Result.ConversionHp);
-        results.Add(new()
-        {
-            TargetType = BattleTargetType.BATTLE_CHARACTR,
-            TargetId = blow.Executer.Id,
-            SkillEffectType = blow.Effect.Effect,
-            ConversionHp = blow.Value.MaxValue is not 0 and var limit ? Math.Min(heal, limit) : heal,
-            IsAbsorption = true,
-        });
+        var heal = blow.Executer.IsCurse
+            ? 0
+            : Up(blow.Value.ValueY * Scale(blow.Gear, blow.Effect.ValueYSkillScalePattern) * -blow.Result.ConversionHp);
+        results.Add(
+            new()
+            {
+                TargetType = BattleTargetType.BATTLE_CHARACTR,
+                TargetId = blow.Executer.Id,
+                SkillEffectType = blow.Effect.Effect,
+                ConversionHp = blow.Value.MaxValue is not 0 and var limit ? Math.Min(heal, limit) : heal,
+                IsAbsorption = true,
+            }
+        );
     }
 }

@@ -4,7 +4,9 @@ namespace Velto;
 public abstract class HarmSkill : StatusSkill
 {
     protected static int WithElement(int hit, Attribute attribute, BattleCharacter executer, BattleCharacter target) =>
-        BattleUtility.GetAttributeEffectResult(attribute, target.Attribute, executer) == AttributeEffectResult.WIN ? Up(hit * (1 + VeltoConfig.INGAME_ATTRIBUTE_STRONG_RATE)) : hit;
+        BattleUtility.GetAttributeEffectResult(attribute, target.Attribute, executer) == AttributeEffectResult.WIN
+            ? Up(hit * (1 + VeltoConfig.INGAME_ATTRIBUTE_STRONG_RATE))
+            : hit;
 
     protected override bool Shape(in Attempt attempt, BuffStatus status)
     {

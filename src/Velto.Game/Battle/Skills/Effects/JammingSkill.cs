@@ -8,15 +8,36 @@ public class JammingSkill : HarmSkill
     protected override bool Reaches(in Attempt attempt, int hit)
     {
         var (target, effect) = (attempt.Target, attempt.Effect);
-        attempt.Result.AttributeEffectResult = BattleUtility.GetAttributeEffectResult(attempt.Attribute, target.Attribute, attempt.Executer);
-        var targetBuff = GetBuffResult(target.Buff, target, attempt.SkillType, attempt.Category, effect.Dependence, attempt.Attribute, attempt.Gear, attempt.Random);
+        attempt.Result.AttributeEffectResult = BattleUtility.GetAttributeEffectResult(
+            attempt.Attribute,
+            target.Attribute,
+            attempt.Executer
+        );
+        var targetBuff = GetBuffResult(
+            target.Buff,
+            target,
+            attempt.SkillType,
+            attempt.Category,
+            effect.Dependence,
+            attempt.Attribute,
+            attempt.Gear,
+            attempt.Random
+        );
         var rate = GetHitRate(effect.Effect, hit, attempt.Executer, target, targetBuff, attempt.Attribute);
         // A break can only be made longer while it lasts.
-        if (effect.Effect == SkillEffectType.BREAK_INCREASE && !target.IsBreak) rate = 0;
+        if (effect.Effect == SkillEffectType.BREAK_INCREASE && !target.IsBreak)
+            rate = 0;
         return BattleUtility.IsOccurred(rate, attempt.Random);
     }
 
-    public int GetHitRate(SkillEffectType skillEffectType, int defaultHit, BattleCharacter executeCharacter, BattleCharacter targetCharacter, BuffResult targetBuff, Attribute attribute)
+    public int GetHitRate(
+        SkillEffectType skillEffectType,
+        int defaultHit,
+        BattleCharacter executeCharacter,
+        BattleCharacter targetCharacter,
+        BuffResult targetBuff,
+        Attribute attribute
+    )
     {
         defaultHit = WithElement(defaultHit, attribute, executeCharacter, targetCharacter);
         var (own, held, by) = (targetCharacter.JammingResist, targetCharacter.Buff, targetBuff.JammingResist ?? _emptyJammingResist);
@@ -28,7 +49,11 @@ public class JammingSkill : HarmSkill
             SkillEffectType.CONFUSION => (held.ConfusionCount, own.Confusion, by.Confusion),
             SkillEffectType.CURSE => (held.CurseCount, own.Curse, by.Curse),
             SkillEffectType.SPECIAL_SEAL => (held.SpecialSealCount, own.SpecialSeal, by.SpecialSeal + by.ChargeAndSpecialSkillSeal),
-            SkillEffectType.CHARGE_SKILL_SEAL => (held.ChargeSkillSealCount, own.ChargeSkillSeal, by.ChargeSkillSeal + by.ChargeAndSpecialSkillSeal),
+            SkillEffectType.CHARGE_SKILL_SEAL => (
+                held.ChargeSkillSealCount,
+                own.ChargeSkillSeal,
+                by.ChargeSkillSeal + by.ChargeAndSpecialSkillSeal
+            ),
             SkillEffectType.FAINT => (held.FaintCount, own.Faint, by.Faint),
             SkillEffectType.FROZEN => (held.FrozenCount, own.Frozen, by.Frozen),
             SkillEffectType.DIZZY => (held.DizzyCount, own.Dizzy, by.Dizzy),
@@ -39,7 +64,8 @@ public class JammingSkill : HarmSkill
             _ => (0, 0, 0),
         };
         // Only enemies grow used to an ailment.
-        if (!BattleUtility.IsEnemyCharacter(targetCharacter.Id)) count = 0;
+        if (!BattleUtility.IsEnemyCharacter(targetCharacter.Id))
+            count = 0;
         var left = 100 - resist - buffResist - by.Baseline - own.Baseline - count * VeltoConfig.INGAME_RESIST_VALUE;
         return Math.Min(100, Up(defaultHit * left / 100.0));
     }

@@ -5,6 +5,8 @@ public class TrueDamageSkill : AttackSkill
 {
     protected override bool IsMeasured => false;
     protected override bool IsElemental => false;
+
     protected override int LimitOf(ISKillEffectValue value) => 0;
+
     protected override int DamageOf(in Blow blow) => blow.Value.IntValueX;
 }

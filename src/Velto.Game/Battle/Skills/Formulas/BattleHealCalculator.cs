@@ -3,8 +3,19 @@ namespace Velto;
 /// <summary>How much a healing gives: it depends on the healer's defense.</summary>
 public static class BattleHealCalculator
 {
-    public static int Calculate(double gearRate, int defensePower, double defenseBuff, double defensePassiveBuff, double defenseDebuff, double skillRate, double skillBuff,
-        double skillPassiveBuff, double skillDebuff, double attributeRate, BattleRandom random)
+    public static int Calculate(
+        double gearRate,
+        int defensePower,
+        double defenseBuff,
+        double defensePassiveBuff,
+        double defenseDebuff,
+        double skillRate,
+        double skillBuff,
+        double skillPassiveBuff,
+        double skillDebuff,
+        double attributeRate,
+        BattleRandom random
+    )
     {
         var luck = BattleDamageCalculator.Luck(random);
         var change = 1 + defenseBuff - defenseDebuff + defensePassiveBuff;

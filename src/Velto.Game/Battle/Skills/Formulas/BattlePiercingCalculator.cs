@@ -3,12 +3,51 @@ namespace Velto;
 /// <summary>The damage of a hit that no defense softens.</summary>
 public static class BattlePiercingCalculator
 {
-    const double NO_DEFENSE = -2.3978952727983707;       // ln (1 / 11)
+    const double NO_DEFENSE = -2.3978952727983707; // ln (1 / 11)
 
-    public static int Calculate(double gearRate, double attributeRate, int attackPower, double attackBuff, double attackDebuff, double attackPassiveBuff, double skillRate,
-        double attackSkillBuff, double attackSkillDebuff, double attackSkillPassiveBuff, double attackDamageSkillPassiveBuff, double attributeAttackBuff, double attributeAttackDeBuff,
-        double attributeAttackPassiveBuff, double targetAttributeDefenseBuff, double targetAttributeDefenseDeBuff, bool isCritical, bool isBreak, BattleRandom random, double targetDefenseDamageRate) =>
-        BattleDamageCalculator.Calculate(NO_DEFENSE, gearRate, attributeRate, attackPower, attackBuff, attackDebuff, attackPassiveBuff, skillRate, attackSkillBuff, attackSkillDebuff,
-            attackSkillPassiveBuff, attackDamageSkillPassiveBuff, attributeAttackBuff, attributeAttackDeBuff, attributeAttackPassiveBuff, targetAttributeDefenseBuff,
-            targetAttributeDefenseDeBuff, isCritical, isBreak, random, targetDefenseDamageRate);
+    public static int Calculate(
+        double gearRate,
+        double attributeRate,
+        int attackPower,
+        double attackBuff,
+        double attackDebuff,
+        double attackPassiveBuff,
+        double skillRate,
+        double attackSkillBuff,
+        double attackSkillDebuff,
+        double attackSkillPassiveBuff,
+        double attackDamageSkillPassiveBuff,
+        double attributeAttackBuff,
+        double attributeAttackDeBuff,
+        double attributeAttackPassiveBuff,
+        double targetAttributeDefenseBuff,
+        double targetAttributeDefenseDeBuff,
+        bool isCritical,
+        bool isBreak,
+        BattleRandom random,
+        double targetDefenseDamageRate
+    ) =>
+        BattleDamageCalculator.Calculate(
+            NO_DEFENSE,
+            gearRate,
+            attributeRate,
+            attackPower,
+            attackBuff,
+            attackDebuff,
+            attackPassiveBuff,
+            skillRate,
+            attackSkillBuff,
+            attackSkillDebuff,
+            attackSkillPassiveBuff,
+            attackDamageSkillPassiveBuff,
+            attributeAttackBuff,
+            attributeAttackDeBuff,
+            attributeAttackPassiveBuff,
+            targetAttributeDefenseBuff,
+            targetAttributeDefenseDeBuff,
+            isCritical,
+            isBreak,
+            random,
+            targetDefenseDamageRate
+        );
 }

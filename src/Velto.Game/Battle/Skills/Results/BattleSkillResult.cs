@@ -21,7 +21,8 @@ public class BattleSkillResult : IBattleSkillResult
 
     public BattleSkillResult(IBattleSkillResult? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         ExecuteBattleCharacter = source.ExecuteBattleCharacter;
         UseKp = source.UseKp;
         UseSp = source.UseSp;
@@ -34,16 +35,22 @@ public class BattleSkillResult : IBattleSkillResult
         SkillType = source.SkillType;
         ExecuteSkillData = source.ExecuteSkillData;
         IsDefneseExecute = source.IsDefneseExecute;
-        if (source.SkillResultList is { Length: > 0 } results) SkillResultList = [.. results.Select(static result => new SkillResult(result))];
+        if (source.SkillResultList is { Length: > 0 } results)
+            SkillResultList = [.. results.Select(static result => new SkillResult(result))];
     }
 
     public IBattleSkillResult UnitDamageSkillResult()
     {
-        if (SkillResultList is not { Length: > 0 } || !SkillResultList.Any(static result => result.ConversionHp < 0)) return this;
+        if (SkillResultList is not { Length: > 0 } || !SkillResultList.Any(static result => result.ConversionHp < 0))
+            return this;
         static bool IsDamage(ISkillResult result) => result.TargetType == BattleTargetType.BATTLE_CHARACTR && result.ConversionHp < 0;
         return new BattleSkillResult(this)
         {
-            SkillResultList = [.. SkillResultList.Where(static result => !IsDamage(result)), .. SkillResultList.Where(IsDamage).GroupBy(static result => result.TargetId).Select(Join)],
+            SkillResultList =
+            [
+                .. SkillResultList.Where(static result => !IsDamage(result)),
+                .. SkillResultList.Where(IsDamage).GroupBy(static result => result.TargetId).Select(Join),
+            ],
         };
     }
 

@@ -11,6 +11,11 @@ public class CharacterChangeResult : ICharacterChangeResult
 
     public CharacterChangeResult(ICharacterChangeResult? source)
     {
-        if (source is not null) (BattleCharacter, TargetBattleCharacter, ChangeTime) = (source.BattleCharacter, source.TargetBattleCharacter, source.ChangeTime);
+        if (source is not null)
+            (BattleCharacter, TargetBattleCharacter, ChangeTime) = (
+                source.BattleCharacter,
+                source.TargetBattleCharacter,
+                source.ChangeTime
+            );
     }
 }

@@ -10,6 +10,7 @@ public class SkillCooldownChangeResult : ISkillCooldownChangeResult
 
     public SkillCooldownChangeResult(ISkillCooldownChangeResult? source)
     {
-        if (source is not null) (TargetSkillId, ChangeTime) = (source.TargetSkillId, source.ChangeTime);
+        if (source is not null)
+            (TargetSkillId, ChangeTime) = (source.TargetSkillId, source.ChangeTime);
     }
 }

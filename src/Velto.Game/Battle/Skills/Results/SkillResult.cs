@@ -39,7 +39,8 @@ public class SkillResult : ISkillResult
     /// <summary>Combo and break points stay behind: they count once for a hit, however many it reaches.</summary>
     public SkillResult(ISkillResult? source)
     {
-        if (source is null) return;
+        if (source is null)
+            return;
         TargetType = source.TargetType;
         EffectRange = source.EffectRange;
         TargetId = source.TargetId;
@@ -62,7 +63,8 @@ public class SkillResult : ISkillResult
         IsBurnDamage = source.IsBurnDamage;
         AddPassiveSkillBuffStatus = source.AddPassiveSkillBuffStatus;
         MinusBuffStatus = [.. source.MinusBuffStatus ?? []];
-        if (source.AddActiveSkillBuffStatus is { Length: > 0 } buffs) AddActiveSkillBuffStatus = [.. buffs.Select(static buff => new BuffStatus(buff))];
+        if (source.AddActiveSkillBuffStatus is { Length: > 0 } buffs)
+            AddActiveSkillBuffStatus = [.. buffs.Select(static buff => new BuffStatus(buff))];
         SkillCooldownReduceResultList = Copy(source.SkillCooldownReduceResultList);
         SkillCooldownIncreaseResultList = Copy(source.SkillCooldownIncreaseResultList);
 
@@ -73,14 +75,16 @@ public class SkillResult : ISkillResult
     public void SetApplyResultRealValue(int beforeHp, int afterHp, bool isBreak)
     {
         IsBreak = isBreak;
-        if (afterHp >= beforeHp) ConversionHp = afterHp - beforeHp;
+        if (afterHp >= beforeHp)
+            ConversionHp = afterHp - beforeHp;
     }
 
-    public bool IsTargetEnemy() => TargetType switch
-    {
-        BattleTargetType.BATTLE_CHARACTR => BattleUtility.IsEnemyCharacter(TargetId),
-        BattleTargetType.BATTLE_USER => BattleUtility.IsEnemyUser(TargetId),
-        BattleTargetType.BATTLE_PARTY => BattleUtility.IsEnemyParty(TargetId),
-        _ => false,
-    };
+    public bool IsTargetEnemy() =>
+        TargetType switch
+        {
+            BattleTargetType.BATTLE_CHARACTR => BattleUtility.IsEnemyCharacter(TargetId),
+            BattleTargetType.BATTLE_USER => BattleUtility.IsEnemyUser(TargetId),
+            BattleTargetType.BATTLE_PARTY => BattleUtility.IsEnemyParty(TargetId),
+            _ => false,
+        };
 }

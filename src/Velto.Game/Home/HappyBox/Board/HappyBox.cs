@@ -15,7 +15,11 @@ public class HappyBox : CalendarBoard
         var (box, isReceived) = (data.UserHappyBoxData, data.RecieveReward is not null);
         _title.Text = box.Title;
         _term.Text = I18nHelper.Get("HAPPY_BOX_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(box.TermDate.End.ToLocalTime()));
-        _rewards.Setup(box.DailyRewardDataList.ConvertAll(static day => day.RewardList), isReceived ? box.CurrentDay - 1 : box.CurrentDay, isReceived);
+        _rewards.Setup(
+            box.DailyRewardDataList.ConvertAll(static day => day.RewardList),
+            isReceived ? box.CurrentDay - 1 : box.CurrentDay,
+            isReceived
+        );
         _nextDay = HappyBoxUtils.IsExpired(box) ? 0 : box.CurrentDay + 1;
         _flashEffects = [.. _calenderContainer.AllBelow<ButtonFlashEffect>()];
         ShowFlashes(false);
@@ -32,10 +36,17 @@ public class HappyBox : CalendarBoard
     protected override Sequence Entrance()
     {
         (_calenderContainer.Scale, _calenderContainer.Alpha) = (new(1.25f), 0);
-        return new Sequence().Then(_calenderContainer.ScaleTo(1, 0.5f)).With(_calenderContainer.FadeTo(1, FadeSeconds, Ease.Linear)).At(FadeSeconds, () => ShowFlashes(true));
+        return new Sequence()
+            .Then(_calenderContainer.ScaleTo(1, 0.5f))
+            .With(_calenderContainer.FadeTo(1, FadeSeconds, Ease.Linear))
+            .At(FadeSeconds, () => ShowFlashes(true));
     }
 
-    void ShowFlashes(bool isShown) { foreach (var flash in _flashEffects) flash.Object.Active = isShown; }
+    void ShowFlashes(bool isShown)
+    {
+        foreach (var flash in _flashEffects)
+            flash.Object.Active = isShown;
+    }
 
     protected override void OnStamped() => _rewards.ShowNext(_nextDay);
 

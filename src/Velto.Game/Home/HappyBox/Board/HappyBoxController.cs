@@ -28,8 +28,10 @@ public class HappyBoxController : HappyBoxControllerBase
 
     protected override void VisibleHappyBoxConnecting(HappyBoxViewModel viewModel, bool arg)
     {
-        if (arg) this.PublishConnectingStartEvent();
-        else this.PublishConnectingEndEvent();
+        if (arg)
+            this.PublishConnectingStartEvent();
+        else
+            this.PublishConnectingEndEvent();
     }
 
     protected override void CloseHappyBox(HappyBoxViewModel viewModel) => viewModel.UserHappyBoxData = null;
@@ -37,11 +39,28 @@ public class HappyBoxController : HappyBoxControllerBase
     protected override void ShowHappyBoxResult(HappyBoxViewModel viewModel)
     {
         var shown = viewModel.UserHappyBoxData;
-        PopupRequests.PublishPopup<HappyBoxResultPopupViewModel>(Kernel, (popup, data) => (popup.UserHappyBoxData, data.ButtonType, data.Title) = (shown, PopupFooterButtonType.OK, I18nHelper.Get("RECEIVE_RESULT")),
-            false, (_, _) => { if (shown?.RecieveReward?.Day == 1) ShowHappyBoxFirstDayPopup(); });
+        PopupRequests.PublishPopup<HappyBoxResultPopupViewModel>(
+            Kernel,
+            (popup, data) =>
+                (popup.UserHappyBoxData, data.ButtonType, data.Title) = (shown, PopupFooterButtonType.OK, I18nHelper.Get("RECEIVE_RESULT")),
+            false,
+            (_, _) =>
+            {
+                if (shown?.RecieveReward?.Day == 1)
+                    ShowHappyBoxFirstDayPopup();
+            }
+        );
     }
 
-    void ShowHappyBoxFirstDayPopup() => PublishSimplePopup(static (_, data) =>
-        (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("CAUTION"), I18nHelper.Get("HAPPY_BOX_RESULT_FIRST_DAY"), PopupFooterButtonType.OK),
-        onClose: _ => Publish(new ContentChangeEvent { content = OutGameContentsType.Home }));
+    void ShowHappyBoxFirstDayPopup() =>
+        PublishSimplePopup(
+            static (_, data) =>
+                (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (
+                    SimplePopupType.SIMPLE_TITLE,
+                    I18nHelper.Get("CAUTION"),
+                    I18nHelper.Get("HAPPY_BOX_RESULT_FIRST_DAY"),
+                    PopupFooterButtonType.OK
+                ),
+            onClose: _ => Publish(new ContentChangeEvent { content = OutGameContentsType.Home })
+        );
 }

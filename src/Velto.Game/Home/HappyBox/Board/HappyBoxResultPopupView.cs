@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>What was in today's box.</summary>
 public class HappyBoxResultPopupView : HappyBoxResultPopupViewBase
 {
-    [Scene] HappyBoxPopup _popup;
+    [Scene]
+    HappyBoxPopup _popup;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {

@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>Shows the daily box over the menus while there is one to show.</summary>
 public class HappyBoxView : HappyBoxViewBase
 {
-    [Scene] Image _bg;
-    [Scene] Template<HappyBox> _happyBoxTemplate;
+    [Scene]
+    Image _bg;
+
+    [Scene]
+    Template<HappyBox> _happyBoxTemplate;
 
     HappyBox? _happyBoxView;
 
@@ -13,31 +16,40 @@ public class HappyBoxView : HappyBoxViewBase
         _happyBoxView.Live?.Object.Destroy();
         (_happyBoxView, _bg.Object.Active, _bg.Sprite) = (null, false, null);
         Pointer.Back -= OnBack;
-        if (data?.UserHappyBoxData is null) return;
+        if (data?.UserHappyBoxData is null)
+            return;
 
         ExecuteVisibleHappyBoxConnecting(true);
         var view = _happyBoxView = _happyBoxTemplate.Create(Object);
-        view.Setup(data, new()
-        {
-            OnShowResult = OnShowResult,
-            OnClose = ExecuteCloseHappyBox,
-            OnLoadComplate = _ =>
+        view.Setup(
+            data,
+            new()
             {
-                ExecuteVisibleHappyBoxConnecting(false);
-                (_bg.Object.Active, _bg.Object.Alpha) = (true, 0);
-                _bg.Object.FadeTo(1, 0.2f);
-                Pointer.Back += OnBack;
-                view.Show();
-            },
-        });
+                OnShowResult = OnShowResult,
+                OnClose = ExecuteCloseHappyBox,
+                OnLoadComplate = _ =>
+                {
+                    ExecuteVisibleHappyBoxConnecting(false);
+                    (_bg.Object.Active, _bg.Object.Alpha) = (true, 0);
+                    _bg.Object.FadeTo(1, 0.2f);
+                    Pointer.Back += OnBack;
+                    view.Show();
+                },
+            }
+        );
     }
 
-    protected override void BgTextureChanged(Texture? texture) { if (_happyBoxView != null) _bg.Sprite = texture; }
+    protected override void BgTextureChanged(Texture? texture)
+    {
+        if (_happyBoxView != null)
+            _bg.Sprite = texture;
+    }
 
     // The box is no popup, so the key would reach the screen behind it.
     bool OnBack()
     {
-        if (Kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: not null }) return false;
+        if (Kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: not null })
+            return false;
         OnShowResult();
         ExecuteCloseHappyBox();
         return true;
@@ -45,5 +57,9 @@ public class HappyBoxView : HappyBoxViewBase
 
     protected override void OnDestroyed() => Pointer.Back -= OnBack;
 
-    void OnShowResult() { if (HappyBox?.UserHappyBoxData is { IsReceiveRewards: true } or { PaidReward: not null }) ExecuteShowHappyBoxResult(); }
+    void OnShowResult()
+    {
+        if (HappyBox?.UserHappyBoxData is { IsReceiveRewards: true } or { PaidReward: not null })
+            ExecuteShowHappyBoxResult();
+    }
 }

@@ -3,9 +3,14 @@ namespace Velto;
 /// <summary>Lists today's gifts.</summary>
 public class LogincampaignResultPopup : Component
 {
-    [Scene] Label _description;
-    [Scene] Row _layout;
-    [Scene] Template<RewardEntry> _rewardIconTemplate;
+    [Scene]
+    Label _description;
+
+    [Scene]
+    Row _layout;
+
+    [Scene]
+    Template<RewardEntry> _rewardIconTemplate;
 
     public void Setup(IUserLogincampaignData? data)
     {
@@ -15,6 +20,7 @@ public class LogincampaignResultPopup : Component
             return;
         }
         _description.Text = I18nHelper.Get("LOGINCAMPAIGN_RESULT_DESCRIPTION", data.CurrentDay);
-        foreach (var reward in today.RewardList) _rewardIconTemplate.Create(_layout.Object).Setup(reward, reward.Name, ItemThumbData.ThumbType.WITH_USEQUANTITY);
+        foreach (var reward in today.RewardList)
+            _rewardIconTemplate.Create(_layout.Object).Setup(reward, reward.Name, ItemThumbData.ThumbType.WITH_USEQUANTITY);
     }
 }

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>What the player got from the calendar today.</summary>
 public class LogincampaignResultPopupView : LogincampaignResultPopupViewBase
 {
-    [Scene] LogincampaignResultPopup _popup;
+    [Scene]
+    LogincampaignResultPopup _popup;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {

@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>A reward with its name below.</summary>
 public class RewardEntry : Component
 {
-    [Scene] RewardThumbContainer _container;
-    [Scene] Label _name;
+    [Scene]
+    RewardThumbContainer _container;
+
+    [Scene]
+    Label _name;
 
     public void Setup(IReward? reward, string name, ItemThumbData.ThumbType type)
     {
