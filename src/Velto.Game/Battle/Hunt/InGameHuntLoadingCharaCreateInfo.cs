@@ -8,7 +8,17 @@ public class InGameHuntLoadingCharaCreateInfo : CoreCharaCreateInfo
     public bool isHelper;
     public int userRank;
 
-    public static InGameHuntLoadingCharaCreateInfo CreateInfo(string assetId, string skeletonType, int rarity, int limitBreak, string weaponAssetId, int weaponCategory, List<string> loadAnimationClipNameList, string userName, string userId) =>
+    public static InGameHuntLoadingCharaCreateInfo CreateInfo(
+        string assetId,
+        string skeletonType,
+        int rarity,
+        int limitBreak,
+        string weaponAssetId,
+        int weaponCategory,
+        List<string> loadAnimationClipNameList,
+        string userName,
+        string userId
+    ) =>
         new()
         {
             assetId = assetId,

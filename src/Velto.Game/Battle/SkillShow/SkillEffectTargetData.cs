@@ -7,7 +7,9 @@ public class SkillEffectTargetData
     public Vector2 screenPos;
     public DamageState state;
 
-    public SkillEffectTargetData(SkillUserType target, SkillUserType executor) => targetData = new() { target = target, executor = executor };
+    public SkillEffectTargetData(SkillUserType target, SkillUserType executor) =>
+        targetData = new() { target = target, executor = executor };
 
-    public SkillEffectTargetData(InGameCharacter? target, InGameCharacter? executor) => targetData = SkillResultUtility.ResolveSkillUserTarget(target, executor);
+    public SkillEffectTargetData(InGameCharacter? target, InGameCharacter? executor) =>
+        targetData = SkillResultUtility.ResolveSkillUserTarget(target, executor);
 }
