@@ -72,7 +72,7 @@ public partial class TitleController
     }
 
     void OpenUpdateVessaDbErrorPopup(DownloadError downloadError, Action<bool> onClose) =>
-        OpenError(downloadError.Text, downloadError.CanRetry ? PopupFooterButtonType.CONFIRM_OK : PopupFooterButtonType.CLOSE, onClose);
+        OpenError(Controller.GetVessaErrorMessage(downloadError), Controller.IsPopupButtonTypeClosed(downloadError) ? PopupFooterButtonType.CLOSE : PopupFooterButtonType.CONFIRM_OK, onClose);
 
     void OpenPredownloadErrorPopup(DownloadError error, Action<bool> onClose) =>
         OpenError(
