@@ -76,7 +76,7 @@ public partial class TitleController
 
     void OpenPredownloadErrorPopup(DownloadError error, Action<bool> onClose) =>
         OpenError(
-            error.Code == DownloadErrorCode.IOStorageFull ? error.Text : I18nHelper.Get("RETRY_DESC"),
+            error.Code == DownloadErrorCode.IOStorageFull ? Controller.GetVessaErrorMessage(error) : I18nHelper.Get("RETRY_DESC"),
             PopupFooterButtonType.CONFIRM_OK,
             onClose
         );
