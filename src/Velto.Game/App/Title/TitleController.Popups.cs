@@ -72,7 +72,11 @@ public partial class TitleController
     }
 
     void OpenUpdateVessaDbErrorPopup(DownloadError downloadError, Action<bool> onClose) =>
-        OpenError(Controller.GetVessaErrorMessage(downloadError), Controller.IsPopupButtonTypeClosed(downloadError) ? PopupFooterButtonType.CLOSE : PopupFooterButtonType.CONFIRM_OK, onClose);
+        OpenError(
+            Controller.GetVessaErrorMessage(downloadError),
+            Controller.IsPopupButtonTypeClosed(downloadError) ? PopupFooterButtonType.CLOSE : PopupFooterButtonType.CONFIRM_OK,
+            onClose
+        );
 
     void OpenPredownloadErrorPopup(DownloadError error, Action<bool> onClose) =>
         OpenError(
