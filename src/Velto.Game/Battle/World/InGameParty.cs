@@ -5,17 +5,38 @@ public class InGameParty : InGameViewModuleBase
 {
     public List<InGameUser> Users { get; } = [];
 
-    public InGameUser? GetMyUser() {  return default; }
+    public InGameUser? GetMyUser()
+    {
+        return default;
+    }
 
-    public InGameUser? GetUser(string? battleUserId) {  return default; }
+    public InGameUser? GetUser(string? battleUserId)
+    {
+        return default;
+    }
 
-    public InGameUser? GetUser(int index) {  return default; }
+    public InGameUser? GetUser(int index)
+    {
+        return default;
+    }
 
-    public InGameCharacter? GetCharacter(string? characterId) {  return default; }
+    public InGameCharacter? GetCharacter(string? characterId)
+    {
+        return default;
+    }
 
-    public int GetUserCount() {  return default; }
+    public int GetUserCount()
+    {
+        return default;
+    }
 
-    public bool IsDead() {  return default; }
+    public bool IsDead()
+    {
+        return default;
+    }
 
-    public bool IsSpecialSkillExecuting() {  return default; }
+    public bool IsSpecialSkillExecuting()
+    {
+        return default;
+    }
 }

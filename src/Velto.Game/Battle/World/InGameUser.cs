@@ -33,27 +33,43 @@ public class InGameUser : InGameViewModuleBase
 
     public bool IsAutoMode { get; set; }
 
-    public InGameCharacter? GetCharacter(string? battleCharaId) {  return default; }
+    public InGameCharacter? GetCharacter(string? battleCharaId)
+    {
+        return default;
+    }
 
-    public InGameCharacter? GetCharacter(int index) {  return default; }
+    public InGameCharacter? GetCharacter(int index)
+    {
+        return default;
+    }
 
     public List<InGameCharacter> GetCharacters() => [];
 
     public IEnumerable<InGameCharacter> GetAliveCharacters() => [];
 
-    public int GetCharacterCount() {  return default; }
+    public int GetCharacterCount()
+    {
+        return default;
+    }
 
-    public void ShowPreload() {   }
+    public void ShowPreload() { }
 
-    public void HidePreload() {   }
+    public void HidePreload() { }
 
-    public virtual void SetActiveCharacter(string? battleCharaId, Action? fireCommand) { fireCommand?.Invoke();  }
+    public virtual void SetActiveCharacter(string? battleCharaId, Action? fireCommand)
+    {
+        fireCommand?.Invoke();
+    }
 
-    public void ChangeTargetUser(string? targetUserId, Action? fireCommand, Action? onComplete) { fireCommand?.Invoke(); onComplete?.Invoke();  }
+    public void ChangeTargetUser(string? targetUserId, Action? fireCommand, Action? onComplete)
+    {
+        fireCommand?.Invoke();
+        onComplete?.Invoke();
+    }
 
-    public virtual void LookAtTargetUser() {   }
+    public virtual void LookAtTargetUser() { }
 
-    public virtual void OnEmotion(Emotion e, float duration) {   }
+    public virtual void OnEmotion(Emotion e, float duration) { }
 
-    public void ShowStamp(ImageLoaderInfo info, float duration) {   }
+    public void ShowStamp(ImageLoaderInfo info, float duration) { }
 }

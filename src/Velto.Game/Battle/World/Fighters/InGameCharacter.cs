@@ -51,97 +51,171 @@ public class InGameCharacter : Component
 
     public int Index { get; set; }
 
-    public virtual void Setup(InGameCharaCreateInfo charaInfo, InGameUser user) { CreateInfo = charaInfo; BelongUser = user; }
+    public virtual void Setup(InGameCharaCreateInfo charaInfo, InGameUser user)
+    {
+        CreateInfo = charaInfo;
+        BelongUser = user;
+    }
 
-    public virtual void Show() {   }
+    public virtual void Show() { }
 
-    public bool IsVisible() {  return default; }
+    public bool IsVisible()
+    {
+        return default;
+    }
 
-    public void PlayAnimation(Enum type, float duration) {   }
+    public void PlayAnimation(Enum type, float duration) { }
 
-    public virtual Vector3 GetHeightWorldPosition(float ratio) {  return default; }
+    public virtual Vector3 GetHeightWorldPosition(float ratio)
+    {
+        return default;
+    }
 
-    public bool IsRunningSkill(string uniqueId) {  return default; }
+    public bool IsRunningSkill(string uniqueId)
+    {
+        return default;
+    }
 
-    public virtual bool RegisterChainSkillAction(ISkillData skillData, SkillDependence dependence, int gear, bool isQuick, Action? fireCommand) { fireCommand?.Invoke(); return default; }
+    public virtual bool RegisterChainSkillAction(
+        ISkillData skillData,
+        SkillDependence dependence,
+        int gear,
+        bool isQuick,
+        Action? fireCommand
+    )
+    {
+        fireCommand?.Invoke();
+        return default;
+    }
 
-    public virtual bool RegisterChargeSkillAction(ISkillData skillData, Action? fireCommand, string? passiveSkillId, int index, bool isMyTrigger) { fireCommand?.Invoke(); return default; }
+    public virtual bool RegisterChargeSkillAction(
+        ISkillData skillData,
+        Action? fireCommand,
+        string? passiveSkillId,
+        int index,
+        bool isMyTrigger
+    )
+    {
+        fireCommand?.Invoke();
+        return default;
+    }
 
-    public void RegisterMyCharaSpecialSkill(Action? fireCommand) { fireCommand?.Invoke();  }
+    public void RegisterMyCharaSpecialSkill(Action? fireCommand)
+    {
+        fireCommand?.Invoke();
+    }
 
-    public void RegisterMyCharaCrossWait(bool isChild, Action? fireCommand) { fireCommand?.Invoke();  }
+    public void RegisterMyCharaCrossWait(bool isChild, Action? fireCommand)
+    {
+        fireCommand?.Invoke();
+    }
 
-    public virtual void RegisterCrossWaitAction(bool isChild) {   }
+    public virtual void RegisterCrossWaitAction(bool isChild) { }
 
-    public void RegisterMyCharaCrossWaitCancel(Action? fireCommand) { fireCommand?.Invoke();  }
+    public void RegisterMyCharaCrossWaitCancel(Action? fireCommand)
+    {
+        fireCommand?.Invoke();
+    }
 
-    public void RegisterSpRegeneStartAction(Action? fireCommand) { fireCommand?.Invoke();  }
+    public void RegisterSpRegeneStartAction(Action? fireCommand)
+    {
+        fireCommand?.Invoke();
+    }
 
-    public void RegisterSpRegeneEndAction(Action? fireCommand) { fireCommand?.Invoke();  }
+    public void RegisterSpRegeneEndAction(Action? fireCommand)
+    {
+        fireCommand?.Invoke();
+    }
 
-    public void RegisterDefenseAction(Action? fireCommand, Action? onComplete) { fireCommand?.Invoke(); onComplete?.Invoke();  }
+    public void RegisterDefenseAction(Action? fireCommand, Action? onComplete)
+    {
+        fireCommand?.Invoke();
+        onComplete?.Invoke();
+    }
 
-    public void RegisterDefenseCancelAction(Action? fireCommand, Action? onComplete) { fireCommand?.Invoke(); onComplete?.Invoke();  }
+    public void RegisterDefenseCancelAction(Action? fireCommand, Action? onComplete)
+    {
+        fireCommand?.Invoke();
+        onComplete?.Invoke();
+    }
 
-    public void RegisterDeadAction(bool isDead, Action? onComplete) { onComplete?.Invoke();  }
+    public void RegisterDeadAction(bool isDead, Action? onComplete)
+    {
+        onComplete?.Invoke();
+    }
 
-    public void ExecutePowerUpBoss(int lv) {   }
+    public void ExecutePowerUpBoss(int lv) { }
 
-    public Routine ExecuteWaveStart(bool isPlayVoice, Action<bool>? onPlayVoice) {  return Routine.Done; }
+    public Routine ExecuteWaveStart(bool isPlayVoice, Action<bool>? onPlayVoice)
+    {
+        return Routine.Done;
+    }
 
-    public virtual void ExecuteBattleStart() {   }
+    public virtual void ExecuteBattleStart() { }
 
-    public virtual void ExecuteWaveResult(WaveResultPattern pattern, bool isPlayVoice, Action<bool>? onPlayVoice) {   }
+    public virtual void ExecuteWaveResult(WaveResultPattern pattern, bool isPlayVoice, Action<bool>? onPlayVoice) { }
 
-    public virtual void ExecuteQuestResult(bool isMvp) {   }
+    public virtual void ExecuteQuestResult(bool isMvp) { }
 
-    public Routine ExecuteContinue() {  return Routine.Done; }
+    public Routine ExecuteContinue()
+    {
+        return Routine.Done;
+    }
 
-    public void RegisterCharaChangeAction(bool isShow, bool isImmediate, Action? fireCommand, Action? onComplete) { fireCommand?.Invoke(); onComplete?.Invoke();  }
+    public void RegisterCharaChangeAction(bool isShow, bool isImmediate, Action? fireCommand, Action? onComplete)
+    {
+        fireCommand?.Invoke();
+        onComplete?.Invoke();
+    }
 
-    public void RegisterChangeTargetAction(Action? fireCommand, Action? onAction, Action? onComplete) { fireCommand?.Invoke(); onAction?.Invoke(); onComplete?.Invoke();  }
+    public void RegisterChangeTargetAction(Action? fireCommand, Action? onAction, Action? onComplete)
+    {
+        fireCommand?.Invoke();
+        onAction?.Invoke();
+        onComplete?.Invoke();
+    }
 
-    public void PlayHuntRankupVoice(int rank) {   }
+    public void PlayHuntRankupVoice(int rank) { }
 
-    public void PlayHuntRankdownVoice(int rank) {   }
+    public void PlayHuntRankdownVoice(int rank) { }
 
-    public void ExecuteParalysisEffect(bool isOn) {   }
+    public void ExecuteParalysisEffect(bool isOn) { }
 
-    public void ExecutePoisonEffect(bool isOn) {   }
+    public void ExecutePoisonEffect(bool isOn) { }
 
-    public void ExecuteCurseEffect(bool isOn) {   }
+    public void ExecuteCurseEffect(bool isOn) { }
 
-    public void ExecuteConfusionEffect(bool isOn) {   }
+    public void ExecuteConfusionEffect(bool isOn) { }
 
-    public void ExecuteBlindEffect(bool isOn) {   }
+    public void ExecuteBlindEffect(bool isOn) { }
 
-    public void ExecuteSpecialSealEffect(bool isOn) {   }
+    public void ExecuteSpecialSealEffect(bool isOn) { }
 
-    public void ExecuteChargeSealEffect(bool isOn) {   }
+    public void ExecuteChargeSealEffect(bool isOn) { }
 
-    public void ExecuteFaintEffect(bool isOn) {   }
+    public void ExecuteFaintEffect(bool isOn) { }
 
-    public void ExecuteFrozenEffect(bool isOn) {   }
+    public void ExecuteFrozenEffect(bool isOn) { }
 
-    public void ExecuteCharmEffect(bool isOn) {   }
+    public void ExecuteCharmEffect(bool isOn) { }
 
-    public void ExecuteBurnEffect(bool isOn) {   }
+    public void ExecuteBurnEffect(bool isOn) { }
 
-    public void Hide() {   }
+    public void Hide() { }
 
-    public void OnRemove() {   }
+    public void OnRemove() { }
 
-    public void UpdateModel() {   }
+    public void UpdateModel() { }
 
-    public void ResetModelBright() {   }
+    public void ResetModelBright() { }
 
-    public void ShowMampWithAttribute() {   }
+    public void ShowMampWithAttribute() { }
 
-    public void RegisterCrossWaitCancelAction() {   }
+    public void RegisterCrossWaitCancelAction() { }
 
-    public void ExecuteRetire() {   }
+    public void ExecuteRetire() { }
 
-    public void ExecuteJoin() {   }
+    public void ExecuteJoin() { }
 
-    public void OnCompleteTargetChange() {   }
+    public void OnCompleteTargetChange() { }
 }

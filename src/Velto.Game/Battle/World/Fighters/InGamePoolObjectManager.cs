@@ -3,5 +3,6 @@ namespace Velto;
 /// <summary>Hands out the battle's reusable objects.</summary>
 public class InGamePoolObjectManager : Singleton<InGamePoolObjectManager>
 {
-    public T GetPoolObject<T>(SceneObject parent) where T : InGamePoolableObject => Template.For<T>().Create(parent);
+    public T GetPoolObject<T>(SceneObject parent)
+        where T : InGamePoolableObject => Template.For<T>().Create(parent);
 }

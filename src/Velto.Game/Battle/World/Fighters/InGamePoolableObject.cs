@@ -5,5 +5,5 @@ public class InGamePoolableObject : Component
 {
     public bool IsUse { get; set; }
 
-    public virtual void Reset() {   }
+    public virtual void Reset() { }
 }
