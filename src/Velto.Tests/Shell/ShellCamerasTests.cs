@@ -8,7 +8,7 @@ public class ShellCamerasTests : EngineTest
         GREEN = "00FF00",
         BLUE = "0000FF",
         WHITE = "FFFFFF";
-    readonly SceneObject _screen = new("Screen");
+    readonly SceneObject _screen;
     readonly Image _content;
 
     protected override EngineSettings Settings => new() { Offscreen = true, WindowSize = new(108, 192) };
@@ -17,6 +17,7 @@ public class ShellCamerasTests : EngineTest
     public ShellCamerasTests()
     {
         ShellCameras.Ensure();
+        _screen = new("Screen");
         Square(_screen, 200, WHITE).Object.Layer = "Popup";
         _content = Square(_screen, 400, BLUE);
         Square(_screen, 1000, RED).Object.Layer = "Bottom";
@@ -50,10 +51,10 @@ public class ShellCamerasTests : EngineTest
     public void AWorldLiesBetweenTheBackdropAndTheContent()
     {
         Assert.Equal([WHITE, BLUE, RED, RED], FromTheMiddleOutwards());
-        Assert.Equal(1, Engine.Painter!.DrawCalls);
+        Assert.Equal(1, Engine.DrawCalls);
         var camera = World(GREEN);
         Assert.Equal([WHITE, BLUE, GREEN, RED], FromTheMiddleOutwards());
-        Assert.Equal([WHITE, BLUE, RED], Engine.Pointer.HitsAt(default).Select(static hit => hit.Name));
+        Assert.Equal([WHITE, BLUE, RED], Pointer.HitsAt(default).Select(static hit => hit.Name));
         Assert.Equal(_content.Object, Sight.Of(Engine).Find(BLUE));
         camera.Object.Active = false;
         Assert.Equal([WHITE, BLUE, RED, RED], FromTheMiddleOutwards());
