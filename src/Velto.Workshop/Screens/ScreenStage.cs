@@ -143,7 +143,12 @@ public class ScreenStage
     static SceneObject Backdrop(string name)
     {
         var root = new SceneObject(name) { Anchor = Anchor.Fill, Size = Screen.Size };
-        var ground = new SceneObject("Ground", root) { Anchor = Anchor.Fill, Size = Screen.Size, Layer = "Bottom" };
+        var ground = new SceneObject("Ground", root)
+        {
+            Anchor = Anchor.Fill,
+            Size = Screen.Size,
+            Layer = "Bottom",
+        };
         ground.Add<Image>().Sprite = Sprite.Named("backdrop");
         ShellCameras.Ensure();
         return root;
