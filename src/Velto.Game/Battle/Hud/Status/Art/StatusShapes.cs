@@ -178,7 +178,13 @@ static class StatusShapes
         Badge("status_new_skill", "NEW SKILL", 164, "E47BFF > 8A3FE0", "3A1470");
         Badge("status_level_sync", "LEVEL MATCHED", 236, "58C3F2 > 1F76D2", "0E4C97");
         Fixed("status_idea", 34, 34, 4, static (pen, _) => pen.Icon("summon", 0, 0, 34, "FFFFFF > E47BFF", Deep, 4));
-        Fixed("status_quick", 112, 34, 6, static (pen, s) => pen.Text("QUICK", s.X / 2, 29, 32, TextFace.Black, "FFFFFF > 6FF5E0", Deep, 8, 0.5f));
+        Fixed(
+            "status_quick",
+            112,
+            34,
+            6,
+            static (pen, s) => pen.Text("QUICK", s.X / 2, 29, 32, TextFace.Black, "FFFFFF > 6FF5E0", Deep, 8, 0.5f)
+        );
         Fixed("status_auto", 40, 40, 4, static (pen, _) => pen.Icon("auto", 0, 0, 40, "FFFFFF > BFEBEA", Deep, 4));
         Fixed("target_pin", 32, 26, 5, static (pen, s) => pen.Edged(Shape(0, 0, s.X, 0, s.X / 2, s.Y), "FF6A70 > E01828", "FFFFFF", 7));
     }
@@ -218,7 +224,8 @@ static class StatusShapes
             22,
             16,
             3,
-            static (pen, s) => pen.Line(Line(false, 0, 4, s.X / 2, s.Y, s.X, 4), Rim, 5).Fill(Shape(-2, 0, s.X + 2, 0, s.X / 2, s.Y), "FFFFFF")
+            static (pen, s) =>
+                pen.Line(Line(false, 0, 4, s.X / 2, s.Y, s.X, 4), Rim, 5).Fill(Shape(-2, 0, s.X + 2, 0, s.X / 2, s.Y), "FFFFFF")
         );
         Sliced(
             "status_log",
@@ -268,7 +275,13 @@ static class StatusShapes
         Fixed("connect_row", 396, 96, 1, static (pen, s) => pen.Fill(ConnectRow(s), $"{Deep} > 0A3448"));
         Fixed("connect_rim", 396, 96, 3, static (pen, s) => pen.Line(ConnectRow(s), Gold, 2.5f));
         Fixed("connect_empty", 82, 82, 3, static (pen, _) => pen.Fill(Vhex(41, 41, 41), "071E29").Line(Vhex(41, 41, 41), Rim, 3, 0.45f));
-        Fixed("connect_set", 82, 82, 3, static (pen, _) => pen.Fill(Vhex(41, 41, 41), "2E5A70 > 0D2335").Line(Vhex(41, 41, 41), "BFF4FF", 3));
+        Fixed(
+            "connect_set",
+            82,
+            82,
+            3,
+            static (pen, _) => pen.Fill(Vhex(41, 41, 41), "2E5A70 > 0D2335").Line(Vhex(41, 41, 41), "BFF4FF", 3)
+        );
         Fixed("connect_flash", 82, 82, 4, static (pen, _) => pen.Line(Vhex(41, 41, 41), "FFFFFF", 6, isRound: true));
     }
 
