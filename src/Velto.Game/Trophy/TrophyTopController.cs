@@ -101,7 +101,8 @@ public class TrophyTopController : TrophyTopControllerBase
     protected override void SelectTermList(TrophyTopViewModel viewModel, TrophyTermListCellData arg) =>
         (viewModel.TrophyTermCellData, viewModel.ContentType) = (arg, TrophyContentType.EVENT);
 
-    protected override void BackToTrophyTop(TrophyTopViewModel viewModel) => Publish(new TrophyContentChangeEvent { type = TrophyContentType.MAIN });
+    protected override void BackToTrophyTop(TrophyTopViewModel viewModel) =>
+        Publish(new TrophyContentChangeEvent { type = TrophyContentType.MAIN });
 
     protected override void TransitionToEventTopFromTrophy(TrophyTopViewModel viewModel, string arg) => this.MoveToEventTop(arg);
 

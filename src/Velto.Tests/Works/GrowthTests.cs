@@ -72,8 +72,7 @@ public sealed class GrowthTests : IDisposable
     {
         return _session.Await<bool>(done => ServiceContainer.Instance.Run(Wait(done)));
 
-        async Routine Wait(Action<bool> done)
-            => done(await work.WaitForIdle());
+        async Routine Wait(Action<bool> done) => done(await work.WaitForIdle());
     }
 
     [Fact]
