@@ -51,7 +51,10 @@ public static class InGameTweenUtility
     public static void CompleteAllTweens(bool complete, params object?[]? targets)
     {
         foreach (var target in targets?.OfType<object>() ?? [])
-            Tween.Finish(target, callsBack: complete);
+            if (complete)
+                Tween.Finish(target);
+            else
+                Tween.FinishSilently(target);
     }
 
     static float DelayOf(int index, TweensInfo info) => info.baseDelay + index * info.intervalDelay;

@@ -3,5 +3,5 @@ namespace Velto;
 /// <summary>Notes that a character's figure stands, for which the set-up of a battle waits.</summary>
 public class BattleCharacterController : BattleCharacterControllerBase
 {
-    public override void CreatedBattleChara(BattleCharacterViewModel viewModel) => viewModel.IsCreated = true;
+    protected override void CreatedBattleChara(BattleCharacterViewModel viewModel) => viewModel.IsCreated = true;
 }

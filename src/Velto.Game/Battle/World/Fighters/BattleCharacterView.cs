@@ -6,9 +6,9 @@ public class BattleCharacterView : BattleCharacterViewBase
     InGameCharacter? _chara;
 
     public InGameCharacter? Chara =>
-        _chara = _chara.Live ?? (InGameView.HasInstance ? InGameView.World.GetInGameCharacter(BattleCharacter.Id) : null);
+        _chara = _chara.Live ?? (InGameView.HasInstance ? InGameView.World.GetInGameCharacter(BattleCharacter!.Id) : null);
 
-    protected override void IsDeadChanged(bool isDead) => Chara?.RegisterDeadAction(isDead, () => ExecuteDeadComplete(BattleCharacter.Id));
+    protected override void IsDeadChanged(bool isDead) => Chara?.RegisterDeadAction(isDead, () => ExecuteDeadComplete(BattleCharacter!.Id));
 
     protected override void IsBreakChanged(bool isBreak) => Chara?.ExecuteBreak(isBreak);
 

@@ -65,7 +65,7 @@ public partial class InGameCharacter : Component
     public bool IsQuickable => _actionController.IsQuickable;
     public bool IsBurn => _statusAilument.IsBurn;
     public bool IsCantOperation => _statusAilument.IsCantOperation();
-    public InGameCharacterColor CharacterColor => _characterColor ??= Object.GetOrAdd<InGameCharacterColor>();
+    public InGameCharacterColor CharacterColor => _characterColor = _characterColor.Live ?? Object.GetOrAdd<InGameCharacterColor>();
 
     protected bool IsMine => BelongUser.IsMyUser;
     protected bool IsHumanoid => IsHumanoidSkeleton(_createInfo.skeletonType);
@@ -112,7 +112,7 @@ public partial class InGameCharacter : Component
         _actionController.OnCharaCreated();
         CharacterColor.Chara = this;
         Body?.Hide();
-        if (_replaceSpClip is { } clip)
+        if (_replaceSpClip.Live is { } clip)
             chara.RegisterSSRSPAttackAnimClip(clip);
         _replaceSpClip = null;
         CharacterColor.OnCharaModelLoadComplete();

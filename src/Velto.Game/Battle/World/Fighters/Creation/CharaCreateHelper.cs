@@ -211,12 +211,12 @@ public partial class CharaCreateHelper : Component
 
     public void ShowPreload()
     {
-        if (_preloadShadow is null)
+        if (_preloadShadow == null)
         {
             _preloadShadow = CharacterAssetUtility.LoadLocalCharacterShadow(Object);
             _preloadShadow.Object.Name = "PreloadShadow";
         }
-        _preLoading ??= Object.AddChild<ModelLoading>();
+        _preLoading = _preLoading.Live ?? Object.AddChild<ModelLoading>();
         SetPreloadActive(true);
     }
 

@@ -12,7 +12,7 @@ public class DisplayEffectInfo
         blinkList = [0.08f, 0.05f, 0.14f],
     };
 
-    static Sprite? Edge => Drawings.Find("hurt_edge");
+    static Sprite Edge => Sprite.Named("hurt_edge");
 
     static DisplayEffectContentInfo Fading(Color color, float seconds) =>
         new()

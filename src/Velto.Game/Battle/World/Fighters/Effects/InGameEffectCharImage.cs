@@ -6,8 +6,8 @@ public class InGameEffectCharImage : Component
     Gradient? _gra;
     Image? _img;
 
-    public Gradient Gra => _gra ??= Object.GetOrAdd<Gradient>();
-    public Image Img => _img ??= Object.GetOrAdd<Image>();
+    public Gradient Gra => _gra = _gra.Live ?? Object.GetOrAdd<Gradient>();
+    public Image Img => _img = _img.Live ?? Object.GetOrAdd<Image>();
 
     public void UpdateGradient(Color[] colors) => Gra.UpdateGradient(Gradient.DIRECTION.VERTICAL, colors);
 }

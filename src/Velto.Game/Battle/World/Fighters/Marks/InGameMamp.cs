@@ -31,7 +31,7 @@ public class InGameMamp : Component
     public void ShowEmotion(Emotion emotion, InGameUser user, float duration)
     {
         _cameraTr = _cameraTr.Live ?? InGameView.World.GetActiveCamera().Live?.Object;
-        if (user.ActiveCharacter == null || _cameraTr is null)
+        if (user.ActiveCharacter == null || _cameraTr == null)
             return;
         InGameCoordinateUtility.TryGetUserHeight(user.Id, out var height);
         Object.Position = Object.Position with { Y = height };
