@@ -85,6 +85,7 @@ sealed unsafe class FlatBatch
             vec4 c = kind == 4u
                 ? vec4(mix(darkTint.rgb * t.a, tint.rgb * t.a, dot(t.rgb, brightness) / max(t.a, 0.001)), t.a) * tint.a
                 : t * vec4(tint.rgb, 1.0) * tint.a;
+            if (kind == 5u) c.rgb = min(t.rgb + tint.rgb * t.a, t.a) * tint.a;
             if (kind == 1u) c.rgb = vec3(dot(c.rgb, brightness));
             if (kind == 3u) c *= texture(masks, onMask).a;
             if (c.a < cut) discard;
