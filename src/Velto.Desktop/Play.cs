@@ -102,19 +102,19 @@ static class Play
             start is not null || Directory.Exists(own)
                 ? GameServer.Start(new() { DataFolder = own, ContentFolder = settings.Content, Start = start ?? PlayerStart.FirstDay })
                 : null;
-        server?.Use();
-        using var engine = Open(settings, LocalServices.DefaultFolder);
+        using var engine = Open(settings, LocalServices.DefaultFolder, own: server);
         engine.Run();
     }
 
     /// <summary>The game as a person starts it. His progress lies with the services that all games here share, unless a setting names others.</summary>
-    public static Engine Open(EngineSettings settings, string services, string? program = null)
+    public static Engine Open(EngineSettings settings, string services, string? program = null, GameServer? own = null)
     {
         // Most of a start is spent compiling. Other cores do ahead of time what the last start needed.
         ProfileOptimization.SetProfileRoot(settings.Storage!);
         ProfileOptimization.StartProfile("start.profile");
         var engine = new Engine(settings);
         engine.Root.AddChild<VeltoLogger>();
+        own?.Use();
         if (DeploymentSettings.Get("BASE_URL", "").Length == 0)
             engine.Root.AddChild<LocalKeeper>().Begin(services, program);
         VeltoProjectKernelScene.Start();

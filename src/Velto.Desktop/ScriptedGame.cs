@@ -160,11 +160,14 @@ sealed partial class ScriptedGame : IDisposable
     // A file that nobody can make is a fault wherever it is asked for: also without the made world, and while the services fail.
     bool IsExpected(string error)
     {
-        if (LostFile.Match(error) is { Success: true } lost && Catalogue.Find(lost.Groups[1].Value) is null)
+        if (LostFile.Match(error) is { Success: true } lost && !CanBeMade(lost.Groups[1].Value))
             return false;
         var isProvoked = _hasProvoked && (error.Contains("[API] ERROR") || LostFile.IsMatch(error));
         return isProvoked || _settings.Content is null && ScantWorld.IsLacking(error);
     }
+
+    // The delivery knows no case, and the game spells its stand-ins for missing figures in small letters.
+    static bool CanBeMade(string path) => Catalogue.Find(path.Replace("_l99", "_L99").Replace("_m99", "_M99")) is not null;
 
     [GeneratedRegex(@"AssetBundleLoadError AssetBundleName:(\S*?)(?:\.dat)? ")]
     static partial Regex LostFile { get; }
