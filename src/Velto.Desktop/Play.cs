@@ -65,7 +65,13 @@ static class Play
             ByHand(settings with { Storage = options.Player ?? UsualPlayer, Seed = Environment.TickCount }, options.Start);
             return 0;
         }
-        using var game = new ScriptedGame(settings, new() { Start = options.Start ?? journey.Start }, options.Shots, Console.WriteLine, isAlone: true);
+        using var game = new ScriptedGame(
+            settings,
+            new() { Start = options.Start ?? journey.Start },
+            options.Shots,
+            Console.WriteLine,
+            isAlone: true
+        );
         var fault = game.Play(journey.Path);
         Console.WriteLine(fault ?? $"{journey.Path}: played to its end");
         return fault is null ? 0 : 1;
@@ -100,7 +106,14 @@ static class Play
         var own = ScriptedGame.ServicesOf(settings.Storage!);
         using var server =
             start is not null || Directory.Exists(own)
-                ? GameServer.Start(new() { DataFolder = own, ContentFolder = settings.Content, Start = start ?? PlayerStart.FirstDay })
+                ? GameServer.Start(
+                    new()
+                    {
+                        DataFolder = own,
+                        ContentFolder = settings.Content,
+                        Start = start ?? PlayerStart.FirstDay,
+                    }
+                )
                 : null;
         using var engine = Open(settings, LocalServices.DefaultFolder, own: server);
         engine.Run();

@@ -29,7 +29,13 @@ sealed partial class ScriptedGame
         seat.Do(() =>
         {
             var isFirst = seat == _seats[0];
-            var unwatched = _settings with { Window = false, Offscreen = _settings.Window || _settings.Offscreen, Sound = false, Seed = _settings.Seed + _seats.IndexOf(seat) };
+            var unwatched = _settings with
+            {
+                Window = false,
+                Offscreen = _settings.Window || _settings.Offscreen,
+                Sound = false,
+                Seed = _settings.Seed + _seats.IndexOf(seat),
+            };
             seat.Engine = new((isFirst ? _settings : unwatched) with { Storage = seat.Storage });
             if (!_playsElsewhere)
                 Server.Use();

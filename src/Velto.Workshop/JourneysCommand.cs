@@ -27,7 +27,9 @@ sealed class JourneysCommand : Command
                 var fault = FaultOf(journey);
                 if (fault is not null)
                     Interlocked.Increment(ref failed);
-                Console.WriteLine(fault is null ? $"ok     {journey.Name}, {watch.Elapsed.TotalSeconds:0} s" : $"FAILED {journey.Name}\n{fault}");
+                Console.WriteLine(
+                    fault is null ? $"ok     {journey.Name}, {watch.Elapsed.TotalSeconds:0} s" : $"FAILED {journey.Name}\n{fault}"
+                );
             }
         );
         Console.WriteLine($"{journeys.Count - failed} passed, {failed} failed");
@@ -39,8 +41,21 @@ sealed class JourneysCommand : Command
         var shots = Path.Combine("shots", Path.ChangeExtension(journey.Name, null));
         if (Directory.Exists(shots))
             Directory.Delete(shots, recursive: true);
-        string[] words = [typeof(Play).Assembly.Location, "play", "--offscreen", "--size", SmallestWindow, "--script", journey.Path, "--shots", shots];
-        using var game = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        string[] words =
+        [
+            typeof(Play).Assembly.Location,
+            "play",
+            "--offscreen",
+            "--size",
+            SmallestWindow,
+            "--script",
+            journey.Path,
+            "--shots",
+            shots,
+        ];
+        using var game = Process.Start(
+            new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true, RedirectStandardError = true }
+        )!;
         var steps = game.StandardOutput.ReadToEndAsync();
         var complaints = game.StandardError.ReadToEndAsync();
         var hasEnded = game.WaitForExit(Longest);

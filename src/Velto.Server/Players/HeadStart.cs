@@ -59,7 +59,10 @@ static class HeadStart
     static void FillRacks(Call call)
     {
         var player = call.Player;
-        var strangers = call.Data.All<CharacterRow>().Select(static row => row.character_id).Except(player.Characters.Select(static own => own.character_id));
+        var strangers = call
+            .Data.All<CharacterRow>()
+            .Select(static row => row.character_id)
+            .Except(player.Characters.Select(static own => own.character_id));
         foreach (var characterId in EverySecond(strangers))
             player.AddCharacter(call, characterId);
         foreach (var character in player.Characters)

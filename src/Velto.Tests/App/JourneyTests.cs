@@ -6,7 +6,11 @@ namespace Velto.Tests;
 public class JourneyTests
 {
     static TheoryData<string> Names(bool fillDisk) =>
-        [.. JourneyFile.StandingAlone.Where(journey => !journey.NeedsWorld && journey.FillsDisk == fillDisk).Select(static journey => journey.Name)];
+        [
+            .. JourneyFile
+                .StandingAlone.Where(journey => !journey.NeedsWorld && journey.FillsDisk == fillDisk)
+                .Select(static journey => journey.Name),
+        ];
 
     [Theory, MemberData(nameof(Plain))]
     public void AJourneyComesToItsEnd(string name)

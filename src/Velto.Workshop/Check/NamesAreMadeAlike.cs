@@ -13,7 +13,10 @@ sealed partial class NamesAreMadeAlike : ICheck
 
     public IEnumerable<Finding> Run(GameData data)
     {
-        var listed = SourceFile.Below("Velto.Workshop/Wanted", ".cs").SelectMany(static list => ListedIn(list.Text)).ToLookup(static use => use.Rule);
+        var listed = SourceFile
+            .Below("Velto.Workshop/Wanted", ".cs")
+            .SelectMany(static list => ListedIn(list.Text))
+            .ToLookup(static use => use.Rule);
         return SourceFile.Below("Velto.Game", ".cs").SelectMany(source => Findings(source, listed));
     }
 
