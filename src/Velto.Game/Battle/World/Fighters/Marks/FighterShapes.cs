@@ -23,7 +23,7 @@ static class FighterShapes
         for (var i = 0; i < DOTS; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / DOTS);
-            using var dot = Outline.Circle(size.X / 2 + 48 * cos, size.Y / 2 + 48 * sin, 12 - 0.8f * i);
+            using var dot = Outline.Disc(size.X / 2 + 48 * cos, size.Y / 2 + 48 * sin, 12 - 0.8f * i);
             pen.Edged(dot, "FFFFFF > 9FE6E4", StatusShapes.Deep, 4);
         }
     }
