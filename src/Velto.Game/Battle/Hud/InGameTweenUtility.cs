@@ -20,7 +20,14 @@ public static class InGameTweenUtility
     }
 
     /// <summary>The buttons of the fan start one after the other.</summary>
-    public static void ChargeSkillButton(int index, SceneObject? target, Vector2 moveGoal, float scaleGoal, TweensInfo move, TweensInfo scale)
+    public static void ChargeSkillButton(
+        int index,
+        SceneObject? target,
+        Vector2 moveGoal,
+        float scaleGoal,
+        TweensInfo move,
+        TweensInfo scale
+    )
     {
         if (target == null)
             return;
@@ -29,7 +36,13 @@ public static class InGameTweenUtility
         target.ScaleTo(scaleGoal, scale.duration, scale.ease).Delay(DelayOf(index, scale));
     }
 
-    public static void LabyrinthChargeSkillButton(int index, SceneObject? target, float scaleGoal, TweensInfo scale, Action? onComplete = null)
+    public static void LabyrinthChargeSkillButton(
+        int index,
+        SceneObject? target,
+        float scaleGoal,
+        TweensInfo scale,
+        Action? onComplete = null
+    )
     {
         if (target == null)
             return;

@@ -12,7 +12,12 @@ public partial class InGameSkillResultView
             return;
         }
         chara.BelongUser.LookAtTargetUser();
-        chara.RegisterSpecialSkillAction(info, () => onHit.SafeInvoke(info), Complete, (index, assetId) => OnSpecialSkillHit(info, index, assetId));
+        chara.RegisterSpecialSkillAction(
+            info,
+            () => onHit.SafeInvoke(info),
+            Complete,
+            (index, assetId) => OnSpecialSkillHit(info, index, assetId)
+        );
 
         void Complete()
         {
@@ -85,5 +90,6 @@ public partial class InGameSkillResultView
         Effects.PlaySkillEffect(new(data.skillData, data.results, chara, disableHitEffect: true));
     }
 
-    static SkillResultData ResultsOf(SpecialSkillInfo info) => new(info.ExecuteBattheCharaId, info.CommandResult?.SkillResults ?? [], info.SkillData);
+    static SkillResultData ResultsOf(SpecialSkillInfo info) =>
+        new(info.ExecuteBattheCharaId, info.CommandResult?.SkillResults ?? [], info.SkillData);
 }

@@ -66,7 +66,8 @@ public static class SkillResultUtility
     public static bool ContainsMyCharacter(ISkillResult result) =>
         result.EffectRange switch
         {
-            EffectRange.ONE or EffectRange.ONE_DECK or EffectRange.ONE_PARTY => result.TargetId == World.GetMyActiveCharacter().Live?.BattleCharaId,
+            EffectRange.ONE or EffectRange.ONE_DECK or EffectRange.ONE_PARTY => result.TargetId
+                == World.GetMyActiveCharacter().Live?.BattleCharaId,
             EffectRange.DECK => IsMyUserId(result.TargetId),
             EffectRange.PARTY or EffectRange.ALL => true,
             _ => false,
@@ -79,7 +80,8 @@ public static class SkillResultUtility
     public static bool CheckDisplayable(Vector3 worldPosition, SceneObject? container, out Vector2 screenPos)
     {
         screenPos = default;
-        return InGameView.HasInstance && CoordinateUtils.TryGetWorldToUIPosition(container, World.GetActiveCamera(), worldPosition, out screenPos);
+        return InGameView.HasInstance
+            && CoordinateUtils.TryGetWorldToUIPosition(container, World.GetActiveCamera(), worldPosition, out screenPos);
     }
 
     /// <summary>Of the enemies only his target shows numbers; the others have theirs on their panels.</summary>
@@ -91,8 +93,11 @@ public static class SkillResultUtility
             && IsSkillResultTitleShowable(targetChara, container, out screenPos);
     }
 
-    public static bool IsLabyrinthFieldSkillResultNumberShowable(InGameCharacter targetChara, SceneObject? container, out Vector2 screenPos) =>
-        IsSkillResultTitleShowable(targetChara, container, out screenPos);
+    public static bool IsLabyrinthFieldSkillResultNumberShowable(
+        InGameCharacter targetChara,
+        SceneObject? container,
+        out Vector2 screenPos
+    ) => IsSkillResultTitleShowable(targetChara, container, out screenPos);
 
     public static bool IsSkillResultTitleShowable(InGameCharacter? targetChara, SceneObject? container, out Vector2 screenPos)
     {
@@ -131,5 +136,7 @@ public static class SkillResultUtility
         DamagesOf(skillData).Count(static effect => effect.Range is EffectRange.PARTY or EffectRange.ALL) > 1;
 
     static IEnumerable<ISkillEffectData> DamagesOf(ISkillData? skillData) =>
-        (skillData?.SkillEffects ?? []).Where(static effect => BattleUtility.GetSkillEffectCategory(effect.Effect) == SkillEffectCategory.DAMAGE);
+        (skillData?.SkillEffects ?? []).Where(static effect =>
+            BattleUtility.GetSkillEffectCategory(effect.Effect) == SkillEffectCategory.DAMAGE
+        );
 }

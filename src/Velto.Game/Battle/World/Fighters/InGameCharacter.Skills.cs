@@ -171,7 +171,8 @@ public partial class InGameCharacter
         return new(Object, _createInfo, _chainSgKey, skillData.Attribute, DependenceOf(skillData), gear, isShowableEffect, isHeard);
     }
 
-    static SkillDependence DependenceOf(ISkillData skill) => CharaEffectUtil.ResolveDamageSkillDependence(skill.SkillEffects, skill.SkillId);
+    static SkillDependence DependenceOf(ISkillData skill) =>
+        CharaEffectUtil.ResolveDamageSkillDependence(skill.SkillEffects, skill.SkillId);
 
     // ---- charge skills
 

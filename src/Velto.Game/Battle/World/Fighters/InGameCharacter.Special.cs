@@ -142,7 +142,12 @@ public partial class InGameCharacter
             complete();
             return;
         }
-        InGameCharaSkillActionData action = new(SPECIAL_SKILL, null, () => ExecuteSpecialSkill(specialSkillInfo, hit, onHitEffect, complete), null);
+        InGameCharaSkillActionData action = new(
+            SPECIAL_SKILL,
+            null,
+            () => ExecuteSpecialSkill(specialSkillInfo, hit, onHitEffect, complete),
+            null
+        );
         action.onComplete = () =>
         {
             // A staging that has begun answers at its own end, unless that never comes.

@@ -215,7 +215,8 @@ public partial class InGameCharacter : Component
         else
         {
             CharacterColor.StopBrightBlink(); // it may have been healed
-            CharacterColor.ModelBright = Data.BossHpRatio <= InGameDefine.BOSS_2ND_STAGE_HP_RATIO ? 0 : InGameDefine.DARK_CHARA_DEFAULT_RATIO;
+            CharacterColor.ModelBright =
+                Data.BossHpRatio <= InGameDefine.BOSS_2ND_STAGE_HP_RATIO ? 0 : InGameDefine.DARK_CHARA_DEFAULT_RATIO;
         }
     }
 

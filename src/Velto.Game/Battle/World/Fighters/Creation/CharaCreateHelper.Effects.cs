@@ -83,7 +83,10 @@ public partial class CharaCreateHelper
     /// <summary>The weapon that it draws for its special skill.</summary>
     public async Routine LoadEffectWeapon(InGameCharaCreateInfo createInfo, InGameCharacter ingameChara)
     {
-        if (string.IsNullOrEmpty(createInfo.effectWeaponAssetId) || ABInfoResolver.GetPropModelName(createInfo.effectWeaponAssetId) is not { } name)
+        if (
+            string.IsNullOrEmpty(createInfo.effectWeaponAssetId)
+            || ABInfoResolver.GetPropModelName(createInfo.effectWeaponAssetId) is not { } name
+        )
             return;
         var request = await Loaded(Assets.LoadAsset(name, null, ingameChara.Object));
         // Another player's fighter may still be without its hands.

@@ -40,7 +40,11 @@ public partial class CharaCreateHelper : Component
         var building = Run(
             isHumanoid
                 ? factory.CreateHumanoidChara<BaseCharaController>(HumanoidOf(info), Object, Take)
-                : factory.CreateBeastChara<BaseCharaController>(CoreCharaCreateInfo.CreateBeastCreateInfo(info.assetId, info.skeletonType), Object, Take)
+                : factory.CreateBeastChara<BaseCharaController>(
+                    CoreCharaCreateInfo.CreateBeastCreateInfo(info.assetId, info.skeletonType),
+                    Object,
+                    Take
+                )
         );
         await TimerUtils.WaitUntilWithTimeOut(() => building.IsEnded, InGameDefine.LOAD_CHARACTER_ASSET_TIMEOUT);
         if (building.IsEnded)
@@ -179,7 +183,8 @@ public partial class CharaCreateHelper : Component
     }
 
     // Beside the user and not below it, or it could not lag behind.
-    public virtual Routine CreateBio(InGameCharaCreateInfo info, InGameCharacter charaCtrl) => CreateBio(info, charaCtrl, Object.Parent, Object);
+    public virtual Routine CreateBio(InGameCharaCreateInfo info, InGameCharacter charaCtrl) =>
+        CreateBio(info, charaCtrl, Object.Parent, Object);
 
     protected async Routine CreateBio(InGameCharaCreateInfo info, InGameCharacter chara, SceneObject? parent, SceneObject chased)
     {

@@ -25,15 +25,18 @@ public partial class InGameEffectManager
 
     public EffectBase? PlayPoisonEffect(InGameCharacter chara) => PlayAilment(chara, SkillEffectType.POISON, OVER_HEAD, IsUnheard(chara));
 
-    public EffectBase? PlayParalysisEffect(InGameCharacter chara) => PlayAilment(chara, SkillEffectType.PARALYSIS, CENTER, IsUnheard(chara));
+    public EffectBase? PlayParalysisEffect(InGameCharacter chara) =>
+        PlayAilment(chara, SkillEffectType.PARALYSIS, CENTER, IsUnheard(chara));
 
     public EffectBase? PlayBlindEffect(InGameCharacter chara) => PlayAilment(chara, SkillEffectType.BLIND, OVER_HEAD, IsUnheard(chara));
 
-    public EffectBase? PlayConfusionEffect(InGameCharacter chara) => PlayAilment(chara, SkillEffectType.CONFUSION, OVER_HEAD, IsUnheard(chara));
+    public EffectBase? PlayConfusionEffect(InGameCharacter chara) =>
+        PlayAilment(chara, SkillEffectType.CONFUSION, OVER_HEAD, IsUnheard(chara));
 
     public EffectBase? PlayCurseEffect(InGameCharacter chara) => PlayAilment(chara, SkillEffectType.CURSE, CENTER, IsUnheard(chara));
 
-    public EffectBase? PlaySpecialSealEffect(InGameCharacter chara) => PlayAilment(chara, SkillEffectType.SPECIAL_SEAL, CENTER, IsUnheard(chara));
+    public EffectBase? PlaySpecialSealEffect(InGameCharacter chara) =>
+        PlayAilment(chara, SkillEffectType.SPECIAL_SEAL, CENTER, IsUnheard(chara));
 
     public EffectBase? PlayChargeSealEffect(InGameCharacter chara) => PlayAilment(chara, SkillEffectType.CHARGE_SKILL_SEAL, CENTER);
 
@@ -129,7 +132,8 @@ public partial class InGameEffectManager
             }
         );
 
-    static bool IsEnemy([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] InGameCharacter? chara) => chara.Live is { IsPlayerCharacter: false };
+    static bool IsEnemy([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] InGameCharacter? chara) =>
+        chara.Live is { IsPlayerCharacter: false };
 
     // ---- what lasts until it is stopped
 
@@ -149,7 +153,12 @@ public partial class InGameEffectManager
     {
         if (!IsEnemy(chara) || !CharacterDefine.IsHumanoidSkeleton(chara.CreateInfo.skeletonType))
             return;
-        var data = On(chara, FOOT, EffectColorUtils.GetAttrEffectTemplateName(EF_HUMANBOSS_AURA, chara.CharaAttr, EffectLv.NONE), isMute: true);
+        var data = On(
+            chara,
+            FOOT,
+            EffectColorUtils.GetAttrEffectTemplateName(EF_HUMANBOSS_AURA, chara.CharaAttr, EffectLv.NONE),
+            isMute: true
+        );
         data.position = HUMAN_AURA_PLACE;
         PlayLoop(chara, data);
     }
@@ -173,8 +182,12 @@ public partial class InGameEffectManager
             duration = duration,
             isMute = true,
         };
-        var bone = string.IsNullOrEmpty(setting.followTargetTFName) ? null : chara.Object.SearchRecursively(setting.followTargetTFName, isActive: true);
-        PlayLoop(chara, data)?.Object.GetOrAdd<EffectFollowTarget>().Setup(bone ?? chara.Content?.SklWaist, setting.offset, isWithoutY: false);
+        var bone = string.IsNullOrEmpty(setting.followTargetTFName)
+            ? null
+            : chara.Object.SearchRecursively(setting.followTargetTFName, isActive: true);
+        PlayLoop(chara, data)
+            ?.Object.GetOrAdd<EffectFollowTarget>()
+            .Setup(bone ?? chara.Content?.SklWaist, setting.offset, isWithoutY: false);
     }
 
     EffectBase? PlayLoop(InGameCharacter chara, EffectData data)

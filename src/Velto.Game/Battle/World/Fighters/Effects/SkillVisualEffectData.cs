@@ -1,7 +1,12 @@
 namespace Velto;
 
 /// <summary>What a skill has done and who used it, for the effects on its targets.</summary>
-public struct SkillVisualEffectData(ISkillData? skillData, ISkillResult[]? skillResults, InGameCharacter executeChara, bool disableHitEffect = false)
+public struct SkillVisualEffectData(
+    ISkillData? skillData,
+    ISkillResult[]? skillResults,
+    InGameCharacter executeChara,
+    bool disableHitEffect = false
+)
 {
     public ISkillData? skillData = skillData;
     public ISkillResult[]? skillResults = skillResults;
