@@ -115,8 +115,9 @@ static class LayoutValue
                 {
                     "grey" => Look.Grey,
                     "glow" => Look.Glow,
+                    "lit" => Look.Lit,
                     "plain" => Look.Plain,
-                    _ => throw Wrong("plain, grey or glow"),
+                    _ => throw Wrong("plain, grey, glow or lit"),
                 }
             : type == typeof(Alignment) && Alignments.TryGetValue(text, out var align) ? align
             : type.IsEnum

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The five ways in which UI graphics are coloured in. They share one shader, so they don't break a batch.</summary>
+/// <summary>The six ways in which UI graphics are coloured in. They share one shader, so they don't break a batch.</summary>
 public readonly record struct Look
 {
     internal enum Kind
@@ -10,6 +10,7 @@ public readonly record struct Look
         Glow,
         Masked,
         Duotone,
+        Lit,
     }
 
     internal Kind How { get; private init; }
@@ -21,6 +22,9 @@ public readonly record struct Look
 
     /// <summary>Adds light to what lies behind.</summary>
     public static Look Glow => new() { How = Kind.Glow };
+
+    /// <summary>The graphic's colour is added to the sprite's: black shows it as drawn, white as a white shape. Alpha fades it as ever.</summary>
+    public static Look Lit => new() { How = Kind.Lit };
 
     /// <summary>Shown only where the mask's alpha allows it.</summary>
     public static Look Masked(Texture mask) => new() { How = Kind.Masked, MaskTexture = mask };

@@ -124,6 +124,20 @@ public class FlatDrawingTests : EngineTest
         Assert.Equal(("660033", "4C4C4C", "000033", "00FF00"), (at(-200, 0), at(0, 0), at(155, 0), at(225, 0)));
     }
 
+    [Theory]
+    [InlineData("#000000", "336600")]
+    [InlineData("#33CC33", "66FF33")]
+    [InlineData("#FFFFFF33", "333333")]
+    public void ALitPictureHasItsColourAdded(string colour, string expected)
+    {
+        var pixels = new SKBitmap(4, 4);
+        pixels.Erase(new SKColor(0x33, 0x66, 0));
+        var picture = Box(0, 0, 100, 100, Color.Parse(colour));
+        picture.Sprite = Texture.Of(pixels);
+        picture.Look = Look.Lit;
+        Assert.Equal(expected, Draw()(0, 0));
+    }
+
     [Fact]
     public void ADestroyedTextureShowsNothing()
     {

@@ -85,6 +85,7 @@ sealed unsafe class FlatBatch
             vec4 c = kind == 4u
                 ? vec4(mix(darkTint.rgb * t.a, tint.rgb * t.a, dot(t.rgb, brightness) / max(t.a, 0.001)), t.a) * tint.a
                 : t * vec4(tint.rgb, 1.0) * tint.a;
+            if (kind == 5u) c.rgb = min(t.rgb + tint.rgb * t.a, t.a) * tint.a;
             if (kind == 1u) c.rgb = vec3(dot(c.rgb, brightness));
             if (kind == 3u) c *= texture(masks, onMask).a;
             if (c.a < cut) discard;
@@ -288,6 +289,13 @@ sealed unsafe class FlatBatch
         _solids.Add(new(solid, alpha));
     }
 
+    /// <summary>The next model or effect lies over those before it, whatever their depth.</summary>
+    public void EndSolids()
+    {
+        if (_open.Step == Step.Solids)
+            Close(Step.Draw);
+    }
+
     /// <summary>From now on only what lies inside the shape, or outside, is seen.</summary>
     public void Mark(FlatShape shape, in Matrix4x4 place, bool inverted)
     {
@@ -333,9 +341,11 @@ sealed unsafe class FlatBatch
     public void Flush(in Matrix4x4 view, Action<ReadOnlySpan<Solid>, PixelBox> drawSolids)
     {
         Close(Step.Draw);
+        DrawCalls = _commands.Count;
+        if (DrawCalls == 0)
+            return;
         Send();
         Ready(view);
-        DrawCalls = _commands.Count;
         foreach (ref var command in CollectionsMarshal.AsSpan(_commands))
         {
             var box = command.Box;
