@@ -10,7 +10,7 @@ static class GameShapes
 
     // csharpier-ignore
     /// <summary>In the game's order of attributes: the mark's colours, the card's colours.</summary>
-    static readonly (string Name, string Mark, string Card)[] Attributes =
+    internal static readonly (string Name, string Mark, string Card)[] Attributes =
     [
         ("fire", "FFAA55 > FF2222", "B9472C > 4B1620"), ("water", "00FFFF > 0099FF", "2C7DBF > 12284F"), ("wind", "88FFDD > 00DD66", "2F9A74 > 0E3A3A"),
         ("earth", "FF8800 > 996622", "A5743A > 3A2419"), ("light", "FFFFDD > FFFF22", "D3B45A > 5A4322"), ("dark", "EE88FF > 5555FF", "7A4BBE > 251645"),
