@@ -141,18 +141,18 @@ public partial class InGameUser : InGameViewModuleBase
             return;
         var isImmediate = fireCommand is not null;
         _isOnChangeChara = true;
-        leaving.RegisterCharaChangeAction(isShow: false, isImmediate, null, BringIn);
-        // An immediate change is over by now, or it was refused.
-        if (isImmediate)
+        if (!leaving.RegisterCharaChangeAction(isShow: false, isImmediate, null, BringIn))
             _isOnChangeChara = false;
 
         void BringIn()
         {
             _activeCharaId = battleCharaId;
-            if (ActiveCharacter is { } coming)
-                coming.RegisterCharaChangeAction(isShow: true, isImmediate, fireCommand, () => _isOnChangeChara = false);
-            else
-                _isOnChangeChara = false;
+            if (ActiveCharacter?.RegisterCharaChangeAction(isShow: true, isImmediate, fireCommand, () => _isOnChangeChara = false) == true)
+                return;
+            _isOnChangeChara = false;
+            // No command was sent, so for everybody else the old one is still on the field.
+            if (isImmediate)
+                _activeCharaId = leaving.BattleCharaId;
         }
     }
 
@@ -175,7 +175,7 @@ public partial class InGameUser : InGameViewModuleBase
     {
         var visible = 0;
         foreach (var character in _characters)
-            visible += character.IsVisible ? 1 : 0;
+            visible += character.IsVisible() ? 1 : 0;
         return visible;
     }
 

@@ -24,15 +24,6 @@ public class InGameWorldFacade : InGameModuleFacadeBase
     public InGameParty PlayerParty => _playerParty;
     public InGameParty EnemyParty => _enemyParty;
 
-    // Not when it wakes: the HUD beside it is not known before the whole scene stands.
-    protected override void OnFirstFrame()
-    {
-        if (Object.Get<SpecialSkillManager>() is not { } specials)
-            return;
-        specials.InterfaceRoot = InGameView.UI.Object;
-        specials.WorldShakeRequested += info => TryShake(info);
-    }
-
     // ---- parties, users and characters
 
     public InGameParty GetOtherParty(bool isPlayer) => isPlayer ? _enemyParty : _playerParty;

@@ -199,7 +199,7 @@ public class WorldCamera : InGameViewModuleBase
             return;
         var shot = _cameraInfo.lastAttackedData;
         ChaseLookAtObject(receiver.Object, shot.sklWaistOffset);
-        var front = receiver.User.Object.Forward;
+        var front = receiver.BelongUser.Object.Forward;
         var gap = MathF.Min(shot.minDistance, shot.distance * (receiver.Content?.Radius ?? 1));
         var start = (receiver.Object.WorldPosition + front * gap + front.Side * shot.crossDistance) with { Y = shot.cameraY };
         _positionTarget.FromTo(start, start + shot.relativePos, shot.duration, shot.ease, shot.delay);

@@ -23,7 +23,7 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
 
     public void PlayME(string meId) => Audio.PlaySE(meId, false);
 
-    public void PlayHitSE(int efLv, Attribute attr)
+    public void PlayHitSE(EffectDefine.EffectLv efLv, Attribute attr)
     {
         var element = attr switch
         {
@@ -35,7 +35,7 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
             Attribute.WIND => "wind",
             _ => null,
         };
-        PlaySE(element is null ? HIT_SE : $"{HIT_SE}{element}_0{Math.Max(efLv - 1, 0)}");
+        PlaySE(element is null ? HIT_SE : $"{HIT_SE}{element}_0{Math.Max((int)efLv - 1, 0)}");
     }
 
     /// <param name="bgmId">None keeps what plays, and ends a silence with the usual music.</param>

@@ -26,14 +26,14 @@ public class InGameVoiceManager : Singleton<InGameVoiceManager>
     readonly HashSet<string> _playingVoiceHashSet = [];
 
     /// <summary>Null outside a battle.</summary>
-    public static new InGameVoiceManager? Instance
+    public static new InGameVoiceManager Instance
     {
         get
         {
             var manager = Singleton<InGameVoiceManager>.Instance.Live;
             if (manager is null)
                 Log.Error("InGameVoiceManager Instance don't exist in Hierarchy Browser.");
-            return manager;
+            return manager!;
         }
     }
 

@@ -51,7 +51,7 @@ public class TargetLineObject : InGamePoolableObject
         _executor = executor.Object;
         TargetUserId = target.Id;
         ExecutorUserId = executor.Id;
-        IsUse = true;
+        IsUse = Object.Active = true;
         _targetLineImg.Enabled = true;
         _targetLineImg.Color = Color.White with { A = target.IsMyUser ? MY_ALPHA : OTHER_ALPHA };
         var size = new Vector2(target.IsMyUser ? MY_PLAYER_WIDTH : OTHER_PLAYER_WIDTH, LengthBetween(_executor, _target));
@@ -65,7 +65,7 @@ public class TargetLineObject : InGamePoolableObject
 
     void Free()
     {
-        IsUse = false;
+        IsUse = Object.Active = false;
         _executor = _target = null;
         _isFixDistance = false;
         _targetLineImg.Enabled = false;

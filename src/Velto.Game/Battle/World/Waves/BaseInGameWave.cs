@@ -125,17 +125,17 @@ public class BaseInGameWave : Component
 
     // ---- what each mode shows
 
-    protected virtual async Routine WaveStart(EnemyGrade enemyGrade, int waveNum, int maxWaveNum) { }
+    protected virtual Routine WaveStart(EnemyGrade enemyGrade, int waveNum, int maxWaveNum) => Routine.Done;
 
-    protected virtual async Routine Join(int waveNum, int maxWaveNum, EnemyGrade enemyGrade) { }
+    protected virtual Routine Join(int waveNum, int maxWaveNum, EnemyGrade enemyGrade) => Routine.Done;
 
-    protected virtual async Routine WaveBattle() { }
+    protected virtual Routine WaveBattle() => Routine.Done;
 
-    protected virtual async Routine WaveResult(int waveNum) { }
+    protected virtual Routine WaveResult(int waveNum) => Routine.Done;
 
-    protected virtual async Routine QuestResult() { }
+    protected virtual Routine QuestResult() => Routine.Done;
 
-    protected virtual async Routine QuestGameOver() { }
+    protected virtual Routine QuestGameOver() => Routine.Done;
 
     /// <summary>Only a full party strikes poses.</summary>
     protected virtual WaveResultPattern ResolveWaveResultPattern(int waveNum)

@@ -29,7 +29,7 @@ public class BattleWaveView : BattleWaveViewBase
 
     protected override void BattleStateChanged(BattleState value)
     {
-        if (_wave is null || BattleWave is not { } wave)
+        if (_wave == null || BattleWave is not { } wave)
             return;
         if (Data.BattleState == BattleState.QUEST_RESULT)
         {

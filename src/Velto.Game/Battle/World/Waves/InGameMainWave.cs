@@ -71,7 +71,7 @@ public class InGameMainWave : BaseInGameWave
     protected static void ReadyWave()
     {
         EffectViewManager.Instance.IsEnableTapEffect = false;
-        InGameVoiceManager.Instance?.Reset();
+        InGameVoiceManager.Instance.Reset();
         World.ResetDropReward();
         World.WaveReady();
         UI.WaveStart();
