@@ -10,7 +10,7 @@ static class GameShapes
 
     // csharpier-ignore
     /// <summary>In the game's order of attributes: the mark's colours, the card's colours.</summary>
-    static readonly (string Name, string Mark, string Card)[] Attributes =
+    internal static readonly (string Name, string Mark, string Card)[] Attributes =
     [
         ("fire", "FFAA55 > FF2222", "B9472C > 4B1620"), ("water", "00FFFF > 0099FF", "2C7DBF > 12284F"), ("wind", "88FFDD > 00DD66", "2F9A74 > 0E3A3A"),
         ("earth", "FF8800 > 996622", "A5743A > 3A2419"), ("light", "FFFFDD > FFFF22", "D3B45A > 5A4322"), ("dark", "EE88FF > 5555FF", "7A4BBE > 251645"),
@@ -274,7 +274,18 @@ static class GameShapes
         );
     }
 
-    static void Skill(string name, string icon, string ink) =>
+    static void Skill(string name, string icon, string ink)
+    {
+        Drawings.Add(
+            new()
+            {
+                Name = $"skill_{name}_glyph",
+                Size = new(88),
+                FollowsHeight = true,
+                Margin = 6,
+                Draw = (pen, s) => pen.Icon(icon, 0, 0, s.Y, "FFFFFF", Deep, 2.4f),
+            }
+        );
         Drawings.Add(
             new()
             {
@@ -290,6 +301,7 @@ static class GameShapes
                 },
             }
         );
+    }
 
     // The card behind a thumbnail's picture; rare things have rays.
     static void Thumbnail(string name, string card, string? rays) =>
