@@ -36,6 +36,7 @@ sealed class PointerState
 
     public readonly List<Func<bool>> Back = [];
     public Action<PointerEvent>? Pressed;
+    public Action<PointerEvent>? Released;
     public Vector2 Position { get; private set; }
     public IReadOnlyList<PointerEvent> Down => _down;
 
@@ -146,6 +147,7 @@ sealed class PointerState
         _held.Remove(held);
         _down.Remove(held.Event);
         held.Event.Hits = HitsAt(at);
+        Released?.Invoke(held.Event);
         Send<IPress>(held.PressOwner, held.Event, static (to, e) => to.OnPointerUp(e));
         if (held.Dragging)
             Send<IDrag>(held.DragOwner, held.Event, static (to, e) => to.OnDragEnd(e));

@@ -99,6 +99,7 @@ static class LayoutValue
             : type == typeof(float) ? Number(text)
             : type == typeof(int) ? (int)Number(text)
             : type == typeof(Color) ? ColorOf(text)
+            : type == typeof(Color[]) ? Array.ConvertAll(text.Split(','), ColorOf)
             : type == typeof(Vector2) ? Pair(text)
             : type == typeof(Vector3)
                 ? LayoutText.Numbers(text) switch

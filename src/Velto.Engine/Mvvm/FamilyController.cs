@@ -11,6 +11,8 @@ public abstract class FamilyController
 {
     readonly List<ViewModel> _early = [];
     bool _isSetUp;
+    Component? _routineHost;
+    Component? _wholeRunHost;
 
     public Kernel Kernel { get; internal set; } = null!;
     public EventAggregator EventAggregator => Kernel.Events;
@@ -53,8 +55,23 @@ public abstract class FamilyController
         where T : ViewModel => Kernel.Container.Manager<T>();
 
     /// <summary>A routine that ends with the current scene; for the whole run only when asked for.</summary>
-    protected Routine Run(Routine routine, bool wholeRun = false) =>
-        (wholeRun ? Engine.Current.Root : Engine.Current.SceneRoot).GetOrAdd<RoutineHost>().Run(routine);
+    public Routine StartRoutine(Routine routine, bool wholeRun = false) =>
+        (wholeRun ? HostOn(Engine.Current.Root, ref _wholeRunHost) : RoutineHost).Run(routine);
+
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+
+    /// <summary>Those of this controller; the other controllers' run on.</summary>
+    public void StopAllRoutines()
+    {
+        _routineHost.Live?.StopRoutines();
+        _wholeRunHost.Live?.StopRoutines();
+    }
+
+    /// <summary>Owns this controller's routines in the current scene.</summary>
+    protected Component RoutineHost => HostOn(Engine.Current.SceneRoot, ref _routineHost);
+
+    static Component HostOn(SceneObject place, ref Component? host) =>
+        host.Live is { } known && known.Object == place ? known : host = place.Add<RoutineHost>();
 
     internal void SetUpOnce()
     {

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Velto;
 
 /// <summary>One thing to draw, as <see cref="DrawOrder"/> lists it.</summary>
@@ -19,7 +21,16 @@ public sealed class DrawOrder
 {
     const int MostLayers = 64; // one bit each
 
-    record struct Node(SceneObject Object, int Parent, float Alpha, bool Touchable);
+    /// <summary>An object with what it inherits, as it was found for one question.</summary>
+    struct Node
+    {
+        public SceneObject Object;
+        public int Parent,
+            Question;
+        public float Alpha;
+        public bool Touchable,
+            IsWanted;
+    }
 
     readonly record struct Entry(Component Component, int Node, ulong Layer, Clip? Clip);
 
@@ -30,6 +41,8 @@ public sealed class DrawOrder
     Drawn[] _seen = new Drawn[256];
     readonly SceneObject _root;
     bool _stale = true;
+    ulong _usedLayers;
+    int _question;
 
     internal DrawOrder(SceneObject root) => _root = root;
 
@@ -42,35 +55,69 @@ public sealed class DrawOrder
             for (var i = 1; i < _cameras.Count; i++) // nearly always sorted; equal depths keep the tree's order
             for (var j = i; j > 0 && _cameras[j - 1].Depth > _cameras[j].Depth; j--)
                 (_cameras[j - 1], _cameras[j]) = (_cameras[j], _cameras[j - 1]);
-            return System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_cameras);
+            return CollectionsMarshal.AsSpan(_cameras);
         }
     }
 
     /// <summary>Everything on the camera's layers. A camera that names no layer sees all, and so does no camera.</summary>
-    public ReadOnlySpan<Drawn> SeenBy(Camera? camera = null)
+    /// <param name="roots">Only what lies below one of them, in place of the camera's own root.</param>
+    public ReadOnlySpan<Drawn> SeenBy(Camera? camera = null, params ReadOnlySpan<SceneObject> roots)
     {
         Refresh();
-        var mask = camera is { Layers.Count: > 0 } ? 0 : ulong.MaxValue;
-        if (mask == 0)
-            foreach (var layer in camera!.Layers)
-                mask |= _layers.GetValueOrDefault(layer);
-        var nodes = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_nodes);
-        for (var i = 0; i < nodes.Length; i++)
-        {
-            ref var node = ref nodes[i];
-            (node.Alpha, node.Touchable) = (node.Object.Alpha, node.Object.Touchable);
-            if (node.Parent < 0)
-                continue;
-            node.Alpha *= nodes[node.Parent].Alpha;
-            node.Touchable &= nodes[node.Parent].Touchable;
-        }
+        var mask = MaskOf(camera);
+        if ((mask & _usedLayers) == 0)
+            return [];
         if (_seen.Length < _entries.Count)
             _seen = new Drawn[_entries.Count * 2];
+        return Gather(mask, roots.IsEmpty ? [camera?.Root ?? _root] : roots);
+    }
+
+    ulong MaskOf(Camera? camera)
+    {
+        if (camera is not { Layers.Count: > 0 })
+            return ulong.MaxValue;
+        var mask = 0UL;
+        foreach (var layer in camera.Layers)
+            mask |= _layers.GetValueOrDefault(layer);
+        return mask;
+    }
+
+    ReadOnlySpan<Drawn> Gather(ulong mask, scoped ReadOnlySpan<SceneObject> roots)
+    {
+        _question++;
+        var nodes = CollectionsMarshal.AsSpan(_nodes);
+        var seen = _seen.AsSpan();
         var count = 0;
-        foreach (ref readonly var entry in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_entries))
-            if ((entry.Layer & mask) != 0)
-                _seen[count++] = new(entry.Component, nodes[entry.Node].Alpha, nodes[entry.Node].Touchable, entry.Clip);
-        return _seen.AsSpan(0, count);
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_entries))
+        {
+            if ((entry.Layer & mask) == 0)
+                continue;
+            ref var node = ref nodes[entry.Node];
+            if (node.Question != _question)
+                Inherit(ref node, nodes, roots);
+            if (node.IsWanted)
+                seen[count++] = new(entry.Component, node.Alpha, node.Touchable, entry.Clip);
+        }
+        return seen[..count];
+    }
+
+    // Only for what a camera sees and what lies above that: bones and the things of other cameras cost nothing.
+    void Inherit(ref Node node, Span<Node> nodes, ReadOnlySpan<SceneObject> roots)
+    {
+        node.Question = _question;
+        node.Alpha = node.Object.Alpha;
+        node.Touchable = node.Object.Touchable;
+        node.IsWanted = false;
+        foreach (var root in roots)
+            node.IsWanted |= ReferenceEquals(root, node.Object);
+        if (node.Parent < 0)
+            return;
+        ref var parent = ref nodes[node.Parent];
+        if (parent.Question != _question)
+            Inherit(ref parent, nodes, roots);
+        node.Alpha *= parent.Alpha;
+        node.Touchable &= parent.Touchable;
+        node.IsWanted |= parent.IsWanted;
     }
 
     internal void Changed() => _stale = true;
@@ -83,6 +130,7 @@ public sealed class DrawOrder
         _nodes.Clear();
         _entries.Clear();
         _cameras.Clear();
+        _usedLayers = 0;
         Array.Clear(_seen); // holds on to nothing that was destroyed
         Collect(_root, -1, BitOf(""), null);
     }
@@ -92,7 +140,7 @@ public sealed class DrawOrder
         if (!at.ActiveInTree)
             return;
         var node = _nodes.Count;
-        _nodes.Add(new(at, parent, 1, true));
+        _nodes.Add(new() { Object = at, Parent = parent });
         if (at.OwnLayer is { } own)
             layer = BitOf(own);
         var below = clip;
@@ -104,6 +152,7 @@ public sealed class DrawOrder
             {
                 case Graphic or Model or Effect:
                     _entries.Add(new(component, node, layer, clip));
+                    _usedLayers |= layer;
                     break;
                 case Camera camera:
                     _cameras.Add(camera);

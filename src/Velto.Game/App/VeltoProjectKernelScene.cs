@@ -20,6 +20,7 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<VeltoVibrationManager>();
         Object.GetOrAdd<PushNotificationManager>();
         _ = ServiceContainer.Instance;
+        ShellCameras.Ensure();
 
         var kernel = Engine.Current.Kernel;
         var scenes = new SceneService();

@@ -2,7 +2,7 @@ using Vessa;
 
 namespace Velto;
 
-/// <summary>What a failed download tells the player, and whether trying again may help.</summary>
+/// <summary>Whether a failed download is worth another try.</summary>
 public static class DownloadErrors
 {
     extension(DownloadError? error)
@@ -17,16 +17,5 @@ public static class DownloadErrors
                     or DownloadErrorCode.NetworkServiceUnavailable
                     or DownloadErrorCode.NetworkServerError
                     or DownloadErrorCode.NetworkUnknownReason;
-
-        public string Text =>
-            error?.Code switch
-            {
-                DownloadErrorCode.NetworkCommunication => I18nHelper.Get("VESSA_COMMUNICATION"),
-                DownloadErrorCode.IOStorageFull => I18nHelper.Get("VESSA_STORAGE_FULL"),
-                DownloadErrorCode.NetworkNotFound => I18nHelper.Get("VESSA_NETWORK_NOT_FOUND", ClientErrorCode.VSX_ERROR_UPDATE_DB),
-                _ => error.CanRetry
-                    ? I18nHelper.Get("VESSA_TIMEOUT")
-                    : I18nHelper.Get("ERROR_COMMON_MESSAGE", ClientErrorCode.VSX_ERROR_UPDATE_DB),
-            };
     }
 }

@@ -68,5 +68,20 @@ public static class StringUtils
         return [.. pieces];
     }
 
+    /// <summary>The same, but a piece ends at its last blank where it has one; that blank is left out.</summary>
+    public static string[] SplitAtBlanks(string src, int count)
+    {
+        var pieces = new List<string>();
+        for (var rest = src; rest.Length > 0; )
+        {
+            var end = SplitByASCIICount(rest, count)[0].Length;
+            if (end < rest.Length && rest.LastIndexOf(' ', end) is > 0 and var blank)
+                end = blank;
+            pieces.Add(rest[..end]);
+            rest = rest[end..].TrimStart(' ');
+        }
+        return [.. pieces];
+    }
+
     static int Width(char c) => IsASCII(c) ? 1 : 2;
 }

@@ -42,6 +42,7 @@ public class HomeBG : Component
             template.Create(set);
             var camera = new SceneObject("Eye", set) { Position = Eye }.Add<Camera>();
             camera.Object.LookAt(set.ToWorld(At));
+            camera.Enabled = false; // for one picture, never for the screen
             camera.FieldOfView = FieldOfView;
             camera.Layers.Add(StageLayer);
             await Wait.EndOfFrame;

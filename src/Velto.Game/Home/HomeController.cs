@@ -48,7 +48,7 @@ public class HomeController : HomeControllerBase
         if (home.IsTodayFirstAccess)
             await StreamRoutines.Done(done => HomeWork.ExecuteLogincampaignGet(done, OnApiError, OnMissionComplete));
         HomeWork.SaveUserHistoryData();
-        Run(ExecuteNotificationGetApi());
+        StartRoutine(ExecuteNotificationGetApi());
     }
 
     async Routine ExecuteNotificationGetApi()
@@ -69,7 +69,7 @@ public class HomeController : HomeControllerBase
 
     // ---- the first visit of a day
 
-    protected override void ShowTodayFirstAccess(HomeViewModel viewModel, Action arg) => Run(_ShowTodayFirstAccess(arg));
+    protected override void ShowTodayFirstAccess(HomeViewModel viewModel, Action arg) => StartRoutine(_ShowTodayFirstAccess(arg));
 
     async Routine _ShowTodayFirstAccess(Action callBack)
     {
@@ -155,7 +155,7 @@ public class HomeController : HomeControllerBase
 
     protected override void ConnectNotificationGetApi(HomeViewModel viewModel) => OnCloseNewsPopup();
 
-    void OnCloseNewsPopup() => Run(ExecuteNotificationGetApi());
+    void OnCloseNewsPopup() => StartRoutine(ExecuteNotificationGetApi());
 
     protected override void RecieveHappyBox(HomeViewModel viewModel) =>
         Publish(new ShowHappyBoxEvent { IsRecieveRewards = true, Complete = () => Home?.UserHappyBoxData = HomeWork.UserHappyBoxData });

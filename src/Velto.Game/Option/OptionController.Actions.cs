@@ -64,7 +64,7 @@ public partial class OptionController
         );
 
     void Download() =>
-        Run(
+        StartRoutine(
             StartAllAssetDownload(
                 () =>
                 {
@@ -88,7 +88,7 @@ public partial class OptionController
             "OPTION_ASSET_DELETE",
             "OPTION_ASSET_DELETE_BODY",
             "OK",
-            () => Run(StartAssetDelete(() => Tell("OPTION_ASSET_DELETE_CONFIRM")))
+            () => StartRoutine(StartAssetDelete(() => Tell("OPTION_ASSET_DELETE_CONFIRM")))
         );
 
     // ---- the account on another device

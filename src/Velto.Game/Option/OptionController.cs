@@ -25,7 +25,7 @@ public partial class OptionController : OptionControllerBase
         VeltoVibrationManager.Instance.ChangeBattleResultVibrate(arg.IsBattleResultVibrate);
 
     protected override void PushNotiStateChange(OptionViewModel viewModel, PushNotiChangeEvent arg) =>
-        Run(ExecuteUpdatePushNotiState(arg.Type, arg.IsCheck));
+        StartRoutine(ExecuteUpdatePushNotiState(arg.Type, arg.IsCheck));
 
     async Routine ExecuteUpdatePushNotiState(PushNotificationType type, bool allow)
     {
@@ -36,7 +36,7 @@ public partial class OptionController : OptionControllerBase
     }
 
     protected override void QualitySettingChange(OptionViewModel viewModel, QualitySettingData arg) =>
-        Run(
+        StartRoutine(
             this.ChangeQualityInTheDark(
                 arg,
                 arg.ResolutionSetting == Quality.LOW ? "OPTION_LOW_CONFIRM" : "OPTION_LOW_RELEASE_CONFIRM",

@@ -25,7 +25,7 @@ public class QualitySettingPopupController : QualitySettingPopupControllerBase
     protected override void ResolutionChange(QualitySettingPopupViewModel viewModel, Quality arg)
     {
         ClosePopup(viewModel);
-        Run(
+        StartRoutine(
             this.ChangeQualityInTheDark(
                 Changed(data => data.ResolutionSetting = arg),
                 arg == Quality.LOW ? "LOW_RESOLUTION_CONFIRM" : "HIGH_RESOLUTION_CONFIRM",

@@ -11,7 +11,7 @@ public class ContentController : ContentControllerBase
     protected override void ContentCreated(ContentViewModel viewModel)
     {
         _initContentRoutine?.Stop();
-        _initContentRoutine = Run(InitContent());
+        _initContentRoutine = StartRoutine(InitContent());
     }
 
     async Routine InitContent()

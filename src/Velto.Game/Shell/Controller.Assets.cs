@@ -59,9 +59,23 @@ public abstract partial class Controller
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.Title, data.BodyText) = (I18nHelper.Get("ERROR_COMMON_TITLE"), downloadError.Text);
-                data.ButtonType = downloadError.CanRetry ? PopupFooterButtonType.CONFIRM_OK : PopupFooterButtonType.CLOSE;
+                data.Title = I18nHelper.Get("ERROR_COMMON_TITLE");
+                data.BodyText = GetVessaErrorMessage(downloadError);
+                data.ButtonType = IsPopupButtonTypeClosed(downloadError) ? PopupFooterButtonType.CLOSE : PopupFooterButtonType.CONFIRM_OK;
             },
             onClose: onClose
         );
+
+    public static string GetVessaErrorMessage(DownloadError? error) =>
+        error?.Code switch
+        {
+            DownloadErrorCode.NetworkCommunication => I18nHelper.Get("VESSA_COMMUNICATION"),
+            DownloadErrorCode.IOStorageFull => I18nHelper.Get("VESSA_STORAGE_FULL"),
+            DownloadErrorCode.NetworkNotFound => I18nHelper.Get("VESSA_NETWORK_NOT_FOUND", ClientErrorCode.VSX_ERROR_UPDATE_DB),
+            _ when error.CanRetry => I18nHelper.Get("VESSA_TIMEOUT"),
+            _ => I18nHelper.Get("ERROR_COMMON_MESSAGE", ClientErrorCode.VSX_ERROR_UPDATE_DB),
+        };
+
+    /// <summary>Trying again would not help, so the player is not asked.</summary>
+    public static bool IsPopupButtonTypeClosed(DownloadError? error) => !error.CanRetry;
 }

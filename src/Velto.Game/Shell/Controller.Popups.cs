@@ -33,6 +33,10 @@ public abstract partial class Controller
     /// <summary>Handed to every call as what happens when it fails.</summary>
     protected virtual void OnApiError(ErrorData? errorData) => this.ShowApiError(errorData);
 
+    protected virtual void OnUserApiError(ErrorData? errorData, object? requests) => OnApiError(errorData);
+
+    protected virtual void OnMasterApiError(ErrorData? errorData, IEnumerable<string>? requestMasterKeys) => OnApiError(errorData);
+
     /// <summary>Handed to every call that may complete missions.</summary>
     protected virtual void OnMissionComplete(IUserMissionCompleteData? completeData)
     {

@@ -9,7 +9,7 @@ public partial class OutGameController
     {
         if (!InternetReachability.IsReachable)
         {
-            OnApiError(new() { Retry = () => Run(RecoverUnfinishedPurchase(onFinished)) });
+            OnApiError(new() { Retry = () => StartRoutine(RecoverUnfinishedPurchase(onFinished)) });
             return;
         }
         Log.Info("[OutGameController] RecoverUnfinishedPurchase Start");

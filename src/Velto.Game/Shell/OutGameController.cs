@@ -23,7 +23,7 @@ public partial class OutGameController : OutGameControllerBase
     {
         base.InitializeOutGame(viewModel);
         _isTransition = false;
-        Run(WatchTheDisk());
+        StartRoutine(WatchTheDisk());
     }
 
     // Told once each time that it fills up, and not in the middle of something else.
@@ -56,7 +56,7 @@ public partial class OutGameController : OutGameControllerBase
         if (_isTransition)
             return;
         _isTransition = true;
-        Run(ContentChange(data));
+        StartRoutine(ContentChange(data));
     }
 
     async Routine ContentChange(ContentChangeEvent data)

@@ -50,7 +50,7 @@ public class TrophyTopController : TrophyTopControllerBase
         this.PublishConnectingStartEvent();
         Work.ExecuteOpenTrophy(
             accept.Data.TrophyData,
-            () => Run(Announce(accept, isTutorial)),
+            () => StartRoutine(Announce(accept, isTutorial)),
             OnApiError,
             OnMissionComplete,
             isTutorial ? TutorialProgress.MISSION_GET : TutorialProgress.NONE

@@ -111,7 +111,7 @@ public partial class TutorialController
     void _StartAllAssetDownload()
     {
         VeltoActionLogUtil.TutorialFullDLPackageLog(false);
-        Run(
+        StartRoutine(
             StartAllAssetDownload(
                 () =>
                 {

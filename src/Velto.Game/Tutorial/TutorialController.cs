@@ -112,7 +112,7 @@ public partial class TutorialController : TutorialControllerBase
             Kernel,
             (popup, _) => (popup.OnClickTakeOver, popup.OnClickTermsWeb) = (ShowCodeInputPopup, ShowTermsWeb),
             false,
-            (_, _) => Run(StartPreDownLoad())
+            (_, _) => StartRoutine(StartPreDownLoad())
         );
 
     void ShowCodeInputPopup() =>
@@ -161,7 +161,7 @@ public partial class TutorialController : TutorialControllerBase
                 if (canceled)
                     GetViewModel<TitleViewModel>()?.State = TitleState.LOAD_NEXT_SCENE_PROCESS_ERROR;
                 else
-                    Run(StartPreDownLoad());
+                    StartRoutine(StartPreDownLoad());
             }
         );
     }

@@ -27,7 +27,7 @@ public interface IMessage : IBase
 
 public sealed partial class Publish : IMessage
 {
-    public DateTime DateTime => DateTimeOffset.FromUnixTimeMilliseconds(Time).LocalDateTime;
+    public DateTime DateTime => DateTimeUtil.GetDateTimeFromUnixMs(Time);
     public bool IsSelf { get; set; }
     public string Key => Topic;
 
@@ -36,7 +36,7 @@ public sealed partial class Publish : IMessage
 
 public sealed partial class Whisper : IMessage
 {
-    public DateTime DateTime => DateTimeOffset.FromUnixTimeMilliseconds(Time).LocalDateTime;
+    public DateTime DateTime => DateTimeUtil.GetDateTimeFromUnixMs(Time);
     public bool IsSelf { get; set; }
     public string Key => IsSelf ? To : Sender;
 

@@ -12,7 +12,7 @@ public class DynamicBgTests : EngineTest
         var left = new SceneObject("left") { Size = new(540, 1920), Offset = new(-270, 0) };
         left.Add<Image>();
         var stage = ScreenStage.Open<DynamicBgViewModel>(vm => vm.TargetSourceRoots = [left]);
-        stage.Shown.Object.Parent!.Get<Image>()!.Enabled = false;
+        stage.Shown.Object.Parent!.Find("Ground")!.Active = false;
         Assert.Equal((255, 0), Look());
 
         Engine.Kernel.Events.Publish(DynamicBgEvent.StartPopup(DynamicBgType.BLUR_AND_BLACK, false, 0.05f));

@@ -119,7 +119,10 @@ public class ScreenStage
         var root = Backdrop(View.FamilyOf(viewModel.GetType()));
         var view = View.InstantiateFor(viewModel, root) ?? throw new InvalidOperationException($"{viewModel.GetType().Name} has no view.");
         if (view is PopupView popup)
+        {
+            root.Layer = "Popup";
             popup.Run(popup.Show());
+        }
         return view;
     }
 
@@ -140,7 +143,14 @@ public class ScreenStage
     static SceneObject Backdrop(string name)
     {
         var root = new SceneObject(name) { Anchor = Anchor.Fill, Size = Screen.Size };
-        root.Add<Image>().Sprite = Sprite.Named("backdrop");
+        var ground = new SceneObject("Ground", root)
+        {
+            Anchor = Anchor.Fill,
+            Size = Screen.Size,
+            Layer = "Bottom",
+        };
+        ground.Add<Image>().Sprite = Sprite.Named("backdrop");
+        ShellCameras.Ensure();
         return root;
     }
 }

@@ -77,9 +77,7 @@ public sealed class Skills : FightersPage
         _manager = world.Add<CharaSkillEffectManager>();
         var eye = new SceneObject("Eye", world) { Position = new(0, 3.9f, 10.6f) };
         eye.LookAt(new(0, 0.7f, 0));
-        var camera = eye.Add<Camera>();
-        (camera.FieldOfView, camera.Depth) = (54, 1);
-        camera.Layers.Add(world.Layer);
+        ShellCameras.Film(world, eye, 54);
         await Done(done => world.Add<StageController>().StartLoad(StageId, world, done));
 
         var (loader, sounds) = (CharaEffectLoader.Instance, new LoadSeInfo { audioTag = VeltoAudioManager.AudioTag.INGAME });

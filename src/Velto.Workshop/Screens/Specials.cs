@@ -36,8 +36,9 @@ public sealed class Specials : ServedPage
 
     protected override IEnumerable<string?> Needs()
     {
-        _player = new(PlayerInfo(), new("Player", Object) { Layer = string.Format(CHARACTER_LAYER_NAME, 0) });
-        _enemy = new(EnemyInfo(), new("Enemy", Object) { Layer = STAGE_AND_ENEMY_LAYER_NAME, Rotation = Turn.Degrees(0, 180, 0) });
+        var world = new SceneObject("World", Object) { Layer = STAGE_AND_ENEMY_LAYER_NAME };
+        _player = new(PlayerInfo(), new("Player", world) { Layer = string.Format(CHARACTER_LAYER_NAME, 0) });
+        _enemy = new(EnemyInfo(), new("Enemy", world) { Rotation = Turn.Degrees(0, 180, 0) });
         return
         [
             StageId,
@@ -118,7 +119,7 @@ public sealed class Specials : ServedPage
 
     protected override async Routine Load()
     {
-        var world = new SceneObject("World", Object) { Layer = STAGE_AND_ENEMY_LAYER_NAME };
+        var world = _enemy.Place.Parent!;
         (_stage, _manager) = (world.Add<StageController>(), world.Add<SpecialSkillManager>());
         await StreamRoutines.Answer<bool>(done => _stage.StartLoad(StageId, world, () => done(true)));
         await Build(_player);
@@ -184,12 +185,9 @@ public sealed class Specials : ServedPage
     {
         var shaken = new SceneObject("Shake", new("Eye", world) { Position = _player.Place.Position + new Vector3(1.2f, 3, 6.2f) });
         shaken.Parent!.LookAt(_enemy.Place.Position with { Y = _enemy.Model.Height * 0.2f });
-        _camera = shaken.Add<Camera>();
-        (_camera.FieldOfView, _camera.Depth) = (56, 1);
-        _camera.Layers.UnionWith([world.Layer, _player.Place.Layer]);
+        _camera = ShellCameras.Film(world, shaken, 56);
         _manager.WorldShakeRequested += shake => DelayedCall.Execute(shake.delay, () => shake.Shake(shaken), this);
-        _manager.InterfaceRoot = new("Interface", Object) { Layer = "Content" };
-        _manager.InterfaceRoot.Add<VeltoCameraSetting>().cameraGroup = VeltoCameraSetting.CameraGroup.CONTENT;
+        _manager.InterfaceRoot = new("Interface", Object);
     }
 
     async Routine Repeat()

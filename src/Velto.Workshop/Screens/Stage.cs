@@ -9,15 +9,10 @@ public sealed class Stage : Component
 
     protected override void OnFirstFrame()
     {
-        var world = new SceneObject("World", Object) { Layer = "World" };
+        var world = new SceneObject("World", Object);
         var eye = new SceneObject("Eye", world) { Position = new(0, 3.45f, 9.8f) };
         eye.LookAt(new(0, 0.22f, 0));
-        var camera = eye.Add<Camera>();
-        (camera.FieldOfView, camera.Depth) = (54, 1);
-        camera.Layers.Add("World");
-        var flat = new SceneObject("Flat", Object).Add<Camera>();
-        (flat.Depth, flat.Background) = (2, null);
-        flat.Layers.Add("Front");
+        ShellCameras.Film(world, eye, 54);
 
         ContentStore.Read($"stage_battle_{Place:000}_M00").Get<Template>()!.Create(world);
         var person = ContentStore.Read("chara/chara_human_001_L00_M00").Get<Template>()!;
@@ -44,7 +39,7 @@ public sealed class Stage : Component
         Beast("enem001", 3, new(-2.5f, 0.95f, -1.65f), 1.4f, -25);
         Run(Blows(world));
 
-        var front = new SceneObject("Hero", Object) { Layer = "Front" };
+        var front = new SceneObject("Hero", Object);
         Image(front, "panel", new(0, -700), new(1000, 360));
         var figure = person.Create<Animator>(front);
         (figure.Object.Position, figure.Object.Rotation) = (new(-300, -980, 0), Turn.Degrees(0, 170, 0));

@@ -289,6 +289,13 @@ sealed unsafe class FlatBatch
         _solids.Add(new(solid, alpha));
     }
 
+    /// <summary>The next model or effect lies over those before it, whatever their depth.</summary>
+    public void EndSolids()
+    {
+        if (_open.Step == Step.Solids)
+            Close(Step.Draw);
+    }
+
     /// <summary>From now on only what lies inside the shape, or outside, is seen.</summary>
     public void Mark(FlatShape shape, in Matrix4x4 place, bool inverted)
     {
@@ -334,9 +341,11 @@ sealed unsafe class FlatBatch
     public void Flush(in Matrix4x4 view, Action<ReadOnlySpan<Solid>, PixelBox> drawSolids)
     {
         Close(Step.Draw);
+        DrawCalls = _commands.Count;
+        if (DrawCalls == 0)
+            return;
         Send();
         Ready(view);
-        DrawCalls = _commands.Count;
         foreach (ref var command in CollectionsMarshal.AsSpan(_commands))
         {
             var box = command.Box;

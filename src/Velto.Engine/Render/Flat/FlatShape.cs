@@ -52,7 +52,10 @@ sealed class FlatShape
 
     public void Build(Graphic graphic, ShapeBuilder builder, Pages from, float scale)
     {
-        (_scale, _lastScale, _steady) = (scale < Smallest ? 1 : scale, scale, 0);
+        // What changes its colour while it grows is built in every frame: a few sizes serve for all of them.
+        var isGrowing = _pages != 0 && MathF.Abs(scale - _lastScale) >= 0.01f;
+        var drawnIn = isGrowing ? MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2 - 0.01f) / 2) : scale;
+        (_scale, _lastScale, _steady) = (scale < Smallest ? 1 : drawnIn, scale, 0);
         var at = graphic.Object;
         (_size, _pivot, _pages) = (at.Size, at.Pivot, from.Round);
         var area = new Rect(-_pivot.X * _size.X, -_pivot.Y * _size.Y, _size.X, _size.Y);

@@ -68,29 +68,55 @@ sealed partial class Painter
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
 
         DrawCalls = 0;
-        var cameras = engine.DrawOrder.Cameras;
-        if (cameras.Length == 0)
-            Draw(engine, null, 0, canvas);
-        foreach (var camera in cameras)
-            if (camera.Target is not { } target)
-                Draw(engine, camera, 0, canvas);
-            else if (target.Live is not null)
-                DrawInto(engine, camera, target);
+        DrawCameras(engine, canvas);
         if (canvas.Width < width || canvas.Height < height)
             FillBorders(canvas, width, height);
     }
 
-    public void DrawInto(Engine engine, Camera camera, Texture picture)
+    // Flat cameras that follow each other share one batch: a layer more is no draw call more.
+    void DrawCameras(Engine engine, PixelBox canvas)
     {
-        Draw(engine, camera, picture.Frame(_gl), new(0, 0, picture.Width, picture.Height));
+        var cameras = engine.DrawOrder.Cameras;
+        if (cameras.Length == 0)
+        {
+            Begin(null, 0, canvas, null);
+            Collect(engine.DrawOrder.SeenBy());
+            Flush();
+        }
+        for (var i = 0; i < cameras.Length; i++)
+        {
+            var camera = cameras[i];
+            if (camera.Target is { } target)
+            {
+                if (target.Live is not null)
+                    DrawInto(engine, camera, target, []);
+                continue;
+            }
+            var isBlackAlready = i == 0 && camera.Background == Color.Black;
+            if (i == 0 || !ShareABatch(cameras[i - 1], camera))
+                Begin(camera, 0, canvas, isBlackAlready ? null : camera.Background);
+            Collect(engine.DrawOrder.SeenBy(camera));
+            if (i == cameras.Length - 1 || !ShareABatch(camera, cameras[i + 1]))
+                Flush();
+        }
+    }
+
+    static bool ShareABatch(Camera first, Camera next) =>
+        first is { FieldOfView: <= 0, Target: null } && next is { FieldOfView: <= 0, Target: null, Background: null };
+
+    public void DrawInto(Engine engine, Camera camera, Texture picture, ReadOnlySpan<SceneObject> roots)
+    {
+        Begin(camera, picture.Frame(_gl), new(0, 0, picture.Width, picture.Height), camera.Background);
+        Collect(engine.DrawOrder.SeenBy(camera, roots));
+        Flush();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
-    void Draw(Engine engine, Camera? camera, uint frame, PixelBox viewport)
+    void Begin(Camera? camera, uint frame, PixelBox viewport, Color? background)
     {
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         _gl.Viewport(viewport.X, viewport.Y, (uint)viewport.Width, (uint)viewport.Height);
-        if (camera?.Background is { } colour)
+        if (background is { } colour)
         {
             _gl.Enable(EnableCap.ScissorTest);
             _gl.Scissor(viewport.X, viewport.Y, (uint)viewport.Width, (uint)viewport.Height);
@@ -101,10 +127,16 @@ sealed partial class Painter
         _view = ViewOf(camera, viewport);
         _batch.Box = viewport;
         _batch.InSpace = false;
-        var isSpace = camera is { FieldOfView: > 0 };
         // The z of flat things says nothing: they are seen in the order of the tree.
-        _toClip = isSpace ? _view.View * _view.Projection : Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0);
-        foreach (var seen in engine.DrawOrder.SeenBy(camera))
+        _toClip = IsSpace ? _view.View * _view.Projection : Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0);
+    }
+
+    bool IsSpace => _view.Camera is { FieldOfView: > 0 };
+
+    void Collect(ReadOnlySpan<Drawn> all)
+    {
+        var isSpace = IsSpace;
+        foreach (ref readonly var seen in all)
         {
             if (seen.Alpha <= 0)
                 continue;
@@ -126,6 +158,11 @@ sealed partial class Painter
             _pictures.Clear();
         }
         Within(null);
+        _batch.EndSolids();
+    }
+
+    void Flush()
+    {
         _batch.Flush(_toClip, _drawSolids);
         DrawCalls += _batch.DrawCalls;
         TotalCalls += _batch.DrawCalls;

@@ -72,11 +72,15 @@ public partial class TitleController
     }
 
     void OpenUpdateVessaDbErrorPopup(DownloadError downloadError, Action<bool> onClose) =>
-        OpenError(downloadError.Text, downloadError.CanRetry ? PopupFooterButtonType.CONFIRM_OK : PopupFooterButtonType.CLOSE, onClose);
+        OpenError(
+            Controller.GetVessaErrorMessage(downloadError),
+            Controller.IsPopupButtonTypeClosed(downloadError) ? PopupFooterButtonType.CLOSE : PopupFooterButtonType.CONFIRM_OK,
+            onClose
+        );
 
     void OpenPredownloadErrorPopup(DownloadError error, Action<bool> onClose) =>
         OpenError(
-            error.Code == DownloadErrorCode.IOStorageFull ? error.Text : I18nHelper.Get("RETRY_DESC"),
+            error.Code == DownloadErrorCode.IOStorageFull ? Controller.GetVessaErrorMessage(error) : I18nHelper.Get("RETRY_DESC"),
             PopupFooterButtonType.CONFIRM_OK,
             onClose
         );

@@ -20,10 +20,10 @@ public interface ICommandHandler
     Routine OnChainSkill(ChainSkillCommand command) => OnEmpty(command);
     Routine OnChargeSkill(ChargeSkillCommand command) => OnEmpty(command);
     Routine OnSpecialSkill(SpecialSkillCommand command) => OnEmpty(command);
-    Routine OnSpRegeneration(SpRegenerationCommand command) => OnEmpty(command);
+    Routine OnSpRegeneration(InGame.SpRegenerationCommand command) => OnEmpty(command);
     Routine OnSpRegenerationStart(SpRegenerationStartCommand command) => OnEmpty(command);
     Routine OnCrossWait(CrossWaitCommand command) => OnEmpty(command);
-    Routine OnDefense(DefenseCommand command) => OnEmpty(command);
+    Routine OnDefense(InGame.DefenseCommand command) => OnEmpty(command);
     Routine OnChangeChara(ChangeCharaCommand command) => OnEmpty(command);
     Routine OnChangeTarget(ChangeTargetCommand command) => OnEmpty(command);
     Routine OnChangeTargetChara(ChangeTargetCharaCommand command) => OnEmpty(command);

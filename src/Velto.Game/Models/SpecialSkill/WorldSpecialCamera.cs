@@ -8,7 +8,7 @@ public class WorldSpecialCamera : Component
         LENS_NODE = "Lens";
 
     // Over the battle's own camera and under everything flat.
-    const float Depth = 2,
+    const float Depth = ShellCameras.WORLD_DEPTH + 1,
         UsualFieldOfView = 60,
         NarrowestFieldOfView = 5,
         TurnSpeed = 10;

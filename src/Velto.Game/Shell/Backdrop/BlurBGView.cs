@@ -3,8 +3,7 @@ namespace Velto;
 /// <summary>Makes small blurred pictures of the screen and shows the newest; under it lies that of the popup before.</summary>
 public class BlurBGView : Component
 {
-    const string MainContainer = "MainContentsContainer",
-        SourceLayer = "Blur source";
+    const string MainContainer = "MainContentsContainer";
 
     [Scene]
     Image _bgRawImage;
@@ -14,7 +13,6 @@ public class BlurBGView : Component
         _blurIterations = 2;
     readonly Stack<Texture> _stack = [];
     Texture[] _renderTextures = [];
-    Camera _camera = null!;
 
     /// <summary>Shows the newest one.</summary>
     public Image Picture => _bgRawImage;
@@ -22,13 +20,7 @@ public class BlurBGView : Component
     /// <summary>What lies below them is in the pictures.</summary>
     public SceneObject[]? targetSourceRoots;
 
-    protected override void OnWake()
-    {
-        _renderTextures = [.. Enumerable.Range(0, _maxStackBG).Select(_ => NewTexture())];
-        // Draws only when it is asked to, for scenes that have no camera of their own.
-        _camera = new SceneObject("Camera", Object) { Active = false }.Add<Camera>();
-        _camera.Background = Color.Black;
-    }
+    protected override void OnWake() => _renderTextures = [.. Enumerable.Range(0, _maxStackBG).Select(_ => NewTexture())];
 
     protected override void OnDestroyed()
     {
@@ -65,25 +57,9 @@ public class BlurBGView : Component
     public Texture CreateBgTexture(Texture renderTexture)
     {
         var roots = (targetSourceRoots ?? []).Where(static root => root != null).ToArray();
-        var cameras = roots.SelectMany(static root => root.AllBelow<Camera>()).Distinct().OrderBy(static camera => camera.Depth).ToArray();
-        foreach (var camera in cameras)
-            camera.DrawInto(renderTexture);
-        if (cameras.Length == 0)
-            DrawTrees(roots, renderTexture);
+        ShellCameras.Ensure().DrawInto(renderTexture, roots);
         renderTexture.Blur(_blurSize, _blurIterations);
         return renderTexture;
-    }
-
-    void DrawTrees(SceneObject[] roots, Texture renderTexture)
-    {
-        var layers = Array.ConvertAll(roots, static root => root.Layer);
-        foreach (var root in roots)
-            root.Layer = SourceLayer;
-        _camera.Layers.Clear();
-        _camera.Layers.Add(SourceLayer);
-        _camera.DrawInto(renderTexture);
-        for (var i = 0; i < roots.Length; i++)
-            roots[i].Layer = layers[i];
     }
 
     public SceneObject? GetMainContainer() => targetSourceRoots?.FirstOrDefault(static root => root != null && root.Name == MainContainer);

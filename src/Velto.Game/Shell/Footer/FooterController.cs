@@ -101,7 +101,7 @@ public class FooterController : FooterControllerBase
     void StartResetNormalModeTimer()
     {
         _helpModeResetTimeRoutine?.Stop();
-        _helpModeResetTimeRoutine = Run(ResetNormalMode(), wholeRun: true);
+        _helpModeResetTimeRoutine = StartRoutine(ResetNormalMode(), wholeRun: true);
     }
 
     async Routine ResetNormalMode()

@@ -23,7 +23,7 @@ public class HeaderController : HeaderControllerBase
         Header?.IsHide = happened.IsHide;
         _update?.Stop();
         // For the whole run, like the bar: it is only told to show itself, not that a scene has changed.
-        _update = happened.IsHide ? null : Run(UpdateData(), wholeRun: true);
+        _update = happened.IsHide ? null : StartRoutine(UpdateData(), wholeRun: true);
     }
 
     void ExchangeNotiEventHandler(ExchangeNotiEvent happened) => Header?.IsExchangeable = happened.IsExchangeable;

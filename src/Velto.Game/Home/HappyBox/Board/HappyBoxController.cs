@@ -8,7 +8,7 @@ public class HappyBoxController : HappyBoxControllerBase
     public override void Setup()
     {
         base.Setup();
-        OnEvent<ShowHappyBoxEvent>().Subscribe(e => Run(_ShowHappyBoxEventHandler(e)));
+        OnEvent<ShowHappyBoxEvent>().Subscribe(e => StartRoutine(_ShowHappyBoxEventHandler(e)));
     }
 
     async Routine _ShowHappyBoxEventHandler(ShowHappyBoxEvent e)

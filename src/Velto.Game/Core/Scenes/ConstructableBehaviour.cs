@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Base of managers that must be ready at their first use, even before their scene wakes.</summary>
-public abstract class ConstructableBehaviour : Component
+public abstract class ConstructableBehaviour : BehaviourBase
 {
     bool _isConstructed;
 

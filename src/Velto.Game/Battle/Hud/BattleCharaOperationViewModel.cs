@@ -1,0 +1,36 @@
+namespace Velto;
+
+/// <summary>What the player does with his character besides skills: guarding, aiming, gathering SP.</summary>
+[Family(Loader = "Battle", Order = 24)]
+public partial class BattleCharaOperationViewModel : ViewModel
+{
+    [Bound]
+    public partial BattleAutoViewModel? AutoVM { get; set; }
+
+    [Bound]
+    public partial bool IsDisableSpSkillOnTutorial { get; set; }
+
+    [Bound]
+    public partial bool IsShowTutorialDefenseArrow { get; set; }
+
+    [Bound]
+    public partial bool IsEnableMainButton { get; set; }
+
+    [Bound]
+    public partial bool IsTutorialMode { get; set; }
+
+    [Command(Published = true)]
+    public partial void ExecuteDefense(DefenseState state);
+
+    [Command(Published = true)]
+    public partial void ExecuteDefenseCancel(DefenseState state);
+
+    [Command(Published = true)]
+    public partial void ExecuteTargetingChange(TargetingChangeType type);
+
+    [Command]
+    public partial void ExecuteAutoTargetingChange(string battleCharaId);
+
+    [Command(Published = true)]
+    public partial void ExecuteSpRegeneration(SpecialSkillState state);
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The door to the battle's HUD.</summary>
+public class InGameUIFacade : InGameModuleFacadeBase;

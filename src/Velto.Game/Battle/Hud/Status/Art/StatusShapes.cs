@@ -1,0 +1,301 @@
+using System.Runtime.CompilerServices;
+using static Velto.Outline;
+
+namespace Velto;
+
+/// <summary>The sprites of the battle's status panels: bars, cards, frames and marks.</summary>
+static class StatusShapes
+{
+    internal const string Deep = "061821";
+    const string Rim = "59C0C5",
+        LightRim = "9FE6E4",
+        Gold = "F2C562",
+        GoldFrame = "FFEDB5 > C07A22",
+        Hot = "FFD95A > F07A1A";
+
+    // Layouts name these sprites before any class of the game has run.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+    internal static void Define()
+#pragma warning restore CA2255
+    {
+        Bars();
+        Cards();
+        Enemies();
+        Marks();
+        Plates();
+        Labyrinth();
+        NumberShapes.Define();
+        BuffShapes.Define();
+        EmotionShapes.Define();
+    }
+
+    internal static void Fixed(string name, float width, float height, float margin, Action<Pen, Vector2> draw) =>
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(width, height),
+                Margin = margin,
+                Draw = draw,
+            }
+        );
+
+    static void Sliced(string name, Vector2 size, Edges border, float margin, Action<Pen, Vector2> draw) =>
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = size,
+                Border = border,
+                Margin = margin,
+                Draw = draw,
+            }
+        );
+
+    static void Bars()
+    {
+        // Nearly white, for a gradient to colour; the step in it is the gloss.
+        Bar("status_bar", "FFFFFF > FFFFFF@.4 > E2E2E2@.44 > F4F4F4");
+        // For two colours: the dark part takes one, the light part the other.
+        Bar("status_bar_duo", "000000 > FFFFFF@.85");
+    }
+
+    static void Bar(string name, Ink ink) =>
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = new(100, 26),
+                FollowsHeight = true,
+                BorderOfHeight = 0.6f,
+                Margin = 1,
+                Draw = (pen, s) => pen.Fill(Slant(0, 0, s.X, s.Y), ink),
+            }
+        );
+
+    static void Cards()
+    {
+        Vector2 small = new(80);
+        foreach (var (name, _, card) in GameShapes.Attributes)
+            Fixed(
+                $"status_card_{name}",
+                259,
+                190,
+                1,
+                (pen, s) => pen.Fill(Card(s), card).Inside(Card(s), () => pen.Fill(Shape(0, 0, 120, 0, 40, s.Y, 0, s.Y), "FFFFFF", 0.1f))
+            );
+        Sliced(
+            "status_card_foot",
+            new(80, 190),
+            new(32, 0, 32, 0),
+            1,
+            static (pen, s) => pen.Fill(Card(s), $"{Deep}/0 > {Deep}/0@.44 > {Deep}/.88@.66 > {Deep}/.98")
+        );
+        Sliced("status_card_shape", small, 32, 1, static (pen, s) => pen.Fill(Card(s), "FFFFFF"));
+        Sliced("status_card_edge", small, 32, 6, static (pen, s) => pen.Line(Card(s), Deep, 9, isRound: true));
+        Sliced("status_card_frame", small, 32, 4, static (pen, s) => pen.Line(Card(s), "FFFFFF", 4, isRound: true));
+        Sliced(
+            "status_card_active",
+            new(140),
+            60,
+            30,
+            static (pen, s) =>
+            {
+                using var around = new SkiaSharp.SKPathBuilder { FillType = SkiaSharp.SKPathFillType.EvenOdd };
+                around.AddPath(Cut(-9, -9, s.X + 18, s.Y + 18, 26, 12));
+                around.AddPath(Cut(7, 7, s.X - 14, s.Y - 14, 18, 4));
+                pen.Glow(around.Detach(), "FFFFFF", 8).Line(Card(s), "FFFFFF", 8, isRound: true);
+            }
+        );
+        Fixed("status_attr_flash", 52, 52, 1, static (pen, _) => pen.Fill(Vhex(26, 26, 26), "FFFFFF"));
+    }
+
+    static SkiaSharp.SKPath Card(Vector2 size) => Cut(0, 0, size.X, size.Y, 22, 8);
+
+    static void Enemies()
+    {
+        Fixed(
+            "status_boss_back",
+            300,
+            120,
+            1,
+            static (pen, s) =>
+            {
+                var plate = Cut(0, 0, s.X, s.Y, 20);
+                pen.Fill(plate, "FFC46A > D9502A").Inside(plate, () => Rays(pen, s / 2, "FFF3C8", 0.45f));
+            }
+        );
+        Fixed(
+            "status_boss_frame",
+            300,
+            120,
+            5,
+            static (pen, s) => pen.Line(Cut(0, 0, s.X, s.Y, 20), Deep, 8).Line(Cut(0, 0, s.X, s.Y, 20), GoldFrame, 4)
+        );
+        Fixed("status_boss_bar", 30, 30, 4, static (pen, _) => pen.Edged(Vhex(15, 15, 14), "FFE278 > F07A1A", Deep, 6));
+        // What lights up red while an enemy strikes the player: a lit picture that rests in black.
+        Sliced("status_alarm", new(100), 44, 12, static (pen, s) => pen.Line(Cut(0, 0, s.X, s.Y, 20), Deep, 18, isRound: true));
+        foreach (var (name, _, card) in GameShapes.Attributes)
+            Fixed(
+                $"status_side_{name}",
+                352,
+                264,
+                1,
+                (pen, s) => pen.Fill(Side(s), card).Inside(Side(s), () => Rays(pen, s / 2, "FFFFFF", 0.1f))
+            );
+        Sliced(
+            "status_side_frame",
+            new(120),
+            52,
+            10,
+            static (pen, s) => pen.Line(Side(s), Deep, 16, isRound: true).Line(Side(s), LightRim, 6, isRound: true)
+        );
+        Fixed("status_player_ring", 48, 48, 4, static (pen, _) => pen.Line(Hex(0, 3.2f, 48, 41.6f, 12), Deep, 5, isRound: true));
+    }
+
+    static SkiaSharp.SKPath Side(Vector2 size) => Cut(0, 0, size.X, size.Y, 36, 12);
+
+    static void Rays(Pen pen, Vector2 middle, Ink ink, float alpha)
+    {
+        const int COUNT = 14;
+        const float HALF = 0.1f,
+            LENGTH = 260;
+        for (var i = 0; i < COUNT; i++)
+        {
+            var (a, b) = (Tip(i * MathF.Tau / COUNT - HALF), Tip(i * MathF.Tau / COUNT + HALF));
+            pen.Fill(Shape(middle.X, middle.Y, a.X, a.Y, b.X, b.Y), ink, alpha);
+        }
+
+        Vector2 Tip(float angle) => middle + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * LENGTH;
+    }
+
+    static void Marks()
+    {
+        Badge("status_sp_ready", "OK", 64, Hot, "8A3A00");
+        Badge("status_sp_wait", "MAX", 76, "B88CFF > 5A3BC4", "2A1F58");
+        Badge("status_kp_short", "LOW KP", 124, "F57A66 > C92B38", "74131F");
+        Badge("status_new_skill", "NEW SKILL", 164, "E47BFF > 8A3FE0", "3A1470");
+        Badge("status_level_sync", "LEVEL MATCHED", 236, "58C3F2 > 1F76D2", "0E4C97");
+        Fixed("status_idea", 34, 34, 4, static (pen, _) => pen.Icon("summon", 0, 0, 34, "FFFFFF > E47BFF", Deep, 4));
+        Fixed(
+            "status_quick",
+            112,
+            34,
+            6,
+            static (pen, s) => pen.Text("QUICK", s.X / 2, 29, 32, TextFace.Black, "FFFFFF > 6FF5E0", Deep, 8, 0.5f)
+        );
+        Fixed("status_auto", 40, 40, 4, static (pen, _) => pen.Icon("auto", 0, 0, 40, "FFFFFF > BFEBEA", Deep, 4));
+        Fixed("target_pin", 32, 26, 5, static (pen, s) => pen.Edged(Shape(0, 0, s.X, 0, s.X / 2, s.Y), "FF6A70 > E01828", "FFFFFF", 7));
+    }
+
+    static void Badge(string name, string word, float width, Ink face, Ink edge) =>
+        Fixed(
+            name,
+            width,
+            32,
+            4,
+            (pen, s) =>
+                pen.Edged(Oct(0, 0, s.X, s.Y, 8), face, Deep, 7)
+                    .Line(Oct(0, 0, s.X, s.Y, 8), "FFFFFF", 2)
+                    .Text(word, s.X / 2, 25.5f, 26, TextFace.Black, "FFFFFF", edge, 4, 0.5f)
+        );
+
+    static void Plates()
+    {
+        Fixed(
+            "status_row",
+            262,
+            62,
+            1,
+            static (pen, s) =>
+                pen.Fill(Shape(0, 0, s.X, 0, s.X, s.Y - 18, s.X - 18, s.Y, 0, s.Y), ((Ink)$"{Deep}/.88 > 0D2D3A/.72").Across)
+                    .Fill(Box(0, 0, 5, s.Y), Rim)
+        );
+        Sliced(
+            "status_bubble",
+            new(80, 50),
+            new(20, 0, 20, 0),
+            3,
+            static (pen, s) => pen.Edged(Cut(0, 0, s.X, s.Y, 12, 12), "FFFFFF", Rim, 5)
+        );
+        Fixed(
+            "status_bubble_tail",
+            22,
+            16,
+            3,
+            static (pen, s) =>
+                pen.Line(Line(false, 0, 4, s.X / 2, s.Y, s.X, 4), Rim, 5).Fill(Shape(-2, 0, s.X + 2, 0, s.X / 2, s.Y), "FFFFFF")
+        );
+        Sliced(
+            "status_log",
+            new(80),
+            24,
+            3,
+            static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 6), Deep, 0.86f).Line(Cut(0, 0, s.X, s.Y, 6), Rim, 2, 0.6f)
+        );
+        Fixed(
+            "status_log_tab",
+            68,
+            100,
+            3,
+            static (pen, s) =>
+            {
+                var tab = Shape(14, 0, s.X, 0, s.X, s.Y, 14, s.Y, 0, s.Y - 14, 0, 14);
+                pen.Fill(tab, "2E6475/.94 > 123643/.94").Line(tab, "8FDDE0", 2.5f);
+            }
+        );
+    }
+
+    static void Labyrinth()
+    {
+        Fixed("strategy_ring", 168, 168, 1, static (pen, _) => pen.Fill(Disc(84, 84, 82), "FFFFFF > 000000@.85"));
+        Fixed(
+            "strategy_face",
+            168,
+            168,
+            4,
+            static (pen, _) =>
+                pen.Line(Disc(84, 84, 82), Deep, 9)
+                    .Line(Disc(84, 84, 82), GoldFrame, 4)
+                    .Fill(Disc(84, 84, 64), Deep)
+                    .Line(Disc(84, 84, 64), "FFFFFF", 2, 0.4f)
+        );
+        Fixed("strategy_name", 176, 44, 4, static (pen, s) => pen.Edged(Hex(0, 0, s.X, s.Y), "FFF4EC", Deep, 5));
+        Strategy("speed", "bolt", "7FF0BE > 1F8A5A");
+        Strategy("attack", "sword", "FF8A7A > A82424");
+        Strategy("defense", "shield", "8FC8FF > 245CA8");
+        Sliced(
+            "strategy_status",
+            new(60, 80),
+            new(4, 0, 24, 0),
+            1,
+            static (pen, s) => pen.Fill(Shape(0, 0, s.X, 0, s.X, s.Y - 18, s.X - 18, s.Y, 0, s.Y), Deep, 0.84f)
+        );
+        Fixed("connect_row", 396, 96, 1, static (pen, s) => pen.Fill(ConnectRow(s), $"{Deep} > 0A3448"));
+        Fixed("connect_rim", 396, 96, 3, static (pen, s) => pen.Line(ConnectRow(s), Gold, 2.5f));
+        Fixed("connect_empty", 82, 82, 3, static (pen, _) => pen.Fill(Vhex(41, 41, 41), "071E29").Line(Vhex(41, 41, 41), Rim, 3, 0.45f));
+        Fixed(
+            "connect_set",
+            82,
+            82,
+            3,
+            static (pen, _) => pen.Fill(Vhex(41, 41, 41), "2E5A70 > 0D2335").Line(Vhex(41, 41, 41), "BFF4FF", 3)
+        );
+        Fixed("connect_flash", 82, 82, 4, static (pen, _) => pen.Line(Vhex(41, 41, 41), "FFFFFF", 6, isRound: true));
+    }
+
+    static SkiaSharp.SKPath ConnectRow(Vector2 s) => Shape(-2, 0, s.X - 24, 0, s.X, s.Y / 2, s.X - 24, s.Y, -2, s.Y);
+
+    static void Strategy(string name, string icon, Ink face) =>
+        Fixed(
+            $"strategy_{name}",
+            130,
+            130,
+            4,
+            (pen, _) =>
+                pen.Edged(Disc(65, 65, 62), face, Deep, 10)
+                    .Line(Disc(65, 65, 60), "FFFFFF", 4, 0.9f)
+                    .Icon(icon, 25, 25, 80, "FFFFFF", Deep, 2)
+        );
+}

@@ -1,0 +1,5 @@
+namespace Velto;
+
+/// <summary>One charge skill of a character of the labyrinth party.</summary>
+[Family(Loader = "Battle", Order = 19)]
+public partial class BattleLabyrinthChargeSkillViewModel : BattleChargeSkillViewModel;

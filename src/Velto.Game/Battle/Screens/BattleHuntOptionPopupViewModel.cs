@@ -1,0 +1,5 @@
+namespace Velto;
+
+/// <summary>The menu of a hunt: auto play and retiring.</summary>
+[Family(Loader = "BattlePopup", Order = 2)]
+public partial class BattleHuntOptionPopupViewModel : BattleOptionPopupViewModel;

@@ -1,0 +1,15 @@
+namespace Velto;
+
+/// <summary>How the camera frames the finishing blow.</summary>
+public class LastAttackCameraData
+{
+    public float distance;
+    public float minDistance;
+    public float crossDistance;
+    public float cameraY = 0.5f;
+    public Vector3 sklWaistOffset;
+    public float duration = 1;
+    public Vector3 relativePos;
+    public Ease ease = Ease.Linear;
+    public float delay;
+}

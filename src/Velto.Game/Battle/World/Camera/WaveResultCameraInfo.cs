@@ -1,0 +1,11 @@
+namespace Velto;
+
+/// <summary>The camera's path after a wave.</summary>
+public class WaveResultCameraInfo
+{
+    public bool isChase;
+    public ChaseData? chaseData;
+    public List<TransformAnimation> animations = [];
+    public Vector3 startPos;
+    public Vector3 startAngle;
+}

@@ -1,0 +1,32 @@
+namespace Velto;
+
+/// <summary>All that is needed to put a character into a battle.</summary>
+public class InGameCharaCreateInfo : CharaCreateInfo
+{
+    public string PartyId { get; set; } = "";
+    public string BattleCharaId { get; set; } = "";
+    public bool IsDead { get; set; }
+    public IReward[]? DropRewards { get; set; }
+    public bool IsActiveCharacter { get; set; }
+    public int Index { get; set; }
+    public float[]? ChangeStateHpRatios { get; set; }
+
+    /// <summary>The picture for cut-ins, where it is not that of the model.</summary>
+    public string? ThumbAssetId { get; set; }
+
+    /// <summary>Who holds nothing fights with his fists.</summary>
+    public void SetAttackWeaponAssetId(IUserWeaponData? attackWeapon)
+    {
+        AttackWeaponAssetId = attackWeapon?.AssetId ?? "";
+        AttackWeaponCategory = attackWeapon?.Category ?? WeaponCategory.GLOVE;
+    }
+
+    public void SetAttackWeaponAssetId(string attackWeaponAssetId)
+    {
+        AttackWeaponAssetId = attackWeaponAssetId;
+        AttackWeaponCategory =
+            attackWeaponAssetId.Split('_') is [_, var name, ..] && Enum.TryParse(name, ignoreCase: true, out WeaponCategory category)
+                ? category
+                : WeaponCategory.GLOVE;
+    }
+}

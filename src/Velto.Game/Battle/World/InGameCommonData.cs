@@ -1,0 +1,21 @@
+namespace Velto;
+
+/// <summary>What the world and the HUD of a battle both need to know.</summary>
+public class InGameCommonData : Component
+{
+    public BattleState BattleState { get; set; }
+    public InGameType InGameType { get; set; }
+
+    /// <summary>The present wave, counted from 1.</summary>
+    public int WaveCount { get; set; }
+    public int MaxWaveCount { get; set; }
+    public EnemyGrade WaveEnemyGrade { get; set; }
+    public float BossHpRatio { get; set; }
+    public string? MyTargetUserId { get; set; }
+    public InGameAnimationTempoInfo Tempo { get; } = new();
+    public WorldCharaInfo WorldCharaInfo { get; } = new();
+
+    public Attribute SelfActiveCharaAttribute => InGameView.World.GetMyUser()?.ActiveCharacter?.Attribute ?? Attribute.NONE;
+
+    public bool IsBossWave() => WaveEnemyGrade is EnemyGrade.BOSS or EnemyGrade.EXBOSS;
+}
