@@ -87,6 +87,10 @@ sealed class ScriptedGame : IDisposable
             case ["services", "struck"]:
                 Journey.Player.Await(() => Mischief.HasStruck, "see the services fail");
                 break;
+            case ["services", "heard", var count]:
+                if (count != $"{Mischief.Arrivals}")
+                    throw new JourneyException($"{Mischief.Arrivals} requests arrived, not {count}");
+                break;
             case ["services", "close", var reason]:
                 Server.Api.ClosedBecause = reason;
                 break;

@@ -107,6 +107,9 @@ public sealed class Journey
             case ["tap", .. var what]:
                 _player.Tap(TargetOf(what));
                 break;
+            case ["poke", .. var what]:
+                _player.PressAt(Sight.MiddleOf(_player.See(TargetOf(what))));
+                break;
             case ["hold", .. var what, var seconds] when Number(seconds) is { } time:
                 _player.Hold(TargetOf(what), time);
                 break;

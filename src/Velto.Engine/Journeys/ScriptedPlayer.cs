@@ -146,6 +146,8 @@ public sealed class ScriptedPlayer(Engine engine)
 
     public void Back()
     {
+        while (Pointer.IsBackLocked)
+            Frames(1);
         Pointer.PressBack();
         Frames(2);
     }

@@ -15,7 +15,7 @@ public class InGameCommonData : Component
     public InGameAnimationTempoInfo Tempo { get; } = new();
     public WorldCharaInfo WorldCharaInfo { get; } = new();
 
-    public Attribute SelfActiveCharaAttribute => InGameView.World.GetMyUser()?.ActiveCharacter?.Attribute ?? Attribute.NONE;
+    public Attribute SelfActiveCharaAttribute => InGameView.World.GetMyUser()?.ActiveCharacter?.CharaAttr ?? Attribute.NONE;
 
     public bool IsBossWave() => WaveEnemyGrade is EnemyGrade.BOSS or EnemyGrade.EXBOSS;
 }
