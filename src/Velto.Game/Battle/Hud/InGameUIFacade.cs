@@ -88,7 +88,7 @@ public partial class InGameUIFacade : InGameModuleFacadeBase
     protected InGameInfoMiniPopupController _infoMiniPopup;
 
     [Scene]
-    protected InGameBackground _background;
+    protected InGameScreenCover _background;
 
     // ---- the end
 
@@ -114,7 +114,7 @@ public partial class InGameUIFacade : InGameModuleFacadeBase
 
     protected InGameMainButton _mainButton => _charaOperation.MainButton;
     protected DefenseButton _defenseButton => _charaOperation.DefenseButton;
-    protected InGameFieldUserStatus _fieldMyUserStatus => _fieldUserStatusController.MyUserStatus;
+    protected InGameFieldUserStatus _fieldMyUserStatus => _fieldUserStatusController.MyStatus;
 
     public SceneObject UICanvas => Object;
     public SceneObject RootRectTr => Object;
@@ -213,7 +213,7 @@ public partial class InGameUIFacade : InGameModuleFacadeBase
 
     public void HideFieldStatus(string battleUserId) => _fieldUserStatusController.Hide(battleUserId);
 
-    public void SetUserTarget(string userId, string targetUserId) => _fieldUserStatusController.SetUsertarget(userId, targetUserId);
+    public void SetUserTarget(string userId, string? targetUserId) => _fieldUserStatusController.SetUsertarget(userId, targetUserId);
 
     public virtual void UpdateLevelSync() => _partyOverview.UpdateLevelSync();
 

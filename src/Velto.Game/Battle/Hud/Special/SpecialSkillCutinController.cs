@@ -67,12 +67,12 @@ public class SpecialSkillCutinController : Component
             Log.Error($"Invalid CreateUserCharacterData : {characterId}");
             return null;
         }
-        var skillAttribute = character.SpecialSkill?.Attribute ?? Attribute.SELF;
+        var skillAttribute = character.CreateInfo.specialSkill?.Attribute ?? Attribute.SELF;
         return new()
         {
             assetId = character.CreateInfo.assetId,
             limitBreak = character.LimitBreak,
-            attribute = skillAttribute == Attribute.SELF ? character.Attribute : skillAttribute,
+            attribute = skillAttribute == Attribute.SELF ? character.CharaAttr : skillAttribute,
             charaVoiceId = character.CreateInfo.voiceId,
         };
     }
