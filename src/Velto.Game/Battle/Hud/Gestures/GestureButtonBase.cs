@@ -23,7 +23,7 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
     /// <summary>The pointer has left the button during this press.</summary>
     public bool IsExit { get; set; }
 
-    public Button Button => _button ??= Object.GetOrAdd<Button>();
+    public Button Button => _button = _button.Live ?? Object.GetOrAdd<Button>();
 
     protected override void OnWake() => OnAwake();
 

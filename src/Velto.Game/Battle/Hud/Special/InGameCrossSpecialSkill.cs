@@ -63,11 +63,12 @@ public class InGameCrossSpecialSkill : InGameViewModuleBase
     public virtual void RemoveCrossWaitCharacters(string battleCharaId, bool isCancel, bool isChild)
     {
         HideThumb(battleCharaId);
-        if (!isChild && _parentBattleChara is not null)
+        // Also when the parent has left the battle meanwhile.
+        if (!isChild)
         {
             ChangeSpeicalSkillWaitGesture(false);
             _zorvSign.Hide();
-            _parentBattleChara.IsCrossWaitAsParent = false;
+            _parentBattleChara.Live?.IsCrossWaitAsParent = false;
             _parentBattleChara = null;
         }
         if (isCancel)
