@@ -244,8 +244,7 @@ public sealed class Journey
             _ => throw new JourneyException($"'{string.Join(' ', words)}' is no thing to see: \"text\", KEY or name, then #2 or 'in name'"),
         };
 
-    Vector2 PlaceOf(string[] words) =>
-        words is [var place] && PointOf(place) is { } at ? at : Sight.MiddleOf(_player.See(TargetOf(words)));
+    Vector2 PlaceOf(string[] words) => words is [var place] && PointOf(place) is { } at ? at : Sight.MiddleOf(_player.See(TargetOf(words)));
 
     static string Plain(string word) => word.Trim('"');
 

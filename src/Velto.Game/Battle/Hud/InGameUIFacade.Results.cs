@@ -136,7 +136,9 @@ public partial class InGameUIFacade
     protected void ShowBuffTextsInTurn(IEnumerable<SkillEffectBuffDebufData> entries, Vector2 at, bool isMine)
     {
         var buffs = entries.SelectMany(static entry => entry.AddBuffStatusList ?? []).Select(static buff => buff?.Effect);
-        var revivals = entries.Where(static entry => IsRevival(entry.SkillResult)).Select(static entry => (SkillEffectType?)SkillEffectType.REVIVE);
+        var revivals = entries
+            .Where(static entry => IsRevival(entry.SkillResult))
+            .Select(static entry => (SkillEffectType?)SkillEffectType.REVIVE);
         foreach (var (turn, effect) in buffs.Concat(revivals).Index())
             if (effect is { } type)
                 DelayedCall.Execute(turn * BuffTextInterval, () => _uiField.ShowBuffDebuffEffectText(at, type, isMine), this);

@@ -86,7 +86,12 @@ static class HudShapes
             static (pen, s) => pen.Fill(Hex(0, 0, s.X, s.Y), "FFB03A > E4601A").Line(Hex(0, 0, s.X, s.Y), "FFE9B0", 2.5f)
         );
         Add("hud_option", new(124, 64), margin: 3, static (pen, s) => Key(pen, s).Icon("menu", 40, 10, 44, "FFFFFF"));
-        Add("hud_auto", new(96, 32), margin: 6, static (pen, s) => pen.Text("AUTO", s.X / 2, 26, 28, TextFace.Black, "FFFFFF", anchor: 0.5f));
+        Add(
+            "hud_auto",
+            new(96, 32),
+            margin: 6,
+            static (pen, s) => pen.Text("AUTO", s.X / 2, 26, 28, TextFace.Black, "FFFFFF", anchor: 0.5f)
+        );
         Grade("boss", "BOSS", width: 116, "F57A66 > C92B38", "FFD0C2");
         Grade("rare", "RARE", width: 116, "F7B93A > C9701A", "FFF3C8");
         Grade("danger", "DANGER", width: 146, "C46AF0 > 6A23B8", "F0D0FF");
@@ -155,7 +160,9 @@ static class HudShapes
             "hud_sp_bonus",
             new(366, 64),
             margin: 0,
-            static (pen, _) => pen.Fill(Trace("M0 0h366l-32 64H0Z"), ((Ink)"3A0A48/.95 > 3A0A48/.8@.7 > 3A0A48/.2").Across).Fill(Box(0, 0, 8, 64), "FF77DD")
+            static (pen, _) =>
+                pen.Fill(Trace("M0 0h366l-32 64H0Z"), ((Ink)"3A0A48/.95 > 3A0A48/.8@.7 > 3A0A48/.2").Across)
+                    .Fill(Box(0, 0, 8, 64), "FF77DD")
         );
     }
 

@@ -54,5 +54,6 @@ public class BattleChainSkillView : BattleChainSkillViewBase
         Follow(chara.IsFaintProperty, _chainSkill.OnChangeIsFaint);
     }
 
-    void Follow<T>(ObservableProperty<T> property, Action<T> changed) => _battleCharaBindings.Add(property.Bind(changed, onlyWhenChanged: true));
+    void Follow<T>(ObservableProperty<T> property, Action<T> changed) =>
+        _battleCharaBindings.Add(property.Bind(changed, onlyWhenChanged: true));
 }

@@ -51,7 +51,13 @@ public class InGameChainSkill : InGameViewModuleBase
         else if (InGameView.World.GetMyActiveCharacter().Live is { } character)
         {
             var isQuick = character.IsQuickable;
-            character.RegisterChainSkillAction(_currentChainSkill, GetCurrentChainSkillDependence(), _currentGear, isQuick, () => Fire(isQuick));
+            character.RegisterChainSkillAction(
+                _currentChainSkill,
+                GetCurrentChainSkillDependence(),
+                _currentGear,
+                isQuick,
+                () => Fire(isQuick)
+            );
         }
     }
 

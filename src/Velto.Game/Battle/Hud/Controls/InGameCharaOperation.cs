@@ -73,7 +73,8 @@ public class InGameCharaOperation : InGameViewModuleBase
 
     public void Defense(DefenseState state) => MyCharacter?.RegisterDefenseAction(() => onDefense.SafeInvoke(state), null);
 
-    public void CancelDefense(DefenseState state) => MyCharacter?.RegisterDefenseCancelAction(() => onDefenseCancel.SafeInvoke(state), null);
+    public void CancelDefense(DefenseState state) =>
+        MyCharacter?.RegisterDefenseCancelAction(() => onDefenseCancel.SafeInvoke(state), null);
 
     public void DefenseCancelOnAutoRelease()
     {
