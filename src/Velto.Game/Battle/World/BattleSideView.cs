@@ -14,7 +14,9 @@ public abstract class BattleSideView : BattlePartyViewBase
     protected override void IsLabyrinthModeChanged(bool value) => _isLabyrinthMode = value;
 
     protected override View? BattleUsersCreateView(BattleUserViewModel item) =>
-        _isLabyrinthMode && Template.Find(LABYRINTH_USER) is { } template ? Instantiate<View>(template, item) : base.BattleUsersCreateView(item);
+        _isLabyrinthMode && Template.Find(LABYRINTH_USER) is { } template
+            ? Instantiate<View>(template, item)
+            : base.BattleUsersCreateView(item);
 
     protected override void BattleUsersAdded(View view)
     {

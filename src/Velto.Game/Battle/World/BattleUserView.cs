@@ -33,7 +33,8 @@ public class BattleUserView : BattleUserViewBase
 
     protected override void HuntScoreRankChanged(int value) => _user.OnChangeHuntRank(value);
 
-    protected override void BattleCharactersAdded(View view) => AddCharacter((BattleCharacterView)view, view.Object.GetOrAdd<InGameCharacter>());
+    protected override void BattleCharactersAdded(View view) =>
+        AddCharacter((BattleCharacterView)view, view.Object.GetOrAdd<InGameCharacter>());
 
     protected override void BattleCharactersRemoved(View view) =>
         _user.BattleCharactersRemoved(_user.GetCharacter(((BattleCharacterView)view).BattleCharacter!.Id));
@@ -88,7 +89,10 @@ public class BattleUserView : BattleUserViewBase
         if (battleCharaVM.AttackWeaponAssetId is { Length: > 0 } weaponAssetId)
             info.SetAttackWeaponAssetId(weaponAssetId);
         if (CharacterDefine.IsHumanoidSkeleton(info.skeletonType))
-            info.loadAnimationClipNameList = CharacterAssetUtility.ResolveCommonClipNameList(InGameDefine.LOAD_COMMON_ANIM_LIST, info.skeletonType);
+            info.loadAnimationClipNameList = CharacterAssetUtility.ResolveCommonClipNameList(
+                InGameDefine.LOAD_COMMON_ANIM_LIST,
+                info.skeletonType
+            );
         return info;
     }
 

@@ -47,7 +47,8 @@ public static class InGameCoordinateUtility
         return TryConvert(parent, chara.Object.WorldPosition + Vector3.UnitY * (HeightOf(chara) + lift), out result);
     }
 
-    public static bool TryGetUserHeight(string? battleUserId, out float result) => TryGetHeight(UserOf(battleUserId)?.ActiveCharacter, out result);
+    public static bool TryGetUserHeight(string? battleUserId, out float result) =>
+        TryGetHeight(UserOf(battleUserId)?.ActiveCharacter, out result);
 
     public static bool TryGetCharaHeight(string? battleCharaId, out float result) => TryGetHeight(CharacterOf(battleCharaId), out result);
 
@@ -62,7 +63,8 @@ public static class InGameCoordinateUtility
     }
 
     static float HeightOf(InGameCharacter chara) =>
-        chara.Height + (chara is { IsCharacterInit: true, Content.SkeletonType: { } skeleton } ? FIELD_UI_OFFSET_Y.GetValueOrDefault(skeleton) : 0);
+        chara.Height
+        + (chara is { IsCharacterInit: true, Content.SkeletonType: { } skeleton } ? FIELD_UI_OFFSET_Y.GetValueOrDefault(skeleton) : 0);
 
     // What is shown over a head follows a jump or a crouch a part of the way.
     static float WaistLift(InGameCharacter chara, bool isScaled)

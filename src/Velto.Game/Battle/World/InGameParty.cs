@@ -51,7 +51,8 @@ public class InGameParty : InGameViewModuleBase
 
     public bool IsDead() => _users.TrueForAll(static user => user.IsAllCharacterDead);
 
-    public bool IsSpecialSkillExecuting() => _users.Exists(static user => user.ActiveCharacter?.ActionState == BattleActionState.SPECIAL_SKILL);
+    public bool IsSpecialSkillExecuting() =>
+        _users.Exists(static user => user.ActiveCharacter?.ActionState == BattleActionState.SPECIAL_SKILL);
 
     public bool TryGetVoiceCharaId(InGameUser user, out string? voiceCharaId)
     {
@@ -78,7 +79,8 @@ public class InGameParty : InGameViewModuleBase
             user.WaveReady();
     }
 
-    public void PlayerPartyWaveStart() => ElectVoice(static (user, isPlayVoice, onPlayVoice) => user.WaveStart(isPlayVoice, onPlayVoice, null));
+    public void PlayerPartyWaveStart() =>
+        ElectVoice(static (user, isPlayVoice, onPlayVoice) => user.WaveStart(isPlayVoice, onPlayVoice, null));
 
     /// <summary>They enter one after the other.</summary>
     public void EnemyPartyWaveStart(Action? onComplete) => Run(EnterEnemies(onComplete));
@@ -90,10 +92,12 @@ public class InGameParty : InGameViewModuleBase
         ElectVoice((user, isPlayVoice, onPlayVoice) => user.WaveResult(pattern, isPlayVoice, onPlayVoice));
 
     /// <param name="totalDamages">The best first.</param>
-    public void QuestResult(BattleUserTotalDamage[]? totalDamages) => LineUp(totalDamages?.Select(static user => user.BattleUserId).ToArray());
+    public void QuestResult(BattleUserTotalDamage[]? totalDamages) =>
+        LineUp(totalDamages?.Select(static user => user.BattleUserId).ToArray());
 
     /// <param name="userScoreInfos">The best first.</param>
-    public void QuestResult(BattleUserScoreInfo[]? userScoreInfos) => LineUp(userScoreInfos?.Select(static user => user.BattleUserId).ToArray());
+    public void QuestResult(BattleUserScoreInfo[]? userScoreInfos) =>
+        LineUp(userScoreInfos?.Select(static user => user.BattleUserId).ToArray());
 
     public void Join() => _users.ForEach(static user => user.Join());
 

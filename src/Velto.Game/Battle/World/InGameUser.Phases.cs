@@ -60,7 +60,8 @@ public partial class InGameUser
         LookAtTargetUser();
     }
 
-    public void WaveStart(bool isPlayVoice, Action<bool>? onPlayVoice, Action? onComplete) => Run(_WaveStart(isPlayVoice, onPlayVoice, onComplete));
+    public void WaveStart(bool isPlayVoice, Action<bool>? onPlayVoice, Action? onComplete) =>
+        Run(_WaveStart(isPlayVoice, onPlayVoice, onComplete));
 
     protected virtual async Routine _WaveStart(bool isPlayVoice, Action<bool>? onPlayVoice, Action? onComplete)
     {

@@ -98,10 +98,20 @@ public partial class InGameUser : InGameViewModuleBase
     public void ResetModelBright() => _characters.ForEach(static character => character.ResetModelBright());
 
     /// <param name="next">Nobody waits for the characters of other players: for them it comes at once.</param>
-    public virtual async Routine CreateChara(InGameCharaCreateInfo createInfo, InGameCharacter ingameChara, Action? next, Action? onCompleteCreateChara)
+    public virtual async Routine CreateChara(
+        InGameCharaCreateInfo createInfo,
+        InGameCharacter ingameChara,
+        Action? next,
+        Action? onCompleteCreateChara
+    )
     {
         ingameChara.Setup(createInfo, this);
-        var creation = _helper.Create(createInfo, ingameChara, IsMyUser, () => OnCharaLoaded(createInfo, ingameChara, onCompleteCreateChara));
+        var creation = _helper.Create(
+            createInfo,
+            ingameChara,
+            IsMyUser,
+            () => OnCharaLoaded(createInfo, ingameChara, onCompleteCreateChara)
+        );
         if (IsMyUser || createInfo.IsEnemy)
             await creation;
         else

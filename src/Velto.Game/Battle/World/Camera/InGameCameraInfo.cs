@@ -136,7 +136,8 @@ public class InGameCameraInfo
             _ => _chain1stInfo,
         };
 
-    public float ResolveLookAtSpeed(CameraState state) => state == CameraState.CHANGE_TARGET ? _targetChangeLookAtSpeed : _normalLookAtSpeed;
+    public float ResolveLookAtSpeed(CameraState state) =>
+        state == CameraState.CHANGE_TARGET ? _targetChangeLookAtSpeed : _normalLookAtSpeed;
 
     public WaveResultCameraInfo ResolveWaveResultInfo(WaveResultPattern pattern) =>
         pattern switch

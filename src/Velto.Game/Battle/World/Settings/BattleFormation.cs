@@ -6,7 +6,11 @@ public static class BattleFormation
     // Poses are struck before the middle of the arena, clear of what the enemies dropped, with the landmark behind.
     const float POSE_Z = -6;
 
-    public static WorldCharaInfo WaveReady() => new() { _waveReady = new() { intervalX = 1.2f, zPosList = [-27, -27.6f, -26.6f, -27.3f] } };
+    public static WorldCharaInfo WaveReady() =>
+        new()
+        {
+            _waveReady = new() { intervalX = 1.2f, zPosList = [-27, -27.6f, -26.6f, -27.3f] },
+        };
 
     // csharpier-ignore
     public static UserPlaceInfo Places() => new()

@@ -99,7 +99,8 @@ public class InGameVoiceManager : Singleton<InGameVoiceManager>
 
     // ---- requests
 
-    public bool PlayRandomVoice(PlayVoiceData data, IReadOnlyList<BattleVoice> voices) => PlayVoice(data, voices[GameRandom.Range(0, voices.Count)]);
+    public bool PlayRandomVoice(PlayVoiceData data, IReadOnlyList<BattleVoice> voices) =>
+        PlayVoice(data, voices[GameRandom.Range(0, voices.Count)]);
 
     public bool PlayVoice(PlayVoiceData data, BattleVoice voiceEnum)
     {
@@ -117,11 +118,14 @@ public class InGameVoiceManager : Singleton<InGameVoiceManager>
     public bool PlayVoice(string voiceCharaId, BattleVoice voiceEnum) => Play(voiceCharaId, (int)voiceEnum, null);
 
     /// <summary>Under no rule, and just this line.</summary>
-    public bool PlayRandomVoice(string voiceCharaId, BattleVoice voiceEnum, Action? onPlayComplete) => Play(voiceCharaId, (int)voiceEnum, onPlayComplete);
+    public bool PlayRandomVoice(string voiceCharaId, BattleVoice voiceEnum, Action? onPlayComplete) =>
+        Play(voiceCharaId, (int)voiceEnum, onPlayComplete);
 
     /// <summary>Whether the line needs no free place among the speakers.</summary>
     public bool IsIgoreVoice(PlayVoiceData data, BattleVoice voiceEnum) =>
-        data.isMyUser || data.isEnemy || voiceEnum is FLASH or WAVE_START1 or WAVE_RESULT1 or QUEST_RESULT1 or BOSS_APPEAR or DEATH1 or CONTINUE;
+        data.isMyUser
+        || data.isEnemy
+        || voiceEnum is FLASH or WAVE_START1 or WAVE_RESULT1 or QUEST_RESULT1 or BOSS_APPEAR or DEATH1 or CONTINUE;
 
     public bool CheckPlayableVoice(PlayVoiceData data) =>
         _playingVoiceHashSet.Count < MAX_VOICE_COUNT && data.isSameMyUserTarget && CheckPlayableHuntVoice(data);

@@ -27,7 +27,23 @@ static class GroundShapes
                 var (middle, right) = (size.X / 2, size.X);
                 pen.Fill(Outline.Shape(middle, 0, right, POINT, right, size.Y, 0, size.Y, 0, POINT), band);
                 for (var y = 0f; y + POINT + THICK < size.Y; y += STEP)
-                    pen.Fill(Outline.Shape(middle, y, right, y + POINT, right, y + POINT + THICK, middle, y + THICK, 0, y + POINT + THICK, 0, y + POINT), light);
+                    pen.Fill(
+                        Outline.Shape(
+                            middle,
+                            y,
+                            right,
+                            y + POINT,
+                            right,
+                            y + POINT + THICK,
+                            middle,
+                            y + THICK,
+                            0,
+                            y + POINT + THICK,
+                            0,
+                            y + POINT
+                        ),
+                        light
+                    );
             }
         );
 

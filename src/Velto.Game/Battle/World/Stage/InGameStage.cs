@@ -14,7 +14,8 @@ public class InGameStage : InGameViewModuleBase
 
     protected override void OnWake() => Object.Position = Sunk;
 
-    public void AssetIdChanged(string? assetId) => _stageController.StartLoad(assetId, Object, () => onExecuteCreatedBattleStage.SafeInvoke());
+    public void AssetIdChanged(string? assetId) =>
+        _stageController.StartLoad(assetId, Object, () => onExecuteCreatedBattleStage.SafeInvoke());
 
     public void ChangeStageColor(Color color) => StageColorChanger?.CustomColor = color;
 

@@ -8,7 +8,10 @@ public class TargetLineController : InGameViewModuleBase
     /// <summary>Only for blows at the own player, or at one who fights beside him.</summary>
     public void TryTargetLine(InGameUser? executor, bool isContainSelfTargeted)
     {
-        if (executor.Live is not { IsAllCharacterDead: false, TargetUser: { IsAllCharacterDead: false } target, ActiveCharacter: { } striker })
+        if (
+            executor.Live
+            is not { IsAllCharacterDead: false, TargetUser: { IsAllCharacterDead: false } target, ActiveCharacter: { } striker }
+        )
             return;
         if (!target.IsMyUser && target.TargetUserId != InGameView.World.GetMyUser()?.TargetUserId)
             return;

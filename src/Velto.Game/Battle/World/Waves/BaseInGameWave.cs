@@ -182,7 +182,15 @@ public class BaseInGameWave : Component
     protected async Routine ExBossWaveStart(int waveNum)
     {
         Audio.StopBgm(BGM_FADE);
-        UI.BlinkDisplay(Color.Black, Dread, BLINK_SECONDS, BLINKS, Tempo.exBossWaveBlackCoverStayTime, Tempo.exBossWaveClearBlackCoverDuration, null);
+        UI.BlinkDisplay(
+            Color.Black,
+            Dread,
+            BLINK_SECONDS,
+            BLINKS,
+            Tempo.exBossWaveBlackCoverStayTime,
+            Tempo.exBossWaveClearBlackCoverDuration,
+            null
+        );
         UI.ExBossWaveStart();
         ScheduleBossMusic(waveNum, Tempo.exBossAppearMeStartDelay, Tempo.exBossBgmStartDelay);
         await Wait.Seconds(Tempo.exBossWaveDuration);
