@@ -5,11 +5,15 @@ public abstract class FieldTest : EngineTest
 {
     /// <summary>Of every blow's motion.</summary>
     protected const float HitAt = 0.3f,
-        DoneAt = 0.6f;
+        DoneAt = 0.8f;
 
     protected FieldTest()
     {
-        VeltoProjectKernelScene.AddAssetManagers(new("Managers", Engine.Root));
+        var managers = new SceneObject("Managers", Engine.Root);
+        managers.Add<I18nHelper>();
+        VeltoProjectKernelScene.AddAssetManagers(managers);
+        managers.Add<VeltoQualitySettingManager>();
+        managers.Add<VeltoVibrationManager>();
         Template.For<InGameView>().Create();
         InGameView.Data.BattleState = BattleState.WAVE_BATTLE;
         InGameView.Data.WaveCount = 1;
@@ -58,6 +62,7 @@ public abstract class FieldTest : EngineTest
         {
             BattleCharaId = id,
             charaMasterId = id,
+            assetId = "chara_human_001_L00_M00",
             skeletonType = CharacterDefine.SKELETON_HUMAN,
             attribute = Attribute.FIRE,
             IsEnemy = isEnemy,
@@ -79,7 +84,7 @@ public abstract class FieldTest : EngineTest
         var body = root.Object.Add<BaseCharaController>();
         string[] blows = ["attack1", "attack2", "skill", "special1"];
         string[] others = ["idle_loop", "guard_loop", "break_loop", "damage", "dead"];
-        body.Init(new(), root, [.. blows.Select(name => Motion(name, (HitAt, "hit"), (DoneAt, "done"))), .. others.Select(name => Motion(name))]);
+        body.Init(new() { skeletonType = CharacterDefine.SKELETON_HUMAN }, root, [.. blows.Select(name => Motion(name, (HitAt, "hit"), (DoneAt, "done"))), .. others.Select(name => Motion(name))]);
         return body;
 
         static Motion Motion(string name, params (float, string)[] marks) =>
