@@ -107,6 +107,12 @@ sealed class PointerState
         if (IsBackLocked)
             return;
         _backLockedUntil = Clock.RealNow + BackLockSeconds;
+        // While something is typed the key only ends that.
+        if (Keyboard.Focused is { } input)
+        {
+            Engine.Current.Post(() => input.End(TypingEnd.Escape));
+            return;
+        }
         for (var i = Back.Count - 1; i >= 0 && i < Back.Count; i--)
             try
             {
