@@ -113,6 +113,9 @@ sealed class ScriptedGame : IDisposable
             case ["disk", "free"]:
                 File.Delete(Ballast);
                 break;
+            case ["battle", .. var battle]:
+                BattleStart.Begin(Server, Journey.Player, battle);
+                return true;
             case ["restart"]:
                 Engine.Dispose();
                 Journey.Follow(Engine = Start());

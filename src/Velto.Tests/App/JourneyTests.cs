@@ -1,4 +1,3 @@
-using Velto.Desktop;
 
 namespace Velto.Tests;
 

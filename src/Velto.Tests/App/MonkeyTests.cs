@@ -1,5 +1,4 @@
 using System.Numerics;
-using Velto.Desktop;
 
 namespace Velto.Tests;
 

@@ -2,13 +2,10 @@ namespace Velto;
 
 public abstract partial class BaseBattleController
 {
-    const float BACK_INTERVAL = 0.5f;
-
     // The last helper stays, so it takes two of them to make room for somebody.
     const int HELPERS_FOR_RESCUE = 2;
 
     PopupViewModel? _menuOverLoading;
-    double _nextBackTime;
 
     /// <summary>The quest, as the menus of all modes name it.</summary>
     protected string QuestTitle =>
@@ -78,22 +75,8 @@ public abstract partial class BaseBattleController
 
     public virtual Routine SetupAndroidBack()
     {
-        Pointer.Back -= OnBack;
-        Pointer.Back += OnBack;
+        AndroidKeyDetector.Instance.onPressedBack += OnAndroidBackButtonPressed;
         return Routine.Done;
-    }
-
-    bool OnBack()
-    {
-        // An alert may have come before the battle began to listen.
-        if (GetViewModels<PopupViewModel>().Any(static popup => popup is { IsAlert: true, WillClose: false }))
-            return false;
-        if (Clock.RealNow >= _nextBackTime)
-        {
-            _nextBackTime = Clock.RealNow + BACK_INTERVAL;
-            OnAndroidBackButtonPressed();
-        }
-        return true;
     }
 
     public void OnAndroidBackButtonPressed()

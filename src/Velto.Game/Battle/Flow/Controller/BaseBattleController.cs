@@ -56,7 +56,6 @@ public abstract partial class BaseBattleController : BaseController
     {
         _removeChatEvent.SafeInvoke();
         _isShowableErrorPopup = false;
-        Pointer.Back -= OnBack;
     }
 
     public virtual void InGameStartEventHandler(InGameStartEvent data)
