@@ -196,7 +196,7 @@ sealed class BattleStandIn : Component
     {
         _made.Add(popup);
         if (popup is BattleContinuePopupViewModel question)
-            _answering = After(Thinking, ++Questions <= Continues ? question.ExecuteFireContinueRequest : question.ExecuteCancelContinue);
+            _answering = Run(Pause(Thinking * Pauses, ++Questions <= Continues ? question.ExecuteFireContinueRequest : question.ExecuteCancelContinue));
     }
 
     void Agree(PopupViewModel alert)
@@ -221,7 +221,7 @@ sealed class BattleStandIn : Component
 
     void WhenSet(Observable<bool> flag, Action heard) => Hear(flag.Where(static isSet => isSet), _ => heard());
 
-    Routine After(float seconds, Action then) => Run(Pause(seconds * Pauses, then));
+    void After(float seconds, Action then) => Run(Pause(seconds * Pauses, then));
 
     static async Routine Pause(float seconds, Action then)
     {

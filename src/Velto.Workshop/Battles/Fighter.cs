@@ -54,7 +54,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         _failure = null;
         _isAlone = alone;
         Frames = 0;
-        if (_place is null)
+        if (!Engine.Kernel.IsLoaded)
             BattleStandIn.LoadFamilies();
         _place?.Destroy();
         Engine.Turn();

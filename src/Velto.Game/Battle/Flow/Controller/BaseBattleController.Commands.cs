@@ -1,5 +1,3 @@
-using Velto.InGame;
-
 namespace Velto;
 
 public abstract partial class BaseBattleController
@@ -35,7 +33,7 @@ public abstract partial class BaseBattleController
         Handle<ChargeSkillCommand>(CommandType.CHARGE_SKILL, handler.OnChargeSkill);
         Handle<SpecialSkillCommand>(CommandType.SPECIAL_SKILL, handler.OnSpecialSkill);
         Handle<CrossWaitCommand>(CommandType.CROSS_WAIT, handler.OnCrossWait);
-        Handle<DefenseCommand>(CommandType.DEFENSE, handler.OnDefense);
+        Handle<InGame.DefenseCommand>(CommandType.DEFENSE, handler.OnDefense);
         Handle<ChangeCharaCommand>(CommandType.CHANGE_CHARA, handler.OnChangeChara);
         Handle<ChangeTargetCommand>(CommandType.CHANGE_TARGET, handler.OnChangeTarget);
         Handle<ChangeTargetCharaCommand>(CommandType.CHANGE_TARGET_CHARA, handler.OnChangeTargetChara);
@@ -49,7 +47,7 @@ public abstract partial class BaseBattleController
         Handle<RegenerationCommand>(CommandType.REGENERATION, handler.OnRegeneration);
         Handle<SkillCompleteCommand>(CommandType.SKILL_COMPLETE, handler.OnSkillComplete);
         Handle<SpRegenerationStartCommand>(CommandType.SP_REGENERATION_START, handler.OnSpRegenerationStart);
-        Handle<SpRegenerationCommand>(CommandType.SP_REGENERATION, handler.OnSpRegeneration);
+        Handle<InGame.SpRegenerationCommand>(CommandType.SP_REGENERATION, handler.OnSpRegeneration);
     }
 
     protected void Handle<T>(CommandType type, Func<T, Routine> routine)

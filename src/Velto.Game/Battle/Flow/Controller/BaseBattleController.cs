@@ -14,7 +14,7 @@ public abstract partial class BaseBattleController : BaseController
     protected AutoMatchingType _autoMatchingType;
 
     public virtual IBattleWork BattleWork => Velto.BattleWork.Instance!;
-    public virtual BattleViewModelHelper VMHelper => _vmHelper ??= Object.GetOrAdd<BattleViewModelHelper>();
+    public virtual BattleViewModelHelper VMHelper => _vmHelper = _vmHelper.Live ?? Object.GetOrAdd<BattleViewModelHelper>();
     public InGameChatWork InGameChatWork => InGameChatWork.Instance;
     public virtual InGameType InGameType => InGameType.NORMAL;
 

@@ -7,8 +7,8 @@ namespace Velto.InGame;
 /// </remarks>
 public abstract partial class BaseCommandHandler : BaseController, ICommandHandler
 {
-    public BaseBattleController Controller => field ??= Object.Get<BaseBattleController>()!;
-    public BattleViewModelHelper VMHelper => field ??= Object.GetOrAdd<BattleViewModelHelper>();
+    public BaseBattleController Controller => field = field.Live ?? Object.Get<BaseBattleController>()!;
+    public BattleViewModelHelper VMHelper => field = field.Live ?? Object.GetOrAdd<BattleViewModelHelper>();
     public IBattleWork BattleWork => VMHelper.BattleWork;
 
     /// <summary>While players' special skills are shown, the dead stand a little longer.</summary>

@@ -21,7 +21,7 @@ public partial class BattleViewModelHelper : BaseController
     // ---- the rules
 
     public virtual IBattleWork BattleWork => Controller.BattleWork;
-    public BaseBattleController Controller => field ??= Object.Get<BaseBattleController>()!;
+    public BaseBattleController Controller => field = field.Live ?? Object.Get<BaseBattleController>()!;
     public BattleParty PlayerParty => BattleWork.PlayerParty;
     public BattleParty EnemyParty => BattleWork.CurrentEnemyParty;
     public BattleUser MyBattleUser => BattleWork.MyBattleUser;
