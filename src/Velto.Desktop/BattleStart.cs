@@ -33,20 +33,6 @@ static class BattleStart
         var quest = server.Api.Data.Find<QuestRow>(words.FirstOrDefault());
         if (quest is not { wave.Length: > 0 })
             throw new JourneyException($"there is no battle '{words.FirstOrDefault()}': {Words}");
-        var isCovered = false;
-        var events = Engine.Current.Kernel.Events;
-        events.Publish(new ClearPopupEvent());
-        events.Publish(
-            new LoadingEvent
-            {
-                withTips = true,
-                tipsCategory = TipsCategory.BEFORE_BATTLE,
-                isGenericProgress = true,
-                onTransitionCompleted = () => isCovered = true,
-            }
-        );
-        player.Await(() => isCovered, "see the loading screen");
-
         OpenAllDoors(server.Api.Data);
         Change(
             server,
@@ -60,6 +46,7 @@ static class BattleStart
         );
         LogIn(player);
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, words.Contains("auto").ToString());
+        Cover(player);
         var type = Works.WorkUtility.GetInGameType(Works.UserQuestDataManager.GetData(quest.quest_id)!.BattleType);
         VeltoSceneManager.LoadInGameScene(
             new()
@@ -70,6 +57,23 @@ static class BattleStart
                 InGameType = type,
             }
         );
+    }
+
+    static void Cover(ScriptedPlayer player)
+    {
+        var isCovered = false;
+        var events = Engine.Current.Kernel.Events;
+        events.Publish(new ClearPopupEvent());
+        events.Publish(
+            new LoadingEvent
+            {
+                withTips = true,
+                tipsCategory = TipsCategory.BEFORE_BATTLE,
+                isGenericProgress = true,
+                onTransitionCompleted = () => isCovered = true,
+            }
+        );
+        player.Await(() => isCovered, "see the loading screen");
     }
 
     static int? Number(string[] words, string name)
@@ -88,6 +92,9 @@ static class BattleStart
         player.Await(() => login.IsEnded, "log in");
         if (error is not null)
             throw new JourneyException("can't log in: " + error.ErrorMessage);
+        var isListed = false;
+        VeltoAssetManager.Instance.StartVessaDbUpdate(_ => isListed = true, reset: false);
+        player.Await(() => isListed, "get the list of files");
     }
 
     /// <summary>Changes what the services know of this game's player. The game hears of it when it logs in.</summary>

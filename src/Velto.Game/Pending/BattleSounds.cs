@@ -5,6 +5,8 @@ namespace Velto;
 // csharpier-ignore
 public enum BattleVoice
 {
+    BOSS_POWER_UP1 = 13,
+    BOSS_POWER_UP2 = 20,
     BOSS_APPEAR = 23,
 }
 

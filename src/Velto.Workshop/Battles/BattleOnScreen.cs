@@ -19,9 +19,6 @@ sealed class BattleOnScreen : IDisposable
         Player.Await(static () => VeltoSceneManager.IsLoadedScene(VeltoSceneManager.TITLE_SCENE_NAME), "see the title");
         Player.Wait(1);
         BattleStart.LogIn(Player);
-        var isListed = false;
-        VeltoAssetManager.Instance.StartVessaDbUpdate(_ => isListed = true, reset: true);
-        Player.Await(() => isListed, "get the list of files");
     }
 
     public ScriptedPlayer Player { get; }
