@@ -42,7 +42,10 @@ class MissingBattleViews : Component
         foreach (var id in (string[])[MY_USER_STATUS_ID, MY_FIELD_STATUS_ID, BOSS_STATUS_ID])
             Make<BattleUserStatusViewModel>(null, id);
         for (var i = 0; i < SIDE_ENEMY_COUNT; i++)
-            foreach (var id in (string[])["FieldPlayer#", "Overview#", "FieldEnemy#", "SideEnemy#", "SideEnemy#P0", "SideEnemy#P1", "SideEnemy#P2"])
+            foreach (
+                var id in (string[])
+                    ["FieldPlayer#", "Overview#", "FieldEnemy#", "SideEnemy#", "SideEnemy#P0", "SideEnemy#P1", "SideEnemy#P2"]
+            )
                 Make<BattleUserStatusViewModel>(null, id.Replace("#", $"{i}"));
     }
 

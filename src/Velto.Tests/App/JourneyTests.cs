@@ -1,4 +1,3 @@
-
 namespace Velto.Tests;
 
 /// <summary>The journeys of the project are played without pictures, so that none falls behind the game.</summary>

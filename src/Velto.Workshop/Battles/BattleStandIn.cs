@@ -44,12 +44,7 @@ sealed class BattleStandIn : Component
 
     /// <summary>Once for each game.</summary>
     public static void LoadFamilies() =>
-        Kernel.Load([
-            new PopupSystemLoader(),
-            new BattleSystemLoader(),
-            new BattlePopupSystemLoader(),
-            new BattleCharacterSystemLoader(),
-        ]);
+        Kernel.Load([new PopupSystemLoader(), new BattleSystemLoader(), new BattlePopupSystemLoader(), new BattleCharacterSystemLoader()]);
 
     protected override void OnWake()
     {
@@ -196,7 +191,9 @@ sealed class BattleStandIn : Component
     {
         _made.Add(popup);
         if (popup is BattleContinuePopupViewModel question)
-            _answering = Run(Pause(Thinking * Pauses, ++Questions <= Continues ? question.ExecuteFireContinueRequest : question.ExecuteCancelContinue));
+            _answering = Run(
+                Pause(Thinking * Pauses, ++Questions <= Continues ? question.ExecuteFireContinueRequest : question.ExecuteCancelContinue)
+            );
     }
 
     void Agree(PopupViewModel alert)

@@ -118,7 +118,8 @@ public partial class BaseBattleAssetLoadHelper
         yield return GetAnimationClipsName($"mot_{character.SkeletonType}_{CharacterDefine.ResolveWeaponType(weapon)}");
     }
 
-    static string SpecialMotionFile(ISkillData skill) => CharacterAssetUtility.GetSSRAnimationClipName(skill.SkillId, skill.MotionAssetId) + ".dat";
+    static string SpecialMotionFile(ISkillData skill) =>
+        CharacterAssetUtility.GetSSRAnimationClipName(skill.SkillId, skill.MotionAssetId) + ".dat";
 
     static WeaponCategory CategoryOf(string? weaponAssetId)
     {

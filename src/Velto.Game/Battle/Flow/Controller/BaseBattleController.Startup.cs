@@ -143,7 +143,8 @@ public abstract partial class BaseBattleController
         string? battleId,
         string? eventScheduleId,
         Action<StartBattleResult> onComplete
-    ) => BattleWork.StartBattle(questId ?? "", deckId ?? "", autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId, onComplete);
+    ) =>
+        BattleWork.StartBattle(questId ?? "", deckId ?? "", autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId, onComplete);
 
     protected async Routine JoinUserAndWave()
     {

@@ -77,7 +77,8 @@ public partial class BattleViewModelHelper
                 or BattleLogType.CHARGE_SKILL
                 or BattleLogType.SPECIAL_SKILL
                 or BattleLogType.CHARGE_CONNECT_SKILL;
-        return isSkill
+        return
+            isSkill
             && I18nHelper.Get(LOG_KEY + EffectKey(effectType)) is { Length: > 0 } effect
             && I18nHelper.Get(LOG_KEY + logType) is { Length: > 0 } prefix
             ? prefix + effect
