@@ -45,8 +45,8 @@ public abstract class FieldTest : EngineTest
 
     protected static string MotionOf(InGameCharacter chara) => CharacterAssetUtility.ResolveAnimKeyName(chara.Content!.CharaAnim.GetAnimator().Line[0].Name);
 
-    // There are no sounds here.
-    protected override bool IsExpected(string error) => error.Contains("se_");
+    // There are no sounds and pictures here.
+    protected override bool IsExpected(string error) => error.Contains("se_") || error.Contains("LoadError");
 
     protected static InGameCharacter Fighter(string id, bool isEnemy, string target, bool hasBody = true)
     {
