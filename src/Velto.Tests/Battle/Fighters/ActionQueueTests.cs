@@ -50,7 +50,9 @@ public class ActionQueueTests : FieldTest
         Me.RegisterDefenseAction(null, null);
         Me.RegisterCrossWaitAction(isChild: false);
         Engine.TurnSeconds(0.5f);
-        Queue.EnqueueAction(new InGameCharaSkillActionData(CHARGE_SKILL, Note("sent"), Note("played"), Note("complete")) { onHit = Note("hit") });
+        Queue.EnqueueAction(
+            new InGameCharaSkillActionData(CHARGE_SKILL, Note("sent"), Note("played"), Note("complete")) { onHit = Note("hit") }
+        );
         Queue.Clear();
 
         Assert.Equal(["sent", "played", "hit", "complete"], Course);

@@ -43,7 +43,8 @@ public abstract class FieldTest : EngineTest
 
     protected Action Note(string what) => () => Course.Add(what);
 
-    protected static string MotionOf(InGameCharacter chara) => CharacterAssetUtility.ResolveAnimKeyName(chara.Content!.CharaAnim.GetAnimator().Line[0].Name);
+    protected static string MotionOf(InGameCharacter chara) =>
+        CharacterAssetUtility.ResolveAnimKeyName(chara.Content!.CharaAnim.GetAnimator().Line[0].Name);
 
     // There are no sounds and pictures here.
     protected override bool IsExpected(string error) => error.Contains("se_") || error.Contains("LoadError");
@@ -52,7 +53,14 @@ public abstract class FieldTest : EngineTest
     {
         var party = isEnemy ? InGameView.World.EnemyParty : InGameView.World.PlayerParty;
         var user = party.Object.AddChild<InGameUser>();
-        user.Setup(new() { id = id, isEnemyUser = isEnemy, isMyUser = id == "me" });
+        user.Setup(
+            new()
+            {
+                id = id,
+                isEnemyUser = isEnemy,
+                isMyUser = id == "me",
+            }
+        );
         user.TargetUserId = target;
         party.BattleUsersAdded(user);
 
@@ -84,7 +92,11 @@ public abstract class FieldTest : EngineTest
         var body = root.Object.Add<BaseCharaController>();
         string[] blows = ["attack1", "attack2", "skill", "special1"];
         string[] others = ["idle_loop", "guard_loop", "break_loop", "damage", "dead"];
-        body.Init(new() { skeletonType = CharacterDefine.SKELETON_HUMAN }, root, [.. blows.Select(name => Motion(name, (HitAt, "hit"), (DoneAt, "done"))), .. others.Select(name => Motion(name))]);
+        body.Init(
+            new() { skeletonType = CharacterDefine.SKELETON_HUMAN },
+            root,
+            [.. blows.Select(name => Motion(name, (HitAt, "hit"), (DoneAt, "done"))), .. others.Select(name => Motion(name))]
+        );
         return body;
 
         static Motion Motion(string name, params (float, string)[] marks) =>

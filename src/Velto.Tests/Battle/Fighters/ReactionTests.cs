@@ -69,7 +69,14 @@ public class ReactionTests : FieldTest
     [InlineData(SkillUserType.ENEMY, SkillUserType.MY_USER, 0, true, true, CameraShakeState.DEFENSE)]
     [InlineData(SkillUserType.ENEMY, SkillUserType.MY_USER, 0, false, false, CameraShakeState.MY_USER_DAMAGED)]
     [InlineData(SkillUserType.HELPER, SkillUserType.ENEMY, 3, true, false, CameraShakeState.NONE)]
-    public void OnlyThePlayersOwnFightShakesHisCamera(SkillUserType by, SkillUserType on, int gear, bool isCritical, bool isGuarded, CameraShakeState shake)
+    public void OnlyThePlayersOwnFightShakesHisCamera(
+        SkillUserType by,
+        SkillUserType on,
+        int gear,
+        bool isCritical,
+        bool isGuarded,
+        CameraShakeState shake
+    )
     {
         var result = new SkillResult { IsCritical = isCritical, IsDefense = isGuarded };
         Assert.Equal(shake, InGamePerformManager.Instance.ResolveCameraShakeResult(result, new() { executor = by, target = on }, gear));
