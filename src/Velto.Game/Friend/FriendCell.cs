@@ -46,8 +46,8 @@ public class FriendCell : TableCell
         Data = data;
         _rankText.Write(data.Rank);
         _totalPowerText.Write(data.MaxTotalPower);
-        _nameText.PlainText = data.Name;
-        _messageText.PlainText = data.Comment;
+        _nameText.Text = data.Name;
+        _messageText.Text = data.Comment;
         _accessTimeText.Text = DateTimeStringUtils.GetFeedingDate(data.AccessTime);
         _button.Object.Touchable = _action is not null;
         // A row is used again: it must not keep the face of who stood here before.

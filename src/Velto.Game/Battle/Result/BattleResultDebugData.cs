@@ -8,11 +8,13 @@ public static class BattleResultDebugData
     // csharpier-ignore
     static readonly (string Id, string AssetId, string Name)[] Characters =
     [
-CHARAS
+        ("character-aria", "chara_human_001_L00_M00", "Aria"), ("character-rolf", "chara_human_002_L00_M00", "Rolf"),
+        ("character-fenn", "chara_human_003_L00_M00", "Fenn"), ("character-vela", "chara_human_004_L00_M00", "Vela"),
     ],
     Weapons =
     [
-WEAPONS
+        ("weapon-sword-letter-opener", "prop_sword_001_n_ea", "Letter Opener"), ("weapon-axe-second-best-axe", "prop_axe_002_r_ea", "Second-Best Axe"),
+        ("weapon-lance-arrears", "prop_lance_006_ssr_da", "Arrears"), ("weapon-sling-skipping-stone", "prop_sling_003_sr_wa", "Skipping Stone"),
     ];
 
     public static BattleResult GetData()

@@ -25,10 +25,10 @@ public class ResultFriendCell : ResultCellBase
         var factory = CommonUIFactory.Instance;
         if (friendData.LeaderCharacter is { } leader)
             factory.CreateCharaThumb(new(leader, CharaThumbData.Size.SIZE_240, CharaThumbData.Mode.LEVEL), _charaThumbParent, null);
-        _nameText.PlainText = friendData.Name;
+        _nameText.Text = friendData.Name;
         _rankText.Write(friendData.Rank);
         _totalPowerText.Write(friendData.TotalPower);
-        _messageText.PlainText = friendData.Comment;
+        _messageText.Text = friendData.Comment;
         _requestButton = factory.CreateSubButton(SubButton.ButtonType.ORANGE, _requestButtonParent, SubButton.ButtonWidth.WIDTH_312, I18nHelper.Get("FRIEND_REQUEST"));
         _requestButton.OnClickHandler = OnFriendRequestButton;
     }

@@ -26,7 +26,7 @@ public class BattleResultScoreDetailPopup : ResultPopupContent
         _timeDetailText.Text = $"{(int)time.TotalMinutes:00}:{time.Seconds:00}";
         _clearTimeRankImage.Sprite = RankToSprite(resultData.TimeRank);
         _largestDamageText.Write(resultData.MaxDamage);
-        _largestDamageMemberText.PlainText = resultData.MaxDamageUserName ?? "";
+        _largestDamageMemberText.Text = resultData.MaxDamageUserName ?? "";
         _largestDamageMemberRankImage.Sprite = RankToSprite(resultData.DamageRank);
         _restHpText.Text = I18nHelper.Get("PERCENTAGE", resultData.HpPercentage);
         _restHpRankImage.Sprite = RankToSprite(resultData.HpRank);

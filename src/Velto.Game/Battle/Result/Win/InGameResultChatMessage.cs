@@ -18,7 +18,7 @@ public class InGameResultChatMessage : Component
     public void Show(string message, bool isMvp)
     {
         UpdateWidth(message, isMvp);
-        _text.PlainText = message;
+        _text.Text = message;
         _tween?.Finish();
         Object.Offset = _startPos;
         HudSounds.Play(SEAudioDefine.INGAME_STAMP);

@@ -22,7 +22,7 @@ public class InGameResultStamp : InGamePoolableObject
         var reach = half.X - EDGE;
         var startX = GameRandom.Range(-reach, reach);
         Object.Position = new(startX, -200 - half.Y, 0);
-        _nameText.PlainText = userName;
+        _nameText.Text = userName;
         HudSounds.Play(SEAudioDefine.INGAME_STAMP);
         _stamp.UpdateImage(info);
         Object.FollowPath([Swayed(GameRandom.Range(-200f, 200f)), Swayed(half.Y + 100)], FLIGHT_DURATION).OnDone(Free);

@@ -29,7 +29,7 @@ public class MvpTicker : Component
         _isMvp = isMvp;
         _rootTr.SetAnchoredPosX(START_X);
         _rootTr.Active = true;
-        _nameText.PlainText = name;
+        _nameText.Text = name;
         _scoreText.Text = $"{score}";
         _plate.Sprite = Sprite.Named(isMvp ? "win_ticker_best" : "win_ticker");
         _label.Object.Active = isMvp;
