@@ -74,7 +74,7 @@ public class InGameResult : InGameViewModuleBase
     public void ShowPopup(BattleResultPopupType type) => _onShowPopup.SafeInvoke(type);
 
     public void ShowStamp(ImageLoaderInfo info, string userName) =>
-        InGamePoolObjectManager.Instance.GetPoolObject<InGameResultStamp>(_stampContainer)?.ShowStamp(info, userName);
+        InGamePoolObjectManager.Instance.GetPoolObject<InGameResultStamp>(_stampContainer).ShowStamp(info, userName);
 
     public void IsTutorialChanged(bool isTutorial)
     {

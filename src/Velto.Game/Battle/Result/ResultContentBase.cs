@@ -37,7 +37,7 @@ public abstract class ResultContentBase : Component
     public void SetIgnoreRaycastTargetInChindren()
     {
         foreach (var graphic in Object.AllBelow<Graphic>(inactive: true))
-            if (graphic is not HitArea && !graphic.Object.HasComponent<VeltoButtonBase>())
+            if (graphic is not (HitArea or TouchArea) && !graphic.Object.HasComponent<VeltoButtonBase>())
                 graphic.Hittable = false;
     }
 

@@ -24,7 +24,7 @@ public class DropReward : InGameViewModuleBase
             ShowRewardBox(pos, (int)boxes[index], index, boxes.Count, withOpen: false);
     }
 
-    public void ShowRewardCoin(Vector3 pos, int lv) => InGamePoolObjectManager.Instance.GetPoolObject<RewardCoin>(Object)?.Show(pos, lv);
+    public void ShowRewardCoin(Vector3 pos, int lv) => InGamePoolObjectManager.Instance.GetPoolObject<RewardCoin>(Object).Show(pos, lv);
 
     public void ShowRewardBox(Vector3 pos, int lv, int index, int cnt, bool withOpen)
     {
@@ -35,8 +35,7 @@ public class DropReward : InGameViewModuleBase
         {
             if (index > 0)
                 await Wait.Seconds(index * DROP_INTERVAL);
-            if (InGamePoolObjectManager.Instance.GetPoolObject<RewardBox>(Object) is not { } box)
-                return;
+            var box = InGamePoolObjectManager.Instance.GetPoolObject<RewardBox>(Object);
             box.Show(ResolvePosition(pos, index, cnt), lv, withOpen);
             _rewards.Add(box);
         }

@@ -6,7 +6,9 @@ public class RewardCoin : InGamePoolableObject
     const float LIFE = 2;
     static readonly Emitter[][] Bursts = [Burst(5), Burst(10), Burst(15)];
 
-    Effect _particle => field ??= Object.Add(new Effect { Keep = true });
+    readonly Effect _particle = new() { Keep = true };
+
+    protected override void OnWake() => Object.Add(_particle);
 
     public override void Reset() => Object.Active = true;
 

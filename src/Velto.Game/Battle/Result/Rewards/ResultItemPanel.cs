@@ -19,11 +19,13 @@ public class ResultItemPanel : ResultCellBase
     Grid _itemGridTransform;
     readonly List<ResultRewardItem> _items = [];
 
-    public ResultItemPanel() => IsShow = true;
-
     HitArea _scrollViewPortImage => _itemScrollRect.Object.Get<HitArea>()!;
 
-    protected override void OnWake() => SetScrollEnabled(false);
+    protected override void OnWake()
+    {
+        IsShow = true;
+        SetScrollEnabled(false);
+    }
 
     public void SetItemBoxNum(int gold, int silver, int bronze)
     {

@@ -3,5 +3,5 @@ namespace Velto;
 /// <summary>The row of the reward page that holds the player's rank.</summary>
 public class ResultRewardPlayerStatusCell : ResultCellBase
 {
-    public ResultRewardPlayerStatusCell() => IsShow = true;
+    protected override void OnWake() => IsShow = true;
 }
