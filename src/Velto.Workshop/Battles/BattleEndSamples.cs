@@ -31,6 +31,7 @@ static class BattleEndSamples
         var result = BattleResultDebugData.GetData();
         var score = ResultExamples.Scored;
         result.FlashSkill = null;
+        result.RankExp -= result.MyBeforeProfile.Exp!.Current; // the generator's is a total
         foreach (var chara in result.CharacterResultInfo.Values)
         {
             chara.IsOpendQuest = chara.IsReinForcedPassiveSkill = chara.IsReinForcedSpecialSkill = false;

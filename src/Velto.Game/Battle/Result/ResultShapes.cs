@@ -65,7 +65,7 @@ static class ResultShapes
 
     static void Words()
     {
-        Add("game_over", new(900, 200), margin: 30, static (pen, s) => Engraved(pen, "DEFEAT", s, 210, "FFFFFF > FFFFFF@.5 > FFB0B0", "D9203A", "FFFFFF"));
+        Add("game_over", new(900, 200), margin: 70, static (pen, s) => pen.Glow(Pill(40, 30, s.X - 80, s.Y - 60), "FF2038", 30).Logo("DEFEAT", s.X / 2, 168, 210, "FFFFFF", "200008", 14, anchor: 0.5f));
         Add("result_rank_up", new(760, 160), margin: 12, static (pen, s) => Engraved(pen, "RANK UP", s, 150, Gilt, Brown, "FFF6D0"));
         Add("result_rewards", new(760, 140), margin: 12, static (pen, s) => Engraved(pen, "REWARDS", s, 124, Gilt, Brown, "FFF6D0"));
         Add(

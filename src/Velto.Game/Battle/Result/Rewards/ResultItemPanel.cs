@@ -47,11 +47,12 @@ public class ResultItemPanel : ResultCellBase
 
     public ResultRewardItem? CreateRewardThumb(IReward reward)
     {
-        var grid = _itemGridTransform.Object;
+        // The grid sizes its cells, and a thumbnail sizes itself.
+        var cell = new SceneObject("Find", _itemGridTransform.Object);
         VeltoThumbnailBase? thumb = reward.RewardType switch
         {
-            RewardType.WEAPON => CommonUIFactory.Instance.CreateWeaponThumb(new(reward.Weapon!, WeaponThumbData.Size.SIZE_180, WeaponThumbData.Type.NONE), grid, null),
-            RewardType.ITEM => CommonUIFactory.Instance.CreateItemThumb(new(reward.Item!, ItemThumbData.ThumbSize.Size180, ItemThumbData.ThumbType.SIMPLE), grid, null),
+            RewardType.WEAPON => CommonUIFactory.Instance.CreateWeaponThumb(new(reward.Weapon!, WeaponThumbData.Size.SIZE_180, WeaponThumbData.Type.NONE), cell, null),
+            RewardType.ITEM => CommonUIFactory.Instance.CreateItemThumb(new(reward.Item!, ItemThumbData.ThumbSize.Size180, ItemThumbData.ThumbType.SIMPLE), cell, null),
             _ => null,
         };
         if (thumb is null)

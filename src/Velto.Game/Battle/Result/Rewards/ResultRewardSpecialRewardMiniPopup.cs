@@ -48,6 +48,7 @@ public class ResultRewardSpecialRewardMiniPopup : ResultRewardMiniPopupBase
     {
         foreach (var thumb in _thumbs)
             thumb.Show();
+        _grid.Arrange();
         return base.Show(onEndCallback);
     }
 }
