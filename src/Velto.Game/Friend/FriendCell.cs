@@ -97,7 +97,12 @@ public class FriendCell : TableCell
 
     SubButton CreateButton(SubButton.ButtonType type, string labelKey, float x, Action onTapped)
     {
-        var button = CommonUIFactory.Instance.CreateSubButton(type, _footerContainer, SubButton.ButtonWidth.WIDTH_312, I18nHelper.Get(labelKey));
+        var button = CommonUIFactory.Instance.CreateSubButton(
+            type,
+            _footerContainer,
+            SubButton.ButtonWidth.WIDTH_312,
+            I18nHelper.Get(labelKey)
+        );
         button.Object.Offset = new(x, 0);
         button.SetSeType(VeltoButtonBase.SeType.OK);
         button.OnClickHandler = onTapped;

@@ -24,7 +24,9 @@ public class SimplePopupView : SimplePopupViewBase
     }
 
     void SetupBgImage(SimplePopupData data) =>
-        _bg.Sprite = new SimplePopupBgSpriteReference(hasTitle: data.SimplePopupType != SimplePopupType.SIMPLE_NO_TITLE).GetSprite(data.BGType);
+        _bg.Sprite = new SimplePopupBgSpriteReference(hasTitle: data.SimplePopupType != SimplePopupType.SIMPLE_NO_TITLE).GetSprite(
+            data.BGType
+        );
 
     void SetupContentByType(SimplePopupData data)
     {

@@ -25,7 +25,17 @@ public class BattleEnd : ServedPage
     {
         string[] names = ["Mirelle", "Tobren", "Pimsy", "Oakes"];
         InGameView.UI.ShowWin();
-        InGameView.UI.ShowMvpTicker([.. names.Select(static (name, i) => new BattleUserTotalDamage { BattleUserId = name, BattleUserName = name, TotalDamage = 48210 / (i + 1) })]);
+        InGameView.UI.ShowMvpTicker([
+            .. names.Select(
+                static (name, i) =>
+                    new BattleUserTotalDamage
+                    {
+                        BattleUserId = name,
+                        BattleUserName = name,
+                        TotalDamage = 48210 / (i + 1),
+                    }
+            ),
+        ]);
         await Wait.Seconds(2);
         InGameView.UI.ShowTapToNext();
         InGameView.UI.ShowResultPhrase("Mirelle", "Well fought!");

@@ -52,7 +52,8 @@ static class ResultExamples
                     AfterReinForcedPassiveSkillName = "Sea Legs",
                     AfterReinForcedPassiveSkillDescription = "Never loses speed by effects.",
                     AfterReinForcedSpecialSkillName = "Tide Crown II",
-                    AfterReinForcedSpecialSkillDescription = "A higher wave of water breaks over all enemies, and slows those that are left.",
+                    AfterReinForcedSpecialSkillDescription =
+                        "A higher wave of water breaks over all enemies, and slows those that are left.",
                 },
             },
         };

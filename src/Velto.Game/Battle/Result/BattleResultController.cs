@@ -45,7 +45,8 @@ public partial class BattleResultController : BattleResultControllerBase
             WorkManager.FriendListWork.ExecuteRequest(userIds, null, OnApiError, OnMissionComplete);
     }
 
-    protected override void ShowFriendMaxPopup(BattleResultViewModel viewModel) => ShowCaution("BATTLE_RESULT_FRIEND_REQUEST_MAX_CAUTION_POPUP");
+    protected override void ShowFriendMaxPopup(BattleResultViewModel viewModel) =>
+        ShowCaution("BATTLE_RESULT_FRIEND_REQUEST_MAX_CAUTION_POPUP");
 
     protected override void ShowSelectFriendCellCautionPopup(BattleResultViewModel viewModel) =>
         ShowCaution("BATTLE_RESULT_SELECT_FRIEND_REQUEST_CELL_CAUTION_POPUP");
@@ -94,7 +95,10 @@ public partial class BattleResultController : BattleResultControllerBase
 
     protected override void ShowBattleResultScoreDetailPopup(BattleResultViewModel viewModel)
     {
-        var popup = _inGameType == InGameType.LABYRINTH ? Kernel.Create<LabyrinthBattleResultScoreDetailPopupViewModel>()! : Kernel.Create<BattleResultScoreDetailPopupViewModel>()!;
+        var popup =
+            _inGameType == InGameType.LABYRINTH
+                ? Kernel.Create<LabyrinthBattleResultScoreDetailPopupViewModel>()!
+                : Kernel.Create<BattleResultScoreDetailPopupViewModel>()!;
         popup.BattleResultData = viewModel.BattleResultData;
         ShowUntilClosed(viewModel, popup, popup.IsFinishScoreDetailPopupProperty, "BATTLE_RESULT_SCORE_DETAIL_TITLE");
     }

@@ -20,7 +20,9 @@ public class BattleResultData
 
     /// <summary>The other players who can be asked to be friends; after a hunt nobody is.</summary>
     public List<IFriendData> RequestableUsers =>
-        data is null || ingameType == InGameType.HUNT ? [] : [.. data.BattleResultUsers.Where(static user => user is { IsRequestable: true })];
+        data is null || ingameType == InGameType.HUNT
+            ? []
+            : [.. data.BattleResultUsers.Where(static user => user is { IsRequestable: true })];
 
     public bool HasSkillFlash() => data?.FlashSkill is not null || startResultData?.FlashSkill is not null;
 

@@ -38,7 +38,10 @@ public static class BattleResultDebugData
             IsSkillFlashNewFlag = OneIn(2),
         };
         SetRank(result);
-        result.CharacterResultInfo = Enumerable.Range(0, Characters.Length).Select(i => Character(i, result.CharacterExp)).ToDictionary(static chara => chara.CharacterId);
+        result.CharacterResultInfo = Enumerable
+            .Range(0, Characters.Length)
+            .Select(i => Character(i, result.CharacterExp))
+            .ToDictionary(static chara => chara.CharacterId);
         SetSkillFlash(result);
         result.BattleResultUsers = [.. Enumerable.Range(0, Between(2, 3)).Select(_ => Friend(result.BattleId))];
         return result;
@@ -56,7 +59,11 @@ public static class BattleResultDebugData
     {
         var rank = Between(1, 99);
         var total = ExpTableUtils.GetTotalExp(rank, TableType.RANK);
-        result.MyBeforeProfile = new ProfileData { Rank = rank, Exp = new UserPointData { Current = total + Between(0, 99) } };
+        result.MyBeforeProfile = new ProfileData
+        {
+            Rank = rank,
+            Exp = new UserPointData { Current = total + Between(0, 99) },
+        };
         result.RankExp = total + Between(100, 1999);
         result.Rank = ExpTableUtils.GetLevelFromExp(result.RankExp, TableType.RANK);
         var gained = ExpTableUtils.GetLevelUpNumFromExp(rank, result.RankExp, TableType.RANK);

@@ -73,7 +73,12 @@ public class BattleResultView : BattleResultViewBase
     }
 
     void QuestResultOnReboot() =>
-        _result?.StartBattleResult(new() { startResultData = BattleResult!.StartBattleResultData }, ExecuteBattleResultComplete, ShowPopup, false);
+        _result?.StartBattleResult(
+            new() { startResultData = BattleResult!.StartBattleResultData },
+            ExecuteBattleResultComplete,
+            ShowPopup,
+            false
+        );
 
     void ShowPopup(BattleResultPopupType type)
     {

@@ -21,7 +21,12 @@ public class InGameResult : InGameViewModuleBase
     public bool IsShowingPopup { get; set; }
     public bool IsSoloMode { get; set; }
 
-    public void StartBattleResult(BattleResultData resultData, Action? onExecuteBattleResultComplete, Action<BattleResultPopupType>? showPopup, bool isDirectResult)
+    public void StartBattleResult(
+        BattleResultData resultData,
+        Action? onExecuteBattleResultComplete,
+        Action<BattleResultPopupType>? showPopup,
+        bool isDirectResult
+    )
     {
         _resultCommonUI.Object.Active = true;
         InGameView.UI.ShowTapToNext();
@@ -90,5 +95,6 @@ public class InGameResult : InGameViewModuleBase
         page.OnTapScreen();
     }
 
-    public void NoticeQuestListButtonTapped() => _resultContents.Find(static page => !page.IsSkip && page.IsRunning)?.OnQuestListButtonTapped();
+    public void NoticeQuestListButtonTapped() =>
+        _resultContents.Find(static page => !page.IsSkip && page.IsRunning)?.OnQuestListButtonTapped();
 }

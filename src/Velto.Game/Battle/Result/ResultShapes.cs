@@ -13,7 +13,8 @@ static class ResultShapes
 
     public static Sprite? RankOf(BattleResultScoreRank rank) => Drawings.FindOrNone($"result_rank_{rank}".ToLowerInvariant());
 
-    public static Sprite CellOf(Attribute attribute) => Drawings.FindOrNone($"result_cell_{attribute}".ToLowerInvariant()) ?? Sprite.Named("result_cell_none");
+    public static Sprite CellOf(Attribute attribute) =>
+        Drawings.FindOrNone($"result_cell_{attribute}".ToLowerInvariant()) ?? Sprite.Named("result_cell_none");
 
     // Layouts name these sprites before any class of the game has run.
 #pragma warning disable CA2255
@@ -44,7 +45,12 @@ static class ResultShapes
     static void Victory()
     {
         foreach (var letter in "VICTORY")
-            Add($"win_{char.ToLowerInvariant(letter)}", new(190, 220), margin: 8, (pen, s) => Engraved(pen, $"{letter}", s, letter == 'V' ? 230 : 190, Gilt, Brown, "FFF6D0"));
+            Add(
+                $"win_{char.ToLowerInvariant(letter)}",
+                new(190, 220),
+                margin: 8,
+                (pen, s) => Engraved(pen, $"{letter}", s, letter == 'V' ? 230 : 190, Gilt, Brown, "FFF6D0")
+            );
         Add(
             "win_ribbon",
             new(1080, 230),
@@ -60,12 +66,24 @@ static class ResultShapes
         Ticker("win_ticker_best", "B9701C/.96 > 3A2008/.92", "FFEDB5");
 
         static void Ticker(string name, Ink body, Ink rim) =>
-            Add(name, new(503, 68), margin: 3, (pen, s) => pen.Fill(Trace("M26 0H505V68H0Z"), body.Across).Line(Trace("M505 0H26L0 68H505"), rim, 2.5f));
+            Add(
+                name,
+                new(503, 68),
+                margin: 3,
+                (pen, s) => pen.Fill(Trace("M26 0H505V68H0Z"), body.Across).Line(Trace("M505 0H26L0 68H505"), rim, 2.5f)
+            );
     }
 
     static void Words()
     {
-        Add("game_over", new(900, 200), margin: 70, static (pen, s) => pen.Glow(Pill(40, 30, s.X - 80, s.Y - 60), "FF2038", 30).Logo("DEFEAT", s.X / 2, 168, 210, "FFFFFF", "200008", 14, anchor: 0.5f));
+        Add(
+            "game_over",
+            new(900, 200),
+            margin: 70,
+            static (pen, s) =>
+                pen.Glow(Pill(40, 30, s.X - 80, s.Y - 60), "FF2038", 30)
+                    .Logo("DEFEAT", s.X / 2, 168, 210, "FFFFFF", "200008", 14, anchor: 0.5f)
+        );
         Add("result_rank_up", new(760, 160), margin: 12, static (pen, s) => Engraved(pen, "RANK UP", s, 150, Gilt, Brown, "FFF6D0"));
         Add("result_rewards", new(760, 140), margin: 12, static (pen, s) => Engraved(pen, "REWARDS", s, 124, Gilt, Brown, "FFF6D0"));
         Add(
@@ -164,7 +182,9 @@ static class ResultShapes
             new(240),
             margin: 10,
             static (pen, _) =>
-                pen.Edged(Vhex(120, 120, 116), "2F86D8 > 12306A", Deep, 16).Line(Vhex(120, 120, 116), "FFEDB5 > F0A62A", 9).Line(Vhex(120, 120, 98), "FFFFFF", 2, 0.35f)
+                pen.Edged(Vhex(120, 120, 116), "2F86D8 > 12306A", Deep, 16)
+                    .Line(Vhex(120, 120, 116), "FFEDB5 > F0A62A", 9)
+                    .Line(Vhex(120, 120, 98), "FFFFFF", 2, 0.35f)
         );
         Token("rank", "leader", "8FF5E0 > 2FB8D8");
         Token("coin", "coin", "FFF0A8 > F0A62A");
@@ -172,7 +192,12 @@ static class ResultShapes
         Token("score", "flag", "FFC46A > F0541A");
 
         static void Token(string name, string icon, Ink ink) =>
-            Add($"result_icon_{name}", new(84), margin: 3, (pen, _) => pen.Fill(Vhex(42, 42, 42), "071E29").Line(Vhex(42, 42, 42), "59C0C5", 2.5f, 0.7f).Icon(icon, 17, 17, 50, ink));
+            Add(
+                $"result_icon_{name}",
+                new(84),
+                margin: 3,
+                (pen, _) => pen.Fill(Vhex(42, 42, 42), "071E29").Line(Vhex(42, 42, 42), "59C0C5", 2.5f, 0.7f).Icon(icon, 17, 17, 50, ink)
+            );
     }
 
     static void Cells()
@@ -198,7 +223,12 @@ static class ResultShapes
                         }
                     )
             );
-        Add("result_cell_rays", new(500, 290), margin: 0, static (pen, s) => pen.Inside(Cut(-30, 4, s.X + 26, s.Y - 8), () => Sunburst(pen, new(330, 70), radius: 330)));
+        Add(
+            "result_cell_rays",
+            new(500, 290),
+            margin: 0,
+            static (pen, s) => pen.Inside(Cut(-30, 4, s.X + 26, s.Y - 8), () => Sunburst(pen, new(330, 70), radius: 330))
+        );
     }
 
     static void Sunburst(Pen pen, Vector2 middle, float radius)

@@ -25,7 +25,10 @@ public class BattleContinuePopupView : BattleContinuePopupViewBase
     void SetupPopupFooterButton()
     {
         var ok = I18nHelper.Get("OK");
-        var buttons = _buttonTemplate!.AddFooterButton([new(MainButton.ButtonType.GRAY, I18nHelper.Get("CANCEL"), OnClickCancel), new(MainButton.ButtonType.ORANGE, ok, OnClickOk)], true);
+        var buttons = _buttonTemplate!.AddFooterButton(
+            [new(MainButton.ButtonType.GRAY, I18nHelper.Get("CANCEL"), OnClickCancel), new(MainButton.ButtonType.ORANGE, ok, OnClickOk)],
+            true
+        );
         if (_notEnoughStone)
             buttons[ok]?.DisableTap();
     }

@@ -12,7 +12,13 @@ public class BattleRetirePopupView : BattleRetirePopupViewBase
     }
 
     void SetupFooterButton() =>
-        _buttonTemplate!.AddFooterButton([new(MainButton.ButtonType.GRAY, I18nHelper.Get("CANCEL"), ExecuteClosePopup), new(MainButton.ButtonType.ORANGE, I18nHelper.Get("RETIRE"), Retire)], true);
+        _buttonTemplate!.AddFooterButton(
+            [
+                new(MainButton.ButtonType.GRAY, I18nHelper.Get("CANCEL"), ExecuteClosePopup),
+                new(MainButton.ButtonType.ORANGE, I18nHelper.Get("RETIRE"), Retire),
+            ],
+            true
+        );
 
     void Retire()
     {

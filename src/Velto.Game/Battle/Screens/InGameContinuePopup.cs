@@ -62,7 +62,10 @@ public class InGameContinuePopup : Component
             ContinueRemindType.RETIRE => I18nHelper.Get("RETIRE_REMIND"),
             _ => Offer(),
         };
-        _alertText.Text = type == ContinueRemindType.RETIRE ? I18nHelper.Get("RETIRE_ALERT") : _notEnoughStone ? I18nHelper.Get("CONTINUE_NOT_ENOUGH_STONE") : "";
+        _alertText.Text =
+            type == ContinueRemindType.RETIRE ? I18nHelper.Get("RETIRE_ALERT")
+            : _notEnoughStone ? I18nHelper.Get("CONTINUE_NOT_ENOUGH_STONE")
+            : "";
     }
 
     string Offer()

@@ -18,7 +18,21 @@ public class OptionRescue : Component
         _friendButton,
         _guildButton;
 
-    public void Setup(Action onFriendResqueButtontTapped, Action onGroupRescueButtonTapped, Action onGuildRescueButtonTapped, Action onRetireButtonTapped, Action<bool> onAutoModeChanged, bool isAvailableFriendResqueRequest, bool isAvailableGroupResqueRequest, bool isAvailableGuildResqueRequest, bool isSoloPlayMode, bool isCapacityFull, bool isPreRescue, bool isAutoMode, bool isLastWave)
+    public void Setup(
+        Action onFriendResqueButtontTapped,
+        Action onGroupRescueButtonTapped,
+        Action onGuildRescueButtonTapped,
+        Action onRetireButtonTapped,
+        Action<bool> onAutoModeChanged,
+        bool isAvailableFriendResqueRequest,
+        bool isAvailableGroupResqueRequest,
+        bool isAvailableGuildResqueRequest,
+        bool isSoloPlayMode,
+        bool isCapacityFull,
+        bool isPreRescue,
+        bool isAutoMode,
+        bool isLastWave
+    )
     {
         _autoCheckBox.Object.Active = !isPreRescue;
         if (!isPreRescue)
@@ -29,7 +43,11 @@ public class OptionRescue : Component
         _disableRescueText.Object.Active = isSoloPlayMode || isCapacityFull;
         if (_disableRescueText.Object.Active)
         {
-            _disableRescueText.Text = I18nHelper.Get(isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE" : isLastWave ? "BATTLE_MENU_IS_LAST_WAVE" : "BATTLE_MENU_IS_ALL_ONLINE");
+            _disableRescueText.Text = I18nHelper.Get(
+                isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE"
+                : isLastWave ? "BATTLE_MENU_IS_LAST_WAVE"
+                : "BATTLE_MENU_IS_ALL_ONLINE"
+            );
             return;
         }
         _groupButton = CreateRescueButton(_groupButtonRectTr, "GROUP", onGroupRescueButtonTapped);
@@ -49,14 +67,24 @@ public class OptionRescue : Component
     /// <summary>The same in the menus of all kinds of battle.</summary>
     public static MiniSubButton CreateRetireButton(SceneObject parent, Action onTapped)
     {
-        var button = CommonUIFactory.Instance.CreateMiniSubButton(MiniSubButton.ButtonType.GRAY, parent, MiniSubButton.ButtonWidth.WIDTH_288, I18nHelper.Get("RETIRE"));
+        var button = CommonUIFactory.Instance.CreateMiniSubButton(
+            MiniSubButton.ButtonType.GRAY,
+            parent,
+            MiniSubButton.ButtonWidth.WIDTH_288,
+            I18nHelper.Get("RETIRE")
+        );
         button.OnClickHandler = onTapped;
         return button;
     }
 
     static SubButton CreateRescueButton(SceneObject parent, string labelKey, Action onTapped)
     {
-        var button = CommonUIFactory.Instance.CreateSubButton(SubButton.ButtonType.BLUE, parent, SubButton.ButtonWidth.WIDTH_288, I18nHelper.Get(labelKey));
+        var button = CommonUIFactory.Instance.CreateSubButton(
+            SubButton.ButtonType.BLUE,
+            parent,
+            SubButton.ButtonWidth.WIDTH_288,
+            I18nHelper.Get(labelKey)
+        );
         button.OnClickHandler = onTapped + button.DisableTap;
         return button;
     }

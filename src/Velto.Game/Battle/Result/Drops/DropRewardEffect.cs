@@ -15,6 +15,7 @@ public class DropRewardEffect : Component
         Tween.Stop(Object);
         new Sequence().For(Object).Then(Tween.Value(0, leap + fall, DURATION, MoveAlong, Ease.InCubic));
 
-        void MoveAlong(float way) => Object.Position = way <= leap ? Vector3.Lerp(start, peak, way / leap) : Vector3.Lerp(peak, Footer, (way - leap) / fall);
+        void MoveAlong(float way) =>
+            Object.Position = way <= leap ? Vector3.Lerp(start, peak, way / leap) : Vector3.Lerp(peak, Footer, (way - leap) / fall);
     }
 }

@@ -7,7 +7,9 @@ readonly record struct ExpSpan(int Reached, int Next)
     const double Tolerance = 0.05;
 
     public static ExpSpan? Of(Dictionary<int, int> table, int level) =>
-        table.TryGetValue(level, out var reached) && table.TryGetValue(level + 1, out var next) && next > reached ? new(reached, next) : null;
+        table.TryGetValue(level, out var reached) && table.TryGetValue(level + 1, out var next) && next > reached
+            ? new(reached, next)
+            : null;
 
     public float ShareAt(int totalExp) => Math.Clamp((float)(totalExp - Reached) / (Next - Reached), 0, 1);
 

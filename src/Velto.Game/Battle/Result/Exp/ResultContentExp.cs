@@ -81,7 +81,10 @@ public class ResultContentExp : ResultContentBase
     void CheckSkillFlashPopup() => Ask(BattleResultPopupType.SKILL_FLASH, _resultData.HasSkillFlash());
 
     bool CheckFragmentsClear() =>
-        Ask(BattleResultPopupType.FRAGMENTS_CLEAR, Results.Any(static chara => chara.IsReinForcedPassiveSkill || chara.IsReinForcedSpecialSkill));
+        Ask(
+            BattleResultPopupType.FRAGMENTS_CLEAR,
+            Results.Any(static chara => chara.IsReinForcedPassiveSkill || chara.IsReinForcedSpecialSkill)
+        );
 
     bool CheckFragments() => Ask(BattleResultPopupType.FRAGMENTS_OPEN, Results.Any(static chara => chara.IsOpendQuest));
 

@@ -37,7 +37,11 @@ public class ResultDeckCharacterCell : ResultCellBase
         _charaNameText.Text = chara.Name;
         _attributeImage.Sprite = ResultShapes.CellOf(chara.Attribute);
         CommonUIFactory.Instance.CreateCommonDegreeStar(_starAnchor, CommonDegreeStar.CommonDegreeStarType.DETAIL, chara.LimitBreak, 0);
-        var thumb = CommonUIFactory.Instance.CreateCharaThumb(new(chara, CharaThumbData.Size.SIZE_240, CharaThumbData.Mode.NONE), _rootRectTransform, null);
+        var thumb = CommonUIFactory.Instance.CreateCharaThumb(
+            new(chara, CharaThumbData.Size.SIZE_240, CharaThumbData.Mode.NONE),
+            _rootRectTransform,
+            null
+        );
         thumb.Object.Offset = new(-353, 0);
         thumb.Object.Touchable = false;
         thumb.SetExpBoostIcon(result.IsExpAdjustment);

@@ -44,7 +44,8 @@ public class ResultExpGauge : Component
         _restExp = before.Next - Before.TotalExp;
         _currentRestExpText.Write(_restExp);
         if (ExpSpan.Of(resultCharaData.CharacterExpTable, LevelAfter) is { } after)
-            _resultGaugeWidth = _maxGaugeWidth * (LevelAfter == Before.MaxLevel ? 1 : after.ShareAt(Before.TotalExp + resultCharaData.EarnedExp));
+            _resultGaugeWidth =
+                _maxGaugeWidth * (LevelAfter == Before.MaxLevel ? 1 : after.ShareAt(Before.TotalExp + resultCharaData.EarnedExp));
     }
 
     public float CalcTweenDuration(int lvDiff) => TOTAL_DURATION / Math.Max(lvDiff, 1);
@@ -95,7 +96,9 @@ public class ResultExpGauge : Component
     }
 
     Tween Fill(int level, float width, float seconds) =>
-        _gaugeMain.Object.SizeTo(_gaugeMain.Object.Size with { X = width }, seconds).OnStep(() => UpdateRestExp(level, Width / _maxGaugeWidth));
+        _gaugeMain
+            .Object.SizeTo(_gaugeMain.Object.Size with { X = width }, seconds)
+            .OnStep(() => UpdateRestExp(level, Width / _maxGaugeWidth));
 
     void ShowAfterBattle(float width)
     {

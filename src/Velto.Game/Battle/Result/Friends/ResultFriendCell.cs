@@ -29,7 +29,12 @@ public class ResultFriendCell : ResultCellBase
         _rankText.Write(friendData.Rank);
         _totalPowerText.Write(friendData.TotalPower);
         _messageText.Text = friendData.Comment;
-        _requestButton = factory.CreateSubButton(SubButton.ButtonType.ORANGE, _requestButtonParent, SubButton.ButtonWidth.WIDTH_312, I18nHelper.Get("FRIEND_REQUEST"));
+        _requestButton = factory.CreateSubButton(
+            SubButton.ButtonType.ORANGE,
+            _requestButtonParent,
+            SubButton.ButtonWidth.WIDTH_312,
+            I18nHelper.Get("FRIEND_REQUEST")
+        );
         _requestButton.OnClickHandler = OnFriendRequestButton;
     }
 

@@ -48,7 +48,11 @@ public class BattleResultFragmentsClearPopup : ResultPopupContent
 
     void SetupPassiveSkill(BattleResultCharacter enhancedChara)
     {
-        Announce(enhancedChara.BeforeCharacter, I18nHelper.Get("PASSIVE_SKILL"), isNew: enhancedChara.BeforeReinForcedPassiveSkillName is null);
+        Announce(
+            enhancedChara.BeforeCharacter,
+            I18nHelper.Get("PASSIVE_SKILL"),
+            isNew: enhancedChara.BeforeReinForcedPassiveSkillName is null
+        );
         _skillTypeText.Color = PASSIVE_SKILL_TYPE_COLOR;
         _skillNameText.Text = enhancedChara.AfterReinForcedPassiveSkillName ?? "";
         _skillDescriptionText.Text = enhancedChara.AfterReinForcedPassiveSkillDescription ?? "";
@@ -58,8 +62,12 @@ public class BattleResultFragmentsClearPopup : ResultPopupContent
     {
         ShowCharacter(chara, _charaThumbAnchor);
         var name = chara?.Name ?? "";
-        _descriptionText.Text = isNew ? I18nHelper.Get("BATTLE_RESULT_GET_PASSIVE_DESCRIPTION", name) : I18nHelper.Get("BATTLE_RESULT_SKILL_ENHANCED_DESCRIPTION", name, kind);
-        _skillWindowTitleText.Text = isNew ? I18nHelper.Get("BATTLE_RESULT_GET_PASSIVE") : I18nHelper.Get("BATTLE_RESULT_SKILL_ENHANCED", kind);
+        _descriptionText.Text = isNew
+            ? I18nHelper.Get("BATTLE_RESULT_GET_PASSIVE_DESCRIPTION", name)
+            : I18nHelper.Get("BATTLE_RESULT_SKILL_ENHANCED_DESCRIPTION", name, kind);
+        _skillWindowTitleText.Text = isNew
+            ? I18nHelper.Get("BATTLE_RESULT_GET_PASSIVE")
+            : I18nHelper.Get("BATTLE_RESULT_SKILL_ENHANCED", kind);
         _skillTypeText.Text = kind;
         _newIconImage.Enabled = isNew;
     }

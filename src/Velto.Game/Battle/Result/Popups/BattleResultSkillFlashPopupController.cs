@@ -9,9 +9,11 @@ public class BattleResultSkillFlashPopupController : BattleResultSkillFlashPopup
         Close(viewModel, isCanceled: false);
     }
 
-    protected override void OnConfirmOverwriteSkillFlash(BattleResultSkillFlashPopupViewModel viewModel) => Close(viewModel, isCanceled: false);
+    protected override void OnConfirmOverwriteSkillFlash(BattleResultSkillFlashPopupViewModel viewModel) =>
+        Close(viewModel, isCanceled: false);
 
-    protected override void OnConfirmNotOverwriteSkillFlash(BattleResultSkillFlashPopupViewModel viewModel) => Close(viewModel, isCanceled: true);
+    protected override void OnConfirmNotOverwriteSkillFlash(BattleResultSkillFlashPopupViewModel viewModel) =>
+        Close(viewModel, isCanceled: true);
 
     // As the cross does: a skill that replaces none can't be refused.
     protected override void PopupBack(PopupViewModel viewModel)

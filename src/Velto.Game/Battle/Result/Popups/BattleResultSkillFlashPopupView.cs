@@ -61,7 +61,11 @@ public class BattleResultSkillFlashPopupView : BattleResultSkillFlashPopupViewBa
     }
 
     void UpdateWeaponThumb(IUserWeaponData weaponData) =>
-        CommonUIFactory.Instance.CreateWeaponThumb(new(weaponData, WeaponThumbData.Size.SIZE_240, WeaponThumbData.Type.STAR), _weaponThumbParent, null);
+        CommonUIFactory.Instance.CreateWeaponThumb(
+            new(weaponData, WeaponThumbData.Size.SIZE_240, WeaponThumbData.Type.STAR),
+            _weaponThumbParent,
+            null
+        );
 
     void SetupFooterButton(bool isOverwrite)
     {
@@ -75,5 +79,6 @@ public class BattleResultSkillFlashPopupView : BattleResultSkillFlashPopupViewBa
     }
 
     static void AddChoice(SceneObject anchor, SubButton.ButtonType type, string labelKey, Action choose) =>
-        CommonUIFactory.Instance.CreateSubButton(type, anchor, SubButton.ButtonWidth.WIDTH_312, I18nHelper.Get(labelKey)).OnClickHandler += choose;
+        CommonUIFactory.Instance.CreateSubButton(type, anchor, SubButton.ButtonWidth.WIDTH_312, I18nHelper.Get(labelKey)).OnClickHandler +=
+            choose;
 }

@@ -19,5 +19,6 @@ public partial class BattleResultSkillFlashPopupViewModel : GenericPopupViewMode
     [Command]
     public partial void ExecuteOnConfirmNotOverwriteSkillFlash();
 
-    public SkillFlashOffer Flash => BattleResultData is { } result ? SkillFlashOffer.Of(result) : SkillFlashOffer.Of(StartBattleResultData ?? new());
+    public SkillFlashOffer Flash =>
+        BattleResultData is { } result ? SkillFlashOffer.Of(result) : SkillFlashOffer.Of(StartBattleResultData ?? new());
 }

@@ -23,7 +23,8 @@ public class BattleResultSpecialRewardThumb : Component
             case null:
                 Log.Error("_rewardData is null");
                 break;
-            case { RewardType: RewardType.POINT, PointType: PointType.GOLD or PointType.GACHA_TICKET } or { RewardType: RewardType.ITEM or RewardType.STONE }:
+            case { RewardType: RewardType.POINT, PointType: PointType.GOLD or PointType.GACHA_TICKET }
+            or { RewardType: RewardType.ITEM or RewardType.STONE }:
                 ShowThumb(RewardThumbSize.SIZE_240);
                 break;
             case { RewardType: RewardType.WEAPON }:
@@ -42,5 +43,6 @@ public class BattleResultSpecialRewardThumb : Component
         }
     }
 
-    void ShowThumb(RewardThumbSize size) => _thumbAnchor.UpdateData(_rewardData, size, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null);
+    void ShowThumb(RewardThumbSize size) =>
+        _thumbAnchor.UpdateData(_rewardData, size, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null);
 }

@@ -51,7 +51,8 @@ public class ResultContentReward : ResultContentBase
         ScreenTapped = false;
         _resultData = resultData;
         _resultGold.Setup(result.Gold);
-        var freeHeight = SetUpPointCell(_eventPoint, IsShowEventPt(), result.EventPoint) + SetUpPointCell(_score, IsShowScore(), result.Score);
+        var freeHeight =
+            SetUpPointCell(_eventPoint, IsShowEventPt(), result.EventPoint) + SetUpPointCell(_score, IsShowScore(), result.Score);
         _score.DetailButton.OnClickHandler = OnClickScoreDetailButton;
         foreach (var popup in _miniPopupList)
             popup.Setup(resultData);

@@ -51,8 +51,16 @@ public class ResultItemPanel : ResultCellBase
         var cell = new SceneObject("Find", _itemGridTransform.Object);
         VeltoThumbnailBase? thumb = reward.RewardType switch
         {
-            RewardType.WEAPON => CommonUIFactory.Instance.CreateWeaponThumb(new(reward.Weapon!, WeaponThumbData.Size.SIZE_180, WeaponThumbData.Type.NONE), cell, null),
-            RewardType.ITEM => CommonUIFactory.Instance.CreateItemThumb(new(reward.Item!, ItemThumbData.ThumbSize.Size180, ItemThumbData.ThumbType.SIMPLE), cell, null),
+            RewardType.WEAPON => CommonUIFactory.Instance.CreateWeaponThumb(
+                new(reward.Weapon!, WeaponThumbData.Size.SIZE_180, WeaponThumbData.Type.NONE),
+                cell,
+                null
+            ),
+            RewardType.ITEM => CommonUIFactory.Instance.CreateItemThumb(
+                new(reward.Item!, ItemThumbData.ThumbSize.Size180, ItemThumbData.ThumbType.SIMPLE),
+                cell,
+                null
+            ),
             _ => null,
         };
         if (thumb is null)

@@ -50,7 +50,10 @@ public class ResultPlayerExpGauge : Component
         var rankBefore = _result.MyBeforeProfile.Rank;
         var rankDiff = _result.Rank - rankBefore;
         var duration = CalcTweenDuration(rankDiff);
-        Tween.Value(_addedExp, 0, COUNT_DOWN_DURATION + (_result.IsRankUp ? duration : 0), left => ShowAddedExp((int)left)).Tag(this).OnDone(() => _addedExpText.Alpha = 0);
+        Tween
+            .Value(_addedExp, 0, COUNT_DOWN_DURATION + (_result.IsRankUp ? duration : 0), left => ShowAddedExp((int)left))
+            .Tag(this)
+            .OnDone(() => _addedExpText.Alpha = 0);
         if (_result.IsRankUp)
         {
             await Fill(rankBefore, 1);
@@ -80,7 +83,8 @@ public class ResultPlayerExpGauge : Component
 
     static float CalcTweenDuration(int rankDiff) => InGameDefine.GAUGE_UPDATE_DURATION / Math.Max(rankDiff, 1);
 
-    void UpdateRestExp(int currentRank, float gaugePercentage) => ShowRestExp(ExpSpan.Of(_result.RankExpTable, currentRank)?.RestAt(gaugePercentage) ?? _restExp);
+    void UpdateRestExp(int currentRank, float gaugePercentage) =>
+        ShowRestExp(ExpSpan.Of(_result.RankExpTable, currentRank)?.RestAt(gaugePercentage) ?? _restExp);
 
     void ShowRestExp(int rest)
     {

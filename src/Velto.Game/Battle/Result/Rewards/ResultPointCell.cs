@@ -19,7 +19,14 @@ public class ResultPointCell : ResultCellBase
     protected override void OnWake()
     {
         _cellNumText.Write(0);
-        _icon.Sprite = Sprite.Named(_type switch { ResultPointType.EVENT_PT => "result_icon_event", ResultPointType.SCORE => "result_icon_score", _ => "result_icon_coin" });
+        _icon.Sprite = Sprite.Named(
+            _type switch
+            {
+                ResultPointType.EVENT_PT => "result_icon_event",
+                ResultPointType.SCORE => "result_icon_score",
+                _ => "result_icon_coin",
+            }
+        );
         AfterAwake();
     }
 
@@ -39,7 +46,9 @@ public class ResultPointCell : ResultCellBase
             return;
         _isNumberTweening = true;
         // By the share: a float can't hold every digit of a large score.
-        _numberTween = new Sequence().For(_cellNumText).Then(Tween.Value(0, 1, duration, share => _cellNumText.Write((int)((double)share * _resultNum))));
+        _numberTween = new Sequence()
+            .For(_cellNumText)
+            .Then(Tween.Value(0, 1, duration, share => _cellNumText.Write((int)((double)share * _resultNum))));
     }
 
     public void SkipNumberTween()

@@ -84,7 +84,8 @@ public class InGameWin : InGameViewModuleBase
         }
     }
 
-    public virtual void ShowResultPhrase(string userId, string message) => Array.Find(_mvpTickers, ticker => ticker.UserId == userId)?.ShowChatPhrase(message);
+    public virtual void ShowResultPhrase(string userId, string message) =>
+        Array.Find(_mvpTickers, ticker => ticker.UserId == userId)?.ShowChatPhrase(message);
 
     public void AddTouchAreaEvent()
     {
