@@ -132,7 +132,10 @@ static class Play
         }
         catch (IOException fault)
         {
-            throw new IOException("This player has the game open already. A second window needs a player of its own: play --player DIR", fault);
+            throw new IOException(
+                "This player has the game open already. A second window needs a player of its own: play --player DIR",
+                fault
+            );
         }
     }
 

@@ -21,7 +21,12 @@ static class WindowIcon
         void Fill(string outline, SKColor top, SKColor bottom)
         {
             using var path = SKPath.ParseSvgPathData(outline);
-            using var shader = SKShader.CreateLinearGradient(new(0, path.Bounds.Top), new(0, path.Bounds.Bottom), [top, bottom], SKShaderTileMode.Clamp);
+            using var shader = SKShader.CreateLinearGradient(
+                new(0, path.Bounds.Top),
+                new(0, path.Bounds.Bottom),
+                [top, bottom],
+                SKShaderTileMode.Clamp
+            );
             using var paint = new SKPaint { IsAntialias = true, Shader = shader };
             surface.Canvas.DrawPath(path, paint);
         }

@@ -32,7 +32,9 @@ sealed class MakeCommand : Command
         if (args.Length == 0)
             ContentStore.KeepOnly(wanted);
         if (made > 0)
-            Console.WriteLine($"{made - failed.Count} files were made in {watch.Elapsed.TotalSeconds:0} s; the world has {Megabytes:0} MB.");
+            Console.WriteLine(
+                $"{made - failed.Count} files were made in {watch.Elapsed.TotalSeconds:0} s; the world has {Megabytes:0} MB."
+            );
         foreach (var alike in failed.GroupBy(static one => one.Fault.Message))
         {
             var others = alike.Count() > 1 ? $" and {alike.Count() - 1} more" : "";

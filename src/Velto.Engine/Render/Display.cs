@@ -92,14 +92,22 @@ public sealed unsafe class Display : IDisposable
             throw new DisplayException("There is no desktop to open a window on.");
         // Held until the process ends: the driver cleans up when a thread that has drawn ends, which may be long after the last window.
         if (!SDL_GL_LoadLibrary((byte*)null))
-            throw Failed($"OpenGL can't be loaded{(OperatingSystem.IsLinux() ? "; on Debian it comes with libegl1, libgl1 and libgl1-mesa-dri" : "")}");
+            throw Failed(
+                $"OpenGL can't be loaded{(OperatingSystem.IsLinux() ? "; on Debian it comes with libegl1, libgl1 and libgl1-mesa-dri" : "")}"
+            );
         _started = true;
     }
 
     /// <param name="icon">Four bytes a pixel, red first, not multiplied by its alpha.</param>
     public void ShowIcon(SKBitmap icon)
     {
-        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, icon.GetPixels(), icon.RowBytes);
+        var surface = SDL_CreateSurfaceFrom(
+            icon.Width,
+            icon.Height,
+            SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+            icon.GetPixels(),
+            icon.RowBytes
+        );
         SDL_SetWindowIcon(Window, surface);
         SDL_DestroySurface(surface);
     }

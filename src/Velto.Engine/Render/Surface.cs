@@ -47,7 +47,18 @@ sealed class Surface : IDisposable
     {
         var filter = part.Width == width && part.Height == height ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, frame);
-        _gl.BlitFramebuffer(part.X, part.Y, part.X + part.Width, part.Y + part.Height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, filter);
+        _gl.BlitFramebuffer(
+            part.X,
+            part.Y,
+            part.X + part.Width,
+            part.Y + part.Height,
+            0,
+            0,
+            width,
+            height,
+            ClearBufferMask.ColorBufferBit,
+            filter
+        );
     }
 
     void Attach(uint frame, FramebufferAttachment place, InternalFormat format, int samples)
