@@ -37,6 +37,9 @@ static class DeckCalls
             throw new Refusal("nobody shares a weapon");
 
         deck.characters = [.. chairs];
+        // The deck that the player has last looked after is the one he takes along.
+        if (!isCopy)
+            player.Base.current_deck_id = deckId;
         SetLeader(call, deck, leader);
         player.MarkInstalled();
         if (seated.Count == setting.deck_character_max_count)
