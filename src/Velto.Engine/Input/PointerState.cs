@@ -91,6 +91,16 @@ sealed class PointerState
         Hover();
     }
 
+    /// <summary>Ends every press at once, as if the pointer had left the canvas first: nothing is clicked.</summary>
+    public void CancelPresses()
+    {
+        _samples.Clear();
+        Send<IHover>(_hovered, _mouse, static (to, e) => to.OnPointerExit(e));
+        _hovered = null;
+        while (_held is [.., var held])
+            LetGo(held, Screen.Size, isClick: false);
+    }
+
     Held? Find(int id)
     {
         foreach (var held in _held)
@@ -107,6 +117,12 @@ sealed class PointerState
         if (IsBackLocked)
             return;
         _backLockedUntil = Clock.RealNow + BackLockSeconds;
+        // While something is typed the key only ends that.
+        if (Keyboard.Focused is { } input)
+        {
+            Engine.Current.Post(() => input.End(TypingEnd.Escape));
+            return;
+        }
         for (var i = Back.Count - 1; i >= 0 && i < Back.Count; i--)
             try
             {

@@ -36,6 +36,8 @@ public sealed partial class Sight
 
     static bool IsInside(Drawn drawn)
     {
+        if (PointerHits.IsFolded(drawn.Object))
+            return false;
         var middle = MiddleOf(drawn.Object);
         if (Math.Abs(middle.X) > Screen.Size.X / 2 || Math.Abs(middle.Y) > Screen.Size.Y / 2)
             return false;
@@ -55,7 +57,10 @@ public sealed partial class Sight
     public IEnumerable<string> Texts => _seen.Select(static seen => TextOf(seen.Graphic)).Where(static text => text != "");
 
     static string TextOf(Graphic graphic) =>
-        graphic is Label { Alpha: > Faintest } label ? Tags().Replace(label.Text, "").ReplaceLineEndings(" ").Trim() : "";
+        graphic is Label { Alpha: > Faintest } label ? WordsOf(label).ReplaceLineEndings(" ").Trim() : "";
+
+    static string WordsOf(Label label) =>
+        (label.Plain ? label.Text : Tags().Replace(label.Text, "")).Replace(TextLayout.EscapedBracket, '<');
 
     /// <summary>The topmost object that fits, or none.</summary>
     /// <param name="what">A text as it is read, a text key, or the name of an object, a field or a component class.</param>

@@ -51,6 +51,9 @@ sealed class Pages
     /// <param name="density">Real pixels of one of its own: less than <see cref="Density"/> below an object that makes it smaller.</param>
     public Cell Find(Drawing drawing, float height, float density, out Vector2 size)
     {
+        // What flies in from many times its size is not worth a page of its own.
+        if (!drawing.FollowsHeight)
+            density = Math.Min(density, Math.Max(Density, Page.Size / 2 / Math.Max(drawing.Size.X, drawing.Size.Y)));
         var grain = (int)MathF.Round(density * 1000);
         // Wide ones that are shown very high are stretched in the end.
         if (!drawing.IsSliced)
@@ -109,6 +112,8 @@ sealed class Pages
         bounds.Inflate(key.Outline / 8f + 1, key.Outline / 8f + 1);
         var (left, top) = ((int)MathF.Floor(bounds.Left), (int)MathF.Floor(bounds.Top));
         var (width, height) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) - top);
+        if (width >= Page.Size || height >= Page.Size) // some fonts have a whole sentence as one letter
+            return _glyphs[key] = default;
         var page = Place(_letters, false, width, height, out var x, out var y);
         _ink.Style = key.Outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
         _ink.StrokeWidth = key.Outline / 4f;

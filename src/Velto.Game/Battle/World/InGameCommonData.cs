@@ -13,7 +13,7 @@ public class InGameCommonData : Component
     public float BossHpRatio { get; set; }
     public string? MyTargetUserId { get; set; }
     public InGameAnimationTempoInfo Tempo { get; } = new();
-    public WorldCharaInfo WorldCharaInfo { get; } = new();
+    public WorldCharaInfo WorldCharaInfo { get; } = BattleFormation.WaveReady();
 
     public Attribute SelfActiveCharaAttribute => InGameView.World.GetMyUser()?.ActiveCharacter?.CharaAttr ?? Attribute.NONE;
 

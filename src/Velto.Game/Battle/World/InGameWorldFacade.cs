@@ -1,163 +1,192 @@
 namespace Velto;
 
-/// <summary>The door to the battle's world.</summary>
+/// <summary>The door to the battle's world: its camera, its stage, what lies on it and the two parties.</summary>
 public class InGameWorldFacade : InGameModuleFacadeBase
 {
-    public InGameParty PlayerParty { get; } = new();
+    [Scene(Optional = true)]
+    WorldCamera? _worldCamera;
 
-    public InGameParty EnemyParty { get; } = new();
+    [Scene]
+    InGameStage _stage;
 
-    public InGameParty GetOtherParty(bool isPlayer) => isPlayer ? EnemyParty : PlayerParty;
+    [Scene]
+    DropReward _dropReward;
 
-    public InGameUser? GetMyUser()
-    {
-        return default;
-    }
+    [Scene]
+    InGameParty _playerParty;
 
-    public InGameCharacter? GetMyActiveCharacter()
-    {
-        return default;
-    }
+    [Scene]
+    TargetLineController _targetLineController;
 
-    public InGameUser? GetPlayerUser(string? battleUserId)
-    {
-        return default;
-    }
+    [Scene]
+    InGameParty _enemyParty;
 
-    public InGameUser? GetEnemyUser(string? battleUserId)
-    {
-        return default;
-    }
+    public InGameParty PlayerParty => _playerParty;
+    public InGameParty EnemyParty => _enemyParty;
 
-    public InGameUser? GetUser(string? battleUserId)
-    {
-        return default;
-    }
+    // ---- parties, users and characters
 
-    public int GetPlayerCount()
-    {
-        return default;
-    }
+    public InGameParty GetOtherParty(bool isPlayer) => isPlayer ? _enemyParty : _playerParty;
 
-    public int GetEnemyCount()
-    {
-        return default;
-    }
+    public InGameUser? GetMyUser() => _playerParty.GetMyUser();
+
+    public InGameCharacter? GetMyActiveCharacter() => GetMyUser()?.ActiveCharacter;
+
+    public InGameUser? GetPlayerUser(string? battleUserId) => _playerParty.GetUser(battleUserId);
+
+    public InGameUser? GetEnemyUser(string? battleUserId) => _enemyParty.GetUser(battleUserId);
+
+    public InGameUser? GetUser(string? battleUserId) => GetPlayerUser(battleUserId) ?? GetEnemyUser(battleUserId);
+
+    public int GetPlayerCount() => _playerParty.GetUserCount();
+
+    public int GetEnemyCount() => _enemyParty.GetUserCount();
 
     public int GetAliveEnemyCount()
     {
-        return default;
+        var alive = 0;
+        foreach (var user in _enemyParty.Users)
+            alive += user.IsAllCharacterDead ? 0 : 1;
+        return alive;
     }
 
-    public bool IsEnemyLastOne()
+    public bool IsEnemyLastOne() => GetAliveEnemyCount() == 1;
+
+    public InGameUser? GetRandomUser(bool isPlayer) => (isPlayer ? _playerParty : _enemyParty).GetRandomUser();
+
+    public InGameUser? GetFirstOrDefaultPlayerUser() => _playerParty.GetFirstOrDefaultUser();
+
+    public InGameUser? GetFirstOrDefaultEnemyUser() => _enemyParty.GetFirstOrDefaultUser();
+
+    public InGameCharacter? GetInGameCharacter(string? battleCharaId) =>
+        _playerParty.GetCharacter(battleCharaId) ?? _enemyParty.GetCharacter(battleCharaId);
+
+    public bool IsWaveClear() => _enemyParty.IsDead();
+
+    public virtual bool IsMyCharaSPAttackExecuting() => GetMyActiveCharacter()?.ActionState == BattleActionState.SPECIAL_SKILL;
+
+    public void PowerUpBoss(string battleCharaId, int lv) => _enemyParty.GetCharacter(battleCharaId)?.ExecutePowerUpBoss(lv);
+
+    public void UpdateEnemyPositionType(Vector3 myUserPos)
     {
-        return default;
+        foreach (var user in _enemyParty.Users)
+            user.UpdateEnemyPositionType(myUserPos);
     }
 
-    public InGameUser? GetRandomUser(bool isPlayer)
+    public void ReloadPosition()
     {
-        return default;
+        _playerParty.ReloadPosition();
+        _enemyParty.ReloadPosition();
     }
 
-    public InGameUser? GetFirstOrDefaultPlayerUser()
+    // ---- phases
+
+    public void WaveReady()
     {
-        return default;
+        _playerParty.WaveReady();
+        _enemyParty.WaveReady();
     }
 
-    public InGameUser? GetFirstOrDefaultEnemyUser()
+    public void WaveStart()
     {
-        return default;
+        _playerParty.PlayerPartyWaveStart();
+        _enemyParty.EnemyPartyWaveStart(null);
+        UpdateModel();
     }
 
-    public InGameCharacter? GetInGameCharacter(string? battleCharaId)
+    public void BattleStart()
     {
-        return default;
+        _playerParty.BattleStart();
+        _enemyParty.BattleStart();
     }
 
-    public bool IsWaveClear()
+    public void WaveBattle() => UpdateModel();
+
+    public void WaveResult(WaveResultPattern pattern)
     {
-        return default;
+        var info = new CameraChangeStateInfo
+        {
+            waveResultPattern = pattern,
+            voicedUser = _playerParty.WaveResult(pattern),
+            isEnforce = true,
+        };
+        TryChangeCameraState(CameraState.WAVE_RESULT, info);
     }
 
-    public virtual bool IsMyCharaSPAttackExecuting()
+    public void QuestResult(BattleUserTotalDamage[]? totalDamages)
     {
-        return default;
+        TryChangeCameraState(CameraState.QUEST_RESULT);
+        _playerParty.QuestResult(totalDamages?.OrderByDescending(static user => user.TotalDamage).ToArray());
     }
 
-    public void PowerUpBoss(string battleCharaId, int lv) { }
-
-    public void UpdateEnemyPositionType(Vector3 myUserPos) { }
-
-    public void SetAutoMode(bool isAuto) { }
-
-    public void WaveResult(WaveResultPattern pattern) { }
-
-    public void QuestResult(BattleUserTotalDamage[]? totalDamages) { }
-
-    public void QuestResult(BattleUserScoreInfo[]? userScoreInfos) { }
-
-    public bool TryChangeCameraState(CameraState state, CameraChangeStateInfo? info = null)
+    public void QuestResult(BattleUserScoreInfo[]? userScoreInfos)
     {
-        return default;
+        TryChangeCameraState(CameraState.QUEST_RESULT);
+        _playerParty.QuestResult(userScoreInfos?.OrderByDescending(static user => user.BattleScore).ToArray());
     }
 
-    public void SetLastAttackedEnemy(InGameCharacter receiver) { }
-
-    public Camera? GetActiveCamera()
+    public void Join()
     {
-        return default;
+        _enemyParty.WaveReady();
+        _playerParty.Join();
+        UpdateModel();
     }
 
-    public Vector3 GetActiveCameraPosition()
+    public void UpdateModel()
     {
-        return default;
+        _playerParty.UpdateModel();
+        _enemyParty.UpdateModel();
+        _stage.UpdateModel();
     }
 
-    public bool TryShake(CameraShakeState state)
+    public void ResetModelBright()
     {
-        return default;
+        _playerParty.ResetModelBright();
+        _enemyParty.ResetModelBright();
+        _stage.ResetBlight();
     }
 
-    public bool TryShake(ShakeInfo info)
-    {
-        return default;
-    }
+    // ---- camera
 
-    public void TryCameraAction(CameraAction actionType) { }
+    public WorldCamera? GetWorldCamera() => _worldCamera.Live;
 
-    public void ChangeStageColor(Color color) { }
+    public void SetAutoMode(bool isAuto) => GetWorldCamera()?.SetAutoMode(isAuto);
 
-    public void ShowReward(Vector3 pos, IReward[]? rewards) { }
+    public bool TryChangeCameraState(CameraState state, CameraChangeStateInfo? info = null) =>
+        GetWorldCamera()?.TryChangeCameraState(state, info) == true;
 
-    public void TryTargetLine(InGameUser executor, bool isContainSelfTargeted) { }
+    public void SetLastAttackedEnemy(InGameCharacter receiver) => GetWorldCamera()?.SetLastAttackedEnemy(receiver);
 
-    public void PauseTargetLines(string charaId) { }
+    public Camera? GetActiveCamera() => GetWorldCamera()?.ActiveCamera;
 
-    public void ResumeTargetLines(string charaId) { }
+    public Vector3 GetActiveCameraPosition() => GetActiveCamera()?.Object.WorldPosition ?? Vector3.Zero;
 
-    public void ReloadPosition() { }
+    public bool TryShake(CameraShakeState state) => GetWorldCamera()?.TryShake(state) == true;
 
-    public void WaveReady() { }
+    public bool TryShake(ShakeInfo info) => GetWorldCamera()?.TryShake(info) == true;
 
-    public void WaveStart() { }
+    public void TryCameraAction(CameraAction actionType) => GetWorldCamera()?.TryCameraAction(actionType);
 
-    public void BattleStart() { }
+    public void ResetCameraAction() => GetWorldCamera()?.ResetCameraAction();
 
-    public void WaveBattle() { }
+    public void PauseWorldCameraMove() => GetWorldCamera()?.PauseWorldCameraContentMove();
 
-    public void Join() { }
+    public void RestartWorldCameraMove() => GetWorldCamera()?.RestartWorldCameraContentMove();
 
-    public void UpdateModel() { }
+    // ---- stage, rewards and target lines
 
-    public void ResetModelBright() { }
+    public void ChangeStageColor(Color color) => _stage.ChangeStageColor(color);
 
-    public void ResetCameraAction() { }
+    public void ResetStageColor() => _stage.ResetStageColor();
 
-    public void PauseWorldCameraMove() { }
+    public void ShowReward(Vector3 pos, IReward[]? rewards) => _dropReward.ShowReward(pos, rewards);
 
-    public void RestartWorldCameraMove() { }
+    public void ResetDropReward() => _dropReward.Reset();
 
-    public void ResetStageColor() { }
+    public void TryTargetLine(InGameUser? executor, bool isContainSelfTargeted) =>
+        _targetLineController.TryTargetLine(executor, isContainSelfTargeted);
 
-    public void ResetDropReward() { }
+    public void PauseTargetLines(string charaId) => _targetLineController.PauseTargetLines(charaId);
+
+    public void ResumeTargetLines(string charaId) => _targetLineController.ResumeTargetLines(charaId);
 }

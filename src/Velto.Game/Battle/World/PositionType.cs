@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Where an enemy stands as the player sees it.</summary>
+/// <summary>On which side of the own player an enemy stands.</summary>
 public enum PositionType
 {
     NONE,

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>What the battle's camera is doing.</summary>
+/// <summary>What the battle's camera is busy with.</summary>
 public enum CameraState
 {
     NONE,
