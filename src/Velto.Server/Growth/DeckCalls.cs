@@ -9,6 +9,7 @@ static class DeckCalls
         if (call.Player.Deck(deckId).characters.All(chair => chair.character_id == ""))
             throw new Refusal("nobody sits in that deck");
         call.Player.Base.current_deck_id = deckId;
+        call.Player.Base.leader_character_id = call.Player.CurrentDeck.leader_character_id;
         return new() { success = true };
     }
 

@@ -9,7 +9,7 @@ static class DeckShapes
     const string Deep = "061821",
         Gold = "FFEDB5 > F2C562";
     const int Chairs = 4;
-    static readonly string[] Positions = ["ATTACK", "DEFENCE", "ACCESSORY", "SPIRIT"];
+    static readonly string[] Positions = ["ATTACK", "DEFENCE", "ACCESSORY", "COMPANION"];
 
     public static Sprite? SlotNumber(int slot) => Drawings.FindOrNone($"deck_slot_{slot}");
 
@@ -77,9 +77,8 @@ static class DeckShapes
         foreach (var (x, y, width) in (ReadOnlySpan<(float, float, float)>)[(-60, 520, 420), (620, 470, 380), (330, 380, 260), (820, 570, 360)])
             pen.Fill(Pill(x, y, width, 64), "FFFFFF", 0.3f).Fill(Pill(x + width / 4, y - 34, width / 2, 68), "FFFFFF", 0.2f);
         foreach (var (x, y, width) in (ReadOnlySpan<(float, float, float)>)[(150, 470, 130), (790, 400, 100), (500, 540, 80)])
-            pen.Fill(Shape(x, y, x + width, y, x + width * 0.7f, y + width * 0.4f, x + width * 0.45f, y + width * 0.6f), "2F7486", 0.6f)
-                .Fill(Pill(x - 4, y - 8, width + 8, 14), "6FC7A8", 0.8f);
-        var wall = Trace($"M0 0H1080V{horizon}H0Z" + string.Concat(Enumerable.Range(0, 3).Select(static i => Window(30 + i * 350))));
+            Isle(pen, x, y, width / 100);
+        var wall = Trace($"M-9 -9H1089V{horizon}H-9Z" + string.Concat(Enumerable.Range(0, 3).Select(static i => Window(30 + i * 350))));
         pen.Fill(wall, "0A2531 > 17485A").Line(wall, "F2C562", 4, 0.5f);
         pen.Fill(Box(0, horizon, 1080, 1920 - horizon), "2F7486 > 17414F@.17 > 0A2531@.4 > 061821");
         for (var i = -5; i <= 5; i++)
@@ -88,6 +87,16 @@ static class DeckShapes
             pen.Line(Line(false, 0, y, 1080, y), "9FE6E4", 2, 0.12f);
 
         static string Window(int left) => $"M{left} 596V330l70-90h180l70 90V596Z";
+    }
+
+    static void Isle(Pen pen, float x, float y, float scale)
+    {
+        pen.Canvas.Save();
+        pen.Canvas.Translate(x, y);
+        pen.Canvas.Scale(scale);
+        pen.Fill(Trace("M0 0h100l-9 20-12 6-8 22-11-8-12 30-12-32-9 5-10-24-9-3Z"), "4F8794 > 7FC3CC")
+            .Fill(Trace("M-3 3q4-12 26-12l9-22 8 20 10-3 10-32 11 34q28 2 32 15Z"), "5FB8A4");
+        pen.Canvas.Restore();
     }
 
     static void Add(string name, float width, float height, Action<Pen, Vector2> draw, float margin = 4) =>

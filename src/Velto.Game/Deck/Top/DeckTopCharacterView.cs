@@ -51,7 +51,7 @@ public class DeckTopCharacterView : Component
     /// <summary>Who is chosen when he arrives.</summary>
     public void SetCurrentIndex(int index) => _currentIndex = index;
 
-    public bool IsRunning() => _characterModels.Exists(static view => view.IsRunning);
+    public new bool IsRunning() => _characterModels.Exists(static view => view.IsRunning);
 
     /// <summary>Running in doesn't count.</summary>
     public bool IsLoading() => _isRunningOut || _characterModels.Exists(static view => view.IsLoading);

@@ -112,7 +112,8 @@ public class DeckTopStatusView : Component, IDeckSkillSlotDelegate, IDeckSlotDel
         UpdateParameter(userCharacterData);
         UpdateCharaThumb(userCharacterData);
         UpdateWeaponSlots(userCharacterData);
-        UpdateChainSkillSlots(ConvertActiveSkillSetData(userCharacterData.ChainSet));
+        // The plain attacks of an empty chair are nobody's.
+        UpdateChainSkillSlots(ConvertActiveSkillSetData(string.IsNullOrEmpty(userCharacterData.CharacterId) ? null : userCharacterData.ChainSet));
         UpdateChargeSkillSlots(ConvertActiveSkillSetData(userCharacterData.ChargeSet));
         _activeSkillDescriptionPopup.Live?.Hide();
     }
