@@ -24,7 +24,10 @@ public abstract class DeckPopupContent : Component
 
     public void SetupButton() =>
         _buttonTemplate.AddFooterButton(
-            [new(MainButton.ButtonType.GRAY, I18nHelper.Get("CANCEL"), OnCancel), new(MainButton.ButtonType.ORANGE, I18nHelper.Get("OK"), OnOK)],
+            [
+                new(MainButton.ButtonType.GRAY, I18nHelper.Get("CANCEL"), OnCancel),
+                new(MainButton.ButtonType.ORANGE, I18nHelper.Get("OK"), OnOK),
+            ],
             adjustLayout: true
         );
 

@@ -4,10 +4,16 @@ namespace Velto;
 [Family(Loader = "Deck", Order = 2)]
 public partial class DeckRecommendPopupViewModel : GenericPopupViewModel
 {
-    [Bound] public partial Dictionary<DeckSettingTarget, bool>? TargetDic { get; set; }
-    [Bound] public partial Attribute Attribute { get; set; }
-    [Bound] public partial DeckImportantPoint ImportantPoint { get; set; }
+    [Bound]
+    public partial Dictionary<DeckSettingTarget, bool>? TargetDic { get; set; }
+
+    [Bound]
+    public partial Attribute Attribute { get; set; }
+
+    [Bound]
+    public partial DeckImportantPoint ImportantPoint { get; set; }
     public partial bool IsFixCharacter { get; set; }
 
-    [Command] public partial void ExecuteDeckRecommend();
+    [Command]
+    public partial void ExecuteDeckRecommend();
 }

@@ -36,7 +36,8 @@ public partial class DeckContentView
 
     public void TapWeaponListCell(DeckEditWeaponCellData weaponCellData) => _deckDelegate.TapWeaponListCell(weaponCellData);
 
-    public List<DeckEditActiveSkillCellData>? GetDeckSkillCellDataList(SkillType skillType) => _deckDelegate.GetDeckSkillCellDataList(skillType);
+    public List<DeckEditActiveSkillCellData>? GetDeckSkillCellDataList(SkillType skillType) =>
+        _deckDelegate.GetDeckSkillCellDataList(skillType);
 
     public List<DeckEditWeaponCellData>? GetDeckEditWeaponCellDataList() => _deckDelegate.GetDeckEditWeaponCellDataList();
 

@@ -103,7 +103,11 @@ public partial class DeckController
 
     protected override void SwitchSlotWeapon(DeckViewModel viewModel, DeckEditWeaponCellData arg)
     {
-        if (Work.CurrentDeck is not { } working || arg.Weapon is not { } weapon || viewModel.CurrentCharacter is not { CharacterId.Length: > 0 })
+        if (
+            Work.CurrentDeck is not { } working
+            || arg.Weapon is not { } weapon
+            || viewModel.CurrentCharacter is not { CharacterId.Length: > 0 }
+        )
             return;
         if (arg.IsInstalled)
         {

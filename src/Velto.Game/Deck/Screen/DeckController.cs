@@ -120,7 +120,13 @@ public partial class DeckController : DeckControllerBase
 
         void Copied()
         {
-            ShowSimplePopup("", I18nHelper.Get("PARTY_OVERWRITE_RESULT"), SimplePopupType.SIMPLE_NO_TITLE, PopupFooterButtonType.CLOSE, null);
+            ShowSimplePopup(
+                "",
+                I18nHelper.Get("PARTY_OVERWRITE_RESULT"),
+                SimplePopupType.SIMPLE_NO_TITLE,
+                PopupFooterButtonType.CLOSE,
+                null
+            );
             deck.IsSavedCurrentDeck = true;
         }
     }

@@ -57,7 +57,10 @@ static class DeckShapes
     static void Plate(Pen pen, Vector2 size)
     {
         var rim = Hex(4, 4, size.X - 8, size.Y - 8, 52);
-        pen.Glow(rim, "FFFFFF", 8, 0.55f).Fill(rim, "FFFFFF", 0.2f).Line(rim, "FFFFFF", 5).Line(Hex(26, 15, size.X - 52, size.Y - 30, 38), "FFFFFF", 2, 0.6f);
+        pen.Glow(rim, "FFFFFF", 8, 0.55f)
+            .Fill(rim, "FFFFFF", 0.2f)
+            .Line(rim, "FFFFFF", 5)
+            .Line(Hex(26, 15, size.X - 52, size.Y - 30, 38), "FFFFFF", 2, 0.6f);
     }
 
     static void Nobody(Pen pen, Vector2 size)
@@ -74,7 +77,9 @@ static class DeckShapes
     {
         const float horizon = 640;
         pen.Fill(Box(0, 0, 1080, horizon), "0E4457 > 2C8FA6@.45 > BFEBEA");
-        foreach (var (x, y, width) in (ReadOnlySpan<(float, float, float)>)[(-60, 520, 420), (620, 470, 380), (330, 380, 260), (820, 570, 360)])
+        foreach (
+            var (x, y, width) in (ReadOnlySpan<(float, float, float)>)[(-60, 520, 420), (620, 470, 380), (330, 380, 260), (820, 570, 360)]
+        )
             pen.Fill(Pill(x, y, width, 64), "FFFFFF", 0.3f).Fill(Pill(x + width / 4, y - 34, width / 2, 68), "FFFFFF", 0.2f);
         foreach (var (x, y, width) in (ReadOnlySpan<(float, float, float)>)[(150, 470, 130), (790, 400, 100), (500, 540, 80)])
             Isle(pen, x, y, width / 100);

@@ -82,8 +82,18 @@ public class DeckSkillSlot : DeckSlot, IHover
         var factory = CommonUIFactory.Instance;
         return skill.SkillType switch
         {
-            SkillType.CHARGE => factory.CreateChargeSkillIcon(skill.Category, skill.Attribute, ChargeSkillIcon.Size.SIZE_144, _thumbnailAnchor),
-            SkillType.CHAIN => factory.CreateChainSkillIcon(skill.Category, skill.Attribute, ChainSkillIcon.Size.SIZE_150, _thumbnailAnchor),
+            SkillType.CHARGE => factory.CreateChargeSkillIcon(
+                skill.Category,
+                skill.Attribute,
+                ChargeSkillIcon.Size.SIZE_144,
+                _thumbnailAnchor
+            ),
+            SkillType.CHAIN => factory.CreateChainSkillIcon(
+                skill.Category,
+                skill.Attribute,
+                ChainSkillIcon.Size.SIZE_150,
+                _thumbnailAnchor
+            ),
             _ => null,
         };
     }

@@ -37,5 +37,6 @@ public class DeckSkillSlots : DeckSlots
 
     public virtual void SetButtonClickHandler(Action? onClick) => SkillSlotList.ForEach(slot => slot.SetButtonClickHandler(onClick));
 
-    public virtual void SetButtonLongClickHandler(Action? onLongClick) => SkillSlotList.ForEach(slot => slot.SetButtonLongClickHandler(onLongClick));
+    public virtual void SetButtonLongClickHandler(Action? onLongClick) =>
+        SkillSlotList.ForEach(slot => slot.SetButtonLongClickHandler(onLongClick));
 }

@@ -113,7 +113,9 @@ public class DeckTopStatusView : Component, IDeckSkillSlotDelegate, IDeckSlotDel
         UpdateCharaThumb(userCharacterData);
         UpdateWeaponSlots(userCharacterData);
         // The plain attacks of an empty chair are nobody's.
-        UpdateChainSkillSlots(ConvertActiveSkillSetData(string.IsNullOrEmpty(userCharacterData.CharacterId) ? null : userCharacterData.ChainSet));
+        UpdateChainSkillSlots(
+            ConvertActiveSkillSetData(string.IsNullOrEmpty(userCharacterData.CharacterId) ? null : userCharacterData.ChainSet)
+        );
         UpdateChargeSkillSlots(ConvertActiveSkillSetData(userCharacterData.ChargeSet));
         _activeSkillDescriptionPopup.Live?.Hide();
     }

@@ -76,7 +76,12 @@ public class DeckTopView : Component, IDeckTopCharacterViewDelegate, ICharacterS
         AddEditButton(_weaponEditButtonContainer, "化宝具", DeckType.WeaponEdit);
         _leaderButton = AddSmallButton(_leaderButtonContainer, MiniSubButton.ButtonWidth.WIDTH_288, "LEADER_CHANGE", ChangeLeader);
         _leaderButton.SetActive(false);
-        AutoButton = AddSmallButton(_autoButtonContainer, MiniSubButton.ButtonWidth.WIDTH_210, "RECOMMEND_PARTY_BUTTON_LABEL", ShowRecommendPopup);
+        AutoButton = AddSmallButton(
+            _autoButtonContainer,
+            MiniSubButton.ButtonWidth.WIDTH_210,
+            "RECOMMEND_PARTY_BUTTON_LABEL",
+            ShowRecommendPopup
+        );
         _copyButton = AddSmallButton(_copyButtonContainer, MiniSubButton.ButtonWidth.WIDTH_210, "COPY", CopyOrPaste);
         _prevButton.OnClickHandler = ShowPreviousDeck;
         _nextButton.OnClickHandler = ShowNextDeck;
