@@ -18,5 +18,6 @@ static class Doorkeeper
         return Task.CompletedTask;
     }
 
-    static bool IsThisMachine(string host) => host == "localhost" || IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address);
+    static bool IsThisMachine(string host) =>
+        host == "localhost" || IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address);
 }

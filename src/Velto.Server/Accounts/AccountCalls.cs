@@ -21,7 +21,10 @@ static class AccountCalls
         );
 
         var guesses = new Guesses(api);
-        MapWithPassword("/account/load", static (_, token) => Results.Text(JsonParser.ToJson(new AccountTransfer { token = token })!, "application/json"));
+        MapWithPassword(
+            "/account/load",
+            static (_, token) => Results.Text(JsonParser.ToJson(new AccountTransfer { token = token })!, "application/json")
+        );
         MapWithPassword("/account/remove", (account, _) => Remove(api, account));
 
         void MapWithPassword(string path, Func<Account, string, IResult> opened) =>

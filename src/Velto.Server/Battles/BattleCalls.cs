@@ -43,7 +43,8 @@ static class BattleCalls
             throw new Refusal($"{quest.title} is only told");
         // A quest may belong to several events; the client says in which of them it is played.
         var named = call.Data.Find<EventScheduleMasterResponseData>(scheduleId);
-        var schedule = named != null && QuestBook.In(call, named.quest_group_id, quest.quest_id) ? named : QuestBook.ScheduleOf(call, quest.quest_id);
+        var schedule =
+            named != null && QuestBook.In(call, named.quest_group_id, quest.quest_id) ? named : QuestBook.ScheduleOf(call, quest.quest_id);
         if (quest.battle_type == "hunt" && schedule != null)
             Hunts.DemandOpen(call, schedule);
         if (quest.key_item is { item_id: not (null or "") } key)

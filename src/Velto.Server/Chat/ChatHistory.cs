@@ -46,7 +46,8 @@ sealed class ChatHistory<T>(string folder, int kept)
         return _messages[key] = messages;
     }
 
-    static long StoredSize(T message) => message.CalculateSize() + Google.Protobuf.CodedOutputStream.ComputeLengthSize(message.CalculateSize());
+    static long StoredSize(T message) =>
+        message.CalculateSize() + Google.Protobuf.CodedOutputStream.ComputeLengthSize(message.CalculateSize());
 
     // Names come from players, so only their digest names a file.
     string PathOf(string key) => Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key))));

@@ -87,7 +87,17 @@ public sealed class BoundsTests : IDisposable
     public async Task GuessesOfAPassCodeMustWaitLongerAndLonger()
     {
         async Task<HttpStatusCode> Ask(string path, string password) =>
-            (await _http.PostAsJsonAsync(path, new { id = "anna", password, token = "hers" })).StatusCode;
+            (
+                await _http.PostAsJsonAsync(
+                    path,
+                    new
+                    {
+                        id = "anna",
+                        password,
+                        token = "hers",
+                    }
+                )
+            ).StatusCode;
         await Ask("/account/save", "apple pie");
         var answers = await Task.WhenAll(Enumerable.Range(0, 8).Select(n => Ask("/account/load", $"guess {n}")));
         Assert.Contains(HttpStatusCode.TooManyRequests, answers);
@@ -105,7 +115,22 @@ public sealed class BoundsTests : IDisposable
         _client.Refused(Wave(0, new BattleWaveCompleteUserTotalDamagesDto()));
         for (var wave = 0; wave < battle.wave.Length; wave++)
             _client.Batch(Wave(wave));
-        var report = new BattleResultRequestDto(battle.battle_id, false, null, -1000, int.MaxValue, 0, false, 0, 1, 0, false, -1000, false, 0);
+        var report = new BattleResultRequestDto(
+            battle.battle_id,
+            false,
+            null,
+            -1000,
+            int.MaxValue,
+            0,
+            false,
+            0,
+            1,
+            0,
+            false,
+            -1000,
+            false,
+            0
+        );
         var answer = _client.Batch(report, new UserGetMissionRequestDto(1));
         Assert.Null(answer.battleResult.event_schedule_id);
         Assert.All(answer.userGetMission.list, static mission => Assert.InRange(mission.current, 0, 999));
@@ -114,7 +139,8 @@ public sealed class BoundsTests : IDisposable
     [Fact]
     public void TheDaysLimitHoldsInsideADrawOfMany()
     {
-        GachaDrawRequestDto Draw(int count) => new("gacha-unclaimed", _client.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token, count, 0, 0);
+        GachaDrawRequestDto Draw(int count) =>
+            new("gacha-unclaimed", _client.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token, count, 0, 0);
         for (var i = 0; i < 11; i++)
             _client.Batch(Draw(9));
         _client.Refused(Draw(10));
@@ -142,7 +168,9 @@ public sealed class BoundsTests : IDisposable
         const string chain = "skill-chain-default-physical";
         DeckEditRequestDto Seat(DeckEditCharactersDto chair) => new("deck_1", [chair], "character-aria", false, 0);
         _client.Refused(Seat(new() { character_id = "character-aria", charge_set = [new() { skill_id = chain }] }));
-        _client.Refused(Seat(new() { character_id = "character-aria", chain_set = [new() { skill_id = chain, from_type = new('x', 1000) }] }));
+        _client.Refused(
+            Seat(new() { character_id = "character-aria", chain_set = [new() { skill_id = chain, from_type = new('x', 1000) }] })
+        );
         _client.Batch(Seat(new() { character_id = "character-aria", chain_set = [new() { skill_id = chain }] }));
     }
 }

@@ -20,7 +20,12 @@ public sealed class DamagedFilesTests : IDisposable
         if (how == "garbled")
             new Random(1).NextBytes(bytes);
         if (how != "removed")
-            File.WriteAllBytes(file, how == "emptied" ? [] : how == "halved" ? bytes[..(bytes.Length / 2)] : bytes);
+            File.WriteAllBytes(
+                file,
+                how == "emptied" ? []
+                    : how == "halved" ? bytes[..(bytes.Length / 2)]
+                    : bytes
+            );
     }
 
     [Theory, InlineData("emptied"), InlineData("halved"), InlineData("garbled"), InlineData("removed")]
