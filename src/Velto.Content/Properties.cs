@@ -23,7 +23,7 @@ static class Properties
             yield return new($"property/{name}", [nameof(Properties)], Make);
             if (CharacterDefine.IsHumanoidSkeleton(skeleton) || skeleton.EndsWith("001", StringComparison.Ordinal)) yield return new($"Character/Property/{name}", [nameof(Properties)], Make);
         }
-        foreach (var id in Places.Fields)
+        foreach (var id in Places.Fields.Concat(Arenas.Ids))
             yield return new($"property/{id}_property", [nameof(Properties)], () => File($"{id}_property", "StageProperty", new
             {
                 stageName = id,

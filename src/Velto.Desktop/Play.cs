@@ -16,47 +16,19 @@ static class Play
 
     public static int Run(string[] args)
     {
-        string? script = null;
-        var (shots, isOffscreen, isUnseen, services, size) = ("shots", false, false, new GameServerSettings(), default(Vector2));
-        string? player = null;
-        for (var i = 0; i < args.Length; i++)
-            switch (args[i])
-            {
-                case "--offscreen":
-                    isOffscreen = true;
-                    break;
-                case "--unseen":
-                    isUnseen = true;
-                    break;
-                case "--first-day":
-                    services = services with { FirstDay = true };
-                    break;
-                case "--veteran":
-                    services = services with { Veteran = true };
-                    break;
-                case "--script" when i + 1 < args.Length:
-                    script = args[++i];
-                    break;
-                case "--shots" when i + 1 < args.Length:
-                    shots = args[++i];
-                    break;
-                case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]:
-                    size = new(int.Parse(width), int.Parse(height));
-                    i++;
-                    break;
-                case "--player" when i + 1 < args.Length:
-                    player = Path.GetFullPath(args[++i]);
-                    break;
-                default:
-                    return Refuse(
-                        $"'{args[i]}' is not known: --script FILE, --shots DIR, --player DIR, --first-day, --veteran, --offscreen, --unseen, --size WxH"
-                    );
-            }
-        if ((isOffscreen || isUnseen) && script is null)
-            return Refuse("without a window it needs a --script: nobody could play it");
-        if (script is not null && !File.Exists(script))
-            return Refuse($"there is no script '{script}'");
-        if (script is not null && Journey.HasStep(script, "disk", "full") && !TinyDisk.Holds(Path.GetTempPath()))
+        if (args.Contains("--help"))
+        {
+            Console.WriteLine(PlayOptions.Help);
+            return 0;
+        }
+        var options = new PlayOptions();
+        if (options.Read(args) is { } wrong)
+        {
+            Console.Error.WriteLine($"play: {wrong}");
+            return 2;
+        }
+        var journey = options.Script is null ? null : new JourneyFile(options.Script);
+        if (journey is { FillsDisk: true } && !TinyDisk.Holds(Path.GetTempPath()))
             return TinyDisk.Run(
                 [
                     Environment.ProcessPath!,
@@ -74,35 +46,35 @@ static class Play
             if (level != LogLevel.Info)
                 Console.Error.WriteLine($"{level}: {text}");
         };
-        if (!isUnseen)
+        if (!options.IsUnseen)
             MakeFirstSounds();
-        var settings = isUnseen
-            ? new() { Storage = player }
+        var settings = options.IsUnseen
+            ? new() { Storage = options.Player }
             : new EngineSettings
             {
-                Window = !isOffscreen,
-                Offscreen = isOffscreen,
-                WindowSize = size,
-                Sound = !isOffscreen,
+                Window = !options.IsOffscreen,
+                Offscreen = options.IsOffscreen,
+                WindowSize = options.Size,
+                Sound = !options.IsOffscreen,
                 Title = "Velto",
                 Content = ContentStore.Folder,
-                Storage = player,
+                Storage = options.Player,
             };
-        if (script is null)
+        if (journey is null)
         {
-            ByHand(settings with { Storage = player ?? UsualPlayer, Seed = Environment.TickCount });
+            ByHand(settings with { Storage = options.Player ?? UsualPlayer, Seed = Environment.TickCount }, options.Start);
             return 0;
         }
-        using var game = new ScriptedGame(settings, services, shots, Console.WriteLine, isAlone: true);
-        var fault = game.Play(script);
-        Console.WriteLine(fault ?? $"{script}: played to its end");
+        using var game = new ScriptedGame(
+            settings,
+            new() { Start = options.Start ?? journey.Start },
+            options.Shots,
+            Console.WriteLine,
+            isAlone: true
+        );
+        var fault = game.Play(journey.Path);
+        Console.WriteLine(fault ?? $"{journey.Path}: played to its end");
         return fault is null ? 0 : 1;
-    }
-
-    static int Refuse(string why)
-    {
-        Console.Error.WriteLine($"play: {why}");
-        return 2;
     }
 
     // The title and its buttons are heard before anything can be delivered, and nobody gets past them without the home screen's sounds.
@@ -128,20 +100,34 @@ static class Play
         }
     }
 
-    static void ByHand(EngineSettings settings)
+    static void ByHand(EngineSettings settings, PlayerStart? start)
     {
-        using var engine = Open(settings, LocalServices.DefaultFolder);
+        // Who was given a start, by hand or by a script, lives with services of his own and stays with them.
+        var own = ScriptedGame.ServicesOf(settings.Storage!);
+        using var server =
+            start is not null || Directory.Exists(own)
+                ? GameServer.Start(
+                    new()
+                    {
+                        DataFolder = own,
+                        ContentFolder = settings.Content,
+                        Start = start ?? PlayerStart.FirstDay,
+                    }
+                )
+                : null;
+        using var engine = Open(settings, LocalServices.DefaultFolder, own: server);
         engine.Run();
     }
 
     /// <summary>The game as a person starts it. His progress lies with the services that all games here share, unless a setting names others.</summary>
-    public static Engine Open(EngineSettings settings, string services, string? program = null)
+    public static Engine Open(EngineSettings settings, string services, string? program = null, GameServer? own = null)
     {
         // Most of a start is spent compiling. Other cores do ahead of time what the last start needed.
         ProfileOptimization.SetProfileRoot(settings.Storage!);
         ProfileOptimization.StartProfile("start.profile");
         var engine = new Engine(settings);
         engine.Root.AddChild<VeltoLogger>();
+        own?.Use();
         if (DeploymentSettings.Get("BASE_URL", "").Length == 0)
             engine.Root.AddChild<LocalKeeper>().Begin(services, program);
         VeltoProjectKernelScene.Start();

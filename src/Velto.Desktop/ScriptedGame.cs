@@ -1,15 +1,13 @@
+using System.Text.RegularExpressions;
+using Velto.Content;
 using Velto.Server;
 
 namespace Velto.Desktop;
 
-/// <summary>The game as a script plays it: with a player and services of its own, and with the steps that make things go wrong.</summary>
-sealed class ScriptedGame : IDisposable
+/// <summary>The game as a script plays it: with players and services of its own, and with the steps that make things go wrong.</summary>
+sealed partial class ScriptedGame : IDisposable
 {
-    // What the game writes down when it meets a failure that the script has asked for. Anything else is a fault of its own.
-    static readonly string[] Provoked = ["[API] ERROR", "AssetBundleLoadError"];
-
     readonly DirectoryInfo _temporary = Directory.CreateTempSubdirectory("velto-script-");
-    readonly int _thread = Environment.CurrentManagedThreadId;
     readonly List<string> _errors = [];
     readonly EngineSettings _settings;
     readonly bool _isAlone,
@@ -36,16 +34,21 @@ sealed class ScriptedGame : IDisposable
             (services ?? new()) with
             {
                 ContentFolder = world,
-                DataFolder = Path.Combine(_settings.Storage, "services"),
+                DataFolder = ServicesOf(_settings.Storage),
                 Mischief = Mischief,
             }
         );
         Log.Written += Hear;
-        Engine = Start();
-        Journey = new(Engine, shots, tell ?? (static _ => { })) { OwnSteps = Do };
+        _led = Sit(Newcomer.UsualName, Server.Settings.Start);
+        Open(_led);
+        Journey = new(Engine, shots, tell ?? (static _ => { }))
+        {
+            OwnSteps = Do,
+            AtEngine = step => _led.Do(step),
+            FrameTurned = TurnOthers,
+        };
     }
 
-    public Engine Engine { get; private set; }
     public GameServer Server { get; }
     public Mischief Mischief { get; } = new();
     public Journey Journey { get; }
@@ -65,16 +68,7 @@ sealed class ScriptedGame : IDisposable
         Journey.Play(script)
         ?? (Errors is [var first, ..] all ? $"{script}: error: {all.Length} errors in the log, the first: {first}" : null);
 
-    Engine Start()
-    {
-        var engine = new Engine(_settings);
-        if (!_playsElsewhere)
-            Server.Use();
-        if (_isAlone)
-            engine.Root.AddChild<VeltoLogger>();
-        VeltoProjectKernelScene.Start();
-        return engine;
-    }
+    public static string ServicesOf(string player) => Path.Combine(player, "services");
 
     bool Do(string[] words)
     {
@@ -86,6 +80,10 @@ sealed class ScriptedGame : IDisposable
                 break;
             case ["services", "struck"]:
                 Journey.Player.Await(() => Mischief.HasStruck, "see the services fail");
+                break;
+            case ["services", "heard", var count]:
+                if (count != $"{Mischief.Arrivals}")
+                    throw new JourneyException($"{Mischief.Arrivals} requests arrived, not {count}");
                 break;
             case ["services", "close", var reason]:
                 Server.Api.ClosedBecause = reason;
@@ -110,8 +108,13 @@ sealed class ScriptedGame : IDisposable
                 File.Delete(Ballast);
                 break;
             case ["restart"]:
-                Engine.Dispose();
-                Journey.Follow(Engine = Start());
+                Restart();
+                return true;
+            case ["player", var name, "quits"]:
+                Quit(name);
+                return true;
+            case ["player", var name, .. var options]:
+                Lead(name, options);
                 return true;
             default:
                 return false;
@@ -151,17 +154,32 @@ sealed class ScriptedGame : IDisposable
 
     void Hear(LogLevel level, string text)
     {
-        if (level != LogLevel.Error || !_isAlone && Environment.CurrentManagedThreadId != _thread)
-            return;
-        if (_hasProvoked && Array.Exists(Provoked, text.Contains) || _settings.Content is null && ScantWorld.IsLacking(text))
+        if (level != LogLevel.Error)
             return;
         lock (_errors)
-            _errors.Add(text);
+            if ((_isAlone || _seats.Contains(Seat.Here!)) && !IsExpected(text))
+                _errors.Add(text);
     }
+
+    // A file that nobody can make is a fault wherever it is asked for: also without the made world, and while the services fail.
+    bool IsExpected(string error)
+    {
+        if (LostFile.Match(error) is { Success: true } lost && !CanBeMade(lost.Groups[1].Value))
+            return false;
+        var isProvoked = _hasProvoked && (error.Contains("[API] ERROR") || LostFile.IsMatch(error));
+        return isProvoked || _settings.Content is null && ScantWorld.IsLacking(error);
+    }
+
+    // The delivery knows no case, and the game spells its stand-ins for missing figures in small letters.
+    static bool CanBeMade(string path) => Catalogue.Find(path.Replace("_l99", "_L99").Replace("_m99", "_M99")) is not null;
+
+    [GeneratedRegex(@"AssetBundleLoadError AssetBundleName:(\S*?)(?:\.dat)? ")]
+    static partial Regex LostFile { get; }
 
     public void Dispose()
     {
-        Engine.Dispose();
+        foreach (var seat in Enumerable.Reverse(_seats))
+            seat.Dispose();
         Log.Written -= Hear;
         Server.Dispose();
         _temporary.Delete(recursive: true);

@@ -7,6 +7,8 @@ static class TinyDisk
 {
     const int Megabytes = 192;
 
+    public static bool IsPossible => Run(["true"], static _ => { }) == 0;
+
     public static bool Holds(string folder) => new DriveInfo(folder).TotalSize <= Megabytes << 20;
 
     /// <summary>Runs a program whose temporary folder is such a disk.</summary>

@@ -49,8 +49,7 @@ public sealed class GameServer : IDisposable
         Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new())
         {
             IsLocal = IPAddress.IsLoopback(settings.Address),
-            FirstDay = settings.FirstDay,
-            Veteran = settings.Veteran,
+            Newcomer = new(settings.Start),
         };
 
         Api.Between(store =>

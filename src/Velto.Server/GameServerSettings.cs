@@ -25,14 +25,11 @@ public sealed record GameServerSettings
     /// <summary>Tests turn it by hand.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>New players begin with the forced tutorial, as people do. Otherwise it counts as done, without its rewards, and the title leads home.</summary>
-    public bool FirstDay { get; init; }
+    /// <summary>Where new players begin.</summary>
+    public PlayerStart Start { get; init; }
 
     /// <summary>Lets a script or a test make them fail.</summary>
     public Mischief? Mischief { get; init; }
-
-    /// <summary>New players have some days of work behind them, so that events are open to them.</summary>
-    public bool Veteran { get; init; }
 
     /// <summary>Gives the same drops and draws every time; null lets chance decide.</summary>
     public int? Seed { get; init; }

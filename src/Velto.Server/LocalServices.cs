@@ -211,7 +211,7 @@ public sealed class LocalServices : IDisposable
             ContentFolder = contentFolder,
             Port = port,
             ChatPort = port == UsualPort ? UsualPort + 1 : 0,
-            FirstDay = true,
+            Start = PlayerStart.FirstDay,
         };
         try
         {

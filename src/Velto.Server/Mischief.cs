@@ -34,6 +34,7 @@ public sealed class Mischief
     {
         public readonly TaskCompletionSource Struck = new(),
             Ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        public int Arrivals;
     }
 
     // csharpier-ignore
@@ -43,7 +44,11 @@ public sealed class Mischief
         ["list"] = "/assets/v1/list", ["addresses"] = "/assets/v1/ab", ["files"] = "/assets/files", ["pages"] = "/page",
     };
 
-    volatile Rule? _rule;
+    volatile Rule? _rule,
+        _last;
+
+    /// <summary>How many requests have met the last fate, also when it is over.</summary>
+    public int Arrivals => _last?.Arrivals ?? 0;
 
     /// <summary>A request has met the present fate.</summary>
     public bool HasStruck => _rule is { Struck.Task.IsCompleted: true };
@@ -53,7 +58,7 @@ public sealed class Mischief
     {
         if (step != "" && !Paths.ContainsKey(step) && !Endpoint.All.ContainsKey(step) && !Player.SlotEndpoints.Contains(step))
             throw new ArgumentException($"'{step}' is neither a call nor one of {string.Join(", ", Paths.Keys)}");
-        Interlocked.Exchange(ref _rule, new(fate, step, key))?.Ended.SetResult();
+        Interlocked.Exchange(ref _rule, _last = new(fate, step, key))?.Ended.SetResult();
     }
 
     public void Recover() => Interlocked.Exchange(ref _rule, null)?.Ended.SetResult();
@@ -65,6 +70,7 @@ public sealed class Mischief
             await next(context);
             return;
         }
+        Interlocked.Increment(ref rule.Arrivals);
         var response = context.Response;
         var answer = rule.Fate is Fate.Lose or Fate.Hang or Fate.Garble ? await Withhold(context, next) : [];
         rule.Struck.TrySetResult();

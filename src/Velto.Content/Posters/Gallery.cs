@@ -100,7 +100,7 @@ static class Gallery
         yield return Bells.Thumb("event-on-time_top_boss_thumb", Thing("item_bell_01"));
         string[] floors = [Beast("enem001_001_M02"), Thing("prop_glove_302_sr_li"), Thing("item_note_01"), Beast("boss001_001_M06")];
         for (var i = 0; i < floors.Length; i++) yield return Stores.Thumb($"event_storerooms_{i + 1}_thumb", floors[i]);
-        yield return new Poster($"{STORES}_labyrinth_map_bg", 1080, 1920).Before(STORES, 2).Wash(0x0C1424, new(0, 1), new(0, 0), 200, 70).Rays(540, -160, 900, 0xFFC46A).Sparkles(50);
+        yield return new Poster($"{Arenas.STOREROOMS}_labyrinth_map_bg", 1080, 1920).Before(STORES, 2).Wash(0x0C1424, new(0, 1), new(0, 0), 200, 70).Rays(540, -160, 900, 0xFFC46A).Sparkles(50);
         yield return new Poster("hunt_logo", 900, 360).Shape("M20,290 L110,90 880,60 790,270Z", 0xC92B38, 0x5A1420).Words("STOCKTAKING", 450, 178, 130, 0xFFB03A, isLoud: true, turn: -3);
         // The game gives these two their colour.
         yield return new Poster("hunt_bg_polygon", 1080, 760).Then(static canvas =>

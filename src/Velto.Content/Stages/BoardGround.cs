@@ -32,7 +32,7 @@ sealed class BoardGround(Vector3 light, Vector3 dark, bool carpet = false) : Gro
     }
 
     // Blue with golden borders, stars in two sizes, and a fringe at its ends.
-    static Vector3 Carpet(Vector2 p, float outside)
+    public static Vector3 Carpet(Vector2 p, float outside)
     {
         Vector3 blue = new(0.20f, 0.30f, 0.52f), gold = new(0.90f, 0.72f, 0.38f);
         if (outside > -0.10f) return Fract(p.X * 9) > 0.25f || MathF.Abs(p.Y) < 5.3f ? gold * 0.86f : blue * 0.6f;

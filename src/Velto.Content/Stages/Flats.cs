@@ -6,12 +6,14 @@ using static Scenery;
 /// <summary>The tide flats at dawn: wet sand that mirrors the clouds, stranded buoys, the ribs of a jetty, and far too much horizon.</summary>
 static class Flats
 {
+    public static readonly Air Air = new()
+    {
+        Top = Paint.Of(0x2F7CCC), Middle = Paint.Of(0x74BCE8), Horizon = Paint.Of(0xFFE3C4), Below = Paint.Of(0xF6D8CC), Haze = Paint.Of(0xFADCC8), Shade = Paint.Of(0xA8A4D0), Sun = new(1.05f, 0.99f, 0.93f), Depth = (14, 90, 0.72f),
+    };
+
     public static Scenery Make()
     {
-        var place = new Scenery(77, new()
-        {
-            Top = Paint.Of(0x2F7CCC), Middle = Paint.Of(0x74BCE8), Horizon = Paint.Of(0xFFE3C4), Below = Paint.Of(0xF6D8CC), Haze = Paint.Of(0xFADCC8), Shade = Paint.Of(0xA8A4D0), Sun = new(1.05f, 0.99f, 0.93f), Depth = (14, 90, 0.72f),
-        })
+        var place = new Scenery(77, Air)
         {
             Ground = new SandGround(Paint.Of(0xEAD2B8), Paint.Of(0xCDB2B0), Paint.Of(0x6FC4E2), 0.47f), GroundTone = static (x, z) => 0.94f + 0.08f * Chance.Hills(x * 0.2f, z * 0.2f),
         };
@@ -51,7 +53,7 @@ static class Flats
     }
 
     // The town on its bank at the jetty's end, with a striped lighthouse.
-    static void Saltmere(Scenery place)
+    public static void Saltmere(Scenery place)
     {
         Vector3 wall = Paint.Of(0xFBF3E4), red = Paint.Of(0xD8584A);
         place.Things.Add(place.Puff(new(0, -0.6f, -33), new(13, 2, 6), 0.12f, 14, 6), Matt(Paint.Of(0x8FC48A)));
@@ -66,7 +68,7 @@ static class Flats
     }
 
     // A float with two white bands, a cage and a bell that nobody rings.
-    static void Buoy(Scenery place, Vector3 at, float size, float tilt, Vector3 color)
+    public static void Buoy(Scenery place, Vector3 at, float size, float tilt, Vector3 color)
     {
         var lean = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationZ(tilt) * Matrix4x4.CreateTranslation(at);
         place.Things.Add(Solid.Turned(12, (-0.2f, 0.30f), (0, 0.62f), (0.42f, 0.70f), (0.52f, 0.60f), (1.30f, 0.26f), (1.36f, 0.20f)).Moved(lean), Matt(color, 0.5f, 0.74f, 1.08f, at.Y, at.Y + size) with

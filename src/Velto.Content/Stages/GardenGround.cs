@@ -18,7 +18,7 @@ sealed class GardenGround : GroundPainter
         return Mix(Plaza(p, radius), meadow, Step(0, border));
     }
 
-    static Vector3 Meadow(Vector2 p)
+    public static Vector3 Meadow(Vector2 p)
     {
         var color = Tufts(p, Grass(p, new(0.36f, 0.66f, 0.45f), new(0.46f, 0.75f, 0.45f), new(0.60f, 0.83f, 0.47f)), new(0.74f, 0.90f, 0.52f), new(0.27f, 0.55f, 0.42f), 0.42f);
         var cell = Floor(p / 0.37f);

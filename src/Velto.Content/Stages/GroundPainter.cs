@@ -30,7 +30,7 @@ abstract class GroundPainter
         return picture.Webp(88);
     }
 
-    protected static float Step(float at, float x) => Smooth(at - 0.003f, at + 0.003f, x);
+    public static float Step(float at, float x) => Smooth(at - 0.003f, at + 0.003f, x);
 
     protected static Vector3 Grass(Vector2 p, Vector3 dark, Vector3 middle, Vector3 light)
     {
@@ -65,7 +65,7 @@ abstract class GroundPainter
     /// <summary>A stone slab in one of four tones, with a lighter chamfer on one side and a darker one on the other.</summary>
     /// <param name="edge">Distance to the joint.</param>
     /// <param name="side">From its middle.</param>
-    protected static Vector3 Slab(Vector2 p, Vector2 id, float edge, Vector2 side, Vector3 light, Vector3 dark, Vector3 joint, float gap)
+    public static Vector3 Slab(Vector2 p, Vector2 id, float edge, Vector2 side, Vector3 light, Vector3 dark, Vector3 joint, float gap)
     {
         var color = Mix(light, dark, MathF.Floor(Cell(id + new Vector2(3.3f)) * 4) / 3) * (1 + 0.05f * side.Y + 0.03f * side.X);
         var worn = edge + (Soft(p * 7) - 0.5f) * 0.035f;
@@ -75,7 +75,7 @@ abstract class GroundPainter
     }
 
     /// <summary>Above 0 inside a star with that many tips.</summary>
-    protected static float Star(Vector2 p, int tips, float reach, float waist)
+    public static float Star(Vector2 p, int tips, float reach, float waist)
     {
         var part = Whole / tips;
         var angle = MathF.Atan2(p.X, p.Y) + part / 2;

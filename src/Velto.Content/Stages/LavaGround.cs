@@ -4,7 +4,8 @@ using static Grain;
 using static Numbers;
 
 /// <summary>Plates of cooled rock that drift on fire; the middle has cooled most.</summary>
-sealed class LavaGround : GroundPainter
+/// <param name="cool">How far a place counts from the middle.</param>
+sealed class LavaGround(Func<Vector2, float> cool) : GroundPainter
 {
     public override Vector3 At(Vector2 p)
     {
@@ -15,7 +16,7 @@ sealed class LavaGround : GroundPainter
         if (edge is > 0.05f and < 0.105f) color += side.X * 0.5f + side.Y < 0 ? new(0.10f, 0.08f, 0.08f) : new(-0.05f);
         color = Mix(color, new(0.60f, 0.52f, 0.53f), 0.55f * Step(0.60f, Cloudy(p * 0.5f + new Vector2(7)) + 0.06f * Soft(p * 6)));
 
-        var away = new Vector2(p.X, p.Y < 0 ? p.Y * 1.05f : p.Y * 0.55f).Length() + (Cloudy(p * 0.7f) - 0.5f) * 3.4f;
+        var away = cool(p) + (Cloudy(p * 0.7f) - 0.5f) * 3.4f;
         var heat = MathF.Max(Smooth(4.9f, 8.2f, away), 0.24f * Smooth(0.50f, 0.66f, Cloudy(p * 0.42f + new Vector2(61))));
         float gap = 0.040f + 0.075f * heat, worn = edge + (Soft(p * 8) - 0.5f) * 0.03f, melted = gap * Smooth(0.06f, 0.42f, heat) * 0.86f;
         if (worn > gap) return color + new Vector3(0.50f, 0.11f, 0) * heat * (1 - Smooth(gap, gap + 0.15f, edge));

@@ -7,15 +7,17 @@ using static Scenery;
 static class Pier
 {
     const float HALF = 3.5f, BED = -1.25f;
-    static readonly Vector3 Wall = Paint.Of(0xB9A6C4), Roof = Paint.Of(0x6A5AA0);
+    public static readonly Vector3 Wall = Paint.Of(0xB9A6C4), Roof = Paint.Of(0x6A5AA0);
+
+    public static readonly Air Air = new()
+    {
+        Top = Paint.Of(0x3A3478), Middle = Paint.Of(0x8F62A8), Horizon = Paint.Of(0xFFB58A), Below = Paint.Of(0xB986A8), Haze = Paint.Of(0xC78FA8), Shade = Paint.Of(0x8A78B8), Sun = new(1.04f, 0.93f, 0.90f),
+        Glow = new(0.10f, 0.05f, 0.02f), Depth = (12, 62, 0.82f),
+    };
 
     public static Scenery Make(bool tables)
     {
-        var place = new Scenery(tables ? 41u : 40u, new()
-        {
-            Top = Paint.Of(0x3A3478), Middle = Paint.Of(0x8F62A8), Horizon = Paint.Of(0xFFB58A), Below = Paint.Of(0xB986A8), Haze = Paint.Of(0xC78FA8), Shade = Paint.Of(0x8A78B8), Sun = new(1.04f, 0.93f, 0.90f),
-            Glow = new(0.10f, 0.05f, 0.02f), Depth = (12, 62, 0.82f),
-        })
+        var place = new Scenery(tables ? 41u : 40u, Air)
         {
             Ground = new SandGround(Paint.Of(0xB89AA8), Paint.Of(0x9A80A0), Paint.Of(0xE8A0A0), 0.36f), Deck = (new BoardGround(Paint.Of(0xC09A80), Paint.Of(0x94705F)), HALF), Height = static (_, _) => BED,
             GroundTone = static (x, z) => 0.90f + 0.14f * Chance.Hills(x * 0.25f + 3, z * 0.25f),
@@ -82,7 +84,7 @@ static class Pier
     }
 
     // Isles with lit windows, and low clouds that come in instead of the sea.
-    static void Town(Scenery place)
+    public static void Town(Scenery place)
     {
         var chance = place.Chance;
         foreach (var (x, y, z, radius) in ((float, float, float, float)[])[(-13, 1.4f, -50, 5.2f), (10.5f, 2.2f, -46, 4), (18, 7.5f, -74, 4), (-20, 9, -84, 4.4f)])

@@ -1,6 +1,6 @@
 namespace Velto.Content;
 
-/// <summary>The places where stories and battles happen, the halls behind menus, and the isles from above for the maps.</summary>
+/// <summary>The places where stories happen, the halls behind menus, and the isles from above for the maps.</summary>
 public static class Places
 {
     public const string GUILD = "stage_battle_008_M00", GACHA = "stage_gacha", TABLETS = "stage_gacha_tablets", CULTIVATION = "stagecultivation";

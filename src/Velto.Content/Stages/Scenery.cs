@@ -8,11 +8,13 @@ using static Numbers;
 /// <remarks>The party looks along -z. Far things must stay lower than a sixth of their distance: the portrait picture has little sky.</remarks>
 sealed class Scenery(uint chance, Air air)
 {
-    readonly PaintedMesh _shadows = new();
+    /// <summary>One mesh of the finished place, with the picture on it if it has one.</summary>
+    public sealed record Part(string Name, Mesh Mesh, string Shader = "Opaque", int Queue = 2000, Func<byte[]>? Paint = null);
 
     public Chance Chance { get; } = new(chance);
     public PaintedMesh Things { get; } = new();
     public PaintedMesh Clouds { get; } = new();
+    public PaintedMesh Shadows { get; } = new();
     /// <summary>What the game shows, hides or moves by itself, by name.</summary>
     public Dictionary<string, PaintedMesh> Pieces { get; } = [];
     public Func<float, float, float> Height { get; set; } = static (_, _) => 0;
@@ -36,7 +38,7 @@ sealed class Scenery(uint chance, Air air)
         var quad = new Solid();
         quad.Points.AddRange([new(x - wide, y, z - deep), new(x - wide, y, z + deep), new(x + wide, y, z + deep), new(x + wide, y, z - deep)]);
         quad.Square(0, 1, 2, 3);
-        _shadows.Add(quad, Paint.Flat(new Vector3(0.20f, 0.22f, 0.38f)) with { Uv = p => new((p.X - x) / wide / 2 + 0.5f, (p.Z - z) / deep / 2 + 0.5f) });
+        Shadows.Add(quad, Paint.Flat(new Vector3(0.20f, 0.22f, 0.38f)) with { Uv = p => new((p.X - x) / wide / 2 + 0.5f, (p.Z - z) / deep / 2 + 0.5f) });
     }
 
     // ---- plants
@@ -242,43 +244,53 @@ sealed class Scenery(uint chance, Air air)
 
     public int Triangles => Parts().Sum(static part => part.Mesh.Triangles);
 
-    public byte[] Bundle(string id)
+    public byte[] Bundle(string id) => Bundle(id, Parts());
+
+    public byte[] Bundle(string id, IEnumerable<Part> parts)
     {
         var root = new TreePlan(id);
         var bundle = new BundleWriter();
-        foreach (var (name, mesh, shader, queue, paint) in Parts())
+        foreach (var (name, mesh, shader, queue, paint) in parts)
         {
             if (paint is not null) bundle.Texture(name, paint(), inner: true);
             root.Add(new(name)
             {
-                Mesh = mesh.Build(name),
+                Mesh = mesh,
                 Materials = { new MaterialPlan($"{id}_{name}", $"Velto/Common/{shader}") { Queue = queue, Values = air.Values, Textures = paint is null ? [] : new() { ["_MainTex"] = name } } },
             });
         }
         return bundle.Template(id, TemplateFile.Write(root)).ToArray();
     }
 
-    IEnumerable<(string Name, PaintedMesh Mesh, string Shader, int Queue, Func<byte[]>? Paint)> Parts()
+    IEnumerable<Part> Parts()
     {
         const float NEAR = GroundPainter.NEAR, FAR = GroundPainter.FAR;
         if (Ground is { } ground)
         {
-            yield return ("ground_near", Floor(0, 8.8f, 14, NEAR), "Opaque", 2000, () => ground.Paint(2048, NEAR));
-            yield return ("ground_far", Floor(8.8f, FAR, 12, FAR), "Opaque", 2000, () => ground.Paint(1024, FAR));
+            yield return Opaque("ground_near", Floor(0, 8.8f, 14, NEAR), () => ground.Paint(2048, NEAR));
+            yield return Opaque("ground_far", Floor(8.8f, FAR, 12, FAR), () => ground.Paint(1024, FAR));
         }
         if (Deck is var (deck, half))
         {
-            yield return ("deck_near", Boards(half, 9, -9, NEAR), "Opaque", 2000, () => deck.Paint(2048, NEAR));
-            yield return ("deck_far", Boards(half, -9, -28, FAR), "Opaque", 2000, () => deck.Paint(1024, FAR));
+            yield return Opaque("deck_near", Boards(half, 9, -9, NEAR), () => deck.Paint(2048, NEAR));
+            yield return Opaque("deck_far", Boards(half, -9, -28, FAR), () => deck.Paint(1024, FAR));
         }
-        yield return ("props", Things, "Opaque", 2000, null);
-        foreach (var (name, piece) in Pieces) yield return (name, piece, "Opaque", 2000, null);
-        if (Clouds.Triangles > 0) yield return ("cloud_far", Clouds, "Opaque", 2001, null);
-        yield return ("sky_round", Dome(), "OpaqueCullOff", 2002, Sky);
-        if (_shadows.Triangles > 0) yield return ("shadows", _shadows, "Transparent", 2997, Blob);
+        yield return Opaque("props", Things);
+        foreach (var (name, piece) in Pieces) yield return Opaque(name, piece);
+        foreach (var part in Airy(Clouds.Build("cloud_far"), Shadows.Build("shadows"))) yield return part;
     }
 
-    PaintedMesh Floor(float from, float to, int rings, float half)
+    public static Part Opaque(string name, PaintedMesh mesh, Func<byte[]>? paint = null) => new(name, mesh.Build(name), Paint: paint);
+
+    /// <summary>What is drawn after all that stands: clouds, the sky and the shadows.</summary>
+    public IEnumerable<Part> Airy(Mesh clouds, Mesh shadows)
+    {
+        if (clouds.Triangles > 0) yield return new("cloud_far", clouds, Queue: 2001);
+        yield return new("sky_round", Dome().Build("sky_round"), "OpaqueCullOff", 2002, Sky);
+        if (shadows.Triangles > 0) yield return new("shadows", shadows, "Transparent", 2997, Blob);
+    }
+
+    public PaintedMesh Floor(float from, float to, int rings, float half)
     {
         const int AROUND = 48;
         var floor = new Solid();

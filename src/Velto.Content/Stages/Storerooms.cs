@@ -9,13 +9,15 @@ static class Storerooms
     static readonly Vector3 Wood = Paint.Of(0x8A5E48), Brass = Paint.Of(0xE8BE62), Paper = Paint.Of(0xF2E4C4);
     static readonly Vector3[] Colors = [Paint.Of(0x9A4A48), Paint.Of(0x3F6A8A), Paint.Of(0x5A7A5A), Paint.Of(0x8A6A9A), Paint.Of(0xB88A48), Paint.Of(0xC8B08A)];
 
+    public static readonly Air Air = new()
+    {
+        Top = Paint.Of(0x1E1A34), Middle = Paint.Of(0x2C2442), Horizon = Paint.Of(0x463050), Below = Paint.Of(0x33263F), Haze = Paint.Of(0x3A2A48), Shade = Paint.Of(0x7A62A0), Sun = new(1.08f, 0.92f, 0.74f),
+        Glow = new(0.16f, 0.08f, 0.02f), Depth = (12, 34, 0.72f), Clouds = 0,
+    };
+
     public static Scenery Make()
     {
-        var place = new Scenery(66, new()
-        {
-            Top = Paint.Of(0x1E1A34), Middle = Paint.Of(0x2C2442), Horizon = Paint.Of(0x463050), Below = Paint.Of(0x33263F), Haze = Paint.Of(0x3A2A48), Shade = Paint.Of(0x7A62A0), Sun = new(1.08f, 0.92f, 0.74f),
-            Glow = new(0.16f, 0.08f, 0.02f), Depth = (12, 34, 0.72f), Clouds = 0,
-        })
+        var place = new Scenery(66, Air)
         {
             Ground = new BoardGround(Paint.Of(0xA87A5A), Paint.Of(0x7A5444), carpet: true), GroundTone = static (x, z) => 1.02f - 0.42f * Smooth(3, 11, new Vector2(x, z * 0.7f).Length()),
         };
@@ -23,10 +25,7 @@ static class Storerooms
             for (var i = 0; i < 5; i++) Shelf(place, Matrix4x4.CreateRotationY(-side * Pi / 2) * Matrix4x4.CreateTranslation(side * 5.1f, 0, 1.6f - i * 2.9f), i % 2 == 0);
         for (var i = -2; i <= 2; i++)
             if (i != 0) Shelf(place, Matrix4x4.CreateTranslation(i * 2.55f + MathF.Sign(i) * 0.1f, 0, -12.4f), i % 2 != 0);
-        Clock(place, new(0, 5.2f, -12.3f), 1.55f);
-        place.Block(new(0, 1.65f, -12.5f), new(2.1f, 3.3f, 0.5f), Wood * 0.8f);
-        place.Block(new(0, 1.5f, -12.2f), new(1.5f, 2.9f, 0.2f), Wood * 1.1f);
-        place.Things.Add(Solid.Ball(new(0.55f, 1.4f, -12.0f), new(0.09f), 8, 6), Matt(Brass));
+        Door(place);
         foreach (var (x, z) in ((float, float)[])[(-3.9f, -1.2f), (4, -2.4f), (-3.9f, -6.4f), (3.9f, -7.6f), (-2.2f, -10.8f), (2.2f, -10.8f)]) Stand(place, x, z);
         Stack(place, -4, -3.6f);
         Stack(place, 4.1f, -4.9f);
@@ -40,8 +39,17 @@ static class Storerooms
         return place;
     }
 
+    // The way in, under the great clock.
+    public static void Door(Scenery place)
+    {
+        Clock(place, new(0, 5.2f, -12.3f), 1.55f);
+        place.Block(new(0, 1.65f, -12.5f), new(2.1f, 3.3f, 0.5f), Wood * 0.8f);
+        place.Block(new(0, 1.5f, -12.2f), new(1.5f, 2.9f, 0.2f), Wood * 1.1f);
+        place.Things.Add(Solid.Ball(new(0.55f, 1.4f, -12.0f), new(0.09f), 8, 6), Matt(Brass));
+    }
+
     // Five boards between two sides, full of boxes, books, jars and clocks, each with its label.
-    static void Shelf(Scenery place, Matrix4x4 to, bool hooks)
+    public static void Shelf(Scenery place, Matrix4x4 to, bool hooks)
     {
         const float WIDE = 2.5f, STEP = 1.25f;
         var chance = place.Chance;
@@ -109,7 +117,7 @@ static class Storerooms
             place.Things.Add(Stone.Box(wide, length, 0.04f, 0), Matrix4x4.CreateTranslation(0, from + length / 2, 0.31f) * Matrix4x4.CreateRotationZ(turn) * Matrix4x4.CreateTranslation(at), Paint.Flat(0x4A3450));
     }
 
-    static void Stand(Scenery place, float x, float z)
+    public static void Stand(Scenery place, float x, float z)
     {
         place.Things.Add(Solid.Turned(8, (0, 0.26f), (0.05f, 0.24f), (0.10f, 0.05f), (1.30f, 0.04f), (1.36f, 0.16f), (1.42f, 0.17f)).Moved(x, 0, z), Matt(Brass, 0.4f, 0.75f, 1.05f, 0, 1.4f));
         foreach (var (dx, high) in ((float, float)[])[(-0.09f, 0.24f), (0.02f, 0.36f), (0.11f, 0.18f)])
@@ -120,7 +128,7 @@ static class Storerooms
         place.Shadow(x, z, 0.45f, 0.32f);
     }
 
-    static void Stack(Scenery place, float x, float z)
+    public static void Stack(Scenery place, float x, float z)
     {
         place.Crate(x, 0, z, 1, 0.2f);
         place.Crate(x + 0.1f, 0.8f, z, 0.75f, -0.25f);
@@ -128,7 +136,7 @@ static class Storerooms
         place.Shadow(x, z + 0.3f, 0.95f, 1);
     }
 
-    static void Umbrellas(Scenery place, float x, float z)
+    public static void Umbrellas(Scenery place, float x, float z)
     {
         place.Barrel(x, 0, z, 0.9f);
         for (var i = 0; i < 6; i++)

@@ -6,17 +6,19 @@ using static Scenery;
 /// <summary>A gate in the deep wood that nobody closed, between giant trees.</summary>
 static class Temple
 {
-    static readonly Vector3 Stone = Paint.Of(0xCFD0BF), Moss = Paint.Of(0x68A35C), Bark = Paint.Of(0x7D6350), Light = Paint.Of(0x9FF5D8);
+    public static readonly Vector3 Stone = Paint.Of(0xCFD0BF), Moss = Paint.Of(0x68A35C), Bark = Paint.Of(0x7D6350), Light = Paint.Of(0x9FF5D8);
+
+    public static readonly Air Air = new()
+    {
+        Top = Paint.Of(0x2F8A7C), Middle = Paint.Of(0x7FCFA6), Horizon = Paint.Of(0xE9F6BF), Below = Paint.Of(0x4F9A80), Haze = Paint.Of(0x8FD0B0), Shade = Paint.Of(0x7F9FBE), Sun = new(1.07f, 1.04f, 0.88f),
+        Depth = (11, 50, 0.88f),
+    };
 
     public static Scenery Make()
     {
-        var place = new Scenery(57, new()
+        var place = new Scenery(57, Air)
         {
-            Top = Paint.Of(0x2F8A7C), Middle = Paint.Of(0x7FCFA6), Horizon = Paint.Of(0xE9F6BF), Below = Paint.Of(0x4F9A80), Haze = Paint.Of(0x8FD0B0), Shade = Paint.Of(0x7F9FBE), Sun = new(1.07f, 1.04f, 0.88f),
-            Depth = (11, 50, 0.88f),
-        })
-        {
-            Ground = new TempleGround(), GroundTone = static (x, z) => 0.86f + 0.20f * Chance.Hills(x * 0.25f + 3, z * 0.25f),
+            Ground = new TempleGround(static p => MathF.Max(MathF.Abs(p.X) - 5.4f, MathF.Max(-p.Y - 8.5f, p.Y - 7))), GroundTone = static (x, z) => 0.86f + 0.20f * Chance.Hills(x * 0.25f + 3, z * 0.25f),
             Height = static (x, z) => MathF.Max(MathF.Abs(x) - 5.2f, MathF.Max(-z - 8, z - 7)) is > 0 and var r ? (Chance.Hills(x * 0.28f, z * 0.28f) - 0.25f) * MathF.Min(3, r * 0.5f) : 0,
         };
         foreach (var (x, z, high, broken) in ((float, float, float, bool)[])[(-4, 1.8f, 1.5f, true), (4.1f, 1.2f, 2.3f, true), (-3.95f, -1.6f, 4.9f, false), (3.95f, -1.9f, 3.1f, true), (-3.9f, -5, 3.3f, true), (3.9f, -5.2f, 4.9f, false)])
@@ -32,13 +34,13 @@ static class Temple
         return place;
     }
 
-    static Paint Mossy(float more = 0) => Paint.Flat(Stone * 0.97f) with
+    public static Paint Mossy(float more = 0) => Paint.Flat(Stone * 0.97f) with
     {
         Faceted = 1, Second = Moss * 0.94f, Mask = (p, normal) => 0.5f + (Chance.Hills(p.X * 1.1f + 4, p.Y * 0.8f + p.Z) - 0.60f + (normal.Y > 0.5f ? 0.10f : 0) + more) * 2, Shade = Paint.Upwards(0.80f, 1.02f, 0, 6),
     };
 
     // Five steps up to a broken arch with a sign of light in it.
-    static void Gate(Scenery place)
+    public static void Gate(Scenery place)
     {
         var (chance, mossy) = (place.Chance, Mossy());
         for (var i = 0; i < 5; i++) place.Things.Box(new(0, 0.10f + i * 0.2f, -7.7f - i * 0.42f), new(5.6f - i * 0.1f, 0.22f, 0.9f), Mossy(-0.06f), 0.03f);
@@ -58,7 +60,7 @@ static class Temple
     }
 
     // Two guardians who saw the party coming.
-    static void Idols(Scenery place)
+    public static void Idols(Scenery place)
     {
         var mossy = Mossy();
         foreach (var side in (int[])[-1, 1])
@@ -103,7 +105,7 @@ static class Temple
         }
     }
 
-    static void Fern(Scenery place, Vector3 at, float size)
+    public static void Fern(Scenery place, Vector3 at, float size)
     {
         for (var i = 0; i < 6; i++)
         {

@@ -6,17 +6,19 @@ using static Scenery;
 /// <summary>Cooled plates over fire, under the ribs of something that was larger still.</summary>
 static class Volcano
 {
-    static readonly Vector3 Basalt = Paint.Of(0x5D5268), Bone = Paint.Of(0xF3EAD6);
+    public static readonly Vector3 Basalt = Paint.Of(0x5D5268), Bone = Paint.Of(0xF3EAD6);
+
+    public static readonly Air Air = new()
+    {
+        Top = Paint.Of(0x2F2148), Middle = Paint.Of(0x8A3A5A), Horizon = Paint.Of(0xFFB45F), Below = Paint.Of(0x8A3A48), Haze = Paint.Of(0xB5566A), Shade = Paint.Of(0x7A5F9C), Sun = new(1.06f, 0.98f, 0.92f),
+        Glow = new(0.34f, 0.10f, 0.03f), Depth = (17, 70, 0.80f),
+    };
 
     public static Scenery Make()
     {
-        var place = new Scenery(91, new()
+        var place = new Scenery(91, Air)
         {
-            Top = Paint.Of(0x2F2148), Middle = Paint.Of(0x8A3A5A), Horizon = Paint.Of(0xFFB45F), Below = Paint.Of(0x8A3A48), Haze = Paint.Of(0xB5566A), Shade = Paint.Of(0x7A5F9C), Sun = new(1.06f, 0.98f, 0.92f),
-            Glow = new(0.34f, 0.10f, 0.03f), Depth = (17, 70, 0.80f),
-        })
-        {
-            Ground = new LavaGround(), GroundTone = static (x, z) => 0.90f + 0.16f * Chance.Hills(x * 0.25f + 3, z * 0.25f),
+            Ground = new LavaGround(static p => new Vector2(p.X, p.Y < 0 ? p.Y * 1.05f : p.Y * 0.55f).Length()), GroundTone = static (x, z) => 0.90f + 0.16f * Chance.Hills(x * 0.25f + 3, z * 0.25f),
             Height = static (x, z) => new Vector2(x, z).Length() is > 6.2f and var r ? (Chance.Hills(x * 0.3f + 9, z * 0.3f) - 0.50f) * MathF.Min(1, (r - 6.2f) * 0.3f) * 1.9f : 0,
         };
         foreach (var (x, z, count, high, radius) in ((float, float, int, float, float)[])
@@ -43,13 +45,13 @@ static class Volcano
     }
 
     /// <summary>Stone that glows near its foot.</summary>
-    static Paint Hot(Vector3 color, float ground, float high) => Paint.Flat(color) with
+    public static Paint Hot(Vector3 color, float ground, float high) => Paint.Flat(color) with
     {
         Shade = (p, normal, c) => normal.Y > 0.8f ? c * 1.22f + new Vector3(0.03f) : Mix(c * 0.62f + new Vector3(0.46f, 0.10f, 0.01f), c * (0.94f + 0.10f * normal.X), Smooth(ground - 0.1f, ground + high, p.Y)),
     };
 
     // Packed six-sided pillars, lower towards the rim.
-    static void Pillars(Scenery place, float x, float z, int count, float high, float radius)
+    public static void Pillars(Scenery place, float x, float z, int count, float high, float radius)
     {
         var (chance, y) = (place.Chance, place.Height(x, z));
         for (var i = 0; i < count; i++)
@@ -62,7 +64,7 @@ static class Volcano
         place.Shadow(x, z, MathF.Sqrt(count) * radius * 1.5f, MathF.Sqrt(count) * radius * 1.1f, y + 0.03f);
     }
 
-    static void Ribs(Scenery place)
+    public static void Ribs(Scenery place)
     {
         for (var i = 0; i < 6; i++)
             foreach (var side in (int[])[-1, 1])
@@ -80,7 +82,7 @@ static class Volcano
     }
 
     // Spires on the horizon, and the mountain with its streams and its smoke.
-    static void Mountain(Scenery place, Vector3 foot)
+    public static void Mountain(Scenery place, Vector3 foot)
     {
         var (chance, things) = (place.Chance, place.Things);
         for (var i = 0; i < 26; i++)

@@ -16,6 +16,7 @@ sealed class PointerState
     public readonly record struct Sample(Kind Kind, int Id, Vector2 At, float Wheel = 0);
 
     const float DragStart = 20;
+    const float BackLockSeconds = 0.5f;
 
     sealed class Held(PointerEvent e, SceneObject? hit)
     {
@@ -33,6 +34,7 @@ sealed class PointerState
     readonly PointerEvent _mouse = new();
     readonly WheelPinch _pinch;
     SceneObject? _hovered;
+    double _backLockedUntil;
 
     public readonly List<Func<bool>> Back = [];
     public Action<PointerEvent>? Pressed;
@@ -97,8 +99,20 @@ sealed class PointerState
         return null;
     }
 
+    /// <summary>A key that bounces, or an impatient player, must not go back twice.</summary>
+    public bool IsBackLocked => Clock.RealNow < _backLockedUntil;
+
     void GoBack()
     {
+        if (IsBackLocked)
+            return;
+        _backLockedUntil = Clock.RealNow + BackLockSeconds;
+        // While something is typed the key only ends that.
+        if (Keyboard.Focused is { } input)
+        {
+            Engine.Current.Post(() => input.End(TypingEnd.Escape));
+            return;
+        }
         for (var i = Back.Count - 1; i >= 0 && i < Back.Count; i--)
             try
             {

@@ -69,7 +69,7 @@ sealed unsafe class WindowEvents
                 Tell(PointerState.Kind.Up, 0, e.button.x, e.button.y);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_X1:
-                GoBack();
+                Pointer.PressBack();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var turned = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -e.wheel.y : e.wheel.y;
@@ -114,7 +114,7 @@ sealed unsafe class WindowEvents
         else if (key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
         {
             if (!repeat)
-                GoBack();
+                Pointer.PressBack();
         }
         else if (_engine.Keys.Focused.Live is not { Composition: "" })
             return; // the input method has the keys
@@ -122,15 +122,6 @@ sealed unsafe class WindowEvents
             Keyboard.Press(act);
         else if (Keys.TryGetValue(key, out act))
             Keyboard.Press(act, (mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, command || isAlt);
-    }
-
-    // While something is typed the key only ends that.
-    void GoBack()
-    {
-        if (_engine.Keys.Focused.Live is { } input)
-            _engine.Post(input.Unfocus);
-        else
-            Pointer.PressBack();
     }
 
     void HearFinger(in SDL_Event e)

@@ -26,17 +26,25 @@ public sealed class Journey
     /// <summary>Steps that the program adds; false for one that it doesn't know either.</summary>
     public Func<string[], bool>? OwnSteps { get; init; }
 
-    /// <summary>Goes on in another engine: the program was started again.</summary>
+    /// <summary>Does a step on the thread of the engine that is followed, where that may be another one.</summary>
+    public Action<Action> AtEngine { get; init; } = static step => step();
+
+    /// <summary>After each frame of the engine that is followed.</summary>
+    public Action? FrameTurned { get; init; }
+
+    /// <summary>Goes on in another engine: the program was started again, or somebody else plays.</summary>
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_engine), nameof(_player))]
     public void Follow(Engine engine)
     {
         (_engine, _player) = (engine, new(engine) { Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience });
-        if (engine.Display is { Offscreen: false } display)
-            _player.FrameTurned = () =>
-            {
-                engine.Draw();
-                display.Present();
-            };
+        _player.FrameTurned = () =>
+        {
+            FrameTurned?.Invoke();
+            if (engine.Display is not { Offscreen: false } display)
+                return;
+            engine.Draw();
+            display.Present();
+        };
     }
 
     /// <returns>None when all went well, otherwise the place of the step and the reason; the picture "failed" shows the moment.</returns>
@@ -49,14 +57,19 @@ public sealed class Journey
             {
                 step = next;
                 _tell($"{next.File}({next.Line}): {string.Join(' ', next.Words)}");
-                Do(next.Words);
+                AtEngine(() => Do(next.Words));
             }
             return null;
         }
         catch (Exception e) when (e is JourneyException or IOException)
         {
-            Take("failed");
-            return $"{step.File}({step.Line}): error: {e.Message}\nOn the screen: {string.Join(" | ", _player.Sight.Texts)}";
+            var texts = "";
+            AtEngine(() =>
+            {
+                Take("failed");
+                texts = string.Join(" | ", _player.Sight.Texts);
+            });
+            return $"{step.File}({step.Line}): error: {e.Message}\nOn the screen: {texts}";
         }
     }
 
@@ -89,7 +102,7 @@ public sealed class Journey
     }
 
     /// <summary>One step, as it is written in a script.</summary>
-    public void Do(string line) => Do([.. LayoutText.Split(line, out _)]);
+    public void Do(string line) => AtEngine(() => Do([.. LayoutText.Split(line, out _)]));
 
     void Do(string[] words)
     {
@@ -106,6 +119,9 @@ public sealed class Journey
                 break;
             case ["tap", .. var what]:
                 _player.Tap(TargetOf(what));
+                break;
+            case ["poke", .. var what]:
+                _player.PressAt(Sight.MiddleOf(_player.See(TargetOf(what))));
                 break;
             case ["hold", .. var what, var seconds] when Number(seconds) is { } time:
                 _player.Hold(TargetOf(what), time);

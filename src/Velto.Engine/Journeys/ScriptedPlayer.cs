@@ -112,6 +112,8 @@ public sealed class ScriptedPlayer(Engine engine)
 
     public void Back()
     {
+        while (Pointer.IsBackLocked)
+            Frames(1);
         Pointer.PressBack();
         Frames(2);
     }

@@ -55,7 +55,10 @@ public sealed partial class Sight
     public IEnumerable<string> Texts => _seen.Select(static seen => TextOf(seen.Graphic)).Where(static text => text != "");
 
     static string TextOf(Graphic graphic) =>
-        graphic is Label { Alpha: > Faintest } label ? Tags().Replace(label.Text, "").ReplaceLineEndings(" ").Trim() : "";
+        graphic is Label { Alpha: > Faintest } label ? WordsOf(label).ReplaceLineEndings(" ").Trim() : "";
+
+    static string WordsOf(Label label) =>
+        (label.Plain ? label.Text : Tags().Replace(label.Text, "")).Replace(TextLayout.EscapedBracket, '<');
 
     /// <summary>The topmost object that fits, or none.</summary>
     /// <param name="what">A text as it is read, a text key, or the name of an object, a field or a component class.</param>

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using SkiaSharp;
 
 namespace Velto;
@@ -22,14 +24,20 @@ public sealed class FontFace
     [ThreadStatic]
     static FontFace?[]? _faces; // the library's fonts belong to one thread
 
+    [ThreadStatic]
+    static Dictionary<SKTypeface, FontFace>? _borrowed;
+
+    [ThreadStatic]
+    static Dictionary<int, FontFace?>? _lenders;
+
     readonly SKFont _font;
     readonly Kerning _kerning;
     readonly Dictionary<int, (ushort Glyph, float Advance)> _letters = [];
 
-    FontFace(int number)
+    FontFace(int number, (SKTypeface, Kerning) font)
     {
         Number = number;
-        (var type, _kerning) = Types[number].Value;
+        (var type, _kerning) = font;
         _font = new(type)
         {
             Hinting = SKFontHinting.None,
@@ -45,7 +53,7 @@ public sealed class FontFace
     /// <summary>For the logo and nothing else.</summary>
     public static FontFace Logo => At(4);
 
-    static FontFace At(int number) => (_faces ??= new FontFace?[Files.Length])[number] ??= new(number);
+    static FontFace At(int number) => (_faces ??= new FontFace?[Files.Length])[number] ??= new(number, Types[number].Value);
 
     static (SKTypeface, Kerning) Load(string file)
     {
@@ -56,15 +64,37 @@ public sealed class FontFace
         return (type, new Kerning(type.TryGetTableData(Kerning.Table, out var table) ? table : []));
     }
 
+    /// <summary>This face when it has the letter, or else a font of the system that has it.</summary>
+    public FontFace For(int rune)
+    {
+        if (Letter(rune).Glyph != 0)
+            return this;
+        if (!(_lenders ??= []).TryGetValue(rune, out var lender))
+            _lenders[rune] = lender = SystemFonts.With(rune) is { } type ? Borrow(type) : null;
+        return lender ?? this;
+    }
+
+    static FontFace Borrow(SKTypeface type)
+    {
+        if (!(_borrowed ??= []).TryGetValue(type, out var face))
+            _borrowed[type] = face = new(Files.Length + _borrowed.Count, (type, new Kerning([])));
+        return face;
+    }
+
     /// <summary>The width is a part of the letters' size.</summary>
     public (ushort Glyph, float Advance) Letter(int rune)
     {
         if (_letters.TryGetValue(rune, out var letter))
             return letter;
         var font = At(Em);
+        if (IsUnseen(rune))
+            return _letters[rune] = (font.GetGlyph(' '), 0);
         var glyph = font.GetGlyph(rune);
         return _letters[rune] = (glyph, font.GetGlyphWidths([glyph])[0] / Em);
     }
+
+    // Joiners, marks of direction and selectors of variants steer other letters and have no shape.
+    static bool IsUnseen(int rune) => Rune.GetUnicodeCategory(new(rune)) == UnicodeCategory.Format || rune is >= 0xFE00 and <= 0xFE0F;
 
     /// <summary>How much closer two letters stand, as a part of their size; below 0 is closer.</summary>
     public float Between(ushort left, ushort right) => _kerning.Of(left, right) / Em;

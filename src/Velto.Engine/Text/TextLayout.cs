@@ -12,6 +12,12 @@ sealed class TextLayout
 
     const float Tolerance = 0.5f; // a line that was shrunk to fit may miss by a hair
 
+    /// <summary>No tag makes letters larger.</summary>
+    const float LargestSize = 300;
+
+    /// <summary>Stands for a "&lt;" that begins no tag. It is no character, so no text has it by chance.</summary>
+    public const char EscapedBracket = '\uFDD0';
+
     internal record struct Letter(int Rune, ushort Glyph, FontFace Face, float Size, Color? Color, float X, float Advance);
 
     readonly record struct Line(int First, int End, float Width, float Size);
@@ -46,11 +52,11 @@ sealed class TextLayout
 
     /// <param name="width">Lines are broken at this width; without one only at line ends.</param>
     /// <param name="scale">All letters are made smaller by it.</param>
-    public void Arrange(ReadOnlySpan<char> text, TextStyle style, float width = float.MaxValue, float scale = 1)
+    public void Arrange(ReadOnlySpan<char> text, bool isPlain, TextStyle style, float width = float.MaxValue, float scale = 1)
     {
         _letters.Clear();
         _lines.Clear();
-        Read(text, style, scale);
+        Read(text, isPlain, style, scale);
         Break(style, width, scale);
         Measure(style, scale);
     }
@@ -69,7 +75,8 @@ sealed class TextLayout
         if (_lines is not [var line] || line.Width <= width + Tolerance || line.End == 0)
             return;
         var last = _letters[line.First];
-        var (glyph, advance) = last.Face.Letter('…');
+        var face = last.Face.For('…');
+        var (glyph, advance) = face.Letter('…');
         advance *= last.Size;
         var end = line.End;
         while (end > line.First && _letters[end - 1].X + _letters[end - 1].Advance + advance > width)
@@ -80,21 +87,21 @@ sealed class TextLayout
         if (end > line.First)
             last = _letters[end - 1];
         _letters.RemoveRange(end, _letters.Count - end);
-        _letters.Add(last with { Rune = '…', Glyph = glyph, X = x, Advance = advance });
+        _letters.Add(last with { Rune = '…', Face = face, Glyph = glyph, X = x, Advance = advance });
         _lines[0] = line with { End = end + 1, Width = x + advance };
         Measure(style, scale);
     }
 
     // ---- letters and tags
 
-    void Read(ReadOnlySpan<char> text, TextStyle style, float scale)
+    void Read(ReadOnlySpan<char> text, bool isPlain, TextStyle style, float scale)
     {
         var (face, size, color) = (style.Face, style.Size, (Color?)null);
         Span<(char Tag, TextFace Face, float Size, Color? Color)> open = stackalloc (char, TextFace, float, Color?)[8];
         var depth = 0;
         for (var i = 0; i < text.Length; )
         {
-            if (text[i] == '<' && Tag(text, i, out var kind, out var end))
+            if (!isPlain && text[i] == '<' && Tag(text, i, out var kind, out var end))
             {
                 var value = text[(i + 1)..end];
                 if (value[0] == '/')
@@ -118,7 +125,9 @@ sealed class TextLayout
             i += Math.Max(1, length);
             if (rune.Value == '\r')
                 continue;
-            var font = FontFace.Of(face);
+            if (rune.Value == EscapedBracket)
+                rune = new('<');
+            var font = rune.Value == '\n' ? FontFace.Of(face) : FontFace.Of(face).For(rune.Value);
             var (glyph, advance) = rune.Value == '\n' ? default : font.Letter(rune.Value);
             _letters.Add(new(rune.Value, glyph, font, size * scale, color, 0, advance * size * scale));
         }
@@ -163,9 +172,9 @@ sealed class TextLayout
                 };
                 return true;
             case 's':
-                if (!float.TryParse(value, System.Globalization.CultureInfo.InvariantCulture, out var wanted) || wanted <= 0)
+                if (!float.TryParse(value, System.Globalization.CultureInfo.InvariantCulture, out var wanted) || wanted is not > 0)
                     return false;
-                size = wanted;
+                size = Math.Min(wanted, LargestSize);
                 return true;
             default:
                 if (value.Length is not (7 or 9) || value[0] != '#')

@@ -77,8 +77,9 @@ public sealed class TextInput : Control, IClick
     public Func<char, char>? Filter { get; set; }
     public event Action<string>? Changed;
 
-    /// <summary>The player has finished: return key, or a tap elsewhere.</summary>
+    /// <summary>The player has finished; <see cref="EndedBy"/> tells how.</summary>
     public event Action<string>? Ended;
+    public TypingEnd EndedBy { get; private set; }
     public bool IsFocused { get; private set; }
 
     public void Focus()
@@ -91,10 +92,13 @@ public sealed class TextInput : Control, IClick
         Show();
     }
 
-    public void Unfocus()
+    public void Unfocus() => End(TypingEnd.Elsewhere);
+
+    internal void End(TypingEnd how)
     {
         if (!IsFocused)
             return;
+        EndedBy = how;
         IsFocused = false;
         Engine.Current.Keys.Unfocus(this);
         _composition = "";
@@ -206,7 +210,7 @@ public sealed class TextInput : Control, IClick
                 if (Multiline)
                     Type("\n");
                 else
-                    Unfocus();
+                    End(TypingEnd.Return);
                 break;
             case EditKey.Paste:
                 Type(Multiline ? Screen.Clipboard : Screen.Clipboard.ReplaceLineEndings(" "));
@@ -286,6 +290,7 @@ public sealed class TextInput : Control, IClick
         (shown.Wrap, shown.Align) = (Multiline, Multiline ? Alignment.TopLeft : Alignment.Left);
         if (Multiline)
             shown.Object.Size = room;
+        shown.Plain = true;
         shown.Text = Hidden ? new('•', text.Length) : text;
         _hintLabel?.Object.Active = text == "";
         _hintLabel?.Text = Hint;
@@ -336,7 +341,7 @@ public sealed class TextInput : Control, IClick
     {
         var shown = _shown!;
         var layout = _layout ??= new();
-        layout.Arrange(shown.Text, shown.Style, Multiline ? shown.Object.Size.X : float.MaxValue);
+        layout.Arrange(shown.Text, shown.Plain, shown.Style, Multiline ? shown.Object.Size.X : float.MaxValue);
         var letters = 0;
         foreach (var rune in shown.Text.AsSpan(0, Math.Min(index, shown.Text.Length)).EnumerateRunes())
             letters++;

@@ -3,24 +3,47 @@ namespace Velto;
 /// <summary>Logic and state of one menu feature, without any screen. It lives for the whole run; its Init starts a visit afresh.</summary>
 public abstract class BaseWork
 {
-    protected WorkStatus _workStatus;
     protected List<Warning>? _warningList;
     protected bool _isInit;
 
+    protected WorkStatus _workStatus
+    {
+        get;
+        set
+        {
+            field = value;
+            HasFailed = false;
+        }
+    }
+
     public WorkStatus WorkStatus => _workStatus;
+
+    /// <summary>The last call was refused, or has failed and won't be tried again. Ends with the next change of the status.</summary>
+    public bool HasFailed { get; private set; }
 
     /// <summary>Null until something was checked.</summary>
     public Warning[]? WarningList => _warningList?.ToArray();
     public bool IsInit => _isInit;
     public long Now => DateUtils.Now();
 
-    public async Routine WaitFor(WorkStatus status) => await Wait.Until(() => _workStatus == status);
+    /// <summary>False when a call has failed for good instead.</summary>
+    public async Routine<bool> WaitFor(WorkStatus status)
+    {
+        await Wait.Until(() => HasFailed || _workStatus == status);
+        return !HasFailed;
+    }
 
-    public Routine WaitForIdle() => WaitFor(WorkStatus.IDLE);
+    public Routine<bool> WaitForIdle() => WaitFor(WorkStatus.IDLE);
 
-    /// <summary>Waits until this and all the others are idle in the same frame.</summary>
-    public async Routine WaitForIdle(params BaseWork[] works) =>
-        await Wait.Until(() => _workStatus == WorkStatus.IDLE && works.All(work => work.WorkStatus == WorkStatus.IDLE));
+    /// <summary>Waits until this and all the others are idle in the same frame; false as soon as one has failed for good.</summary>
+    public async Routine<bool> WaitForIdle(params BaseWork[] works)
+    {
+        BaseWork[] all = [.. works, this];
+        await Wait.Until(() => AnyFailed() || Array.TrueForAll(all, static work => work.WorkStatus == WorkStatus.IDLE));
+        return !AnyFailed();
+
+        bool AnyFailed() => Array.Exists(all, static work => work.HasFailed);
+    }
 
     public string GetMyUserId() => Works.UserProfileDataManager.GetMyUserId();
 
@@ -33,8 +56,8 @@ public abstract class BaseWork
     protected static WorkManager Works => ServiceContainer.WorkManager;
 
     /// <summary>
-    /// Marks the Work busy until the call has ended, and hands the caller's callbacks on. <paramref name="afterTask"/> reads the answer first.
-    /// A failed call ends the wait too: the caller's error handling decides what follows.
+    /// Marks the Work busy until the call has succeeded, and hands the caller's callbacks on. <paramref name="afterTask"/> reads the answer first.
+    /// A failed call leaves it busy: the caller's error handling decides whether a retry follows.
     /// </summary>
     protected (Action onSuccess, OnFail onFail) Execute(Action? afterTask, Action? onSuccess, OnFail? onFail)
     {
@@ -60,8 +83,10 @@ public abstract class BaseWork
             },
             error =>
             {
-                _workStatus = WorkStatus.IDLE;
+                // The handler may begin something else with this Work, which then has not failed.
+                HasFailed = true;
                 onFail?.Invoke(error);
+                HasFailed &= !error.WillRetry;
             }
         );
     }
@@ -70,6 +95,7 @@ public abstract class BaseWork
     protected void Refuse(string why, OnFail? onFail)
     {
         Log.Error($"[{GetType().Name}] {why}");
+        HasFailed = true;
         onFail?.Invoke(new() { IsCanceled = true, ErrorMessage = why });
     }
 }

@@ -17,6 +17,9 @@ public class ErrorData
     public Action? Retry { get; set; }
     public int RetryCount { get; set; }
 
+    /// <summary>Set by a failure's handler that is going to call <see cref="Retry"/>. Otherwise the failure is final for whoever waits.</summary>
+    public bool WillRetry { get; set; }
+
     /// <summary>When not the server but the player's account on this machine failed.</summary>
     public QVX.DTO.Error? QVXError { get; set; }
 

@@ -23,6 +23,14 @@ public abstract class BaseController : Component, IGameController
     /// <summary>Handed to calls as what happens when they fail.</summary>
     protected virtual void OnApiError(ErrorData? errorData) { }
 
+    /// <inheritdoc cref="Controller.Call(Action{Action, OnFail}, OnFail?)"/>
+    public Routine<bool> Call(Action<Action, OnFail> call, OnFail? onFail = null) =>
+        ControllerCalls.Await(Kernel, call, onFail ?? OnApiError);
+
+    /// <inheritdoc cref="Controller.Call(BaseWork, Action{OnFail}, OnFail?)"/>
+    public Routine<bool> Call(BaseWork work, Action<OnFail> call, OnFail? onFail = null) =>
+        ControllerCalls.Await(Kernel, work, call, onFail ?? OnApiError);
+
     /// <summary>Handed to calls that may complete missions.</summary>
     protected virtual void OnMissionComplete(IUserMissionCompleteData? completeData)
     {

@@ -16,9 +16,6 @@ public static class StreamRoutines
         callback.SafeInvoke(last);
     }
 
-    /// <summary>Makes a call and waits until it has succeeded, however often the player has it tried again.</summary>
-    public static Routine Done(Action<Action> call) => Answer<bool>(answered => call(() => answered(true)));
-
     /// <summary>Makes a call that answers through a callback, and waits for the answer.</summary>
     public static async Routine<T> Answer<T>(Action<Action<T>> call)
     {

@@ -7,44 +7,52 @@ public partial class DeckEditWork
     public DeckEditSelectionData GetDeckCharacterEditData(IUserDeckCharacterData deckCahracter) =>
         new()
         {
-            CharacterEdit = new()
-            {
-                CharacterCellList = Works.UserCharacterDataManager.GetAllDataList().ConvertAll(character => Cell(deckCahracter, character)),
-            },
-            WeaponEdit = new()
-            {
-                WeaponCellList = WeaponCells(deckCahracter, Works.UserWeaponDataManager.GetAllDataList()),
-                CurrentCharacterWeapon = deckCahracter.Weapon,
-            },
+            CharacterEdit = GetCharacterEditTabData(deckCahracter, CurrentDeck),
+            WeaponEdit = GetWeaponEditTabData(deckCahracter, CurrentDeck),
             ChainSetEdit = GetChainSkillTabData(deckCahracter),
             ChargeSetEdit = GetChargeSkillTabData(deckCahracter),
         };
 
-    DeckEditCharacterCellData Cell(IUserDeckCharacterData? edited, IUserCharacterData character) =>
+    public DeckEditCharacterTabData GetCharacterEditTabData(IUserDeckCharacterData editCharacter, IUserDeckData? deck) =>
         new()
         {
-            Character = character,
-            IsInstalled = Members.Any(member => member.CharacterId == character.CharacterId),
-            IsEditingCharacter = character.CharacterId == edited?.CharacterId,
+            CharacterCellList = Works
+                .UserCharacterDataManager.GetAllDataList()
+                .ConvertAll(character => CreateDeckEditCharacterCellData(editCharacter, character)),
         };
 
-    List<DeckEditWeaponCellData> WeaponCells(IUserDeckCharacterData? edited, IEnumerable<IUserWeaponData> weapons)
-    {
-        // A thousand weapons, but at most sixteen are held.
-        var holders = new Dictionary<string, IUserDeckCharacterData>();
-        foreach (var member in Members)
-        foreach (var weapon in member.AllWeapons ?? [])
-            holders.TryAdd(weapon.UserWeaponId, member);
-        return
-        [
-            .. weapons.Select(weapon => new DeckEditWeaponCellData
-            {
-                Weapon = weapon,
-                InstallCharacter = holders.GetValueOrDefault(weapon.UserWeaponId),
-                IsInstalled = edited?.IsWeaponInstalled(weapon) ?? false,
-            }),
-        ];
-    }
+    public DeckEditCharacterCellData CreateDeckEditCharacterCellData(
+        IUserDeckCharacterData? currentEditCharacterData,
+        IUserCharacterData targetCharacterData
+    ) =>
+        new()
+        {
+            Character = targetCharacterData,
+            IsInstalled = Members.Any(member => member.CharacterId == targetCharacterData.CharacterId),
+            IsEditingCharacter = targetCharacterData.CharacterId == currentEditCharacterData?.CharacterId,
+        };
+
+    public DeckEditWeaponTabData GetWeaponEditTabData(IUserDeckCharacterData editCharacter, IUserDeckData? deck) =>
+        new()
+        {
+            WeaponCellList = WeaponCells(editCharacter, deck, Works.UserWeaponDataManager.GetAllDataList()),
+            CurrentCharacterWeapon = editCharacter.Weapon,
+        };
+
+    List<DeckEditWeaponCellData> WeaponCells(IUserDeckCharacterData? edited, IUserDeckData? deck, IEnumerable<IUserWeaponData> weapons) =>
+        [.. weapons.Select(weapon => CreateDeckEditWeaponCellData(edited, deck?.CharacterList ?? [], weapon))];
+
+    public DeckEditWeaponCellData CreateDeckEditWeaponCellData(
+        IUserDeckCharacterData? currentEditCharacterData,
+        IUserDeckCharacterData[] currentCharacterDataList,
+        IUserWeaponData targetWeaponData
+    ) =>
+        new()
+        {
+            Weapon = targetWeaponData,
+            InstallCharacter = Array.Find(currentCharacterDataList, member => member?.IsWeaponInstalled(targetWeaponData) ?? false),
+            IsInstalled = currentEditCharacterData?.IsWeaponInstalled(targetWeaponData) ?? false,
+        };
 
     /// <param name="characterListFilter">Kept for the next time; null takes the last one.</param>
     public List<DeckEditCharacterCellData> SortCharacterList(CharacterCommonFilter? characterListFilter)
@@ -60,7 +68,7 @@ public partial class DeckEditWork
                 filter.SortKey,
                 filter.SortType
             ) ?? []
-        ).ConvertAll(character => Cell(CurrentEditCharacter, character));
+        ).ConvertAll(character => CreateDeckEditCharacterCellData(CurrentEditCharacter, character));
     }
 
     /// <param name="weaponListFilter">Kept for the next time; null takes the last one.</param>
@@ -71,6 +79,7 @@ public partial class DeckEditWork
         var filter = WeaponListFilter;
         return WeaponCells(
             CurrentEditCharacter,
+            CurrentDeck,
             Words.SortWeaponList(
                 Works.UserWeaponDataManager.GetAllDataList(),
                 filter.Attributes,

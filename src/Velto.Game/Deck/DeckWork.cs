@@ -18,18 +18,28 @@ public class DeckWork : BaseWork
 
     UserDeckData? _currentDeckData;
     DeckExecuteStatus _deckExecuteStatus;
+    List<DeckSettingTarget> _targets = [];
 
     public List<IUserDeckData> DeckDataList { get; private set; } = [];
     public int CurrentDeckIndex { get; private set; }
     public IUserDeckData? CurrentDeckData => DeckDataList.Find(deck => deck.DeckIndex == CurrentDeckIndex);
+    public DeckSettingTarget[] Targets => [.. _targets];
+    public DeckImportantPoint ImportantPoint { get; private set; }
+    public Attribute ImportantAttribute { get; private set; }
     public int LeaderSlot =>
         Array.FindIndex(
             _currentDeckData?.CharacterList ?? [],
             character => character is { CharacterId.Length: > 0 } && character.CharacterId == _currentDeckData!.LeaderCharacterId
         );
 
+    // A change whose commit has failed is still there, to be sent again or thrown away.
+    bool IsChanging => _workStatus == WorkStatus.CHANGING || HasFailed && _deckExecuteStatus != DeckExecuteStatus.NOT_CHANGE;
+
     public void Init()
     {
+        _targets = [DeckSettingTarget.CHARACTER, DeckSettingTarget.WEAPON, DeckSettingTarget.CHAIN_SKILL];
+        ImportantPoint = DeckImportantPoint.TOTAL_RATING;
+        ImportantAttribute = Attribute.ALL;
         CurrentDeckIndex = Decks.CurrentDeckIndex;
         Reload();
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);
@@ -41,6 +51,8 @@ public class DeckWork : BaseWork
         _currentDeckData = Decks.GetDataByIndex(CurrentDeckIndex);
         _deckExecuteStatus = DeckExecuteStatus.NOT_CHANGE;
     }
+
+    public void UpdateCurrentDeckDataOnList(IUserDeckData deckData) => DeckDataList[CurrentDeckIndex] = deckData;
 
     public void ChangeNextDeck(int changeDeckIndex)
     {
@@ -64,14 +76,14 @@ public class DeckWork : BaseWork
         if (_currentDeckData is not { } deck)
             return;
         change(deck);
-        DeckDataList[CurrentDeckIndex] = deck;
+        UpdateCurrentDeckDataOnList(deck);
         _deckExecuteStatus = _deckExecuteStatus == DeckExecuteStatus.NOT_CHANGE ? DeckExecuteStatus.SORT : DeckExecuteStatus.ALL_CHANGE;
         _workStatus = WorkStatus.CHANGING;
     }
 
     public void ExecuteCancel()
     {
-        if (_workStatus != WorkStatus.CHANGING)
+        if (!IsChanging)
             return;
         Reload();
         _workStatus = WorkStatus.IDLE;
@@ -80,7 +92,7 @@ public class DeckWork : BaseWork
     /// <summary>False when nothing has changed. Whoever asked waits until the Work is idle.</summary>
     public bool ExecuteCommit(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (_workStatus != WorkStatus.CHANGING || _currentDeckData is not { } deck)
+        if (!IsChanging || _currentDeckData is not { } deck)
             return false;
         var changed = _deckExecuteStatus;
         var (succeeded, failed) = Execute(Reload, null, onFail);
@@ -96,10 +108,17 @@ public class DeckWork : BaseWork
     /// <summary>Takes the chosen deck into use, without other changes.</summary>
     public void ExecuteChangeDeckCommit(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (_workStatus != WorkStatus.CHANGING || Decks.GetDataByIndex(CurrentDeckIndex) is not { } deck)
+        if (!IsChanging || Decks.GetDataByIndex(CurrentDeckIndex) is not { } deck)
             return;
         var (succeeded, failed) = Execute(Reload, null, onFail);
         Calls.DeckUserApiConnection.ExecuteChangeCurrent(deck, succeeded, failed, onMissionComplete);
+    }
+
+    /// <summary>Single targets have no recommendation of their own: nothing is changed or sent.</summary>
+    public bool ExecuteDeckRecommend(DeckSettingTarget[] targets, DeckImportantPoint point, Attribute attr)
+    {
+        _workStatus = WorkStatus.IDLE;
+        return true;
     }
 
     /// <summary>Builds the deck anew from all characters. False when there are none.</summary>

@@ -11,16 +11,13 @@ public class HomeController : HomeControllerBase
     protected override async Routine OnLoadContent()
     {
         var isTutorial = TutorialVM?.Progress < TutorialProgress.END;
-        var isUpdatedGuild = false;
-        HomeWork.ExecuteGetUserGuild(() => isUpdatedGuild = true, OnApiError, OnMissionComplete);
-        await Wait.Until(() => isUpdatedGuild);
+        if (!await Call((done, fail) => HomeWork.ExecuteGetUserGuild(done, fail, OnMissionComplete)))
+            return;
         HomeWork.Init(isTutorial);
-        await HomeWork.WaitForIdle();
 
-        var (trophies, banners, isTrophyApiSuccess) = (WorkManager.TrophyWork, WorkManager.BannerWork, false);
-        trophies.Init(() => isTrophyApiSuccess = true, OnApiError, OnMissionComplete);
-        await Wait.Until(() => isTrophyApiSuccess);
-        if (Home is not { } home)
+        var trophies = WorkManager.TrophyWork;
+        var banners = WorkManager.BannerWork;
+        if (!await Call((done, fail) => trophies.Init(done, fail, OnMissionComplete)) || Home is not { } home)
             return;
         home.TrophyChallengeData = trophies.TrophyChallengeData;
         // A challenge that was met meanwhile opens the window, even if the player had closed it.
@@ -43,19 +40,18 @@ public class HomeController : HomeControllerBase
         CheckExchangeableMap();
 
         // Only success goes on: the day must not count as greeted while its gifts have not come.
-        await StreamRoutines.Done(done => banners.ExecuteList(done, OutGameContentsType.Home, OnApiError, OnMissionComplete));
+        if (!await Call((done, fail) => banners.ExecuteList(done, OutGameContentsType.Home, fail, OnMissionComplete)))
+            return;
         GetViewModel<BannerViewModel>()?.BannerDataList = banners.BannerDataList;
-        if (home.IsTodayFirstAccess)
-            await StreamRoutines.Done(done => HomeWork.ExecuteLogincampaignGet(done, OnApiError, OnMissionComplete));
+        if (home.IsTodayFirstAccess && !await Call((done, fail) => HomeWork.ExecuteLogincampaignGet(done, fail, OnMissionComplete)))
+            return;
         HomeWork.SaveUserHistoryData();
-        StartRoutine(ExecuteNotificationGetApi());
+        ExecuteNotificationGetApi();
     }
 
-    async Routine ExecuteNotificationGetApi()
-    {
-        await StreamRoutines.Done(done => HomeWork.ExecuteNotificationGet(done, OnApiError, OnMissionComplete));
-        Home?.NotificationData = HomeWork.NotificationData;
-    }
+    // The badges come when they come: nothing waits for them.
+    void ExecuteNotificationGetApi() =>
+        HomeWork.ExecuteNotificationGet(() => Home?.NotificationData = HomeWork.NotificationData, OnApiError, OnMissionComplete);
 
     /// <summary>Marks the way to the exchange when the player can afford something that he couldn't at his last visit.</summary>
     void CheckExchangeableMap()
@@ -155,7 +151,7 @@ public class HomeController : HomeControllerBase
 
     protected override void ConnectNotificationGetApi(HomeViewModel viewModel) => OnCloseNewsPopup();
 
-    void OnCloseNewsPopup() => StartRoutine(ExecuteNotificationGetApi());
+    void OnCloseNewsPopup() => ExecuteNotificationGetApi();
 
     protected override void RecieveHappyBox(HomeViewModel viewModel) =>
         Publish(new ShowHappyBoxEvent { IsRecieveRewards = true, Complete = () => Home?.UserHappyBoxData = HomeWork.UserHappyBoxData });

@@ -29,10 +29,9 @@ public partial class OptionController : OptionControllerBase
 
     async Routine ExecuteUpdatePushNotiState(PushNotificationType type, bool allow)
     {
-        this.PublishConnectingStartEvent();
-        WorkManager.OptionWork.ExecuteUpdatePushNotiStatus(type, allow, OnApiError, OnMissionComplete);
-        await WorkManager.OptionWork.WaitForIdle();
-        this.PublishConnectingEndEvent();
+        var work = WorkManager.OptionWork;
+        if (!await Call(work, fail => work.ExecuteUpdatePushNotiStatus(type, allow, fail, OnMissionComplete)))
+            GetViewModel<OptionViewModel>()?.PushData = work.PushNotificationData;
     }
 
     protected override void QualitySettingChange(OptionViewModel viewModel, QualitySettingData arg) =>

@@ -41,7 +41,6 @@ public class OptionView
     {
         var settings = Option!;
         _sound.Init(settings.AudioData, this);
-        _push.Init(settings.PushData!, this);
         _chat.Init(this);
         _title.SetTitle(I18nHelper.Get("OPTION"));
         _download.OnClickHandler = ExecuteShowAssetDownloadPopup;
@@ -65,4 +64,10 @@ public class OptionView
     public void ShowGeneratePopup() => ExecuteShowPassCodeGeneratePopup();
 
     public void ShowAccountLink() => ExecuteShowAccountLink();
+
+    protected override void PushDataChanged(IUserPushNotificationData? value)
+    {
+        if (value is not null)
+            _push.Init(value, this);
+    }
 }

@@ -5,6 +5,8 @@ namespace Velto;
 public partial class OptionViewModel : ContentViewModel
 {
     public partial AudioSettingData? AudioData { get; set; }
+
+    [Bound]
     public partial IUserPushNotificationData? PushData { get; set; }
 
     [Bound]

@@ -26,7 +26,7 @@ public class NameInputPopupView : NameInputPopupViewBase
             if (!string.IsNullOrEmpty(NameInputPopup!.Name))
                 ExecuteClosePopup();
         };
-        _inputField.Text = I18nHelper.Get("FALL_BACK_USER_NAME");
+        _inputField.Text = NameInputPopup!.Name ?? I18nHelper.Get("FALL_BACK_USER_NAME");
         OnChanged(_inputField.Text);
     }
 

@@ -4,6 +4,7 @@ namespace Velto;
 public class ContentController : ContentControllerBase
 {
     Routine? _initContentRoutine;
+    bool _hasLoadFailed;
 
     /// <summary>The content on screen, whichever controller asks.</summary>
     public ContentViewModel? Content => ContentViewModelManager.First;
@@ -11,7 +12,10 @@ public class ContentController : ContentControllerBase
     protected override void ContentCreated(ContentViewModel viewModel)
     {
         _initContentRoutine?.Stop();
-        _initContentRoutine = StartRoutine(InitContent());
+        _hasLoadFailed = false;
+        // Known before its first step, in which a call may be refused already.
+        _initContentRoutine = InitContent();
+        StartRoutine(_initContentRoutine);
     }
 
     async Routine InitContent()
@@ -27,19 +31,27 @@ public class ContentController : ContentControllerBase
             GetViewModel<OutGameViewModel>()?.ExecuteBreakDown(fault);
             return;
         }
+        if (_hasLoadFailed)
+            return;
         Content?.OnLoadContentView = true;
     }
 
-    /// <summary>A failure that has no way out of its own would leave a screen that is still loading empty for ever.</summary>
-    protected override void OnApiError(ErrorData? errorData) =>
-        this.ShowApiError(
-            errorData,
-            _initContentRoutine is { IsEnded: false }
-            && errorData is not null
-            && ApiErrorUtility.GetErrorHandlingData(errorData) is { ErrorActionType: ErrorActionType.DO_ANY_PROCESSING }
-                ? BackToHome
-                : null
-        );
+    /// <summary>A screen whose load fails for good is never built. Where the failure has no way out of its own, the player goes home.</summary>
+    protected override void OnApiError(ErrorData? errorData)
+    {
+        if (_initContentRoutine is not { IsEnded: false })
+        {
+            base.OnApiError(errorData);
+            return;
+        }
+        var way = errorData is null ? null : ApiErrorUtility.GetErrorHandlingData(errorData);
+        this.ShowApiError(errorData, way is { ErrorActionType: ErrorActionType.DO_ANY_PROCESSING } ? BackToHome : null);
+        if (errorData is { WillRetry: true })
+            return;
+        _hasLoadFailed = true;
+        if (errorData is { IsCanceled: true } && VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.OUTGAME_SCENE_NAME)
+            BackToHome();
+    }
 
     /// <summary>Fetch what the screen shows. It must end, or the screen never appears.</summary>
     protected virtual async Routine OnLoadContent() => await Wait.Frame;

@@ -16,6 +16,7 @@ public static class ControllerErrors
             )
                 return;
             Log.Warn($"A call failed: {way.ErrorCode} {errorData?.StatusCode} {errorData?.ErrorMessage}");
+            errorData?.WillRetry = way.ErrorActionType == ErrorActionType.DO_RETRY && errorData.Retry is not null;
             PopupRequests.Alert(
                 controller.Kernel,
                 ApiErrorUtility.GetVeltoErrorCodeToCreateMessage(way, errorData?.ErrorResponse),

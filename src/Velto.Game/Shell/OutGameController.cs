@@ -86,8 +86,11 @@ public partial class OutGameController : OutGameControllerBase
             _isTransition = false;
             return;
         }
-        if (outGame.CurrentContentsType == OutGameContentsType.Deck && WorkManager.DeckEditWork.CurrentDeck is not null)
-            await SaveDeck();
+        if (outGame.CurrentContentsType == OutGameContentsType.Deck && !await SaveDeck())
+        {
+            _isTransition = false;
+            return;
+        }
         outGame.PrevContentsType = outGame.CurrentContentsType;
         if (IsDailyLoginRequired() && !IsDateChangeCautionIgnoreContent(data.content))
         {
@@ -101,12 +104,12 @@ public partial class OutGameController : OutGameControllerBase
         this.PublishLoadingStartEvent(data.loadingType, data.tipsCategory, () => CreateContent(outGame, data), "");
     }
 
-    async Routine SaveDeck()
+    /// <summary>False when it has failed: the player stays with his changes.</summary>
+    async Routine<bool> SaveDeck()
     {
-        this.PublishConnectingStartEvent();
         var work = WorkManager.DeckEditWork;
-        work.ExecuteSaveDeck(work.CurrentDeck, null, OnApiError, OnMissionComplete, isCopy: false);
-        await work.WaitForIdle();
+        return work.CurrentDeck is not { } deck
+            || await Call((done, fail) => work.ExecuteSaveDeck(deck, done, fail, OnMissionComplete, isCopy: false));
     }
 
     void CreateContent(OutGameViewModel outGame, ContentChangeEvent data)
@@ -121,10 +124,8 @@ public partial class OutGameController : OutGameControllerBase
             Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE, headerResume = false });
         outGame.CurrentContentsType = data.content;
         _isTransition = false;
-        var type = OutGameUtils.ConvertOutGameContentType(data.content);
-        var content = typeof(ContentViewModel).IsAssignableFrom(type)
-            ? (ContentViewModel)Kernel.Create(type)!
-            : Kernel.Create<LaterViewModel>()!;
+        var type = OutGameUtils.ConvertOutGameContentType(data.content) ?? typeof(LaterViewModel);
+        var content = (ContentViewModel)Kernel.Create(type)!;
         content.InitSubContentData = data.nextSubContentData;
         outGame.CurrentContent = content;
     }

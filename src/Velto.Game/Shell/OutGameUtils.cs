@@ -3,8 +3,8 @@ namespace Velto;
 /// <summary>Finds the screen behind a content.</summary>
 public static class OutGameUtils
 {
-    /// <summary>The class of its view model; the item screen stands in for a content without one.</summary>
-    public static Type ConvertOutGameContentType(OutGameContentsType content)
+    /// <summary>The class of its view model; null for a content without a screen.</summary>
+    public static Type? ConvertOutGameContentType(OutGameContentsType content)
     {
         var name = content switch
         {
@@ -15,10 +15,9 @@ public static class OutGameUtils
             OutGameContentsType.WeaponDissolve => "WeaponDissolveSelect",
             OutGameContentsType.WeaponLiberate => "WeaponLiberateSelect",
             OutGameContentsType.Trophy => "TrophyTop",
-            OutGameContentsType.None or OutGameContentsType.Chat => "Item",
             _ => content.ToString(),
         };
-        return ScreenOf(name) ?? ScreenOf("Item") ?? typeof(LaterViewModel);
-        static Type? ScreenOf(string name) => typeof(OutGameUtils).Assembly.GetType($"Velto.{name}ViewModel");
+        var type = typeof(OutGameUtils).Assembly.GetType($"Velto.{name}ViewModel");
+        return typeof(ContentViewModel).IsAssignableFrom(type) ? type : null;
     }
 }

@@ -10,17 +10,31 @@ public class TrophyTopController : TrophyTopControllerBase
 
     public TrophyTopViewModel? TrophyTop => TrophyTopViewModelManager.Last;
 
+    public override void Setup()
+    {
+        base.Setup();
+        OnEvent<TrophyContentChangeEvent>().Subscribe(OnTrophyContentChangeEvent);
+    }
+
     protected override async Routine OnLoadContent()
     {
-        var isLoaded = false;
-        Work.Init(() => isLoaded = true, OnApiError, OnMissionComplete);
-        await Wait.Until(() => isLoaded);
+        if (!await Call((done, fail) => Work.Init(done, fail, OnMissionComplete)))
+            return;
         ShowLists();
-        if (
-            TrophyTop is { InitSubContentData: TrophyContentData { contentChange: { type: TrophyContentType.EVENT } change } } top
-            && Work.GetEventTermCellData(change.trophyGroupID) is { } term
-        )
+        if (TrophyTop?.InitSubContentData is TrophyContentData { contentChange: { } change })
+            OnTrophyContentChangeEvent(change);
+    }
+
+    void OnTrophyContentChangeEvent(TrophyContentChangeEvent data)
+    {
+        if (TrophyTop is not { } top)
+            return;
+        if (data.type != TrophyContentType.EVENT || string.IsNullOrEmpty(data.trophyGroupID))
+            top.ContentType = data.type;
+        else if (Work.GetEventTermCellData(data.trophyGroupID) is { } term)
             SelectTermList(top, term);
+        else
+            top.ContentType = TrophyContentType.MAIN;
     }
 
     void ShowLists()
@@ -33,39 +47,43 @@ public class TrophyTopController : TrophyTopControllerBase
         top.TrophyTermCellData = Work.GetEventTermCellData(top.TrophyTermCellData?.TrophyGroup.TrophyGroupId);
     }
 
+    protected override void BlockTap(TrophyTopViewModel viewModel) => this.PublishDisableInteractableEvent();
+
     protected override void AcceptTrophy(TrophyTopViewModel viewModel, TrophyAcceptData arg)
     {
-        if (
-            arg.Data.TrophyData.CurrentPhaseData?.Rewards.GetSafeValue(0) is
-            { RewardType: RewardType.POINT, PointType: PointType.STAMINA } stamina
-        )
-            this.CheckMaxStamina(stamina.Quantity, () => Receive(arg));
+        var reward = arg.Data.TrophyData.CurrentPhaseData?.Rewards.GetSafeValue(0);
+        if (reward is null)
+            Unblock();
+        else if (reward is { RewardType: RewardType.POINT, PointType: PointType.STAMINA })
+        {
+            this.PublishEnableInteractableEvent(); // he may have a question to answer
+            this.CheckMaxStamina(reward.Quantity, () => StartRoutine(Receive(arg)), Unblock);
+        }
         else
-            Receive(arg);
+            StartRoutine(Receive(arg));
     }
 
-    void Receive(TrophyAcceptData accept)
+    void Unblock()
+    {
+        this.PublishEnableInteractableEvent();
+        TrophyTop?.IsEnableScroll = true;
+    }
+
+    async Routine Receive(TrophyAcceptData accept)
     {
         var isTutorial = TutorialVM?.Progress < TutorialProgress.END;
-        this.PublishConnectingStartEvent();
-        Work.ExecuteOpenTrophy(
-            accept.Data.TrophyData,
-            () => StartRoutine(Announce(accept, isTutorial)),
-            OnApiError,
-            OnMissionComplete,
-            isTutorial ? TutorialProgress.MISSION_GET : TutorialProgress.NONE
-        );
-    }
-
-    async Routine Announce(TrophyAcceptData accept, bool isTutorial)
-    {
-        this.PublishConnectingEndEvent();
+        var progress = isTutorial ? TutorialProgress.MISSION_GET : TutorialProgress.NONE;
+        if (!await Call((done, fail) => Work.ExecuteOpenTrophy(accept.Data.TrophyData, done, fail, OnMissionComplete, progress)))
+        {
+            Unblock();
+            return;
+        }
         this.PublishDisableInteractableEvent();
         if (isTutorial)
             Publish(new SetTutorialProgressEvent());
         accept.CallBack.SafeInvoke();
         await Wait.Seconds(StampSeconds);
-        this.PublishEnableInteractableEvent();
+        Unblock();
         PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(
             Kernel,
             static (popup, data) =>
@@ -83,7 +101,8 @@ public class TrophyTopController : TrophyTopControllerBase
     protected override void SelectTermList(TrophyTopViewModel viewModel, TrophyTermListCellData arg) =>
         (viewModel.TrophyTermCellData, viewModel.ContentType) = (arg, TrophyContentType.EVENT);
 
-    protected override void BackToTrophyTop(TrophyTopViewModel viewModel) => viewModel.ContentType = TrophyContentType.MAIN;
+    protected override void BackToTrophyTop(TrophyTopViewModel viewModel) =>
+        Publish(new TrophyContentChangeEvent { type = TrophyContentType.MAIN });
 
     protected override void TransitionToEventTopFromTrophy(TrophyTopViewModel viewModel, string arg) => this.MoveToEventTop(arg);
 

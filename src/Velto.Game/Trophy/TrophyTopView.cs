@@ -94,8 +94,26 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction
             OnEndTutorial.SafeInvoke();
     }
 
-    public void Accept(TrophyCellData data, Vector3 effectPosition) =>
+    protected override void IsEnableScrollChanged(bool value)
+    {
+        if (!value)
+            return;
+        EnableScroll(true);
+        TrophyTop!.IsEnableScroll = false;
+    }
+
+    void EnableScroll(bool isEnabled)
+    {
+        foreach (var area in Object.AllBelow<ScrollArea>(inactive: true))
+            area.Enabled = isEnabled;
+    }
+
+    public void Accept(TrophyCellData data, Vector3 effectPosition)
+    {
+        ExecuteBlockTap();
+        EnableScroll(false);
         ExecuteAcceptTrophy(new() { Data = data, CallBack = () => _clearEffect.Show(effectPosition) });
+    }
 
     public void OnClickThumb(IReward reward) => ExecuteShowRewardDetail(reward);
 

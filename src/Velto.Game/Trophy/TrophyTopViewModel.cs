@@ -22,6 +22,13 @@ public partial class TrophyTopViewModel : ContentViewModel
     [Bound]
     public partial bool IsTutorialEnd { get; set; }
 
+    /// <summary>Set to let the lists scroll again; the view takes it back.</summary>
+    [Bound]
+    public partial bool IsEnableScroll { get; set; }
+
+    [Command]
+    public partial void ExecuteBlockTap();
+
     [Command]
     public partial void ExecuteAcceptTrophy(TrophyAcceptData arg);
 

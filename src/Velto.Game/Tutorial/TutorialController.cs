@@ -174,10 +174,16 @@ public partial class TutorialController : TutorialControllerBase
 
     void StartAdv1() => StartStory(ADV1, () => ShowNameInputPopup(Tutorial));
 
-    protected override void ShowNameInputPopup(TutorialViewModel viewModel) =>
+    protected override void ShowNameInputPopup(TutorialViewModel viewModel) => AskForName(null);
+
+    void AskForName(string? refused) =>
         PopupRequests.PublishPopup<NameInputPopupViewModel>(
             Kernel,
-            static (popup, _) => popup.Id = "NameInputPopup",
+            (popup, _) =>
+            {
+                popup.Id = "NameInputPopup";
+                popup.Name = refused;
+            },
             true,
             (popup, _) =>
             {
@@ -189,14 +195,14 @@ public partial class TutorialController : TutorialControllerBase
                         Finish(NAME_EDIT);
                         StartPV();
                     },
-                    OnNameError,
+                    error => OnNameError(error, popup.Name),
                     OnMissionComplete
                 );
             }
         );
 
     // The story is over and the popup closed: only asking again leads on.
-    void OnNameError(ErrorData? error)
+    void OnNameError(ErrorData? error, string? name)
     {
         this.PublishLoadingEndEvent();
         ShowErrorAndStay(
@@ -204,7 +210,7 @@ public partial class TutorialController : TutorialControllerBase
             () =>
             {
                 ClearStashedPopup();
-                ShowNameInputPopup(Tutorial);
+                AskForName(name);
             }
         );
     }

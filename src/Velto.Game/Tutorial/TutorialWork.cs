@@ -45,11 +45,22 @@ public class TutorialWork : BaseWork
         return true;
     }
 
-    /// <summary>Whoever asked waits until the Work is idle; a failure ends that too.</summary>
+    /// <summary>Whoever asked waits until the Work is idle; a failure that is not tried again ends that too.</summary>
     public bool ExecuteUpdateTutorialProgress(TutorialProgress tutorialProgress, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
         var (succeeded, failed) = Execute(null, null, onFail);
-        Calls.TutorialUserApiConnection.ExecuteProgress(tutorialProgress, succeeded, failed, onMissionComplete);
+        Calls.TutorialUserApiConnection.ExecuteProgress(
+            tutorialProgress,
+            succeeded,
+            error =>
+            {
+                failed(error);
+                // The guide goes on without its report.
+                if (!error.WillRetry)
+                    _workStatus = WorkStatus.IDLE;
+            },
+            onMissionComplete
+        );
         return true;
     }
 

@@ -76,6 +76,9 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     {
         MaterialWeaponList.Clear();
         _materialItemListMap.Clear();
+        // The popup that chooses an amount writes it on the player's own records.
+        foreach (var item in Works.UserItemDataManager.GetEnhanceItemList().OfType<UserItemData>())
+            item.UseQuantity = 0;
         _warningList = [];
         AddVirtualParamWeaponData = new();
     }

@@ -26,11 +26,8 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     /// <summary>Whether only this machine can call. Its store is simulated, so strangers find it closed.</summary>
     public bool IsLocal { get; init; } = true;
 
-    /// <inheritdoc cref="GameServerSettings.FirstDay"/>
-    public bool FirstDay { get; init; }
-
-    /// <inheritdoc cref="GameServerSettings.Veteran"/>
-    public bool Veteran { get; init; }
+    /// <summary>Who the next one is that logs in for the first time.</summary>
+    public Newcomer Newcomer { get; set; } = new(PlayerStart.New);
 
     /// <summary>For the room service: who leads a battle now.</summary>
     public string? HostOf(string battleId) => Between(store => store.Peek<Battle>(battleId)?.Now.Host);
@@ -93,9 +90,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
                 var isNew = player == null;
                 if (player == null)
                 {
-                    player = NewPlayers.Create(CallFor(new()), FirstDay);
-                    if (Veteran)
-                        Veterans.Season(CallFor(player));
+                    player = NewPlayers.Create(CallFor(new()), Newcomer);
                     store.Name("token", token, player.Id);
                 }
                 if (player.Notes.Ticket != null)

@@ -3,7 +3,7 @@ namespace Velto.Server;
 /// <summary>What somebody has on the first day of work.</summary>
 static class NewPlayers
 {
-    public static Player Create(Call empty, bool isFirstDay)
+    public static Player Create(Call empty, Newcomer newcomer)
     {
         var (data, store, now) = (empty.Data, empty.Store, empty.Now);
         int search;
@@ -97,17 +97,18 @@ static class NewPlayers
                 }
             );
 
-        if (!isFirstDay)
-            SkipFirstDay(call);
+        if (newcomer.Start != PlayerStart.FirstDay)
+            SkipFirstDay(call, newcomer.Name);
 
         store.Add(player);
         store.Name("search", search.ToString(), player.Id);
+        HeadStart.Give(call, newcomer.Start);
         return player;
     }
 
-    static void SkipFirstDay(Call call)
+    static void SkipFirstDay(Call call, string name)
     {
-        call.Player.Base.name = "Clerk";
+        call.Player.Base.name = name;
         call.Player.Tutorials =
         [
             .. call

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Velto.Desktop;
+using Velto.Server;
 
 namespace Velto.Tests;
 
@@ -20,7 +21,7 @@ public class MonkeyTests
             new(),
             new()
             {
-                Veteran = seed % 3 != 0,
+                Start = seed % 3 == 0 ? PlayerStart.New : PlayerStart.Veteran,
                 Seed = seed,
                 Clock = new FromNoon("2027-03-10"),
             }

@@ -100,6 +100,31 @@ public class TweenTests : EngineTest
     }
 
     [Fact]
+    public void ASkippedTimelineReachesItsEndWithoutTheCallsOnTheWay()
+    {
+        var calls = new List<string>();
+        var value = 0f;
+        var animator = _thing.Add<Animator>();
+        animator.Name("show", Show, next: "rest");
+        animator.Name("rest", static () => new Sequence().Pause(9));
+        animator.Play("show");
+        Engine.TurnSeconds(0.2f);
+        animator.SkipToEnd();
+        Assert.Equal((5f, 1f), (value, animator.Progress));
+        Engine.Turn();
+        Assert.Equal(["early", "done"], calls);
+        Assert.Equal("rest", animator.State);
+
+        Tween Show() =>
+            new Sequence()
+                .At(0.1f, () => calls.Add("early"))
+                .At(1, Tween.Value(0, 5, 1, now => value = now).OnDone(() => calls.Add("inner")))
+                .Then(new Sequence().At(1, () => calls.Add("nested")))
+                .Then(() => calls.Add("late"))
+                .OnDone(() => calls.Add("done"));
+    }
+
+    [Fact]
     public void APathGoesThroughItsPointsAtAnEvenSpeed()
     {
         _thing.FollowPath([new(100, 0, 0), new(100, 300, 0)], 1, lookAhead: true);

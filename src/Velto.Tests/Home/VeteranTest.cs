@@ -14,7 +14,7 @@ public abstract class VeteranTest(string day) : GameTest
         var server = GameServer.Start(
             new()
             {
-                Veteran = true,
+                Start = PlayerStart.Veteran,
                 Seed = 1,
                 Clock = new FromNoon(day),
             }

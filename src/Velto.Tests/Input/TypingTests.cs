@@ -44,6 +44,23 @@ public class TypingTests : EngineTest
     }
 
     [Fact]
+    public void ItTellsHowItWasLeft()
+    {
+        var input = Input();
+        var (ends, backs) = (new List<TypingEnd>(), 0);
+        input.Ended += _ => ends.Add(input.EndedBy);
+        Pointer.Back += () => ++backs > 0;
+        foreach (var leave in (Action[])[() => Keyboard.Press(EditKey.Return), Pointer.PressBack, () => Pointer.Press(new(500, 900))])
+        {
+            input.Focus();
+            leave();
+            Engine.TurnSeconds(0.1f);
+        }
+        Assert.Equal([TypingEnd.Return, TypingEnd.Escape, TypingEnd.Elsewhere], ends);
+        Assert.Equal(0, backs);
+    }
+
+    [Fact]
     public void ATapElsewhereOrReturnEndsIt()
     {
         var input = Input();

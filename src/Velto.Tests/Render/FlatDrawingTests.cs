@@ -138,6 +138,30 @@ public class FlatDrawingTests : EngineTest
         Assert.Equal(expected, Draw()(0, 0));
     }
 
+    [Theory]
+    [InlineData("<size=9999>I", 40, 1)]
+    [InlineData("<size=Infinity>I", 40, 1)]
+    [InlineData("I", 9999, 1)]
+    [InlineData("I", 40, 200)]
+    public void NoLetterIsTooLargeToBeDrawn(string text, float size, float scale)
+    {
+        var label = new SceneObject("Letter") { Scale = new(scale) }.Add<Label>();
+        label.Style = new() { Size = size };
+        label.Align = Alignment.Centre;
+        label.Color = Green;
+        label.Text = text;
+        Assert.Equal("00FF00", Draw()(0, 0));
+    }
+
+    [Fact]
+    public void ASlantedEdgeIsSmoothedInFourSteps()
+    {
+        Box(0, -200, 1000, 400, Color.White).Object.Angle = 2;
+        var at = Draw();
+        var greys = from x in Enumerable.Range(-40, 80) from y in Enumerable.Range(-30, 60) select at(x * 5, y);
+        Assert.Equal(5, greys.Distinct().Count());
+    }
+
     [Fact]
     public void ADestroyedTextureShowsNothing()
     {

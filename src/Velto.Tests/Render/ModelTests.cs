@@ -120,6 +120,21 @@ public class ModelTests : EngineTest
     }
 
     [Fact]
+    public void ASkippedMotionShowsItsLastPoseAndRaisesNoMark()
+    {
+        var bundle = Flag();
+        var flag = Place(bundle);
+        List<string> marks = [];
+        flag.Marked += marks.Add;
+        flag.Play(0.5f, bundle.Get<Motion>("up")!);
+        flag.SkipToEnd();
+        Near(1, flag.Object.Find("Left")!.Position.Y);
+        Engine.Turn();
+        Assert.Empty(flag.Line);
+        Assert.Empty(marks);
+    }
+
+    [Fact]
     public void MotionsMoveBonesRaiseMarksInOrderAndFadeFromThePoseBefore()
     {
         var bundle = Flag();

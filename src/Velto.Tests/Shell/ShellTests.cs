@@ -79,6 +79,9 @@ public class ShellTests : GameTest
         Engine.Turn(2);
         Assert.Equal(0, backs);
         Assert.Null(Only<PopupManagerViewModel>().CurrentPopup);
+        Pointer.PressBack(); // too soon after the first
+        Engine.TurnSeconds(0.5f);
+        Assert.Equal(0, backs);
         Pointer.PressBack();
         Engine.Turn(2);
         Assert.Equal(1, backs);

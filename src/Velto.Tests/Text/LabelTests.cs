@@ -27,6 +27,31 @@ public class LabelTests : EngineTest
         Near(expected.Y, label.TextSize.Y);
     }
 
+    [Fact]
+    public void WhatPlayersWroteIsShownAsWritten()
+    {
+        const string WORDS = "<size=99>W";
+        var plain = Write(WORDS);
+        Assert.True(plain.TextSize.Y > SizeOf("W").Y);
+        plain.Plain = true;
+        Near(SizeOf("<sizE=99>W").Y, plain.TextSize.Y);
+        Assert.Equal(plain.TextSize, SizeOf($"<color=#FF0000>{Label.Escape(WORDS)}</color>"));
+        Assert.Equal([WORDS, WORDS], Sight.Of(Engine).Texts.Where(static text => text.Contains("size")));
+    }
+
+    [Fact]
+    public void ALetterThatTheFontLacksIsBorrowed()
+    {
+        const int HEBREW_ALEF = 0x5D0;
+        var own = FontFace.Of(TextFace.Medium);
+        Assert.Equal(0, own.Letter(HEBREW_ALEF).Glyph);
+        Assert.Same(own, own.For('a'));
+        var lender = own.For(HEBREW_ALEF);
+        var isBareMachine = OperatingSystem.IsLinux() && !Directory.Exists("/usr/share/fonts/truetype/dejavu");
+        Assert.True(isBareMachine || lender.Letter(HEBREW_ALEF).Glyph != 0);
+        Assert.Equal(SizeOf("ab").X, SizeOf("ab\u200D\uFE0F").X);
+    }
+
     [Theory]
     [InlineData("<b>x</b>", "x")]
     [InlineData("a<color=#FF0000>b</color>c", "abc")]

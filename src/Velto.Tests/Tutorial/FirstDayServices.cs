@@ -29,7 +29,7 @@ sealed class FirstDayServices : IDisposable
             new()
             {
                 ContentFolder = _content.FullName,
-                FirstDay = true,
+                Start = PlayerStart.FirstDay,
                 Seed = 1,
                 Mischief = Mischief,
             }

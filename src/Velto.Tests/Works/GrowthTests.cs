@@ -64,14 +64,15 @@ public sealed class GrowthTests : IDisposable
     {
         ErrorData? error = null;
         call(failure => error = failure);
-        _session.Await<bool>(done => ServiceContainer.Instance.Run(Wait(done)));
+        Assert.True(Outcome(work));
         Assert.Null(error);
+    }
 
-        async Routine Wait(Action<bool> done)
-        {
-            await work.WaitForIdle();
-            done(true);
-        }
+    bool Outcome(BaseWork work)
+    {
+        return _session.Await<bool>(done => ServiceContainer.Instance.Run(Wait(done)));
+
+        async Routine Wait(Action<bool> done) => done(await work.WaitForIdle());
     }
 
     [Fact]
@@ -367,8 +368,9 @@ public sealed class GrowthTests : IDisposable
         _session.Fail((onSuccess, onFail) => Works.ProfileWork.ExecuteChangeName("", onSuccess, onFail, null));
         Assert.All(
             new BaseWork[] { Works.ExchangeListWork, Works.WeaponEnhanceWork, Works.ProfileWork },
-            work => Assert.Equal(WorkStatus.IDLE, work.WorkStatus)
+            work => Assert.False(Outcome(work))
         );
+        Assert.Equal(WorkStatus.EXECUTE_WAIT, Works.ProfileWork.WorkStatus);
     }
 
     [Fact]

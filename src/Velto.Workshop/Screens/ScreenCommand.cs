@@ -28,8 +28,8 @@ sealed class ScreenCommand : Command
                 case "--strip" when i + 1 < args.Length:
                     pictures = int.Parse(args[++i], CultureInfo.InvariantCulture);
                     break;
-                case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var width, var height]:
-                    size = new(int.Parse(width), int.Parse(height));
+                case "--size" when i + 1 < args.Length && EngineSettings.SizeOf(args[i + 1]) is { } asked:
+                    size = asked;
                     i++;
                     break;
                 default:

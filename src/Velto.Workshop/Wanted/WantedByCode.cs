@@ -7,28 +7,11 @@ namespace Velto.Workshop;
 /// <summary>Sounds, effects, weapons and people whose names stand in the client's sources and layouts.</summary>
 sealed partial class WantedByCode : IWants
 {
-    public IEnumerable<Want> Of(GameData data)
-    {
-        // The data may be a copy elsewhere; the sources are those of this program.
-        var top = Path.GetFullPath(GameDataFolder.Of(".."));
-        foreach (
-            var file in Directory
-                .EnumerateFiles(Path.Combine(top, "src", "Velto.Game"), "*.*", SearchOption.AllDirectories)
-                .Where(static file => Path.GetExtension(file) is ".cs" or ".ui")
-                .Order(StringComparer.Ordinal)
-        )
-        {
-            var source = File.ReadAllText(file);
-            foreach (Match name in Name.Matches(source))
-            foreach (
-                var want in Want.All(
-                    new(Path.GetRelativePath(top, file).Replace('\\', '/'), 1 + source.AsSpan(0, name.Index).Count('\n')),
-                    Files(name.Value)
-                )
-            )
-                yield return want;
-        }
-    }
+    public IEnumerable<Want> Of(GameData data) =>
+        from source in SourceFile.Below("Velto.Game", ".cs", ".ui")
+        from name in Name.Matches(source.Text)
+        from want in Want.All(source.PlaceOf(name.Index), Files(name.Value))
+        select want;
 
     /// <summary>Effects and sounds that end in no number are stems: the game adds attribute, weapon or level.</summary>
     public static IEnumerable<object?> Files(string name)

@@ -121,9 +121,9 @@ sealed unsafe class FlatBatch
     }
 
     readonly GL _gl;
+    readonly VertexStream _stream;
     readonly uint _program,
         _array,
-        _buffer,
         _indices;
     readonly int _view,
         _cut;
@@ -132,7 +132,6 @@ sealed unsafe class FlatBatch
     readonly List<Texture> _pictures = [];
     FlatVertex[] _vertices = new FlatVertex[16384];
     int _count,
-        _room,
         _quads;
     Command _open;
 
@@ -158,10 +157,10 @@ sealed unsafe class FlatBatch
             _gl.Uniform1(_gl.GetUniformLocation(_program, units[i]), i);
 
         _array = _gl.GenVertexArray();
-        _buffer = _gl.GenBuffer();
+        _stream = new(_gl);
         _indices = _gl.GenBuffer();
         _gl.BindVertexArray(_array);
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _stream.Buffer);
         _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
         var size = (uint)sizeof(FlatVertex);
         for (uint i = 0; i < 6; i++)
@@ -344,7 +343,8 @@ sealed unsafe class FlatBatch
         DrawCalls = _commands.Count;
         if (DrawCalls == 0)
             return;
-        Send();
+        var firstCorner = _stream.Write(_vertices.AsSpan(0, _count));
+        ProvideIndices();
         Ready(view);
         foreach (ref var command in CollectionsMarshal.AsSpan(_commands))
         {
@@ -374,11 +374,12 @@ sealed unsafe class FlatBatch
                 Bind(_pictures[command.FirstPicture + i].Id(_gl));
             }
             Hold(command);
-            _gl.DrawElements(
+            _gl.DrawElementsBaseVertex(
                 PrimitiveType.Triangles,
                 (uint)(command.End - command.First) / 4 * 6,
                 DrawElementsType.UnsignedInt,
-                (void*)(command.First / 4 * 6 * sizeof(uint))
+                (void*)(command.First / 4 * 6 * sizeof(uint)),
+                firstCorner
             );
         }
         _commands.Clear();
@@ -386,6 +387,8 @@ sealed unsafe class FlatBatch
         _pictures.Clear();
         (_count, _open) = (0, default);
     }
+
+    public void EndFrame() => _stream.EndFrame();
 
     void Unit(int number) => _gl.ActiveTexture(TextureUnit.Texture0 + number);
 
@@ -436,16 +439,8 @@ sealed unsafe class FlatBatch
             _gl.UniformMatrix4(_view, 1, false, (float*)m);
     }
 
-    void Send()
+    void ProvideIndices()
     {
-        _gl.BindVertexArray(_array);
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
-        if (_room < _count)
-            _room = _vertices.Length;
-        // A fresh buffer each time: the card may still read the last one.
-        _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(_room * sizeof(FlatVertex)), null, BufferUsageARB.StreamDraw);
-        fixed (FlatVertex* from = _vertices)
-            _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(_count * sizeof(FlatVertex)), from);
         if (_quads * 4 >= _count)
             return;
         _quads = _vertices.Length / 4;
@@ -453,6 +448,7 @@ sealed unsafe class FlatBatch
         for (uint quad = 0, i = 0; quad < _quads; quad++)
             foreach (var corner in (ReadOnlySpan<uint>)[0, 1, 2, 2, 3, 0])
                 indices[i++] = quad * 4 + corner;
+        _gl.BindVertexArray(_array);
         fixed (uint* from = indices)
             _gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indices.Length * sizeof(uint)), from, BufferUsageARB.StaticDraw);
     }

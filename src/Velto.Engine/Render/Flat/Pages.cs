@@ -109,6 +109,8 @@ sealed class Pages
         bounds.Inflate(key.Outline / 8f + 1, key.Outline / 8f + 1);
         var (left, top) = ((int)MathF.Floor(bounds.Left), (int)MathF.Floor(bounds.Top));
         var (width, height) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) - top);
+        if (width >= Page.Size || height >= Page.Size) // some fonts have a whole sentence as one letter
+            return _glyphs[key] = default;
         var page = Place(_letters, false, width, height, out var x, out var y);
         _ink.Style = key.Outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
         _ink.StrokeWidth = key.Outline / 4f;

@@ -71,6 +71,7 @@ sealed partial class Painter
         DrawCameras(engine, canvas);
         if (canvas.Width < width || canvas.Height < height)
             FillBorders(canvas, width, height);
+        _batch.EndFrame();
     }
 
     // Flat cameras that follow each other share one batch: a layer more is no draw call more.

@@ -44,4 +44,31 @@ public sealed class Mesh : Asset
     public int Triangles => Parts.Sum(static part => part.Length) / 3;
 
     internal MeshBuffers? Buffers;
+    (Vector3 Least, Vector3 Most)? _bounds;
+
+    /// <summary>Whether the box around it lies wholly beyond one side of the picture, or behind the camera.</summary>
+    internal bool IsOutOfSight(in Matrix4x4 toClip)
+    {
+        var (least, most) = _bounds ??= Measure();
+        var beyond = ~0;
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var at = new Vector3((corner & 1) == 0 ? least.X : most.X, (corner & 2) == 0 ? least.Y : most.Y, corner < 4 ? least.Z : most.Z);
+            var p = Vector4.Transform(at, toClip);
+            beyond &= (p.X < -p.W ? 1 : 0) | (p.X > p.W ? 2 : 0) | (p.Y < -p.W ? 4 : 0) | (p.Y > p.W ? 8 : 0) | (p.W < 0 ? 16 : 0);
+        }
+        return beyond != 0;
+    }
+
+    (Vector3, Vector3) Measure()
+    {
+        var least = new Vector3(float.MaxValue);
+        var most = -least;
+        foreach (ref readonly var vertex in Vertices.AsSpan())
+        {
+            least = Vector3.Min(least, vertex.Position);
+            most = Vector3.Max(most, vertex.Position);
+        }
+        return (least, most);
+    }
 }

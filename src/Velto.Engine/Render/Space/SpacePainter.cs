@@ -73,9 +73,12 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         _solid.Clear();
         _clear.Clear();
         var skeletons = 0;
+        var toClip = view.View * view.Projection;
         foreach (var thing in run)
         {
             if (thing.What is not Model { Visible: true, Mesh: { IsDestroyed: false } mesh } model || thing.Alpha <= 0)
+                continue;
+            if (model.Bones.Length == 0 && !IsFlat(view) && mesh.IsOutOfSight(model.Object.World * toClip))
                 continue;
             if ((skeletons + 1) * ROWS > _rows.Length)
                 Array.Resize(ref _rows, _rows.Length * 2);

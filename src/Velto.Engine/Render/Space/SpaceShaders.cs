@@ -21,7 +21,7 @@ static class SpaceShaders
         uniform float line;
         out vec3 atEye, normalEye, normalWorld, atWorld;
         out vec2 atPicture;
-        out float inMask;
+        out float inMask, ink;
         out vec4 inStyle, inColor, inSecond;
 
         vec3 bend(vec4 p) {
@@ -43,9 +43,13 @@ static class SpaceShaders
             gl_Position = projection * eye;
             atPicture = uv; inMask = mask; inColor = color; inSecond = second;
             inStyle = style * vec4(1., 2., 1., 1.);
+            ink = 1.;
         #ifdef LINE
+            // A line thinner than a pixel slips between the pixel's samples and falls into dots: it is made that wide, and paler.
+            float wanted = line * inStyle.y, width = max(wanted, 1.15 * min(1., inStyle.y * 4.));
+            ink = 1.25 * wanted / max(width, 1e-4);
             vec3 out3 = normalize(mat3(view) * bend(vec4(hull.xyz, 0.)) + 1e-6);
-            gl_Position.xy += out3.xy * (line * inStyle.y * 2. / pixels) * gl_Position.w;
+            gl_Position.xy += out3.xy * (width * 2. / pixels) * gl_Position.w;
             gl_Position.z += .0004 * gl_Position.w;
         #endif
         }
@@ -54,7 +58,7 @@ static class SpaceShaders
     const string Surface = """
         in vec3 atEye, normalEye, normalWorld, atWorld;
         in vec2 atPicture;
-        in float inMask;
+        in float inMask, ink;
         in vec4 inStyle, inColor, inSecond;
         uniform sampler2D picture;
         uniform vec4 tint, scroll;
@@ -93,7 +97,8 @@ static class SpaceShaders
                 vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
             #ifdef LINE
                 if (texel.a < .5) discard;
-                result = vec4(brightened(k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09)), 1.) * tint.a;
+                vec3 dark = k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09);
+                result = vec4(brightened(mix(k * .8, dark, clamp(ink, 0., 1.))), 1.) * tint.a;
             #else
                 const vec3 L = vec3(-.49863, .67814, .53852);
                 vec3 N = normalize(normalEye), V = even > 0. ? vec3(0., 0., 1.) : normalize(-atEye);
@@ -102,8 +107,10 @@ static class SpaceShaders
                 vec3 dark = mix(k, k * k, .35) * shade * (1. - .13 * (1. - edge(-.55, d, .014)));
                 vec3 c = mix(dark, k, lit) * (.95 + .07 * N.y);
                 float r = 1. - max(dot(N, V), 0.);
-                c += vec3(1., .96, .86) * .30 * inStyle.w * edge(.66, r, .015) * smoothstep(-.1, .25, d);
-                c += vec3(.35, .5, .8) * .12 * inStyle.w * edge(.70, r, .015) * (1. - lit) * smoothstep(-.2, .5, N.y * .3 + .3);
+                // Where a limb is a few pixels wide its rim would be a row of sparks.
+                float rim = inStyle.w * (1. - smoothstep(.12, .40, length(fwidth(N))));
+                c += vec3(1., .96, .86) * .30 * rim * edge(.66, r, .015) * smoothstep(-.1, .25, d);
+                c += vec3(.35, .5, .8) * .12 * rim * edge(.70, r, .015) * (1. - lit) * smoothstep(-.2, .5, N.y * .3 + .3);
                 if (inStyle.z > 0.) {
                     float h = dot(N, normalize(L + V));
                     c += inStyle.z * (k * .5 + .3) * edge(.958, h, .004) + inStyle.z * .25 * (k * .5 + .2) * edge(.86, h, .004);

@@ -13,9 +13,9 @@ public class InGameCommonData : Component
     public float BossHpRatio { get; set; }
     public string? MyTargetUserId { get; set; }
     public InGameAnimationTempoInfo Tempo { get; } = new();
-    public WorldCharaInfo WorldCharaInfo { get; } = new();
+    public WorldCharaInfo WorldCharaInfo { get; } = BattleFormation.WaveReady();
 
-    public Attribute SelfActiveCharaAttribute => InGameView.World.GetMyUser()?.ActiveCharacter?.Attribute ?? Attribute.NONE;
+    public Attribute SelfActiveCharaAttribute => InGameView.World.GetMyUser()?.ActiveCharacter?.CharaAttr ?? Attribute.NONE;
 
     public bool IsBossWave() => WaveEnemyGrade is EnemyGrade.BOSS or EnemyGrade.EXBOSS;
 }

@@ -24,6 +24,6 @@ public class CollectiveTopInfoView : Component
             $"{eventData.UserAchievementData?.TotalEventPoint ?? 0:N0}",
             $"{eventData.UserAchievementData?.TotalKillCount ?? 0:N0}"
         );
-        _thumbnail.UpdateImage(ABInfoResolver.GetCollectiveBoss(eventData.EventScheduleData.AssetId), null);
+        _thumbnail.UpdateImage(ABInfoResolver.GetCollectiveBoss(eventData.EventScheduleData.EventScheduleId), null);
     }
 }

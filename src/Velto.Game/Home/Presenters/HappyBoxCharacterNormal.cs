@@ -14,7 +14,7 @@ public class HappyBoxCharacterNormal : HappyBoxCharacterBase
 
     public override Routine Setup(HappyBoxDisplayData data)
     {
-        _userName = data.ProfileData?.Name ?? "";
+        _userName = Label.Escape(data.ProfileData?.Name);
         return base.Setup(data);
     }
 

@@ -19,4 +19,10 @@ public class AnimationController : Component
     public void DeactivateSkipButton() => _skipBtn.Clicked -= Next;
 
     public void Next() => Object.GetOrAdd<Animator>().Play(NEXT);
+
+    public void OnNext() => Next();
+
+    public void OnActivateSkipButton() => ActivateSkipButton();
+
+    public void OnDeactivateSkipButton() => DeactivateSkipButton();
 }

@@ -10,6 +10,7 @@ public class EffectViewManager : Singleton<EffectViewManager>
 
     public static bool HasInstance() => Singleton<EffectViewManager>.Instance != null;
 
+    public ICameraHelper? CameraHelper { get; set; }
     public bool IsDisableEffect { get; set; }
     public bool IsEnableTapEffect { get; set; }
 

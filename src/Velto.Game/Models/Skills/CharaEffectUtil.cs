@@ -111,15 +111,19 @@ public static class CharaEffectUtil
 
     public static string ResolveChainSgName(CharaCreateInfo info) => CHAIN_EFFECT_SETTING_PREFIX + BodyAndWeapon(info);
 
+    /// <param name="motionType"><see cref="ATTACK"/> or <see cref="SKILL"/>.</param>
+    public static string ResolveChargeSgName(CharaCreateInfo info, string motionType) =>
+        $"{CHARGE_EFFECT_SETTING_PREFIX}{BodyAndWeapon(info)}_{motionType}";
+
     public static List<string>? ResolveChargeSgNames(IReadOnlyList<ISkillData?>? chargeSkills, CharaCreateInfo info)
     {
         if (chargeSkills is not [_, ..])
             return null;
-        var (stem, names) = ($"{CHARGE_EFFECT_SETTING_PREFIX}{BodyAndWeapon(info)}_", new List<string>());
+        var names = new List<string>();
         if (IsRequireSkillChargeSetting(chargeSkills))
-            names.Add(stem + SKILL);
+            names.Add(ResolveChargeSgName(info, SKILL));
         if (IsRequireAttackChargeSetting(chargeSkills))
-            names.Add(stem + ATTACK);
+            names.Add(ResolveChargeSgName(info, ATTACK));
         return names;
     }
 

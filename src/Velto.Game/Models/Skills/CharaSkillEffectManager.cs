@@ -106,12 +106,16 @@ public class CharaSkillEffectManager : Singleton<CharaSkillEffectManager>
     }
 
     public static float GetEffectScale(CharaCreateInfo? executor) =>
-        executor switch
+        executor is { IsEnemy: true }
+            ? MathF.Min(CharacterDefine.GetEnemyScale(executor.enemySize, isHumanoid: false), MAX_ENEMY_SCALE)
+            : GetHumanoidEffectScale(executor?.skeletonType);
+
+    public static float GetHumanoidEffectScale(string? skeletonType) =>
+        skeletonType switch
         {
-            { IsEnemy: true } => MathF.Min(CharacterDefine.GetEnemyScale(executor.enemySize, isHumanoid: false), MAX_ENEMY_SCALE),
-            { skeletonType: CharacterDefine.SKELETON_IRVANTHE } => 0.8f,
-            { skeletonType: CharacterDefine.SKELETON_ZOO } => 1.3f,
-            { skeletonType: CharacterDefine.SKELETON_GIANT } => 1.4f,
+            CharacterDefine.SKELETON_IRVANTHE => 0.8f,
+            CharacterDefine.SKELETON_ZOO => 1.3f,
+            CharacterDefine.SKELETON_GIANT => 1.4f,
             _ => 1,
         };
 }

@@ -1,10 +1,11 @@
 namespace Velto;
 
-/// <summary>A small runner and a blinking word: the game waits for its server.</summary>
+/// <summary>A small runner and a blinking word: the game waits for its server, and takes no taps meanwhile.</summary>
 public class LoadingConnecting : Component
 {
     [Scene]
-    SceneObject _character;
+    SceneObject _background,
+        _character;
 
     [Scene]
     Image _text;

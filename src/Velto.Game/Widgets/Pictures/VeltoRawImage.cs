@@ -14,6 +14,9 @@ public class VeltoRawImage : VeltoImageBase
 
     public Image Thumbnail => _thumbnail;
 
+    /// <summary>How its picture is drawn: through its mask, where it has one. Another image that takes the picture needs this too.</summary>
+    public Look SpriteMaskMat => _thumbnail.Look;
+
     protected override void OnWake()
     {
         _defaultLook = _thumbnail.Look;

@@ -1,10 +1,9 @@
 namespace Velto;
 
-/// <summary>A line of several pieces that is drawn up to a point on its way.</summary>
+/// <summary>A line of several pieces that is drawn up to a point on its way. The pieces are the images below it when it wakes.</summary>
 public class LineImage : Component
 {
-    [Scene(4)]
-    Image[] _lineList;
+    Image[] _lineList = [];
     float _totalLength,
         _progress = 1;
 
@@ -13,6 +12,7 @@ public class LineImage : Component
 
     protected override void OnWake()
     {
+        _lineList = [.. Object.AllBelow<Image>()];
         foreach (var line in _lineList)
             _totalLength += line.Object.Size.X;
     }

@@ -14,6 +14,8 @@ public class InGameCharaCreateInfo : CharaCreateInfo
     /// <summary>The picture for cut-ins, where it is not that of the model.</summary>
     public string? ThumbAssetId { get; set; }
 
+    public string CutinAssetId => string.IsNullOrEmpty(ThumbAssetId) ? assetId : ThumbAssetId;
+
     /// <summary>Who holds nothing fights with his fists.</summary>
     public void SetAttackWeaponAssetId(IUserWeaponData? attackWeapon)
     {

@@ -13,14 +13,8 @@ public class HappyBoxController : HappyBoxControllerBase
 
     async Routine _ShowHappyBoxEventHandler(ShowHappyBoxEvent e)
     {
-        if (e.IsRecieveRewards)
-        {
-            var isDone = false;
-            this.PublishConnectingStartEvent();
-            HappyBoxWork.Instance.ExecuteRecieveHappyBox(() => isDone = true, OnApiError, OnMissionComplete);
-            await Wait.Until(() => isDone);
-            this.PublishConnectingEndEvent();
-        }
+        if (e.IsRecieveRewards && !await Call((done, fail) => HappyBoxWork.Instance.ExecuteRecieveHappyBox(done, fail, OnMissionComplete)))
+            return;
         HappyBoxVM?.UserHappyBoxData = HappyBoxWork.Instance.GetUserHappyBoxData(e.IsRecieveRewards, e.PaidAmmount);
         e.Complete.SafeInvoke();
         Publish(new BlurBgCreateRequestEvent { callback = texture => HappyBoxVM?.BgTexture = texture });

@@ -1,0 +1,79 @@
+namespace Velto;
+
+/// <summary>How our battles are filmed: the values of the camera's settings, in metres and degrees.</summary>
+/// <remarks>The paths after a wave and the win shot go with the poses of <see cref="BattleFormation"/>.</remarks>
+public static class BattleShots
+{
+    // csharpier-ignore
+    public static InGameCameraInfo Create() => new()
+    {
+        farDistance = 3,
+        autoOffset = 1.2f,
+        _waveStartCameraInfo = [new() { startPos = new(0, 2.5f, -38), goalPos = new(0, 3.5f, -15) }],
+
+        // Far beyond the party: the one step that the look takes towards it then ends in the same direction from anywhere.
+        questResultLookAtTargetPos = new(0, 0.5f, 90),
+        questResultCameraPos = new(0, 1.0f, -9.9f),
+        questResultRotateZ = -3,
+
+        _chain1stInfo = Push(new(0, 0, 0.3f), new(0, 0, 0)),
+        _chain2ndInfo = Push(new(0.05f, 0, 0.55f), new(0, -0.3f, 0.6f)),
+        _chain3rdInfo = Push(new(-0.08f, 0, 0.8f), new(0, 0.4f, -1)),
+        _chainFinalInfo = Push(new(0, -0.1f, 1.4f), new(-0.6f, 0, 2.2f)),
+        _chargeInfo = new() { isInitCharaPosition = true, pos = new(-1.25f, 1.5f, -3.9f), rotate = new(5, -11, -2), duration = 0.75f, endDuration = 0.4f, endEease = Ease.InOutSine },
+        _damagedBossSpInfo = new() { pos = new(0, 0.3f, -1.6f), rotate = new(-2, 0, 4), duration = 0.25f, ease = Ease.OutQuart, endDelay = 0.6f, endDuration = 0.6f },
+        lastAttackedData = new() { distance = 7.5f, minDistance = 12, crossDistance = 2.4f, cameraY = 0.8f, sklWaistOffset = new(0, 1, 0), duration = 2, relativePos = new(0, 0.7f, 0), ease = Ease.OutSine },
+
+        _stayPattern = Around(from: new(3.6f, 2.2f, -2.4f), over: new(3.4f, 1.5f, 2), to: new(1.3f, 1.2f, 3.9f)),
+        _singlePattern = Around(from: new(-2.2f, 0.6f, 2), over: new(-1.4f, 0.8f, 2.7f), to: new(0.5f, 1.1f, 3)),
+        _circlePattern = new()
+        {
+            startPos = new(0, 7, -13.5f), startAngle = new(42, 0, 0),
+            animations = [Step(new(1.2f, 3.4f, -12.6f), new(22, -10, 0), 2.6f)],
+        },
+        _sideBySidePattern = new()
+        {
+            startPos = new(-3.6f, 0.9f, -9.6f), startAngle = new(0, 42, 0),
+            animations = [Step(new(-1.6f, 1.3f, -12.4f), new(3, 14, 0), 2.6f)],
+        },
+        _double1Pattern = Pair(from: new(2.2f, 0.7f, -9.4f), to: new(0.6f, 1.1f, -10.4f), yawFrom: -30, yawTo: -7),
+        _double2Pattern = Pair(from: new(-2.2f, 1.7f, -9.4f), to: new(-0.6f, 1.1f, -10.4f), yawFrom: 30, yawTo: 7),
+    };
+
+    static CameraActionInfo Push(Vector3 pos, Vector3 rotate) =>
+        new()
+        {
+            pos = pos,
+            rotate = rotate,
+            duration = 0.16f,
+            endDelay = 0.3f,
+            endDuration = 0.4f,
+        };
+
+    static WaveResultCameraInfo Around(Vector3 from, Vector3 over, Vector3 to) =>
+        new()
+        {
+            isChase = true,
+            isAroundUser = true,
+            chaseData = new() { chaseTarget = ChaseTarget.USER, offset = new(0, 0.95f, 0) },
+            startPos = from,
+            animations = [Step(over, default, 0.45f, Ease.Linear), Step(to, default, 2.6f)],
+        };
+
+    static WaveResultCameraInfo Pair(Vector3 from, Vector3 to, float yawFrom, float yawTo) =>
+        new()
+        {
+            startPos = from,
+            startAngle = new(2, yawFrom, 0),
+            animations = [Step(to, new(2, yawTo, 0), 2.6f)],
+        };
+
+    static TransformAnimation Step(Vector3 position, Vector3 angles, float seconds, Ease ease = Ease.OutSine) =>
+        new()
+        {
+            position = position,
+            angles = angles,
+            duration = seconds,
+            ease = ease,
+        };
+}

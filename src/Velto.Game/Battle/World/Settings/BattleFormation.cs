@@ -1,0 +1,30 @@
+namespace Velto;
+
+/// <summary>Where people stand in our battles: the values of the placement settings. They go with <see cref="BattleShots"/>.</summary>
+public static class BattleFormation
+{
+    // Poses are struck before the middle of the arena, clear of what the enemies dropped, with the landmark behind.
+    const float POSE_Z = -6;
+
+    public static WorldCharaInfo WaveReady() =>
+        new()
+        {
+            _waveReady = new() { intervalX = 1.2f, zPosList = [-27, -27.6f, -26.6f, -27.3f] },
+        };
+
+    // csharpier-ignore
+    public static UserPlaceInfo Places() => new()
+    {
+        _resultBasePosition = new(0, 0, POSE_Z),
+        _resultPlayerPosition = [At(0, 0, 172), At(-0.95f, 1.1f, 164), At(0.95f, 1.3f, 196), At(-0.62f, 2.9f, 178)],
+        _waveResultCircles = [Pose(0, 1.1f, 180), Pose(-1.1f, 0.1f, 110), Pose(1.1f, 0.1f, 250), Pose(0.25f, -1, 345)],
+        _waveResultSideBySides = [Pose(-1.35f, 0, 190), Pose(-0.45f, 0, 190), Pose(0.45f, 0, 195), Pose(1.35f, 0, 200)],
+        _waveResultSingles = [Pose(-4.5f, 0, 180), Pose(-1.5f, 0, 180), Pose(1.5f, 0, 180), Pose(4.5f, 0, 180)],
+        _waveResultDouble1 = [Pose(-0.5f, 0, 160), Pose(0.5f, 0, 190), Pose(-1.9f, 3, 160), Pose(1, 3.2f, 190)],
+        _waveResultDouble2 = [Pose(-1, 3.2f, 170), Pose(1.9f, 3, 200), Pose(-0.5f, 0, 170), Pose(0.5f, 0, 200)],
+    };
+
+    static TransformData Pose(float x, float z, float heading) => At(x, POSE_Z + z, heading);
+
+    static TransformData At(float x, float z, float heading) => new() { _pos = new(x, 0, z), angle = new(0, heading, 0) };
+}

@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>Who speaks, and with which voice.</summary>
+public class CorePlayVoiceData
+{
+    public string userId = "";
+    public string voiceCharaId = "";
+}

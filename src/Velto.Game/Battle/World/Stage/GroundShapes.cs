@@ -1,0 +1,71 @@
+namespace Velto;
+
+/// <summary>The sprites that lie on the arena's ground: the lines of blows to come, and the ring around a target.</summary>
+static class GroundShapes
+{
+    // Layouts name these sprites before any class of the game has run.
+#pragma warning disable CA2255
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void Define()
+#pragma warning restore CA2255
+    {
+        Line("target_line_enemy", "FF1E2E", "FFE2B0");
+        Line("target_line_player", "18A8FF", "E0FBFF");
+        Add("target_cursor", new(256), Cursor);
+    }
+
+    // A band of chevrons that point to its top.
+    static void Line(string name, Ink band, Ink light) =>
+        Add(
+            name,
+            new(70, 700),
+            (pen, size) =>
+            {
+                const float STEP = 100,
+                    POINT = 46,
+                    THICK = 30;
+                var (middle, right) = (size.X / 2, size.X);
+                pen.Fill(Outline.Shape(middle, 0, right, POINT, right, size.Y, 0, size.Y, 0, POINT), band);
+                for (var y = 0f; y + POINT + THICK < size.Y; y += STEP)
+                    pen.Fill(
+                        Outline.Shape(
+                            middle,
+                            y,
+                            right,
+                            y + POINT,
+                            right,
+                            y + POINT + THICK,
+                            middle,
+                            y + THICK,
+                            0,
+                            y + POINT + THICK,
+                            0,
+                            y + POINT
+                        ),
+                        light
+                    );
+            }
+        );
+
+    static void Cursor(Pen pen, Vector2 size)
+    {
+        var radius = size.X / 2;
+        pen.Canvas.Translate(radius, radius);
+        pen.Line(Outline.Disc(0, 0, radius * 0.8f), "FFFFFF", 10).Line(Outline.Disc(0, 0, radius * 0.66f), "FFFFFF", 3, 0.7f);
+        for (var tip = 0; tip < 4; tip++)
+        {
+            pen.Fill(Outline.Shape(-20, -radius, 20, -radius, 0, -radius * 0.56f), "FFFFFF");
+            pen.Canvas.RotateDegrees(90);
+        }
+    }
+
+    static void Add(string name, Vector2 size, Action<Pen, Vector2> draw) =>
+        Drawings.Add(
+            new()
+            {
+                Name = name,
+                Size = size,
+                Draw = draw,
+            }
+        );
+}

@@ -1,0 +1,17 @@
+namespace Velto;
+
+public abstract partial class Controller
+{
+    /// <summary>
+    /// <c>if (!await Call((done, fail) => Work.ExecuteSell(item, done, fail, OnMissionComplete))) return;</c>
+    /// True once it has succeeded, also by a retry. False when it was refused or has failed for good, and the player has read why.
+    /// The connecting sign keeps taps away meanwhile.
+    /// </summary>
+    /// <param name="onFail">In place of <see cref="OnApiError"/>.</param>
+    public Routine<bool> Call(Action<Action, OnFail> call, OnFail? onFail = null) =>
+        ControllerCalls.Await(Kernel, call, onFail ?? OnApiError);
+
+    /// <summary>The same for an operation that tells of success only by leaving its Work idle. True also when it had nothing to send.</summary>
+    public Routine<bool> Call(BaseWork work, Action<OnFail> call, OnFail? onFail = null) =>
+        ControllerCalls.Await(Kernel, work, call, onFail ?? OnApiError);
+}
