@@ -1,0 +1,71 @@
+using Velto.Server;
+
+namespace Velto.Desktop;
+
+/// <summary>The party that a player has when a quest becomes his next: as strong as the first enemies are, with weapons that he could have found by then.</summary>
+static class Parties
+{
+    public static int LevelFor(QuestRow quest) => quest.wave[0].enemy_sets[0].enemy_level;
+
+    public static void Prepare(Player player, Call call, QuestRow quest) => Prepare(player, call, quest, LevelFor(quest));
+
+    public static void Prepare(Player player, Call call, QuestRow quest, int level)
+    {
+        foreach (var row in call.Data.All<QuestRow>())
+            if (row != quest && !player.IsCleared(row.quest_id))
+                QuestBook.Clear(call, row);
+        player.Point("rank").current = 50;
+        player.Point("stamina").current = 100_000;
+        if (quest.key_item is { item_id: not (null or "") } key)
+            player.AddItem(call, key.item_id, 1000);
+
+        var seats = player.CurrentDeck.characters;
+        for (var seat = 0; seat < seats.Length; seat++)
+        {
+            var character = player.Characters[seat];
+            player.AddCharacterExp(call, character, Math.Max(0, Levels.Row(call.Data, "character", level).exp - character.exp));
+            var row = call.Data.Get<CharacterRow>(character.character_id);
+            seats[seat] = player.Chair(
+                call,
+                character.character_id,
+                [.. Weapons(call, row, level).Select(weapon => Trained(call, weapon, level))]
+            );
+        }
+        player.MarkInstalled();
+    }
+
+    // Everybody begins a tree with its first node, which is a charge skill.
+    static UserGetWeaponListResponseData Trained(Call call, WeaponRow row, int level)
+    {
+        var weapon = call.Player.AddWeapon(call, row.weapon_id, Math.Max(1, level));
+        if (
+            row.skill_tree is { Length: > 0 }
+            && SkillTreeNodeUtils.GetOwnSkillTreePoint(Enum.Parse<Rarity>(row.rarity), weapon.level, [1]) >= 0
+        )
+            WeaponCalls.LearnNode(call, weapon.user_weapon_id, 1);
+        return weapon;
+    }
+
+    static IEnumerable<WeaponRow> Weapons(Call call, CharacterRow character, int level)
+    {
+        // Better ones come with the chapters.
+        var rarity =
+            level < 5 ? "N"
+            : level < 20 ? "R"
+            : level < 40 ? "SR"
+            : "SSR";
+        foreach (var position in level < 3 ? new[] { "attack" } : ["attack", "defense", "accessory"])
+            if (
+                call
+                    .Data.All<WeaponRow>()
+                    .Where(weapon => weapon.position == position && weapon.rarity == rarity)
+                    .OrderByDescending(weapon =>
+                        weapon.category == character.specialty_weapon.attack || weapon.category == character.specialty_weapon.defense
+                    )
+                    .ThenByDescending(weapon => weapon.attribute == character.attribute)
+                    .FirstOrDefault() is
+                { } weapon
+            )
+                yield return weapon;
+    }
+}
