@@ -29,7 +29,7 @@ public class InGameLabyrinthChargeConnect : InGameViewModuleBase
 
     public void OnExecuteChargeConnect(ChargeConnectInfo info, bool isSpecial, Action? onComplete)
     {
-        var skill = info.SkillData;
+        var skill = info.SkillData ?? new SkillData();
         _label.Show(_slot.Object.Position, skill.Attribute, skill.Name, skill.Description, isSpecial, End);
         // Only now: showing has ended the last banner, which clears it.
         _isExecutingChargeConnect = true;

@@ -33,7 +33,7 @@ public class InGameLabyrinthBossUserStatus : InGameBossUserStatus
     /// <summary>The whole party is the player's, so all that a boss aims at others is a warning.</summary>
     public override void OnChangeReserveEnemySkillInfo(string battleCharaId, ReserveEnemySkillInfo? info)
     {
-        var isThreat = info?.EnemySkill?.Effects?.Any(static effect => effect.Target != EffectTarget.SELF) ?? false;
+        var isThreat = info?.EnemySkill?.SkillEffects?.Any(static effect => effect.Target != EffectTarget.SELF) ?? false;
         GetStatus(battleCharaId)?.ChangeReserveEnemyInfo(info, isThreat);
     }
 
@@ -45,5 +45,5 @@ public class InGameLabyrinthBossUserStatus : InGameBossUserStatus
 
     public override void OnIsHiddenChanged(bool isHidden) => _statusModuleRoot.Active = !isHidden;
 
-    static bool IsBoss(InGameUser user) => user.ActiveCharacter?.CreateInfo.IsEnemyBoss ?? false;
+    static bool IsBoss(InGameUser user) => user.ActiveCharacter?.CreateInfo.IsEnemyBoss() ?? false;
 }

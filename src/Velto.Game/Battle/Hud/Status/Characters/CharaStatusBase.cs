@@ -80,6 +80,6 @@ public class CharaStatusBase : InGameViewModuleBase
     protected static void PointAt(SceneObject rect, Vector2 size, float maskAlpha, float offset)
     {
         var centre = rect.ToWorld(new((new Vector2(0.5f) - rect.Pivot) * rect.Size, 0));
-        TutorialView.Instance.SetDownArrow(new Vector2(centre.X, centre.Y) / Screen.Size + new Vector2(0.5f), size, maskAlpha, offset);
+        TutorialView.Instance?.SetDownArrow(new Vector2(centre.X, centre.Y) / Screen.Size + new Vector2(0.5f), size, maskAlpha, offset);
     }
 }

@@ -28,7 +28,7 @@ public class GaugeBase : Component
     public event Action? OnValueUpAction;
 
     public virtual SceneObject? RootRect => Object;
-    public Gradient MainGaugeGradient => _mainGaugeGradient ??= _mainGauge.Object.GetOrAdd<Gradient>();
+    public Gradient MainGaugeGradient => _mainGaugeGradient = _mainGaugeGradient.Live ?? _mainGauge.Object.GetOrAdd<Gradient>();
     protected Glide MainFill => field ??= Glide.OfFill(_mainGauge, Ease.OutSine);
     Glide MainWidth => field ??= Glide.OfWidth(_mainGauge.Object, Ease.OutSine);
 

@@ -7,7 +7,7 @@ public class BattleUserStatusView : BattleUserStatusViewBase
     readonly List<IDisposable> _chatBindings = [],
         _autoBindings = [];
 
-    protected InGameUserStatusBase _userStatus => field ??= Object.Get<InGameUserStatusBase>()!;
+    protected InGameUserStatusBase _userStatus => Object.Get<InGameUserStatusBase>()!;
 
     // Once for all the users that the panel will show: a tap is for the present one only.
     protected override void AfterBind() => _userStatus.onChangeTarget += () => RequestChangeTarget(_userStatus.GetUserId());

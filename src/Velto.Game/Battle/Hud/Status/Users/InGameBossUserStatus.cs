@@ -53,14 +53,7 @@ public class InGameBossUserStatus : InGameUserStatusBase
         _rootCanvasGroup.FadeTo(0, FADE_DURATION, Ease.InCubic);
     }
 
-    // The id is told again after the first hit points: that must not begin the stages anew.
-    public override void SetUserId(string battleUserId)
-    {
-        if (battleUserId != _userId)
-            _changeStateHpRatios = null;
-        base.SetUserId(battleUserId);
-    }
-
+    // Not with the id, which is told again after the first hit points: a stage would be changed twice.
     public override void Initialize(int characterCount) => _changeStateHpRatios = null;
 
     public override void OnChangeHp(string battleCharaId, int value, int max)

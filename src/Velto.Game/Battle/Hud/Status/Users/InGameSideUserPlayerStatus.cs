@@ -18,7 +18,7 @@ public class InGameSideUserPlayerStatus : InGameUserStatusBase
     string _activeBattleCharaId = "";
     readonly Dictionary<string, float> _charaInfo = [];
 
-    public SidePlayerIcon SideIcon => _sideIcon ??= _iconTemplate.Create(Object);
+    public SidePlayerIcon SideIcon => _sideIcon = _sideIcon.Live ?? _iconTemplate.Create(Object);
 
     protected override void OnWake() => Hide(true);
 
