@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The number that springs from a hit or a healing: over a figure, a card or an enemy's small picture.</summary>
 public class InGameNumberEffectText : InGameEffectTextBase
 {
-    const float FULL_SIZE = 1,
+    const float DIGIT_KERNING = -3,
+        FULL_SIZE = 1,
         PLAIN_SIZE = 0.83f,
         RESISTED_SIZE = 0.62f,
         OTHERS_SIZE = 0.5f,
@@ -36,7 +37,11 @@ public class InGameNumberEffectText : InGameEffectTextBase
 
     static InGameNumberEffectTextInfo _info => InGameNumberEffectTextInfo.Default;
 
-    protected override void OnWake() => _attributeCompatibility.Enabled = false;
+    protected override void OnWake()
+    {
+        Kerning = DIGIT_KERNING;
+        _attributeCompatibility.Enabled = false;
+    }
 
     public override void Reset()
     {

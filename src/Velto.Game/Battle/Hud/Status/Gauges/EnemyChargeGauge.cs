@@ -9,8 +9,6 @@ public class EnemyChargeGauge : GaugeBase
     static readonly Color[] GAUGE_BLINK_COLOR_TARGETED = [Color.Bytes(255, 105, 108), Color.Bytes(255, 195, 216)],
         GAUGE_BLINK_COLOR_NOT_TARGETED = [Color.Bytes(109, 23, 25), Color.Bytes(9, 5, 7)];
 
-    protected float _maxGaugeWidth;
-
     [Scene(Optional = true)]
     Gradient? _chargeGaugeGradient;
 
@@ -25,6 +23,7 @@ public class EnemyChargeGauge : GaugeBase
 
     public SceneObject CachedRectTransform => Object;
     protected SceneObject _rootCanvasGroup => Object;
+    protected float _maxGaugeWidth => Object.Size.X;
 
     /// <summary>Paused until the gauge is full.</summary>
     public Tween GaugeGradientSeqSelfTarget =>
