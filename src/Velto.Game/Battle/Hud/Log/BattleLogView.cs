@@ -7,7 +7,8 @@ public class BattleLogView : BattleLogViewBase
 
     protected override void BattleLogListOnAdd(BattleLogData item) => _battleLog.BattleLogListOnAdd(item, ExecuteBattleLogDataAdded);
 
-    protected override void BattleLogListOnRemove(BattleLogData item) => _battleLog.BattleLogListOnRemove(item, ExecuteBattleLogDataRemoved);
+    protected override void BattleLogListOnRemove(BattleLogData item) =>
+        _battleLog.BattleLogListOnRemove(item, ExecuteBattleLogDataRemoved);
 
     protected override void IsEnabledChanged(bool value)
     {

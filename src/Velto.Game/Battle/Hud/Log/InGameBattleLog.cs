@@ -89,8 +89,10 @@ public class InGameBattleLog : Component
             BattleLogType.CHAIN or BattleLogType.CHARGE_DAMAGE or BattleLogType.SPECIAL_DAMAGE or BattleLogType.BURN_DAMAGE =>
                 string.Format(data.message, data.battleUserName, -data.conversionHp),
             BattleLogType.SPECIAL_RECOVER or BattleLogType.RECOVER => string.Format(data.message, data.battleUserName, data.conversionHp),
-            BattleLogType.CHAIN_SKILL or BattleLogType.CHARGE_SKILL or BattleLogType.SPECIAL_SKILL or (>= BattleLogType.DEBUFF and <= BattleLogType.SKILL_FLASH) =>
-                string.Format(data.message, data.battleUserName),
+            BattleLogType.CHAIN_SKILL
+            or BattleLogType.CHARGE_SKILL
+            or BattleLogType.SPECIAL_SKILL
+            or (>= BattleLogType.DEBUFF and <= BattleLogType.SKILL_FLASH) => string.Format(data.message, data.battleUserName),
             BattleLogType.BREAK_ENEMY or BattleLogType.QUEST_START or BattleLogType.KILL_ENEMY => data.message,
             _ => "",
         };

@@ -10,7 +10,8 @@ public class InGameEffectTextBase : InGamePoolableObject
 
     public float Kerning { get; set; }
 
-    public virtual InGameEffectCharImage CreateImage(string str) => Keep(new SceneObject($"num_{str}", _textContainer).Add<InGameEffectCharImage>());
+    public virtual InGameEffectCharImage CreateImage(string str) =>
+        Keep(new SceneObject($"num_{str}", _textContainer).Add<InGameEffectCharImage>());
 
     /// <param name="align">On which side of its place the text lies.</param>
     public void ResolveAlign(Alignment align, float scale)

@@ -165,7 +165,8 @@ public class InGameNumberEffectText : InGameEffectTextBase
         {
             (DamageState.BURN, _, _) => BURN,
             (DamageState.RECOVER, _, _) => RECOVER,
-            (DamageState.RESIST_DAMAGE, SkillUserType.MY_USER, _) or (DamageState.RESIST_DAMAGE, SkillUserType.ENEMY, SkillUserType.MY_USER) => RESIST,
+            (DamageState.RESIST_DAMAGE, SkillUserType.MY_USER, _)
+            or (DamageState.RESIST_DAMAGE, SkillUserType.ENEMY, SkillUserType.MY_USER) => RESIST,
             (DamageState.WEAK, SkillUserType.MY_USER, _) => ENEMY_DAMAGED_WEAK,
             (DamageState.WEAK, SkillUserType.ENEMY, SkillUserType.MY_USER) => PLAYER_DAMAGED_WEAK,
             _ => NORMAL_DAMAGED,

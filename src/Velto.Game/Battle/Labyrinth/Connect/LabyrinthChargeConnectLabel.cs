@@ -24,7 +24,14 @@ public class LabyrinthChargeConnectLabel : Component
     readonly ChargeConnectLabelEffectInfo _labelEffectInfo = new();
     Tween? _showSeq;
 
-    public void Show(Vector3 slotPos, Attribute skillAttribute, string skillName, string skillDescription, bool isSpecial, Action? onComplete)
+    public void Show(
+        Vector3 slotPos,
+        Attribute skillAttribute,
+        string skillName,
+        string skillDescription,
+        bool isSpecial,
+        Action? onComplete
+    )
     {
         _showSeq?.SkipToEnd();
         QuadInit(skillAttribute, slotPos);

@@ -5,7 +5,8 @@ public class InGameLabyrinthBossUserStatus : InGameBossUserStatus
 {
     InGameLabyrinthCharacter? _chara;
 
-    public InGameLabyrinthCharacter? Chara => _chara = _chara.Live ?? InGameView.World.GetUser(_userId)?.ActiveCharacter as InGameLabyrinthCharacter;
+    public InGameLabyrinthCharacter? Chara =>
+        _chara = _chara.Live ?? InGameView.World.GetUser(_userId)?.ActiveCharacter as InGameLabyrinthCharacter;
     public string? ActiveCharaId => Chara?.BattleCharaId;
     public bool IsTargeted => Chara?.IsTargetedEnemy ?? false;
     public bool IsHidden => !_statusModuleRoot.Active;

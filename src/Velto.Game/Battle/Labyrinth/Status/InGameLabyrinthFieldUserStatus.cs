@@ -6,7 +6,8 @@ public class InGameLabyrinthFieldUserStatus : InGameFieldUserStatus
     public override void Identify(string identifier) => Object.GetOrAdd<BattleLabyrinthUserStatusView>().Identifier = identifier;
 
     /// <summary>A boss in company keeps the panel over his head.</summary>
-    protected override bool IsLeftToBossPanel(EnemyGrade grade) => base.IsLeftToBossPanel(grade) && InGameView.World.EnemyParty.GetUserCount() < 2;
+    protected override bool IsLeftToBossPanel(EnemyGrade grade) =>
+        base.IsLeftToBossPanel(grade) && InGameView.World.EnemyParty.GetUserCount() < 2;
 
     public override void OnChangeTargetedCount(string charaId, int count)
     {

@@ -125,7 +125,11 @@ public class BossCharaStatus : CharaStatusBase
             return;
         DelayedCall.Cancel(_changeColorId);
         Tint(ATTENTION_COLOR, ATTENTION_COLOR);
-        _changeColorId = DelayedCall.Execute(InGameView.Data.Tempo.enemyAttackToMeColorDuration, () => Tint(Color.White, Color.Black), this);
+        _changeColorId = DelayedCall.Execute(
+            InGameView.Data.Tempo.enemyAttackToMeColorDuration,
+            () => Tint(Color.White, Color.Black),
+            this
+        );
     }
 
     void Tint(Color name, Color marks)

@@ -65,7 +65,8 @@ public class CharaStatusBase : InGameViewModuleBase
 
     protected static bool IsChain(BattleActionState state) => state is BattleActionState.CHAIN_SKILL or BattleActionState.CHAIN_SKILL_QUICK;
 
-    protected static bool IsAnnounced(BattleActionState state) => state is BattleActionState.CHARGE_SKILL or BattleActionState.SPECIAL_SKILL;
+    protected static bool IsAnnounced(BattleActionState state) =>
+        state is BattleActionState.CHARGE_SKILL or BattleActionState.SPECIAL_SKILL;
 
     protected static float WindUpSeconds(ReserveEnemySkillInfo info) =>
         (float)TimeSpan.FromTicks(info.ExecuteTime - info.ReserveTime).TotalSeconds;

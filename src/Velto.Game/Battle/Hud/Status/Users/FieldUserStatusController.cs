@@ -69,7 +69,8 @@ public class FieldUserStatusController : InGameViewModuleBase
 
     public Vector2 GetUserStatusPosition(string? userId) => MiddleOf(PanelOf(userId)?.CachedRectTransform);
 
-    public Vector2 GetCharaStatusPosition(string? userId, string? charaId) => MiddleOf((PanelOf(userId)?.GetStatus(charaId) as FieldCharaStatus)?.CachedTr);
+    public Vector2 GetCharaStatusPosition(string? userId, string? charaId) =>
+        MiddleOf((PanelOf(userId)?.GetStatus(charaId) as FieldCharaStatus)?.CachedTr);
 
     InGameFieldUserStatus CreatePanel(string identifier)
     {
@@ -123,5 +124,6 @@ public class FieldUserStatusController : InGameViewModuleBase
     InGameFieldUserStatus? PanelOf(string? userId) =>
         string.IsNullOrEmpty(userId) ? null : _userStatuses.Find(panel => panel.GetUserId() == userId);
 
-    static Vector2 MiddleOf(SceneObject? rect) => rect is null ? default : rect.Offset + new Vector2(rect.Size.X * (0.5f - rect.Pivot.X), 0);
+    static Vector2 MiddleOf(SceneObject? rect) =>
+        rect is null ? default : rect.Offset + new Vector2(rect.Size.X * (0.5f - rect.Pivot.X), 0);
 }

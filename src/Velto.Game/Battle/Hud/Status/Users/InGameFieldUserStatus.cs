@@ -82,7 +82,10 @@ public class InGameFieldUserStatus : InGameUserStatusBase
         Object.Offset = default;
         foreach (var entry in _charaStatuses)
         {
-            if (entry is not FieldCharaStatus status || !InGameCoordinateUtility.TryGetCharacterHeadScreenPosition(Object, status.BattleCharaId, out var position))
+            if (
+                entry is not FieldCharaStatus status
+                || !InGameCoordinateUtility.TryGetCharacterHeadScreenPosition(Object, status.BattleCharaId, out var position)
+            )
                 continue;
             position += _isEnemy ? StatusInfo.ResolveStatus(_enemySize).offset : StatusInfo.ResolvePlayerOffset(Math.Max(0, status.Index));
             status.SetStatusPosition(position);
@@ -128,7 +131,8 @@ public class InGameFieldUserStatus : InGameUserStatusBase
     public override void OnChangeCurrentChainSkill(string battleCharaId, ISkillData? currentChainSkill) =>
         GetStatus(battleCharaId)?.OnChangeCurrentChainSkill(currentChainSkill);
 
-    public override void OnChangeCurrentChainSkillGear(string battleCharaId, int currentGear) => GetStatus(battleCharaId)?.OnChangeCurrentChainGear(currentGear);
+    public override void OnChangeCurrentChainSkillGear(string battleCharaId, int currentGear) =>
+        GetStatus(battleCharaId)?.OnChangeCurrentChainGear(currentGear);
 
     public override void OnChangeTargetUserId(string? battleUserId) => _targetUserId = battleUserId;
 

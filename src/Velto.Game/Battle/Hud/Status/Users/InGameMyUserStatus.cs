@@ -105,16 +105,20 @@ public class InGameMyUserStatus : InGameUserStatusBase
             GetActiveCharaStatus()?.OnDamaged();
     }
 
-    public override void OnChangeSkillFlashed(string battleCharaId, bool isSkillFlashed) => CardOf(battleCharaId)?.OnChangeSkillFlashed(isSkillFlashed);
+    public override void OnChangeSkillFlashed(string battleCharaId, bool isSkillFlashed) =>
+        CardOf(battleCharaId)?.OnChangeSkillFlashed(isSkillFlashed);
 
     public override void OnChangeCurrentChainSkill(string battleCharaId, ISkillData? currentChainSkill) =>
         CardOf(battleCharaId)?.OnChangeCurrentChainSkill(currentChainSkill);
 
-    public override void OnChangeCurrentChainSkillGear(string battleCharaId, int currentGear) => CardOf(battleCharaId)?.OnChangeCurrentChainGear(currentGear);
+    public override void OnChangeCurrentChainSkillGear(string battleCharaId, int currentGear) =>
+        CardOf(battleCharaId)?.OnChangeCurrentChainGear(currentGear);
 
-    public override void IsShowTutorialKPArrowChanged(bool isShow) => Cards.FirstOrDefault(static card => card.IsActiveChara)?.SetActiveTutorialKPArrow(isShow);
+    public override void IsShowTutorialKPArrowChanged(bool isShow) =>
+        Cards.FirstOrDefault(static card => card.IsActiveChara)?.SetActiveTutorialKPArrow(isShow);
 
-    public override void IsShowTutorialSpArrowChanged(bool isShow) => Cards.FirstOrDefault(static card => card.IsActiveChara)?.SetActiveTutorialSPArrow(isShow);
+    public override void IsShowTutorialSpArrowChanged(bool isShow) =>
+        Cards.FirstOrDefault(static card => card.IsActiveChara)?.SetActiveTutorialSPArrow(isShow);
 
     public override void IsShowTutorialThumbArrowChanged(bool isShow) =>
         Cards.FirstOrDefault(static card => !card.IsActiveChara && !card.IsDead)?.SetActiveTutorialThumbArrow(isShow);

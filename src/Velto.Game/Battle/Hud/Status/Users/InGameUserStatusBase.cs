@@ -105,13 +105,16 @@ public class InGameUserStatusBase : InGameViewModuleBase
 
     public virtual void OnChangeCharacterName(string battleCharaId, string name) => GetStatus(battleCharaId)?.OnChangeName(name);
 
-    public virtual void OnChangeActiveCharacter(string battleCharaId, bool value) => GetStatus(battleCharaId)?.OnChangeActiveCharacter(value);
+    public virtual void OnChangeActiveCharacter(string battleCharaId, bool value) =>
+        GetStatus(battleCharaId)?.OnChangeActiveCharacter(value);
 
     public virtual void OnChangeIsDead(string battleCharaId, bool isDead) => GetStatus(battleCharaId)?.ChangeIsDead(isDead);
 
-    public virtual void OnChangeBuffStatus(string battleCharaId, IBuffStatus[]? buffStatus) => GetStatus(battleCharaId)?.ChangeBuff(buffStatus);
+    public virtual void OnChangeBuffStatus(string battleCharaId, IBuffStatus[]? buffStatus) =>
+        GetStatus(battleCharaId)?.ChangeBuff(buffStatus);
 
-    public virtual void OnChangeAttribute(string battleCharaId, Attribute attribute) => GetStatus(battleCharaId)?.ChangeAttribute(attribute);
+    public virtual void OnChangeAttribute(string battleCharaId, Attribute attribute) =>
+        GetStatus(battleCharaId)?.ChangeAttribute(attribute);
 
     public virtual void OnChangeReserveEnemySkillInfo(string battleCharaId, ReserveEnemySkillInfo? info) =>
         GetStatus(battleCharaId)?.ChangeReserveEnemyInfo(info, SkillResultUtility.IsMyEffectedSkill(info));
@@ -121,7 +124,8 @@ public class InGameUserStatusBase : InGameViewModuleBase
 
     public virtual void OnChangeIsBreak(string battleCharaId, bool isBreak) => GetStatus(battleCharaId)?.ChangeIsBreak(isBreak);
 
-    public virtual void OnChangeIsExecutableSpAttack(string battleCharaId, bool value) => GetStatus(battleCharaId)?.ChangeExecutableSpAttack(value);
+    public virtual void OnChangeIsExecutableSpAttack(string battleCharaId, bool value) =>
+        GetStatus(battleCharaId)?.ChangeExecutableSpAttack(value);
 
     public virtual void OnChangeEnemyGrade(string battleCharaId, EnemyGrade enemyGrade) { }
 
