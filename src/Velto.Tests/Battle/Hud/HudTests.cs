@@ -6,6 +6,8 @@ namespace Velto.Tests;
 /// <summary>The HUD of a battle, with nobody on the field.</summary>
 public class HudTests : EngineTest
 {
+    const string Someone = "chara_human_001_L00_M00";
+
     readonly ScriptedPlayer _player;
 
     public HudTests()
@@ -101,10 +103,10 @@ public class HudTests : EngineTest
     public void AnEnemyNeitherInterruptsNorShortensThePlayersCutIn()
     {
         var special = All<SpecialSkill>()[0];
-        Hud.ShowEnemySpecialSkill("enemy");
+        Hud.ShowEnemySpecialSkill(Someone);
         _player.Wait(0.8f);
-        Hud.ShowSpecialSkill("own", 0, Attribute.FIRE, "", null, "Big Finish");
-        Hud.ShowEnemySpecialSkill("enemy");
+        Hud.ShowSpecialSkill(Someone, 0, Attribute.FIRE, "", null, "Big Finish");
+        Hud.ShowEnemySpecialSkill(Someone);
         _player.Wait(0.6f);
         Assert.Equal(1, special.Object.AllBelow<SpecialSkillCutinController>().Single().Object.Scale.X);
         _player.See("Big Finish");

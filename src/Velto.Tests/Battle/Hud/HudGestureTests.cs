@@ -1,7 +1,7 @@
 namespace Velto.Tests;
 
 /// <summary>What a press on a button of the battle turns into.</summary>
-public class GestureTests : EngineTest
+public class HudGestureTests : EngineTest
 {
     static readonly Vector2 Inside = new(-140, 0),
         FarInside = new(140, 0),
@@ -11,7 +11,7 @@ public class GestureTests : EngineTest
     readonly GestureButtonBase _button;
     readonly List<string> _heard = [];
 
-    public GestureTests()
+    public HudGestureTests()
     {
         _player = new(Engine);
         var gestures = Engine.SceneRoot.AddChild<InGameGestureManager>();
