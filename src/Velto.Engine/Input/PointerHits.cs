@@ -44,8 +44,13 @@ static class PointerHits
         return null;
     }
 
+    /// <summary>Scaled to nothing: every point would count as its middle.</summary>
+    internal static bool IsFolded(SceneObject at) => at.World is var place && place.M11 * place.M22 == place.M12 * place.M21;
+
     internal static bool Covers(SceneObject at, Vector2 position)
     {
+        if (IsFolded(at))
+            return false;
         var p = at.ToLocal(new(position, 0));
         var corner = new Vector2(p.X, p.Y) + at.Pivot * at.Size;
         return corner.X >= 0 && corner.Y >= 0 && corner.X <= at.Size.X && corner.Y <= at.Size.Y;

@@ -91,6 +91,16 @@ sealed class PointerState
         Hover();
     }
 
+    /// <summary>Ends every press at once, as if the pointer had left the canvas first: nothing is clicked.</summary>
+    public void CancelPresses()
+    {
+        _samples.Clear();
+        Send<IHover>(_hovered, _mouse, static (to, e) => to.OnPointerExit(e));
+        _hovered = null;
+        while (_held is [.., var held])
+            LetGo(held, Screen.Size, isClick: false);
+    }
+
     Held? Find(int id)
     {
         foreach (var held in _held)

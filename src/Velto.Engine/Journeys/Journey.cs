@@ -129,6 +129,18 @@ public sealed class Journey
             case ["hold", .. var what]:
                 _player.Hold(TargetOf(what));
                 break;
+            case ["press", .. var what]:
+                _player.Press(TargetOf(what));
+                break;
+            case ["move", "to", .. var what]:
+                _player.MoveTo(PlaceOf(what));
+                break;
+            case ["release"]:
+                _player.Release();
+                break;
+            case ["flick", .. var what, var way, var far]:
+                _player.Flick(PlaceOf(what), WayOf(way, far));
+                break;
             case ["drag", .. var what, "to", var to]:
                 _player.DragTo(TargetOf(what), TargetOf([to]));
                 break;
@@ -231,6 +243,8 @@ public sealed class Journey
             ),
             _ => throw new JourneyException($"'{string.Join(' ', words)}' is no thing to see: \"text\", KEY or name, then #2 or 'in name'"),
         };
+
+    Vector2 PlaceOf(string[] words) => words is [var place] && PointOf(place) is { } at ? at : Sight.MiddleOf(_player.See(TargetOf(words)));
 
     static string Plain(string word) => word.Trim('"');
 

@@ -56,6 +56,40 @@ public sealed class ScriptedPlayer(Engine engine)
         Frames(2);
     }
 
+    /// <summary>Presses and stays down until <see cref="Release"/>.</summary>
+    public void Press(Target target)
+    {
+        Pointer.Press(Sight.MiddleOf(Reachable(target, $"press {target}")));
+        Frames(2);
+    }
+
+    /// <summary>Goes there and rests, so that it is no flick.</summary>
+    public void MoveTo(Vector2 at)
+    {
+        Pointer.MoveTo(at);
+        Wait(0.3f);
+    }
+
+    public void Release()
+    {
+        Pointer.Release(Pointer.Position);
+        Frames(2);
+    }
+
+    /// <summary>A quick stroke that is lifted in full motion.</summary>
+    public void Flick(Vector2 from, Vector2 by)
+    {
+        const int steps = 5;
+        Pointer.Press(from);
+        Frames(1);
+        for (var i = 1; i <= steps; i++)
+        {
+            Pointer.MoveTo(from + by * i / steps);
+            Frames(1);
+        }
+        Release();
+    }
+
     /// <summary>From the middle of the object, over a quarter of a second.</summary>
     public void Drag(Target target, Vector2 by) => DragFrom(Sight.MiddleOf(Reachable(target, $"drag {target}", isTap: false)), by);
 

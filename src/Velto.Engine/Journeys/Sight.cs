@@ -36,6 +36,8 @@ public sealed partial class Sight
 
     static bool IsInside(Drawn drawn)
     {
+        if (PointerHits.IsFolded(drawn.Object))
+            return false;
         var middle = MiddleOf(drawn.Object);
         if (Math.Abs(middle.X) > Screen.Size.X / 2 || Math.Abs(middle.Y) > Screen.Size.Y / 2)
             return false;

@@ -5,6 +5,9 @@ public sealed class Clip : Component
 {
     public Sprite? Shape { get; set; }
 
+    /// <summary>The shape is whatever the graphic beside it draws.</summary>
+    public bool FollowsGraphic { get; set; }
+
     /// <summary>Leaves a hole instead: shows only what lies outside. The pointer passes through the hole.</summary>
     public bool Inverted { get; set; }
 

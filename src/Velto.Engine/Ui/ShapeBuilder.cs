@@ -40,6 +40,13 @@ public sealed class ShapeBuilder
     /// <summary>All corners so far, to be changed in place.</summary>
     public Span<Corner> Corners => All[_behind..];
 
+    /// <summary>Shifts everything, outlines too, to the right by this part of its height above the pivot.</summary>
+    public void Lean(float slope)
+    {
+        foreach (ref var corner in All)
+            corner.At += new Vector2(corner.At.Y * slope, 0);
+    }
+
     internal Span<Corner> All => CollectionsMarshal.AsSpan(_corners);
     internal ReadOnlySpan<Run> Runs => CollectionsMarshal.AsSpan(_runs);
 

@@ -99,7 +99,9 @@ public class CommonUIFactory : Component
         return icon;
     }
 
-    public Sprite GetSkillCategoryIcon(SkillCategory category) => SkillCategoryIconReference.Default.ResolveContentIcon(category);
+    /// <summary>White and without its plate, to be coloured by the skill's attribute.</summary>
+    public Sprite GetSkillCategoryIcon(SkillCategory category) =>
+        Sprite.Named($"{SkillCategoryIconReference.Default.ResolveContentIcon(category).Name}_glyph");
 
     public Sprite GetChargeSkillFrame(Attribute attribute) => ChargeSkillIconReference.Default.ResolveFrame(attribute);
 

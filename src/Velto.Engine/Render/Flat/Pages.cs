@@ -51,6 +51,9 @@ sealed class Pages
     /// <param name="density">Real pixels of one of its own: less than <see cref="Density"/> below an object that makes it smaller.</param>
     public Cell Find(Drawing drawing, float height, float density, out Vector2 size)
     {
+        // What flies in from many times its size is not worth a page of its own.
+        if (!drawing.FollowsHeight)
+            density = Math.Min(density, Math.Max(Density, Page.Size / 2 / Math.Max(drawing.Size.X, drawing.Size.Y)));
         var grain = (int)MathF.Round(density * 1000);
         // Wide ones that are shown very high are stretched in the end.
         if (!drawing.IsSliced)

@@ -260,7 +260,7 @@ sealed partial class Painter
         var at = clip.Object;
         var place = at.World;
         var isStraight = MathF.Abs(place.M12) + MathF.Abs(place.M21) < 1e-4f;
-        if (clip is { Shape: null, Inverted: false } && isStraight)
+        if (clip is { Shape: null, FollowsGraphic: false, Inverted: false } && isStraight)
         {
             var low = Vector3.Transform(new Vector3(-at.Pivot * at.Size, 0), place);
             var high = Vector3.Transform(new Vector3((Vector2.One - at.Pivot) * at.Size, 0), place);
@@ -269,7 +269,10 @@ sealed partial class Painter
         }
         var shape = clip.Outline ??= new();
         _builder.Begin(new(-at.Pivot.X * at.Size.X, -at.Pivot.Y * at.Size.Y, at.Size.X, at.Size.Y), Color.White, Pages.Density);
-        Slices.Add(_builder, clip.Shape, clip.Shape is not null);
+        if (clip.FollowsGraphic)
+            at.Get<Graphic>()?.Build(_builder);
+        else
+            Slices.Add(_builder, clip.Shape, clip.Shape is not null);
         shape.Take(_builder, default, default);
         _batch.Mark(shape, place, clip.Inverted);
         return true;

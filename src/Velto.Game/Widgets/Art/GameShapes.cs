@@ -274,7 +274,18 @@ static class GameShapes
         );
     }
 
-    static void Skill(string name, string icon, string ink) =>
+    static void Skill(string name, string icon, string ink)
+    {
+        Drawings.Add(
+            new()
+            {
+                Name = $"skill_{name}_glyph",
+                Size = new(88),
+                FollowsHeight = true,
+                Margin = 6,
+                Draw = (pen, s) => pen.Icon(icon, 0, 0, s.Y, "FFFFFF", Deep, 2.4f),
+            }
+        );
         Drawings.Add(
             new()
             {
@@ -290,6 +301,7 @@ static class GameShapes
                 },
             }
         );
+    }
 
     // The card behind a thumbnail's picture; rare things have rays.
     static void Thumbnail(string name, string card, string? rays) =>

@@ -1,0 +1,173 @@
+namespace Velto;
+
+/// <summary>Turns the guard button, long presses of the main button and flicks into requests, once the character is ready for them.</summary>
+public class InGameCharaOperation : InGameViewModuleBase
+{
+    public const float DEFENSE_HIDE_X = 435;
+    const float MessageFade = 0.2f,
+        MessageStay = 1;
+
+    [Scene]
+    InGameMainButton _mainButton;
+
+    [Scene]
+    DefenseButton _defenseButton;
+
+    [Scene]
+    InGameMainButtonAutoCover _mainButtonAutoPlayCover;
+
+    [Scene]
+    SceneObject _forceAutoModeMessage;
+    protected bool _isAutoMode;
+    bool _isDisableSpSkill;
+    bool _isTutorialMode;
+    Routine? _lateTargetChange;
+
+    public event Action<DefenseState>? onDefense;
+    public event Action<DefenseState>? onDefenseCancel;
+    public event Action<SpecialSkillState>? onSpRegeneration;
+    public event Action<TargetingChangeType>? onTargetingChange;
+    public event Action<string>? onAutoTargetingChange;
+
+    public InGameMainButton MainButton => _mainButton;
+    public DefenseButton DefenseButton => _defenseButton;
+    Image _defenseButtonAutoPlayCover => _defenseButton.AutoPlayCover;
+    Image _defenseButtonBgAutoPlayCover => _defenseButton.BgAutoPlayCover;
+
+    static InGameAnimationTempoInfo Tempo => InGameView.Data.Tempo;
+    static InGameCharacter? MyCharacter => InGameView.World.GetMyActiveCharacter().Live;
+
+    static bool CanChangeTarget =>
+        InGameView.Data.BattleState == BattleState.WAVE_BATTLE
+        && InGameView.World.GetMyUser().Live is { } user
+        && user.ActiveCharacter.Live is not { IsCantOperation: true };
+
+    public virtual void Init()
+    {
+        _mainButton.Object.Scale = Vector3.Zero;
+        _defenseButton.Object.Offset = new(DEFENSE_HIDE_X, 0);
+        _defenseButton.onStartTapAction += () => Defense(DefenseState.EXECUTE);
+        _defenseButton.onEndTapAction += () => CancelDefense(DefenseState.CANCEL);
+        _mainButton.onLongTapStartAction += () => SpRegenerate(SpecialSkillState.SP_REGENERATION_START);
+        _mainButton.onCancelLongTapAction += () => SpRegenerate(SpecialSkillState.SP_REGENERATION_END);
+        _mainButton.onLongTapAction += () => SpRegenerate(SpecialSkillState.SP_REGENERATION_END);
+        ListenToFlicks();
+        _forceAutoModeMessage.Alpha = 0;
+    }
+
+    public virtual void Show()
+    {
+        InGameTweenUtility.TweenScale(_mainButton.Object, 1, Tempo.mainButtonShowInfo);
+        InGameTweenUtility.TweenAnchorPos(_defenseButton.Object, Vector2.Zero, Tempo.defenseButtonShowInfo);
+    }
+
+    public virtual void Hide()
+    {
+        InGameTweenUtility.TweenScale(_mainButton.Object, 0, Tempo.mainButtonHideInfo);
+        InGameTweenUtility.TweenAnchorPos(_defenseButton.Object, new(DEFENSE_HIDE_X, 0), Tempo.defenseButtonHideInfo);
+    }
+
+    // ---- guard and SP
+
+    public virtual void OnMySuccessDefense() => _defenseButton.OnSuccessDefense();
+
+    public void Defense(DefenseState state) => MyCharacter?.RegisterDefenseAction(() => onDefense.SafeInvoke(state), null);
+
+    public void CancelDefense(DefenseState state) =>
+        MyCharacter?.RegisterDefenseCancelAction(() => onDefenseCancel.SafeInvoke(state), null);
+
+    public void DefenseCancelOnAutoRelease()
+    {
+        if (MyCharacter is { IsDefenseState: true } character)
+            character.RegisterDefenseCancelAction(null, null);
+    }
+
+    public void SpRegenerate(SpecialSkillState state)
+    {
+        if (_isDisableSpSkill || MyCharacter is not { } character)
+            return;
+        if (state == SpecialSkillState.SP_REGENERATION_END)
+            character.RegisterSpRegeneEndAction(() => onSpRegeneration.SafeInvoke(state));
+        else if (state == SpecialSkillState.SP_REGENERATION_START && !character.IsExecutableSpAttack)
+            character.RegisterSpRegeneStartAction(() => onSpRegeneration.SafeInvoke(state));
+    }
+
+    // ---- targets
+
+    public virtual void TargetingChange(TargetingChangeType type)
+    {
+        if (CanChangeTarget)
+            InGameView.World.GetMyUser()!.ChangeTargetUser(type, () => InvokeOnTargeingChange(type));
+    }
+
+    public void InvokeOnTargeingChange(TargetingChangeType type) => onTargetingChange.SafeInvoke(type);
+
+    /// <summary>Who can't act when his target falls turns to the next one as soon as he can.</summary>
+    public void AutoTargetingChange(string deadCharaId)
+    {
+        _lateTargetChange?.Stop();
+        _lateTargetChange = Run(ChangeTargetWhenAble(deadCharaId));
+    }
+
+    public virtual bool IsEnableFlickChangeTarget() => !_isTutorialMode || TutorialView.Instance?.IsTutorialShowing() != true;
+
+    protected void ListenToFlicks()
+    {
+        InGameGestureManager.Instance.TargetingLeft += () => OnFlick(TargetingChangeType.LEFT);
+        InGameGestureManager.Instance.TargetingRight += () => OnFlick(TargetingChangeType.RIGHT);
+    }
+
+    void OnFlick(TargetingChangeType type)
+    {
+        if (!_isAutoMode && IsEnableFlickChangeTarget())
+            TargetingChange(type);
+    }
+
+    async Routine ChangeTargetWhenAble(string deadCharaId)
+    {
+        await Wait.Until(static () =>
+            CanChangeTarget || InGameView.Data.BattleState is not (BattleState.WAVE_BATTLE or BattleState.QUEST_CONTINUE_WAIT)
+        );
+        if (CanChangeTarget)
+            onAutoTargetingChange.SafeInvoke(deadCharaId);
+    }
+
+    // ---- auto play
+
+    public virtual void IsAutoModeChanged(bool isAuto)
+    {
+        _isAutoMode = isAuto;
+        _mainButtonAutoPlayCover.Object.Active = isAuto;
+        _mainButtonAutoPlayCover.OnSetActive(isAuto);
+        DefenseCancelOnAutoRelease();
+        _defenseButtonAutoPlayCover.Object.Active = _defenseButtonBgAutoPlayCover.Object.Active = isAuto;
+        _mainButton.SetInteractable(!isAuto);
+        _defenseButton.SetInteractable(!isAuto);
+    }
+
+    public void ShowForceAutoModeMessage(bool isForceAuto)
+    {
+        if (!isForceAuto)
+            return;
+        Tween.Finish(_forceAutoModeMessage);
+        new Sequence()
+            .For(_forceAutoModeMessage)
+            .Then(_forceAutoModeMessage.FadeTo(1, MessageFade, Ease.OutSine))
+            .Pause(MessageStay)
+            .Then(_forceAutoModeMessage.FadeTo(0, MessageFade, Ease.InSine));
+    }
+
+    // ---- lessons
+
+    public virtual void IsDisableSpSkillOnTutorialChanged(bool disableFlag) => _isDisableSpSkill = disableFlag;
+
+    public virtual void IsShowTutorialDefenseArrowChanged(bool isShow)
+    {
+        Tween.Finish(_defenseButton.Object);
+        _defenseButton.ShowTutorialArrow(isShow);
+    }
+
+    public virtual void SetMainButtonEnabled(bool enabled) => _mainButton.SetInteractable(enabled);
+
+    public virtual void SetIsTutorialMode(bool isTutorialMode) => _isTutorialMode = isTutorialMode;
+}
