@@ -1,0 +1,3 @@
+namespace Velto;
+
+public partial class InGameLabyrinthCharacter : InGameCharacter;
