@@ -107,6 +107,9 @@ sealed partial class ScriptedGame : IDisposable
             case ["disk", "free"]:
                 File.Delete(Ballast);
                 break;
+            case ["battle", .. var battle]:
+                BattleStart.Begin(Server, Journey.Player, battle);
+                return true;
             case ["restart"]:
                 Restart();
                 return true;

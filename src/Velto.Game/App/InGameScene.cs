@@ -23,7 +23,11 @@ public class InGameScene : SceneRoot
             .Subscribe(_ => ApplySettings())
             .EndWith(this);
 
-    void ApplySettings() => ControllerOf(Settings).BlurBgTargetSourceChange(Object);
+    void ApplySettings()
+    {
+        Object.Add<MissingBattleViews>();
+        ControllerOf(Settings).BlurBgTargetSourceChange(Object);
+    }
 
     BaseBattleController ControllerOf(InGameSceneSettings? settings)
     {

@@ -1,25 +1,17 @@
 namespace Velto;
 
-// Until battles have a picture, a page stands for those of the first day.
-public partial class BattleTutorialController : BaseBattleController
+// Until the lessons can be played on the screen, a page stands for their battles there.
+public partial class BattleTutorialController
 {
-    public void SetTutorialProgress(TutorialProgress progress)
+    bool ShowPageInstead()
     {
-        Object.Parent!.AddChild<StandInPage>().Setup(progress);
+        if (Object.Parent?.Get<InGameScene>() is not { } scene)
+            return false;
+        scene.Object.AddChild<StandInPage>().Setup(CurrentProgress);
         PublishLoadingEndEvent();
         var works = ServiceContainer.WorkManager;
-        if (works.UserQuestDataManager.GetData(works.TutorialWork.GetQuestIdByProgress(progress))?.BgmId is not { Length: > 0 } music)
-            return;
-        VeltoAudioManager.Instance.Load(
-            music,
-            VeltoAudioManager.AudioTag.INGAME,
-            isThere =>
-            {
-                if (isThere && !IsDestroyed)
-                    VeltoAudioManager.Instance.PlayBGM(music, true, 0.5f, 0.5f);
-            }
-        );
+        if (works.UserQuestDataManager.GetData(works.TutorialWork.GetQuestIdByProgress(CurrentProgress))?.BgmId is { Length: > 0 } music)
+            AssetHelper.LoadAndPlayBGM(music, null);
+        return true;
     }
-
-    protected override void OnDestroyed() => VeltoAudioManager.Instance.Live?.Unload(VeltoAudioManager.AudioTag.INGAME);
 }

@@ -1,4 +1,4 @@
 namespace Velto;
 
 /// <summary>Asks <see cref="AlertView"/> for a message.</summary>
-public sealed record AlertEvent(SimplePopupViewModel Popup);
+public sealed record AlertEvent(PopupViewModel Popup);

@@ -23,7 +23,7 @@ public class AlertView : Component
         Pointer.Back += OnBackButtonPressed;
         while (_waiting is [var popup, ..])
         {
-            var view = View.Instantiate<PopupView>(Template.Find("Common/Popup/SimplePopup")!, popup, Object);
+            var view = View.Instantiate<PopupView>(Template.Find("Common/Popup/" + View.FamilyOf(popup.GetType()))!, popup, Object);
             await Wait.Frame;
             await view.Show();
             await Wait.Until(() => popup.WillClose);

@@ -18,6 +18,11 @@ static class PopupRequests
         popup.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(canceled));
         // Behind the loading screen nobody could answer it, and the loading may wait for just that.
         popup.IsAlert |= kernel.Container.Manager<LoadingViewModel>().First is { LoadingDisplayData: not null };
+        Open(kernel, popup, stashCurrentPopup);
+    }
+
+    static void Open(Kernel kernel, PopupViewModel popup, bool stashCurrentPopup)
+    {
         if (popup.IsAlert)
             kernel.Events.Publish(new AlertEvent(popup));
         else
@@ -74,6 +79,6 @@ static class PopupRequests
         popup.PopupData = data;
         popup.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(popup, canceled));
         setupAction.SafeInvoke(popup, data);
-        kernel.Events.Publish(new RequestPopupEvent { Popup = popup, StashCurrentPopup = stashCurrentPopup });
+        Open(kernel, popup, stashCurrentPopup);
     }
 }

@@ -1,4 +1,3 @@
-using Velto.Desktop;
 using static Velto.ErrorActionType;
 
 namespace Velto.Tests;

@@ -1,5 +1,3 @@
-using Velto.Desktop;
-
 namespace Velto.Tests;
 
 /// <summary>The journeys of the project are played without pictures, so that none falls behind the game.</summary>

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Velto.Desktop;
 
 namespace Velto.Tests;
 

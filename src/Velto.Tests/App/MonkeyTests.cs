@@ -1,5 +1,4 @@
 using System.Numerics;
-using Velto.Desktop;
 using Velto.Server;
 
 namespace Velto.Tests;

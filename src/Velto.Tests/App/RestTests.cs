@@ -1,4 +1,3 @@
-using Velto.Desktop;
 using Velto.Workshop;
 
 namespace Velto.Tests;

@@ -1,4 +1,3 @@
-using Velto.Desktop;
 using Velto.Server;
 
 namespace Velto.Tests;

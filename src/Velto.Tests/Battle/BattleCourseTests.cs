@@ -11,7 +11,7 @@ public sealed class BattleCourseTests : IDisposable
     readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
     readonly string _folder = Directory.CreateTempSubdirectory("velto-battle-").FullName;
 
-    public BattleCourseTests() => BattleCommand.OpenAllDoors(_server.Api.Data);
+    public BattleCourseTests() => BattleStart.OpenAllDoors(_server.Api.Data);
 
     public void Dispose()
     {
@@ -43,7 +43,7 @@ public sealed class BattleCourseTests : IDisposable
     static void Enter(Fighter fighter, QuestMasterResponseData quest, bool alone = true)
     {
         fighter.Begin(quest, alone);
-        Until(fighter, () => fighter.Flow.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
+        Until(fighter, () => fighter.Controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
     }
 
     /// <summary>Long enough for a call that was made once too often to have failed for good.</summary>
@@ -119,7 +119,7 @@ public sealed class BattleCourseTests : IDisposable
     {
         using var fighter = Fighter();
         fighter.Begin(Row, alone: true, lesson: lesson);
-        Until(fighter, () => fighter.Flow.IsCompleteStartup);
+        Until(fighter, () => fighter.Controller.IsCompleteStartup);
         var me = fighter.Work.MyBattleUser;
         foreach (var character in me.BattleCharacters)
             character.Death();
@@ -195,7 +195,7 @@ public sealed class BattleCourseTests : IDisposable
         using (var fighter = Fighter(_folder))
         {
             fighter.Begin(Row, alone: true);
-            Until(fighter, () => fighter.Flow.IsCompleteStartup || fighter.IsWon);
+            Until(fighter, () => fighter.Controller.IsCompleteStartup || fighter.IsWon);
             Assert.Equal(battleId, fighter.Work.BattleId);
             Assert.True(fighter.IsWon || fighter.Work.CurrentWaveIndex >= wave);
             Finish(fighter);
@@ -263,8 +263,8 @@ public sealed class BattleCourseTests : IDisposable
             if (hadSecondIdea)
             {
                 fighter.Begin(Row, alone);
-                Until(fighter, () => fighter.Show.IsOver || fighter.Flow.IsCompleteStartup);
-                var question = Assert.IsType<StartBattleResult>(fighter.Show.Refusal);
+                Until(fighter, () => fighter.Show.IsOver || fighter.Controller.IsCompleteStartup);
+                var question = Assert.IsType<StartBattleResult>(fighter.Show.Result?.StartBattleResultData);
                 Assert.Equal(
                     (true, weaponId, ideas[1]),
                     (question.IsOverwriteSkillFlash, question.SkillFlashWeapon?.UserWeaponId, question.FlashSkill?.SkillId)
@@ -291,7 +291,7 @@ public sealed class BattleCourseTests : IDisposable
         {
             fighter.Begin(Row, alone: true);
             Until(fighter, () => IsAt(fighter, 0, BattleProgressState.WAVE_ENEMY_DEAD));
-            fighter.Flow.StopExecuteCommandLoop();
+            fighter.Controller.StopExecuteCommandLoop();
             // As when somebody pays for going on in that moment.
             var (work, isStored) = (fighter.Work, false);
             work.UpdateSnapshot(work.BattleId, work.PlayerParty, work.GetBattleSnapshotDto(false), () => isStored = true, false);
@@ -325,7 +325,7 @@ public sealed class BattleCourseTests : IDisposable
             fighter.Begin(Row, alone: true);
             while (!fighter.IsOver)
                 fighter.Turn();
-            Assert.Equal(hasFallen ? "lost" : "refused: END NONE", fighter.Outcome);
+            Assert.Equal(hasFallen ? "lost" : "refused: " + I18nHelper.Get("INGAME_BATTLE_HELP_END"), fighter.Outcome);
             fighter.Change((player, _) => Assert.Equal((null, false), (player.Battle.battle_id, player.IsCleared(Quest))));
         }
     }
@@ -473,8 +473,8 @@ public sealed class BattleCourseTests : IDisposable
         for (var i = 0; i < 3; i++)
             work.UpdateExecutedChargeSkillSlot(character.ChargeSkill[0], character.Index);
         character.ChargeSkill[0].SetGaugeMax();
-        fighter.Flow.ChargeSkill("nobody", 0);
-        fighter.Flow.ChargeSkill(character.Id, 0);
+        fighter.Controller.OnMyChargeSkill("nobody", 0);
+        fighter.Controller.OnMyChargeSkill(character.Id, 0);
         Linger(fighter);
         Assert.Equal((0, 1), (work.CurrentWaveIndex, connects));
     }

@@ -1,3 +1,4 @@
+using Velto.InGame;
 using Velto.Workshop;
 
 namespace Velto.Tests;
@@ -22,6 +23,18 @@ sealed class HandmadeBattle : BattleHuntWork
                 party.BattleUsers[i].PartyIndex = i;
         battle.InitBattleData(battle.BattleData);
         return battle;
+    }
+
+    /// <summary>Gives it its controller and all view models. No command is taken unless the test hands it over.</summary>
+    public BaseCommandHandler Show()
+    {
+        new SceneObject("Texts", Engine.Current.Root).Add<I18nHelper>();
+        BattleStandIn.LoadFamilies();
+        Object.Add<BattleStandIn>();
+        var helper = Object.Add<BattleHuntController>().VMHelper;
+        helper.Run(helper.SetupEnemyPartyVM(null));
+        helper.Run(helper.SetupPlayerPartyVM(null));
+        return Object.Get<BaseCommandHandler>()!;
     }
 
     public BattleCharacter Player(int user = 0, int index = 0) => PlayerParty.BattleUsers[user].BattleCharacters[index];

@@ -19,7 +19,7 @@ public sealed class LostPlayerTests : IDisposable
 
     public LostPlayerTests()
     {
-        BattleCommand.OpenAllDoors(_server.Api.Data);
+        BattleStart.OpenAllDoors(_server.Api.Data);
         Choose(Main);
     }
 
@@ -96,7 +96,7 @@ public sealed class LostPlayerTests : IDisposable
                             () =>
                             {
                                 _isWaitingForWave = fighter.Work.BattleProgressState == BattleProgressState.BATTLE_READY;
-                                return fighter.Flow.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive;
+                                return fighter.Controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive;
                             }
                         );
                         _hasComeIn = true;
@@ -123,23 +123,23 @@ public sealed class LostPlayerTests : IDisposable
     /// <summary>The host lets the guest in, but never gets as far as the first wave.</summary>
     void InviteWhileLoading(Fighter host)
     {
-        var show = new EndlessLoading(host.Work);
-        host.Flow.Init(host.Work, show);
-        Until(host, () => show.HasBegun);
+        var loading = new EndlessLoading();
+        host.Controller.AssetHelper = loading;
+        Until(host, () => loading.HasBegun);
         _battleId = host.Work.BattleId;
         Until(host, () => _isWaitingForWave);
     }
 
-    sealed class EndlessLoading(IBattleWork work) : BattleWithoutPicture, IBattleShow
+    sealed class EndlessLoading : NothingToLoad
     {
         public bool HasBegun { get; private set; }
 
-        async Routine IBattleShow.SetUp(StartBattleResult start)
+        public override async Routine PreDownload(StartBattleResult startBattleResult)
         {
             for (HasBegun = true; ; await Wait.Frame)
             {
                 var isDone = false;
-                work.ApplyAllCommand(() => isDone = true);
+                BattleWork.ApplyAllCommand(() => isDone = true);
                 await Wait.Until(() => isDone);
             }
         }
@@ -220,7 +220,7 @@ public sealed class LostPlayerTests : IDisposable
             static _ => { },
             back =>
             {
-                Until(back, () => back.Flow.IsCompleteStartup);
+                Until(back, () => back.Controller.IsCompleteStartup);
                 Volatile.Write(ref isBack, true);
                 Win(back);
             }

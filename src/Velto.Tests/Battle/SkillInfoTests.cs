@@ -1,3 +1,4 @@
+using Velto.InGame;
 using Velto.Workshop;
 
 namespace Velto.Tests;
@@ -5,23 +6,15 @@ namespace Velto.Tests;
 /// <summary>What a screen is told of the skills that it is to show.</summary>
 public class SkillInfoTests : EngineTest
 {
-    sealed class Audience : BattleWithoutPicture, IBattleShow
-    {
-        public HashSet<BattleCharacter> SeenFalling { get; } = [];
-
-        bool IBattleShow.IsSeenStanding(BattleCharacter character) => !SeenFalling.Contains(character);
-    }
-
     static readonly SkillData Blow = Arena.Skill(SkillType.CHAIN, Arena.Effect(SkillEffectType.DAMAGE, x: 1));
 
     readonly HandmadeBattle _battle;
-    readonly Audience _audience = new();
-    readonly BattleFlow _flow;
+    readonly BaseCommandHandler _handler;
 
     public SkillInfoTests()
     {
         _battle = HandmadeBattle.Make();
-        _flow = new SceneObject("Flow").Add<BattleFlow>().Init(_battle, _audience);
+        _handler = _battle.Show();
     }
 
     [Fact]
@@ -30,14 +23,14 @@ public class SkillInfoTests : EngineTest
         var hero = _battle.Player();
         hero.ChainSkill = [.. Enumerable.Repeat(new ChainSkillData(Blow, 1), 4)];
         hero.SetKp(100);
-        _flow.ChainSkill(isQuick: false);
+        _handler.Controller.OnMyChainSkill(isQuick: false);
         var command = Assert.IsType<ChainSkillCommand>(_battle.DequeueCommand());
-        var info = _flow.CreateChainSkillInfo(command)!;
+        var info = _handler.CreateChainSkillInfo(command)!;
         Assert.Equal(
             ("anna", hero.Id, "CHAIN_0_skill", true),
             (info.UserId, info.ExecuteBattheCharaId, info.SkillUniqueId, info.CommandResult!.isMyTrigger)
         );
-        Assert.False(_flow.CreateChainSkillInfo(command)!.CommandResult!.isMyTrigger);
+        Assert.False(_handler.CreateChainSkillInfo(command)!.CommandResult!.isMyTrigger);
         Assert.Same(command.GetChainSkillResult()!.SkillResultList, info.CommandResult.SkillResults);
     }
 
@@ -48,13 +41,13 @@ public class SkillInfoTests : EngineTest
         var command = _battle.CommandFactoryManager.SpecialSkillCommandFactory.CreateCommand(
             new SpecialSkillCommandData { Id = "1", ExecuteCharacterId = waiting[0].Id }
         );
-        Assert.Empty(_flow.CreateSpecialSkillInfos(command));
+        Assert.Empty(_handler.CreateSpecialSkillInfos(command));
         foreach (var character in waiting)
         {
             character.SpecialAttack = Blow;
             _battle.PlayerParty.AddCrossWait(character, isChild: character != waiting[0]);
         }
-        var infos = _flow.CreateSpecialSkillInfos(command);
+        var infos = _handler.CreateSpecialSkillInfos(command);
         Assert.Equal(waiting.Select(character => character.Id).Order(), infos.Select(info => info.ExecuteBattheCharaId).Order());
         Assert.All(
             infos,
@@ -76,13 +69,13 @@ public class SkillInfoTests : EngineTest
                 .Range(0, 3)
                 .Select(i => new SkillResult { TargetType = BattleTargetType.BATTLE_CHARACTR, TargetId = _battle.Enemy(i).Id }),
         ];
-        Assert.Null(_flow.CreateLastAttackSkillInfo("hero", hits));
+        Assert.Null(_handler.CreateLastAttackSkillInfo("hero", hits));
         (_battle.Enemy(0).Hp, _battle.Enemy(1).Hp) = (0, 0);
-        _audience.SeenFalling.Add(_battle.Enemy(0));
-        var blow = _flow.CreateLastAttackSkillInfo("hero", hits)!;
+        _handler.VMHelper.SyncBattleCharaVM(_battle.Enemy(0));
+        var blow = _handler.CreateLastAttackSkillInfo("hero", hits)!;
         Assert.Equal([_battle.Enemy(1).Id], blow.TargetBattleCharaId);
         Assert.False(blow.IsQuestClearAttack);
         _battle.Enemy(2).Hp = 0;
-        Assert.True(_flow.CreateLastAttackSkillInfo("hero", hits)!.IsQuestClearAttack);
+        Assert.True(_handler.CreateLastAttackSkillInfo("hero", hits)!.IsQuestClearAttack);
     }
 }

@@ -9,7 +9,6 @@ sealed class BattleCommand : Command
 {
     // How much faster than real time a shared battle may run: its room is as far away as ever.
     const double SharedSpeed = 20;
-    const long Always = 32_503_680_000_000;
 
     public override string Name => "battle";
     public override string Help =>
@@ -35,7 +34,7 @@ sealed class BattleCommand : Command
             };
         var isAlone = !args.Contains("--members");
         using var server = GameServer.Start(new() { Seed = seed });
-        OpenAllDoors(server.Api.Data);
+        BattleStart.OpenAllDoors(server.Api.Data);
         var quests = server
             .Api.Data.All<QuestRow>()
             .Where(quest =>
@@ -69,22 +68,6 @@ sealed class BattleCommand : Command
                     Console.WriteLine(quarrel);
         }
         return 0;
-    }
-
-    /// <summary>Quests are played out of their order and season here.</summary>
-    public static void OpenAllDoors(GameData data)
-    {
-        foreach (var quest in data.All<QuestRow>())
-            (quest.condition_set_id, quest.count_restriction, quest.is_xboost) = (null, null, false);
-        foreach (var schedule in data.All<EventScheduleMasterResponseData>())
-            (schedule.condition_set_id, schedule.term.start, schedule.term.end) = (null, 0, Always);
-        foreach (var hunt in data.All<HuntScheduleMasterResponseData>())
-        {
-            hunt.daily_count = 0;
-            foreach (var hours in hunt.schedules)
-                (hours.term.start, hours.term.end, hours.day_of_times) = (0, Always, [new() { start = 0, end = 86_400_000 }]);
-        }
-        data.Pack();
     }
 
     /// <param name="Quarrel">How members came to fight different battles; null when they agreed to the end.</param>

@@ -11,91 +11,97 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     const int Hand = 30;
     SceneObject? _place;
     string? _failure;
-    bool _isAlone,
-        _isChoosing;
+    bool _isAlone;
 
+    public BaseBattleController Controller { get; private set; } = null!;
     public BaseBattleWork Work { get; private set; } = null!;
-    public BattleFlow Flow { get; private set; } = null!;
-    public BattleWithoutPicture Show { get; private set; } = new();
+    public BattleStandIn Show { get; private set; } = null!;
 
-    /// <summary>How often he pays for going on in a battle.</summary>
+    /// <inheritdoc cref="BattleStandIn.Continues"/>
     public int Continues { get; set; }
+
+    /// <inheritdoc cref="BattleStandIn.Pauses"/>
+    public float Pauses { get; set; } = 1;
 
     /// <summary>Frames since the battle began.</summary>
     public int Frames { get; private set; }
-    public bool IsOver => Show.IsOver && !_isChoosing || _failure != null || Frames > Endless * Clock.Rate;
-    public bool IsWon => Show.IsWon;
+    public bool IsOver => Show.IsOver || _failure != null || IsEndless;
+    bool IsEndless => Frames > Endless * Clock.Rate;
+
+    // The first battle of the tutorial has no result.
+    public bool IsWon =>
+        Show.IsOver
+        && (
+            Show.Result is { StartBattleResultData: null }
+            || Controller is BattleTutorialController && Work.BattleProgressState == BattleProgressState.BATTLE_RESULT
+        );
 
     public string Outcome =>
-        _failure
-        ?? (
-            Show.Refusal is { } refusal ? $"refused: {refusal.ResponseType} {refusal.BattleStatus}"
-            : IsWon ? "won"
-            : IsOver
-                ? Frames > Endless * Clock.Rate ? "endless"
-                    : "lost"
-            : "fighting"
-        );
+        this switch
+        {
+            { _failure: { } failure } => failure,
+            { IsWon: true } => "won",
+            { IsEndless: true } => "endless",
+            { IsOver: false } => "fighting",
+            { Show.Notices: [.., var notice] } when notice != I18nHelper.Get("BATTLE_LOSE") => "refused: " + notice,
+            _ => "lost",
+        };
 
     /// <param name="battleId">Somebody else's, to help him.</param>
     /// <param name="lesson">A step of the tutorial: the game doesn't play for him then, so he hits the button himself.</param>
     public void Begin(QuestRow quest, bool alone, string? battleId = null, TutorialProgress lesson = TutorialProgress.NONE)
     {
-        (Show, _failure, Frames, _isAlone) = (new() { Continues = Continues }, null, 0, alone);
+        _failure = null;
+        _isAlone = alone;
+        Frames = 0;
+        if (!Engine.Kernel.IsLoaded)
+            BattleStandIn.LoadFamilies();
         _place?.Destroy();
         Engine.Turn();
         _place = new("Battle");
-        _place.Add<BattleDateTime>();
-        _place.Add<BattleLocalCommandManager>();
-        Work = quest.battle_type switch
-        {
-            "hunt" => With<BattleHuntAi, BattleHuntWork>(),
-            "labyrinth" => With<BattleLabyrinthAi, BattleLabyrinthWork>(),
-            _ => With<BattleAi, BattleWork>(),
-        };
-        if (Work is not BattleLabyrinthWork)
-            _place.Add<BattlePalloCommandManager>();
+        Show = _place.Add<BattleStandIn>();
+        Show.Continues = Continues;
+        Show.Pauses = Pauses;
+        Controller = AddController(_place, quest, lesson);
+        Controller.AssetHelper = new NothingToLoad();
+        Work = (BaseBattleWork)Controller.BattleWork;
         Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";
         Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, (lesson == TutorialProgress.NONE).ToString());
-        Flow = _place.Add<BattleFlow>().Init(Work, Show);
-        Flow.Lesson = lesson;
-        Flow.Run(
-            Flow.Startup(
-                quest.quest_id,
-                "deck_0",
-                alone ? AutoMatchingType.SOLO : AutoMatchingType.OPEN,
-                null,
-                BattleJoinType.NORMAL,
-                battleId,
-                null
-            )
+        Engine.Kernel.Events.Publish(
+            new InGameStartEvent
+            {
+                QuestId = quest.quest_id,
+                DeckId = "deck_0",
+                AutoMatchingType = alone ? AutoMatchingType.SOLO : AutoMatchingType.OPEN,
+                JoinType = BattleJoinType.NORMAL,
+                BattleId = battleId,
+            }
         );
+    }
 
-        BaseBattleWork With<TAi, TWork>()
-            where TAi : Component, new()
-            where TWork : BaseBattleWork, new()
-        {
-            _place.Add<TAi>();
-            return _place.Add<TWork>();
-        }
+    static BaseBattleController AddController(SceneObject place, QuestRow quest, TutorialProgress lesson)
+    {
+        if (lesson == TutorialProgress.NONE)
+            return quest.battle_type switch
+            {
+                "hunt" => place.Add<BattleHuntController>(),
+                "labyrinth" => place.Add<BattleLabyrinthController>(),
+                _ => place.Add<BattleMainController>(),
+            };
+        var tutorial = place.Add<BattleTutorialController>();
+        tutorial.SetTutorialProgress(lesson);
+        return tutorial;
     }
 
     public void Turn()
     {
-        if (Flow is { Lesson: not TutorialProgress.NONE } && Work.BattleProgressState == BattleProgressState.BATTLE && Frames % Hand == 0)
+        if (Controller is BattleTutorialController && Work.BattleProgressState == BattleProgressState.BATTLE && Frames % Hand == 0)
         {
-            Flow.ChargeSkill(0);
-            Flow.ChainSkill(isQuick: false);
+            Controller.VMHelper.ChargeSkillSetVM.ChargeSkills[0].ExecuteFireChargeSkill();
+            Controller.VMHelper.ChainSkillVM.ExecuteFireChainSkill(false);
         }
-        var wasOver = Show.IsOver;
         Engine.Turn();
-        // Until he has chosen between an old idea and a new one, he can begin no other battle.
-        if (!wasOver && Show.Result is { IsOverwriteSkillFlash: true, SkillFlashWeapon: { } weapon, FlashSkill: { } skill })
-        {
-            _isChoosing = true;
-            Work.OverwriteSkillFlash(weapon.UserWeaponId, skill.SkillId, false, _ => _isChoosing = false);
-        }
         // The others are as far away as ever, however fast the frames go by.
         if (_isAlone)
             Engine.WaitForTasks(1000);

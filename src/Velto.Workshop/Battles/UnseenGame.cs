@@ -39,23 +39,7 @@ class UnseenGame : IDisposable
     /// <summary>Changes what the services know of the player, and lets the game hear of it.</summary>
     public void Change(Action<Player, Call> change)
     {
-        Server.Api.Between(store =>
-        {
-            var player = store.Find<Player>(UserId)!;
-            change(
-                player,
-                new()
-                {
-                    Player = player,
-                    Data = Server.Api.Data,
-                    Store = store,
-                    Random = new(1),
-                    Passes = Server.Api.Passes,
-                    Now = Server.Api.Now,
-                }
-            );
-            return true;
-        });
+        BattleStart.Change(Server, change);
         StartUp();
     }
 

@@ -10,7 +10,7 @@ sealed class BattleSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var server = GameServer.Start(new() { Seed = 1 });
-        BattleCommand.OpenAllDoors(server.Api.Data);
+        BattleStart.OpenAllDoors(server.Api.Data);
         GameRandom.Seed(1);
         using var fighter = new Fighter(server);
         var quest = server.Api.Data.Get<QuestRow>("quest-main-1-2");

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json;
 using Velto.Content;
-using Velto.Desktop;
 
 namespace Velto.Workshop;
 

@@ -62,6 +62,8 @@ sealed class ScreenCommand : Command
                 Content = ContentStore.Folder,
             }
         );
+        if (words[0] == BattleOnScreen.Name)
+            return ShowBattle([.. words.Skip(1)]);
         using var delivery = ScreenStage.NeedsDelivery(words[0]) ? new LocalDelivery(ContentStore.Folder) : null;
         try
         {
@@ -102,6 +104,28 @@ sealed class ScreenCommand : Command
         );
         return errors == 0 ? 0 : 1;
 
+        int ShowBattle(string[] battleWords)
+        {
+            using var battle = new BattleOnScreen(engine);
+            try
+            {
+                battle.Begin(battleWords);
+                if (shot is null)
+                {
+                    engine.Run();
+                    return 0;
+                }
+                battle.WaitForLoading();
+            }
+            catch (JourneyException e)
+            {
+                Console.Error.WriteLine(e.Message);
+                return 2;
+            }
+            Photograph(engine, shot, pictures, () => battle.Player.Wait(seconds / pictures));
+            return errors == 0 ? 0 : 1;
+        }
+
         void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null, [.. words.Skip(2)]);
     }
 
@@ -126,6 +150,7 @@ sealed class ScreenCommand : Command
 
     static void List()
     {
+        Console.WriteLine($"{BattleOnScreen.Name} {BattleStart.Words}");
         foreach (var (name, samples) in ScreenStage.All())
             Console.WriteLine(samples.Length == 0 ? name : $"{name}: {string.Join(", ", samples)}");
     }

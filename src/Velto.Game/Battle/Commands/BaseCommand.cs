@@ -21,21 +21,50 @@ public abstract class BaseCommand<T> : ICommand
     /// <summary>Sends what follows from it.</summary>
     protected abstract void CompleteCommand(Action<CommandError?> onComplete);
 
-    public void Execute(Action<ICommandError?>? onComplete) =>
-        ExecuteCommand(error =>
+    public void Execute(Action<ICommandError?>? onComplete)
+    {
+        try
+        {
+            ExecuteCommand(Executed);
+        }
+        catch (Exception fault) when (!IsExecuteDone)
+        {
+            Executed(Nonsense(fault));
+        }
+
+        void Executed(CommandError? error)
         {
             IsExecuteDone = true;
             _commandError = error;
             onComplete?.Invoke(error);
-        });
+        }
+    }
 
-    public void Complete(Action<ICommandError?>? onComplete) =>
-        CompleteCommand(error =>
+    public void Complete(Action<ICommandError?>? onComplete)
+    {
+        try
+        {
+            CompleteCommand(Completed);
+        }
+        catch (Exception fault) when (!IsDone)
+        {
+            Completed(Nonsense(fault));
+        }
+
+        void Completed(CommandError? error)
         {
             IsDone = true;
             _commandError = error;
             onComplete?.Invoke(error);
-        });
+        }
+    }
+
+    // Another member may send anything. It fails in the same way for all, and the battle goes on.
+    CommandError Nonsense(Exception fault)
+    {
+        Log.Error($"A command of type {CommandData.GetCommandType()} by {CommandData.SenderUserId} makes no sense", fault);
+        return new() { Error = fault.Message };
+    }
 
     public void ExecuteAndComplete(Action<ICommandError?>? onComplete) => Execute(_ => Complete(onComplete));
 

@@ -25,9 +25,11 @@ public abstract partial class BaseBattleWork
     public bool IsOutOfPlace(ICommandData record) =>
         record switch
         {
-            IReadyWaveEventData ready => HasBegun(ready.ReadyWaveIndex) || BattleProgressState == BattleProgressState.START_WAVE,
+            IReadyWaveEventData ready => ready.ReadyWaveIndex >= WaveCount
+                || HasBegun(ready.ReadyWaveIndex)
+                || BattleProgressState == BattleProgressState.START_WAVE,
             IStartWaveEventData start => HasBegun(start.StartWaveIndex),
-            IClearWaveEventData clear => clear.ClearWaveIndex < CurrentWaveIndex
+            IClearWaveEventData clear => clear.ClearWaveIndex != CurrentWaveIndex
                 || BattleProgressState == BattleProgressState.BATTLE_RESULT,
             _ => false,
         };

@@ -1,6 +1,6 @@
 using Velto.Server;
 
-namespace Velto.Workshop;
+namespace Velto.Desktop;
 
 /// <summary>The party that a player has when a quest becomes his next: as strong as the first enemies are, with weapons that he could have found by then.</summary>
 static class Parties

@@ -1,61 +1,15 @@
 namespace Velto.InGame;
 
-/// <summary>Leads commands through their two steps and writes down what a screen needs to show them.</summary>
-public abstract class BaseCommandHandler : BaseController
+// What the views are told of a command. It works out its result once, so these show what really happens, before it does.
+public abstract partial class BaseCommandHandler
 {
-    public IBattleWork BattleWork { get; protected set; } = null!;
-
-    /// <summary>While players' special skills are shown, the dead stand a little longer.</summary>
-    public bool IsExecutingSpecialSkill { get; set; }
-
     /// <summary>True once for each command that the player at this machine gave himself.</summary>
-    public abstract bool TakeMyTriggerCommand(string id);
-
-    /// <summary>The screen still shows him on his feet, whatever has become of him.</summary>
-    protected abstract bool IsSeenStanding(BattleCharacter character);
-
-    // ---- the two steps of a command. What a command couldn't do doesn't stop the battle.
-
-    protected static async Routine Executed(ICommand command) => await Wait.Until(() => command.IsExecuteDone);
-
-    /// <summary>Changes the battle. False when the command had no effect.</summary>
-    protected async Routine<bool> ExecuteCommand(ICommand command)
+    bool TakeMyTriggerCommand(string id)
     {
-        if (!command.IsExecuteDone)
-        {
-            command.Execute(null);
-            if (!command.IsExecuteDone)
-                await Executed(command);
-        }
-        return Succeeded(command);
+        var isMine = Controller.IsMyTriggerCommandSet(id);
+        Controller.RemoveMyTriggerCommand(id);
+        return isMine;
     }
-
-    /// <summary>Sends what follows from it.</summary>
-    protected async Routine<bool> CompleteCommand(ICommand command)
-    {
-        command.Complete(null);
-        if (!command.IsDone)
-            await Wait.Until(() => command.IsDone);
-        return Succeeded(command);
-    }
-
-    protected async Routine<bool> ExecuteAndCompleteCommand(ICommand command)
-    {
-        await ExecuteCommand(command);
-        return await CompleteCommand(command);
-    }
-
-    bool Succeeded(ICommand command)
-    {
-        if (command.CommandError is not { } error)
-            return true;
-        CommandErrorHandler(error);
-        return false;
-    }
-
-    protected void CommandErrorHandler(ICommandError error) => Log.Error(LogUtils.BattleMain("Command Error : " + error.Error));
-
-    // ---- what is shown. A command works out its result once, so these show what really happens, before it does.
 
     /// <summary>None when who strikes isn't in the battle.</summary>
     public virtual ChainSkillInfo? CreateChainSkillInfo(ChainSkillCommand command)
@@ -144,45 +98,33 @@ public abstract class BaseCommandHandler : BaseController
         {
             var waiting = BattleWork.PlayerParty.CrossWaitCharacterIds;
             var mine = BattleWork.GetMyActiveBattleCharacter().Id;
-            // In the labyrinth all four are his, and none stands apart.
             return new()
             {
                 SkillResults = result.SkillResultList,
                 IsContainsMyCharacter = waiting.Contains(mine),
-                crossWaitCharaIds = [.. waiting.Where(id => id != mine || BattleWork is BattleLabyrinthWork)],
+                crossWaitCharaIds = [.. waiting.Where(id => id != mine)],
             };
         }
     }
 
-    public ChargeConnectInfo CreateChargeConnectInfo(ChargeConnectCommand command)
-    {
-        var result = command.GetChargeConnectResult();
-        return new()
-        {
-            UserId = BattleWork.MyUserId,
-            SkillData = result?.ExecuteSkillData,
-            CommandResult = result is null ? null : new ChargeConnectCommandResult { SkillResults = result.SkillResultList },
-        };
-    }
-
     /// <summary>Whom this blow has felled; none when nobody falls by it, or when all of them have been seen falling.</summary>
-    public LastAttackSkillInfo? CreateLastAttackSkillInfo(string battleCharaId, ISkillResult[]? results)
+    public LastAttackSkillInfo? CreateLastAttackSkillInfo(string? battleCharaId, ISkillResult[]? results)
     {
         string[] fallen =
         [
             .. (results ?? [])
                 .Where(static result => result.TargetType == BattleTargetType.BATTLE_CHARACTR)
                 .Select(result => BattleWork.GetBattleCharacter(result.TargetId))
-                .Where(target => target?.IsDead() == true && IsSeenStanding(target))
+                .Where(target => target?.IsDead() == true && VMHelper.FindBattleCharaVM(target.Id) is { IsDead: false })
                 .Select(static target => target!.Id),
         ];
         return fallen.Length == 0
             ? null
             : new()
             {
-                ExecuteBattleCharaId = battleCharaId,
+                ExecuteBattleCharaId = battleCharaId ?? "",
                 TargetBattleCharaId = fallen,
-                IsQuestClearAttack = BattleWork.IsLastWave() && BattleWork.CurrentEnemyParty.IsDead(),
+                IsQuestClearAttack = VMHelper.WaveVM.CurrentWaveNum >= VMHelper.WaveVM.MaxWaveNum && VMHelper.IsCurrentWaveClear,
             };
     }
 
@@ -211,4 +153,32 @@ public abstract class BaseCommandHandler : BaseController
                 IsMyTrigger = TakeMyTriggerCommand(data.Id),
             };
     }
+
+    // ---- the same for enemies
+
+    static ChainSkillInfo CreateEnemyChainSkillInfo(BattleCharacter enemy, IBattleSkillResult result) =>
+        new()
+        {
+            ExecuteBattheCharaId = enemy.Id,
+            SkillData = result.ExecuteSkillData,
+            SkillUniqueId = UniqueId(result, result.Gear, SkillType.CHAIN),
+            CommandResult = new ChainSkillCommandResult { SkillResults = result.SkillResultList, ChainSkillGear = result.Gear },
+        };
+
+    static ChargeSkillInfo CreateEnemyChargeSkillInfo(BattleCharacter enemy, IBattleSkillResult result, int index) =>
+        new()
+        {
+            ExecuteBattheCharaId = enemy.Id,
+            SkillData = result.ExecuteSkillData,
+            SkillUniqueId = UniqueId(result, index, SkillType.CHARGE),
+            CommandResult = new ChargeSkillCommandResult { SkillResults = result.SkillResultList, ChargeSkillIndex = index },
+        };
+
+    static SpecialSkillInfo CreateEnemySpecialSkillInfo(BattleCharacter enemy, IBattleSkillResult result) =>
+        new()
+        {
+            ExecuteBattheCharaId = enemy.Id,
+            SkillData = result.ExecuteSkillData,
+            CommandResult = new SpecialSkillCommandResult { SkillResults = result.SkillResultList },
+        };
 }

@@ -1,0 +1,122 @@
+using Velto.Server;
+
+namespace Velto.Desktop;
+
+/// <summary>Sends the player of a running game into any battle, with a party that is fit for it.</summary>
+static class BattleStart
+{
+    public const string Words = "QUEST [auto] [helpers] [level N] [stones N] [asis]";
+    const long Always = 32_503_680_000_000;
+
+    static WorkManager Works => ServiceContainer.WorkManager;
+
+    /// <summary>Quests are played out of their order and season here.</summary>
+    public static void OpenAllDoors(GameData data)
+    {
+        foreach (var quest in data.All<QuestRow>())
+            (quest.condition_set_id, quest.count_restriction, quest.is_xboost) = (null, null, false);
+        foreach (var schedule in data.All<EventScheduleMasterResponseData>())
+            (schedule.condition_set_id, schedule.term.start, schedule.term.end) = (null, 0, Always);
+        foreach (var hunt in data.All<HuntScheduleMasterResponseData>())
+        {
+            hunt.daily_count = 0;
+            foreach (var hours in hunt.schedules)
+                (hours.term.start, hours.term.end, hours.day_of_times) = (0, Always, [new() { start = 0, end = 86_400_000 }]);
+        }
+        data.Pack();
+    }
+
+    /// <summary>Returns when the battle's scene has been asked for, behind the loading screen.</summary>
+    /// <param name="words">See <see cref="Words"/>. The player must be logged in.</param>
+    public static void Begin(GameServer server, ScriptedPlayer player, string[] words)
+    {
+        var quest = server.Api.Data.Find<QuestRow>(words.FirstOrDefault());
+        if (quest is not { wave.Length: > 0 })
+            throw new JourneyException($"there is no battle '{words.FirstOrDefault()}': {Words}");
+        OpenAllDoors(server.Api.Data);
+        Change(
+            server,
+            (fighter, call) =>
+            {
+                if (!words.Contains("asis"))
+                    Parties.Prepare(fighter, call, quest, Number(words, "level") ?? Parties.LevelFor(quest));
+                if (Number(words, "stones") is { } stones)
+                    fighter.AddStones(stones, paid: false);
+            }
+        );
+        LogIn(player);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, words.Contains("auto").ToString());
+        Cover(player);
+        var type = Works.WorkUtility.GetInGameType(Works.UserQuestDataManager.GetData(quest.quest_id)!.BattleType);
+        VeltoSceneManager.LoadInGameScene(
+            new()
+            {
+                QuestId = quest.quest_id,
+                DeckId = Works.UserDeckDataManager.GetDeckIdByIndex(0),
+                MatchingType = words.Contains("helpers") || type == InGameType.HUNT ? AutoMatchingType.OPEN : AutoMatchingType.SOLO,
+                InGameType = type,
+            }
+        );
+    }
+
+    static void Cover(ScriptedPlayer player)
+    {
+        var isCovered = false;
+        var events = Engine.Current.Kernel.Events;
+        events.Publish(new ClearPopupEvent());
+        events.Publish(
+            new LoadingEvent
+            {
+                withTips = true,
+                tipsCategory = TipsCategory.BEFORE_BATTLE,
+                isGenericProgress = true,
+                onTransitionCompleted = () => isCovered = true,
+            }
+        );
+        player.Await(() => isCovered, "see the loading screen");
+    }
+
+    static int? Number(string[] words, string name)
+    {
+        var at = Array.IndexOf(words, name);
+        if (at < 0)
+            return null;
+        return int.TryParse(words.GetSafeValue(at + 1), out var number) ? number : throw new JourneyException($"'{name}' needs a number");
+    }
+
+    /// <summary>Asks for everything anew, as after the title screen.</summary>
+    public static void LogIn(ScriptedPlayer player)
+    {
+        ErrorData? error = null;
+        var login = ServiceContainer.Instance.Run(Works.StartUpWork.Init(failure => error = failure, null));
+        player.Await(() => login.IsEnded, "log in");
+        if (error is not null)
+            throw new JourneyException("can't log in: " + error.ErrorMessage);
+        var isListed = false;
+        VeltoAssetManager.Instance.StartVessaDbUpdate(_ => isListed = true, reset: false);
+        player.Await(() => isListed, "get the list of files");
+    }
+
+    /// <summary>Changes what the services know of this game's player. The game hears of it when it logs in.</summary>
+    public static void Change(GameServer server, Action<Player, Call> change)
+    {
+        var userId = Works.UserProfileDataManager.GetMyUserId();
+        server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(userId)!;
+            change(
+                player,
+                new()
+                {
+                    Player = player,
+                    Data = server.Api.Data,
+                    Store = store,
+                    Random = new(1),
+                    Passes = server.Api.Passes,
+                    Now = server.Api.Now,
+                }
+            );
+            return true;
+        });
+    }
+}

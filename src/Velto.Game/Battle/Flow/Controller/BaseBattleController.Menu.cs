@@ -1,0 +1,102 @@
+namespace Velto;
+
+public abstract partial class BaseBattleController
+{
+    // The last helper stays, so it takes two of them to make room for somebody.
+    const int HELPERS_FOR_RESCUE = 2;
+
+    PopupViewModel? _menuOverLoading;
+
+    /// <summary>The quest, as the menus of all modes name it.</summary>
+    protected string QuestTitle =>
+        BattleWork.QuestData is { QuestMetaNumber: { Length: > 0 } number } quest ? $"{number} {quest.Title}" : BattleWork.QuestData.Title;
+
+    /// <param name="isPreRescue">Before the battle, only to call for help.</param>
+    public virtual void OpenBattleOptionPopupview(bool isPreRescue)
+    {
+        var canCallFriends = IsAvailableFriendRescueRequest();
+        var canCallGroup = IsAvailableGroupRescueRequest();
+        var canCallGuild = IsAvailableGuildRescueRequest();
+        if (_isEnding || isPreRescue && !canCallFriends && !canCallGroup && !canCallGuild)
+            return;
+        PublishPopup<BattleOptionPopupViewModel>(
+            (popup, data) =>
+            {
+                data.Title = QuestTitle;
+                popup.Id = "BattleOptionPopupView";
+                if (BattleWork.QuestData.Difficulty is not QuestDifficulty.NONE and var difficulty)
+                    popup.DifficultyTitle = difficulty.ToString();
+                popup.IsAvailableFriendRescueRequest = canCallFriends;
+                popup.IsAvailableGroupRescueRequest = canCallGroup;
+                popup.IsAvailableGuildRescueRequest = canCallGuild;
+                popup.IsSoloPlayMode = BattleWork.IsSoloMode;
+                popup.IsCapacityFull = BattleWork.PlayerParty.GetHelperUsers().Count() < HELPERS_FOR_RESCUE;
+                popup.IsPreRescue = isPreRescue;
+                popup.IsAuto = _isAutoMode;
+                popup.IsLastWave = BattleWork.IsLastWave();
+                popup.OptionAutoChanged.Subscribe(changed => ChooseAuto(changed.Argument)).EndWith(this);
+                popup.OptionRetirePopup.Subscribe(_ => OpenBattleRetirePopup()).EndWith(this);
+                popup.OptionFriendRescuePopup.Subscribe(_ => ExecuteFriendRescue(isPreRescue)).EndWith(this);
+                popup.OptionGroupRescueSelectPopup.Subscribe(_ => ShowGroupResucueSelectPopup(isPreRescue)).EndWith(this);
+                popup.OptionGuildRescuePopup.Subscribe(_ => ExecuteGuildRescue(isPreRescue)).EndWith(this);
+                // Only alerts lie above the loading screen.
+                popup.IsAlert = VMHelper.LoadingVM is { LoadingDisplayData: not null };
+                if (popup.IsAlert)
+                    _menuOverLoading = popup;
+            }
+        );
+    }
+
+    protected void ChooseAuto(bool isAuto)
+    {
+        VMHelper.AutoVM.IsAuto = isAuto;
+        if (isAuto != _isAutoMode)
+            OnMyChangeAuto();
+    }
+
+    public virtual void OpenBattleRetirePopup() =>
+        PublishPopup<BattleRetirePopupViewModel>(
+            (popup, data) =>
+            {
+                data.Title = I18nHelper.Get("RETIRE");
+                popup.Id = "BattleRetirePopup";
+                popup.FireRetireFromRetirePopup.Subscribe(_ => Run(RetireBattle())).EndWith(this);
+            }
+        );
+
+    /// <summary>Makes it what is seen blurred behind popups.</summary>
+    public void BlurBgTargetSourceChange(SceneObject? blurBg)
+    {
+        if (blurBg.Live is { } source)
+            Publish(new BlurBgTargetSourceChangeEvent { targetSourceRoots = [source] });
+    }
+
+    // ---- the back key
+
+    public virtual Routine SetupAndroidBack()
+    {
+        AndroidKeyDetector.Instance.onPressedBack += OnAndroidBackButtonPressed;
+        return Routine.Done;
+    }
+
+    public void OnAndroidBackButtonPressed()
+    {
+        if (VMHelper.BlockVM is { IsBlocking: true })
+            return;
+        if (VMHelper.PopupManagerVM?.CurrentPopup is { } popup)
+            popup.ExecutePopupBack();
+        else if (BattleWork.BattleProgressState is BattleProgressState.BATTLE or BattleProgressState.START_WAVE)
+        {
+            // The menu would take the place of the question that is about to come.
+            if (!IsContinueWait)
+                OpenBattleOptionPopupview(false);
+        }
+        else if (
+            BattleWork.BattleProgressState
+            is BattleProgressState.SETUP
+                or BattleProgressState.BATTLE_READY
+                or BattleProgressState.BATTLE_RESTART
+        )
+            OpenBattleOptionPopupview(true);
+    }
+}
