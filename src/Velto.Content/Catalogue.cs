@@ -48,6 +48,7 @@ public static class Catalogue
         foreach (var (kind, make) in BeastFile.Kinds) yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastMotions.Bundle($"mot_{kind}", make(Hide.Of[0])));
         foreach (var item in EffectList.Items()) yield return item;
         foreach (var (id, make) in Finishers.All().Concat(Wonders.All())) yield return new($"ef/{id}", ["Effects", "Specials"], () => make().Bundle(id));
+        yield return Chests.Item;
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var item in (IEnumerable<ContentItem>)[.. Places.Items(), .. Arenas.Items(), GachaHall.Tablets, .. Gallery.All()]) yield return item;
         foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion, .. MotionFiles.All()]) yield return item;

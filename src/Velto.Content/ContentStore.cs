@@ -22,11 +22,19 @@ public static class ContentStore
         return Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Velto", "content");
     }
 
+    /// <summary>For those who can't go on without any of them.</summary>
+    public static void Make(IEnumerable<ContentItem> wanted)
+    {
+        if (TryMake(wanted).FirstOrDefault() is ({ } path, var fault)) throw new InvalidDataException($"'{path}' could not be made.", fault);
+    }
+
     /// <summary>Makes the wanted files, several at a time; tells how many are done and which one that was.</summary>
-    public static void Make(IEnumerable<ContentItem> wanted, Action<int, int, string>? progress = null)
+    /// <returns>Those that could not be made, each with the reason; they stop no others.</returns>
+    public static IReadOnlyCollection<(string Path, Exception Fault)> TryMake(IEnumerable<ContentItem> wanted, Action<int, int, string>? progress = null)
     {
         ContentItem[] due = [.. wanted.Where(IsDue)];
-        if (due.Length == 0) return;
+        var failed = new ConcurrentQueue<(string, Exception)>();
+        if (due.Length == 0) return failed;
         var done = 0;
         try
         {
@@ -36,10 +44,12 @@ public static class ContentStore
             Parallel.Invoke(() => Each(later["picture"]), () => Each(later["other"]));
         }
         finally { WriteStamps(); }
+        return failed;
 
         void Each(IEnumerable<ContentItem> items) => Parallel.ForEach(Partitioner.Create(items, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, item =>
         {
-            Provide(item);
+            try { Provide(item); }
+            catch (Exception fault) { failed.Enqueue((item.Path, fault.GetBaseException())); }
             var number = Interlocked.Increment(ref done);
             if (number % STAMPS_AT_ONCE == 0) WriteStamps();
             progress?.Invoke(number, due.Length, item.Path);

@@ -41,9 +41,10 @@ static class Play
                 Console.WriteLine
             );
 
-        Log.Written += static (level, text) =>
+        Log.Written += (level, text) =>
         {
-            if (level != LogLevel.Info)
+            // A person reads of a refused call in the game itself.
+            if (level != LogLevel.Info && (journey is not null || !text.Contains("[API]")))
                 Console.Error.WriteLine($"{level}: {text}");
         };
         if (!options.IsUnseen)
@@ -87,21 +88,17 @@ static class Play
             OutGameAudioManager.OUTGAME_COMMON_BGM,
             .. OutGameAudioManager.HOME_SE,
         ];
-        try
-        {
-            ContentStore.Make([
-                .. sounds.Select(static id => Catalogue.All[id]),
-                Catalogue.All[$"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property"],
-            ]);
-        }
-        catch (AggregateException fault) when (fault.InnerException is IOException cause)
-        {
-            Log.Warn($"The game begins without its sounds: {cause.Message}");
-        }
+        var failed = ContentStore.TryMake([
+            .. sounds.Select(static id => Catalogue.All[id]),
+            Catalogue.All[$"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property"],
+        ]);
+        foreach (var (path, fault) in failed)
+            Log.Warn($"The game begins without '{path}': {fault.Message}");
     }
 
     static void ByHand(EngineSettings settings, PlayerStart? start)
     {
+        using var claim = Claim(settings.Storage!);
         // Who was given a start, by hand or by a script, lives with services of his own and stays with them.
         var own = ScriptedGame.ServicesOf(settings.Storage!);
         using var server =
@@ -116,7 +113,30 @@ static class Play
                 )
                 : null;
         using var engine = Open(settings, LocalServices.DefaultFolder, own: server);
+        using (var icon = WindowIcon.Draw())
+            engine.Display!.ShowIcon(icon);
         engine.Run();
+    }
+
+    // A second window of the same player would log the first one out, and both would write the same files.
+    static FileStream? Claim(string player)
+    {
+        try
+        {
+            Directory.CreateDirectory(player);
+            return new(Path.Combine(player, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException fault) when (Files.IsDiskFull(fault))
+        {
+            return null; // the title tells him
+        }
+        catch (IOException fault)
+        {
+            throw new IOException(
+                "This player has the game open already. A second window needs a player of its own: play --player DIR",
+                fault
+            );
+        }
     }
 
     /// <summary>The game as a person starts it. His progress lies with the services that all games here share, unless a setting names others.</summary>

@@ -1,14 +1,26 @@
+using Velto;
 using Velto.Content;
 using Velto.Desktop;
 using Velto.Server;
 
-switch (args)
+DeviceCulture.SetAside();
+try
 {
-    case ["serve", .. var rest]:
-        return LocalServices.Serve(rest, ContentStore.Folder);
-    case ["play", .. var rest]:
-        return Play.Run(rest);
-    default:
-        Console.Error.WriteLine("play or serve");
-        return 2;
+    switch (args)
+    {
+        case ["serve", .. var rest]:
+            return LocalServices.Serve(rest, ContentStore.Folder);
+        case ["play", .. var rest]:
+            return Play.Run(rest);
+        case []: // a published game is started with a double click
+            return Play.Run([]);
+        default:
+            Console.Error.WriteLine("play or serve");
+            return 2;
+    }
+}
+catch (Exception fault) when (fault is DisplayException or IOException or InvalidDataException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"Velto can't go on. {fault.Message}");
+    return 1;
 }

@@ -78,6 +78,7 @@ public sealed class GameServer : IDisposable
                 kestrel.Listen(settings.Address, settings.Port);
                 _chat.Listen(kestrel, settings.Address, settings.ChatPort, certificate);
             });
+        builder.Services.AddSingleton<Microsoft.Extensions.Hosting.IHostLifetime, HostedByUs>();
         _app = builder.Build();
         _transport = new(Api, SharedSecret, Path.Combine(DataFolder, "clients"), _app.Services.GetRequiredService<ILogger<Transport>>());
         if (settings.Mischief is { } mischief)

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Velto.Content;
 using Velto.Server;
 
@@ -14,23 +15,48 @@ sealed class MakeCommand : Command
         var wanted = new Inventory(GameData.Load(GameDataFolder.Of("")))
             .Kept.Where(item => args.Length == 0 || item.Path.Contains(args[0], StringComparison.OrdinalIgnoreCase))
             .ToArray();
-        var (begun, isTerminal) = (System.Diagnostics.Stopwatch.StartNew(), !Console.IsErrorRedirected);
-        ContentStore.Make(
+        if (args.Length == 0 && !Directory.Exists(ContentStore.Folder))
+            Console.Error.WriteLine($"Making the world, once. On this machine that takes about {MinutesFromNothing} minutes.");
+        var watch = Stopwatch.StartNew();
+        var made = 0;
+        var failed = ContentStore.TryMake(
             wanted,
             (done, all, name) =>
             {
-                if (isTerminal)
-                    Console.Error.Write($"\r{done}/{all} {name, -60}");
-                else if (done > 0 && done % 100 == 0)
-                    Console.Error.WriteLine($"{done}/{all} {name}");
+                made = all;
+                Tell(done, all, name);
             }
         );
-        if (isTerminal)
+        if (!Console.IsErrorRedirected && made > 0)
             Console.Error.Write($"\r{"", -80}\r");
         if (args.Length == 0)
             ContentStore.KeepOnly(wanted);
-        var size = new DirectoryInfo(ContentStore.Folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(static file => file.Length);
-        Console.WriteLine($"{wanted.Length} files are there, {size / 1e6:0} MB in all, after {begun.Elapsed.TotalSeconds:0} s");
-        return 0;
+        if (made > 0)
+            Console.WriteLine(
+                $"{made - failed.Count} files were made in {watch.Elapsed.TotalSeconds:0} s; the world has {Megabytes:0} MB."
+            );
+        foreach (var alike in failed.GroupBy(static one => one.Fault.Message))
+        {
+            var others = alike.Count() > 1 ? $" and {alike.Count() - 1} more" : "";
+            // A fault of the machine is one sentence; a maker's own needs its trace.
+            var fault = alike.First().Fault;
+            var reason = fault is DisplayException or IOException or UnauthorizedAccessException ? fault.Message : fault.ToString();
+            Console.Error.WriteLine($"'{alike.First().Path}'{others} could not be made. {reason}");
+        }
+        return failed.Count == 0 ? 0 : 1;
+    }
+
+    // Measured on two and on eight cores; the pictures are taken one after the other.
+    static int MinutesFromNothing => (int)Math.Ceiling(1.3 + 8.0 / Environment.ProcessorCount);
+
+    static double Megabytes =>
+        new DirectoryInfo(ContentStore.Folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(static file => file.Length) / 1e6;
+
+    static void Tell(int done, int all, string name)
+    {
+        if (!Console.IsErrorRedirected)
+            Console.Error.Write($"\r{done}/{all} {name, -60}");
+        else if (done % 100 == 0)
+            Console.Error.WriteLine($"{done}/{all} {name}");
     }
 }

@@ -1,5 +1,7 @@
 using Velto.Workshop;
 
+Velto.DeviceCulture.SetAside();
+
 // Commands are found by type: a new one is one class.
 var commands = typeof(Command)
     .Assembly.GetTypes()

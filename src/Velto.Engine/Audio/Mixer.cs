@@ -20,9 +20,20 @@ sealed unsafe class Mixer : IDisposable
     GCHandle _me;
     volatile bool _closing;
 
+    // On a machine without a sound card it would print eight lines of its own beside our one.
+    static void QuietAlsa()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var alsa))
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)NativeLibrary.GetExport(alsa, "snd_lib_error_set_handler"))(&Unheard);
+    }
+
+    [UnmanagedCallersOnly]
+    static void Unheard() { }
+
     /// <summary>None when there is no device; that is said once in the log.</summary>
     public static Mixer? Open()
     {
+        QuietAlsa();
         var mixer = new Mixer();
         var wanted = new SDL_AudioSpec
         {

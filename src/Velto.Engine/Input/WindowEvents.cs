@@ -6,7 +6,7 @@ namespace Velto;
 /// <summary>Hands what the window hears to the pointer and the keys, in canvas pixels.</summary>
 sealed unsafe class WindowEvents
 {
-    static readonly Vector2 Smallest = new(405, 720);
+    static readonly Vector2 Smallest = new(360, 640); // fits a display of 768 with its bars
 
     // csharpier-ignore
     static readonly Dictionary<SDL_Keycode, EditKey> Keys = new()

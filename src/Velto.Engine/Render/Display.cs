@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Velto;
 
-/// <summary>The window with its OpenGL context; without a display, or when only pictures are wanted, a picture in memory that takes the window's place.</summary>
+/// <summary>The window with its OpenGL context; when only pictures are wanted, it stays hidden.</summary>
 /// <remarks>
 /// One belongs to each engine that draws, and to the engine's thread. Any number of engines may draw without a display at the same time, each on its own thread,
 /// so tests that draw need no collection of their own: <c>using var engine = new Engine(new() { Offscreen = true });</c>
@@ -18,6 +18,8 @@ public sealed unsafe class Display : IDisposable
     static bool _started;
 
     readonly SDL_GLContextState* _context;
+    readonly Vector2 _pictureSize;
+    Surface? _surface;
 
     /// <summary>For window events, cursor and text input.</summary>
     public SDL_Window* Window { get; }
@@ -26,11 +28,13 @@ public sealed unsafe class Display : IDisposable
     /// <summary>Nobody sees it: there is nothing to wait for and no input.</summary>
     public bool Offscreen { get; }
 
-    /// <summary>What is drawn, in real pixels.</summary>
+    /// <summary>Of the window or the picture, in real pixels.</summary>
     public (int Width, int Height) PixelSize
     {
         get
         {
+            if (Offscreen)
+                return ((int)_pictureSize.X, (int)_pictureSize.Y);
             int width,
                 height;
             SDL_GetWindowSizeInPixels(Window, &width, &height);
@@ -38,50 +42,85 @@ public sealed unsafe class Display : IDisposable
         }
     }
 
+    /// <summary>Drawn pixels along a side for each real one; below 1 the picture is stretched over the window.</summary>
+    public float Detail { get; set; } = 1;
+
+    /// <summary>What the last frame was drawn on.</summary>
+    internal Surface Surface => _surface ?? FitSurface();
+
     internal Display(EngineSettings settings)
     {
+        Offscreen = settings.Offscreen;
         lock (Sdl)
         {
-            Start(settings.Offscreen);
-            Offscreen = settings.Offscreen || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy";
+            Start(settings);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, 1); // figures have thin dark outlines
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, 4);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
             var flags =
                 SDL_WindowFlags.SDL_WINDOW_OPENGL
                 | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
                 | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
                 | (Offscreen ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : 0);
-            var size = settings.WindowSize == default ? Fitting() : settings.WindowSize;
+            _pictureSize = settings.WindowSize == default ? Fitting() : settings.WindowSize;
+            var size = Offscreen ? Vector2.One : _pictureSize;
             Window = SDL_CreateWindow(settings.Title, (int)size.X, (int)size.Y, flags);
             if (Window is null)
-                throw Failed("open a window");
+                throw Failed("No window can be opened");
             _context = SDL_GL_CreateContext(Window);
             if (_context is null)
-                throw Failed("draw with OpenGL 3.3");
+                throw Failed("The graphics driver offers no OpenGL 3.3, which the game needs");
             SDL_GL_SetSwapInterval(Offscreen ? 0 : 1);
         }
         Gl = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
     }
 
-    static void Start(bool offscreen)
+    static void Start(EngineSettings settings)
     {
         if (_started)
             return;
-        if (offscreen || !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
-        {
+        SDL_SetAppMetadata(settings.Title, (Utf8String)(string?)null, settings.Title);
+        // Who plays two members at once clicks from one window into the other.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // That driver needs EGL, which only Linux brings along; elsewhere a hidden window serves.
+        if (settings.Offscreen && OperatingSystem.IsLinux())
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-            if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
-                throw Failed("start the graphics");
-        }
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw Failed("The graphics can't be started");
+        if (!settings.Offscreen && SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) is null)
+            throw new DisplayException("There is no desktop to open a window on.");
         // Held until the process ends: the driver cleans up when a thread that has drawn ends, which may be long after the last window.
         if (!SDL_GL_LoadLibrary((byte*)null))
-            throw Failed("load OpenGL");
+            throw Failed(
+                $"OpenGL can't be loaded{(OperatingSystem.IsLinux() ? "; on Debian it comes with libegl1, libgl1 and libgl1-mesa-dri" : "")}"
+            );
         _started = true;
+    }
+
+    /// <param name="icon">Four bytes a pixel, red first, not multiplied by its alpha.</param>
+    public void ShowIcon(SKBitmap icon)
+    {
+        var surface = SDL_CreateSurfaceFrom(
+            icon.Width,
+            icon.Height,
+            SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+            icon.GetPixels(),
+            icon.RowBytes
+        );
+        SDL_SetWindowIcon(Window, surface);
+        SDL_DestroySurface(surface);
+    }
+
+    /// <summary>Before a frame is drawn: the window may have another size by now.</summary>
+    internal Surface FitSurface()
+    {
+        var (width, height) = PixelSize;
+        var size = (Width: Math.Max(1, (int)MathF.Round(width * Detail)), Height: Math.Max(1, (int)MathF.Round(height * Detail)));
+        if (_surface is not null && _surface.Size == size)
+            return _surface;
+        _surface?.Dispose();
+        return _surface = new(Gl, size.Width, size.Height);
     }
 
     // The whole canvas in its own pixels, or as much of it as the player's desktop has room for.
@@ -121,37 +160,24 @@ public sealed unsafe class Display : IDisposable
     public void Present()
     {
         if (Offscreen)
+        {
             Gl.Finish();
-        else
-            SDL_GL_SwapWindow(Window);
+            return;
+        }
+        var (width, height) = PixelSize;
+        Surface.Settle();
+        Surface.Copy(new(0, 0, Surface.Size.Width, Surface.Size.Height), 0, width, height);
+        SDL_GL_SwapWindow(Window);
     }
 
-    /// <summary>What was drawn since the last <see cref="Present"/>, top row first, four bytes a pixel.</summary>
+    /// <summary>What was drawn last, top row first, four bytes a pixel.</summary>
     public SKBitmap Picture()
     {
-        var (width, height) = PixelSize;
-        // Reading the window itself would take one of each pixel's four samples.
-        uint whole = Gl.GenFramebuffer(),
-            pixelsOf = Gl.GenRenderbuffer();
-        Gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, pixelsOf);
-        Gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Rgba8, (uint)width, (uint)height);
-        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, whole);
-        Gl.FramebufferRenderbuffer(
-            FramebufferTarget.Framebuffer,
-            FramebufferAttachment.ColorAttachment0,
-            RenderbufferTarget.Renderbuffer,
-            pixelsOf
-        );
-        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
-        Gl.Disable(EnableCap.ScissorTest);
-        Gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
-        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, whole);
+        var (width, height) = Surface.Size;
+        Surface.Settle();
         Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
         var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
-        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        Gl.DeleteFramebuffer(whole);
-        Gl.DeleteRenderbuffer(pixelsOf);
         // OpenGL begins with the lowest row.
         var pixels = new Span<uint>((void*)picture.GetPixels(), width * height);
         var row = new uint[width];
@@ -177,7 +203,7 @@ public sealed unsafe class Display : IDisposable
             throw new IOException($"Can't write the picture {file}.");
     }
 
-    static InvalidOperationException Failed(string what) => new($"Can't {what}: {SDL_GetError()}");
+    static DisplayException Failed(string what) => new($"{what} ({SDL_GetError()}).");
 
     public void Dispose()
     {

@@ -29,7 +29,7 @@ public static class DateTimeStringUtils
 
     public static string GetShortTimeString(long time) => GetShortTimeString(Local(time));
 
-    public static string GetShortTimeString(DateTime time) => time.ToString("t", CultureInfo.CurrentCulture);
+    public static string GetShortTimeString(DateTime time) => time.ToString("t", DeviceCulture.Own);
 
     public static string GetHHMMSSTimeString(long time) => GetHHMMSSTimeString(Local(time));
 

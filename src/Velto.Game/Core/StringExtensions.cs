@@ -12,5 +12,5 @@ public static class StringExtensions
 
     public static string Formats(this string format, params object?[] values) => string.Format(format, values);
 
-    public static string ToTitleCase(this string self) => CultureInfo.CurrentCulture.TextInfo.ToTitleCase(self);
+    public static string ToTitleCase(this string self) => DeviceCulture.Own.TextInfo.ToTitleCase(self);
 }

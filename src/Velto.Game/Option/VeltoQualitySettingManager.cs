@@ -18,12 +18,7 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
     /// <summary>Size in which the game should be drawn: never larger than the screen, its shape kept.</summary>
     public Vector2 Resolution { get; private set; }
 
-    protected override void AfterAwake()
-    {
-        (NativeScreenWidth, NativeScreenHeight) = ((int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
-        Resolution = Screen.WindowSize;
-        Init();
-    }
+    protected override void AfterAwake() => Init();
 
     public void Init() =>
         UpdateQuality(VeltoUserDataStorageUtility.GetStorage<QualitySettingData>(VeltoUserDataStorageKey.QUALITY_CONFIG) ?? Standard);
@@ -37,18 +32,23 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
         var old = CurrentQuality;
         if (old is null || old.IsLowFrameRate != data.IsLowFrameRate)
             ChangeApplicationFPS(data.IsLowFrameRate ? LOW_FPS : MAX_FPS);
-        if (old is null || old.ResolutionSetting != data.ResolutionSetting)
-        {
-            var scale = data.ResolutionSetting == Quality.LOW ? LOW_SCALE : 1;
-            ChangeScreenResolution(
-                (int)MathF.Round(MathF.Min(VeltoConfig.SCREEN_BASE_WIDTH, NativeScreenWidth) * scale),
-                (int)MathF.Round(MathF.Min(VeltoConfig.SCREEN_BASE_HEIGHT, NativeScreenHeight) * scale),
-                NativeScreenWidth,
-                NativeScreenHeight
-            );
-        }
         CurrentQuality = data;
+        if (old is null || old.ResolutionSetting != data.ResolutionSetting)
+            FitResolution();
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.QUALITY_CONFIG, data);
+    }
+
+    void FitResolution()
+    {
+        NativeScreenWidth = (int)Screen.CanvasPixels.X;
+        NativeScreenHeight = (int)Screen.CanvasPixels.Y;
+        var scale = CurrentQuality.ResolutionSetting == Quality.LOW ? LOW_SCALE : 1;
+        ChangeScreenResolution(
+            (int)MathF.Round(MathF.Min(VeltoConfig.SCREEN_BASE_WIDTH, NativeScreenWidth) * scale),
+            (int)MathF.Round(MathF.Min(VeltoConfig.SCREEN_BASE_HEIGHT, NativeScreenHeight) * scale),
+            NativeScreenWidth,
+            NativeScreenHeight
+        );
     }
 
     public void ChangeScreenResolution(int targetWidth, int targetHeight, int screenWidth, int screenHeight)
@@ -62,6 +62,7 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
         if (screenHeight * scale > targetHeight)
             scale = MathF.Min(1, (float)targetHeight / screenHeight);
         Resolution = new(MathF.Round(screenWidth * scale), MathF.Round(screenHeight * scale));
+        Engine.Current.Display?.Detail = scale;
     }
 
     public void ChangeApplicationFPS(int fps)
@@ -71,11 +72,12 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
         Clock.Rate = _currentFPS = fps;
     }
 
-    // Downloads advance frame by frame, so they get the full rate.
     protected override void OnFrame()
     {
-        if (!CurrentQuality.IsLowFrameRate)
-            return;
-        ChangeApplicationFPS(VessaManager.IsDownloading ? MAX_FPS : LOW_FPS);
+        if (Screen.CanvasPixels != new Vector2(NativeScreenWidth, NativeScreenHeight))
+            FitResolution();
+        // Downloads advance frame by frame, so they get the full rate.
+        if (CurrentQuality.IsLowFrameRate)
+            ChangeApplicationFPS(VessaManager.IsDownloading ? MAX_FPS : LOW_FPS);
     }
 }

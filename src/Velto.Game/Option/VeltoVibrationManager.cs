@@ -2,12 +2,9 @@ using Vessa;
 
 namespace Velto;
 
-/// <summary>Shakes the device when a battle that plays by itself has ended.</summary>
+/// <summary>Calls the player back when a battle that plays by itself has ended. A desktop can't shake, so its window flashes.</summary>
 public sealed class VeltoVibrationManager : Singleton<VeltoVibrationManager>
 {
-    /// <summary>For machines that can: a controller, a phone.</summary>
-    public event Action? Vibrates;
-
     public VibrationSettingData CurrentData { get; private set; } = null!;
 
     protected override void AfterAwake() =>
@@ -22,7 +19,7 @@ public sealed class VeltoVibrationManager : Singleton<VeltoVibrationManager>
             && bool.TryParse(VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO), out var auto)
             && auto
         )
-            Vibrates?.Invoke();
+            Screen.CallAttention();
     }
 
     public void ChangeBattleResultVibrate(bool isVibrate)

@@ -65,7 +65,14 @@ public class GenericPopupView : GenericPopupViewBase
             _titleTemplate?.SetTitle(title);
     }
 
-    public void SetupCloseButton() => _closeButtonTemplate?.Setup(_closeButton, () => Close(canceled: true));
+    public void SetupCloseButton() => SetupCloseButton(() => Close(canceled: true));
+
+    /// <summary>What the cross does, and a tap beside the popup.</summary>
+    public void SetupCloseButton(Action onClicked) => _closeButtonTemplate?.Setup(_closeButton, onClicked);
+
+    /// <summary>For popups with a single button of their own.</summary>
+    public void AddFooterButton(MainButton.ButtonType type, string labelKey, Action onClick) =>
+        _buttonTemplate?.AddFooterButton([new(type, I18nHelper.Get(labelKey), onClick)], true);
 
     protected virtual void SetupButton(PopupFooterButtonType type)
     {

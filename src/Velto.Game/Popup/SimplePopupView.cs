@@ -14,6 +14,7 @@ public class SimplePopupView : SimplePopupViewBase
         if (data is SimplePopupData message)
         {
             SetupContentByType(message);
+            SetupBgImage(message);
             _closeButton?.Object.Active = !message.DisableCloseButton;
             // It comes unasked: a tap that was meant for the screen must not take it away unread.
             if (Popup!.IsAlert)
@@ -21,6 +22,11 @@ public class SimplePopupView : SimplePopupViewBase
         }
         return base.CreatePopup(data);
     }
+
+    void SetupBgImage(SimplePopupData data) =>
+        _bg.Sprite = new SimplePopupBgSpriteReference(hasTitle: data.SimplePopupType != SimplePopupType.SIMPLE_NO_TITLE).GetSprite(
+            data.BGType
+        );
 
     void SetupContentByType(SimplePopupData data)
     {
@@ -45,7 +51,6 @@ public class SimplePopupView : SimplePopupViewBase
             case SimplePopupType.SIMPLE_NO_TITLE:
                 _titleTemplate?.HideTitle();
                 _gem?.Active = false;
-                _bg.Sprite = Sprite.Named("popup_untitled");
                 _bodyText.Object.Offset = new(0, -140);
                 break;
         }

@@ -39,8 +39,10 @@ public class ShellCameras : Component
         {
             var setting = new SceneObject(group.ToString(), _rack).Add<VeltoCameraSetting>();
             setting.cameraGroup = group;
-            if (group == CameraGroup.CONTENT)
-                setting.SetCullingMask("");
+            if (group != CameraGroup.CONTENT)
+                continue;
+            setting.SetCullingMask("");
+            setting.Object.GetOrAdd<Camera>().BeginsForeground = true;
         }
     }
 

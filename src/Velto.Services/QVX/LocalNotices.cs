@@ -6,6 +6,12 @@ namespace QVX;
 /// <summary>Shows notices on the desktop at their time, as long as the game runs, where the desktop can.</summary>
 sealed class LocalNotices : Velto.Component
 {
+    const string AppleNotice = "on run argv\ndisplay notification (item 2 of argv) with title (item 1 of argv)\nend run";
+    const string WindowsBalloon =
+        "Add-Type -AssemblyName System.Windows.Forms, System.Drawing; $tray = New-Object System.Windows.Forms.NotifyIcon; "
+        + "$tray.Icon = [System.Drawing.SystemIcons]::Information; $tray.Visible = $true; "
+        + "$tray.ShowBalloonTip(8000, $env:VELTO_NOTICE_TITLE, $env:VELTO_NOTICE_BODY, 'Info'); Start-Sleep 9; $tray.Dispose()";
+
     [ThreadStatic]
     static LocalNotices? _instance;
     readonly List<Timer> _waiting = [];
@@ -33,31 +39,25 @@ sealed class LocalNotices : Velto.Component
 
     protected override void OnDestroyed() => Clear();
 
+    // The texts go as arguments or in the environment, never through a shell or into a script.
+    static ProcessStartInfo Messenger(string title, string body)
+    {
+        if (OperatingSystem.IsWindows())
+            return new("powershell", ["-NoProfile", "-NonInteractive", "-Command", WindowsBalloon])
+            {
+                CreateNoWindow = true,
+                Environment = { ["VELTO_NOTICE_TITLE"] = title, ["VELTO_NOTICE_BODY"] = body },
+            };
+        if (OperatingSystem.IsMacOS())
+            return new("osascript", ["-e", AppleNotice, title, body]);
+        return new("notify-send", ["--app-name=Velto", "--", title, body]);
+    }
+
     static void Show(string title, string body)
     {
-        // The texts go as arguments, never through a shell or into a script.
-        var start =
-            OperatingSystem.IsLinux() ? new ProcessStartInfo("notify-send", ["--app-name=Velto", "--", title, body])
-            : OperatingSystem.IsMacOS()
-                ? new ProcessStartInfo(
-                    "osascript",
-                    [
-                        "-e",
-                        "on run argv",
-                        "-e",
-                        "display notification (item 2 of argv) with title (item 1 of argv)",
-                        "-e",
-                        "end run",
-                        title,
-                        body,
-                    ]
-                )
-            : null;
-        if (start is null)
-            return;
         try
         {
-            Process.Start(start)?.Dispose();
+            Process.Start(Messenger(title, body))?.Dispose();
         }
         catch (Win32Exception e)
         {

@@ -67,7 +67,7 @@ sealed class WantedBeings : IWants
                     CharacterAssetUtility.ResolveCommonClipNameList(Enum.GetValues<CommonAnimType>(), skeleton)
                 )
             ),
-            .. Want.Always([nameof(CharacterShadow)]),
+            .. Want.Always([nameof(CharacterShadow), nameof(RewardBox)]),
         ];
 
     public static object?[] Looks(string id, int limitBreak, Rarity rarity = Rarity.NONE) =>

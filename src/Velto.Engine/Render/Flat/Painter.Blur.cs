@@ -38,7 +38,6 @@ partial class Painter
         """;
 
     readonly Dictionary<(int, int), Texture> _spare = [];
-    Texture? _window;
     uint _soft,
         _nothing;
     int _pace,
@@ -58,7 +57,6 @@ partial class Painter
             Soften(picture, other.Frame(_gl), new(0, 0, other.Width, other.Height), new(1f / picture.Width, 0), radius, 1);
             Soften(other, picture.Frame(_gl), new(0, 0, picture.Width, picture.Height), new(0, 1f / picture.Height), radius, 1);
         }
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
     Texture Spare(int width, int height) =>
@@ -95,55 +93,21 @@ partial class Painter
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
-    // A wide window shows the canvas in its middle, and around it the same picture, large, soft and dark.
+    // A wide window shows the canvas in its middle, and around it the scenery, large, soft and dark.
     void FillBorders(PixelBox canvas, int width, int height)
     {
         const int small = 96;
         var tall = small * canvas.Height / Math.Max(1, canvas.Width);
         var copy = Spare(small, tall);
-        // The window has several samples a pixel, which can be copied only in their own size.
-        if (_window is not { } window || (window.Width, window.Height) != (canvas.Width, canvas.Height))
-        {
-            _window?.Destroy();
-            _window = window = Texture.Canvas(canvas.Width, canvas.Height);
-        }
-        uint frame = copy.Frame(_gl),
-            whole = window.Frame(_gl); // making them binds them
-        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
-        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, whole);
-        _gl.Disable(EnableCap.ScissorTest);
-        _gl.ColorMask(true, true, true, true);
-        _gl.BlitFramebuffer(
-            canvas.X,
-            canvas.Y,
-            canvas.X + canvas.Width,
-            canvas.Y + canvas.Height,
-            0,
-            0,
-            canvas.Width,
-            canvas.Height,
-            ClearBufferMask.ColorBufferBit,
-            BlitFramebufferFilter.Nearest
-        );
-        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, whole);
-        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, frame);
-        _gl.BlitFramebuffer(
-            0,
-            0,
-            canvas.Width,
-            canvas.Height,
-            0,
-            0,
-            small,
-            tall,
-            ClearBufferMask.ColorBufferBit,
-            BlitFramebufferFilter.Linear
-        );
+        var frame = copy.Frame(_gl); // making it binds it
+        var surface = _display.Surface;
+        surface.Settle();
+        surface.Copy(canvas, frame, small, tall);
         Blur(copy, 6, 2);
 
         // The copy covers the window: its middle lies behind the canvas.
         var scale = Math.Max((float)width / canvas.Width, (float)height / canvas.Height);
         var (w, h) = ((int)(canvas.Width * scale), (int)(canvas.Height * scale));
-        Soften(copy, 0, new((width - w) / 2, (height - h) / 2, w, h), default, 0, 0.45f, canvas);
+        Soften(copy, surface.Frame, new((width - w) / 2, (height - h) / 2, w, h), default, 0, 0.45f, canvas);
     }
 }

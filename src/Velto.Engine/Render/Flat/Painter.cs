@@ -51,7 +51,8 @@ sealed partial class Painter
 
     public void Draw(Engine engine)
     {
-        var (width, height) = _display.PixelSize;
+        var surface = _display.FitSurface();
+        var (width, height) = surface.Size;
         var canvas = CanvasIn(width, height);
         var density = canvas.Width / Screen.Size.X;
         // While the player drags the window's edge the old letters do; they are drawn anew when the size rests.
@@ -59,7 +60,7 @@ sealed partial class Painter
             Pages.Reset(density, _gl);
         _lastDensity = density;
 
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, surface.Frame);
         _gl.Disable(EnableCap.ScissorTest);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(true);
@@ -68,22 +69,33 @@ sealed partial class Painter
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
 
         DrawCalls = 0;
-        DrawCameras(engine, canvas);
-        if (canvas.Width < width || canvas.Height < height)
-            FillBorders(canvas, width, height);
-        _batch.EndFrame();
-    }
-
-    // Flat cameras that follow each other share one batch: a layer more is no draw call more.
-    void DrawCameras(Engine engine, PixelBox canvas)
-    {
         var cameras = engine.DrawOrder.Cameras;
         if (cameras.Length == 0)
         {
-            Begin(null, 0, canvas, null);
+            Begin(null, surface.Frame, canvas, null);
             Collect(engine.DrawOrder.SeenBy());
             Flush();
         }
+        var hasBorders = canvas.Width < width || canvas.Height < height;
+        var scenery = hasBorders ? CountScenery(cameras) : cameras.Length;
+        DrawCameras(engine, cameras[..scenery], canvas, isBlack: true);
+        if (hasBorders)
+            FillBorders(canvas, width, height);
+        DrawCameras(engine, cameras[scenery..], canvas, isBlack: false);
+        _batch.EndFrame();
+    }
+
+    static int CountScenery(ReadOnlySpan<Camera> cameras)
+    {
+        var count = 0;
+        while (count < cameras.Length && !cameras[count].BeginsForeground)
+            count++;
+        return count;
+    }
+
+    // Flat cameras that follow each other share one batch: a layer more is no draw call more.
+    void DrawCameras(Engine engine, ReadOnlySpan<Camera> cameras, PixelBox canvas, bool isBlack)
+    {
         for (var i = 0; i < cameras.Length; i++)
         {
             var camera = cameras[i];
@@ -93,9 +105,9 @@ sealed partial class Painter
                     DrawInto(engine, camera, target, []);
                 continue;
             }
-            var isBlackAlready = i == 0 && camera.Background == Color.Black;
+            var isBlackAlready = isBlack && i == 0 && camera.Background == Color.Black;
             if (i == 0 || !ShareABatch(cameras[i - 1], camera))
-                Begin(camera, 0, canvas, isBlackAlready ? null : camera.Background);
+                Begin(camera, _display.Surface.Frame, canvas, isBlackAlready ? null : camera.Background);
             Collect(engine.DrawOrder.SeenBy(camera));
             if (i == cameras.Length - 1 || !ShareABatch(camera, cameras[i + 1]))
                 Flush();
@@ -110,7 +122,6 @@ sealed partial class Painter
         Begin(camera, picture.Frame(_gl), new(0, 0, picture.Width, picture.Height), camera.Background);
         Collect(engine.DrawOrder.SeenBy(camera, roots));
         Flush();
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
     void Begin(Camera? camera, uint frame, PixelBox viewport, Color? background)

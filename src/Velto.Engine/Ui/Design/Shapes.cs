@@ -121,45 +121,8 @@ static class Shapes
             }
         );
 
-        // Soft shadow, body, then the title bar with everything fine.
-        foreach (var bar in (int[])[108, 0])
-        {
-            var frame = new Drawing
-            {
-                Name = "",
-                Size = new(1020, 240),
-                Border = new(82, 150, 82, 82),
-                Margin = 4,
-                Draw = (pen, s) =>
-                {
-                    if (bar > 0)
-                        TitleBar(pen, s);
-                    pen.Line(Cut(0, 0, s.X, s.Y, 36, 10), Rim, 3, 0.8f)
-                        .Line(Cut(10, bar + 10, s.X - 20, s.Y - bar - 20, 26, 5), "FFFFFF", 1.5f, 0.10f);
-                    Brackets(pen, s, 36, 40);
-                },
-            };
-            var body = new Drawing
-            {
-                Name = "",
-                Size = new(120),
-                Border = 46,
-                Tint = "1C5060 > 0D2D3A@.35 > 0A2531",
-                Over = frame,
-                Draw = static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 36, 10), "FFFFFF"),
-            };
-            Drawings.Add(
-                new()
-                {
-                    Name = bar > 0 ? "popup" : "popup_untitled",
-                    Size = new(240),
-                    Border = 112,
-                    Margin = 96,
-                    Over = body,
-                    Draw = static (pen, s) => pen.Glow(Cut(0, 0, s.X, s.Y, 36, 10), "000000", 30, 0.6f),
-                }
-            );
-        }
+        Popup("popup", "1C5060 > 0D2D3A@.35 > 0A2531", "2F7F90 > 17485A", Rim);
+        Popup("popup_battle", "25686E > 172E36@.45 > 171F24", "123B4A > 071C26", Gold);
         Fixed("popup_gem", 32, 24, 4, static (pen, s) => pen.Edged(Diamond(16, 12, 32, 24), "FFFFFF > F2C562", Deep, 5));
         Drawings.Add(
             new()
@@ -182,13 +145,56 @@ static class Shapes
         );
     }
 
-    static void TitleBar(Pen pen, Vector2 s)
+    // Soft shadow, body, then the title bar with everything fine.
+    static void Popup(string name, Ink bodyInk, Ink titleInk, Ink rim)
+    {
+        foreach (var bar in (int[])[108, 0])
+        {
+            var frame = new Drawing
+            {
+                Name = "",
+                Size = new(1020, 240),
+                Border = new(82, 150, 82, 82),
+                Margin = 4,
+                Draw = (pen, s) =>
+                {
+                    if (bar > 0)
+                        TitleBar(pen, s, titleInk);
+                    pen.Line(Cut(0, 0, s.X, s.Y, 36, 10), rim, 3, 0.8f)
+                        .Line(Cut(10, bar + 10, s.X - 20, s.Y - bar - 20, 26, 5), "FFFFFF", 1.5f, 0.10f);
+                    Brackets(pen, s, 36, 40);
+                },
+            };
+            var body = new Drawing
+            {
+                Name = "",
+                Size = new(120),
+                Border = 46,
+                Tint = bodyInk,
+                Over = frame,
+                Draw = static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 36, 10), "FFFFFF"),
+            };
+            Drawings.Add(
+                new()
+                {
+                    Name = bar > 0 ? name : name + "_untitled",
+                    Size = new(240),
+                    Border = 112,
+                    Margin = 96,
+                    Over = body,
+                    Draw = static (pen, s) => pen.Glow(Cut(0, 0, s.X, s.Y, 36, 10), "000000", 30, 0.6f),
+                }
+            );
+        }
+    }
+
+    static void TitleBar(Pen pen, Vector2 s, Ink ink)
     {
         pen.Inside(
             Cut(0, 0, s.X, s.Y, 36, 10),
             () =>
             {
-                pen.Fill(Box(0, 0, s.X, 106), "2F7F90 > 17485A").Fill(Box(0, 0, s.X, 46), "FFFFFF", 0.08f);
+                pen.Fill(Box(0, 0, s.X, 106), ink).Fill(Box(0, 0, s.X, 46), "FFFFFF", 0.08f);
                 for (var k = 0; k < 7; k++)
                     pen.Line(Vhex(700 + k * 62, 54 + k % 2 * 36, 34), "FFFFFF", 2, 0.09f);
             }

@@ -266,7 +266,7 @@ public partial class InGameUIFacade : InGameModuleFacadeBase
 
     public void HideWin() => _win.Hide();
 
-    public void SetActiveWin(bool isActive) => _win.Object.Active = isActive;
+    public void SetActiveWin(bool isActive) => _win.SetActive(isActive);
 
     public void AddWinTouchAreaEvent() => _win.AddTouchAreaEvent();
 

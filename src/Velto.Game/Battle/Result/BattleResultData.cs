@@ -17,4 +17,20 @@ public class BattleResultData
 
     /// <summary>The battle ended before the game was started again; only its flashed skill is left to decide.</summary>
     public bool IsReboot => data is null && startResultData is not null;
+
+    /// <summary>The other players who can be asked to be friends; after a hunt nobody is.</summary>
+    public List<IFriendData> RequestableUsers =>
+        data is null || ingameType == InGameType.HUNT
+            ? []
+            : [.. data.BattleResultUsers.Where(static user => user is { IsRequestable: true })];
+
+    public bool HasSkillFlash() => data?.FlashSkill is not null || startResultData?.FlashSkill is not null;
+
+    public bool HasBattleRewards() => data?.BattleRewards is [_, ..];
+
+    public bool HasBattleScore() => data?.Score > 0;
+
+    public bool HasFriendCapacity(IFriendData[] friendDataArray) => friendDataArray.Any(static friend => friend.IsRequestable);
+
+    public bool IsFriendRequest() => data is { FriendSpaceCount: > 0 } && HasFriendCapacity(data.BattleResultUsers);
 }

@@ -1,7 +1,8 @@
 namespace Velto;
 
 /// <summary>Asks whether the player really gives the battle up.</summary>
-[Family(Loader = "BattlePopup", Order = 3)]
+/// <remarks>The continue popup builds on its members and its controller, but on the plain frame.</remarks>
+[Family(Loader = "BattlePopup", Order = 3, View = typeof(GenericPopupView))]
 public partial class BattleRetirePopupViewModel : GenericPopupViewModel
 {
     public partial int GoldReward { get; set; }

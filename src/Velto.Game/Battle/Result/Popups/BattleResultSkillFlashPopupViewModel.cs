@@ -18,4 +18,7 @@ public partial class BattleResultSkillFlashPopupViewModel : GenericPopupViewMode
 
     [Command]
     public partial void ExecuteOnConfirmNotOverwriteSkillFlash();
+
+    public SkillFlashOffer Flash =>
+        BattleResultData is { } result ? SkillFlashOffer.Of(result) : SkillFlashOffer.Of(StartBattleResultData ?? new());
 }

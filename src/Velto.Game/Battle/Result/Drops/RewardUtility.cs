@@ -1,0 +1,11 @@
+namespace Velto;
+
+/// <summary>Adds up what the enemies have dropped.</summary>
+public static class RewardUtility
+{
+    public static int GetMergeCoin(IReward[] rewards) =>
+        rewards.Where(static reward => reward.PointType == PointType.GOLD).Sum(static reward => reward.Quantity);
+
+    public static int GetMergeBox(IReward[] rewards, RewardBoxType type) =>
+        rewards.Where(reward => reward.RewardBoxType == type).Sum(static reward => reward.Quantity);
+}

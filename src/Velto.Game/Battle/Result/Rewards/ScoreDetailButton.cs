@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Opens the details of the score.</summary>
+public class ScoreDetailButton : VeltoButtonBase;

@@ -1,0 +1,54 @@
+namespace Velto;
+
+/// <summary>The menu of a battle, built once from what its opener has set.</summary>
+public class BattleOptionPopupView : BattleOptionPopupViewBase
+{
+    const float PRE_RESCUE_POPUP_SIZE = 630;
+
+    [Scene]
+    protected OptionRescue _rescue;
+
+    [Scene]
+    Label _difficultyText;
+
+    protected override async Routine CreatePopup(GenericPopupData? data)
+    {
+        SetupTitle(data?.Title);
+        SetupCloseButton();
+        Setup();
+        if (BattleOptionPopup!.DifficultyTitle is { Length: > 0 } difficulty)
+        {
+            _difficultyText.Enabled = true;
+            _difficultyText.Text = difficulty.Replace('_', ' ');
+        }
+        await Wait.Frame;
+    }
+
+    protected virtual void Setup()
+    {
+        AddCloseButton();
+        var menu = BattleOptionPopup!;
+        _rescue.Setup(
+            ExecuteOptionFriendRescuePopup,
+            ExecuteOptionGroupRescueSelectPopup,
+            ExecuteOptionGuildRescuePopup,
+            ExecuteOptionRetirePopup,
+            ExecuteOptionAutoChanged,
+            menu.IsAvailableFriendRescueRequest,
+            menu.IsAvailableGroupRescueRequest,
+            menu.IsAvailableGuildRescueRequest,
+            menu.IsSoloPlayMode,
+            menu.IsCapacityFull,
+            menu.IsPreRescue,
+            menu.IsAuto,
+            menu.IsLastWave
+        );
+    }
+
+    protected virtual void AddCloseButton()
+    {
+        if (BattleOptionPopup!.IsPreRescue)
+            _bg.Object.SetHeight(PRE_RESCUE_POPUP_SIZE);
+        AddFooterButton(MainButton.ButtonType.GRAY, "CLOSE", ExecuteClosePopup);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Velto.Workshop;
+
+/// <summary>The end of a battle without the battle: the real HUD, filled from the sample result.</summary>
+public class BattleEnd : ServedPage
+{
+    InGameView _view = null!;
+
+    /// <summary>What the sample wants to show, once the HUD stands.</summary>
+    internal Func<BattleEnd, Routine> Play { get; set; } = static page => page.Win();
+
+    protected override IEnumerable<string?> Needs() => [nameof(RewardBox)];
+
+    protected override async Routine Load()
+    {
+        Object.AddChild<DynamicBgView>();
+        _view = Object.AddChild<InGameView>();
+        Object.AddChild<PopupManagerView>();
+        await Wait.Frame;
+        await Wait.Frame;
+        InGameView.UI.WaveInit();
+        Run(Play(this));
+    }
+
+    internal async Routine Win()
+    {
+        string[] names = ["Mirelle", "Tobren", "Pimsy", "Oakes"];
+        InGameView.UI.ShowWin();
+        InGameView.UI.ShowMvpTicker([
+            .. names.Select(
+                static (name, i) =>
+                    new BattleUserTotalDamage
+                    {
+                        BattleUserId = name,
+                        BattleUserName = name,
+                        TotalDamage = 48210 / (i + 1),
+                    }
+            ),
+        ]);
+        await Wait.Seconds(2);
+        InGameView.UI.ShowTapToNext();
+        InGameView.UI.ShowResultPhrase("Mirelle", "Well fought!");
+        InGameView.UI.ShowResultPhrase("Pimsy", "Again?");
+    }
+
+    /// <param name="tapTimes">Seconds to wait before each tap.</param>
+    internal async Routine Result(BattleResult result, params float[] tapTimes)
+    {
+        var viewModel = Engine.Current.Kernel.Container.Manager<BattleResultViewModel>().First!;
+        viewModel.BattleResultData = result;
+        viewModel.IsBattleResult = true;
+        foreach (var seconds in tapTimes)
+        {
+            await Wait.Seconds(seconds);
+            _view.Object.AllBelow<InGameResult>().First().OnScreenTap();
+        }
+    }
+}

@@ -1,0 +1,90 @@
+namespace Velto.Workshop;
+
+static class BattleEndSamples
+{
+    [Sample]
+    static void Win(BattleEnd page) => page.Play = static page => page.Win();
+
+    [Sample]
+    static void Experience(BattleEnd page) => page.Play = static page => page.Result(Grown());
+
+    [Sample]
+    static void Rewards(BattleEnd page) => page.Play = static page => page.Result(Plain(), 0.5f, 0.6f);
+
+    [Sample]
+    static void RankUp(BattleEnd page) => page.Play = static page => page.Result(Grown(), 0.5f, 0.6f, 1);
+
+    [Sample]
+    static void SpecialRewards(BattleEnd page) => page.Play = static page => page.Result(Grown(), 0.5f, 0.6f, 1, 1);
+
+    [Sample]
+    static void Friends(BattleEnd page) => page.Play = static page => page.Result(Plain(), 0.5f, 0.6f, 1, 0.2f);
+
+    [Sample]
+    static void GameOver(BattleEnd page) =>
+        page.Play = static async _ => Engine.Current.Kernel.Container.Manager<BattleGameOverViewModel>().First!.IsGameOver = true;
+
+    /// <summary>The random result with real finds and friends, and without the popups that would hold its pages up.</summary>
+    static BattleResult Grown()
+    {
+        GameRandom.Seed(4);
+        var result = BattleResultDebugData.GetData();
+        var score = ResultExamples.Scored;
+        result.FlashSkill = null;
+        result.RankExp -= result.MyBeforeProfile.Exp!.Current; // the generator's is a total
+        foreach (var chara in result.CharacterResultInfo.Values)
+        {
+            chara.IsOpendQuest = chara.IsReinForcedPassiveSkill = chara.IsReinForcedSpecialSkill = false;
+            chara.EarnedExp = result.CharacterExp;
+        }
+        result.IsRankUp = result.IsEvent = result.IsScoreQuest = true;
+        result.TotalRank = score.TotalRank;
+        result.BattleRewards =
+        [
+            new Reward
+            {
+                RewardType = RewardType.ITEM,
+                Item = Examples.Tonic,
+                Quantity = 4,
+            },
+            .. Examples.Weapons(7).Select(Weapon),
+        ];
+        result.OnceRewards = [new Reward { RewardType = RewardType.STONE, Quantity = 20 }, Weapon(Examples.Weapon)];
+        result.ScoreRewards =
+        [
+            new Reward
+            {
+                RewardType = RewardType.ITEM,
+                Item = Examples.Tonic,
+                Quantity = 3,
+            },
+        ];
+        result.AdditionalRewards =
+        [
+            new Reward
+            {
+                RewardType = RewardType.POINT,
+                PointType = PointType.GOLD,
+                Quantity = 500,
+            },
+        ];
+        result.BattleResultUsers = ResultExamples.Players;
+        return result;
+
+        static Reward Weapon(IWeaponData weapon) =>
+            new()
+            {
+                RewardType = RewardType.WEAPON,
+                Weapon = weapon,
+                Quantity = 1,
+            };
+    }
+
+    static BattleResult Plain()
+    {
+        var result = Grown();
+        result.IsRankUp = false;
+        result.OnceRewards = result.ScoreRewards = result.AdditionalRewards = null;
+        return result;
+    }
+}
