@@ -1,6 +1,3 @@
 namespace Velto;
 
-public partial class InGameLabyrinthCharacter : InGameCharacter
-{
-    public bool IsTargetedEnemy => throw new NotImplementedException();
-}
+public partial class InGameLabyrinthCharacter : InGameCharacter;
