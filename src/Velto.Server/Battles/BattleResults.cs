@@ -83,7 +83,7 @@ static class BattleResults
             .ToArray();
         var first = QuestBook.Clear(call, quest);
         var once = first ? (quest.once_rewards ?? []).AllAs<RewardDto>() : [];
-        var drops = now.Waves.SelectMany(wave => wave.enemies).SelectMany(enemy => enemy.rewards).AllAs<RewardDto>();
+        var drops = Waves.Finds(now);
         foreach (var reward in once.Concat(drops))
             player.Give(call, reward, quest.title);
         var tax = Tax(call, gold);
@@ -224,11 +224,9 @@ static class BattleResults
 
         List<RewardDto> Pay(int quarters)
         {
-            var reward = new RewardDto { reward_type = "point", type = "gold", quantity = battle.Now.Gold * quarters / 4 };
-            if (reward.quantity == 0)
-                return [];
-            call.Player.Give(call, reward, quest.title);
-            return [reward];
+            var bonus = Waves.Solka(battle.Now.Gold * quarters / 4);
+            bonus.ForEach(reward => call.Player.Give(call, reward, quest.title));
+            return bonus;
         }
     }
 
