@@ -1,0 +1,114 @@
+namespace Velto.Tests;
+
+public class ReactionTests : FieldTest
+{
+    static readonly SkillResult Blow = new() { ConversionHp = -10 };
+
+    [Fact]
+    public void ParalysisLetsABlowFinishAndHoldsUntilTheLastSuchAilmentEnds()
+    {
+        var animator = Enemy.Content!.CharaAnim.GetAnimator();
+        Enemy.RegisterChainSkillAction(Chain, default, 0, isQuick: false, null);
+        Engine.Turn();
+        Enemy.ExecuteParalysisEffect(true);
+        Enemy.ExecuteFrozenEffect(true);
+        Engine.TurnSeconds(HitAt);
+        Assert.Equal(1, animator.Speed);
+
+        Engine.TurnSeconds(DoneAt);
+        Enemy.ExecuteParalysisEffect(false);
+        Assert.Equal(0, animator.Speed);
+        Enemy.ExecuteFrozenEffect(false);
+        Assert.Equal(1, animator.Speed);
+    }
+
+    [Fact]
+    public void TheDeadStayDownWhenTheirAilmentsEndAndFeelBlowsAgainWhenRevived()
+    {
+        Me.ExecuteParalysisEffect(true);
+        Me.RegisterDeadAction(true, Note("dead"));
+        Engine.TurnSeconds(0.2f);
+        Me.ExecuteParalysisEffect(false);
+        Me.ExecuteBreak(false);
+        Me.ExecuteDamaged(Blow, isBossSpecialSkill: false);
+        Assert.Equal(("dead", Color.White), (MotionOf(Me), Me.Content!.ModelColor));
+
+        Engine.TurnSeconds(1);
+        Assert.Equal(["dead"], Course);
+        Me.RegisterDeadAction(false, Note("never"));
+        Me.ExecuteDamaged(Blow, isBossSpecialSkill: false);
+        Assert.Equal("damage", MotionOf(Me));
+        Assert.NotEqual(Color.White, Me.Content.ModelColor);
+        Engine.TurnSeconds(0.15f);
+        Assert.Equal(Color.White, Me.Content.ModelColor);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLastEnemysDeathIsReportedOnce(bool isRemoved)
+    {
+        InGameView.Data.WaveCount = InGameView.Data.MaxWaveCount;
+        var tempo = InGameView.Data.Tempo.enemyFinalDeadInfo;
+        Enemy.RegisterDeadAction(true, Note("dead"));
+        Engine.TurnSeconds(tempo.deadDuration + tempo.rewardDuration - 0.1f);
+        Assert.False(Enemy.IsVisible());
+        Assert.Empty(Course);
+
+        if (isRemoved)
+            Enemy.OnRemove();
+        Assert.Equal(isRemoved ? 1 : 0, Course.Count);
+        Engine.TurnSeconds(1);
+        Assert.Equal(["dead"], Course);
+    }
+
+    [Theory]
+    [InlineData(SkillUserType.MY_USER, SkillUserType.ENEMY, 3, true, false, CameraShakeState.MY_USER_CRITICAL)]
+    [InlineData(SkillUserType.MY_USER, SkillUserType.ENEMY, 3, false, false, CameraShakeState.CHAIN_FINAL)]
+    [InlineData(SkillUserType.MY_USER, SkillUserType.ENEMY, 1, false, false, CameraShakeState.NONE)]
+    [InlineData(SkillUserType.ENEMY, SkillUserType.MY_USER, 0, true, true, CameraShakeState.DEFENSE)]
+    [InlineData(SkillUserType.ENEMY, SkillUserType.MY_USER, 0, false, false, CameraShakeState.MY_USER_DAMAGED)]
+    [InlineData(SkillUserType.HELPER, SkillUserType.ENEMY, 3, true, false, CameraShakeState.NONE)]
+    public void OnlyThePlayersOwnFightShakesHisCamera(
+        SkillUserType by,
+        SkillUserType on,
+        int gear,
+        bool isCritical,
+        bool isGuarded,
+        CameraShakeState shake
+    )
+    {
+        var result = new SkillResult { IsCritical = isCritical, IsDefense = isGuarded };
+        Assert.Equal(shake, InGamePerformManager.Instance.ResolveCameraShakeResult(result, new() { executor = by, target = on }, gear));
+    }
+
+    [Fact]
+    public void HeSeesTheNumbersOfThoseWhoFightHisEnemy()
+    {
+        InGameView.Data.MyTargetUserId = "enemy";
+        var other = Fighter("other enemy", isEnemy: true, target: "afar");
+        var beside = Fighter("beside", isEnemy: false, target: "enemy");
+        var afar = Fighter("afar", isEnemy: false, target: "other enemy");
+
+        (InGameCharacter By, InGameCharacter On)[] seen = [(Me, other), (other, Me), (beside, Enemy), (other, beside), (other, Enemy)];
+        (InGameCharacter By, InGameCharacter On)[] unseen = [(afar, other), (other, afar), (Enemy, other)];
+        Assert.All(seen, blow => Assert.True(SkillResultUtility.IsFieldShowableWithUserType(blow.By, blow.On)));
+        Assert.All(unseen, blow => Assert.False(SkillResultUtility.IsFieldShowableWithUserType(blow.By, blow.On)));
+    }
+
+    [Fact]
+    public void ThePoolHandsOutWhatWasGivenBackAndForgetsWhatWentWithItsParent()
+    {
+        var pool = InGamePoolObjectManager.Instance;
+        var parent = new SceneObject("Parent");
+        var first = pool.GetPoolObject<InGamePoolableObject>(parent);
+        first.IsUse = true;
+        Assert.NotSame(first, pool.GetPoolObject<InGamePoolableObject>(parent));
+        first.IsUse = false;
+        Assert.Same(first, pool.GetPoolObject<InGamePoolableObject>(parent));
+
+        parent.Destroy();
+        Engine.Turn();
+        Assert.False(pool.GetPoolObject<InGamePoolableObject>(new("Other")).IsDestroyed);
+    }
+}
