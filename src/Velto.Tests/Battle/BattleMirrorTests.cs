@@ -7,12 +7,13 @@ namespace Velto.Tests;
 /// <summary>What the view models show of the rules, and when.</summary>
 public class BattleMirrorTests : EngineTest
 {
-    readonly HandmadeBattle _battle = HandmadeBattle.Make();
+    readonly HandmadeBattle _battle;
     readonly BaseCommandHandler _handler;
     readonly BattleViewModelHelper _helper;
 
     public BattleMirrorTests()
     {
+        _battle = HandmadeBattle.Make();
         _handler = _battle.Show();
         _helper = _handler.VMHelper;
     }
