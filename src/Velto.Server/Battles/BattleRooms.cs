@@ -5,8 +5,7 @@ sealed class BattleRooms(GameApi api) : IRoomRules
 {
     public string? UserOf(string authToken) => api.Passes.InRooms(authToken);
 
-    public bool MayJoin(string room, string userId) =>
-        api.Between(store => store.Peek<Battle>(room)?.HasMember(userId) ?? false);
+    public bool MayJoin(string room, string userId) => api.Between(store => store.Peek<Battle>(room)?.HasMember(userId) ?? false);
 
     public void Present(string room, IReadOnlyList<string> userIds)
     {

@@ -54,7 +54,9 @@ public sealed class BattleFaultTests : IDisposable
     [Fact]
     public void MembersAgreeHoweverLongTheirViewsTake()
     {
-        var fight = BattleCommand.Fight(_server, Row("quest-main-1-9"), members: 3, seed: 1, times: 1, isLogged: false, pauses: [1, 0, 3])[0];
+        var fight = BattleCommand.Fight(_server, Row("quest-main-1-9"), members: 3, seed: 1, times: 1, isLogged: false, pauses: [1, 0, 3])[
+            0
+        ];
         Assert.Equal(("won", null), (fight.Outcome, fight.Quarrel));
     }
 
@@ -90,7 +92,9 @@ public sealed class BattleFaultTests : IDisposable
         var hero = fighter.Work.GetMyActiveBattleCharacter().Id;
         var enemy = fighter.Work.CurrentEnemyParty.GetActiveBattleCharacters()[0].Id;
         // Of every kind one that is empty and one that names nobody, with all numbers out of range.
-        var kinds = typeof(ICommandData).Assembly.GetTypes().Where(static type => type.IsClass && type.IsAssignableTo(typeof(ICommandData)));
+        var kinds = typeof(ICommandData)
+            .Assembly.GetTypes()
+            .Where(static type => type.IsClass && type.IsAssignableTo(typeof(ICommandData)));
         foreach (var kind in kinds.Where(static kind => kind != typeof(EmptyCommandData)))
         foreach (var (text, number) in new (string?, int)[] { (null, -7), ("nobody", 99) })
             Receive(Filled(kind, text, number));
@@ -125,7 +129,10 @@ public sealed class BattleFaultTests : IDisposable
         using (var fighter = new Fighter(_server, _folder))
         {
             fighter.Begin(Row(), alone: true);
-            Until(fighter, () => isWon ? fighter.Work.BattleData != null && IsWonOnServer(fighter.Work.BattleId) : fighter.Controller.IsCompleteStartup);
+            Until(
+                fighter,
+                () => isWon ? fighter.Work.BattleData != null && IsWonOnServer(fighter.Work.BattleId) : fighter.Controller.IsCompleteStartup
+            );
             battleId = fighter.Work.BattleId;
         }
         _server.Api.Between(store =>
@@ -178,9 +185,15 @@ public sealed class BattleFaultTests : IDisposable
 
         var risen = me.ActiveBattleCharacter;
         risen.Revive(risen.Param.Hp);
-        helper.UpdateBattleCharaVMAfterSkillResult(risen, new SkillResult { SkillEffectType = SkillEffectType.REVIVE, ConversionHp = risen.Hp });
+        helper.UpdateBattleCharaVMAfterSkillResult(
+            risen,
+            new SkillResult { SkillEffectType = SkillEffectType.REVIVE, ConversionHp = risen.Hp }
+        );
         for (var frame = 0; frame < 2 * Clock.Rate; frame++)
             fighter.Turn();
-        Assert.Equal(("fighting", BattleState.WAVE_BATTLE, false), (fighter.Outcome, helper.WaveVM.BattleState, helper.MyBattleUserVM!.IsAllCharacterDead));
+        Assert.Equal(
+            ("fighting", BattleState.WAVE_BATTLE, false),
+            (fighter.Outcome, helper.WaveVM.BattleState, helper.MyBattleUserVM!.IsAllCharacterDead)
+        );
     }
 }

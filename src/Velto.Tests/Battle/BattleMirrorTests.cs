@@ -87,7 +87,12 @@ public class BattleMirrorTests : EngineTest
         };
         Play(_handler.ExecuteChargeSkill(new() { ExecuteBattheCharaId = hero, CommandResult = charge }));
         Assert.Equal(
-            [(BattleLogType.CHAIN, -1000), (BattleLogType.CHARGE_DAMAGE, -301), (BattleLogType.CHARGE_DAMAGE, -20), (BattleLogType.CHARGE_SKILL, 0)],
+            [
+                (BattleLogType.CHAIN, -1000),
+                (BattleLogType.CHARGE_DAMAGE, -301),
+                (BattleLogType.CHARGE_DAMAGE, -20),
+                (BattleLogType.CHARGE_SKILL, 0),
+            ],
             _helper.BattleLogVM.BattleLogList.Select(static line => (line.type, line.conversionHp))
         );
     }
@@ -113,7 +118,9 @@ public class BattleMirrorTests : EngineTest
     public void ATapOnAnEnemyCountsOnceInEveryWave()
     {
         Play(_helper.SetupEnemyPartyVM(null));
-        _helper.UserStatusVM.Single(static panel => panel.Identifier == "SideEnemy1").ExecuteChangeTargeting(_battle.Enemy(1).BattleUser.Id);
+        _helper
+            .UserStatusVM.Single(static panel => panel.Identifier == "SideEnemy1")
+            .ExecuteChangeTargeting(_battle.Enemy(1).BattleUser.Id);
         Assert.Equal(1, _battle.CommandQueueCount);
     }
 }

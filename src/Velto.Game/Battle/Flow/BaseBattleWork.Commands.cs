@@ -15,7 +15,10 @@ public abstract partial class BaseBattleWork
     public bool CheckCommandAccept(ICommand command)
     {
         // Everybody announces himself only.
-        if (command.CommandData is IJoinUserEventData join && (string.IsNullOrEmpty(join.JoinUserId) || join.JoinUserId != join.SenderUserId))
+        if (
+            command.CommandData is IJoinUserEventData join
+            && (string.IsNullOrEmpty(join.JoinUserId) || join.JoinUserId != join.SenderUserId)
+        )
             return false;
         var type = command.CommandData.GetCommandType();
         if (type is not (CommandType.CLEAR_WAVE or CommandType.START_WAVE))
