@@ -39,7 +39,12 @@ static class BattleCalls
         if (quest.type == "adv" || quest.wave is not { Length: > 0 })
             throw new Refusal($"{quest.title} is no battle");
         QuestBook.DemandOpen(call, quest);
-        var schedule = call.Data.Find<EventScheduleMasterResponseData>(scheduleId) ?? QuestBook.ScheduleOf(call, quest.quest_id);
+        if (call.Data.All<TutorialBattleRow>().Any(told => told.quest_id == quest.quest_id))
+            throw new Refusal($"{quest.title} is only told");
+        // A quest may belong to several events; the client says in which of them it is played.
+        var named = call.Data.Find<EventScheduleMasterResponseData>(scheduleId);
+        var schedule =
+            named != null && QuestBook.In(call, named.quest_group_id, quest.quest_id) ? named : QuestBook.ScheduleOf(call, quest.quest_id);
         if (quest.battle_type == "hunt" && schedule != null)
             Hunts.DemandOpen(call, schedule);
         if (quest.key_item is { item_id: not (null or "") } key)
@@ -313,8 +318,8 @@ static class BattleCalls
 
     public static void KeepSnapshot(Call call, string? battleId, byte[]? data, int size)
     {
-        const int largest = 4 << 20;
-        if (data == null || size < 0 || size > largest || data.Length > largest)
+        const int largest = 4 << 20; // unpacked
+        if (data == null || size < 0 || size > largest)
             throw new Refusal("this is no snapshot");
         var battle = Led(call, battleId);
         (battle.Snapshot, battle.Now.SnapshotSize) = (data, size);
@@ -361,11 +366,15 @@ static class BattleCalls
             bonus
         );
         foreach (var user in damages ?? [])
-            battle.Now.Score.TotalDamages[user.user_id] = user.total_damage;
+            battle.Now.Score.TotalDamages[Seated(battle, user?.user_id)] = Math.Max(0, user!.total_damage);
         foreach (var user in scores ?? [])
-            battle.Now.Score.Users[user.user_id] = (user.max_damage, user.battle_score);
+            battle.Now.Score.Users[Seated(battle, user?.user_id)] = (Math.Max(0, user!.max_damage), Math.Max(0, user.battle_score));
         return new() { current_wave_index = battle.Now.Wave, status = "playing" };
     }
+
+    static string Seated(Battle battle, string? userId) =>
+        battle.Now.Party.Concat(battle.Now.Helpers).FirstOrDefault(party => party.user_id == userId)?.user_id
+        ?? throw new Refusal("nobody of that name fights here");
 
     public static Battle CompleteWave(
         Call call,
@@ -398,7 +407,7 @@ static class BattleCalls
             score.TotalDamageUser,
             score.Bonus
         ) = (maxDamage, maxDamageUser, hp, maxHp, elapsed, totalDamage, totalDamageUser, bonus);
-        call.Count("combo", value: combo);
+        call.Count("combo", value: BattleResults.Believed(combo));
         return battle;
     }
 
