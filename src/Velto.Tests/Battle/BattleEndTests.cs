@@ -1,0 +1,103 @@
+using Velto.Server;
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+/// <summary>How a battle ends on the screen, against the real services.</summary>
+public sealed class BattleEndTests : EngineTest
+{
+    const string Quest = "quest-main-1-2";
+    readonly BattleOnScreen _game;
+
+    public BattleEndTests() => _game = new(Engine);
+
+    ScriptedPlayer Player => _game.Player;
+
+    // Nothing has been made here.
+    protected override bool IsExpected(string error) => error.Contains("LoadError");
+
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnIdeaThatWasLeftUndecidedIsDecidedBeforeTheNextBattle(bool overwrite)
+    {
+        var (weaponId, known, idea) = ("", "", "");
+        _game.Change(
+            (player, call) =>
+            {
+                var chair = player.CurrentDeck.characters[0];
+                var skills = call.Data.All<SkillChargeMasterResponseData>().Where(static skill => skill.priority > 0).ToList();
+                (weaponId, known, idea) = (chair.weapon.attack, skills[0].skill_charge_id, skills[1].skill_charge_id);
+                player.Weapon(weaponId).skill_flash = new() { skill_id = known, level = 1 };
+                (player.Notes.Idea, player.Notes.IdeaBattle, player.Notes.IdeaCharacter) = ((weaponId, idea), "past", chair.character_id);
+            }
+        );
+        _game.Begin(Quest, "asis");
+        Player.See("BATTLE_WIN");
+        Player.Tap("OK");
+
+        // Second thoughts lead back to the choice.
+        Player.Tap(overwrite ? "NOT_OVERWRITE" : "OVERWRITE");
+        Player.Tap("CANCEL");
+        Player.Tap(overwrite ? "OVERWRITE" : "NOT_OVERWRITE");
+        Player.Tap("OK");
+        Player.See("_menuButton");
+
+        Assert.Empty(Engine.Kernel.Container.Manager<BattleResultSkillFlashPopupViewModel>());
+        _game.Change(
+            (player, _) =>
+            {
+                Assert.Null(player.Notes.Idea);
+                Assert.Equal(overwrite ? idea : known, player.Weapon(weaponId).skill_flash.skill_id);
+            }
+        );
+    }
+
+    [Fact]
+    public void TheSolkaThatFellIsPaidOnceAndImpatientTapsLeadOut()
+    {
+        var (before, carried) = (0, 0);
+        _game.Begin(Quest, "auto", "level", "10");
+        _game.Change(
+            (player, call) =>
+            {
+                before = player.Point("gold").current;
+                var quest = call.Data.Get<QuestMasterResponseData>(Quest);
+                carried = quest.wave.Sum(static wave => wave.enemy_sets[0].reward_gold.normal);
+            }
+        );
+        Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
+        Assert.Equal(carried, InGameView.UI.Object.AllBelow<BattleRewardView>(inactive: true).Sum(Coins));
+        Target wayOut = "To the quests";
+        for (var taps = 0; wayOut.In(Player.Sight) is null; taps++)
+        {
+            Assert.InRange(taps, 0, 200);
+            Player.PressAt(new(0, 630));
+            Player.Frames(3);
+        }
+        Player.Tap(wayOut);
+        Player.See("_menuButton");
+        _game.Change((player, _) => Assert.Equal(before + carried, player.Point("gold").current));
+
+        static int Coins(BattleRewardView view) => RewardUtility.GetMergeCoin(view.BattleReward!.RewardList!);
+    }
+
+    [Fact]
+    public void WhoLetsTheOfferRunOutHasLostAndPaysNothing()
+    {
+        _game.Begin("quest-main-3-9", "auto", "level", "1", "stones", "500");
+        Player.See(nameof(InGameContinuePopup));
+        var stones = BattleWork.Instance!.GetCurrentStoneCount();
+        Player.Tap("OK");
+        Player.See("CONTINUE_REMIND");
+        Player.See("_menuButton");
+        _game.Change((player, _) => Assert.Null(player.Battle.battle_id));
+        Assert.Equal(stones, ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL));
+    }
+}
