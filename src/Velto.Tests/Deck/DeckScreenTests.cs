@@ -62,7 +62,10 @@ public class DeckScreenTests() : VeteranTest("2027-03-10")
         Deck.ExecuteSwitchSlotWeapon(Cell());
         Player.Tap(new("Home", nameof(FooterView)));
         Player.See(nameof(HomeView));
-        Assert.Equal([wanted, ""], OnServer(static player => player.CurrentDeck.characters[..2].Select(static chair => chair.weapon.attack).ToArray()));
+        Assert.Equal(
+            [wanted, ""],
+            OnServer(static player => player.CurrentDeck.characters[..2].Select(static chair => chair.weapon.attack).ToArray())
+        );
     }
 
     void Open(DeckType page)

@@ -45,8 +45,8 @@ sealed class DeckSpeed : Benchmark
         yield return new("deck: draw calls a frame", engine.DrawCalls - calls, 150);
     }
 
-    static int People(Engine engine) =>
-        engine.Root.AllBelow<CharacterModelView>().Count(static view => view.CharaController is not null);
+    static int People(Engine engine) => engine.Root.AllBelow<CharacterModelView>().Count(static view => view.CharaController is not null);
 
-    static void Go(Engine engine, OutGameContentsType content) => engine.Kernel.Events.Publish(new ContentChangeEvent { content = content });
+    static void Go(Engine engine, OutGameContentsType content) =>
+        engine.Kernel.Events.Publish(new ContentChangeEvent { content = content });
 }

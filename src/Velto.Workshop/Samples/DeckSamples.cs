@@ -3,7 +3,11 @@ namespace Velto.Workshop;
 static class Decks
 {
     public static List<IUserDeckActiveSkillSetData> Set(List<IUserWeaponSkillData> skills) =>
-        [.. skills.Select(static (skill, i) => new UserDeckCharacterActiveSkillSetData { Skill = skill, SpecialtySkillCutValue = i == 0 ? 4 : 0 })];
+        [
+            .. skills.Select(
+                static (skill, i) => new UserDeckCharacterActiveSkillSetData { Skill = skill, SpecialtySkillCutValue = i == 0 ? 4 : 0 }
+            ),
+        ];
 }
 
 static class DeckTopViewSamples
@@ -105,6 +109,8 @@ static class DeckWeaponPositionSkillSlotSamples
     static void OneSet(DeckWeaponPositionSkillSlot panel)
     {
         panel.Setup(activeSkillIconCellDelegate: null, 0);
-        panel.UpdateData([.. Examples.Charges.Select(static (skill, i) => new DeckEditActiveSkillCellData { Skill = skill, IsInstalled = i == 0 })]);
+        panel.UpdateData([
+            .. Examples.Charges.Select(static (skill, i) => new DeckEditActiveSkillCellData { Skill = skill, IsInstalled = i == 0 }),
+        ]);
     }
 }
