@@ -36,11 +36,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
 
     /// <summary>For the room service: somebody else leads a battle from now on.</summary>
     public void MakeHost(string battleId, string userId) =>
-        Between(store =>
-            store.Find<Battle>(battleId) is { } battle && battle.Now.Party.Exists(party => party.user_id == userId)
-                ? battle.Now.Host = userId
-                : null
-        );
+        Between(store => store.Find<Battle>(battleId) is { } battle && battle.HasMember(userId) ? battle.Now.Host = userId : null);
 
     public long Now => clock.GetUtcNow().ToUnixTimeMilliseconds();
 

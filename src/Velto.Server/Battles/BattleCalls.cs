@@ -109,7 +109,6 @@ static class BattleCalls
         var party = Fighters.Of(call, call.Player);
         SkillFlashes.Promise(call, party, quest, battle.Now.Waves.Count);
         battle.Now.Party.Add(party);
-        battle.Now.Gone.Remove(call.Player.Id);
         var known = QuestBook.Of(call, quest.quest_id);
         known.read = true;
         known.time.start = call.Now;
@@ -128,7 +127,8 @@ static class BattleCalls
     static BattleStartByIdResponseDto StartById(Call call, string questId, string? battleId, string? chatId, string? joinType)
     {
         var battle = call.Store.Find<Battle>(battleId);
-        if (battle == null || battle.IsWon || battle.Now.Gone.Count == battle.Now.Party.Count)
+        // A place is never given again, not even to who gave it up.
+        if (battle == null || battle.IsWon || battle.Now.Gone.Count == battle.Now.Party.Count || battle.Now.Gone.Contains(call.Player.Id))
             return new() { response_type = "end" };
         if (!battle.Now.Party.Exists(party => party.user_id == call.Player.Id))
         {
@@ -419,17 +419,37 @@ static class BattleCalls
     }
 
     [Endpoint("battle.retire")]
-    static BattleRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, bool talk, int changes, int kp)
+    static BattleRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, bool talk, int changes, int kp) =>
+        new() { success = true, event_schedule_id = GiveUp(call, battleId) };
+
+    /// <summary>Gives the battle's event, if it has one. What is gone already is given up without more ado.</summary>
+    public static string? GiveUp(Call call, string? battleId)
     {
+        ForgetGone(call);
+        if (call.Store.Peek<Battle>(battleId) is null)
+            return null;
         var schedule = Mine(call, battleId).Now.Schedule;
         Leave(call);
-        return new() { success = true, event_schedule_id = schedule };
+        return schedule;
     }
 
-    /// <summary>Nobody comes back to a battle after so long.</summary>
+    [Endpoint("user.getBattle")]
+    static UserGetBattleResponseDto GetBattle(Call call)
+    {
+        ForgetGone(call);
+        return call.Player.UndecidedBattle() ?? call.Player.Battle;
+    }
+
+    static void ForgetGone(Call call)
+    {
+        if (call.Player.Battle.battle_id is { } id && call.Store.Peek<Battle>(id) is null)
+            call.Player.Battle = new();
+    }
+
+    /// <summary>Nobody comes back to a battle after so long, except for his pay.</summary>
     public static void Tidy(Store store, long now)
     {
-        foreach (var battle in store.All<Battle>().Where(battle => now - battle.Now.Started > LongestBattle))
+        foreach (var battle in store.All<Battle>().Where(battle => !battle.IsWon && now - battle.Now.Started > LongestBattle))
             store.Remove(battle);
     }
 
