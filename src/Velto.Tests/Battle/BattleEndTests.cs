@@ -72,8 +72,13 @@ public sealed class BattleEndTests : EngineTest
                 carried = quest.wave.Sum(static wave => wave.enemy_sets[0].reward_gold.normal);
             }
         );
+        Player.See("Wave 1 of 3");
+        var drops = InGameView.UI.Object.AllBelow<BattleRewardView>(inactive: true).Single().BattleReward!;
+        var counter = InGameView.UI.Object.AllBelow<RewardContent>(inactive: true).Single().Object;
+        Player.Await(() => counter.AllBelow<Label>().Any(static label => label.Text != "0"), "see the first find counted");
+        Assert.False(BattleWork.Instance!.CurrentEnemyParty.IsDead());
         Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
-        Assert.Equal(carried, InGameView.UI.Object.AllBelow<BattleRewardView>(inactive: true).Sum(Coins));
+        Assert.Equal(carried, RewardUtility.GetMergeCoin(drops.RewardList!));
         Target wayOut = "To the quests";
         for (var taps = 0; wayOut.In(Player.Sight) is null; taps++)
         {
@@ -84,8 +89,6 @@ public sealed class BattleEndTests : EngineTest
         Player.Tap(wayOut);
         Player.See("_menuButton");
         _game.Change((player, _) => Assert.Equal(before + carried, player.Point("gold").current));
-
-        static int Coins(BattleRewardView view) => RewardUtility.GetMergeCoin(view.BattleReward!.RewardList!);
     }
 
     [Fact]
