@@ -23,7 +23,7 @@ public class InGameStrategy : InGameViewModuleBase, IPress, IClick
     Label _currentStrategyLabel;
 
     [Scene]
-    Graphic _tapGuard;
+    HitArea _tapGuard;
 
     [Scene]
     InGameStrategyFlickDetector _flickDetector;
