@@ -6,7 +6,7 @@ using static Numbers;
 /// <summary>A dry bank out on the tide flats: pools around it, what the sea left lying, and Saltmere on the horizon.</summary>
 static class FlatsArena
 {
-    static readonly SandGround Sand = new(Paint.Of(0xE8D0AE), Paint.Of(0xD4B8A4), Paint.Of(0x6FC4E2), 0.55f);
+    static readonly SandGround Sand = new(Paint.Of(0xDCC29E), Paint.Of(0xC8AA96), Paint.Of(0x4FB0D8), 0.55f);
     static readonly Vector3[] Paints = [Paint.Of(0xD8584A), Paint.Of(0x3F7FB8), Paint.Of(0xE0A840)];
 
     public static ArenaPlan Make()

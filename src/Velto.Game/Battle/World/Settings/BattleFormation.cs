@@ -9,12 +9,19 @@ public static class BattleFormation
     public static WorldCharaInfo WaveReady() =>
         new()
         {
-            _waveReady = new() { intervalX = 1.2f, zPosList = [-27, -27.6f, -26.6f, -27.3f] },
+            _waveReady = new() { intervalX = -1.1f, zPosList = [-27, -26.2f, -25.4f, -23.6f] },
         };
 
     // csharpier-ignore
     public static UserPlaceInfo Places() => new()
     {
+        // Wide enough apart that no enemy hides another, and that a run to the next one passes before them.
+        _enemyPositionRatioList = [2.7f, 2, 1.2f, 1.2f],
+        _enemy2Positions = [new(-1, 0, -1), new(1, 0, -1)],
+        _distanceFromEnemyRatioList = [5, 6.3f, 4.1f, 3.7f],
+        // The outermost player stands further forward, or the upright picture would cut him off.
+        _playerEachDistanceNear = [1.05f, 1.05f, 0.95f, 1.1f],
+        _offsetRatioNear = [1, 0.7f, -0.7f, 0.6f],
         _resultBasePosition = new(0, 0, POSE_Z),
         _resultPlayerPosition = [At(0, 0, 172), At(-0.95f, 1.1f, 164), At(0.95f, 1.3f, 196), At(-0.62f, 2.9f, 178)],
         _waveResultCircles = [Pose(0, 1.1f, 180), Pose(-1.1f, 0.1f, 110), Pose(1.1f, 0.1f, 250), Pose(0.25f, -1, 345)],
