@@ -55,6 +55,8 @@ public class InGameStrategy : InGameViewModuleBase, IPress, IClick
 
     SceneObject Selector => _flickDetector.Object;
 
+    protected override void OnWake() => OnChangeCoolDownTime(0);
+
     public void Initialize(Action<BattleAiType> onChangeAiTypeAction)
     {
         OnChangeAiTypeAction += onChangeAiTypeAction;
