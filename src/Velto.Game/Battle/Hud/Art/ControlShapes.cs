@@ -77,7 +77,7 @@ static class ControlShapes
                         .Line(Vhex(X, Y, 72), mark[..6], 2.5f, 0.85f);
                 }
             );
-        Add("hud_charge_frame", size, margin: 6, static (pen, _) => pen.Line(Vhex(X, Y, 87), "FFFFFF > FFEDB5", 7, isRound: true));
+        Add("hud_charge_frame", size, margin: 6, static (pen, _) => pen.Line(Vhex(X, Y, 87), "FFFFFF > FFEDB5", 4, isRound: true));
         Add("hud_charge_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 89), Deep, 0.45f));
         Add(
             "hud_charge_seal",

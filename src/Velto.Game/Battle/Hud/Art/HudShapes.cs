@@ -54,9 +54,9 @@ static class HudShapes
             new()
             {
                 Name = name,
-                Size = new(8),
+                Size = new(64),
                 Margin = 0,
-                Border = 2,
+                Border = 8,
                 Tint = tint,
                 Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
             }
@@ -90,7 +90,7 @@ static class HudShapes
             "hud_auto",
             new(96, 32),
             margin: 6,
-            static (pen, s) => pen.Text("AUTO", s.X / 2, 26, 28, TextFace.Black, "FFFFFF", anchor: 0.5f)
+            static (pen, s) => pen.Text("AUTO", s.X / 2, 26, 28, TextFace.Black, "34505A", anchor: 0.5f)
         );
         Grade("boss", "BOSS", width: 116, "F57A66 > C92B38", "FFD0C2");
         Grade("rare", "RARE", width: 116, "F7B93A > C9701A", "FFF3C8");

@@ -5,6 +5,9 @@ public class FieldBreak : Component
 {
     [Scene]
     Image _breakText;
+
+    [Scene]
+    SceneObject _behind;
     Tween? _breakSeq;
 
     protected override void OnWake() => _breakText.Enabled = false;
@@ -26,7 +29,7 @@ public class FieldBreak : Component
 
     void Strike()
     {
-        _breakText.Object.PlayHudEffect(EffectDefine.EF_UI_BREAK, scale: 1000);
+        _behind.PlayHudEffect(EffectDefine.EF_UI_BREAK, scale: 1000);
         InGameView.World.TryShake(CameraShakeState.BREAK);
         InGameView.UI.FlashDisplay();
     }

@@ -3,9 +3,16 @@ namespace Velto;
 /// <summary>Announces a wave across the field.</summary>
 public class FieldWave : InGameViewModuleBase
 {
-    const float FontSize = 60,
-        DangerFontSize = 80,
-        EffectScale = 700;
+    const float EffectScale = 700;
+    static readonly TextStyle Plain = new()
+    {
+        Face = TextFace.Black,
+        Size = 60,
+        Outline = 0.17f,
+    };
+
+    // Edged in white, because it blinks to black.
+    static readonly TextStyle Alarming = Plain with { Size = 80, OutlineColor = Color.White };
 
     [Scene]
     Label _mainText,
@@ -58,7 +65,7 @@ public class FieldWave : InGameViewModuleBase
     {
         var line = _mainText.Object;
         Prepare(_mainText, I18nHelper.Get("INGAME_FIELD_DANGER_WAVE"), Color.Bytes(235, 63, 17, 0));
-        SetFontSize(DangerFontSize);
+        _mainText.Style = Alarming;
         line.Offset = line.Offset with { X = 700 };
         OpenBand();
         new Sequence()
@@ -85,7 +92,7 @@ public class FieldWave : InGameViewModuleBase
     void Announce(string text, string effectId)
     {
         Reveal(_mainText, text);
-        SetFontSize(FontSize);
+        _mainText.Style = Plain;
         OpenBand();
         _cachedRectTr.PlayHudEffect(effectId, EffectScale)?.Object.Position = new(0, 60, 0);
     }
@@ -124,8 +131,6 @@ public class FieldWave : InGameViewModuleBase
     {
         Prepare(_mainText, "", Color.White);
         _mainText.Enabled = false;
-        SetFontSize(FontSize);
+        _mainText.Style = Plain;
     }
-
-    void SetFontSize(float size) => _mainText.Style = _mainText.Style with { Size = size };
 }

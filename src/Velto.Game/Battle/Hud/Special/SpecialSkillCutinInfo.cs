@@ -14,11 +14,11 @@ public class SpecialSkillCutinInfo
 
     static CutinMotionInfo First()
     {
-        var info = Band(middle: 130, halfHeight: 400, upperRise: 210, lowerRise: 130);
+        var info = Band(middle: 290, halfHeight: 430, upperRise: 130, lowerRise: 170);
         info.wait = 0.5f;
         info.mainImageOffset = new(-150, 0);
         info.thumbScale = 4.4f;
-        info.thumbAnchorPosition = new(-60, 60);
+        info.thumbAnchorPosition = new(-90, 270);
         return info;
     }
 
@@ -26,8 +26,8 @@ public class SpecialSkillCutinInfo
     {
         var info = Band(middle: -90, halfHeight: 220, upperRise: -70, lowerRise: -70);
         info.wait = 0.5f;
-        info.mainImageOffset = new(130, 0);
-        info.thumbAnchorPosition = new(0, -190);
+        info.mainImageOffset = new(90, 0);
+        info.thumbAnchorPosition = new(110, -170);
         return info;
     }
 

@@ -18,7 +18,7 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
 
     /// <returns>The number to stop it by; -1 when nothing plays.</returns>
     public int PlaySE(string seId, bool isLoop = false, SEPlayableData? data = null) =>
-        data?.IsPlayable() == false ? -1 : Audio.PlaySE(seId, isLoop);
+        data?.IsPlayable() == false ? -1 : Audio.Live?.PlaySE(seId, isLoop) ?? -1;
 
     public void StopSE(int id, float duration) => Audio.StopSE(id, duration);
 
