@@ -72,7 +72,17 @@ public class InGameLabyrinthCharacterCursor : Component
     {
         _showOrHideSequence?.Stop();
         _showOrHideSequence = new Sequence()
-            .Then(Tween.Property(_rotate, static r => r.RotationSpeed, static (r, v) => r.RotationSpeed = v, spin, seconds, spinEase, Vector3.Lerp))
+            .Then(
+                Tween.Property(
+                    _rotate,
+                    static r => r.RotationSpeed,
+                    static (r, v) => r.RotationSpeed = v,
+                    spin,
+                    seconds,
+                    spinEase,
+                    Vector3.Lerp
+                )
+            )
             .With(_cachedTr.SizeTo(size * GroundPicture.PIXELS_PER_METRE, seconds));
     }
 }

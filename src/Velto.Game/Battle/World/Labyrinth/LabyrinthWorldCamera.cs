@@ -89,7 +89,11 @@ public class LabyrinthWorldCamera : WorldCamera
             place.Curve(placeCurve);
         MoveLookAtTarget(tweenInfo.lookatTargetStartPosition);
         var look = _lookAtTarget
-            .SelfTransform.FollowPath(tweenInfo.lookatTargetWayPoints, tweenInfo.duration - tweenInfo.lookatTweenDelay, tweenInfo.lookatEase)
+            .SelfTransform.FollowPath(
+                tweenInfo.lookatTargetWayPoints,
+                tweenInfo.duration - tweenInfo.lookatTweenDelay,
+                tweenInfo.lookatEase
+            )
             .Delay(tweenInfo.lookatTweenDelay)
             .OnDone(() => ChangeSpeed(CameraChaseSpeedType.NORMAL));
         if (tweenInfo is { useLookatAnimationCurve: true, lookatEaseCurve: { } lookCurve })
