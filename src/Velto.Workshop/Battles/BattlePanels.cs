@@ -26,7 +26,15 @@ public sealed class BattlePanels : Component
         where T : class => All<T>()[0];
 
     /// <summary>As a view does for each character of its user. The character's id is that of its looks.</summary>
-    public static void Seat(InGameUserStatusBase panel, int index, string looks, Attribute attribute, float health, int fullHp = FullHp, EnemyGrade grade = EnemyGrade.NORMAL)
+    public static void Seat(
+        InGameUserStatusBase panel,
+        int index,
+        string looks,
+        Attribute attribute,
+        float health,
+        int fullHp = FullHp,
+        EnemyGrade grade = EnemyGrade.NORMAL
+    )
     {
         panel.SetupCharaStatus(index, looks);
         panel.OnChangeThumbnail(looks, looks, 0, grade);
@@ -39,7 +47,14 @@ public sealed class BattlePanels : Component
     }
 
     public static IBuffStatus[] Buffs(params IEnumerable<SkillEffectType> effects) =>
-        [.. effects.Select(static effect => new BuffStatus { Effect = effect, ValueX = 0.2, EndTime = TimeSpan.TicksPerMinute })];
+        [
+            .. effects.Select(static effect => new BuffStatus
+            {
+                Effect = effect,
+                ValueX = 0.2,
+                EndTime = TimeSpan.TicksPerMinute,
+            }),
+        ];
 
     public static ReserveEnemySkillInfo Announce(string name, SkillType type = SkillType.CHARGE) =>
         new(null!)

@@ -8,7 +8,13 @@ static class BattlePanelsSamples
 {
     const string Wall = "chara_boss003_001_M02",
         Notice = "chara_boss001_001_M06";
-    static readonly string[] Party = ["chara_human_001_L00_M00", "chara_human_002_L00_M00", "chara_human_003_L00_M00", "chara_human_004_L00_M00"];
+    static readonly string[] Party =
+    [
+        "chara_human_001_L00_M00",
+        "chara_human_002_L00_M00",
+        "chara_human_003_L00_M00",
+        "chara_human_004_L00_M00",
+    ];
 
     [Sample]
     static void Boss(BattlePanels page) => Fight(Wall, "Saltmere Wall", EnemyGrade.BOSS);
@@ -42,7 +48,8 @@ static class BattlePanelsSamples
             Row(new(900, 36), 690 - line * 150).ChangeBuff(Buffs(effects));
         }
 
-        FieldBuffIcons Row(Vector2 size, float y) => new SceneObject("Row", page.Object) { Size = size, Offset = new(0, y) }.Add<FieldBuffIcons>();
+        FieldBuffIcons Row(Vector2 size, float y) =>
+            new SceneObject("Row", page.Object) { Size = size, Offset = new(0, y) }.Add<FieldBuffIcons>();
     }
 
     [Sample]
@@ -55,7 +62,10 @@ static class BattlePanelsSamples
             field.ShowFieldEffectText(Hit(SkillUserType.ENEMY, SkillUserType.MY_USER, state, new(-200, 800 - i * 170)), 12840);
             field.ShowFieldEffectText(Hit(SkillUserType.MY_USER, SkillUserType.ENEMY, state, new(280, 800 - i * 170)), 379);
         }
-        field.ShowFieldEffectTextSpecial(Hit(SkillUserType.ENEMY, SkillUserType.HELPER, DamageState.NORMAL_DAMAGE, new(-200, -600)), -56071);
+        field.ShowFieldEffectTextSpecial(
+            Hit(SkillUserType.ENEMY, SkillUserType.HELPER, DamageState.NORMAL_DAMAGE, new(-200, -600)),
+            -56071
+        );
     }
 
     [Sample]
@@ -92,7 +102,12 @@ static class BattlePanelsSamples
         SkillCategory[] used = [SkillCategory.PHYSICAL_ATTACK, SkillCategory.MAGIC_ATTACK, SkillCategory.JAMMING];
         foreach (var (i, category) in used.Index())
             connect.OnExecuteChargeSkill(new(new SkillData { Category = category, Attribute = Attribute.WATER }, i, 0));
-        var joined = new SkillData { Name = "High Water", Attribute = Attribute.WATER, DescriptionFormat = "A wave over all enemies. They are slower afterwards." };
+        var joined = new SkillData
+        {
+            Name = "High Water",
+            Attribute = Attribute.WATER,
+            DescriptionFormat = "A wave over all enemies. They are slower afterwards.",
+        };
         DelayedCall.Execute(1, () => connect.OnExecuteChargeConnect(new() { SkillData = joined }, false, null), page);
         DelayedCall.Execute(1, () => strategy.OnPointerDown(new()), page);
     }
@@ -106,10 +121,22 @@ static class BattlePanelsSamples
             kpRate = 0.3,
         };
 
-    static SkillEffectTargetData Hit(SkillUserType target, SkillUserType executor, DamageState state, Vector2 at) => new(target, executor) { state = state, screenPos = at };
+    static SkillEffectTargetData Hit(SkillUserType target, SkillUserType executor, DamageState state, Vector2 at) =>
+        new(target, executor) { state = state, screenPos = at };
 
     static void Tell(BattleLogType type, string key, string name) =>
-        Find<InGameBattleLog>().BattleLogListOnAdd(new() { type = type, message = I18nHelper.Get(key), battleUserName = name, conversionHp = -12840, isMyUser = name == "Mirelle" }, null);
+        Find<InGameBattleLog>()
+            .BattleLogListOnAdd(
+                new()
+                {
+                    type = type,
+                    message = I18nHelper.Get(key),
+                    battleUserName = name,
+                    conversionHp = -12840,
+                    isMyUser = name == "Mirelle",
+                },
+                null
+            );
 
     static void Fight(string looks, string name, EnemyGrade grade)
     {
@@ -121,7 +148,10 @@ static class BattlePanelsSamples
         boss.OnChangeHp(looks, 500_000, 900_000);
         boss.OnChangeCharacterName(looks, name);
         boss.OnChangeBuffStatus(looks, Buffs(PHYSICAL_DEFENSE_DOWN, PARALYSIS, PHYSICAL_ATTACK_UP));
-        boss.OnChangeReserveEnemySkillInfo(looks, Announce("Falling Chimney", grade == EnemyGrade.EXBOSS ? SkillType.SPECIAL : SkillType.CHARGE));
+        boss.OnChangeReserveEnemySkillInfo(
+            looks,
+            Announce("Falling Chimney", grade == EnemyGrade.EXBOSS ? SkillType.SPECIAL : SkillType.CHARGE)
+        );
         Cards();
         OtherPlayers();
         SideEnemies();
@@ -195,7 +225,8 @@ static class BattlePanelsSamples
         var other = Show(Array.Find(panels, static panel => !panel.IsMyUser && !panel.IsEnemy)!, "Tobren", new(-280, 100));
         other.OnChangeSp(Party[0], 1);
         other.OnChangeIsExecutableSpAttack(Party[0], true);
-        Show(Array.Find(panels, static panel => panel.IsEnemy)!, "Roll-Over Fetch", new(0, 330)).OnChangeReserveEnemySkillInfo(Party[0], Announce("Nip"));
+        Show(Array.Find(panels, static panel => panel.IsEnemy)!, "Roll-Over Fetch", new(0, 330))
+            .OnChangeReserveEnemySkillInfo(Party[0], Announce("Nip"));
 
         static InGameFieldUserStatus Show(InGameFieldUserStatus panel, string name, Vector2 at)
         {

@@ -22,7 +22,12 @@ public class PanelTests : EngineTest
     static Image Picture(Component within, string name) => within.Object.Find(name)!.Get<Image>()!;
 
     static float[] Shares(BossHpGauge gauge) =>
-        [.. gauge.Object.AllBelow<Image>().Where(static image => image.Object.Name == "_mainGaugeList").Select(bar => MathF.Round(bar.Object.Size.X / gauge.Object.Size.X, 2))];
+        [
+            .. gauge
+                .Object.AllBelow<Image>()
+                .Where(static image => image.Object.Name == "_mainGaugeList")
+                .Select(bar => MathF.Round(bar.Object.Size.X / gauge.Object.Size.X, 2)),
+        ];
 
     [Theory]
     [InlineData(250_000, new[] { 0.4f }, new[] { 0.4f })]
@@ -45,7 +50,11 @@ public class PanelTests : EngineTest
         _player.Wait(4);
         Assert.Equal(expected, Shares(gauge));
         Assert.False(gauge.IsHpGaugeTweening());
-        Assert.Equal(expected.LastOrDefault(static share => share > 0), Picture(gauge, "_behindGauge").Object.Size.X / gauge.Object.Size.X, 0.01f);
+        Assert.Equal(
+            expected.LastOrDefault(static share => share > 0),
+            Picture(gauge, "_behindGauge").Object.Size.X / gauge.Object.Size.X,
+            0.01f
+        );
     }
 
     [Fact]
@@ -118,7 +127,10 @@ public class PanelTests : EngineTest
         row.ChangeBuff(Buffs(POISON, BLIND, CURSE));
         row.ChangeBuff(Buffs(BLIND, CURSE, BURN));
         _player.Wait(1);
-        var places = row.Object.AllBelow<FieldBuffIcon>().Select(static icon => (icon.Status.Effect, icon.Object.Offset.X)).OrderBy(static place => place.X);
+        var places = row
+            .Object.AllBelow<FieldBuffIcon>()
+            .Select(static icon => (icon.Status.Effect, icon.Object.Offset.X))
+            .OrderBy(static place => place.X);
         Assert.Equal([(BLIND, 30), (CURSE, 90), (BURN, 150)], places);
         row.ChangeBuff(null);
         Assert.Empty(row.Object.AllBelow<FieldBuffIcon>());
@@ -164,7 +176,10 @@ public class PanelTests : EngineTest
         number.ShowFieldEnemy(hit, -70);
         _player.Wait(0.3f);
         Assert.InRange(number.Object.Find("_canvasGroup")!.Alpha, 0.95f, 1);
-        Assert.Equal(["damage_special_7", "damage_special_0"], number.Object.AllBelow<Image>().Where(static image => image.Enabled).Select(static image => image.Sprite!.Name));
+        Assert.Equal(
+            ["damage_special_7", "damage_special_0"],
+            number.Object.AllBelow<Image>().Where(static image => image.Enabled).Select(static image => image.Sprite!.Name)
+        );
     }
 
     [Theory]
@@ -176,7 +191,15 @@ public class PanelTests : EngineTest
         var longWord = new string('x', 35);
         var log = Find<InGameBattleLog>();
         foreach (var entry in entries.Split('|'))
-            log.BattleLogListOnAdd(new() { type = BattleLogType.QUEST_START, isMyUser = true, message = entry.Replace("*", longWord) }, null);
+            log.BattleLogListOnAdd(
+                new()
+                {
+                    type = BattleLogType.QUEST_START,
+                    isMyUser = true,
+                    message = entry.Replace("*", longWord),
+                },
+                null
+            );
         _player.Tap(nameof(InGameBattleLogToggle));
         var shown = log.Object.Find("_messageText")!.Get<Label>()!.Text;
         Assert.Equal(expected, shown.Replace("<color=#E1D47EFF>", "").Replace("</color>", "").Replace(longWord, "*").Replace('\n', '|'));

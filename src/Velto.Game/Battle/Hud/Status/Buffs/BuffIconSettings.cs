@@ -126,11 +126,11 @@ public class BuffIconSettings
             BURN => statusIconBurn,
             CHARM => statusIconCharm,
             BREAK_INCREASE => statusIconBreakIncrease,
-CHARGE_AND_SPECIAL_SEAL => statusIconChargeAndSpecialSeal,
-CHARACTER_SWAP_SEAL => statusIconSwapSeal,
-DIZZY => statusIconDizzy,
-DEATH_SENTENCE => statusIconDeathSentence,
-ENDURE => statusIconEndure,
+            CHARGE_AND_SPECIAL_SEAL => statusIconChargeAndSpecialSeal,
+            CHARACTER_SWAP_SEAL => statusIconSwapSeal,
+            DIZZY => statusIconDizzy,
+            DEATH_SENTENCE => statusIconDeathSentence,
+            ENDURE => statusIconEndure,
             _ => null,
         };
 
