@@ -24,7 +24,7 @@ static class FlatsArena
         return arena;
     }
 
-    static Vector3 Ground(Vector2 p) => Sand.At(p, drained: 0.3f * Smooth(12, 3, MathF.Min(p.Length(), MathF.Abs(p.X) * 2 + 2)));
+    static Vector3 Ground(Vector2 p) => Sand.At(p, drained: 0.3f * Smooth(17, 11, MathF.Min(p.Length(), MathF.Abs(p.X) * 2 + 5)));
 
     static void Jetty(Scenery piece)
     {
