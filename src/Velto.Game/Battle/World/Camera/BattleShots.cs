@@ -11,11 +11,11 @@ public static class BattleShots
         // the own figure doesn't hide them; the larger they are, the lower the camera, until it looks up at them.
         fieldOfView = 54,
         farDistance = 3,
-        _smallPlayerOffsetYs = [0.19f, 0.49f, 0.00f, 0.07f], _smallCameraDistances = [5.07f, 3.83f, 6.23f, 6.47f], _smallLookAtYs = [-1.43f, -1.32f, -1.57f, -1.55f],
-        _middlePlayerOffsetYs = [0.10f, 0.40f, -0.11f, -0.04f], _middleCameraDistances = [5.26f, 4.00f, 6.50f, 6.75f], _middleLookAtYs = [-1.34f, -1.20f, -1.45f, -1.42f],
-        _largePlayerOffsetYs = [-0.37f, -0.02f, -0.62f, -0.56f], _largeCameraDistances = [5.70f, 4.36f, 7.06f, 7.31f], _largeLookAtYs = [-0.51f, -0.34f, -0.60f, -0.58f],
-        _exlargePlayerOffsetYs = [-0.63f, -0.22f, -0.92f, -0.86f], _exlargeCameraDistances = [5.79f, 4.44f, 7.18f, 7.44f], _exlargeLookAtYs = [0.10f, 0.18f, 0.03f, 0.06f],
-        autoOffset = 1.2f,
+        _smallPlayerOffsetYs = [0.52f, 0.69f, 0.34f, 0.41f], _smallCameraDistances = [5.18f, 3.70f, 6.21f, 6.46f], _smallLookAtYs = [-2.10f, -1.87f, -2.26f, -2.23f],
+        _middlePlayerOffsetYs = [0.35f, 0.56f, 0.15f, 0.21f], _middleCameraDistances = [5.45f, 3.87f, 6.54f, 6.80f], _middleLookAtYs = [-1.77f, -1.60f, -1.90f, -1.87f],
+        _largePlayerOffsetYs = [-0.34f, -0.02f, -0.60f, -0.54f], _largeCameraDistances = [6.11f, 4.36f, 7.34f, 7.60f], _largeLookAtYs = [-0.46f, -0.34f, -0.58f, -0.55f],
+        _exlargePlayerOffsetYs = [-0.60f, -0.22f, -0.90f, -0.85f], _exlargeCameraDistances = [6.21f, 4.44f, 7.46f, 7.73f], _exlargeLookAtYs = [0.15f, 0.18f, 0.06f, 0.09f],
+        autoOffset = 0.6f,
         _waveStartCameraInfo = [new() { startPos = new(0, 2.5f, -38), goalPos = new(0, 3.5f, -15) }],
 
         // Far beyond the party: the one step that the look takes towards it then ends in the same direction from anywhere.
