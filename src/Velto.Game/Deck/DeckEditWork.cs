@@ -35,16 +35,19 @@ public partial class DeckEditWork : BaseWork
     IEnumerable<IUserDeckCharacterData> Members =>
         (CurrentDeck?.CharacterList ?? []).Where(static character => character is { CharacterId.Length: > 0 });
 
-    /// <summary>False for an empty slot.</summary>
+    /// <summary>A deck in which nobody sits can't be saved, and has nothing to lose.</summary>
+    public bool HasMembers => Members.Any();
+
+    /// <summary>An empty chair is a record without ids, and can be chosen too. False for a slot that the deck doesn't have.</summary>
     public bool SetDeckCurrentCharacterSlot(int slot)
     {
-        if (At(slot) is not { } character)
+        if (CurrentDeck?.CharacterList.GetSafeValue(slot) is not { } character)
             return false;
         (CurrentSlot, CurrentEditCharacter) = (slot, new UserDeckCharacterData(character));
         return true;
     }
 
-    /// <summary>Null for an empty slot.</summary>
+    /// <summary>Null for a slot that the deck doesn't have.</summary>
     public DeckEditSelectionData? ChangeCurrentEditCharacter(int slot) =>
         SetDeckCurrentCharacterSlot(slot) ? GetDeckCharacterEditData(CurrentEditCharacter!) : null;
 
@@ -121,6 +124,11 @@ public partial class DeckEditWork : BaseWork
         if (CurrentEditCharacter is not { } edited || CurrentDeck is not { } deck)
         {
             Refuse("no character is being changed", onFail);
+            return;
+        }
+        if (string.IsNullOrEmpty(edited.CharacterId))
+        {
+            onSuccess.SafeInvoke(); // an empty chair carries nothing
             return;
         }
         var character = new UserDeckCharacterData(edited);

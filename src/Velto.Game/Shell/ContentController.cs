@@ -14,11 +14,11 @@ public class ContentController : ContentControllerBase
         _initContentRoutine?.Stop();
         _hasLoadFailed = false;
         // Known before its first step, in which a call may be refused already.
-        _initContentRoutine = InitContent();
+        _initContentRoutine = InitContent(viewModel);
         StartRoutine(_initContentRoutine);
     }
 
-    async Routine InitContent()
+    async Routine InitContent(ContentViewModel content)
     {
         if (GetViewModel<OutGameViewModel>() is { } shell && shell.CurrentContentsType == shell.PrevContentsType)
             await Wait.Frame;
@@ -33,7 +33,7 @@ public class ContentController : ContentControllerBase
         }
         if (_hasLoadFailed)
             return;
-        Content?.OnLoadContentView = true;
+        content.OnLoadContentView = true;
     }
 
     /// <summary>A screen whose load fails for good is never built. Where the failure has no way out of its own, the player goes home.</summary>

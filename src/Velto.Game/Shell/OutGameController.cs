@@ -108,8 +108,8 @@ public partial class OutGameController : OutGameControllerBase
     async Routine<bool> SaveDeck()
     {
         var work = WorkManager.DeckEditWork;
-        return work.CurrentDeck is not { } deck
-            || await Call((done, fail) => work.ExecuteSaveDeck(deck, done, fail, OnMissionComplete, isCopy: false));
+        return !work.HasMembers
+            || await Call((done, fail) => work.ExecuteSaveDeck(work.CurrentDeck, done, fail, OnMissionComplete, isCopy: false));
     }
 
     void CreateContent(OutGameViewModel outGame, ContentChangeEvent data)

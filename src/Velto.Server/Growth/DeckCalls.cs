@@ -9,6 +9,7 @@ static class DeckCalls
         if (call.Player.Deck(deckId).characters.All(chair => chair.character_id == ""))
             throw new Refusal("nobody sits in that deck");
         call.Player.Base.current_deck_id = deckId;
+        call.Player.Base.leader_character_id = call.Player.CurrentDeck.leader_character_id;
         return new() { success = true };
     }
 
@@ -37,6 +38,9 @@ static class DeckCalls
             throw new Refusal("nobody shares a weapon");
 
         deck.characters = [.. chairs];
+        // The deck that the player has last looked after is the one he takes along.
+        if (!isCopy)
+            player.Base.current_deck_id = deckId;
         SetLeader(call, deck, leader);
         player.MarkInstalled();
         if (seated.Count == setting.deck_character_max_count)

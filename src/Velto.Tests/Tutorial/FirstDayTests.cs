@@ -123,6 +123,19 @@ public class FirstDayTests : GameTest
     }
 
     [Fact]
+    public void ARecommendationThatIsRefusedIsPointedAtAgain()
+    {
+        BeginAt(DECK_EDIT);
+        _isFailing = true;
+        _services.Mischief.Begin(Mischief.Fate.Refuse, "deck.edit", STAYS);
+        TakeRecommendation();
+        _player.See("SHOP_OUT_OF_TERM");
+        _services.Mischief.Recover();
+        _player.Tap(new("OK", nameof(SimplePopupView)));
+        PlayUntil(QUEST_SELECT);
+    }
+
+    [Fact]
     public void TheFilmStandsStillWhileThePlayerIsAskedAndEndsByItself()
     {
         BeginAt(PV);
@@ -271,6 +284,7 @@ public class FirstDayTests : GameTest
             NONE => "TERMS_POPUP_BODY",
             NAME_EDIT => "NAME_INPUT_BODY",
             PV => "MOVIE_SKIP",
+            DECK_EDIT => "TUTORIAL_DECK_0",
             MISSION_GET => "TUTORIAL_MISSION_0",
             END_HOME => "TUTORIAL_END_HOME_0",
             END => "TUTORIAL_END_POPUP_TITLE",
@@ -304,7 +318,10 @@ public class FirstDayTests : GameTest
                 Tap("MOVIE_SKIP", "OK");
                 break;
             case DECK_EDIT:
-                Tap("_goButton", "NEXT", "NEXT", "CLOSE");
+                TakeRecommendation();
+                Read("TUTORIAL_DECK_3");
+                Read("TUTORIAL_DECK_4");
+                Tap(new Target("Quest", nameof(FooterView)));
                 break;
             case MISSION_GET:
                 Read("TUTORIAL_MISSION_0");
@@ -323,6 +340,15 @@ public class FirstDayTests : GameTest
                 Tap("_goButton");
                 break;
         }
+    }
+
+    void TakeRecommendation()
+    {
+        Read("TUTORIAL_DECK_0");
+        Tap("RECOMMEND_PARTY_BUTTON_LABEL");
+        Read("TUTORIAL_DECK_1");
+        Read("TUTORIAL_DECK_2");
+        Tap("OK");
     }
 
     void Name(string name)

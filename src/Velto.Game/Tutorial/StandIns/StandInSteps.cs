@@ -25,7 +25,6 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
         [BATTLE2] = Battle,
         [ENHANCE] = ("LESSON", static steps => steps.Enhance()),
         [EVOLVE_TREE] = ("LESSON", static steps => steps.Learn()),
-        [DECK_EDIT] = ("LESSON", static steps => steps.FillDeck()),
         [QUEST_SELECT] = ("LESSON", static steps => steps.SetOut()),
     };
 
@@ -83,27 +82,6 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
             where node.Skill?.SkillId == FIRST_SKILL
             select (weapon, node.TreeNodeId)
         ).First();
-
-    async Routine FillDeck()
-    {
-        Work.DeckEditWork.Init(-1);
-        await Call(
-            (done, failed) =>
-                Work.DeckEditWork.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.NONE, false, done, failed, Missions)
-        );
-        await Answer.To(read =>
-            Guide.ExecuteShowTutorialTipsPopup(
-                new TutorialTipsPoupData
-                {
-                    title = I18nHelper.Get("TUTORIAL_TIPS_TITLE_DECK"),
-                    imagePaths = TutorialTipsDefine.deck_edit,
-                    onClose = read,
-                }
-            )
-        );
-        Guide.ExecuteFinishProgress(DECK_EDIT);
-        Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.Map });
-    }
 
     async Routine SetOut()
     {

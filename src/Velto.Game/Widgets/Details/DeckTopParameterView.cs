@@ -29,12 +29,30 @@ public class DeckTopParameterView : Component
         _autoSkillDesc.Live?.Setup(SkillType.PASSIVE, true);
     }
 
+    /// <summary>Puts the numbers on one page of its owner and the skills on another.</summary>
+    public void SpreadOver(SceneObject numbersPage, SceneObject skillsPage)
+    {
+        Put(_parameterContainer, numbersPage, Anchor.Centre);
+        Put(_specialSkillDesc, skillsPage, Anchor.TopCentre);
+        Put(_autoSkillDesc, skillsPage, Anchor.BottomCentre);
+
+        static void Put(Component? part, SceneObject page, Anchor anchor)
+        {
+            if (part.Live?.Object is not { } moved)
+                return;
+            moved.Parent = page;
+            moved.Anchor = anchor;
+            moved.Pivot = anchor.Min;
+            moved.Offset = default;
+        }
+    }
+
     public void UpdateData(IUserDeckCharacterData? data)
     {
         if (data is null)
             return;
         UpdateTotalPower(data.DeckCharacterTotalPower);
-        UpdateName(data.Name);
+        UpdateName(string.IsNullOrEmpty(data.CharacterId) ? I18nHelper.Get("PARTY_EMPTY_SLOT") : data.Name);
         UpdateLevel(data.Level, data.MaxLevel);
         UpdateLevelContainer(data);
         UpdateParameter(data);
