@@ -47,7 +47,7 @@ public class HandPlayTests : EngineTest
         Assert.Equal(target, InGameView.Data.MyTargetUserId);
         Player.Flick(default, new(-400, 0));
         Player.Wait(2);
-        Assert.NotEqual(target, BattleWork.Instance!.MyBattleUser.TargetBattleUser?.Id);
+        Assert.NotEqual(target, BattleWork.Instance!.MyBattleUser.TargettingBattleUser?.Id);
     }
 
     [Fact]
