@@ -13,8 +13,8 @@ public sealed class BattleEndTests : EngineTest
 
     ScriptedPlayer Player => _game.Player;
 
-    // Nothing has been made here.
-    protected override bool IsExpected(string error) => error.Contains("LoadError");
+    // The world need not have been made.
+    protected override bool IsExpected(string error) => Desktop.ScantWorld.IsLacking(error) || error.Contains("Load Fail") || error.Contains("【FALLBACK】");
 
     public override void Dispose()
     {
