@@ -220,7 +220,15 @@ static class BattleResults
             return;
         var guests = battle.Now.Party[0].user_id == call.Player.Id ? battle.Now.Party.Count - 1 : 0;
         result.additional_rewards = Pay(guests);
-        result.score_rewards = Pay(result.rank?.total switch { "ss" => 4, "s" => 2, "a" => 1, _ => 0 });
+        result.score_rewards = Pay(
+            result.rank?.total switch
+            {
+                "ss" => 4,
+                "s" => 2,
+                "a" => 1,
+                _ => 0,
+            }
+        );
 
         List<RewardDto> Pay(int quarters)
         {

@@ -22,12 +22,15 @@ static class Waves
                     grade = Grades[enemies.Max(enemy => Math.Max(0, Array.IndexOf(Grades, enemy.grade)))],
                     enemies =
                     [
-                        .. enemies.Select((enemy, index) => new BattleGetInfoEnemiesResponseData
-                        {
-                            enemy_id = enemy.enemy_id,
-                            level = Level(battle, quest, set.enemy_level),
-                            rewards = Purse(set.reward_gold.normal, index, enemies.Count),
-                        }),
+                        .. enemies.Select(
+                            (enemy, index) =>
+                                new BattleGetInfoEnemiesResponseData
+                                {
+                                    enemy_id = enemy.enemy_id,
+                                    level = Level(battle, quest, set.enemy_level),
+                                    rewards = Purse(set.reward_gold.normal, index, enemies.Count),
+                                }
+                        ),
                     ],
                 }
             );
@@ -39,7 +42,17 @@ static class Waves
     static List<RewardDto> Purse(int gold, int index, int enemies) => Solka(gold / enemies + (index == 0 ? gold % enemies : 0));
 
     public static List<RewardDto> Solka(int amount) =>
-        amount == 0 ? [] : [new() { reward_type = "point", type = "gold", quantity = amount }];
+        amount == 0
+            ? []
+            :
+            [
+                new()
+                {
+                    reward_type = "point",
+                    type = "gold",
+                    quantity = amount,
+                },
+            ];
 
     /// <summary>All that the enemies drop but solka, which is lifted and taxed as one sum.</summary>
     public static List<RewardDto> Finds(Battle.State battle) =>

@@ -14,7 +14,8 @@ public sealed class BattleEndTests : EngineTest
     ScriptedPlayer Player => _game.Player;
 
     // The world need not have been made.
-    protected override bool IsExpected(string error) => Desktop.ScantWorld.IsLacking(error) || error.Contains("Load Fail") || error.Contains("【FALLBACK】");
+    protected override bool IsExpected(string error) =>
+        Desktop.ScantWorld.IsLacking(error) || error.Contains("Load Fail") || error.Contains("【FALLBACK】");
 
     public override void Dispose()
     {
