@@ -43,7 +43,7 @@ sealed class LocalKeeper : ServiceKeeper
         if (_joining is { IsEnded: true } && Services is null or { Gone.IsCompleted: true })
             _joining = Run(Join());
         await Wait.Until(() => _joining is { IsEnded: true });
-        return _trouble;
+        return _trouble ?? (SpareCopy.TakeNotice(_folder) ? I18nHelper.Get("SERVICES_RESTORED") : null);
     }
 
     async Routine Join()

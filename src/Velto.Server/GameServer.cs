@@ -12,7 +12,8 @@ namespace Velto.Server;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
-    const int LargestBody = 64 << 20; // from here on the connection is cut; the transport refuses much less
+    const int LargestBody = 512 << 10, // the game's API sets limits of its own
+        MostConnections = 2000;
 
     readonly WebApplication _app;
     readonly Store _store;
@@ -75,12 +76,14 @@ public sealed class GameServer : IDisposable
             {
                 kestrel.AddServerHeader = false;
                 kestrel.Limits.MaxRequestBodySize = LargestBody;
+                kestrel.Limits.MaxConcurrentConnections = kestrel.Limits.MaxConcurrentUpgradedConnections = MostConnections;
                 kestrel.Listen(settings.Address, settings.Port);
                 _chat.Listen(kestrel, settings.Address, settings.ChatPort, certificate);
             });
         builder.Services.AddSingleton<Microsoft.Extensions.Hosting.IHostLifetime, HostedByUs>();
         _app = builder.Build();
         _transport = new(Api, SharedSecret, Path.Combine(DataFolder, "clients"), _app.Services.GetRequiredService<ILogger<Transport>>());
+        _app.Use((context, next) => Doorkeeper.Check(context, next, Api.IsLocal));
         if (settings.Mischief is { } mischief)
             _app.Use((context, next) => mischief.Meddle(context, next, _transport));
         _transport.Map(_app);

@@ -18,6 +18,8 @@ public static class Secret
         {
             if (!File.Exists(path))
                 Files.Replace(path, Encoding.UTF8.GetBytes(proposed), overwrite: false);
+            else if (new FileInfo(path).Length == 0)
+                Files.Replace(path, Encoding.UTF8.GetBytes(proposed)); // emptied: without a secret nothing would be enciphered
         }
         catch (IOException) when (File.Exists(path))
         {

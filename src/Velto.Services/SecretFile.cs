@@ -7,7 +7,8 @@ namespace Velto;
 sealed class SecretFile(string path)
 {
     const int NonceBytes = 12,
-        TagBytes = 16;
+        TagBytes = 16,
+        KeyBytes = 32;
 
     /// <summary>None when there is no file; an exception when it is damaged.</summary>
     public byte[]? Read()
@@ -45,8 +46,8 @@ sealed class SecretFile(string path)
     byte[] Key()
     {
         var keyPath = path + ".key";
-        if (!File.Exists(keyPath))
-            Files.Replace(keyPath, RandomNumberGenerator.GetBytes(32));
+        if (!File.Exists(keyPath) || new FileInfo(keyPath).Length != KeyBytes)
+            Files.Replace(keyPath, RandomNumberGenerator.GetBytes(KeyBytes));
         return File.ReadAllBytes(keyPath);
     }
 }

@@ -118,6 +118,8 @@ public sealed class VeltoNativePlatformManager : Component
             new() { token = userToken, device_id = QVXBase.DeviceId },
             operation =>
             {
+                if (operation.Response is { } login)
+                    LostProgress.NoteLogin(login.initialized);
                 // A new account must not begin with the old one's settings and whispers.
                 if (operation.Response is { initialized: true })
                 {

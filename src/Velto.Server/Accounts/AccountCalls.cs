@@ -20,23 +20,30 @@ static class AccountCalls
                 : Keep(api, Account.Seal(asked.id!, asked.password!, asked.token))
         );
 
-        app.MapPost(
+        var guesses = new Guesses(api);
+        MapWithPassword(
             "/account/load",
-            async (HttpContext context) =>
-                await Read(context) is not { } asked ? Results.BadRequest()
-                : Find(api, asked) is not { } account ? Results.NotFound()
-                : account.Open(asked.password!) is not { } token ? Results.StatusCode(StatusCodes.Status403Forbidden)
-                : Results.Text(JsonParser.ToJson(new AccountTransfer { token = token })!, "application/json")
+            static (_, token) => Results.Text(JsonParser.ToJson(new AccountTransfer { token = token })!, "application/json")
         );
+        MapWithPassword("/account/remove", (account, _) => Remove(api, account));
 
-        app.MapPost(
-            "/account/remove",
-            async (HttpContext context) =>
-                await Read(context) is not { } asked ? Results.BadRequest()
-                : Find(api, asked) is not { } account ? Results.NotFound()
-                : account.Open(asked.password!) == null ? Results.StatusCode(StatusCodes.Status403Forbidden)
-                : Remove(api, account)
-        );
+        void MapWithPassword(string path, Func<Account, string, IResult> opened) =>
+            app.MapPost(
+                path,
+                async (HttpContext context) =>
+                {
+                    if (await Read(context) is not { } asked)
+                        return Results.BadRequest();
+                    if (Find(api, asked) is not { } account)
+                        return Results.NotFound();
+                    if (!guesses.MayTry(account))
+                        return Results.StatusCode(StatusCodes.Status429TooManyRequests);
+                    if (account.Open(asked.password!) is not { } token)
+                        return Results.StatusCode(StatusCodes.Status403Forbidden);
+                    guesses.WasRight(account);
+                    return opened(account, token);
+                }
+            );
 
         app.MapGet(
             "/store/products",

@@ -11,6 +11,8 @@ namespace Velto.Server;
 /// </summary>
 public sealed class GameApi(GameData data, Store store, TimeProvider clock, Random random)
 {
+    const int MostCalls = 200;
+
     static readonly VeltoApiSerializer Serializer = new();
 
     readonly Lock _turn = new();
@@ -34,11 +36,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
 
     /// <summary>For the room service: somebody else leads a battle from now on.</summary>
     public void MakeHost(string battleId, string userId) =>
-        Between(store =>
-            store.Find<Battle>(battleId) is { } battle && battle.Now.Party.Exists(party => party.user_id == userId)
-                ? battle.Now.Host = userId
-                : null
-        );
+        Between(store => store.Find<Battle>(battleId) is { } battle && battle.HasMember(userId) ? battle.Now.Host = userId : null);
 
     public long Now => clock.GetUtcNow().ToUnixTimeMilliseconds();
 
@@ -202,6 +200,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
         try
         {
             var calls = new List<(string, string, int, ReadOnlySequence<byte>)>();
+            var methods = new HashSet<string>();
             var reader = new MessagePackReader(body);
             for (var left = reader.ReadMapHeader(); left > 0; left--)
             {
@@ -226,6 +225,9 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
                             break;
                     }
                 calls.Add((member, method ?? throw new Refusal($"'{member}' names no method"), sequence, parameters));
+                // A small call can have a large answer.
+                if (!methods.Add(method) || calls.Count > MostCalls)
+                    throw new Refusal("a batch holds few calls, and each only once");
             }
             return calls;
         }

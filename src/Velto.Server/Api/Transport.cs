@@ -1,6 +1,7 @@
 using System.Globalization;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Extensions.Logging;
 
 namespace Velto.Server;
@@ -11,7 +12,9 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
     const string Encryption = "x-encryption";
     const string Prefix = "tomato ";
     const int KeptLogs = 20,
-        LargestRequest = 8 << 20;
+        LargestRequest = 512 << 10,
+        LargestLog = 8 << 20,
+        LargestHeardOut = 64 << 20; // from here on the connection is cut
 
     static readonly VeltoApiSerializer Serializer = new();
 
@@ -138,19 +141,31 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
 
     public async Task<byte[]> ReadBody(HttpRequest request)
     {
-        if (request.ContentLength > LargestRequest)
-        {
-            await request.Body.CopyToAsync(Stream.Null); // else the client would not hear the answer
-            throw new Refusal("the request is too large");
-        }
-        using var buffer = new MemoryStream((int)(request.ContentLength ?? 1024));
-        await request.Body.CopyToAsync(buffer);
-        var body = buffer.ToArray();
+        if (request.HttpContext.Features.Get<IHttpMaxRequestBodySizeFeature>() is { IsReadOnly: false } limit)
+            limit.MaxRequestBodySize = LargestHeardOut;
+        var body = await ReadAtMost(request.Body, request.Path == "/log" ? LargestLog : LargestRequest);
         var encryption = request.Headers[Encryption].ToString();
         if (_cipher == null)
             return body;
         if (!encryption.StartsWith(Prefix, StringComparison.Ordinal))
             throw new Refusal("the body is not enciphered");
         return _cipher.Decrypt(body, encryption[Prefix.Length..]);
+    }
+
+    // Counted while it comes: a body in chunks says no length beforehand.
+    static async Task<byte[]> ReadAtMost(Stream body, int largest)
+    {
+        using var kept = new MemoryStream();
+        var chunk = new byte[16 << 10];
+        while (await body.ReadAsync(chunk) is > 0 and var count)
+        {
+            if (kept.Length + count > largest)
+            {
+                await body.CopyToAsync(Stream.Null); // else the client would not hear the answer
+                throw new Refusal("the request is too large");
+            }
+            kept.Write(chunk, 0, count);
+        }
+        return kept.ToArray();
     }
 }

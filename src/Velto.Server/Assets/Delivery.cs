@@ -14,6 +14,7 @@ namespace Velto.Server;
 sealed class Delivery(string folder)
 {
     const string Ending = ".dat";
+    const int MostNames = 12_000;
 
     readonly Lock _gate = new();
     readonly ConcurrentDictionary<string, (string Path, DateTime Written)> _objects = [];
@@ -32,10 +33,10 @@ sealed class Delivery(string folder)
                 async (HttpContext context) =>
                 {
                     using var reader = new StreamReader(context.Request.Body);
-                    var (names, root) = (
-                        (await reader.ReadToEndAsync()).Split(','),
-                        $"{context.Request.Scheme}://{context.Request.Host}/assets/files/"
-                    );
+                    var names = (await reader.ReadToEndAsync()).Split(',', MostNames + 1);
+                    if (names.Length > MostNames)
+                        return Results.StatusCode(StatusCodes.Status413PayloadTooLarge);
+                    var root = $"{context.Request.Scheme}://{context.Request.Host}/assets/files/";
                     return Answer(
                         new UrlList
                         {

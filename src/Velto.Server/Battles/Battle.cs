@@ -27,6 +27,9 @@ public sealed class Battle : Document
     /// <summary>Players, then helpers in the places that are left. Whoever comes next takes the first of these.</summary>
     public List<BattleGetInfoPartyResponseData> Seats => [.. Now.Party, .. Now.Helpers.Skip(Now.Party.Count - 1)];
 
+    /// <summary>He has joined, and has neither given up nor been paid.</summary>
+    public bool HasMember(string userId) => !Now.Gone.Contains(userId) && Now.Party.Exists(party => party.user_id == userId);
+
     public BattleGetInfoPartyResponseData PartyOf(string userId) =>
         Now.Party.Find(party => party.user_id == userId) ?? throw new Refusal("you do not take part in this battle");
 

@@ -42,7 +42,12 @@ static class BattleCalls
         if (quest.type == "adv" || quest.wave is not { Length: > 0 })
             throw new Refusal($"{quest.title} is no battle");
         QuestBook.DemandOpen(call, quest);
-        var schedule = call.Data.Find<EventScheduleMasterResponseData>(scheduleId) ?? QuestBook.ScheduleOf(call, quest.quest_id);
+        if (call.Data.All<TutorialBattleRow>().Any(told => told.quest_id == quest.quest_id))
+            throw new Refusal($"{quest.title} is only told");
+        // A quest may belong to several events; the client says in which of them it is played.
+        var named = call.Data.Find<EventScheduleMasterResponseData>(scheduleId);
+        var schedule =
+            named != null && QuestBook.In(call, named.quest_group_id, quest.quest_id) ? named : QuestBook.ScheduleOf(call, quest.quest_id);
         if (quest.battle_type == "hunt" && schedule != null)
             Hunts.DemandOpen(call, schedule);
         PayKey(call, quest);
@@ -107,7 +112,6 @@ static class BattleCalls
         var party = Fighters.Of(call, call.Player);
         SkillFlashes.Promise(call, party, quest, battle.Now.Waves.Count);
         battle.Now.Party.Add(party);
-        battle.Now.Gone.Remove(call.Player.Id);
         var known = QuestBook.Of(call, quest.quest_id);
         known.read = true;
         known.time.start = call.Now;
@@ -126,7 +130,8 @@ static class BattleCalls
     static BattleStartByIdResponseDto StartById(Call call, string questId, string? battleId, string? chatId, string? joinType)
     {
         var battle = call.Store.Find<Battle>(battleId);
-        if (battle == null || battle.IsWon || battle.Now.Gone.Count == battle.Now.Party.Count)
+        // A place is never given again, not even to who gave it up.
+        if (battle == null || battle.IsWon || battle.Now.Gone.Count == battle.Now.Party.Count || battle.Now.Gone.Contains(call.Player.Id))
             return new() { response_type = "end" };
         if (!battle.Now.Party.Exists(party => party.user_id == call.Player.Id))
         {
@@ -316,8 +321,8 @@ static class BattleCalls
 
     public static void KeepSnapshot(Call call, string? battleId, byte[]? data, int size)
     {
-        const int largest = 4 << 20;
-        if (data == null || size < 0 || size > largest || data.Length > largest)
+        const int largest = 4 << 20; // unpacked
+        if (data == null || size < 0 || size > largest)
             throw new Refusal("this is no snapshot");
         var battle = Led(call, battleId);
         (battle.Snapshot, battle.Now.SnapshotSize) = (data, size);
@@ -364,11 +369,15 @@ static class BattleCalls
             bonus
         );
         foreach (var user in damages ?? [])
-            battle.Now.Score.TotalDamages[user.user_id] = user.total_damage;
+            battle.Now.Score.TotalDamages[Seated(battle, user?.user_id)] = Math.Max(0, user!.total_damage);
         foreach (var user in scores ?? [])
-            battle.Now.Score.Users[user.user_id] = (user.max_damage, user.battle_score);
+            battle.Now.Score.Users[Seated(battle, user?.user_id)] = (Math.Max(0, user!.max_damage), Math.Max(0, user.battle_score));
         return new() { current_wave_index = battle.Now.Wave, status = "playing" };
     }
+
+    static string Seated(Battle battle, string? userId) =>
+        battle.Now.Party.Concat(battle.Now.Helpers).FirstOrDefault(party => party.user_id == userId)?.user_id
+        ?? throw new Refusal("nobody of that name fights here");
 
     public static Battle CompleteWave(
         Call call,
@@ -401,7 +410,7 @@ static class BattleCalls
             score.TotalDamageUser,
             score.Bonus
         ) = (maxDamage, maxDamageUser, hp, maxHp, elapsed, totalDamage, totalDamageUser, bonus);
-        call.Count("combo", value: combo);
+        call.Count("combo", value: BattleResults.Believed(combo));
         return battle;
     }
 
@@ -413,17 +422,37 @@ static class BattleCalls
     }
 
     [Endpoint("battle.retire")]
-    static BattleRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, bool talk, int changes, int kp)
+    static BattleRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, bool talk, int changes, int kp) =>
+        new() { success = true, event_schedule_id = GiveUp(call, battleId) };
+
+    /// <summary>Gives the battle's event, if it has one. What is gone already is given up without more ado.</summary>
+    public static string? GiveUp(Call call, string? battleId)
     {
+        ForgetGone(call);
+        if (call.Store.Peek<Battle>(battleId) is null)
+            return null;
         var schedule = Mine(call, battleId).Now.Schedule;
         Leave(call);
-        return new() { success = true, event_schedule_id = schedule };
+        return schedule;
     }
 
-    /// <summary>Nobody comes back to a battle after so long.</summary>
+    [Endpoint("user.getBattle")]
+    static UserGetBattleResponseDto GetBattle(Call call)
+    {
+        ForgetGone(call);
+        return call.Player.UndecidedBattle() ?? call.Player.Battle;
+    }
+
+    static void ForgetGone(Call call)
+    {
+        if (call.Player.Battle.battle_id is { } id && call.Store.Peek<Battle>(id) is null)
+            call.Player.Battle = new();
+    }
+
+    /// <summary>Nobody comes back to a battle after so long, except for his pay.</summary>
     public static void Tidy(Store store, long now)
     {
-        foreach (var battle in store.All<Battle>().Where(battle => now - battle.Now.Started > LongestBattle))
+        foreach (var battle in store.All<Battle>().Where(battle => !battle.IsWon && now - battle.Now.Started > LongestBattle))
             store.Remove(battle);
     }
 

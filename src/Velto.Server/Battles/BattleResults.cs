@@ -9,6 +9,9 @@ static class BattleResults
     /// <summary>What the client counted while fighting.</summary>
     public sealed record Deeds(bool HadIdea, string? IdeaOf, int Specials, int CrossSpecials, int Guards);
 
+    /// <summary>Of anything that is counted in one battle.</summary>
+    public static int Believed(int count) => Math.Clamp(count, 0, 999);
+
     [Endpoint("battle.result")]
     static BattleResultResponseDto Result(
         Call call,
@@ -118,9 +121,9 @@ static class BattleResults
         if (quest.isScoreQuest || quest.battle_type == "hunt")
             Judge(call, battle, result, schedule);
 
-        call.Count("special", amount: deeds.Specials);
-        call.Count("cross", amount: deeds.CrossSpecials);
-        call.Count("guard", amount: deeds.Guards);
+        call.Count("special", amount: Believed(deeds.Specials));
+        call.Count("cross", amount: Believed(deeds.CrossSpecials));
+        call.Count("guard", amount: Believed(deeds.Guards));
         foreach (
             var boss in now
                 .Waves.SelectMany(wave => wave.enemies)

@@ -5,12 +5,12 @@ sealed class BattleRooms(GameApi api) : IRoomRules
 {
     public string? UserOf(string authToken) => api.Passes.InRooms(authToken);
 
-    public bool MayJoin(string room, string userId) =>
-        api.Between(store => store.Peek<Battle>(room)?.Now.Party.Exists(party => party.user_id == userId) ?? false);
+    public bool MayJoin(string room, string userId) => api.Between(store => store.Peek<Battle>(room)?.HasMember(userId) ?? false);
 
     public void Present(string room, IReadOnlyList<string> userIds)
     {
-        if (userIds.Count > 0 && !userIds.Contains(api.HostOf(room)))
-            api.MakeHost(room, userIds[0]);
+        // Who has given up may still be on his way out.
+        if (!userIds.Contains(api.HostOf(room)) && userIds.FirstOrDefault(userId => MayJoin(room, userId)) is { } next)
+            api.MakeHost(room, next);
     }
 }

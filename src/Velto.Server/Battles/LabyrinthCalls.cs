@@ -89,12 +89,8 @@ static class LabyrinthCalls
     }
 
     [Endpoint("labyrinth.retire")]
-    static LabyrinthRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, int changes, int kp)
-    {
-        var schedule = BattleCalls.Mine(call, battleId).Now.Schedule;
-        BattleCalls.Leave(call);
-        return new() { success = true, event_schedule_id = schedule };
-    }
+    static LabyrinthRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, int changes, int kp) =>
+        new() { success = true, event_schedule_id = BattleCalls.GiveUp(call, battleId) };
 
     [Endpoint("labyrinth.result")]
     static LabyrinthResultResponseDto Result(

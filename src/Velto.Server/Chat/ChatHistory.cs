@@ -40,8 +40,14 @@ sealed class ChatHistory<T>(string folder, int kept)
         {
             messages = [];
         } // damaged on the disk: talk goes on without its past
+        // What is appended behind a torn record could never be read.
+        if (File.Exists(path) && new FileInfo(path).Length != messages.Sum(StoredSize))
+            MessageBackupUtil.WriteToFile(path, messages);
         return _messages[key] = messages;
     }
+
+    static long StoredSize(T message) =>
+        message.CalculateSize() + Google.Protobuf.CodedOutputStream.ComputeLengthSize(message.CalculateSize());
 
     // Names come from players, so only their digest names a file.
     string PathOf(string key) => Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key))));

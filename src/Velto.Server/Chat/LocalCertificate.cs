@@ -15,7 +15,24 @@ public sealed class LocalCertificate
     {
         AuthorityFile = Path.Combine(folder, "cacert.pem");
         var path = Path.Combine(folder, "chat.pfx");
-        Certificate = Load(path) is { } kept && kept.NotAfter > DateTime.Now.AddDays(7) && File.Exists(AuthorityFile) ? kept : Make(path);
+        Certificate = Load(path) is { } kept && kept.NotAfter > DateTime.Now.AddDays(7) && IsVouchedFor(kept) ? kept : Make(path);
+    }
+
+    bool IsVouchedFor(X509Certificate2 certificate)
+    {
+        try
+        {
+            using var authority = X509CertificateLoader.LoadCertificateFromFile(AuthorityFile);
+            using var chain = new X509Chain();
+            chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
+            chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
+            chain.ChainPolicy.CustomTrustStore.Add(authority);
+            return chain.Build(certificate);
+        }
+        catch (Exception fault) when (fault is CryptographicException or FileNotFoundException)
+        {
+            return false; // both are made anew
+        }
     }
 
     static X509Certificate2? Load(string path)

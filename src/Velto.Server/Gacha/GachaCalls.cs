@@ -27,17 +27,22 @@ static class GachaCalls
         var stepGroup = call
             .Data.All<StepGachaSetGroupMasterResponseData>()
             .FirstOrDefault(group => group.gacha_sets.Any(each => each.gacha_set_id == set.gacha_set_id));
-        Conditions.Demand(call, set.condition_set_id, set.name);
         Conditions.Demand(call, stepGroup?.condition_set_id, set.name);
-        Conditions.Demand(call, gacha.condition_set_id, gacha.name);
         if (stepGroup != null)
             TakeStep(call, stepGroup, set.gacha_set_id, step);
 
         var counts = Of(call, gachaId);
-        player.Pay(call, Price(gacha, counts), count);
-        counts.execute_count.total += count;
-        counts.execute_count.daily += count;
+        var price = Price(gacha, counts);
+        for (var i = 0; i < count; i++)
+        {
+            // A limit holds for each draw of several.
+            Conditions.Demand(call, set.condition_set_id, set.name);
+            Conditions.Demand(call, gacha.condition_set_id, gacha.name);
+            counts.execute_count.total++;
+            counts.execute_count.daily++;
+        }
         counts.time.update = call.Now;
+        player.Pay(call, price, count);
 
         var draws = continuous ? count : Math.Max(1, gacha.bulk_draw_count);
         var box = call.Data.All<EventGachaSetMasterResponseData>().FirstOrDefault(each => each.gacha_set_id == set.gacha_set_id);

@@ -3,6 +3,8 @@ namespace Velto.Server;
 /// <summary>Four chairs, five times.</summary>
 static class DeckCalls
 {
+    const int LongestOrigin = 32;
+
     [Endpoint("deck.changeCurrent")]
     static DeckChangeCurrentResponseDto ChangeCurrent(Call call, string deckId)
     {
@@ -67,7 +69,7 @@ static class DeckCalls
         };
         foreach (var (place, skill) in chair.chain_set.Zip(asked.chain_set ?? []))
             if (!string.IsNullOrEmpty(skill?.skill_id))
-                (place.user_weapon_id, place.skill_id, place.from_type) = Known(
+                (place.user_weapon_id, place.skill_id, place.from_type) = Known<SkillChainMasterResponseData>(
                     call,
                     chair,
                     skill.user_weapon_id,
@@ -76,7 +78,7 @@ static class DeckCalls
                 );
         foreach (var (place, skill) in chair.charge_set.Zip(asked.charge_set ?? []))
             if (!string.IsNullOrEmpty(skill?.skill_id))
-                (place.user_weapon_id, place.skill_id, place.from_type) = Known(
+                (place.user_weapon_id, place.skill_id, place.from_type) = Known<SkillChargeMasterResponseData>(
                     call,
                     chair,
                     skill.user_weapon_id,
@@ -87,14 +89,17 @@ static class DeckCalls
     }
 
     /// <summary>A skill comes from a weapon that is carried and has learnt it, or it is one that everybody knows.</summary>
-    static (string, string, string) Known(
+    static (string, string, string) Known<TKind>(
         Call call,
         UserGetDeckCharactersResponseData chair,
         string? weaponId,
         string skillId,
         string? from
     )
+        where TKind : class
     {
+        if (call.Data.Find<TKind>(skillId) is null || from?.Length > LongestOrigin)
+            throw new Refusal($"'{skillId}' does not fit this place");
         if (string.IsNullOrEmpty(weaponId))
             return skillId == call.Setting.skill.default_physical_skill_id || skillId == call.Setting.skill.default_magic_skill_id
                 ? ("", skillId, from ?? "")
@@ -132,7 +137,8 @@ static class DeckCalls
     {
         deck.leader_character_id =
             deck.characters.FirstOrDefault(chair => chair.character_id != "" && chair.character_id == leader)?.character_id
-            ?? deck.characters.First(chair => chair.character_id != "").character_id;
+            ?? deck.characters.FirstOrDefault(chair => chair.character_id != "")?.character_id
+            ?? throw new Refusal("nobody sits in that deck");
         if (deck.deck_id == call.Player.Base.current_deck_id)
             call.Player.Base.leader_character_id = deck.leader_character_id;
     }

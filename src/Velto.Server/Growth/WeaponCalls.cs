@@ -27,6 +27,8 @@ static class WeaponCalls
         {
             if (item.quantity < 1)
                 throw new Refusal("less than nothing of an item");
+            if (call.Data.Get<ItemRow>(item.item_id).type != "enhance")
+                throw new Refusal($"{item.item_id} is no polish");
             player.AddItem(call, item.item_id, -item.quantity);
             exp = checked(exp + call.Data.Get<ItemRow>(item.item_id).exp * item.quantity);
         }

@@ -77,6 +77,8 @@ static class GuildCalls
         {
             if (starts.Count != call.Setting.guild.xboost_init_starts.Count || boostHours.Exists(hour => hour is < 0 or > 23))
                 throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide comes twice a day");
+            if (call.Now - guild.Now.BoostUpdated < call.Setting.guild.xboost_interval_time)
+                throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide was moved only lately");
             guild.Now.BoostStarts = starts;
             guild.Now.BoostUpdated = call.Now;
         }
@@ -99,7 +101,11 @@ static class GuildCalls
         var cleanName =
             Words.Clean(name, 1, 12) ?? throw new Refusal(endpoint + ".invalid_name", "a guild's name has one to twelve letters");
         if (cleanName != now.Name)
+        {
+            if (call.Now - now.NameUpdated < setting.name_interval_time)
+                throw new Refusal(endpoint + ".invalid_name", "the guild was named only lately");
             now.NameUpdated = call.Now;
+        }
         now.Name = cleanName;
         now.Description =
             Words.Clean(description, 0, 100)

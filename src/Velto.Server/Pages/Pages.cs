@@ -37,7 +37,7 @@ static class Pages
         // A page's name is letters, digits and dashes, so no path leads out of the folder.
         var name = path.Split('/')[^1];
         if (
-            name.Split('-') is [.., "reward" or "ranking"]
+            name.Split('-') is [_, .., "reward" or "ranking"]
             && data.Find<EventScheduleMasterResponseData>(name[..name.LastIndexOf('-')]) is { } schedule
         )
             return name.EndsWith("-reward", StringComparison.Ordinal) ? Rewards(data, schedule) : Ranking(api, schedule);

@@ -71,10 +71,10 @@ public sealed partial class Player : Document
     /// <summary>The endpoints that are answered from a player's state as it stands.</summary>
     internal static IEnumerable<string> SlotEndpoints => Slots.Keys;
 
-    internal ApiRecord Answer(string endpoint) => (endpoint == "user.getBattle" ? UndecidedBattle() : null) ?? Slots[endpoint].Get(this);
+    internal ApiRecord Answer(string endpoint) => Slots[endpoint].Get(this);
 
     /// <summary>Paid and left, but an idea waits for his choice: he may never have seen the result that told of it.</summary>
-    UserGetBattleResponseDto? UndecidedBattle() =>
+    internal UserGetBattleResponseDto? UndecidedBattle() =>
         Battle.battle_id != null || Notes.Idea is not { } idea || !Weapons.Exists(weapon => weapon.user_weapon_id == idea.Weapon)
             ? null
             : new()

@@ -12,6 +12,7 @@ public sealed class Store : IDisposable
         Full = 13,
         IndexCannotGrow = 4874;
 
+    readonly string _path;
     readonly SqliteConnection _file;
     readonly Dictionary<(Type Kind, string Id), Document> _held = [];
     readonly Dictionary<(Type Kind, string Id), Document> _touched = [];
@@ -21,10 +22,11 @@ public sealed class Store : IDisposable
 
     public Store(string path)
     {
-        _file = new($"Data Source={path};Pooling=False");
-        _file.Open();
-        // The log outlives a killed process, so a commit need not wait for the disk.
-        Run("PRAGMA journal_mode=WAL; PRAGMA synchronous=NORMAL");
+        _path = path;
+        SpareCopy.RestoreIfNeeded(path);
+        _file = Connect(path);
+        // What was acknowledged must outlive a power cut too, so a commit waits for the disk.
+        Run("PRAGMA journal_mode=WAL; PRAGMA synchronous=FULL");
         Run(
             """
             CREATE TABLE IF NOT EXISTS document (kind TEXT, id TEXT, part TEXT, data BLOB, PRIMARY KEY (kind, id, part)) WITHOUT ROWID;
@@ -33,6 +35,22 @@ public sealed class Store : IDisposable
             CREATE INDEX IF NOT EXISTS answer_player ON answer (player, request);
             """
         );
+        SpareCopy.Renew(_file, path);
+    }
+
+    internal static SqliteConnection Connect(string path)
+    {
+        var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        try
+        {
+            file.Open();
+        }
+        catch
+        {
+            file.Dispose();
+            throw;
+        }
+        return file;
     }
 
     /// <summary>Of the players' file or any other. The index beside that file reports lack of room in a way of its own.</summary>
@@ -189,6 +207,8 @@ public sealed class Store : IDisposable
     {
         foreach (var command in _commands.Values)
             command.Dispose();
+        if (_file.State == System.Data.ConnectionState.Open)
+            SpareCopy.Renew(_file, _path);
         _file.Dispose();
     }
 

@@ -5,6 +5,8 @@ static class Hunts
 {
     const long Hour = 3_600_000,
         Day = 24 * Hour;
+    const int LeastGain = 10,
+        MostGain = 1000;
 
     public static HuntMatchingRateRewardThresholdsMasterResponseData? GradeOf(
         Call call,
@@ -72,7 +74,7 @@ static class Hunts
     {
         var mine = Of(call, schedule);
         var before = mine.matching_rate;
-        mine.matching_rate = checked(before + Math.Max(10, score / 1000));
+        mine.matching_rate = before + Math.Clamp(score / 1000, LeastGain, MostGain);
         mine.last_battle_rank = place;
         mine.daily_count++;
         mine.total_count++;

@@ -1,6 +1,5 @@
 using System.Net.WebSockets;
 using System.Text;
-using System.Threading.Channels;
 using Google.Protobuf;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
@@ -12,9 +11,9 @@ namespace Velto.Server;
 /// <summary>The rooms of shared battles: what one member sends reaches all, the sender included, in the same order.</summary>
 public sealed class RoomService(IRoomRules rules) : IDisposable
 {
-    const int LargestMessage = 1 << 20,
-        WaitingFrames = 8192;
+    const int LargestMessage = 1 << 20;
     const int LongestReconnect = 60_000;
+    static readonly TimeSpan GreetingPatience = TimeSpan.FromSeconds(10);
 
     readonly Lock _gate = new();
     readonly Dictionary<string, RoomSession> _sessions = []; // by session id
@@ -48,10 +47,13 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         );
     }
 
-    async Task Serve(WebSocket socket, string host, CancellationToken end)
+    async Task Serve(WebSocket socket, string host, CancellationToken aborted)
     {
-        var outgoing = Channel.CreateBounded<byte[]>(WaitingFrames);
-        var sending = Send(socket, outgoing.Reader, end);
+        var outgoing = new Outbox();
+        using var ending = CancellationTokenSource.CreateLinkedTokenSource(aborted, outgoing.Overflowed);
+        ending.CancelAfter(GreetingPatience);
+        var end = ending.Token;
+        var sending = Send(socket, outgoing, end);
         RoomSession? session = null;
         try
         {
@@ -66,15 +68,16 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
                     if (session is null)
                         session =
                             kind == "handshake2protobuf"
-                                ? Greet(Handshake.Parser.ParseFrom(frame.AsSpan(comma + 1)), host, outgoing.Writer)
+                                ? Greet(Handshake.Parser.ParseFrom(frame.AsSpan(comma + 1)), host, outgoing)
                                 : null;
-                    else if (session.Outgoing != outgoing.Writer)
+                    else if (session.Outgoing != outgoing)
                         break; // taken up by a newer connection
                     else if (!Handle(session, kind, frame.AsSpan(comma + 1)))
                         break;
                     if (session is null)
                         break;
                 }
+                ending.CancelAfter(Timeout.InfiniteTimeSpan);
             }
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or InvalidProtocolBufferException or IOException)
@@ -82,17 +85,17 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             // A connection that broke, or a client that speaks nonsense: the session waits for a better one.
         }
         lock (_gate)
-            if (session is not null && session.Outgoing == outgoing.Writer)
+            if (session is not null && session.Outgoing == outgoing)
                 Lose(session);
-        outgoing.Writer.TryComplete();
+        outgoing.Close();
         await sending;
     }
 
-    static async Task Send(WebSocket socket, ChannelReader<byte[]> frames, CancellationToken end)
+    static async Task Send(WebSocket socket, Outbox frames, CancellationToken end)
     {
         try
         {
-            await foreach (var frame in frames.ReadAllAsync(end))
+            await foreach (var frame in frames.TakeAll(end))
                 await socket.SendAsync(frame, WebSocketMessageType.Binary, true, end);
             if (socket.State is WebSocketState.Open or WebSocketState.CloseReceived)
                 await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end);
@@ -120,7 +123,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 
     // ---- sessions; from here on everything holds the lock
 
-    RoomSession? Greet(Handshake request, string host, ChannelWriter<byte[]> outgoing)
+    RoomSession? Greet(Handshake request, string host, Outbox outgoing)
     {
         var ack = new HandshakeAck
         {
@@ -152,11 +155,11 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 
         if (session is null)
         {
-            outgoing.TryWrite([.. "0,handshake_ack,"u8, .. ack.ToByteArray()]);
+            outgoing.Add([.. "0,handshake_ack,"u8, .. ack.ToByteArray()]);
             return null;
         }
         session.Farewell?.Dispose();
-        session.Outgoing?.TryComplete();
+        session.Outgoing?.Close();
         session.Outgoing = outgoing;
         session.ReconnectDuration = Math.Clamp(request.Options?.ReconnectDuration ?? 0, 0, LongestReconnect);
         (ack.Session, ack.Reconnect, ack.Options) = (
@@ -197,7 +200,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         session.Farewell?.Dispose();
         foreach (var room in session.Rooms.ToArray())
             Leave(session, room, reason);
-        session.Outgoing?.TryComplete();
+        session.Outgoing?.Close();
         session.Outgoing = null;
     }
 

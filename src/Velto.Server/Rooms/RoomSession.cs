@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using System.Threading.Channels;
 using Google.Protobuf;
 using Pallo.Entity;
 
@@ -9,9 +8,11 @@ namespace Velto.Server;
 /// <summary>One player's presence, which outlives a lost connection for a while. Frames are kept so that they can be sent again.</summary>
 sealed class RoomSession(string userId)
 {
-    const int KeptFrames = 4096;
+    const int KeptFrames = 4096,
+        KeptBytes = 4 << 20;
     readonly Queue<(uint Sequence, byte[] Frame)> _kept = [];
     uint _sequence;
+    int _keptBytes;
 
     public readonly UserSession Name = new() { UserId = userId, SessionId = Guid.NewGuid().ToString("N") };
     public readonly ByteString Token = ByteString.CopyFrom(RandomNumberGenerator.GetBytes(24));
@@ -19,7 +20,7 @@ sealed class RoomSession(string userId)
     public int ReconnectDuration;
 
     /// <summary>Where frames go; none while the connection is lost.</summary>
-    public ChannelWriter<byte[]>? Outgoing;
+    public Outbox? Outgoing;
     public Timer? Farewell;
 
     /// <summary>What a taken up connection sends again is answered once.</summary>
@@ -32,9 +33,10 @@ sealed class RoomSession(string userId)
         head.CopyTo(frame, 0);
         record.WriteTo(frame.AsSpan(head.Length));
         _kept.Enqueue((_sequence, frame));
-        if (_kept.Count > KeptFrames)
-            _kept.Dequeue();
-        Outgoing?.TryWrite(frame);
+        _keptBytes += frame.Length;
+        while (_kept.Count > KeptFrames || _keptBytes > KeptBytes)
+            _keptBytes -= _kept.Dequeue().Frame.Length;
+        Outgoing?.Add(frame);
     }
 
     /// <summary>False when frames are missing that the client has not seen.</summary>
@@ -43,9 +45,9 @@ sealed class RoomSession(string userId)
     /// <param name="greeting">Counts as the last frame that the client has seen, so that it can be the first one now.</param>
     public void Resume(uint after, string kind, IMessage greeting)
     {
-        Outgoing?.TryWrite([.. Encoding.ASCII.GetBytes($"{after},{kind},"), .. greeting.ToByteArray()]);
+        Outgoing?.Add([.. Encoding.ASCII.GetBytes($"{after},{kind},"), .. greeting.ToByteArray()]);
         foreach (var (sequence, frame) in _kept)
             if (sequence > after)
-                Outgoing?.TryWrite(frame);
+                Outgoing?.Add(frame);
     }
 }

@@ -17,33 +17,63 @@ sealed class LocalAccount
     /// <summary>Paid for, not yet delivered.</summary>
     public List<PurchaseRecovery> Purchases = [];
 
-    SecretFile? _file;
+    /// <summary>See <see cref="LostProgress"/>.</summary>
+    public bool HasLoggedIn,
+        IsLost;
+
+    // Two copies, each under a key of its own, so that no single damaged file loses the player.
+    SecretFile[] _copies = [];
 
     public static LocalAccount Open(string? folder)
     {
         if (folder is null)
             return new();
-        var path = Path.Combine(folder, "account");
-        var file = new SecretFile(path);
-        LocalAccount? account = null;
+        string[] paths = [Path.Combine(folder, "account"), Path.Combine(folder, "account-spare")];
+        var wasThere = paths.Any(File.Exists);
+        var readable = paths.Select(Read).OfType<LocalAccount>().ToList();
+        var account = readable.FirstOrDefault() ?? new() { IsLost = wasThere };
+        account._copies = [.. paths.Select(static path => new SecretFile(path))];
+        if (wasThere && readable.Count < paths.Length)
+            account.SaveIfThereIsRoom();
+        return account;
+    }
+
+    static LocalAccount? Read(string path)
+    {
         try
         {
-            if (file.Read() is { } bytes)
-                account =
-                    JsonParser.ParseJson<LocalAccount>(Encoding.UTF8.GetString(bytes))
-                    ?? throw new InvalidDataException("It is no account.");
+            return new SecretFile(path).Read() is { } bytes
+                ? JsonParser.ParseJson<LocalAccount>(Encoding.UTF8.GetString(bytes)) ?? throw new InvalidDataException("It is no account.")
+                : null;
         }
         catch (Exception e) when (e is InvalidDataException or CryptographicException)
         {
             // Put aside, not overwritten: somebody may still be able to mend it.
             var aside = $"{path}.{DateTime.Now:yyyyMMddHHmmss}.broken";
             File.Move(path, aside, overwrite: true);
-            Velto.Log.Error($"The player's account could not be read; it lies in '{aside}' now", e);
+            Velto.Log.Warn($"A copy of the player's account could not be read ({e.Message}); it lies in '{aside}' now.");
+            return null;
         }
-        account ??= new();
-        account._file = file;
-        return account;
     }
 
-    public void Save() => _file?.Write(Encoding.UTF8.GetBytes(JsonParser.ToJson(this)!));
+    public void Save()
+    {
+        var bytes = Encoding.UTF8.GetBytes(JsonParser.ToJson(this)!);
+        // The one that is read first is written last: a save that fails has changed nothing.
+        foreach (var copy in Enumerable.Reverse(_copies))
+            copy.Write(bytes);
+    }
+
+    /// <summary>For what is found out again at the next start.</summary>
+    public void SaveIfThereIsRoom()
+    {
+        try
+        {
+            Save();
+        }
+        catch (IOException full) when (Files.IsDiskFull(full))
+        {
+            Velto.Log.Warn($"The player's account stays as it was: {full.Message}");
+        }
+    }
 }

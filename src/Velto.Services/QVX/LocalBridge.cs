@@ -18,6 +18,7 @@ sealed class LocalBridge : IAndroidBridge
 
     static string ServiceUrl => QVXBase.ServiceUrl;
 
+    public LocalAccount Account => _account;
     public string? DeviceId => _account.DeviceId;
     public string? UserToken => _account.UserToken;
     public string? MigrationKey => _account.LinkId;
@@ -56,7 +57,10 @@ sealed class LocalBridge : IAndroidBridge
         if (token == before)
             callback(result, null);
         else
+        {
+            _account.HasLoggedIn = false;
             Save(callback, result, undo: () => _account.UserToken = before);
+        }
     }
 
     // What is not on the disk must not be used: all that was played with such a token would be gone at the next start.
@@ -105,7 +109,10 @@ sealed class LocalBridge : IAndroidBridge
             (result, error) =>
             {
                 if (error is null && JsonParser.ParseJson<AccountTransfer>(result)?.token is { Length: > 0 } token)
+                {
+                    LostProgress.Settle();
                     TakeToken(token, callback);
+                }
                 else
                     callback(null, error ?? Failure(ErrorCode.Migration.NotFound));
             }

@@ -57,6 +57,23 @@ public class BattleModelTests : EngineTest
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(30)]
+    [InlineData(60)]
+    public void GatheringBringsTheSameSpAtEveryFrameRate(int looksEachSecond)
+    {
+        var fighter = _battle.Player();
+        BattleDateTime.SetElapsedTime(1);
+        fighter.SpRegenerationStart();
+        for (var look = 0; look <= 10 * looksEachSecond; look++)
+        {
+            BattleDateTime.SetElapsedTime(1 + look / (float)looksEachSecond);
+            _ = fighter.Sp;
+        }
+        Assert.Equal(720, fighter.Sp);
+    }
+
+    [Theory]
     [InlineData(1, new[] { 1, 0, 3 })]
     [InlineData(5, new[] { 0, 0, 3 })]
     [InlineData(12345, new[] { 2, 3, 2 })]

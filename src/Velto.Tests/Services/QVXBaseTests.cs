@@ -69,7 +69,7 @@ public class QVXBaseTests : IDisposable
         damaged[^1] ^= 1;
         File.WriteAllBytes(file, damaged);
         using (var engine = Start())
-            Assert.NotEqual(token, Token(engine));
+            Assert.Equal(token, QVXBase.UserToken); // from the spare copy
         Assert.Equal(damaged, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder, "*.broken"))));
     }
 

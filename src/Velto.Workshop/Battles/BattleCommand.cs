@@ -74,6 +74,7 @@ sealed class BattleCommand : Command
     public readonly record struct Fought(string Outcome, double Seconds, float Health, double Speed, string? Quarrel);
 
     /// <summary>Every member plays on a thread of his own; they turn their frames together.</summary>
+    /// <param name="pauses">For each member, how many times the usual pauses his views take.</param>
     public static List<Fought> Fight(
         GameServer server,
         QuestRow quest,
@@ -81,7 +82,8 @@ sealed class BattleCommand : Command
         int seed,
         int times,
         bool isLogged,
-        bool isAlone = false
+        bool isAlone = false,
+        float[]? pauses = null
     )
     {
         var fights = new List<Fought>();
@@ -116,7 +118,7 @@ sealed class BattleCommand : Command
         void Play(int member)
         {
             GameRandom.Seed(seed + member);
-            using var fighter = new Fighter(server);
+            using var fighter = new Fighter(server) { Pauses = pauses?[member] ?? 1 };
             fighter.Change((player, call) => Parties.Prepare(player, call, quest));
             for (var time = 0; time < times; time++)
             {

@@ -6,7 +6,7 @@ using static Numbers;
 /// <summary>A dry bank out on the tide flats: pools around it, what the sea left lying, and Saltmere on the horizon.</summary>
 static class FlatsArena
 {
-    static readonly SandGround Sand = new(Paint.Of(0xF0DAB8), Paint.Of(0xDEC2AC), Paint.Of(0x6FC4E2), 0.55f);
+    static readonly SandGround Sand = new(Paint.Of(0xE8D0AE), Paint.Of(0xD4B8A4), Paint.Of(0x6FC4E2), 0.55f);
     static readonly Vector3[] Paints = [Paint.Of(0xD8584A), Paint.Of(0x3F7FB8), Paint.Of(0xE0A840)];
 
     public static ArenaPlan Make()
@@ -24,7 +24,7 @@ static class FlatsArena
         return arena;
     }
 
-    static Vector3 Ground(Vector2 p) => Sand.At(p, drained: 0.3f * Smooth(19, 9, MathF.Min(p.Length(), MathF.Abs(p.X) * 2.2f + 5)));
+    static Vector3 Ground(Vector2 p) => Sand.At(p, drained: 0.3f * Smooth(12, 3, MathF.Min(p.Length(), MathF.Abs(p.X) * 2 + 2)));
 
     static void Jetty(Scenery piece)
     {

@@ -22,8 +22,8 @@ static class GardenArena
         arena.Scatter(34, (19, 25), (0.9f, 1.2f), Bed, gap: 12, front: COARSE);
         arena.Scatter(36, (33, 39), (2, 3.1f), static (piece, i) => piece.RoundTree(0, COARSE, 1, Crowns[i % Crowns.Length]), gap: 15, front: COARSE);
         arena.Scatter(26, (42, 47), (2.6f, 4.2f), static (piece, _) => piece.Fir(0, 0, -31, 1, Paint.Of(0x3F9A78)), gap: 16, front: -31);
-        arena.Put(8, 88, 1.55f, Garden.CastleIsle, front: -48, y: 2.5f);
-        foreach (var (bearing, away, y, size) in ((float, float, float, float)[])[(-15, 96, 15, 1.3f), (24, 110, 19, 1.5f), (55, 92, 13, 1.7f), (78, 110, 20, 1.2f), (118, 95, 14, 1.8f), (-50, 100, 16, 1.5f), (-98, 90, 13, 1.8f), (-128, 105, 18, 1.4f), (172, 95, 12, 2)])
+        arena.Put(-2, 84, 1.6f, Garden.CastleIsle, front: -48, y: 2.5f);
+        foreach (var (bearing, away, y, size) in ((float, float, float, float)[])[(-14, 96, 15, 1.3f), (19, 110, 19, 1.5f), (55, 92, 13, 1.7f), (78, 110, 20, 1.2f), (118, 95, 14, 1.8f), (-50, 100, 16, 1.5f), (-98, 90, 13, 1.8f), (-128, 105, 18, 1.4f), (172, 95, 12, 2)])
             arena.Put(bearing, away, size, Islet, front: -40, y: y);
         arena.Scatter(11, (115, 135), (7, 10), static (piece, _) => piece.Cloud(0, 0, -60, 1, Vector3.One, Paint.Of(0xBFCDF0), 5), front: -60, y: -2);
         arena.Scatter(6, (150, 170), (4, 6), (piece, _) => piece.Cloud(0, chance.Between(4.5f, 7), -60, 1, Vector3.One, Paint.Of(0xCFD8F4), 5), front: -60);

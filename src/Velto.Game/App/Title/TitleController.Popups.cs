@@ -71,6 +71,18 @@ public partial class TitleController
             );
     }
 
+    void AskToBeginAnew() =>
+        OpenError(
+            I18nHelper.Get("PROGRESS_LOST", I18nHelper.Get("DATA_TAKE_OVER")),
+            PopupFooterButtonType.YES_NO,
+            isCancel =>
+            {
+                if (!isCancel)
+                    QVX.LostProgress.Settle();
+                RetryUnless(isCancel);
+            }
+        );
+
     void OpenUpdateVessaDbErrorPopup(DownloadError downloadError, Action<bool> onClose) =>
         OpenError(
             Controller.GetVessaErrorMessage(downloadError),

@@ -76,6 +76,11 @@ public partial class TitleController : BaseController
             Fail(() => OpenLoginErrorPopup(loginError));
             return;
         }
+        if (QVX.LostProgress.IsNoticed)
+        {
+            Fail(AskToBeginAnew);
+            return;
+        }
         Publish(new SetTutorialProgressEvent());
 
         if (_isVessaCacheClearReserved)

@@ -14,6 +14,12 @@ public abstract partial class BaseBattleWork
     /// <summary>Between two waves nobody may fight on: who is late would hit the next enemies. All members refuse the same commands.</summary>
     public bool CheckCommandAccept(ICommand command)
     {
+        // Everybody announces himself only.
+        if (
+            command.CommandData is IJoinUserEventData join
+            && (string.IsNullOrEmpty(join.JoinUserId) || join.JoinUserId != join.SenderUserId)
+        )
+            return false;
         var type = command.CommandData.GetCommandType();
         if (type is not (CommandType.CLEAR_WAVE or CommandType.START_WAVE))
             return _commandAccept || IsAlwaysAcceptCommand(type);

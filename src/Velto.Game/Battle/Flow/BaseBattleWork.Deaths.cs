@@ -172,9 +172,11 @@ public abstract partial class BaseBattleWork
             return;
         errorData ??= new();
         errorData.ErrorResponse ??= new();
-        if (!errorData.IsInternetReachable)
+        // A line that breaks is no refusal: the battle is still there, and can be taken up again.
+        var isCutOff = !errorData.IsInternetReachable || errorData is { StatusCode: 0, IsTimeout: false, Retry: not null };
+        if (isCutOff)
             errorData.ErrorResponse.code = "network.not_reachable";
-        if (!IsTutorialMode && (errorData.IsTimeout || !errorData.IsInternetReachable))
+        if (!IsTutorialMode && (errorData.IsTimeout || isCutOff))
             OnTimeOutError();
         else
             OnCriticalError(new CritEventArgs(errorData));

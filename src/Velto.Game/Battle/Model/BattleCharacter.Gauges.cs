@@ -143,11 +143,10 @@ public partial class BattleCharacter
     {
         if (ActionState != BattleActionState.SP_REGENERATION || _spCheckTime == 0)
             return tmpSpRegeneration;
-        var now = BattleDateTime.GetNow();
-        var add = (int)Math.Ceiling((now - _spCheckTime) * (double)VeltoConfig.INGAME_SP_REGENERATION_RATE / 10_000_000);
-        if (add == 0)
-            return tmpSpRegeneration;
-        _spCheckTime = now;
+        // What is left of a point counts on, so that it makes no difference how often somebody looks.
+        const long TICKS_PER_POINT = TimeSpan.TicksPerSecond / VeltoConfig.INGAME_SP_REGENERATION_RATE;
+        var add = (int)Math.Max(0, (BattleDateTime.GetNow() - _spCheckTime) / TICKS_PER_POINT);
+        _spCheckTime += add * TICKS_PER_POINT;
         return tmpSpRegeneration + add;
     }
 

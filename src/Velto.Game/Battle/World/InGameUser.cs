@@ -12,9 +12,6 @@ public partial class InGameUser : InGameViewModuleBase
     protected static InGameWorldFacade World => InGameView.World;
     static BattleState State => InGameView.Data.BattleState;
 
-    [Scene]
-    Template<InGameMamp> _mampTemplate;
-
     protected readonly List<InGameCharacter> _characters = [];
     protected CharaCreateHelper _helper = null!;
     protected bool _isShowableChara;
@@ -41,7 +38,7 @@ public partial class InGameUser : InGameViewModuleBase
     protected override void OnWake()
     {
         _helper = Object.Get<CharaCreateHelper>() ?? Object.Add<CharaCreateHelper>();
-        _mamp = _mampTemplate.Create(Object);
+        _mamp = Object.AddChild<InGameMamp>();
         // Not in the first frame: who joins a running battle has his place by then.
         Object.Position = OffField;
     }

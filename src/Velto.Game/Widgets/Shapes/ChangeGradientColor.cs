@@ -25,13 +25,13 @@ public class ChangeGradientColor : Component
         target.Look = Look.Duotone(subColor);
     }
 
-    public Tween TweenColor(Color baseColor, Color subColor, float duration, object? tweenTarget = null)
+    public Tween TweenColor(Color baseColor, Color subColor, float duration, object? tweenTarget = null, Ease ease = Ease.OutQuad)
     {
         CompleteTween();
         _gradientTweenTarget = tweenTarget ?? this;
         var (fromBase, fromSub) = (_base, _sub);
         return Tween
-            .Value(0, 1, duration, t => SetColor(Color.Mix(fromBase, baseColor, t), Color.Mix(fromSub, subColor, t)))
+            .Value(0, 1, duration, t => SetColor(Color.Mix(fromBase, baseColor, t), Color.Mix(fromSub, subColor, t)), ease)
             .Tag(_gradientTweenTarget);
     }
 

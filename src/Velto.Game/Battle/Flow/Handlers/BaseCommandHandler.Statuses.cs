@@ -30,17 +30,15 @@ public abstract partial class BaseCommandHandler
 
     public virtual async Routine OnPoison(PoisonCommand command)
     {
-        // Death takes the poison along.
-        var damage = command.GetPoisonDamage();
         await ExecuteAndCompleteCommand(command);
-        ExecutePoison(command, damage);
+        ExecutePoison(command);
     }
 
-    public void ExecutePoison(PoisonCommand command, int damage)
+    public void ExecutePoison(PoisonCommand command)
     {
         if (Find(command.ExtendCommandData.TargetBattleCharacterId) is not var (character, shown))
             return;
-        shown.PoisonDamage = damage;
+        shown.PoisonDamage = command.GetPoisonDamage();
         shown.HP = character.Hp;
         if (shown.HP < 1 && !shown.IsDead)
             shown.IsDead = true;

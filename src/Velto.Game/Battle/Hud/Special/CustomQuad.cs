@@ -9,6 +9,16 @@ public class CustomQuad : Graphic
     public Vector3 lbPos;
     Color _color = Color.Black;
 
+    public Color QuadColor
+    {
+        get => _color;
+        set
+        {
+            _color = value;
+            Redraw();
+        }
+    }
+
     public float LDistanceY => Math.Abs(ltPos.Y - lbPos.Y);
     public float RDistanceY => Math.Abs(rtPos.Y - rbPos.Y);
 

@@ -6,10 +6,10 @@ static class GroundPicture
     public const float PIXELS_PER_METRE = 100,
         HEIGHT = 0.01f;
 
-    /// <summary>Its top then points along the parent's +z, or with <paramref name="isReversed"/> its bottom.</summary>
-    public static void Lay(SceneObject picture, bool isReversed = false)
+    /// <summary>Its top then points along the parent's +z.</summary>
+    public static void Lay(SceneObject picture)
     {
         picture.Scale = new(1 / PIXELS_PER_METRE);
-        picture.Rotation = Turn.Degrees(90, isReversed ? 180 : 0, 0);
+        picture.Rotation = Turn.Degrees(90, 0, 0);
     }
 }

@@ -59,6 +59,7 @@ static class StatusShapes
         Bar("status_bar", "FFFFFF > FFFFFF@.4 > E2E2E2@.44 > F4F4F4");
         // For two colours: the dark part takes one, the light part the other.
         Bar("status_bar_duo", "000000 > FFFFFF@.85");
+        Sliced("status_block", new(16), 4, 1, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), "FFFFFF"));
     }
 
     static void Bar(string name, Ink ink) =>
@@ -135,7 +136,7 @@ static class StatusShapes
         );
         Fixed("status_boss_bar", 30, 30, 4, static (pen, _) => pen.Edged(Vhex(15, 15, 14), "FFE278 > F07A1A", Deep, 6));
         // What lights up red while an enemy strikes the player: a lit picture that rests in black.
-        Sliced("status_alarm", new(100), 44, 12, static (pen, s) => pen.Line(Cut(0, 0, s.X, s.Y, 20), Deep, 18, isRound: true));
+        Sliced("status_alarm", new(100), 44, 12, static (pen, s) => pen.Line(Cut(0, 0, s.X, s.Y, 20), Deep, 14, isRound: true));
         foreach (var (name, _, card) in GameShapes.Attributes)
             Fixed(
                 $"status_side_{name}",

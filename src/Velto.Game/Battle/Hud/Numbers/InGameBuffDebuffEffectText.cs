@@ -1,0 +1,119 @@
+using static Velto.SkillEffectType;
+
+namespace Velto;
+
+/// <summary>Names what has just strengthened a fighter, and rises; or what has weakened him, and sinks.</summary>
+public class InGameBuffDebuffEffectText : InGamePoolableObject
+{
+    const float BUFF_RISE = 240,
+        DEBUFF_FALL = 120;
+    static readonly Color[] BUFF_COLOR_ARRAY = [Color.Parse("FFEE44"), Color.Parse("FF5544")],
+        DEBUFF_COLOR_ARRAY = [Color.Parse("4488DD"), Color.Parse("99DDFF")],
+        JAMMING_COLOR_ARRAY = [Color.Parse("7766EE"), Color.Parse("EE99FF")];
+
+    [Scene]
+    SceneObject _textCanvasGroup;
+
+    [Scene]
+    Label _text,
+        _outlineText;
+
+    [Scene]
+    Gradient _gradient;
+
+    bool _isBuff = true;
+    bool _isMyChara;
+
+    public void Show(SkillEffectType effectType, bool isMyChara)
+    {
+        var text = ResolveText(effectType);
+        if (text == "")
+            return;
+        _text.Text = _outlineText.Text = text;
+        _isMyChara = isMyChara;
+        IsUse = true;
+        Float();
+    }
+
+    /// <summary>Also chooses the colours and the direction. Empty for effects that aren't announced.</summary>
+    public string ResolveText(SkillEffectType effectType)
+    {
+        if (ResolveKey(effectType) is not { } key)
+            return "";
+        var (suffix, colors) = ResolveManner(effectType);
+        _isBuff = colors == BUFF_COLOR_ARRAY;
+        _gradient.UpdateGradient(Gradient.DIRECTION.VERTICAL, colors);
+        return I18nHelper.Get(key) is { Length: > 0 } main ? main + suffix : "";
+    }
+
+    void Float()
+    {
+        var word = _outlineText.Object;
+        var goalY = Object.Offset.Y + (_isBuff ? BUFF_RISE : -DEBUFF_FALL);
+        new Sequence()
+            .For(this)
+            .At(0, _textCanvasGroup.FadeTo(1, 0.05f))
+            .At(0.05f, word.ScaleTo(_isMyChara ? 2.3f : 1.4f, 0.1f, Ease.OutSine))
+            .At(0.1f, word.ScaleTo(_isMyChara ? 1.7f : 1, 0.4f, Ease.InSine))
+            .At(0.5f, Object.MoveYTo(goalY, 1.3f, _isBuff ? Ease.InSine : Ease.OutSine))
+            .At(1, _textCanvasGroup.FadeTo(0, 0.3f, Ease.InSine))
+            .OnDone(OnComplete);
+    }
+
+    void OnComplete()
+    {
+        IsUse = false;
+        Object.Offset = default;
+        _outlineText.Object.Scale = Vector3.One;
+    }
+
+    static (string Suffix, Color[] Colors) ResolveManner(SkillEffectType type) =>
+        type switch
+        {
+            SPECIAL_REGENERATION => (I18nHelper.Get("UP"), BUFF_COLOR_ARRAY),
+            SPECIAL_DELAY => (I18nHelper.Get("DOWN"), DEBUFF_COLOR_ARRAY),
+            SCORE_BONUS_UP => (I18nHelper.Get("UP"), DEBUFF_COLOR_ARRAY),
+            BREAK_INCREASE => ("", DEBUFF_COLOR_ARRAY),
+            (>= DAMAGE_RESIST_UP and <= WIND_ABSORPTION_DAMAGE) or REVIVE or REGENERATION => ("", BUFF_COLOR_ARRAY),
+            _ when type.ToString().Contains("UP") => (I18nHelper.Get("UP"), BUFF_COLOR_ARRAY),
+            _ when type.ToString().Contains("DOWN") => (I18nHelper.Get("DOWN"), DEBUFF_COLOR_ARRAY),
+            _ => ("", JAMMING_COLOR_ARRAY),
+        };
+
+    static string? ResolveKey(SkillEffectType type) =>
+        type switch
+        {
+            PHYSICAL_ATTACK_UP
+            or PHYSICAL_ATTACK_SKILL_UP
+            or ADVERSITY_PHYSICAL_ATTACK_UP
+            or PROSPERITY_PHYSICAL_ATTACK_UP
+            or PHYSICAL_ATTACK_DOWN => "PHYSICAL_ATTACK_AB",
+            MAGIC_ATTACK_UP or MAGIC_ATTACK_SKILL_UP or ADVERSITY_MAGIC_ATTACK_UP or PROSPERITY_MAGIC_ATTACK_UP or MAGIC_ATTACK_DOWN =>
+                "MAGIC_ATTACK_AB",
+            PHYSICAL_DEFENSE_UP or ADVERSITY_PHYSICAL_DEFENSE_UP or PROSPERITY_PHYSICAL_DEFENSE_UP or PHYSICAL_DEFENSE_DOWN =>
+                "PHYSICAL_DEFENSE_AB",
+            MAGIC_DEFENSE_UP or ADVERSITY_MAGIC_DEFENSE_UP or PROSPERITY_MAGIC_DEFENSE_UP or MAGIC_DEFENSE_DOWN => "MAGIC_DEFENSE_AB",
+            SPEED_UP or SPEED_DOWN => "KP_SPEED",
+            PARAMETER_UP or PARAMETER_DOWN => "ATTACK_DEFENSE_SPEED",
+            CRITICAL_UP or CRITICAL_DOWN => "CRITICAL",
+            JAMMING_RESIST_UP or JAMMING_RESIST_DOWN => "JAMMING_RESIST",
+            DEBUFF_RESIST_UP
+            or DEBUFF_RESIST_DOWN
+            or (>= BLIND_RESIST_UP and <= CURSE_RESIST_UP)
+            or CHARGE_SKILL_SEAL_RESIST_UP
+            or FAINT_RESIST_UP
+            or FROZEN_RESIST_UP
+            or BURN_RESIST_UP
+            or CHARM_RESIST_UP => "DEBUFF_RESIST",
+            (>= DARK_SKILL_UP and <= WIND_SKILL_UP) or (>= DARK_SKILL_DOWN and <= WIND_SKILL_DOWN) => "SKILL_EFFECT",
+            (>= DARK_ATTRIBUTE_UP and <= WIND_ATTRIBUTE_UP) or (>= DARK_ATTRIBUTE_DOWN and <= WIND_ATTRIBUTE_DOWN) => "ATTRIBUTE",
+            (>= DARK_RESIST_UP and <= WIND_RESIST_UP) or (>= DARK_RESIST_DOWN and <= WIND_RESIST_DOWN) => "RESIST",
+            SPECIAL_REGENERATION or SPECIAL_DELAY => "SPECIAL_REGENERATION",
+            SCORE_BONUS_UP => "SCORE_BONUS",
+            >= REFLECT_DAMAGE and <= WIND_REFLECT_DAMAGE => "REFLECT_DAMAGE",
+            >= DARK_ABSORPTION_DAMAGE and <= WIND_ABSORPTION_DAMAGE => "ABSORPTION_DAMAGE",
+            DAMAGE_RESIST_UP or REVIVE or REGENERATION or BREAK_INCREASE => type.ToString(),
+            (>= BLIND and <= CHARGE_SKILL_SEAL) or FAINT or FROZEN or BURN or CHARM => type.ToString(),
+            _ => null,
+        };
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The wind-up over an enemy's head.</summary>
+public class FieldChargeGauge : EnemyChargeGauge;

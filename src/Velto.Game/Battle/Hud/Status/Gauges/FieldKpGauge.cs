@@ -1,0 +1,18 @@
+namespace Velto;
+
+/// <summary>The KP over a fighter's head.</summary>
+public class FieldKpGauge : GaugeBase
+{
+    [Scene(Optional = true)]
+    Graphic? _successQuick;
+
+    protected override void OnWake() => _successQuick.Live?.Enabled = false;
+
+    public override void OnChangeGaugeLength(float ratio) => FillTo(ratio);
+
+    public void SuccessQuick()
+    {
+        if (_successQuick.Live is { } mark)
+            QuickMark.Rise(mark);
+    }
+}

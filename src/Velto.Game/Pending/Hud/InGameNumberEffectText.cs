@@ -1,7 +1,0 @@
-namespace Velto;
-
-// A floating number: not built yet, and the battle goes on without.
-public class InGameNumberEffectText : InGamePoolableObject
-{
-    public void ShowFieldEnemy(SkillEffectTargetData data, int value) { }
-}

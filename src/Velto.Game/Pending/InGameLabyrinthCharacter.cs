@@ -1,0 +1,6 @@
+namespace Velto;
+
+public partial class InGameLabyrinthCharacter : InGameCharacter
+{
+    public bool IsTargetedEnemy => throw new NotImplementedException();
+}

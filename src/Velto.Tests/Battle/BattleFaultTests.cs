@@ -1,0 +1,199 @@
+using Velto.Server;
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+/// <summary>Whatever goes wrong in a battle, nothing freezes, members agree, and each is paid once.</summary>
+public sealed class BattleFaultTests : IDisposable
+{
+    const string Quest = "quest-main-1-2";
+    readonly Mischief _mischief = new();
+    readonly GameServer _server;
+    readonly string _folder = Directory.CreateTempSubdirectory("velto-faults-").FullName;
+
+    public BattleFaultTests()
+    {
+        _server = GameServer.Start(new() { Seed = 1, Mischief = _mischief });
+        BattleStart.OpenAllDoors(_server.Api.Data);
+        GameRandom.Seed(1);
+    }
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    QuestMasterResponseData Row(string id = Quest) => _server.Api.Data.Get<QuestMasterResponseData>(id);
+
+    static void Until(Fighter fighter, Func<bool> condition)
+    {
+        while (!condition())
+        {
+            Assert.False(fighter.IsOver, fighter.Outcome);
+            fighter.Turn();
+        }
+    }
+
+    static string Finish(Fighter fighter)
+    {
+        while (!fighter.IsOver)
+            fighter.Turn();
+        return fighter.Outcome;
+    }
+
+    static void AssertClears(Fighter fighter, int times) =>
+        fighter.Change(
+            (player, _) =>
+                Assert.Equal(
+                    (times, null),
+                    (player.Quests.Find(static quest => quest.quest_id == Quest)?.clear_count.total ?? 0, player.Battle.battle_id)
+                )
+        );
+
+    [Fact]
+    public void MembersAgreeHoweverLongTheirViewsTake()
+    {
+        var fight = BattleCommand.Fight(_server, Row("quest-main-1-9"), members: 3, seed: 1, times: 1, isLogged: false, pauses: [1, 0, 3])[
+            0
+        ];
+        Assert.Equal(("won", null), (fight.Outcome, fight.Quarrel));
+    }
+
+    [Theory]
+    [InlineData(Mischief.Fate.Die, "user.getBattle")]
+    [InlineData(Mischief.Fate.Die, "battle.start")]
+    [InlineData(Mischief.Fate.Lose, "battle.start")]
+    [InlineData(Mischief.Fate.Die, "battle.getInfo")]
+    [InlineData(Mischief.Fate.Die, "battle.waveComplete")]
+    [InlineData(Mischief.Fate.Lose, "battle.waveComplete")]
+    [InlineData(Mischief.Fate.Die, "battle.result")]
+    public void WhenTheServicesDieHeIsToldAndFindsHisBattleAgain(Mischief.Fate fate, string call)
+    {
+        using var fighter = new Fighter(_server, _folder);
+        _mischief.Begin(fate, call);
+        fighter.Begin(Row(), alone: true);
+        Assert.Equal("timed out", Finish(fighter));
+        Assert.Equal([I18nHelper.Get("BATTLE_API_ERROR")], fighter.Show.Notices);
+        fighter.Engine.TurnUntil(() => fighter.Show.IsOver, "the way back");
+
+        _mischief.Recover();
+        fighter.Begin(Row(), alone: true);
+        Assert.Equal("won", Finish(fighter));
+        AssertClears(fighter, 1);
+    }
+
+    [Fact]
+    public void NonsenseFromAnotherMemberStopsNobody()
+    {
+        using var fighter = new Fighter(_server);
+        fighter.Begin(Row(), alone: true);
+        Until(fighter, () => fighter.Controller.IsCompleteStartup);
+        var hero = fighter.Work.GetMyActiveBattleCharacter().Id;
+        var enemy = fighter.Work.CurrentEnemyParty.GetActiveBattleCharacters()[0].Id;
+        // Of every kind one that is empty and one that names nobody, with all numbers out of range.
+        var kinds = typeof(ICommandData)
+            .Assembly.GetTypes()
+            .Where(static type => type.IsClass && type.IsAssignableTo(typeof(ICommandData)));
+        foreach (var kind in kinds.Where(static kind => kind != typeof(EmptyCommandData)))
+        foreach (var (text, number) in new (string?, int)[] { (null, -7), ("nobody", 99) })
+            Receive(Filled(kind, text, number));
+        Receive(new ChainSkillCommandData { ExecuteCharacterId = hero, Gear = 99 });
+        Receive(new ChargeSkillCommandData { ExecuteCharacterId = hero, PassiveSkillId = "no such skill" });
+        Receive(new EnemySkillCommandData { ExecuteCharacterId = enemy, ExecuteSkillIndex = 99 });
+        Receive(new HuntContinueCommandData());
+
+        Assert.Equal("won", Finish(fighter));
+        AssertClears(fighter, 1);
+
+        static void Receive(ICommandData record) => BattleLocalCommandManager.Instance!.EnqueueCommand(record);
+
+        static ICommandData Filled(Type kind, string? text, int number)
+        {
+            var record = (ICommandData)Activator.CreateInstance(kind)!;
+            foreach (var member in kind.GetProperties().Where(static member => member.CanWrite))
+                if (member.PropertyType == typeof(string))
+                    member.SetValue(record, text);
+                else if (member.PropertyType == typeof(int))
+                    member.SetValue(record, number);
+            return record;
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ABattleLeftOvernightLocksNobodyOutAndAWonOneStillPays(bool isWon)
+    {
+        string battleId;
+        using (var fighter = new Fighter(_server, _folder))
+        {
+            fighter.Begin(Row(), alone: true);
+            Until(
+                fighter,
+                () => isWon ? fighter.Work.BattleData != null && IsWonOnServer(fighter.Work.BattleId) : fighter.Controller.IsCompleteStartup
+            );
+            battleId = fighter.Work.BattleId;
+        }
+        _server.Api.Between(store =>
+        {
+            BattleCalls.Tidy(store, _server.Api.Now + (long)TimeSpan.FromHours(7).TotalMilliseconds);
+            return true;
+        });
+        using (var fighter = new Fighter(_server, _folder))
+        {
+            fighter.Begin(Row(), alone: true);
+            Assert.Equal("won", Finish(fighter));
+            Assert.Equal(isWon, fighter.Work.BattleId == battleId);
+            AssertClears(fighter, 1);
+            // The question of the title screen may have been asked before the battle went.
+            var isRetired = false;
+            fighter.Work.Retire(battleId, done => isRetired = done);
+            fighter.Engine.TurnUntil(() => isRetired, "giving up");
+        }
+
+        bool IsWonOnServer(string id) => _server.Api.Between(store => store.Peek<Battle>(id)!.IsWon);
+    }
+
+    [Fact]
+    public void WhoHasGivenUpIsNoMemberAnyMore()
+    {
+        using var host = new ApiClient(_server, "host").Login();
+        using var guest = new ApiClient(_server, "guest").Login();
+        var id = host.Batch(new BattleStartRequestDto(Quest, "open", "", 0)).battleStart.battle_id;
+        string Join() => guest.Batch(new BattleStartByIdRequestDto(Quest, id, "", "normal", 0)).battleStartById.response_type;
+        Assert.Equal("success", Join());
+        guest.Batch(new BattleRetireRequestDto(id, 0, 0, false, 0, 0, 0));
+
+        Assert.Equal("end", Join());
+        var guestId = guest.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        var rooms = new BattleRooms(_server.Api);
+        Assert.False(rooms.MayJoin(id, guestId));
+        rooms.Present(id, [guestId]);
+        Assert.NotEqual(guestId, _server.Api.HostOf(id));
+    }
+
+    [Fact]
+    public void WhoIsHelpedUpWhileHeIsAskedFightsOn()
+    {
+        using var fighter = new Fighter(_server);
+        fighter.Begin(Row(), alone: true);
+        Until(fighter, () => fighter.Controller.IsCompleteStartup);
+        var (me, helper) = (fighter.Work.MyBattleUser, fighter.Controller.VMHelper);
+        me.AllDeath();
+        Until(fighter, () => fighter.Show.Questions == 1);
+
+        var risen = me.ActiveBattleCharacter;
+        risen.Revive(risen.Param.Hp);
+        helper.UpdateBattleCharaVMAfterSkillResult(
+            risen,
+            new SkillResult { SkillEffectType = SkillEffectType.REVIVE, ConversionHp = risen.Hp }
+        );
+        for (var frame = 0; frame < 2 * Clock.Rate; frame++)
+            fighter.Turn();
+        Assert.Equal(
+            ("fighting", BattleState.WAVE_BATTLE, false),
+            (fighter.Outcome, helper.WaveVM.BattleState, helper.MyBattleUserVM!.IsAllCharacterDead)
+        );
+    }
+}
