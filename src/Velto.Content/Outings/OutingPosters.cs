@@ -1,5 +1,3 @@
-using static Velto.Content.Gallery;
-
 namespace Velto.Content;
 
 /// <summary>The pictures of the work beside the story: overtime, pay day, rush hour and the days of the week.</summary>
@@ -8,8 +6,8 @@ static class OutingPosters
     const string GARDEN = "stage_battle_001_M00", TEMPLE = "stage_battle_002_M00", VOLCANO = "stage_battle_003_M00", PIER = "stage_battle_004_M00", FLATS = "stage_battle_005_M00", STORES = "stage_battle_006_M00";
 
     static readonly Theme
-        Overtime = new(VOLCANO, 0x4B1620, 0xFF9A4A, Heft, Stint), PayDay = new(PIER, 0x4A3010, 0xFFE278, Hepsa, Pell), RushHour = new(TEMPLE, 0x4A1430, 0xFF8AA8, Tibb, Fenn),
-        Cupboard = new(STORES, 0x2A1F58, 0xD9A8FF, Ambrel), Week = new(FLATS, 0x12384F, 0xFFD27A, Fenn, Mika);
+        Overtime = new(VOLCANO, 0x4B1620, 0xFF9A4A, Gallery.Heft, Gallery.Stint), PayDay = new(PIER, 0x4A3010, 0xFFE278, Gallery.Hepsa, Gallery.Pell), RushHour = new(TEMPLE, 0x4A1430, 0xFF8AA8, Gallery.Tibb, Gallery.Fenn),
+        Cupboard = new(STORES, 0x2A1F58, 0xD9A8FF, Gallery.Ambrel), Week = new(FLATS, 0x12384F, 0xFFD27A, Gallery.Fenn, Gallery.Mika);
 
     static readonly (string Id, Theme Theme, string Title, string Picture)[] Events =
     [
@@ -40,5 +38,5 @@ static class OutingPosters
     }
 
     // These lists have no title plate.
-    static Poster Header(string id, Theme theme, string title) => theme.Wide(id, 1080, 420).Words(title, 270, 200, 84, theme.Light).Rule(272, 220, theme.Light);
+    static Poster Header(string id, Theme theme, string title) => (theme with { People = theme.People[..1] }).Wide(id, 1080, 420).Words(title, 330, 200, 104, theme.Light).Rule(288, 260, theme.Light);
 }

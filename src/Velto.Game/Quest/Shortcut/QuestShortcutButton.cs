@@ -8,7 +8,8 @@ public class QuestShortcutButton : QuestShortcutButtonBase
     const string DEFAULT_EVENT_ABNAME = "quest_sc_default_event.dat",
         DEFAULT_HUNT_ABNAME = "quest_sc_hunt_0.dat";
     const float TitleFadeSeconds = 0.6f,
-        ShrinkSeconds = 1.2f;
+        ShrinkSeconds = 1.2f,
+        RestTimeGap = 8;
     static readonly Vector2 PictureSize = new(1000, 400);
     static readonly Color LockedTitle = new(0.64f, 0.64f, 0.64f),
         Flash = new(0.63f, 0.63f, 0.63f, 0.63f);
@@ -68,6 +69,7 @@ public class QuestShortcutButton : QuestShortcutButtonBase
     {
         _title.Sprite = sprite;
         _title.UseNativeSize();
+        _restTime.Object.Offset = _restTime.Object.Offset with { Y = _title.Object.Size.Y + RestTimeGap };
     }
 
     protected override void OnWake()
