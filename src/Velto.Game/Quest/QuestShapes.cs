@@ -28,7 +28,11 @@ static class QuestShapes
 
     static void Rows()
     {
-        Sliced("quest_row", 24, static (pen, s) => pen.Fill(Cut(0, 4, s.X, s.Y), "000000", 0.25f).Fill(Cut(0, 0, s.X, s.Y), "FFFFFF", 0.97f));
+        Sliced(
+            "quest_row",
+            24,
+            static (pen, s) => pen.Fill(Cut(0, 4, s.X, s.Y), "000000", 0.25f).Fill(Cut(0, 0, s.X, s.Y), "FFFFFF", 0.97f)
+        );
         Sliced("quest_row_rim", 24, static (pen, s) => pen.Line(Cut(0, 0, s.X, s.Y), "FFFFFF", 2.5f));
         Sliced("quest_plate", 12, static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 8), "FFFFFF"));
         Sliced("quest_plate_rim", 12, static (pen, s) => pen.Line(Oct(1, 1, s.X - 2, s.Y - 2, 8), "FFFFFF", 2, 0.6f));
@@ -39,7 +43,15 @@ static class QuestShapes
                 new(190, 44),
                 (pen, s) =>
                     pen.Fill(Shape(0, 0, s.X, 0, s.X, s.Y - 15, s.X - 15, s.Y, 0, s.Y), Deep, 0.78f)
-                        .Text(I18nHelper.Get($"QUEST_DIFFICULTY_{name.ToUpperInvariant()}"), s.X / 2, 32, 27, TextFace.Black, ink, anchor: 0.5f)
+                        .Text(
+                            I18nHelper.Get($"QUEST_DIFFICULTY_{name.ToUpperInvariant()}"),
+                            s.X / 2,
+                            32,
+                            27,
+                            TextFace.Black,
+                            ink,
+                            anchor: 0.5f
+                        )
             );
     }
 
@@ -90,7 +102,16 @@ static class QuestShapes
             $"shortcut_{name}",
             new(size * 7, size * 1.3f),
             (pen, _) =>
-                pen.Text(I18nHelper.Get($"QUESTSHORTCUT_{name.ToUpperInvariant()}"), 6, size, size, TextFace.Black, "FFFFFF > FFEDB5", Deep, size * 0.2f)
+                pen.Text(
+                    I18nHelper.Get($"QUESTSHORTCUT_{name.ToUpperInvariant()}"),
+                    6,
+                    size,
+                    size,
+                    TextFace.Black,
+                    "FFFFFF > FFEDB5",
+                    Deep,
+                    size * 0.2f
+                )
         );
 
     static void Tag(string name, float width, string key, string ink, string edge) =>

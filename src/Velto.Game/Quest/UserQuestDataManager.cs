@@ -98,11 +98,7 @@ public class UserQuestDataManager : AbsCachedDictionaryDataManager<string, IQues
         )
             return null;
         var isFree = Works.ConditionDataManager.CheckConditionSatisfied(free);
-        return new()
-        {
-            IsKeyFreeTime = isFree,
-            KeyFreeRemainTime = isFree ? TimeUntil(free.End) : null,
-        };
+        return new() { IsKeyFreeTime = isFree, KeyFreeRemainTime = isFree ? TimeUntil(free.End) : null };
     }
 
     static string TimeUntil(long end) =>

@@ -108,7 +108,11 @@ partial class RowBinder
                 (record["condition_type"], record["total_power"]) = ("total_power", power);
                 return null;
             case ["hours", var first, var last] when int.TryParse(first, out var opens) && int.TryParse(last, out var closes):
-                (record["condition_type"], record["start"], record["end"]) = ("day_of_time", $"{opens * 3_600_000}", $"{closes * 3_600_000}");
+                (record["condition_type"], record["start"], record["end"]) = (
+                    "day_of_time",
+                    $"{opens * 3_600_000}",
+                    $"{closes * 3_600_000}"
+                );
                 return null;
             case ["level", var level, var character]:
                 (record["condition_type"], record["character_id"], record["level"]) = ("character_level", character, level);

@@ -69,7 +69,8 @@ static class Conditions
     public static long TimeOfDay(Call call) => (call.Now + 9 * Hour) % (24 * Hour);
 
     /// <summary>A key quest can be entered without its key once in a while.</summary>
-    public static bool IsKeyFree(Call call) => call.Now - call.Player.Base.time.free_key_quest >= call.Setting.quest.free_key_quest_interval;
+    public static bool IsKeyFree(Call call) =>
+        call.Now - call.Player.Base.time.free_key_quest >= call.Setting.quest.free_key_quest_interval;
 
     static bool IsTime(Call call, ConditionSetConditionsMasterResponseData condition)
     {

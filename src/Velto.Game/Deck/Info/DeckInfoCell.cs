@@ -26,7 +26,8 @@ public class DeckInfoCell : Component
     CharaThumb? _charaThumb;
     QuestDeckSelectMamp? _mamp;
 
-    public CharaThumb CharaThumbnail => _charaThumb.Live ?? (_charaThumb = CommonUIFactory.Instance.CreateCharaThumb(CharaThumbData.Size.SIZE_210, _charaThumbAnchor));
+    public CharaThumb CharaThumbnail =>
+        _charaThumb.Live ?? (_charaThumb = CommonUIFactory.Instance.CreateCharaThumb(CharaThumbData.Size.SIZE_210, _charaThumbAnchor));
     public VeltoButtonBase Button => _button;
 
     public static void ShowAsBoosted(Label number) =>

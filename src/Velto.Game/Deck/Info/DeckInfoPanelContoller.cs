@@ -59,7 +59,16 @@ public class DeckInfoPanelContoller : CommonUIBase
             return;
         _isProcessing = true;
         _action?.PreSlide(toRight);
-        Run(_deckSlider.ChangeSlideContent(_currentInfoPanel?.Object, _nextInfoPanel!.Object, Object.Size.X, toRight, Arrived, isMute: false));
+        Run(
+            _deckSlider.ChangeSlideContent(
+                _currentInfoPanel?.Object,
+                _nextInfoPanel!.Object,
+                Object.Size.X,
+                toRight,
+                Arrived,
+                isMute: false
+            )
+        );
 
         void Arrived()
         {

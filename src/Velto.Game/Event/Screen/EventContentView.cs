@@ -213,7 +213,8 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
 
     public void OnLongTapQuestListItem(IQuestListCellData data) => _target.OnLongTapQuestListItem(OfCurrentEvent(data));
 
-    EventQuestData OfCurrentEvent(IQuestListCellData data) => new() { QuestCellData = data, EventScheduleId = _currentEventTopData!.EventScheduleId };
+    EventQuestData OfCurrentEvent(IQuestListCellData data) =>
+        new() { QuestCellData = data, EventScheduleId = _currentEventTopData!.EventScheduleId };
 
     public void OnGotoTrophyView(EventTopData data) => _target.OnGotoTrophyView(data);
 

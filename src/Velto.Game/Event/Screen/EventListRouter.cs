@@ -51,7 +51,13 @@ public class EventListRouter : Component
         if (currentType == _currentType)
             return;
         var isFirst = _currentType == MapEventContentType.NONE || currentType == MapEventContentType.NONE;
-        await _routingSlider.ChangeSlideContent(GetCurrentContent(), GetViewByMapEventContentType(currentType), _currentType < currentType, null, isFirst);
+        await _routingSlider.ChangeSlideContent(
+            GetCurrentContent(),
+            GetViewByMapEventContentType(currentType),
+            _currentType < currentType,
+            null,
+            isFirst
+        );
         _currentType = currentType;
     }
 

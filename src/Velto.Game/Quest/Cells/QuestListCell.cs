@@ -119,7 +119,10 @@ public class QuestListCell : QuestListItemBase
     {
         _questFrame.Color = isEmphasisBg ? _questEmphasisFrameColor : _defaultFrameColor;
         _questItemButton.SetDefaultColor(_questFrame, _questFrame.Color);
-        _questBgGradient.UpdateGradient(Gradient.DIRECTION.HORIZONTAL, isEmphasisBg ? _questEmphasisGradientColors : _defaultGradientColors);
+        _questBgGradient.UpdateGradient(
+            Gradient.DIRECTION.HORIZONTAL,
+            isEmphasisBg ? _questEmphasisGradientColors : _defaultGradientColors
+        );
     }
 
     public void SetupDropRewards(IReward[]? dropRewards)

@@ -20,7 +20,11 @@ public class QuestListEventKeyItemCell : QuestListItemBase
         _keyItemName.Text = key.Name;
         UpdateItemThumb(new(key, ItemThumbData.ThumbSize.Size90, ItemThumbData.ThumbType.SIMPLE));
         if (_possession == null)
-            _possession = CommonUIFactory.Instance.CreateSmallLabeledNumber(_keyItemPossessionContainer, I18nHelper.Get("OWN"), LabelType.NONE);
+            _possession = CommonUIFactory.Instance.CreateSmallLabeledNumber(
+                _keyItemPossessionContainer,
+                I18nHelper.Get("OWN"),
+                LabelType.NONE
+            );
         _possession.SetNumber(data.KeyItemUserData?.Quantity ?? 0);
     }
 

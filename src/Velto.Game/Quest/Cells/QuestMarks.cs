@@ -33,7 +33,8 @@ static class QuestMarks
         {
             var reward = rewards.GetSafeValue(i);
             containers[i].Object.Active = reward is not null;
-            containers[i].UpdateData(reward, RewardThumbSize.SIZE_90, ItemThumbData.ThumbType.SIMPLE, null, null, null, isForciblyVisibleIcon: true);
+            containers[i]
+                .UpdateData(reward, RewardThumbSize.SIZE_90, ItemThumbData.ThumbType.SIMPLE, null, null, null, isForciblyVisibleIcon: true);
         }
     }
 }

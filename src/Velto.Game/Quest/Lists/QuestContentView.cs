@@ -44,7 +44,13 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
     IQuestListViewDelegate? _target;
     bool _isSliding;
 
-    public void Setup(List<IQuestListCellData>? questDataList, IMapCityData? cityData, string? lastOpenQuestId, Action? closeAction, IQuestListViewDelegate? target)
+    public void Setup(
+        List<IQuestListCellData>? questDataList,
+        IMapCityData? cityData,
+        string? lastOpenQuestId,
+        Action? closeAction,
+        IQuestListViewDelegate? target
+    )
     {
         _lastOpenQuestId = lastOpenQuestId;
         _closeAction = closeAction;
@@ -111,7 +117,12 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
     {
         if (!string.IsNullOrEmpty(data.EventGachaSetGroupId))
         {
-            var button = CommonUIFactory.Instance.CreateMiniSubButton(MiniSubButton.ButtonType.GRAY, _gotoEventGachaTopBtnAnchor, MiniSubButton.ButtonWidth.WIDTH_288, I18nHelper.Get("EVENT_GOTO_GACHA"));
+            var button = CommonUIFactory.Instance.CreateMiniSubButton(
+                MiniSubButton.ButtonType.GRAY,
+                _gotoEventGachaTopBtnAnchor,
+                MiniSubButton.ButtonWidth.WIDTH_288,
+                I18nHelper.Get("EVENT_GOTO_GACHA")
+            );
             button.OnClickHandler = () => OnGotoEventGachaView(data);
         }
         _eventQuestInfo.Setup(data);

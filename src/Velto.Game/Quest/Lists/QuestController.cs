@@ -48,7 +48,11 @@ public class QuestController : QuestControllerBase
                 break;
             case MapContentType.CHARACTER:
                 Quest.QuestDataList = Work.GetCharacterQuests();
-                Quest.CityData = new MapCityData { Name = I18nHelper.Get("QUEST_TITLE_CHARACTER"), AssetId = VeltoConfig.QUEST_CHARACTER_HEADER };
+                Quest.CityData = new MapCityData
+                {
+                    Name = I18nHelper.Get("QUEST_TITLE_CHARACTER"),
+                    AssetId = VeltoConfig.QUEST_CHARACTER_HEADER,
+                };
                 break;
             case MapContentType.DAY_OF_WEEK:
                 var quests = GameState.Works.UserQuestDataManager.GetQuestListOfCategory(QuestCategory.DAY_OF_WEEK);
@@ -110,7 +114,8 @@ public class QuestController : QuestControllerBase
             StartQuest(quest);
     }
 
-    void StartQuest(QuestListItemData data) => Publish(new QuestStartRequestEvent { quest = data.QuestData, callback = OnStartQuestSuccess });
+    void StartQuest(QuestListItemData data) =>
+        Publish(new QuestStartRequestEvent { quest = data.QuestData, callback = OnStartQuestSuccess });
 
     void StartRecommendQuest(RecommendQuestCellData data)
     {

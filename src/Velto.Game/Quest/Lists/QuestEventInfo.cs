@@ -60,7 +60,11 @@ public class QuestEventInfo : Component
             if (i >= items.Count)
                 continue;
             var place = new SceneObject("item", _exchangeItmeContainer) { Size = new(90) };
-            CommonUIFactory.Instance.CreateItemThumb(new(items[i], ItemThumbData.ThumbSize.Size90, ItemThumbData.ThumbType.SIMPLE), place, null);
+            CommonUIFactory.Instance.CreateItemThumb(
+                new(items[i], ItemThumbData.ThumbSize.Size90, ItemThumbData.ThumbType.SIMPLE),
+                place,
+                null
+            );
             _exchangeItemPossessionList[i].Write(items[i].Quantity);
         }
     }

@@ -43,11 +43,15 @@ public class QuestListView : QuestListViewBase, ICellSource
 
     public int CellCount(TableView table) => _questCellDataList.Count;
 
-    public Vector2 CellSize(TableView table, int index) => _questCellTemplateList.GetQuestCellSizeByType(_questCellDataList[index].CellType);
+    public Vector2 CellSize(TableView table, int index) =>
+        _questCellTemplateList.GetQuestCellSizeByType(_questCellDataList[index].CellType);
 
     public TableCell? CellAt(TableView table, int index)
     {
-        if (_questCellDataList.GetSafeValue(index) is not { } entry || _questCellTemplateList.GetQuestCellTemplateByType(entry.CellType) is not { } template)
+        if (
+            _questCellDataList.GetSafeValue(index) is not { } entry
+            || _questCellTemplateList.GetQuestCellTemplateByType(entry.CellType) is not { } template
+        )
             return null;
         var cell = table.Reuse(template);
         cell.Setup(entry, OnTapQuestListItem, OnLongTapQuestListItem);

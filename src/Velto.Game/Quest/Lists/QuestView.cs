@@ -145,7 +145,10 @@ public class QuestView : QuestViewBase, IQuestListViewDelegate
     public virtual void OnGotoEventGachaView(EventTopData data) => ExecuteMoveToEventGachaView(data);
 
     public QuestListCell? GetCellFromQuestId(string questId) =>
-        _questContentView.Live?.GetAllVisibleQuestListItems().OfType<QuestListCell>().FirstOrDefault(cell => cell.QuestData?.QuestId == questId);
+        _questContentView
+            .Live?.GetAllVisibleQuestListItems()
+            .OfType<QuestListCell>()
+            .FirstOrDefault(cell => cell.QuestData?.QuestId == questId);
 
     public void SetActiveQuestListViewScroll(bool active) => _questContentView.Live?.SetActiveScroll(active);
 }

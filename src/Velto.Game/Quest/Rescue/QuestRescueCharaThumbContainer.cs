@@ -18,7 +18,9 @@ public class QuestRescueCharaThumbContainer : Component
     CharaThumb? _charaThumbnail;
     bool _isNPC;
 
-    public CharaThumb CharaThumbnail => _charaThumbnail.Live ?? (_charaThumbnail = CommonUIFactory.Instance.CreateCharaThumb(CharaThumbData.Size.SIZE_210, _charaThumbAnchor));
+    public CharaThumb CharaThumbnail =>
+        _charaThumbnail.Live
+        ?? (_charaThumbnail = CommonUIFactory.Instance.CreateCharaThumb(CharaThumbData.Size.SIZE_210, _charaThumbAnchor));
 
     public void UpdateData(IUserQuestRescuePartyData? member)
     {

@@ -27,14 +27,25 @@ public class RecommendQuestContentView : QuestSubContentBase
     IQuestListViewDelegate? _target;
     bool _isSliding;
 
-    public void Setup(List<RecommendQuestCellData>? normalQuestDataList, List<RecommendQuestCellData>? eventQuestDataList, Action? closeAction, Action? reloadAction, IQuestListViewDelegate? target)
+    public void Setup(
+        List<RecommendQuestCellData>? normalQuestDataList,
+        List<RecommendQuestCellData>? eventQuestDataList,
+        Action? closeAction,
+        Action? reloadAction,
+        IQuestListViewDelegate? target
+    )
     {
         _closeAction = closeAction;
         _target = target;
         CreateTab();
         CreateTabContents(normalQuestDataList, eventQuestDataList, target);
         if (_reloadButton == null)
-            _reloadButton = CommonUIFactory.Instance.CreateMiniSubButton(MiniSubButton.ButtonType.GRAY, _reloadButtonContainer, MiniSubButton.ButtonWidth.WIDTH_210, I18nHelper.Get("RELOAD"));
+            _reloadButton = CommonUIFactory.Instance.CreateMiniSubButton(
+                MiniSubButton.ButtonType.GRAY,
+                _reloadButtonContainer,
+                MiniSubButton.ButtonWidth.WIDTH_210,
+                I18nHelper.Get("RELOAD")
+            );
         _reloadButton.EnableTap();
         _reloadButton.OnClickHandler = () =>
         {
@@ -63,17 +74,42 @@ public class RecommendQuestContentView : QuestSubContentBase
             new(I18nHelper.Get("LIMITED_EXCHANGE"), () => ChangeCategory(RecommendQuestCategory.EVENT)),
         ];
         if (_tab == null)
-            _tab = CommonUIFactory.Instance.CreateTab(tabs, _tabContainer, VeltoTab.TabWidth.WIDTH_1080, VeltoTab.TabHeight.HEIGHT_110, VeltoTab.TabFontSize.FONTSIZE_NORMAL);
+            _tab = CommonUIFactory.Instance.CreateTab(
+                tabs,
+                _tabContainer,
+                VeltoTab.TabWidth.WIDTH_1080,
+                VeltoTab.TabHeight.HEIGHT_110,
+                VeltoTab.TabFontSize.FONTSIZE_NORMAL
+            );
         _tab.SetSelected((int)_currentTabCategory);
     }
 
-    public void CreateTabContents(List<RecommendQuestCellData>? normal, List<RecommendQuestCellData>? events, IQuestListViewDelegate? target)
+    public void CreateTabContents(
+        List<RecommendQuestCellData>? normal,
+        List<RecommendQuestCellData>? events,
+        IQuestListViewDelegate? target
+    )
     {
         _tabContentContainer.DestroyChildren();
-        _normalRecommendQuestList = Create(RecommendQuestCategory.NORMAL, normal, VeltoFlick.FlickDirection.Right, RecommendQuestCategory.EVENT);
-        _eventRecommendQuestList = Create(RecommendQuestCategory.EVENT, events, VeltoFlick.FlickDirection.Left, RecommendQuestCategory.NORMAL);
+        _normalRecommendQuestList = Create(
+            RecommendQuestCategory.NORMAL,
+            normal,
+            VeltoFlick.FlickDirection.Right,
+            RecommendQuestCategory.EVENT
+        );
+        _eventRecommendQuestList = Create(
+            RecommendQuestCategory.EVENT,
+            events,
+            VeltoFlick.FlickDirection.Left,
+            RecommendQuestCategory.NORMAL
+        );
 
-        RecommendQuestListView Create(RecommendQuestCategory own, List<RecommendQuestCellData>? entries, VeltoFlick.FlickDirection toOther, RecommendQuestCategory other)
+        RecommendQuestListView Create(
+            RecommendQuestCategory own,
+            List<RecommendQuestCellData>? entries,
+            VeltoFlick.FlickDirection toOther,
+            RecommendQuestCategory other
+        )
         {
             var list = _recommendQuestListTemplate.Create(_tabContentContainer);
             list.Object.Active = own == _currentTabCategory;

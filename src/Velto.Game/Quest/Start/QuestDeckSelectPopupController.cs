@@ -30,7 +30,13 @@ public class QuestDeckSelectPopupController : QuestDeckSelectPopupControllerBase
     }
 
     void ShowQuestAutoMatchingTypeConfirmPopup(AutoMatchingType type) =>
-        QuestPopups.Show<QuestAutoMatchingTypeConfirmPopupViewModel>(Kernel, null, popup => popup.AutoMatchingType = type, stash: true, _ => ShowStashedPopup(true));
+        QuestPopups.Show<QuestAutoMatchingTypeConfirmPopupViewModel>(
+            Kernel,
+            null,
+            popup => popup.AutoMatchingType = type,
+            stash: true,
+            _ => ShowStashedPopup(true)
+        );
 
     protected override void ClosePopup(PopupViewModel viewModel)
     {

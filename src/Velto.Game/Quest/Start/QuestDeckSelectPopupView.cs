@@ -60,7 +60,11 @@ public class QuestDeckSelectPopupView : QuestDeckSelectPopupViewBase, IDeckInfoP
         UpdateDeckInfo();
         SetupMatchingButton(quest, request);
         _questInfo.Setup(quest);
-        var attribute = CommonUIFactory.Instance.CreateLabeledAttribute(_questRecommendAttributeContainer, I18nHelper.Get("RECOMMEND"), LabelType.NONE);
+        var attribute = CommonUIFactory.Instance.CreateLabeledAttribute(
+            _questRecommendAttributeContainer,
+            I18nHelper.Get("RECOMMEND"),
+            LabelType.NONE
+        );
         attribute.Object.Size = _questRecommendAttributeContainer.Size;
         attribute.SetAttribute(quest.AdvantageousAttribute);
         SetupDiffNumber();
@@ -69,12 +73,17 @@ public class QuestDeckSelectPopupView : QuestDeckSelectPopupViewBase, IDeckInfoP
     }
 
     void SetupDiffNumber() =>
-        CommonUIFactory.Instance.CreateSmallDiffNumber(_questStaminaDiffContainer, I18nHelper.Get("STAMINA"), LabelType.NONE).SetNumber(Choice.Stamina, Choice.Stamina - Choice.ConsumeStamina);
+        CommonUIFactory
+            .Instance.CreateSmallDiffNumber(_questStaminaDiffContainer, I18nHelper.Get("STAMINA"), LabelType.NONE)
+            .SetNumber(Choice.Stamina, Choice.Stamina - Choice.ConsumeStamina);
 
     void SetupContinueLine(IQuestData quest)
     {
         _buttonDescTxt.Object.Active = quest.ContinueLimitCount > 0 || quest.IsContinueForbidden;
-        _buttonDescTxt.Text = quest.ContinueLimitCount > 0 ? I18nHelper.Get("QUEST_CONTINUE_LIMIT", quest.ContinueLimitCount) : I18nHelper.Get("QUEST_CONTINUE_FORBIDDEN");
+        _buttonDescTxt.Text =
+            quest.ContinueLimitCount > 0
+                ? I18nHelper.Get("QUEST_CONTINUE_LIMIT", quest.ContinueLimitCount)
+                : I18nHelper.Get("QUEST_CONTINUE_FORBIDDEN");
     }
 
     void UpdateDeckInfo()
@@ -116,7 +125,11 @@ public class QuestDeckSelectPopupView : QuestDeckSelectPopupViewBase, IDeckInfoP
 
     SortToggleButton CreateMatchingButton(AutoMatchingType type, AutoMatchingType defaultType)
     {
-        var toggle = CommonUIFactory.Instance.CreateSortToggleButton(_matchingButtonContainer, SortToggleButton.ButtonWidth.WIDTH_288, I18nHelper.Get($"QUEST_MATCHING_{type}"));
+        var toggle = CommonUIFactory.Instance.CreateSortToggleButton(
+            _matchingButtonContainer,
+            SortToggleButton.ButtonWidth.WIDTH_288,
+            I18nHelper.Get($"QUEST_MATCHING_{type}")
+        );
         toggle.IsOn = type == defaultType; // before anybody listens
         toggle.SetToggleHandler(isOn =>
         {

@@ -24,7 +24,8 @@ public class QuestService : QuestServiceBase
             CheckDeck(start);
     }
 
-    void CheckDeck(QuestStartConditionConfirmData start) => Publish(new DeckSaveEvent { onComplete = () => CheckQuestStartCondition(start) });
+    void CheckDeck(QuestStartConditionConfirmData start) =>
+        Publish(new DeckSaveEvent { onComplete = () => CheckQuestStartCondition(start) });
 
     /// <summary>False when a popup has stopped the start.</summary>
     public bool CheckQuestStartCondition(QuestStartConditionConfirmData start)
@@ -57,7 +58,8 @@ public class QuestService : QuestServiceBase
     {
         var (quest, join) = (start.questData, start.startQuestRequest.battleJoinType);
         var isCounted = (quest.HasCountLimit || quest.BattleType == BattleType.HUNT) && IsStaminaNormalRescue(join);
-        var takesKey = quest.QuestKeyItem is not null && join == BattleJoinType.NORMAL && Work.GetKeyFreeData(quest) is not { IsKeyFreeTime: true };
+        var takesKey =
+            quest.QuestKeyItem is not null && join == BattleJoinType.NORMAL && Work.GetKeyFreeData(quest) is not { IsKeyFreeTime: true };
         if (isCounted && !start.isDayCountConfirmed)
             ShowDayCountUseConfirmPopup(start);
         else if (takesKey && !start.isKeyUseConfirmed)
@@ -74,13 +76,25 @@ public class QuestService : QuestServiceBase
     // ---- popups
 
     void ShowQuestConditionCautionPopup(IQuestData quest, IConditionData[] conditions) =>
-        QuestPopups.Show<QuestConditionCautionPopupViewModel>(Kernel, "CAUTION", popup => popup.StartCondition = new() { RestrictedQuestData = quest, UnsatisfiedCondition = conditions });
+        QuestPopups.Show<QuestConditionCautionPopupViewModel>(
+            Kernel,
+            "CAUTION",
+            popup => popup.StartCondition = new() { RestrictedQuestData = quest, UnsatisfiedCondition = conditions }
+        );
 
     void ShowDayCountCautionPopup(QuestStartConditionConfirmData start) =>
-        QuestPopups.Show<QuestDayCountCautionPopupViewModel>(Kernel, "CAUTION", popup => popup.StartCondition = new() { RestrictedQuestData = start.questData });
+        QuestPopups.Show<QuestDayCountCautionPopupViewModel>(
+            Kernel,
+            "CAUTION",
+            popup => popup.StartCondition = new() { RestrictedQuestData = start.questData }
+        );
 
     void ShowStaminaShortPopup() =>
-        QuestPopups.Show<QuestStaminaShortPopupViewModel>(Kernel, "STAMINA_SHORT", popup => popup.HasRecoveryItem = Work.CheckHasRecoveryItem());
+        QuestPopups.Show<QuestStaminaShortPopupViewModel>(
+            Kernel,
+            "STAMINA_SHORT",
+            popup => popup.HasRecoveryItem = Work.CheckHasRecoveryItem()
+        );
 
     void ShowDayCountUseConfirmPopup(QuestStartConditionConfirmData start) =>
         QuestPopups.Show<QuestDayCountUseConfirmPopupViewModel>(
@@ -91,7 +105,10 @@ public class QuestService : QuestServiceBase
                 popup.StartCondition = new() { RestrictedQuestData = start.questData };
                 popup.ConfirmData = start;
                 if (HuntOf(start) is { HuntScheduleData: { } hunt } schedule)
-                    popup.UserHuntData = Works.UserHuntOutGameDataManager.GetUserHuntOutGameData(hunt.HuntScheduleId, schedule.EventScheduleId);
+                    popup.UserHuntData = Works.UserHuntOutGameDataManager.GetUserHuntOutGameData(
+                        hunt.HuntScheduleId,
+                        schedule.EventScheduleId
+                    );
             },
             onClose: canceled =>
             {
@@ -133,7 +150,11 @@ public class QuestService : QuestServiceBase
                 popup.QuestData = request.quest;
                 popup.BattleId = request.battleId;
                 popup.EventScheduleData = HuntOf(start);
-                popup.ConsumeStamina = Works.UserQuestDataManager.GetConsumeStamina(request.quest, request.currentWaveIndex, request.battleJoinType);
+                popup.ConsumeStamina = Works.UserQuestDataManager.GetConsumeStamina(
+                    request.quest,
+                    request.currentWaveIndex,
+                    request.battleJoinType
+                );
                 OfferDecks(popup, request.quest);
                 OfferMatching(popup, request);
             },
@@ -170,12 +191,18 @@ public class QuestService : QuestServiceBase
         : WorkManager.TutorialWork.IsForceTutorialQuest(TutorialProgress.BATTLE2, questId) ? TutorialProgress.BATTLE2
         : null;
 
-    protected override void QuestConditionInfoEventHandler(QuestConditionInfoEvent data) => ShowQuestConditionInfoPopup(data.questData, data.onClosed);
+    protected override void QuestConditionInfoEventHandler(QuestConditionInfoEvent data) =>
+        ShowQuestConditionInfoPopup(data.questData, data.onClosed);
 
     void ShowQuestConditionInfoPopup(IQuestData? questData, Action? onClosed)
     {
         if (Work.CheckHasConditionDescription(questData))
-            QuestPopups.Show<QuestConditionInfoPopupViewModel>(Kernel, "START_CONDITION", popup => popup.StartCondition = new() { RestrictedQuestData = questData! }, onClose: _ => onClosed.SafeInvoke());
+            QuestPopups.Show<QuestConditionInfoPopupViewModel>(
+                Kernel,
+                "START_CONDITION",
+                popup => popup.StartCondition = new() { RestrictedQuestData = questData! },
+                onClose: _ => onClosed.SafeInvoke()
+            );
     }
 
     // ---- setting out
@@ -212,7 +239,15 @@ public class QuestService : QuestServiceBase
         if (start.QuestData is { Type: QuestType.ADV } story)
             MoveToADV(story.QuestId);
         else if (start.QuestData is { Type: QuestType.BATTLE } battle)
-            MoveToIngame(battle.QuestId, start.DeckId, start.EventScheduleId, start.AutoMatchingType, start.BattleId, start.JoinType, battle.BattleType);
+            MoveToIngame(
+                battle.QuestId,
+                start.DeckId,
+                start.EventScheduleId,
+                start.AutoMatchingType,
+                start.BattleId,
+                start.JoinType,
+                battle.BattleType
+            );
     }
 
     void MoveToADV(string questId)
@@ -229,12 +264,26 @@ public class QuestService : QuestServiceBase
 
     void BackToMap()
     {
-        Publish(new ContentChangeEvent { content = OutGameContentsType.Map, nextSubContentData = new TargetMapData { OpenQuestList = true } });
+        Publish(
+            new ContentChangeEvent
+            {
+                content = OutGameContentsType.Map,
+                nextSubContentData = new TargetMapData { OpenQuestList = true },
+            }
+        );
         if (Work.GetLastTargetMapData() is { } target && Work.IsShortcutActive())
             Publish(new QuestShortcutEvent { type = ModalBehaviourType.OPEN, targetMapData = target });
     }
 
-    void MoveToIngame(string questId, string? deckId, string? eventScheduleId, AutoMatchingType autoMatchingType, string? battleId, BattleJoinType joinType, BattleType battleType)
+    void MoveToIngame(
+        string questId,
+        string? deckId,
+        string? eventScheduleId,
+        AutoMatchingType autoMatchingType,
+        string? battleId,
+        BattleJoinType joinType,
+        BattleType battleType
+    )
     {
         var settings = new InGameSceneSettings
         {

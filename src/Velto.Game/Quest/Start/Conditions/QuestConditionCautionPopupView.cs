@@ -38,7 +38,10 @@ public class QuestConditionCautionPopupView : QuestConditionCautionPopupViewBase
             condition switch
             {
                 { ConditionType: ConditionType.TOTAL_POWER } => $"{I18nHelper.Get("TOTAL_POWER")}: {condition.TotalPower}",
-                { ConditionType: ConditionType.POINT, PointType: ConditionPointType.RANK } => I18nHelper.Get("RANK_CONDITION_ALERT", condition.Min),
+                { ConditionType: ConditionType.POINT, PointType: ConditionPointType.RANK } => I18nHelper.Get(
+                    "RANK_CONDITION_ALERT",
+                    condition.Min
+                ),
                 _ => "",
             };
     }

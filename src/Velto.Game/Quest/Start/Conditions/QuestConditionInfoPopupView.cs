@@ -28,7 +28,10 @@ public class QuestConditionInfoPopupView : QuestConditionInfoPopupViewBase
     static string ConditionToDescription(IConditionData condition) =>
         condition switch
         {
-            { ConditionType: ConditionType.POINT, PointType: ConditionPointType.RANK } => I18nHelper.Get("QUEST_CONDITION_RANK_DESCRIPTION", condition.Min),
+            { ConditionType: ConditionType.POINT, PointType: ConditionPointType.RANK } => I18nHelper.Get(
+                "QUEST_CONDITION_RANK_DESCRIPTION",
+                condition.Min
+            ),
             { ConditionType: ConditionType.TOTAL_POWER } => I18nHelper.Get("QUEST_CONDITION_TOTAL_POWER_DESCRIPTION", condition.TotalPower),
             _ => "",
         };

@@ -20,7 +20,10 @@ public class QuestKeyUseConfirmPopupView : QuestKeyUseConfirmPopupViewBase
 
     void SetupContent(QuestKeyItemUseData key)
     {
-        var thumb = new ItemThumbData(key.KeyItemData, ItemThumbData.ThumbSize.Size180, ItemThumbData.ThumbType.WITH_USEQUANTITY) { useQuantity = key.Quantity };
+        var thumb = new ItemThumbData(key.KeyItemData, ItemThumbData.ThumbSize.Size180, ItemThumbData.ThumbType.WITH_USEQUANTITY)
+        {
+            useQuantity = key.Quantity,
+        };
         CommonUIFactory.Instance.CreateItemThumb(thumb, _keyItemThumbContainer, null);
         _keyItemRequireText.Text = I18nHelper.Get("QUEST_REQUIRED_KEY_ITEM_NOTIFICATION", key.KeyItemData.Name);
         var held = key.UserKeyItemData?.Quantity ?? 0;
@@ -30,7 +33,9 @@ public class QuestKeyUseConfirmPopupView : QuestKeyUseConfirmPopupViewBase
     }
 
     void SetupKeyItemUseDiff(int requireKeyItemQuantity, int userKeyItemQuantity) =>
-        CommonUIFactory.Instance.CreateLargeDiffNumber(_itemPossessionDiffContainer, I18nHelper.Get("OWN"), LabelType.NONE, null).SetNumber(userKeyItemQuantity, userKeyItemQuantity - requireKeyItemQuantity);
+        CommonUIFactory
+            .Instance.CreateLargeDiffNumber(_itemPossessionDiffContainer, I18nHelper.Get("OWN"), LabelType.NONE, null)
+            .SetNumber(userKeyItemQuantity, userKeyItemQuantity - requireKeyItemQuantity);
 
     void SetupKeyItemShortCautionText(IItemData keyItemData, bool isKeyItemShort)
     {

@@ -20,7 +20,12 @@ public class QuestStaminaRecoveryItem : Component
         _itemAmount.Write(amount);
         var factory = CommonUIFactory.Instance;
         factory.CreateItemThumb(new(itemData, ItemThumbData.ThumbSize.Size210, ItemThumbData.ThumbType.SIMPLE), _itemThumbContainer, null);
-        var use = factory.CreateSubButton(SubButton.ButtonType.ORANGE, _useItemButtonContainer, SubButton.ButtonWidth.WIDTH_312, I18nHelper.Get("USE"));
+        var use = factory.CreateSubButton(
+            SubButton.ButtonType.ORANGE,
+            _useItemButtonContainer,
+            SubButton.ButtonWidth.WIDTH_312,
+            I18nHelper.Get("USE")
+        );
         if (amount < 1)
             use.DisableTap();
         else

@@ -41,7 +41,9 @@ public class QuestStaminaRecoveryItemUseConfirmPopupView : QuestStaminaRecoveryI
             _ => 0,
         };
         factory.CreateLargeDiffNumber(_staminaDiffContainer, I18nHelper.Get("STAMINA"), LabelType.NONE, null).SetNumber(stamina, after);
-        factory.CreateLargeDiffNumber(_itemPossessionDiffContainer, I18nHelper.Get("OWN"), LabelType.NONE, null).SetNumber(item.Quantity, item.Quantity - 1);
+        factory
+            .CreateLargeDiffNumber(_itemPossessionDiffContainer, I18nHelper.Get("OWN"), LabelType.NONE, null)
+            .SetNumber(item.Quantity, item.Quantity - 1);
     }
 
     void SetupFooterButton() => AddFooterChoice("NOT_USE", "USE", ExecuteConfirmUseRecoveryItem);

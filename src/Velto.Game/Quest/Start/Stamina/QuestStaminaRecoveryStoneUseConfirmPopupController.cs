@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Pays the stones. The quest is not started again by itself.</summary>
 public class QuestStaminaRecoveryStoneUseConfirmPopupController : QuestStaminaRecoveryStoneUseConfirmPopupControllerBase
 {
-    protected override void ConfirmUseStone(QuestStaminaRecoveryStoneUseConfirmPopupViewModel viewModel) => StartRoutine(UseRecoveryStone(viewModel));
+    protected override void ConfirmUseStone(QuestStaminaRecoveryStoneUseConfirmPopupViewModel viewModel) =>
+        StartRoutine(UseRecoveryStone(viewModel));
 
     async Routine UseRecoveryStone(PopupViewModel popup)
     {

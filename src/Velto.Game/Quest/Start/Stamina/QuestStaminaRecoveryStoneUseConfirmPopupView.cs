@@ -28,15 +28,23 @@ public class QuestStaminaRecoveryStoneUseConfirmPopupView : QuestStaminaRecovery
     void SetupStoneData(bool isStaminaRecoverableByStone)
     {
         var factory = CommonUIFactory.Instance;
-        factory.CreateItemThumb(new() { size = ItemThumbData.ThumbSize.Size210, assetId = VeltoConfig.STONE_ASSET_ID }, _stoneThumbContainer, null);
+        factory.CreateItemThumb(
+            new() { size = ItemThumbData.ThumbSize.Size210, assetId = VeltoConfig.STONE_ASSET_ID },
+            _stoneThumbContainer,
+            null
+        );
         _staminaResult.Active = isStaminaRecoverableByStone;
         _stoneShortCaution.Active = !isStaminaRecoverableByStone;
         var stones = Work.GetUserStoneData().Current;
         if (isStaminaRecoverableByStone)
         {
             var stamina = Work.GetUserCurrentStamina();
-            factory.CreateLargeDiffNumber(_stonePossessionDiffContainer, I18nHelper.Get("OWN"), LabelType.STONE, null).SetNumber(stones, stones - Cost);
-            factory.CreateLargeDiffNumber(_staminaDiffContainer, I18nHelper.Get("STAMINA"), LabelType.NONE, null).SetNumber(stamina, stamina + Work.GetUserMaxStamina());
+            factory
+                .CreateLargeDiffNumber(_stonePossessionDiffContainer, I18nHelper.Get("OWN"), LabelType.STONE, null)
+                .SetNumber(stones, stones - Cost);
+            factory
+                .CreateLargeDiffNumber(_staminaDiffContainer, I18nHelper.Get("STAMINA"), LabelType.NONE, null)
+                .SetNumber(stamina, stamina + Work.GetUserMaxStamina());
             return;
         }
         var held = factory.CreateLargeLabeledNumber(_stonePossessionDiffContainer, I18nHelper.Get("OWN"), LabelType.STONE, null);

@@ -7,5 +7,9 @@ public class QuestStaminaShortPopupController : QuestStaminaShortPopupController
         QuestPopups.Show<QuestStaminaRecoveryStoneUseConfirmPopupViewModel>(Kernel, "STAMINA_RECOVERY");
 
     protected override void UseItem(QuestStaminaShortPopupViewModel viewModel) =>
-        QuestPopups.Show<QuestStaminaRecoveryItemUsePopupViewModel>(Kernel, "STAMINA_RECOVERY", static list => WorkManager.QuestWork.GetStaminaRecoveryItemDataList().ForEach(list.UserRecoveryItems.Add));
+        QuestPopups.Show<QuestStaminaRecoveryItemUsePopupViewModel>(
+            Kernel,
+            "STAMINA_RECOVERY",
+            static list => WorkManager.QuestWork.GetStaminaRecoveryItemDataList().ForEach(list.UserRecoveryItems.Add)
+        );
 }
