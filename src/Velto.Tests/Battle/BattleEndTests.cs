@@ -6,7 +6,8 @@ namespace Velto.Tests;
 /// <summary>How a battle ends on the screen, against the real services.</summary>
 public sealed class BattleEndTests : EngineTest
 {
-    const string Quest = "quest-main-1-2";
+    const string Quest = "quest-main-1-2",
+        WayOut = "To the quests";
     readonly BattleOnScreen _game;
 
     public BattleEndTests() => _game = new(Engine);
@@ -21,6 +22,16 @@ public sealed class BattleEndTests : EngineTest
     {
         _game.Dispose();
         base.Dispose();
+    }
+
+    void TapUntil(Target target)
+    {
+        for (var taps = 0; target.In(Player.Sight) is null; taps++)
+        {
+            Assert.True(taps < 200, $"{target} doesn't come");
+            Player.PressAt(new(0, 630));
+            Player.Frames(3);
+        }
     }
 
     [Theory]
@@ -80,16 +91,39 @@ public sealed class BattleEndTests : EngineTest
         Assert.False(BattleWork.Instance!.CurrentEnemyParty.IsDead());
         Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
         Assert.Equal(carried, RewardUtility.GetMergeCoin(drops.RewardList!));
-        Target wayOut = "To the quests";
-        for (var taps = 0; wayOut.In(Player.Sight) is null; taps++)
-        {
-            Assert.InRange(taps, 0, 200);
-            Player.PressAt(new(0, 630));
-            Player.Frames(3);
-        }
-        Player.Tap(wayOut);
+        TapUntil(WayOut);
+        Player.Tap(WayOut);
         Player.See("_menuButton");
         _game.Change((player, _) => Assert.Equal(before + carried, player.Point("gold").current));
+    }
+
+    [Fact]
+    public void EachStoryThatALevelOpensIsToldOnce()
+    {
+        List<(QuestMasterResponseData Quest, string Condition)> doors = [];
+        _game.Change(
+            (player, call) =>
+            {
+                Parties.Prepare(player, call, call.Data.Get<QuestMasterResponseData>(Quest), level: 14);
+                foreach (var character in player.Characters.Take(2))
+                    character.exp = Levels.Row(call.Data, "character", 15).exp - 1;
+                doors = [.. call.Data.All<QuestMasterResponseData>().Select(static quest => (quest, quest.condition_set_id))];
+            }
+        );
+        _game.Begin(Quest, "auto", "asis");
+        // That has opened them all.
+        doors.ForEach(static door => door.Quest.condition_set_id = door.Condition);
+        Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
+        foreach (var name in (string[])["Aria", "Fenn"])
+        {
+            TapUntil("has a story to tell");
+            Player.See(new(name, nameof(BattleResultFragmentsOpenPopup)));
+            Player.Wait(2);
+            Player.Back();
+            Player.SeeNo(new(name, nameof(BattleResultFragmentsOpenPopup)));
+        }
+        TapUntil(WayOut);
+        Player.Tap(WayOut);
     }
 
     [Fact]
