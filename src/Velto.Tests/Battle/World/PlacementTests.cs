@@ -5,7 +5,8 @@ namespace Velto.Tests;
 
 public class PlacementTests : EngineTest
 {
-    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}");
+    static void Near(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}");
 
     [Theory]
     [InlineData(0, 1, EnemySize.EXLARGE, 0, -1)]

@@ -43,7 +43,9 @@ public class WaveTests : FieldTest
     public void TheBestOfThePartyStandsInFrontAndAFlashOfTheFightDoesNotHoldTheResultUp()
     {
         var best = Fighter("best", isEnemy: false, target: "enemy");
-        _wave.BattleResultChanged(new() { UserTotalDamages = [new() { BattleUserId = "me", TotalDamage = 1 }, new() { BattleUserId = "best", TotalDamage = 2 }] });
+        _wave.BattleResultChanged(
+            new() { UserTotalDamages = [new() { BattleUserId = "me", TotalDamage = 1 }, new() { BattleUserId = "best", TotalDamage = 2 }] }
+        );
         _wave.BattleStateChanged(BattleState.QUEST_RESULT, EnemyGrade.NORMAL, 2, 2);
         Engine.TurnSeconds(0.1f);
         InGameView.UI.CoverDisplay(Color.White, 0, 0, 0.1f, null);
