@@ -239,13 +239,13 @@ static class BattlePanelsSamples
             .OnChangeReserveEnemySkillInfo(Party[0], Announce("Nip"));
     }
 
-        static InGameFieldUserStatus Overhead(InGameFieldUserStatus panel, string name, Vector2 at)
-        {
-            panel.Object.Active = true;
-            panel.Object.Offset = at;
-            SeatParty(panel);
-            panel.SetUserName(name);
-            panel.OnChangeBuffStatus(Party[0], Buffs(SPEED_UP, POISON));
-            return panel;
-        }
+    static InGameFieldUserStatus Overhead(InGameFieldUserStatus panel, string name, Vector2 at)
+    {
+        panel.Object.Active = true;
+        panel.Object.Offset = at;
+        SeatParty(panel);
+        panel.SetUserName(name);
+        panel.OnChangeBuffStatus(Party[0], Buffs(SPEED_UP, POISON));
+        return panel;
     }
+}
