@@ -143,14 +143,17 @@ static class StatusShapes
                 352,
                 264,
                 1,
-                (pen, s) => pen.Fill(Side(s), card).Inside(Side(s), () => Rays(pen, s / 2, "FFFFFF", 0.1f))
+                (pen, s) => pen.Fill(Side(s), card).Fill(Side(s), Deep, 0.5f).Inside(Side(s), () => Rays(pen, s / 2, "FFFFFF", 0.1f))
             );
         Sliced(
             "status_side_frame",
-            new(120),
-            52,
-            10,
-            static (pen, s) => pen.Line(Side(s), Deep, 16, isRound: true).Line(Side(s), LightRim, 6, isRound: true)
+            new(120, 264),
+            new(52, 0, 52, 0),
+            12,
+            static (pen, s) =>
+                pen.Fill(Side(s), $"{Deep}/0 > {Deep}/0@.62 > {Deep}/.95@.82 > {Deep}")
+                    .Line(Side(s), Deep, 20, isRound: true)
+                    .Line(Side(s), LightRim, 9, isRound: true)
         );
         Fixed("status_player_ring", 48, 48, 4, static (pen, _) => pen.Line(Hex(0, 3.2f, 48, 41.6f, 12), Deep, 5, isRound: true));
     }
@@ -176,8 +179,8 @@ static class StatusShapes
         Badge("status_sp_ready", "OK", 64, Hot, "8A3A00");
         Badge("status_sp_wait", "MAX", 76, "B88CFF > 5A3BC4", "2A1F58");
         Badge("status_kp_short", "LOW KP", 124, "F57A66 > C92B38", "74131F");
-        Badge("status_new_skill", "NEW SKILL", 164, "E47BFF > 8A3FE0", "3A1470");
-        Badge("status_level_sync", "LEVEL MATCHED", 236, "58C3F2 > 1F76D2", "0E4C97");
+        Badge("status_new_skill", "NEW SKILL", 176, "E47BFF > 8A3FE0", "3A1470");
+        Badge("status_level_sync", "LEVEL MATCHED", 256, "58C3F2 > 1F76D2", "0E4C97");
         Fixed("status_idea", 34, 34, 4, static (pen, _) => pen.Icon("summon", 0, 0, 34, "FFFFFF > E47BFF", Deep, 4));
         Fixed(
             "status_quick",
