@@ -21,7 +21,12 @@ public class InGameAnimationTempoInfo
     public TweensInfo chargeSkillButtonScaleShowInfo = new() { intervalDelay = 0.04f };
     public TweensInfo chargeSkillButtonMoveHideInfo = new() { intervalDelay = 0.04f };
     public TweensInfo chargeSkillButtonScaleHideInfo = new() { intervalDelay = 0.04f };
-    public DeadInfo enemyFinalDeadInfo = new();
+    public DeadInfo enemyFinalDeadInfo = new()
+    {
+        startSlowmotionTime = 0.1f,
+        slowmotionDuration = 0.45f,
+        slowTimeScale = 0.35f,
+    };
     public PlayerDamageReactionInfo playerDamageReactionInfo = new();
     public float targetChangeDuration = 0.6f;
     public float targetChangeCompleteDelay = 0.6f;
