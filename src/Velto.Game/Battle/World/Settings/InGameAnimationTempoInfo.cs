@@ -23,8 +23,7 @@ public class InGameAnimationTempoInfo
     public TweensInfo chargeSkillButtonScaleHideInfo = new() { intervalDelay = 0.04f };
     public DeadInfo enemyFinalDeadInfo = new()
     {
-        startSlowmotionTime = 0.1f,
-        slowmotionDuration = 0.45f,
+        slowmotionDuration = 0.3f,
         slowTimeScale = 0.35f,
     };
     public PlayerDamageReactionInfo playerDamageReactionInfo = new();
