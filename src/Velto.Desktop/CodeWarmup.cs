@@ -12,7 +12,12 @@ static class CodeWarmup
 
     public static Thread Start()
     {
-        var thread = new Thread(CompileAll) { Name = nameof(CodeWarmup), IsBackground = true, Priority = ThreadPriority.BelowNormal };
+        var thread = new Thread(CompileAll)
+        {
+            Name = nameof(CodeWarmup),
+            IsBackground = true,
+            Priority = ThreadPriority.BelowNormal,
+        };
         thread.Start();
         return thread;
     }
