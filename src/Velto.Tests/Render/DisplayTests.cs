@@ -18,6 +18,8 @@ public class DisplayTests
                 using var engine = new Engine(new() { Offscreen = true, WindowSize = new(60 + i, 40) });
                 var display = engine.Display!;
                 Assert.Equal((60 + i, 40), display.PixelSize);
+                engine.Draw(); // leaves its surface bound
+                display.Gl.Disable(EnableCap.ScissorTest);
                 display.Gl.ClearColor(colours[i] / 255f, 0, 0, 1);
                 display.Gl.Clear(ClearBufferMask.ColorBufferBit);
                 using var picture = display.Picture();
