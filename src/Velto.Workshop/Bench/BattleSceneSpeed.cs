@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using R3;
-using Velto.Content;
 
 namespace Velto.Workshop;
 
@@ -10,7 +8,7 @@ sealed class BattleSceneSpeed : Benchmark
 {
     public static readonly string[] Battle = ["quest-main-1-9", "auto", "helpers"];
 
-    readonly record struct Frame(double Time, int Calls, long Bytes, bool IsQuiet);
+    readonly record struct Frame(double Time, int Calls, long Bytes, bool IsFighting);
 
     public override IEnumerable<Figure> Measure()
     {
@@ -25,10 +23,10 @@ sealed class BattleSceneSpeed : Benchmark
         yield return new("battle scene: slowest frame of the second, ms", second.Max(static frame => frame.Time), 16);
         yield return new("battle scene: 99 of 100 frames, ms", Share(second.Select(static frame => frame.Time), 0.99), 4);
         yield return new("battle scene: 99 of 100 frames, draw calls", Share(second.Select(static frame => (double)frame.Calls), 0.99), 200);
-        // In the others a blow that was decided earlier lands, or a number or an effect begins.
+        // Among four members something begins in most frames; what is spent in every one would show here.
         yield return new(
-            "battle scene: 2 of 3 frames that send no command, bytes",
-            Share(second.Where(static frame => frame.IsQuiet).Select(static frame => (double)frame.Bytes), 2 / 3.0),
+            "battle scene: bytes in the calmest ten frames of a fight",
+            second.Where(static frame => frame.IsFighting).Chunk(10).SkipLast(1).Min(static frames => frames.Sum(static frame => frame.Bytes)),
             0
         );
     }
@@ -47,12 +45,11 @@ sealed class BattleSceneSpeed : Benchmark
         loading = watch.Elapsed.TotalSeconds;
 
         var frames = new List<Frame>();
-        var commands = 0;
-        using var counting = ((BaseBattleWork)battle.Controller.BattleWork).OnEnqueueCommandDataObservable.Subscribe(_ => commands++);
+        var wave = battle.Controller.VMHelper.WaveVM;
         while (!battle.IsDecided)
         {
             engine.WaitForTasks(1000 / Clock.Rate);
-            var (start, calls, bytes, sent) = (Stopwatch.GetTimestamp(), engine.DrawCalls, GC.GetAllocatedBytesForCurrentThread(), commands);
+            var (start, calls, bytes) = (Stopwatch.GetTimestamp(), engine.DrawCalls, GC.GetAllocatedBytesForCurrentThread());
             engine.Turn();
             engine.Draw();
             frames.Add(
@@ -60,7 +57,7 @@ sealed class BattleSceneSpeed : Benchmark
                     Stopwatch.GetElapsedTime(start).TotalMilliseconds,
                     engine.DrawCalls - calls,
                     GC.GetAllocatedBytesForCurrentThread() - bytes,
-                    sent == commands
+                    wave.BattleState == BattleState.WAVE_BATTLE
                 )
             );
         }
