@@ -9,12 +9,12 @@ namespace Velto.Content;
 /// <summary>Blows as they are dealt, along +z from the middle of the body, and as they land.</summary>
 static class Blows
 {
-    /// <summary>A spell lands: a flash for a blink, and then what names the attribute.</summary>
+    /// <summary>A skill lands: a flash and a streak for a blink, and then what names the attribute.</summary>
     public static EffectPlan Spell(Sparks s, int level)
     {
         EffectPlan plan = [s.Halo(0, 0.45f, 1.1f).Front, s.Wave(0.03f, 1)];
         if (level > 0) plan.Add(s.Wave(0.1f, 1.3f).In(s.Glow.Deeper));
-        if (level > 1) plan.Add(s.One(Sunburst, 0, 0.26f, 0.8f, 1.5f, 1.6f).Turned(0, 1).Front);
+        plan.Add(s.One(Sunburst, 0, 0.2f + 0.03f * level, 0.6f, 1.1f + 0.2f * level, 1.2f + 0.2f * level).Turned(0, 1).Front);
         var more = 3 * level;
         switch (s.Glow.Mote)
         {
@@ -40,7 +40,10 @@ static class Blows
                 plan.Add(s.One(Hex, 0.02f, 0.4f, 0.3f, 0.7f, 0.8f).Turned(0, 2).Front, s.Motes(8 + more, 0.02f, 0.13f, 3.4f));
                 break;
         }
-        return plan.Add(s.Spray(8 + more, 0, 0.06f, 6), s.One(Burst, 0, 0.1f, 0.4f, 0.62f, 0.5f).Front.Matt, s.One(Star, 0, 0.14f, 0.4f, 0.7f, 0.1f).Turned(0.12f).Front).Sized(0.7f + 0.12f * level);
+        // The streak is what reads from the battle's camera, ten metres away.
+        var streak = s.One(Ray, 0, 0.26f, 1.1f, 1.5f, 1.55f, 1.5f).Turned(0.95f).Front with { Light = 0.1f };
+        plan.Add(streak.In(s.Glow.Deeper).Matt with { Size = [2.4f, 3, 2.6f, 1.2f], Aspect = 0.55f }, streak);
+        return plan.Add(s.Spray(8 + more, 0, 0.06f, 6), s.One(Burst, 0, 0.12f, 0.4f, 0.62f, 0.5f).Front.Matt, s.One(Star, 0, 0.18f, 0.5f, 0.8f, 0.1f).Turned(0.12f).Front).Sized(1 + 0.12f * level);
 
         Emitter Circling(int count, float radius, float orbit, float[] reach) => s.Many(Moon, count, 0.02f, 0, 0.52f, [0.2f, 0.44f, 0.46f, 0.3f], i => Flat(i * Whole / count, radius)).Front
             with { Orbit = orbit, Reach = reach, Light = 0.1f, Angles = [.. Enumerable.Range(0, count).Select(i => i * Whole / count + 2.3f)] };

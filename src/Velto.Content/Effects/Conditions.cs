@@ -9,6 +9,9 @@ namespace Velto.Content;
 /// <summary>What helps and what ails a figure.</summary>
 static class Conditions
 {
+    // Signs of ailments are drawn larger than life: they must be told apart on a figure a tenth of the screen high.
+    const float SIGN = 1.35f;
+
     // ---- from the feet
 
     public static EffectPlan Heal(Sparks s, int level)
@@ -88,20 +91,20 @@ static class Conditions
     ];
 
     public static EffectPlan Poison(Sparks s) =>
-        Endless([s.Rising(Bubble, 8, 0, 1.2f, 1.2f, 0.14f, 0.3f, 0.5f).At(0, -0.2f).Matt, s.Rising(Dot, 7, 0, 1, 1, 0.14f, 0.25f, 0.4f).At(0, -0.15f).Matt, s.One(Skull, 0, 1.8f, 0.1f, 0.18f, 0.19f, 0.2f).Seen(Swell).At(0, 0.15f).Going(0, 0.15f).Front.Matt]);
+        Endless([s.Rising(Bubble, 8, 0, 1.2f, 1.2f, 0.14f, 0.3f, 0.5f).At(0, -0.2f).Matt, s.Rising(Dot, 7, 0, 1, 1, 0.14f, 0.25f, 0.4f).At(0, -0.15f).Matt, s.One(Skull, 0, 1.8f, 0.1f, 0.18f, 0.19f, 0.2f).Seen(Swell).At(0, 0.15f).Going(0, 0.15f).Front.Matt]).Sized(SIGN);
 
     public static EffectPlan Blind(Sparks s) => Endless([Matter(s.Orbiting(Smoke, 7, 5, 0.2f, 0.24f, 0.03f), "4a4060", "181228").At(0, -0.2f) with { AngleSpread = 0.4f, SizeSpread = 0.25f },
-        Matter(s.Rising(Smoke, 5, 0, 1.2f, 1.2f, 0.12f, 0.3f, 0.3f), "4a4060", "181228").At(0, -0.2f)]);
+        Matter(s.Rising(Smoke, 5, 0, 1.2f, 1.2f, 0.12f, 0.3f, 0.3f), "4a4060", "181228").At(0, -0.2f)]).Sized(SIGN);
 
-    public static EffectPlan Confusion(Sparks s) => Endless([s.Disc(Swirl, 0, 1, 0.32f).Turned(0, Whole).Seen(1).At(0, 0.04f), s.Orbiting(Question, 3, 2.4f, 0.15f, 0.36f, 0.04f).At(0, 0.24f)]);
+    public static EffectPlan Confusion(Sparks s) => Endless([s.Disc(Swirl, 0, 1, 0.32f).Turned(0, Whole).Seen(1).At(0, 0.04f), s.Orbiting(Question, 3, 2.4f, 0.17f, 0.36f, 0.04f).At(0, 0.06f).In(s.Glow.Deeper).Matt]).Sized(SIGN);
 
     public static EffectPlan Charm(Sparks s) => Endless([s.Rising(Heart, 6, 0, 1.3f, 1.3f, 0.12f, 0.36f, 0.45f).At(0, -0.25f) with { AngleSpread = 0.4f },
-        s.One(Heart, 0, 0.8f, 0.16f, 0.21f, 0.17f, 0.19f, 0.16f, 0.16f).Seen(1).At(0, 0.25f).Front with { Light = 0 }]);
+        s.One(Heart, 0, 0.8f, 0.16f, 0.21f, 0.17f, 0.19f, 0.16f, 0.16f).Seen(1).At(0, 0.1f).Front with { Light = 0 }]).Sized(SIGN);
 
     // ---- from the middle of the body
 
     public static EffectPlan Paralysis(Sparks s) => Endless([s.Lasting(Haze, 0.3f, 0.7f, 0.3f),
-        s.Many(Bolt, 8, 0, 0.7f, 0.7f, [0.24f], i => new((i % 2 * 2 - 1) * s.Any(0.18f, 0.4f), s.Any(-0.5f, 0.5f), 0)).Seen(1, 0.5f, 1, 0, 0, 0).Front with { AngleSpread = 1, SizeSpread = 0.35f, Light = 0.1f }]);
+        s.Many(Bolt, 8, 0, 0.7f, 0.7f, [0.24f], i => new((i % 2 * 2 - 1) * s.Any(0.18f, 0.4f), s.Any(-0.5f, 0.5f), 0)).Seen(1, 0.5f, 1, 0, 0, 0).Front with { AngleSpread = 1, SizeSpread = 0.35f, Light = 0.1f }]).Sized(SIGN);
 
     public static EffectPlan Curse(Sparks s) => Endless([s.Lasting(Haze, 2, 0.9f, 0.6f).In(s.Glow.Deeper).Matt, s.Rising(Flame, 10, 0, 1.1f, 1.1f, 0.14f, 0.42f, 0.8f).At(0, -0.7f).Tall(1.6f).In(s.Glow.Deeper).Matt,
         s.Orbiting(Skull, 3, 3.5f, 0.14f, 0.55f, 0.2f).At(0, 0.15f).Matt]);
@@ -109,7 +112,7 @@ static class Conditions
     /// <summary>A lock snaps shut.</summary>
     public static EffectPlan Sealing(Sparks s) => [s.One(MagicCircle, 0, 0.9f, 1.1f, 0.62f, 0.6f, 0.6f, 0.6f).Seen(Swell).Turned(0, 1.5f).Front, s.Sign(Padlock, 0.15f, 0.75f, 0.3f), s.Wave(0.22f, 0.9f)];
 
-    public static EffectPlan Sealed(Sparks s, float slope) => Endless([s.Orbiting(Ring, 18, 6, 0.07f, 0.42f, slope).Matt, s.Orbiting(Padlock, 2, 6, 0.15f, 0.46f, slope).At(0, -0.08f)]);
+    public static EffectPlan Sealed(Sparks s, float slope) => Endless([s.Orbiting(Ring, 18, 6, 0.07f, 0.42f, slope).In(s.Glow.Deeper).Matt, s.Orbiting(Padlock, 3, 6, 0.15f, 0.46f, slope).At(0, -0.08f).In(s.Glow.Deeper)]).Sized(SIGN);
 
     public static EffectPlan Faint(Sparks s) => Endless([s.Disc(BrokenRing, 0, 1.2f, 0.42f).Turned(0, -Whole / 1.2f).Seen(0.7f).At(0, 0.78f), s.Orbiting(FiveStar, 4, 1.4f, 0.12f, 0.36f, 0.05f).At(0, 0.85f)]);
 

@@ -61,7 +61,7 @@ static class SkillSettings
         var swings = who.Weapon is WEAPON_SWORD or WEAPON_AXE;
         var blows = who.Blows(motion).Select((time, i) => new MotionEffectSetting
         {
-            id = force < 2 ? who.Effects.Light : who.Effects.Heavy, isApplyAttributeColor = true, delay = time, scale = (0.9f + 0.1f * force) * (who.Weapon is null ? 0.55f : 1), position = new(0, who.Middle, 0.1f),
+            id = force < 2 ? who.Effects.Light : who.Effects.Heavy, isApplyAttributeColor = true, delay = time, scale = (0.9f + 0.1f * force) * (who.Weapon is null ? 0.65f : 1.25f), position = new(0, who.Middle, 0.1f),
             _rotation = swings ? new(-24, 0, (motion == ANIM_ATTACK1 ? 28 : motion == ANIM_ATTACK2 ? 200 : 55) + 110 * i) : default,
         }).ToList();
         return force < 2 ? blows : [.. Shine(who, blows[^1].delay), .. blows];

@@ -27,7 +27,7 @@ public sealed class Lineup : FightersPage
         Object.Anchor = Anchor.Fill;
         Object.Add<Image>().Color = Color.Parse("0C2430");
         var (cards, seats, names) = (new SceneObject("Cards", Object), new SceneObject("Seats", Object), new SceneObject("Names", Object));
-        foreach (var (i, row) in Master.character.data.Index())
+        foreach (var (i, row) in Master.character.data.DistinctBy(static row => row.character_group).Index())
         {
             var who = row.character_id["character-".Length..];
             var (info, middle) = (Player(who), new Vector2(i % COLUMNS - (COLUMNS - 1) / 2f, (ROWS - 1) / 2f - i / COLUMNS) * Cell);

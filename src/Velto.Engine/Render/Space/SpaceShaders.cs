@@ -87,6 +87,11 @@ static class SpaceShaders
                 else if (all(greaterThanEqual(up, mouth.xy)) && all(lessThanEqual(up, mouth.zw))) up += mouthBy.xy;
                 return vec2(up.x, 1. - up.y);
             }
+            // The purer a tint, the more it takes the place of the colours: multiplied by red, a blue beast would turn black.
+            vec3 tinted(vec3 c) {
+                float pure = max(tint.r, max(tint.g, tint.b)) - min(tint.r, min(tint.g, tint.b));
+                return mix(c, vec3(.15 + .85 * dot(c, vec3(.4, .4, .3))), min(pure, 1.)) * tint.rgb;
+            }
             float edge(float at, float value, float least) {
                 float soft = max(fwidth(value) * .75, least);
                 return smoothstep(at - soft, at + soft, value);
@@ -94,7 +99,7 @@ static class SpaceShaders
 
             void main() {
                 vec4 texel = texture(picture, face(atPicture * scroll.xy + scroll.zw));
-                vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
+                vec3 k = tinted(texel.rgb / max(texel.a, .004) * painted());
             #ifdef LINE
                 if (texel.a < .5) discard;
                 vec3 dark = k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09);

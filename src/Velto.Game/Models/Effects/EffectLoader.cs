@@ -6,6 +6,7 @@ public class EffectLoader : Singleton<EffectLoader>
     static EffectPoolManager Pool => EffectPoolManager.Instance;
 
     readonly Queue<EffectLoaderInfo> _loadRequestQueue = [];
+    readonly Dictionary<string, IAssetRequestOp> _fetchedAhead = [];
     IAssetRequestGroupOp? _currentAssetRequestGroupOp;
 
     public bool IsLoading() => _currentAssetRequestGroupOp is not null;
@@ -19,6 +20,7 @@ public class EffectLoader : Singleton<EffectLoader>
             return;
         }
         _loadRequestQueue.Enqueue(info);
+        FetchAhead(info);
         ExecuteLoadRequest();
     }
 
@@ -28,6 +30,22 @@ public class EffectLoader : Singleton<EffectLoader>
         _loadRequestQueue.Clear();
         _currentAssetRequestGroupOp?.Cancel();
         _currentAssetRequestGroupOp = null;
+        ReleaseFetched();
+    }
+
+    // Served one file after the other, the hundred effects of a party would take longer than its first wave.
+    void FetchAhead(EffectLoaderInfo info)
+    {
+        foreach (var file in CreateAssetRequestInfos(info))
+            if (!_fetchedAhead.ContainsKey(file.assetBundleName))
+                _fetchedAhead[file.assetBundleName] = VeltoAssetManager.Instance.LoadAsset(file.assetBundleName, null, null);
+    }
+
+    void ReleaseFetched()
+    {
+        foreach (var request in _fetchedAhead.Values)
+            request.UnloadAsset();
+        _fetchedAhead.Clear();
     }
 
     void ExecuteLoadRequest()
@@ -38,6 +56,8 @@ public class EffectLoader : Singleton<EffectLoader>
                 Run(_Load(info, wanted));
             else
                 info.onComplete.SafeInvoke();
+        if (!IsLoading())
+            ReleaseFetched();
     }
 
     static AssetRequestInfo[] CreateAssetRequestInfos(EffectLoaderInfo info) =>

@@ -70,8 +70,10 @@ public class CharacterModelView : Component
         }
         if (CharaController is { } model)
             LoadReuseCharacter(model, data, onComplete);
+        else if (Factory.Live is { } factory)
+            factory.Run(LoadNewCharacter(data, onComplete)); // not this view's own: it may be switched off meanwhile
         else
-            Factory.Run(LoadNewCharacter(data, onComplete)); // not this view's own: it may be switched off meanwhile
+            EndLoad(onComplete);
     }
 
     public bool IsSameCharacter(string? assetId) => assetId == _currentCharacterAssetId;
@@ -88,11 +90,8 @@ public class CharacterModelView : Component
             data.AttackWeapon,
             () =>
             {
-                if (IsDestroyed)
-                    return;
                 OnLoadCharacter(model, data.AssetId, null);
-                IsLoading = false;
-                onComplete.SafeInvoke();
+                EndLoad(onComplete);
             }
         );
 
@@ -115,20 +114,23 @@ public class CharacterModelView : Component
         var deadline = Clock.Now + LOAD_SECONDS;
         await Wait.Until(() => creation.IsEnded || IsDestroyed || Clock.Now >= deadline);
         creation.Stop();
+        EndLoad(onComplete);
+
+        void Take(OutGameCharaController? model, LoadError? error)
+        {
+            OnLoadCharacter(model, data.AssetId, error);
+            _currentWeaponAssetId = info.weaponAssetId;
+        }
+    }
+
+    void EndLoad(Action? onComplete)
+    {
         if (IsDestroyed)
             return;
         if (CharaController is null)
             OnLoadError();
         IsLoading = false;
         onComplete.SafeInvoke();
-
-        void Take(OutGameCharaController? model, LoadError? error)
-        {
-            if (IsDestroyed)
-                return;
-            OnLoadCharacter(model, data.AssetId, error);
-            _currentWeaponAssetId = info.weaponAssetId;
-        }
     }
 
     void OnLoadCharacter(OutGameCharaController? model, string characterAssetId, LoadError? error)

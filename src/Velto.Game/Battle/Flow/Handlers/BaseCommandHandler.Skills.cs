@@ -3,6 +3,11 @@ namespace Velto.InGame;
 // Who uses a skill is marked by it until his command is complete, which other skills and the computer ask for.
 public abstract partial class BaseCommandHandler
 {
+    // The rules kill when a command is executed. The victim must not fall before the blow has reached him.
+    readonly List<ISkillResult[]> _blowsUnderWay = [];
+
+    bool IsBlowUnderWay(string targetId) => _blowsUnderWay.Exists(blow => Array.Exists(blow, result => result.TargetId == targetId));
+
     public virtual async Routine OnChainSkill(ChainSkillCommand command)
     {
         var info = CreateChainSkillInfo(command);
@@ -24,11 +29,18 @@ public abstract partial class BaseCommandHandler
         if (info?.CommandResult is not { } result || BattleWork.GetBattleCharacter(info.ExecuteBattheCharaId) is not { } character)
             return;
         character.ChangeBattleActionState(BattleActionState.CHAIN_SKILL);
+        _blowsUnderWay.Add(result.SkillResults);
         await ExecuteLastAttack(character.Id, result.SkillResults);
         var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, VMSyncOnChainSkillHit);
+        await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
         if (character.IsPlayer())
             await LogChainSkill(character, result);
+
+        void Land(ChainSkillInfo landed)
+        {
+            _blowsUnderWay.Remove(result.SkillResults);
+            VMSyncOnChainSkillHit(landed);
+        }
     }
 
     public async Routine ExecuteChargeSkill(ChargeSkillInfo? info)
@@ -41,11 +53,18 @@ public abstract partial class BaseCommandHandler
             VMHelper.ChargeSkillSetVM.ConfusionSkillData = null;
         }
         character.ChangeBattleActionState(BattleActionState.CHARGE_SKILL);
+        _blowsUnderWay.Add(result.SkillResults);
         await ExecuteLastAttack(character.Id, result.SkillResults);
         var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, VMSyncOnChargeSkillHit);
+        await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
         if (character.IsPlayer())
             await LogChargeSkill(character, result);
+
+        void Land(ChargeSkillInfo landed)
+        {
+            _blowsUnderWay.Remove(result.SkillResults);
+            VMSyncOnChargeSkillHit(landed);
+        }
     }
 
     /// <summary>False when the skill felled nobody who still stands.</summary>

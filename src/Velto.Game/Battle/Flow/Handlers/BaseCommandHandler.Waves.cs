@@ -89,7 +89,7 @@ public abstract partial class BaseCommandHandler
 
     bool HaveAllEnemiesFallen()
     {
-        if (IsExecutingSpecialSkill)
+        if (IsExecutingSpecialSkill || _blowsUnderWay.Count > 0)
             return false;
         VMHelper.SyncBattleCharaVM();
         var enemies = VMHelper.EnemyPartyVM.BattleUsers;
@@ -126,7 +126,7 @@ public abstract partial class BaseCommandHandler
     async Routine OnDeadEvent(ICommand command, BattleParty party, string characterId)
     {
         await ExecuteAndCompleteCommand(command);
-        await Wait.Until(() => !IsExecutingSpecialSkill);
+        await Wait.Until(() => !IsExecutingSpecialSkill && !IsBlowUnderWay(characterId));
         if (party.GetBattleCharacter(characterId) is not { } dead)
             return;
         VMHelper.SyncBattleUserVM(dead.BattleUser);

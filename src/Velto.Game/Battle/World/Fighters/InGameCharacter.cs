@@ -109,6 +109,7 @@ public partial class InGameCharacter : Component
         chara.Object.Parent = _cachedTr;
         _charaController = chara;
         ApplyCreateInfo();
+        Object.GetOrAdd<EffectBones>().Measure(chara);
         _actionController.OnCharaCreated();
         CharacterColor.Chara = this;
         Body?.Hide();

@@ -20,6 +20,8 @@ public partial class CharaCreateHelper : Component
         _charaList.Add(new(createInfo, ingameChara));
         if (!isMyUser && !createInfo.IsEnemy)
             ShowPreload();
+        if (isMyUser)
+            LoadAhead(createInfo, ingameChara);
         await CreateModel(createInfo, ingameChara);
         if (ingameChara.IsDestroyed)
             return;
@@ -91,6 +93,14 @@ public partial class CharaCreateHelper : Component
 
     // ---- before the battle
 
+    // What will be waited for one by one is asked for at once, beside the model.
+    void LoadAhead(InGameCharaCreateInfo info, InGameCharacter chara)
+    {
+        Run(LoadPicture(ABInfoResolver.GetCharaBustupThumbInfo(info.assetId, info.limitBreak), chara));
+        Run(LoadSpecialSkillCutinImage(info, chara, null));
+        LoadLines(info, InGameVoiceManager.INIT_PLAYER_VOICE_LIST.Cast<int>());
+    }
+
     public virtual async Routine LoadMyUserAssets(InGameCharaCreateInfo createInfo, InGameCharacter ingameChara, Action<float>? onProgress)
     {
         await LoadPicture(ABInfoResolver.GetCharaBustupThumbInfo(createInfo.assetId, createInfo.limitBreak), ingameChara);
@@ -148,11 +158,17 @@ public partial class CharaCreateHelper : Component
             Run(LoadEffect(info, chara));
             if (!info.IsEnemy)
                 Run(LoadSpecialSkillCutinImage(info, chara, null));
-            if (CharacterDefine.IsHumanoidSkeleton(info.skeletonType) && InGameCharaUtil.Quality is not { IsVoiceOff: true })
-                foreach (var line in LinesOf(info, chara))
-                    Run(Voices.Load(info.voiceId, line));
+            LoadLines(info, LinesOf(info, chara));
             Run(CreateBio(info, chara));
         }
+    }
+
+    void LoadLines(InGameCharaCreateInfo info, IEnumerable<int> lines)
+    {
+        if (!CharacterDefine.IsHumanoidSkeleton(info.skeletonType) || InGameCharaUtil.Quality is { IsVoiceOff: true })
+            return;
+        foreach (var line in lines)
+            Run(Voices.Load(info.voiceId, line));
     }
 
     static IEnumerable<int> LinesOf(InGameCharaCreateInfo info, InGameCharacter chara)

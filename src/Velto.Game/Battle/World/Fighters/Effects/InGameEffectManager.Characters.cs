@@ -11,7 +11,8 @@ public partial class InGameEffectManager
     static readonly Color BREAK_COLOR = new(1.8f, 0, 1);
     static readonly Vector3 HUMAN_AURA_PLACE = new(0, -0.35f, 0),
         SPEED_LINES_PLACE = new(0, 0, 25);
-    const float SKILL_FLASH_SCALE = 2,
+    const float FAINT_SECONDS = 3,
+        SKILL_FLASH_SCALE = 2,
         SHOCK_WAVE_SHARE = 0.4f,
         SHOCK_WAVE_MIN_SCALE = 2,
         SHOCK_WAVE_FRAME_RATE = 10;
@@ -51,7 +52,13 @@ public partial class InGameEffectManager
     EffectBase? PlayAilment(InGameCharacter chara, SkillEffectType type, EffectPosTypeWithChara anchor, bool isMute = false)
     {
         CharaEffectUtil.TryGetStatusButAssetName(type, out var id);
-        return PlayEffect(On(chara, anchor, id, isMute));
+        var data = On(chara, anchor, id, isMute);
+        // Nobody keeps the stars of a faint, so they must end by themselves.
+        data.duration = type == SkillEffectType.FAINT ? FAINT_SECONDS : -1;
+        var effect = PlayEffect(data);
+        if (effect is not null && anchor != FOOT)
+            chara.Object.Get<EffectBones>()?.Carry(effect, onHead: anchor == OVER_HEAD);
+        return effect;
     }
 
     // ---- single moments

@@ -14,7 +14,8 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
     const float HIT_INTERVAL = 0.1f,
         STATUS_INTERVAL = 0.2f,
         SEAL_DELAY = 0.5f,
-        MAX_BEAST_SCALE = 4;
+        MAX_BEAST_SCALE = 4,
+        USUAL_HIT_DISTANCE = 12;
 
     // The player's own blows are larger, and lie before those of the others.
     const float MY_HIT_SCALE = 1.5f,
@@ -214,7 +215,9 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
             return;
         }
         InGameAudioManager.Instance.PlayHitSE(efLv, attr);
-        PlayHit(chara, id, isMyTrigger, isManyDamageSkill);
+        // The camera backs away from large enemies; the blow must not shrink with that.
+        var distance = Vector3.Distance(World.GetActiveCameraPosition(), chara.WorldPosition);
+        PlayHit(chara, id, isMyTrigger, isManyDamageSkill, MathF.Max(1, distance / USUAL_HIT_DISTANCE));
     }
 
     public void ShowSpecialSkillHitEffect(SkillResultData data, ISkillResult result, string? assetId)
@@ -225,14 +228,14 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
         PlayHit(target, assetId, isMine, SkillResultUtility.IsManyDamageSkill(data.skillData));
     }
 
-    void PlayHit(InGameCharacter target, string id, bool isMine, bool isOneOfMany)
+    void PlayHit(InGameCharacter target, string id, bool isMine, bool isOneOfMany, float size = 1)
     {
         var point = GetWorldCenterPosition(target);
         var radius = GetCharaRadius(target);
         if (isOneOfMany || !isMine && !target.IsPlayerCharacter)
             point += new Vector3(GameRandom.Range(-radius, radius), GameRandom.Range(0, target.Height / 2), 0);
         var data = Before(target, point, radius + (isMine ? MY_HIT_OFFSET : OTHER_HIT_OFFSET), id);
-        data.scaleFactor = isMine ? MY_HIT_SCALE : OTHER_HIT_SCALE;
+        data.scaleFactor = size * (isMine ? MY_HIT_SCALE : OTHER_HIT_SCALE);
         data.isMute = true;
         PlayEffect(data, FALLBACK_EF_HIT);
     }

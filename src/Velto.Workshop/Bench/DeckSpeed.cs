@@ -1,0 +1,52 @@
+using System.Diagnostics;
+using Velto.Content;
+using Velto.Server;
+
+namespace Velto.Workshop;
+
+/// <summary>The deck screen is there soon after the tap, and its four people stand without allocating. Needs the made world.</summary>
+sealed class DeckSpeed : Benchmark
+{
+    const int Visits = 3;
+
+    public override IEnumerable<Figure> Measure()
+    {
+        var settings = new EngineSettings
+        {
+            Offscreen = true,
+            WindowSize = new(540, 960),
+            Content = ContentStore.Folder,
+        };
+        using var game = new ScriptedGame(settings, new() { Start = PlayerStart.Veteran, Seed = 1 });
+        if (game.Play(GameDataFolder.Of("../journeys/home.txt")) is { } fault)
+            throw new InvalidOperationException(fault);
+        var (engine, player) = (game.Engine, game.Journey.Player);
+        var ready = double.MaxValue;
+        var peopled = double.MaxValue;
+        for (var visit = 0; visit < Visits; visit++)
+        {
+            Go(engine, OutGameContentsType.Home);
+            player.Wait(3);
+            // Frames follow each other at once, so that curtain and fades take no time.
+            var watch = Stopwatch.StartNew();
+            Go(engine, OutGameContentsType.Deck);
+            player.Await(() => engine.Kernel.Container.Manager<DeckViewModel>().First is { OnStartContentView: true }, "see the deck");
+            ready = Math.Min(ready, watch.Elapsed.TotalMilliseconds);
+            watch.Restart();
+            player.Await(() => People(engine) == VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT, "see the party");
+            peopled = Math.Min(peopled, watch.Elapsed.TotalMilliseconds);
+            player.Wait(3);
+        }
+        yield return new("deck: from the tap to the screen, ms", ready, 150);
+        yield return new("deck: from there until its four people run in, ms", peopled, 150);
+        yield return new("deck: bytes in a second at rest", StartSpeed.BytesAtRest(engine), 0);
+        var calls = engine.DrawCalls;
+        engine.Draw();
+        yield return new("deck: draw calls a frame", engine.DrawCalls - calls, 150);
+    }
+
+    static int People(Engine engine) => engine.Root.AllBelow<CharacterModelView>().Count(static view => view.CharaController is not null);
+
+    static void Go(Engine engine, OutGameContentsType content) =>
+        engine.Kernel.Events.Publish(new ContentChangeEvent { content = content });
+}
