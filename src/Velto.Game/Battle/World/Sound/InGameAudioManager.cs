@@ -20,7 +20,7 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
     public int PlaySE(string seId, bool isLoop = false, SEPlayableData? data = null) =>
         data?.IsPlayable() == false ? -1 : Audio.Live?.PlaySE(seId, isLoop) ?? -1;
 
-    public void StopSE(int id, float duration) => Audio.StopSE(id, duration);
+    public void StopSE(int id, float duration) => Audio.Live?.StopSE(id, duration);
 
     public void PlayME(string meId) => Audio.PlaySE(meId, false);
 
