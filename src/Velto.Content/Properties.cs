@@ -19,7 +19,11 @@ static class Properties
         foreach (var (skeleton, radius, height) in Beings)
         {
             var name = $"{skeleton}_property";
-            byte[] Make() => File(name, "SkeletonProperty", new { shadowScale = radius / 0.26f, radius, height, center = new[] { 0, height / 2, 0 }, originalScale = SizeOf(skeleton) });
+            byte[] Make() => File(name, "SkeletonProperty", new
+            {
+                shadowScale = radius / 0.26f, radius, height, center = new[] { 0, height / 2, 0 }, originalScale = SizeOf(skeleton),
+                exBossWaveStartCameraPositionOffSet = 11.5f, exBossWaveStartCameraLookAtOffSet = 0, exBossWaveStartRoarFxStart = 2.7f,
+            });
             yield return new($"property/{name}", [nameof(Properties)], Make);
             if (CharacterDefine.IsHumanoidSkeleton(skeleton) || skeleton.EndsWith("001", StringComparison.Ordinal)) yield return new($"Character/Property/{name}", [nameof(Properties)], Make);
         }

@@ -7,6 +7,7 @@ using Keys = (float Time, Beast.Pose Pose, Pace Pace)[];
 static class BeastMotions
 {
     const int RATE = 30;
+    const string GREAT_BOSS = "mot_boss001";
 
     public static byte[] Bundle(string set, Beast beast)
     {
@@ -23,7 +24,13 @@ static class BeastMotions
         Fight("spAttack1", 2.8f, (0.6f, low, high), (1.9f, high, slam));
         Fight("spAttack2", 2.8f, (0.8f, wound, blow), (1.3f, Mirrored(wound), Mirrored(blow)), (2, high, slam));
         Fight("spAttack3", 3, (0.8f, high, slam), (1.4f, high, slam), (2.1f, low, high));
-        Add("appear", [(0, slam, default), (0.35f, slam, default), (0.6f, high, Pace.Slower), (1.05f, Mixed(idle, high, 1.08f), default), (1.3f, Mixed(idle, slam, 0.25f), default), (1.6f, idle, default)], (1.5f, "done"));
+        // Its entrance is a scene of its own: it wakes, looks to both sides, gathers itself and roars.
+        if (set == GREAT_BOSS) Add("appear",
+        [
+            (0, slam, default), (0.8f, slam, default), (1.4f, Mixed(idle, wound, 0.6f), default), (2, Mixed(idle, Mirrored(wound), 0.6f), default), (2.5f, low, default),
+            (2.75f, high, Pace.Slower), (3.3f, Mixed(idle, high, 1.12f), default), (3.9f, high, default), (4.15f, slam, Pace.Faster), (4.8f, idle, default),
+        ], (4.6f, "done"));
+        else Add("appear", [(0, slam, default), (0.35f, slam, default), (0.6f, high, Pace.Slower), (1.05f, Mixed(idle, high, 1.08f), default), (1.3f, Mixed(idle, slam, 0.25f), default), (1.6f, idle, default)], (1.5f, "done"));
         Add("damage", [(0, idle, default), (0.07f, hurt, Pace.Slower), (0.18f, Mixed(idle, hurt, 0.85f), default), (0.38f, Mixed(idle, hurt, -0.15f), default), (0.5f, idle, default)]);
         Add("dead", [(0, hurt, default), (0.2f, Mixed(idle, hurt, 1.2f), Pace.Slower), (0.55f, dead, Pace.Faster), (0.68f, Mixed(hurt, dead, 0.88f), Pace.Slower), (0.8f, dead, Pace.Faster), (1.1f, dead, default)]);
         var step = breath * 0.1f;

@@ -101,8 +101,8 @@ public static class EffectList
     static IEnumerable<EffectRecipe> OnScreen() =>
     [
         Flat(EF_TAP_00, 2, 0.15f, Sky, Flourishes.Tap), Flat(EF_KIRA_00, 1, 0.9f, Gold, static s => Flourishes.Twinkling(s, 8)),
-        Flat(EF_CIRCLE_00, 1, 0.2f, Sky, static s => Flourishes.Ripple(s, 1)), Flat(EF_CIRCLE_01, 1, 0.3f, Sky, static s => Flourishes.Closing(s, EffectShape.Ring)),
-        Flat(EF_CIRCLE_10, 1, 0.3f, Gold, static s => Flourishes.Ripple(s, 3)), Flat(EF_CIRCLE_11, 1, 0.3f, Gold, static s => Flourishes.Closing(s, EffectShape.BrokenRing)),
+        Flat(EF_CIRCLE_00, 1, 0.2f, Rose, Flourishes.Drawing), Flat(EF_CIRCLE_01, 1, 0.3f, Sky, static s => Flourishes.Closing(s, EffectShape.Ring)),
+        Flat(EF_CIRCLE_10, 1, 0.3f, Gold, Flourishes.Brimming), Flat(EF_CIRCLE_11, 1, 0.3f, Gold, static s => Flourishes.Closing(s, EffectShape.BrokenRing)),
         Flat(EF_DROP_00, 8, 0.25f, Gold, static s => Flourishes.Prize(s, EffectShape.Star)), Flat(EF_DROP_01, 7, 0.25f, Fire, static s => Flourishes.Prize(s, EffectShape.FiveStar)),
         Flat(EF_DROP_02, 10, 0.25f, Rose, static s => Flourishes.Prize(s, EffectShape.Shard)), Flat(EF_POPUP_00, 1.2f, 0.3f, Gold, Flourishes.Cheer),
         Flat(EF_GODLAY_00, 3, 0.5f, Gold, Flourishes.Unveiling), Flat(EF_GODLAY_01, 1, 1, Gold, Flourishes.Glory), Flat(EF_WIN_00, 540, 2.5f, Gold, Flourishes.Victory), Flat(EF_LEVELUP_00, 0.6f, 0.35f, Gold, Flourishes.LevelUp),

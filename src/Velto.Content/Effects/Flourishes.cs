@@ -11,7 +11,11 @@ static class Flourishes
 {
     public static EffectPlan Tap(Sparks s) => [s.Halo(0, 0.25f, 0.6f).Front, s.Wave(0, 0.8f) with { Life = 0.38f }, s.Fling(Star, 6, 0, 0.45f, 0.22f, 2.8f)];
 
-    public static EffectPlan Ripple(Sparks s, int rings) => [s.Halo(0, 0.45f, 0.9f, 0.5f).Front, s.Wave(0, 1).Times(rings, 0.12f), s.Spray(6 * rings, 0, 0.035f, 5)];
+    /// <summary>Light is drawn into a button for as long as it is held.</summary>
+    public static EffectPlan Drawing(Sparks s) => Endless([s.Lasting(Haze, 0.6f, 0.9f, 0.45f), s.One(Ring, 0, 0.7f, 1.25f, 0.95f, 0.5f).Seen(0, 0.9f, 0.3f).Times(2, 0.35f).Front, s.Gathering(Star, 16, 0.6f, 0.6f, 0.15f, 1.35f)], lead: 0.3f);
+
+    /// <summary>A held button that has more than it can hold.</summary>
+    public static EffectPlan Brimming(Sparks s) => Endless([s.Lasting(Sunburst, 5, 1.35f, 0.7f).Turned(0, Whole / 5), s.One(Ring, 0, 0.6f, 0.5f, 1, 1.3f).Seen(0.9f, 0.7f, 0).Times(2, 0.3f).Front, s.Glitter(10, 0, 0.6f, 0.14f, 0.9f, 0.9f)], lead: 0.3f);
 
     /// <summary>A ring that closes in, to be hit at the right moment.</summary>
     public static EffectPlan Closing(Sparks s, EffectShape ring) => [s.One(ring, 0, 0.6f, 1.1f, 0.75f, 0.6f, 0.55f).Seen(Swell).Turned(0, 5).Front, s.Gathering(Star, 10, 0.2f, 0.45f, 0.13f, 1.1f)];

@@ -13,6 +13,12 @@ static class InGameViewSamples
     public static void Controls(InGameView view)
     {
         view.Object.Add<BattleDateTime>();
+        Later(0.02f, Fill); // when the views have told their empty view models
+    }
+
+    static void Fill()
+    {
+        Find<InGameWaveTime>().IsEnableChanged(true);
         InGameView.Data.BattleState = BattleState.WAVE_BATTLE;
         Hud.WaveInit();
         Hud.WaveBattle();

@@ -6,7 +6,7 @@ using static Numbers;
 /// <summary>A dry bank out on the tide flats: pools around it, what the sea left lying, and Saltmere on the horizon.</summary>
 static class FlatsArena
 {
-    static readonly SandGround Sand = new(Paint.Of(0xE8D0AE), Paint.Of(0xD4B8A4), Paint.Of(0x6FC4E2), 0.55f);
+    static readonly SandGround Sand = new(Paint.Of(0xE6CCA4), Paint.Of(0xD2B298), Paint.Of(0x4FB0D8), 0.55f);
     static readonly Vector3[] Paints = [Paint.Of(0xD8584A), Paint.Of(0x3F7FB8), Paint.Of(0xE0A840)];
 
     public static ArenaPlan Make()
@@ -24,7 +24,8 @@ static class FlatsArena
         return arena;
     }
 
-    static Vector3 Ground(Vector2 p) => Sand.At(p, drained: 0.3f * Smooth(12, 3, MathF.Min(p.Length(), MathF.Abs(p.X) * 2 + 2)));
+    // Dry where the enemies stand, where the players stand, and on the way there.
+    static Vector3 Ground(Vector2 p) => Sand.At(p, drained: 0.3f * Smooth(13, 9, MathF.Min(MathF.Abs(p.Length() - 11) * 1.6f + 7, MathF.Min(p.Length() + 5, MathF.Abs(p.X) * 2 + 5))));
 
     static void Jetty(Scenery piece)
     {

@@ -7,8 +7,8 @@ static class TempleArena
 {
     public static ArenaPlan Make()
     {
-        var paving = new TempleGround(static p => MathF.Min(p.Length() - 13.5f, BesideRoad(p, 3.2f)), reach: 3.6f);
-        var arena = new ArenaPlan(57, Temple.Air with { Depth = (20, 95, 0.80f) }, paving.At, radius: 70) { Tone = static away => 1 - 0.16f * Numbers.Smooth(12, 34, away) };
+        var paving = new TempleGround(static p => MathF.Min(p.Length() - 13.5f, BesideRoad(p, 3.2f)), reach: 4.4f);
+        var arena = new ArenaPlan(57, Temple.Air with { Depth = (32, 115, 0.74f), Haze = Paint.Of(0x6FBFA4) }, paving.At, radius: 70) { Tone = static away => 1 - 0.16f * Numbers.Smooth(12, 34, away) };
         arena.Put(0, 28, 1.6f, Temple.Gate, front: -7);
         foreach (var bearing in (float[])[0, -115, 65]) arena.Put(bearing, 28, 1.7f, Temple.Idols, front: -7);
         arena.Ring(18, 28.5f, 1.7f, static (piece, i) => piece.Column(0, 0, 0.36f, i % 3 == 0 ? 4.6f : 1.6f + i * 7 % 5 * 0.45f, Temple.Stone, broken: i % 3 != 0, Temple.Moss), gap: 15);

@@ -22,6 +22,9 @@ public static class InGameDefine
     public const float DYING_RATIO = 0.25f;
     public const float DYING_GAUGE_BLINK_DURATION = 0.2f;
     public const float HUMANOID_MIN_SCALE = 1.4f;
+
+    /// <summary>At their own size small beasts would be specks from where the camera stands.</summary>
+    public const float BEAST_MIN_SCALE = 1.65f;
     public const float ENEMY_DAMAGED_VOICE_RATIO = 0.3f;
     public const float OTHER_PLAYER_VOICE_RATIO = 0.3f;
     public const float OTHER_PLAYER_SE_RATIO = 0.3f;

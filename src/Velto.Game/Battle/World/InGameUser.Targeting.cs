@@ -76,13 +76,18 @@ public partial class InGameUser
     {
         if (string.IsNullOrEmpty(targetUserId))
             return;
-        if (IsMyUser)
-            InGameView.Data.MyTargetUserId = targetUserId;
-        InGameView.UI.SetUserTarget(Id, targetUserId);
-        if (IsFighting && ActiveCharacter is { } character)
-            character.RegisterChangeTargetAction(fireCommand, () => ChangeTargetUserAction(targetUserId), Settle);
-        else
+        Tell(targetUserId);
+        if (!IsFighting || ActiveCharacter is not { } character)
             TargetUserId = targetUserId;
+        else if (!character.RegisterChangeTargetAction(fireCommand, () => ChangeTargetUserAction(targetUserId), Settle))
+            Tell(TargetUserId); // he is busy, and stays with the old one
+
+        void Tell(string? id)
+        {
+            if (IsMyUser)
+                InGameView.Data.MyTargetUserId = id;
+            InGameView.UI.SetUserTarget(Id, id);
+        }
 
         void Settle()
         {

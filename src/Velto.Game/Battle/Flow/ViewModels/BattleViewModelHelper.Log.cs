@@ -81,7 +81,7 @@ public partial class BattleViewModelHelper
             isSkill
             && I18nHelper.Get(LOG_KEY + EffectKey(effectType)) is { Length: > 0 } effect
             && I18nHelper.Get(LOG_KEY + logType) is { Length: > 0 } prefix
-            ? prefix + effect
+            ? $"{prefix} {effect}"
             : "";
     }
 

@@ -62,7 +62,9 @@ static class ControlShapes
         const float X = 80,
             Y = 92;
         Vector2 size = new(2 * X, 2 * Y);
-        foreach (var (name, mark, card) in GameShapes.Attributes)
+        // Without an attribute it must still look ready.
+        var neutral = ("null", "DFFFFF > 7FDCE8", "4A9CB0 > 16485A");
+        foreach (var (name, mark, card) in GameShapes.Attributes.Select(look => look.Name == "null" ? neutral : look))
             Add(
                 $"hud_charge_{name}",
                 size,
@@ -77,6 +79,7 @@ static class ControlShapes
                         .Line(Vhex(X, Y, 72), mark[..6], 2.5f, 0.85f);
                 }
             );
+        Add("hud_charge_rim", size, margin: 4, static (pen, _) => pen.Line(Vhex(X, Y, 85), "B8C6CC > 66767E", 6, 0.75f));
         Add("hud_charge_frame", size, margin: 6, static (pen, _) => pen.Line(Vhex(X, Y, 87), "FFFFFF > FFEDB5", 4, isRound: true));
         Add("hud_charge_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 89), Deep, 0.45f));
         Add(

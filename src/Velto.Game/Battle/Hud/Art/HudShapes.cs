@@ -71,6 +71,10 @@ static class HudShapes
             static (pen, _) =>
                 pen.Fill(Trace("M-2 -2H1082V58L1062 78H800L782 60H560L542 78H-2Z"), "123B4A > 071C26", 0.96f)
                     .Line(Trace("M-2 78H542L560 60H782L800 78H1062L1082 58"), GoldLine, 3.5f)
+                    // Where the clock lies in quests that have one.
+                    .Fill(Trace("M-2 14H178L194 39L178 64H-2Z"), ((Ink)"2E6475/.1 > 2E6475").Across)
+                    .Fill(Trace("M-2 38H104V40H-2Z"), ((Ink)"F2C562/0 > F2C562").Across)
+                    .Icon("sword", 120, 19, 40, "FFEDB5 > F2C562")
         );
         Add(
             "hud_timer",

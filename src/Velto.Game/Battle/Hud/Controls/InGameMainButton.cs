@@ -81,7 +81,7 @@ public class InGameMainButton : GestureButtonBase
         if (!isParalysis)
             Stop(ref _paralysisEffect);
         else if (_paralysisEffect == null && CharaEffectUtil.TryGetStatusButAssetName(SkillEffectType.PARALYSIS, out var id))
-            _paralysisEffect = PlayUntilStopped(id, ParalysisScale);
+            _paralysisEffect = Object.PlayHudEffect(id, ParalysisScale);
     }
 
     // ---- SP
@@ -98,7 +98,7 @@ public class InGameMainButton : GestureButtonBase
     {
         if (_spWaitEffect != null)
             HideSpWaitEffect();
-        _spWaitEffect = PlayUntilStopped(EffectDefine.EF_CIRCLE_10, CircleScale);
+        _spWaitEffect = Object.PlayHudEffect(EffectDefine.EF_CIRCLE_10, CircleScale);
         if (_spWaitSEId < 0)
             _spWaitSEId = HudSounds.Play(SEAudioDefine.INGAME_SP_READY, isLoop: true);
     }
@@ -121,7 +121,7 @@ public class InGameMainButton : GestureButtonBase
     public void ShowSpRegenerateEffect()
     {
         HideSpRegenerateEffect();
-        _spRegenerateEffect = PlayUntilStopped(EffectDefine.EF_CIRCLE_00, CircleScale);
+        _spRegenerateEffect = Object.PlayHudEffect(EffectDefine.EF_CIRCLE_00, CircleScale);
     }
 
     public void HideSpRegenerateEffect() => Stop(ref _spRegenerateEffect);
@@ -215,13 +215,6 @@ public class InGameMainButton : GestureButtonBase
     {
         Face.ScaleTo(1, PressTime);
         HideSpWaitEffect();
-    }
-
-    EffectBase? PlayUntilStopped(string id, float scale)
-    {
-        var effect = Object.PlayHudEffect(id, scale);
-        effect?.Loop(true);
-        return effect;
     }
 
     static void Stop(ref EffectBase? effect)

@@ -25,6 +25,17 @@ public class UIField : InGameViewModuleBase
 
     protected override void OnWake() => _skillFlashImage.Enabled = false;
 
+    // Built behind the loading screen, not at the first blow.
+    protected override void OnFirstFrame()
+    {
+        var pool = InGamePoolObjectManager.Instance;
+        pool.Prepare<InGameNumberEffectText>(_container, 8);
+        pool.Prepare<InGameSpecialNumberEffectText>(_container, 1);
+        pool.Prepare<SkillResultEffectTitle>(_container, 3);
+        pool.Prepare<InGameBuffDebuffEffectText>(_container, 4);
+        pool.Prepare<FieldBuffIcon>(_container, 8);
+    }
+
     // ---- flashes
 
     public void Flash()

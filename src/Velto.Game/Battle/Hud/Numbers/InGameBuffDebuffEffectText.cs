@@ -6,7 +6,9 @@ namespace Velto;
 public class InGameBuffDebuffEffectText : InGamePoolableObject
 {
     const float BUFF_RISE = 240,
-        DEBUFF_FALL = 120;
+        DEBUFF_FALL = 120,
+        MY_LIFT = 170,
+        OTHER_LIFT = 105;
     static readonly Color[] BUFF_COLOR_ARRAY = [Color.Parse("FFEE44"), Color.Parse("FF5544")],
         DEBUFF_COLOR_ARRAY = [Color.Parse("4488DD"), Color.Parse("99DDFF")],
         JAMMING_COLOR_ARRAY = [Color.Parse("7766EE"), Color.Parse("EE99FF")];
@@ -31,7 +33,7 @@ public class InGameBuffDebuffEffectText : InGamePoolableObject
             return;
         _text.Text = _outlineText.Text = text;
         _isMyChara = isMyChara;
-        IsUse = true;
+        IsUse = Object.Active = true;
         Float();
     }
 
@@ -48,6 +50,8 @@ public class InGameBuffDebuffEffectText : InGamePoolableObject
 
     void Float()
     {
+        // Above the panel that it starts from; the own one higher, as it is wide enough to reach the neighbours'.
+        _textCanvasGroup.Offset = new(0, _isMyChara ? MY_LIFT : OTHER_LIFT);
         var word = _outlineText.Object;
         var goalY = Object.Offset.Y + (_isBuff ? BUFF_RISE : -DEBUFF_FALL);
         new Sequence()

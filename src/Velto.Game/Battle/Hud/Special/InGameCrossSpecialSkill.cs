@@ -181,7 +181,12 @@ public class InGameCrossSpecialSkill : InGameViewModuleBase
 
     public void FlickSpecialSkillWait() => ReadyCharacter?.RegisterMyCharaCrossWait(isChild: true, InvokeOnSpecialSkillWait);
 
-    public void SpecialSkillAttack() => ReadyCharacter?.RegisterMyCharaSpecialSkill(InvokeOnSpecialSkillAttack);
+    public void SpecialSkillAttack()
+    {
+        // A press that gathered the last SP has begun no wait, and the battle would refuse the blow.
+        if (_enableCancel || _parentBattleChara != null)
+            ReadyCharacter?.RegisterMyCharaSpecialSkill(InvokeOnSpecialSkillAttack);
+    }
 
     public void SpecialSkillCancel()
     {

@@ -25,6 +25,12 @@ public class InGameLabyrinthBossUserStatus : InGameBossUserStatus
         _chara = null;
     }
 
+    public void SetInFront(bool isInFront)
+    {
+        _bossStatus.SetActiveName(isInFront);
+        Object.Index = isInFront ? int.MaxValue : 0;
+    }
+
     public override void Show() { }
 
     public override void Hide() { }

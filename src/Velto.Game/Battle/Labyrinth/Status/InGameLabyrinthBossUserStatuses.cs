@@ -70,7 +70,13 @@ public class InGameLabyrinthBossUserStatuses : InGameViewModuleBase
         targeted.RootCanvasGroup.Alpha = 1;
         other.RootRectTr.Offset = _notTargetedAnchoredPos;
         other.RootCanvasGroup.Alpha = BEHIND_ALPHA;
-        other.Object.Index = 0;
+        Order(targeted, other);
+    }
+
+    static void Order(InGameLabyrinthBossUserStatus targeted, InGameLabyrinthBossUserStatus other)
+    {
+        other.SetInFront(false);
+        targeted.SetInFront(true);
     }
 
     void Exchange(InGameLabyrinthBossUserStatus targeted, InGameLabyrinthBossUserStatus other)
@@ -80,7 +86,7 @@ public class InGameLabyrinthBossUserStatuses : InGameViewModuleBase
             .For(this)
             .At(0, other.RootRectTr.MoveTo(_onSwitchHidePos, PART_DURATION))
             .At(0, targeted.RootRectTr.MoveTo(_onSwitchShowPos, PART_DURATION))
-            .At(PART_DURATION, () => other.Object.Index = 0)
+            .At(PART_DURATION, () => Order(targeted, other))
             .At(PART_DURATION, other.RootRectTr.MoveTo(_notTargetedAnchoredPos, 0.15f))
             .At(PART_DURATION, other.RootCanvasGroup.FadeTo(BEHIND_ALPHA, 0.1f))
             .At(PART_DURATION, targeted.RootRectTr.MoveTo(_targetedAnchoredPos, 0.1f))

@@ -23,7 +23,7 @@ public class InGameStrategy : InGameViewModuleBase, IPress, IClick
     Label _currentStrategyLabel;
 
     [Scene]
-    Graphic _tapGuard;
+    HitArea _tapGuard;
 
     [Scene]
     InGameStrategyFlickDetector _flickDetector;
@@ -54,6 +54,8 @@ public class InGameStrategy : InGameViewModuleBase, IPress, IClick
     public event Action<BattleAiType>? OnChangeAiTypeAction;
 
     SceneObject Selector => _flickDetector.Object;
+
+    protected override void OnWake() => OnChangeCoolDownTime(0);
 
     public void Initialize(Action<BattleAiType> onChangeAiTypeAction)
     {

@@ -45,8 +45,10 @@ public class InGameStrategyIcon : InGameViewModuleBase, IClick
         if (_isVisible)
             return;
         _showOrHideTween?.Finish();
-        _isVisible = Object.Touchable = true;
+        _isVisible = true;
+        // On its way it passes under the finger that has just pressed the selector.
         _showOrHideTween = Move(delay, _showAnchoredPos, _size, _showDuration)
+            .Then(() => Object.Touchable = true)
             .At(_fadeInStartTime, _typeImage.Object.FadeTo(1, _fadeInDuration, _showEase))
             .OnDone(() => IsEnableCompleted = true);
     }

@@ -7,8 +7,15 @@ public static class BattleShots
     // csharpier-ignore
     public static InGameCameraInfo Create() => new()
     {
+        // The own feet stand at y 1150 of the canvas, just above the buttons. Small enemies are seen from above, so that
+        // the own figure doesn't hide them; the larger they are, the lower the camera, until it looks up at them.
+        fieldOfView = 54,
         farDistance = 3,
-        autoOffset = 1.2f,
+        _smallPlayerOffsetYs = [0.52f, 0.69f, 0.34f, 0.41f], _smallCameraDistances = [5.18f, 3.70f, 6.21f, 6.46f], _smallLookAtYs = [-2.10f, -1.87f, -2.26f, -2.23f],
+        _middlePlayerOffsetYs = [0.35f, 0.56f, 0.15f, 0.21f], _middleCameraDistances = [5.45f, 3.87f, 6.54f, 6.80f], _middleLookAtYs = [-1.77f, -1.60f, -1.90f, -1.87f],
+        _largePlayerOffsetYs = [-0.34f, -0.02f, -0.60f, -0.54f], _largeCameraDistances = [6.11f, 4.36f, 7.34f, 7.60f], _largeLookAtYs = [-0.46f, -0.34f, -0.58f, -0.55f],
+        _exlargePlayerOffsetYs = [-0.60f, -0.22f, -0.90f, -0.85f], _exlargeCameraDistances = [6.21f, 4.44f, 7.46f, 7.73f], _exlargeLookAtYs = [0.15f, 0.18f, 0.06f, 0.09f],
+        autoOffset = 0.6f,
         _waveStartCameraInfo = [new() { startPos = new(0, 2.5f, -38), goalPos = new(0, 3.5f, -15) }],
 
         // Far beyond the party: the one step that the look takes towards it then ends in the same direction from anywhere.

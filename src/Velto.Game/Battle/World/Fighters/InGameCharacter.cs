@@ -123,10 +123,10 @@ public partial class InGameCharacter : Component
     {
         if (!_createInfo.IsEnemy || Content?.CharaRoot?.ScaleAdjuster is not { } adjuster)
             return;
-        if (!IsHumanoid)
+        if (EnemySize == EnemySize.SMALL)
+            adjuster.ApplayScale(IsHumanoid ? InGameDefine.HUMANOID_MIN_SCALE : InGameDefine.BEAST_MIN_SCALE);
+        else if (!IsHumanoid)
             adjuster.ApplyEnemySize(EnemySize, isHumanoid: false);
-        else if (EnemySize == EnemySize.SMALL)
-            adjuster.ApplayScale(InGameDefine.HUMANOID_MIN_SCALE);
     }
 
     public void RegisterSSRSPAttackAnimClip(Motion clip)

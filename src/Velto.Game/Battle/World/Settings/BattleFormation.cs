@@ -9,15 +9,25 @@ public static class BattleFormation
     public static WorldCharaInfo WaveReady() =>
         new()
         {
-            _waveReady = new() { intervalX = 1.2f, zPosList = [-27, -27.6f, -26.6f, -27.3f] },
+            _waveReady = new() { intervalX = -1.1f, zPosList = [-27, -26.2f, -25.4f, -23.6f] },
         };
 
     // csharpier-ignore
     public static UserPlaceInfo Places() => new()
     {
+        // Close enough to the target that the others stay clear of the panels at the edges.
+        _enemyPositionRatioList = [1.9f, 1.5f, 1.2f, 1.2f],
+        // Not on opposite sides of the middle, where the one would hide the other.
+        _enemy2Positions = [new(-1, 0, -1), new(1, 0, -1)],
+        // Nearer, a small enemy would stand behind the plate over the own head.
+        minFromEnemyDistance = 7,
+        _distanceFromEnemyRatioList = [5, 6.3f, 4.1f, 3.7f],
+        // The outermost player stands further forward, or the upright picture would cut him off.
+        _playerEachDistanceNear = [1.05f, 1, 1.14f, 1.1f],
+        _offsetRatioNear = [1, 0.9f, -0.3f, 0.7f],
         _resultBasePosition = new(0, 0, POSE_Z),
         _resultPlayerPosition = [At(0, 0, 172), At(-0.95f, 1.1f, 164), At(0.95f, 1.3f, 196), At(-0.62f, 2.9f, 178)],
-        _waveResultCircles = [Pose(0, 1.1f, 180), Pose(-1.1f, 0.1f, 110), Pose(1.1f, 0.1f, 250), Pose(0.25f, -1, 345)],
+        _waveResultCircles = [Pose(-0.45f, 1.1f, 165), Pose(-1.1f, -0.2f, 110), Pose(0.65f, 1, 205), Pose(1.1f, -0.4f, 260)],
         _waveResultSideBySides = [Pose(-1.35f, 0, 190), Pose(-0.45f, 0, 190), Pose(0.45f, 0, 195), Pose(1.35f, 0, 200)],
         _waveResultSingles = [Pose(-4.5f, 0, 180), Pose(-1.5f, 0, 180), Pose(1.5f, 0, 180), Pose(4.5f, 0, 180)],
         _waveResultDouble1 = [Pose(-0.5f, 0, 160), Pose(0.5f, 0, 190), Pose(-1.9f, 3, 160), Pose(1, 3.2f, 190)],

@@ -41,6 +41,7 @@ static class BuffShapes
         [
             ("blind", "eye"), ("poison", "drops"), ("paralysis", "bolt"), ("confusion", "question"), ("curse", "skull"), ("faint", "sleep"),
             ("frozen", "flake"), ("burn", "fire"), ("charm", "heart"), ("charge_seal", "lock"), ("special_seal", "close"),
+            ("full_seal", "key"), ("swap_seal", "exchange"), ("dizzy", "light"), ("sentence", "clock"),
         ];
 
     public static void Define()
@@ -53,6 +54,7 @@ static class BuffShapes
         foreach (var (name, glyph) in Ailments)
             Icon(name, glyph, Ailing);
         Icon("reflect", "mirror", Up);
+        Icon("endure", "flag", Up);
         Icon("barrier", "earth", Up);
         Icon("absorb", "auto", Mending);
         Icon("regeneration", "plus", Mending);

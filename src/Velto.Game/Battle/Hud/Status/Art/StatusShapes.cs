@@ -176,8 +176,8 @@ static class StatusShapes
         Badge("status_sp_ready", "OK", 64, Hot, "8A3A00");
         Badge("status_sp_wait", "MAX", 76, "B88CFF > 5A3BC4", "2A1F58");
         Badge("status_kp_short", "LOW KP", 124, "F57A66 > C92B38", "74131F");
-        Badge("status_new_skill", "NEW SKILL", 164, "E47BFF > 8A3FE0", "3A1470");
-        Badge("status_level_sync", "LEVEL MATCHED", 236, "58C3F2 > 1F76D2", "0E4C97");
+        Badge("status_new_skill", "NEW SKILL", 176, "E47BFF > 8A3FE0", "3A1470");
+        Badge("status_level_sync", "LEVEL MATCHED", 256, "58C3F2 > 1F76D2", "0E4C97");
         Fixed("status_idea", 34, 34, 4, static (pen, _) => pen.Icon("summon", 0, 0, 34, "FFFFFF > E47BFF", Deep, 4));
         Fixed(
             "status_quick",

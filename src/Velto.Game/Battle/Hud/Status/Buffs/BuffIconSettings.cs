@@ -50,7 +50,12 @@ public class BuffIconSettings
         statusIconScoreBonusUp = Icon("score"),
         statusIconBurn = Icon("burn"),
         statusIconCharm = Icon("charm"),
-        statusIconBreakIncrease = Icon("wobble");
+        statusIconBreakIncrease = Icon("wobble"),
+        statusIconChargeAndSpecialSeal = Icon("full_seal"),
+        statusIconSwapSeal = Icon("swap_seal"),
+        statusIconDizzy = Icon("dizzy"),
+        statusIconDeathSentence = Icon("sentence"),
+        statusIconEndure = Icon("endure");
 
     public readonly List<Sprite> statusIconNumList =
     [
@@ -121,6 +126,11 @@ public class BuffIconSettings
             BURN => statusIconBurn,
             CHARM => statusIconCharm,
             BREAK_INCREASE => statusIconBreakIncrease,
+            CHARGE_AND_SPECIAL_SEAL => statusIconChargeAndSpecialSeal,
+            CHARACTER_SWAP_SEAL => statusIconSwapSeal,
+            DIZZY => statusIconDizzy,
+            DEATH_SENTENCE => statusIconDeathSentence,
+            ENDURE => statusIconEndure,
             _ => null,
         };
 

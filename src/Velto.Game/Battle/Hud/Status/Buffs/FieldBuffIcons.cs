@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The icons over a head or on a card, as high as the row. Where there are too many they move closer together.</summary>
+/// <summary>The icons of a figure or on a card, as high as the row. Where there are too many they move closer together.</summary>
 public class FieldBuffIcons : BaseBuffIcons
 {
     protected override void OnAddedBuffIcon(IBuffStatus addedBuff)

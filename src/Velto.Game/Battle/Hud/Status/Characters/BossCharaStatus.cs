@@ -56,6 +56,9 @@ public class BossCharaStatus : CharaStatusBase
 
     public override void OnChangeName(string name) => _bossName.Text = name;
 
+    /// <summary>Two names upon each other can't be read.</summary>
+    public void SetActiveName(bool enabled) => _bossName.Enabled = enabled;
+
     public override void ChangeAttribute(Attribute attribute) => _mainThumb.UpdateAttributeIcon(attribute);
 
     public override void ChangeBuff(IBuffStatus[]? buffStatus) => _buffIcons.ChangeBuff(buffStatus);

@@ -7,7 +7,7 @@ public class BossCharaThumb : CharaThumbBase
     static readonly Vector2 BOSS_SIZE = new(300, 120),
         EX_BOSS_SIZE = new(512),
         BOSS_OFFSET = new(0, -14),
-        EX_BOSS_OFFSET = new(0, 40);
+        EX_BOSS_OFFSET = new(-40, 36);
 
     [Scene]
     Image _frame;

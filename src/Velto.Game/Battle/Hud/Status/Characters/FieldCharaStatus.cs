@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The name and the bars that float over a fighter's head.</summary>
+/// <summary>The name and the bars that go with a fighter over the field.</summary>
 public class FieldCharaStatus : CharaStatusBase
 {
     const float READY_EFFECT_SCALE = 30;

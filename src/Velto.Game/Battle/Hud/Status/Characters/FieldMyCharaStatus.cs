@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Over the player's own head: also his SP, and a warning while his KP don't pay for the next blow.</summary>
+/// <summary>With the player's own figure: also his SP, and a warning while his KP don't pay for the next blow.</summary>
 public class FieldMyCharaStatus : FieldCharaStatus
 {
     const float FADE_DURATION = 0.1f;

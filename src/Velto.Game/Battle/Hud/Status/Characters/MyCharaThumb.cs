@@ -29,7 +29,7 @@ public class MyCharaThumb : CharaThumbBase
 
     protected override void OnWake()
     {
-        Crop(side: 300, offset: new(24, 18), cut: 22);
+        Crop(side: 280, offset: new(26, 24), cut: 22);
         _attributeIconImage.Color = ATTRIBUTE_ICON_DISABLE_COLOR;
         _attributeColorCover.Enabled = false;
     }

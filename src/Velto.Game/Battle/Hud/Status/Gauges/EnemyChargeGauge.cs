@@ -34,6 +34,8 @@ public class EnemyChargeGauge : GaugeBase
 
     public Glide GaugeAppearSeq => _gaugeAppearSeq ??= new(this, static () => 0, ShowAppearing);
 
+    protected override void OnWake() => ResetGauge();
+
     public override void OnChangeGaugeLength(float ratio) => FillTo(ratio);
 
     public virtual void StartGauge(float duration, bool isTargetSelf)

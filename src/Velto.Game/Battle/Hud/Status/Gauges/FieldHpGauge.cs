@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The hit points over a fighter's head.</summary>
+/// <summary>The hit points that go with a fighter.</summary>
 public class FieldHpGauge : GaugeBase
 {
     static readonly Color[] ENEMY_COLORS = [Color.Parse("#FF8A6A"), Color.Parse("#E8203A")];

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The KP over a fighter's head.</summary>
+/// <summary>The KP that go with a fighter.</summary>
 public class FieldKpGauge : GaugeBase
 {
     [Scene(Optional = true)]

@@ -1,18 +1,18 @@
 namespace Velto;
 
-/// <summary>Where the panels lie, counted from the heads that they follow.</summary>
+/// <summary>Where the panels lie, counted from the enemy's head or the player's feet that they follow.</summary>
 public class FieldStatusInfo
 {
     /// <summary>An enemy's panel stays below the header and the other players' rows.</summary>
     public float maxPositionY = 560;
 
     /// <summary>By the player's place on the field.</summary>
-    public Vector2[]? playerOffsets = [new(0, 12), new(0, 8), new(0, 8), new(0, 8)];
+    public Vector2[]? playerOffsets = [new(-8, -56), new(-8, -50), new(-8, -50), new(-8, -50)];
 
-    protected FieldStatusPosition _smallStatus = new() { offset = new(0, 24) },
-        _middleStatus = new() { offset = new(0, 20) },
-        _largeStatus = new() { offset = new(0, 10) },
-        _exLargeStatus = new();
+    protected FieldStatusPosition _smallStatus = new() { offset = new(-16, -12) },
+        _middleStatus = new() { offset = new(-16, -6) },
+        _largeStatus = new() { offset = new(-16, 0) },
+        _exLargeStatus = new() { offset = new(-16, 0) };
 
     public Vector2 ResolvePlayerOffset(int fieldIndex) => playerOffsets.GetSafeValue(fieldIndex);
 

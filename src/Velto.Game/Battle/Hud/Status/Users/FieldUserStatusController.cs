@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Shows the panels of the player's target and of all who fight it, over their heads and clear of each other.</summary>
+/// <summary>Shows the panels of the player's target and of all who fight it, close to their figures and clear of each other.</summary>
 public class FieldUserStatusController : InGameViewModuleBase
 {
     const int OTHER_PLAYERS = 3,

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The panel that follows one user's head over the field.</summary>
+/// <summary>The panel that follows one user over the field: above an enemy's head, and at a player's feet.</summary>
 public class InGameFieldUserStatus : InGameUserStatusBase
 {
     [Scene]
@@ -44,7 +44,7 @@ public class InGameFieldUserStatus : InGameUserStatusBase
             status.IsEnemy = isEnemy;
     }
 
-    /// <returns>Whether it was put over the head anew.</returns>
+    /// <returns>Whether it was put in its place anew.</returns>
     public bool FollowUser()
     {
         if (_isStopUISync3DObject)
@@ -68,6 +68,8 @@ public class InGameFieldUserStatus : InGameUserStatusBase
         {
             if (_fieldUserIndex < 0)
                 _fieldUserIndex = InGameView.World.GetUser(_userId)?.FieldPotionIndex ?? -1;
+            // Seen from behind, what is over a player's head lies just before his enemy.
+            InGameCoordinateUtility.TryGetUserFootScreenPosition(_cachedParentContainer, _userId, out position);
             position += StatusInfo.ResolvePlayerOffset(_fieldUserIndex);
         }
         Object.Offset = position;

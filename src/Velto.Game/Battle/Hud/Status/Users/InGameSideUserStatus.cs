@@ -19,7 +19,7 @@ public class InGameSideUserStatus : InGameUserStatusBase
     Template<SideEnemyCharaStatus> _statusTemplate;
 
     [Scene]
-    Graphic _tapArea;
+    HitArea _tapArea;
 
     [Scene]
     SceneObject _canvasGroup;

@@ -1,0 +1,93 @@
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+/// <summary>A real battle without pictures, played through its buttons.</summary>
+public class HandPlayTests : EngineTest
+{
+    readonly DirectoryInfo _storage = Directory.CreateTempSubdirectory("velto-test-");
+    readonly BattleOnScreen _battle;
+
+    public HandPlayTests()
+    {
+        _battle = new(Engine);
+        _battle.Begin("quest-main-2-9", "level", "40");
+        Player.See(nameof(InGameMainButton));
+        Player.Wait(1);
+        Player.Patience = 10;
+    }
+
+    protected override EngineSettings Settings => new() { Storage = _storage.FullName };
+    ScriptedPlayer Player => _battle.Player;
+    static InGameUser Me => InGameView.World.GetMyUser()!;
+    static BattleCharacter Active => BattleWork.Instance!.MyBattleUser.ActiveBattleCharacter!;
+
+    [Theory]
+    [InlineData(nameof(DefenseButton), BattleActionState.DEFENSE)]
+    [InlineData(nameof(InGameMainButton), BattleActionState.SP_REGENERATION)]
+    public void WhatIsHeldEndsWhenTheWindowIsMinimised(string button, BattleActionState held)
+    {
+        Player.Press(button);
+        Player.Await(() => Active.ActionState == held, "begin");
+        Screen.ChangePause(true);
+        Screen.ChangePause(false);
+        Player.Await(static () => Active.ActionState == BattleActionState.IDLE, "end");
+    }
+
+    [Fact]
+    public void AFlickChangesTheTargetButNotDuringAGuard()
+    {
+        var target = Me.TargetUserId;
+        Player.Press(nameof(DefenseButton));
+        Player.Wait(0.5f);
+        Pointer.MoveTo(Pointer.Position - new Vector2(400, 0));
+        Player.Release();
+        Player.Wait(2);
+        Assert.Equal(target, Me.TargetUserId);
+        Assert.Equal(target, InGameView.Data.MyTargetUserId);
+        Player.Flick(default, new(-400, 0));
+        Player.Wait(2);
+        Assert.NotEqual(target, BattleWork.Instance!.MyBattleUser.TargettingBattleUser?.Id);
+    }
+
+    [Fact]
+    public void ThePressThatGathersTheLastSpStrikesNoBlowAndTheNextOneDoes()
+    {
+        Player.Press(nameof(InGameMainButton));
+        Player.Patience = 30;
+        Player.Await(static () => Me.ActiveCharacter!.IsExecutableSpAttack, "gather");
+        Player.Release();
+        Player.Wait(1);
+        Assert.True(Me.ActiveCharacter!.IsExecutableSpAttack);
+        Player.Hold(nameof(InGameMainButton));
+        Player.Await(static () => !Me.ActiveCharacter!.IsExecutableSpAttack, "strike");
+    }
+
+    [Fact]
+    public void WhoIsStuckWhenHisTargetFallsTurnsAwayOnceHeIsFree()
+    {
+        var asked = new List<string>();
+        InGameView.UI.Object.AllBelow<InGameCharaOperation>().Single().onAutoTargetingChange += asked.Add;
+        var fallen = Me.TargetUser!.ActiveCharacter!.BattleCharaId;
+        Me.ActiveCharacter!.ExecuteParalysisEffect(true);
+        InGameView.UI.OnDefeatCompleteChangeTarget(fallen);
+        Player.Frames(5);
+        Assert.Empty(asked);
+        Me.ActiveCharacter.ExecuteParalysisEffect(false);
+        Player.Frames(5);
+        Assert.Equal([fallen], asked);
+    }
+
+    public override void Dispose()
+    {
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            _battle.Dispose();
+            _storage.Delete(recursive: true);
+        }
+    }
+}
