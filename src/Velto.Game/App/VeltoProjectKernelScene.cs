@@ -32,6 +32,7 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(scenes);
         kernel.Add(new CommonService());
         kernel.Add(new PopupService());
+        kernel.Add(new QuestService());
         kernel.Add(new LaterPanels());
         kernel.Load(SystemLoaders.All());
     }

@@ -13,23 +13,6 @@ static class EventShapes
 #pragma warning restore CA2255
     {
         Fixed(
-            "event_plate",
-            150,
-            42,
-            2,
-            static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 8), "A44AB4 > 834AB4").Line(Oct(1, 1, s.X - 2, s.Y - 2, 8), "FFFFFF", 2, 0.6f)
-        );
-        Fixed(
-            "event_clear",
-            144,
-            60,
-            4,
-            static (pen, s) =>
-                pen.Fill(Oct(0, 0, s.X, s.Y, 10), "0B3A34", 0.8f)
-                    .Line(Oct(0, 0, s.X, s.Y, 10), "7CEBB0", 3)
-                    .Text("CLEAR", s.X / 2, 43, 36, TextFace.Black, "8DF2BC", anchor: 0.5f)
-        );
-        Fixed(
             "event_bar",
             1080,
             300,

@@ -14,8 +14,6 @@ public class LaterPanels : SystemService
             });
         OnEvent<ShopOpenEvent>().Subscribe(_ => Say("SHOP"));
         OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
-        OnEvent<QuestStartRequestEvent>().Subscribe(start => Say(start.quest.Title, I18nHelper.Get("LATER_SCREEN")));
-        OnEvent<QuestConditionInfoEvent>().Subscribe(info => Say(info.questData.Title, info.questData.SubTitle));
         OnEvent<ItemPopupEvent>().Subscribe(item => Say(item.itemData.Name, item.itemData.Description));
     }
 

@@ -74,6 +74,14 @@ public class GenericPopupView : GenericPopupViewBase
     public void AddFooterButton(MainButton.ButtonType type, string labelKey, Action onClick) =>
         _buttonTemplate?.AddFooterButton([new(type, I18nHelper.Get(labelKey), onClick)], true);
 
+    /// <summary>A grey button that cancels, and beside it an orange one, which is returned.</summary>
+    protected MainButton? AddFooterChoice(string cancelKey, string labelKey, Action onClick)
+    {
+        MainButtonData cancel = new(MainButton.ButtonType.GRAY, I18nHelper.Get(cancelKey), () => Close(canceled: true)),
+            goOn = new(MainButton.ButtonType.ORANGE, I18nHelper.Get(labelKey), onClick);
+        return _buttonTemplate?.AddFooterButton([cancel, goOn], true)[goOn.label];
+    }
+
     protected virtual void SetupButton(PopupFooterButtonType type)
     {
         if (type == PopupFooterButtonType.NONE)
@@ -111,7 +119,7 @@ public class GenericPopupView : GenericPopupViewBase
             );
     }
 
-    void Close(bool canceled)
+    protected void Close(bool canceled)
     {
         Popup!.IsCanceled = canceled;
         ExecuteClosePopup();

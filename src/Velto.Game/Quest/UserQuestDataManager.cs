@@ -98,14 +98,13 @@ public class UserQuestDataManager : AbsCachedDictionaryDataManager<string, IQues
         )
             return null;
         var isFree = Works.ConditionDataManager.CheckConditionSatisfied(free);
-        return new()
-        {
-            IsKeyFreeTime = isFree,
-            KeyFreeRemainTime = isFree
-                ? DateTimeStringUtils.GetRemainingTime(DateUtils.Now(), free.End, RemaingingTimeParticle.SECOND)
-                : null,
-        };
+        return new() { IsKeyFreeTime = isFree, KeyFreeRemainTime = isFree ? TimeUntil(free.End) : null };
     }
+
+    static string TimeUntil(long end) =>
+        DateTimeStringUtils.IsFarOff(DateUtils.ToDateTime(end, isLocalize: false))
+            ? I18nHelper.Get("QUEST_KEY_FREE_NO_END")
+            : DateTimeStringUtils.GetRemainingTime(DateUtils.Now(), end, RemaingingTimeParticle.SECOND);
 
     // ---- stamina
 

@@ -23,7 +23,10 @@ static class BattleCalls
             && battle.Now.Gone.Count < battle.Now.Party.Count
             && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id)
         )
+        {
+            PayKey(call, quest);
             Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, "normal"));
+        }
         else
         {
             battle = Begin(call, quest, room, scheduleId);
@@ -47,8 +50,7 @@ static class BattleCalls
             named != null && QuestBook.In(call, named.quest_group_id, quest.quest_id) ? named : QuestBook.ScheduleOf(call, quest.quest_id);
         if (quest.battle_type == "hunt" && schedule != null)
             Hunts.DemandOpen(call, schedule);
-        if (quest.key_item is { item_id: not (null or "") } key)
-            PayKey(call, key);
+        PayKey(call, quest);
 
         var battle = new Battle
         {
@@ -72,11 +74,12 @@ static class BattleCalls
     }
 
     /// <summary>A free turn comes back every two hours for keys that allow one.</summary>
-    static void PayKey(Call call, QuestKeyItemMasterResponseData key)
+    static void PayKey(Call call, QuestRow quest)
     {
-        var free = call.Player.Base.time;
-        if (key.isFreeable && call.Now - free.free_key_quest >= call.Setting.quest.free_key_quest_interval)
-            free.free_key_quest = call.Now;
+        if (quest.key_item is not { item_id: not (null or "") } key)
+            return;
+        if (key.isFreeable && Conditions.IsKeyFree(call))
+            call.Player.Base.time.free_key_quest = call.Now;
         else
             call.Player.AddItem(call, key.item_id, -Math.Max(1, key.quantity));
     }

@@ -13,7 +13,7 @@ static class SkillFlashes
             call.Data.Find<TutorialMasterResponseData>(Tutorial)?.quest_id == quest.quest_id
             && !call.Player.Tutorials.Exists(step => step.tutorial_id == Tutorial && step.clear);
         party.force_skill_flash = first;
-        if (!first && call.Random.Next(100) >= Percent)
+        if (!first && call.Random.Next(100) >= ChanceIn(call, quest))
             return;
         // An idea comes with a charge skill. The guide speaks of it in the last wave, so the first one comes there.
         var able = Array.FindAll(party.characters, static each => each.weapon.attack != null && each.charge_set is { Length: > 0 });
@@ -33,6 +33,14 @@ static class SkillFlashes
                 },
             ];
     }
+
+    static int ChanceIn(Call call, QuestRow quest) =>
+        call
+            .Data.All<SkillFlashAdjustmentMasterResponseData>()
+            .FirstOrDefault(row => row.quest_ids.Contains(quest.quest_id) && Conditions.Open(call, row.term.start, row.term.end))
+            is { } campaign
+            ? Percent * campaign.adjustment / 100
+            : Percent;
 
     static IEnumerable<string> Ideas(Call call, UserWeapon weapon)
     {

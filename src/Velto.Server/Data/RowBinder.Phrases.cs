@@ -104,6 +104,16 @@ partial class RowBinder
             case ["rank", var rank]:
                 (record["condition_type"], record["type"], record["min"]) = ("point", "rank", rank);
                 return null;
+            case ["power", var power]:
+                (record["condition_type"], record["total_power"]) = ("total_power", power);
+                return null;
+            case ["hours", var first, var last] when int.TryParse(first, out var opens) && int.TryParse(last, out var closes):
+                (record["condition_type"], record["start"], record["end"]) = (
+                    "day_of_time",
+                    $"{opens * 3_600_000}",
+                    $"{closes * 3_600_000}"
+                );
+                return null;
             case ["level", var level, var character]:
                 (record["condition_type"], record["character_id"], record["level"]) = ("character_level", character, level);
                 return null;
@@ -126,7 +136,7 @@ partial class RowBinder
                 record.Node.Members["execute_count_limit"] = limit;
                 return null;
             default:
-                return "not a condition that is known: cleared, rank, level, owns, days, on, draws";
+                return "not a condition that is known: cleared, rank, power, hours, level, owns, days, on, draws";
         }
     }
 

@@ -28,6 +28,7 @@ static class HeadStart
         Clear(call, "quest-main-1", 10);
         Clear(call, "quest-violet", 4);
         Clear(call, "quest-bells", 1);
+        Clear(call, "quest-payday", 1);
         call.Player.AddRankExp(call, 900);
         FillBag(call);
         FillRacks(call);

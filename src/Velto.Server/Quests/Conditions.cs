@@ -30,11 +30,11 @@ static class Conditions
         bool Within(double value) => value >= condition.min && (condition.max == 0 || value <= condition.max);
         return condition.condition_type switch
         {
-            "time" => Open(call, condition.start, condition.end),
+            "time" => IsTime(call, condition),
             "point" => Within(player.Point(condition.type).current),
             "play_days" => Within(Player.DayOf(call.Now) - Player.DayOf(player.Base.time.created) + 1),
             "set" => Met(call, condition.set_id),
-            "day_of_time" => (call.Now + 9 * Hour) % (24 * Hour) is var time && time >= condition.start && time <= condition.end,
+            "day_of_time" => TimeOfDay(call) is var time && time >= condition.start && time <= condition.end,
             "day_of_week" => IsDay(condition.day_of_week, DateTimeOffset.FromUnixTimeMilliseconds(call.Now + 4 * Hour).DayOfWeek),
             "item" => player.ItemCount(condition.item_id) >= condition.quantity,
             "quest" => player.Quests.Exists(quest =>
@@ -64,6 +64,28 @@ static class Conditions
 
     /// <summary>A term without an end has none.</summary>
     public static bool Open(Call call, long start, long end) => call.Now >= start && (end == 0 || call.Now <= end);
+
+    /// <summary>Milliseconds since midnight in UTC+9, where the game's hours are counted.</summary>
+    public static long TimeOfDay(Call call) => (call.Now + 9 * Hour) % (24 * Hour);
+
+    /// <summary>A key quest can be entered without its key once in a while.</summary>
+    public static bool IsKeyFree(Call call) =>
+        call.Now - call.Player.Base.time.free_key_quest >= call.Setting.quest.free_key_quest_interval;
+
+    static bool IsTime(Call call, ConditionSetConditionsMasterResponseData condition)
+    {
+        var times = call.Player.Base.time;
+        return condition.type switch
+        {
+            "free_key_quest" => IsKeyFree(call),
+            "created" => Within(times.created),
+            "access" => Within(times.access),
+            "notice" => Within(times.notice),
+            _ => Open(call, condition.start, condition.end),
+        };
+
+        bool Within(long time) => condition.start <= time && time <= condition.end;
+    }
 
     static bool Below(ConditionSetConditionsMasterResponseData condition, IEnumerable<UserGetGachaListResponseData> gachas)
     {

@@ -21,16 +21,22 @@ static class Hunts
     public static void DemandOpen(Call call, EventScheduleMasterResponseData schedule)
     {
         var hours = call.Data.Get<HuntScheduleMasterResponseData>(schedule.hunt_schedule_id);
-        var time = (call.Now + 9 * Hour) % Day;
-        if (
-            !hours.schedules.Any(each =>
-                Conditions.Open(call, each.term.start, each.term.end)
-                && each.day_of_times.Any(window => time >= window.start && time <= window.end)
-            )
-        )
+        if (!IsOn(call, schedule))
             throw new Refusal("condition.day_of_time.after_end", "nobody counts shelves at this hour");
         if (hours.daily_count > 0 && Of(call, schedule).daily_count >= hours.daily_count)
             throw new Refusal("condition.time.after_end", "you have counted enough for today");
+    }
+
+    /// <summary>Whether this is one of its hours.</summary>
+    public static bool IsOn(Call call, EventScheduleMasterResponseData schedule)
+    {
+        var time = Conditions.TimeOfDay(call);
+        return call
+            .Data.Get<HuntScheduleMasterResponseData>(schedule.hunt_schedule_id)
+            .schedules.Any(each =>
+                Conditions.Open(call, each.term.start, each.term.end)
+                && each.day_of_times.Any(window => time >= window.start && time <= window.end)
+            );
     }
 
     public static UserGetHuntMatchingRateListResponseData Of(Call call, EventScheduleMasterResponseData schedule)

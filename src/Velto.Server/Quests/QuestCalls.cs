@@ -1,48 +1,8 @@
 namespace Velto.Server;
 
-/// <summary>The quest menu, stories, and events.</summary>
+/// <summary>Stories, battles that want help, and events.</summary>
 static class QuestCalls
 {
-    [Endpoint("quest.top")]
-    static QuestTopResponseDto Top(Call call)
-    {
-        T? Door<T>(string id)
-            where T : class => call.Data.Find<QuestTopRow>(id)?.As<T>();
-        var answer = new QuestTopResponseDto
-        {
-            main = Door<QuestTopMainResponseData>("main"),
-            extra = Door<QuestTopExtraResponseData>("extra"),
-            special = Door<QuestTopSpecialResponseData>("special"),
-            hunt = Door<QuestTopHuntResponseData>("hunt"),
-            labyrinth = Door<QuestTopLabyrinthResponseData>("labyrinth"),
-            multi = Door<QuestTopMultiResponseData>("multi"),
-            character = Door<QuestTopCharacterResponseData>("character"),
-            day_of_week = Door<QuestTopDayOfWeekResponseData>("day_of_week"),
-            event_schedule =
-            [
-                .. call
-                    .Data.All<QuestTopRow>()
-                    .Where(door => door.id.StartsWith("event-") && IsOpen(call, door.event_schedule_id))
-                    .AllAs<QuestTopEventScheduleResponseData>(),
-            ],
-        };
-        answer.main?.count = NewQuests(call, "main");
-        answer.character?.count = NewQuests(call, "character");
-        return answer;
-    }
-
-    static bool IsOpen(Call call, string? scheduleId) =>
-        call.Data.Find<EventScheduleMasterResponseData>(scheduleId) is { } schedule
-        && Conditions.Open(call, schedule.term.start, schedule.term.end)
-        && Conditions.Met(call, schedule.condition_set_id);
-
-    static int NewQuests(Call call, string category) =>
-        call
-            .Data.All<QuestRow>()
-            .Count(quest =>
-                quest.category == category && !call.Player.IsCleared(quest.quest_id) && Conditions.Met(call, quest.condition_set_id)
-            );
-
     /// <summary>A story that was seen, or skipped: it counts as a cleared quest and pays once.</summary>
     [Endpoint("adv.read")]
     static AdvReadResponseDto Read(Call call, string questId, bool isSkipped)

@@ -7,7 +7,7 @@ public class RunningEventTests() : VeteranTest("2027-03-10")
     {
         GoHome();
         var popups = Heard<RequestPopupEvent>();
-        Tap("_questBtn", "CLOSE", "EVENT_QUEST_TRANSITION");
+        Tap("_questBtn", "_eventQuestBtn", new("Night of the Violet Star", nameof(EventListView)), "CLOSE", "EVENT_QUEST_TRANSITION");
         Player.See("Rope, Ladder, Gull");
         foreach (var page in (string[])[nameof(EventTopView), nameof(EventListView)])
         {
@@ -15,7 +15,7 @@ public class RunningEventTests() : VeteranTest("2027-03-10")
             Player.See(page);
         }
         Back();
-        Tap("_questBtn", "EVENT_QUEST_TRANSITION");
+        Tap("_eventQuestBtn", new("Night of the Violet Star", nameof(EventListView)), "EVENT_QUEST_TRANSITION");
         Assert.IsType<NewsPopupViewModel>(Assert.Single(popups).Popup);
     }
 

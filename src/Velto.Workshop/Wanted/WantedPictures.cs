@@ -20,14 +20,7 @@ sealed class WantedPictures : IWants
             ),
             .. Want.ByRows<QuestGroupMasterResponseData>(
                 data,
-                static row =>
-                    row.type != "event"
-                        ? []
-                        :
-                        [
-                            If(row.asset_id, GetQuestHeaderInfo),
-                            row.quests.Any(static child => child.category == "quest_group") ? If(row.asset_id, GetQuestListBgInfo) : null,
-                        ]
+                row => row.type != "event" ? [] : [If(row.asset_id, IsNested(data, row) ? GetQuestListBgInfo : GetQuestHeaderInfo)]
             ),
             .. Want.ByRows<LabyrinthQuestSettingMasterResponseData>(data, static row => [If(row.asset_id, GetQuestThumbInfo)]),
             .. Want.ByRows<EventScheduleMasterResponseData>(
@@ -35,8 +28,8 @@ sealed class WantedPictures : IWants
                 static row =>
                     [
                         GetEventListCellInfo(row.asset_id),
-                        GetEventHeaderInfo(row.asset_id),
-                        GetEventTitleInfo(row.asset_id),
+                        HasPage(row) ? GetEventHeaderInfo(row.asset_id) : null,
+                        HasPage(row) ? GetEventTitleInfo(row.asset_id) : null,
                         If(row.feature_home_asset_id, GetHomeEventScheduleImageInfo),
                         row.event_type == "collective" ? GetCollectiveBoss(row.event_schedule_id) : null,
                     ]
@@ -68,13 +61,21 @@ sealed class WantedPictures : IWants
                 GetEndGachaBannerInfo(),
                 GetSpecialTicketGachaBannerInfo(),
                 GetHomeBackground(VeltoConfig.HOME_BACKGROUND_ASSET),
-                GetQuestHeaderInfo("quest_chara"),
+                GetQuestHeaderInfo(VeltoConfig.QUEST_CHARACTER_HEADER),
+                GetQuestHeaderInfo(VeltoConfig.QUEST_DAY_OF_WEEK_HEADER),
                 "quest_sc_default_event",
                 "quest_sc_hunt_0",
                 "Default/adv_bg2d_default",
                 TitleView.CAST,
             ]),
         ];
+
+    // These open straight into their quests.
+    static bool HasPage(EventScheduleMasterResponseData schedule) => schedule.event_type is not ("extra" or "special" or "guerrilla");
+
+    // It is then a row in the list of the other group, not a page.
+    static bool IsNested(GameData data, QuestGroupMasterResponseData group) =>
+        data.All<QuestGroupMasterResponseData>().Any(outer => outer.quests.Any(child => child.id == group.quest_group_id));
 
     static LoadAssetBundleInfo? If(string? id, Func<string, LoadAssetBundleInfo> name) => string.IsNullOrEmpty(id) ? null : name(id);
 }

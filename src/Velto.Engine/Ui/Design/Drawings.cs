@@ -20,6 +20,18 @@ public static class Drawings
             Border = drawing.BorderAt(drawing.Size.Y),
         };
 
+    /// <summary>One that is shown in the size that it is made for.</summary>
+    public static Sprite Add(string name, Vector2 size, Action<Pen, Vector2> draw) =>
+        Add(
+            new()
+            {
+                Name = name,
+                Size = size,
+                Margin = 4,
+                Draw = draw,
+            }
+        );
+
     public static IEnumerable<string> Names => Known.Keys.Order();
 
     public static Sprite? FindOrNone(string name) => Known.GetValueOrDefault(name);

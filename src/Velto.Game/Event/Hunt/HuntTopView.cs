@@ -21,6 +21,8 @@ public class HuntTopView : EventTopPage
 
     public override void Preload(Action? callback) => _headerView.Preload(_eventData.EventScheduleData, () => base.Preload(callback));
 
+    protected override void ShowHowToPlay() => _target.OnShowHowToPlayHunt(_eventData);
+
     protected override async Routine Enter()
     {
         await ShowHuntRewardPopup();

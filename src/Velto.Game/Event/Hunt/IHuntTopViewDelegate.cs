@@ -5,6 +5,8 @@ public interface IHuntTopViewDelegate : IEventTopViewDelegate
 {
     void OnGotoHuntQuest(EventTopData data);
     void OnShowHuntRewardPopup(EventHuntRewardPopupData data);
+    void OnShowHowToPlayHunt(EventTopData data);
+    void OnShowHuntHistory(EventTopData data);
     void OnShowHuntRanking(EventTopData data);
     void OnShowHuntRewards(EventTopData data);
 }

@@ -1,10 +1,8 @@
-namespace Velto;
+namespace Velto.OutGame.Event;
 
 /// <summary>Slides between the list of events, the top page of one, and its quests.</summary>
-public class EventContentView : Component, IEventCellDelegate
+public class EventContentView : Component, IEventCellDelegate, ICollectiveTopViewDelegate, IHuntTopViewDelegate, IQuestListViewDelegate
 {
-    const float FadeSeconds = 0.2f;
-
     [Scene]
     SceneObject _container;
 
@@ -15,49 +13,57 @@ public class EventContentView : Component, IEventCellDelegate
     Template<EventTopView> _eventTopViewTemplate;
 
     [Scene]
+    Template<QuestContentView> _questContentViewTemplate;
+
+    [Scene]
     Template<HuntTopView> _huntTopViewTemplate;
 
     [Scene]
     Template<CollectiveTopView> _collectiveTopViewTemplate;
 
     [Scene]
-    Template<EventQuestListView> _questContentViewTemplate;
-
-    [Scene]
-    HorizontalSlider _router;
-
-    [Scene]
     VeltoButtonBase _backButton;
 
+    [Scene]
+    EventListRouter _router;
+
+    EventListView? _eventListView;
+    EventTopView? _eventTopView;
+    QuestContentView? _questContentView;
+    HuntTopView? _huntTopView;
+    CollectiveTopView? _collectiveTopView;
     List<EventTopData> _eventTopDataList = [];
-    IEventContentViewDelegate _target = null!;
-    Action? _closeAction;
+    Action? _closeAction,
+        _backAction;
     EventTopData? _currentEventTopData;
-    QuestSubContentBase? _page;
-    MapEventContentType _type;
+    IEventContentViewDelegate _target = null!;
     bool _isSliding;
+
+    protected override void OnWake() => _router.Setup();
 
     public void Setup(List<EventTopData> eventTopDataList, Action closeAction, IEventContentViewDelegate target)
     {
-        (_eventTopDataList, _closeAction, _target) = (eventTopDataList, closeAction, target);
+        _eventTopDataList = eventTopDataList;
+        _closeAction = closeAction;
+        _target = target;
         _backButton.OnClickHandler = Back;
     }
 
-    public void Show(TargetMapEventData target) => Show(target.MapEventContentType, GetEventTopData(target.EventScheduleId));
-
-    public void Show(MapEventContentType type, EventTopData? eventTopData)
+    public void Show(TargetMapEventData? targetMapEventData)
     {
-        if (!_isSliding)
-            Run(Change(ValidateMapEventContentType(type, eventTopData), eventTopData));
+        if (targetMapEventData is { } target)
+            Show(target.MapEventContentType, GetEventTopData(target.EventScheduleId));
     }
+
+    public void Show(MapEventContentType type, EventTopData? eventTopData) => Run(ChangeContent(type, eventTopData));
 
     /// <summary>Also in the middle of a slide, which would otherwise keep taps away for good.</summary>
     public void Remove()
     {
         if (_isSliding)
         {
-            _target.OnSliding(false);
-            _target.OnLoading(false);
+            OnSliding(false);
+            OnLoading(false);
         }
         Object.Active = false;
         Object.Destroy();
@@ -68,15 +74,11 @@ public class EventContentView : Component, IEventCellDelegate
 
     /// <summary>The list stands in for a page that does not exist.</summary>
     public static MapEventContentType ValidateMapEventContentType(MapEventContentType type, EventTopData? eventTopData) =>
-        (type, eventTopData) is (MapEventContentType.EVENT_TOP, { HasEventTop: true }) or (MapEventContentType.EVENT_QUEST_LIST, not null)
-            ? type
-            : MapEventContentType.EVENT_LIST;
+        (type, eventTopData) is (MapEventContentType.EVENT_TOP, not { HasEventTop: true }) or (MapEventContentType.EVENT_QUEST_LIST, null)
+            ? MapEventContentType.EVENT_LIST
+            : type;
 
-    public void OnTapCell(IEventScheduleData eventSchedule)
-    {
-        if (GetEventTopData(eventSchedule.EventScheduleId) is { } data)
-            OnBeforeContentChange(data.HasEventTop ? MapEventContentType.EVENT_TOP : MapEventContentType.EVENT_QUEST_LIST, data);
-    }
+    // ---- from level to level
 
     public void OnBeforeContentChange(MapEventContentType type, EventTopData data)
     {
@@ -86,70 +88,159 @@ public class EventContentView : Component, IEventCellDelegate
             _target.OnContentReload(data);
     }
 
-    public void Back()
+    async Routine ChangeContent(MapEventContentType type, EventTopData? data)
     {
-        if (_isSliding || _page.Live is EventQuestListView quests && !quests.CanBack())
+        if (_isSliding)
             return;
-        if (_type == MapEventContentType.EVENT_LIST)
-            Run(Close());
-        else if (_type == MapEventContentType.EVENT_QUEST_LIST && _currentEventTopData is { HasEventTop: true })
-            Show(MapEventContentType.EVENT_TOP, _currentEventTopData);
-        else
-            _target.OnBackEventList();
+        type = ValidateMapEventContentType(type, data);
+        _isSliding = true;
+        OnSliding(true);
+        var page = CreatePage(type, data);
+        _router.GetCurrentContent().Live?.Get<QuestSubContentBase>()?.Hide();
+        SetWayBack(type);
+        if (page is not null)
+            await Prepare(page);
+        await _router.Routing(type);
+        page?.ShowAfter();
+        _backButton.Object.Active = type != MapEventContentType.NONE;
+        _isSliding = false;
+        OnSliding(false);
+        _target.OnAfterContentChange(type, _currentEventTopData);
     }
 
-    async Routine Close()
+    async Routine Prepare(QuestSubContentBase page)
     {
-        _isSliding = true;
-        await Object.FadeTo(0, FadeSeconds, Ease.Linear);
-        _closeAction.SafeInvoke();
-    }
-
-    async Routine Change(MapEventContentType type, EventTopData? data)
-    {
-        _isSliding = true;
-        _target.OnSliding(true);
-        _target.OnLoading(true);
-        var (old, isForward) = (_page, type > _type);
-        (_type, _currentEventTopData) = (type, type == MapEventContentType.EVENT_LIST ? null : data);
-        var page = _page = Create(type, data!);
+        OnLoading(true);
         page.Object.Alpha = 0;
         page.Preload(null);
         await page.WaitForPreload();
-        _target.OnLoading(false);
-
-        old.Live?.Hide();
+        OnLoading(false);
         page.Show();
-        var fade = page.Object.FadeTo(1, FadeSeconds, Ease.Linear);
-        if (old == null)
-            await fade;
-        else
-            await _router.ChangeSlideContent(
-                old.Object,
-                page.Object,
-                _router.GetDisplayWidth(),
-                isForward,
-                old.Object.Destroy,
-                isMute: true
-            );
-
-        _isSliding = false;
-        _target.OnSliding(false);
-        _backButton.Object.Active = true;
-        // What the host has to say about the event comes before the page's own words.
-        _target.OnAfterContentChange(type, _currentEventTopData);
-        page.ShowAfter();
     }
 
-    QuestSubContentBase Create(MapEventContentType type, EventTopData data) =>
-        type switch
+    /// <summary>The router destroys the page that stood at that level before.</summary>
+    QuestSubContentBase? CreatePage(MapEventContentType type, EventTopData? data)
+    {
+        _currentEventTopData = type is MapEventContentType.EVENT_TOP or MapEventContentType.EVENT_QUEST_LIST ? data : null;
+        switch (type)
         {
-            MapEventContentType.EVENT_TOP when data.Type == EventType.COLLECTIVE => _collectiveTopViewTemplate
-                .Create(_container)
-                .Setup(data, _target),
-            MapEventContentType.EVENT_TOP when data.Type == EventType.HUNT => _huntTopViewTemplate.Create(_container).Setup(data, _target),
-            MapEventContentType.EVENT_TOP => _eventTopViewTemplate.Create(_container).Setup(data, _target),
-            MapEventContentType.EVENT_QUEST_LIST => _questContentViewTemplate.Create(_container).Setup(data, _target),
-            _ => _eventListViewTemplate.Create(_container).Setup(_eventTopDataList, this),
+            case MapEventContentType.NONE:
+                return null;
+            case MapEventContentType.EVENT_TOP:
+                var top = CreateTop(data!);
+                _router.EventTopView = top.Object;
+                return top;
+            case MapEventContentType.EVENT_QUEST_LIST:
+                _questContentView = _questContentViewTemplate.Create(_container);
+                _questContentView.Setup(data, this);
+                _router.EventQuestListView = _questContentView.Object;
+                return _questContentView;
+            default:
+                _eventListView = _eventListViewTemplate.Create(_container).Setup(_eventTopDataList, this);
+                _router.EventListView = _eventListView.Object;
+                return _eventListView;
+        }
+    }
+
+    EventTopPage CreateTop(EventTopData data) =>
+        data.Type switch
+        {
+            EventType.COLLECTIVE => _collectiveTopView = _collectiveTopViewTemplate.Create(_container).Setup(data, this),
+            EventType.HUNT => _huntTopView = _huntTopViewTemplate.Create(_container).Setup(data, this),
+            _ => _eventTopView = _eventTopViewTemplate.Create(_container).Setup(data, this),
         };
+
+    public void OnSliding(bool sliding) => _target.OnSliding(sliding);
+
+    public void OnLoading(bool loading) => _target.OnLoading(loading);
+
+    // ---- the way back
+
+    void SetWayBack(MapEventContentType type)
+    {
+        if (type == MapEventContentType.NONE)
+            _backButton.Object.Active = false;
+        else if (type == MapEventContentType.EVENT_LIST)
+            SetBackButtonAction(Close);
+        else if (type == MapEventContentType.EVENT_QUEST_LIST && _currentEventTopData is { HasEventTop: true })
+            SetBackButtonAction(BackToEventTop);
+        else
+            SetBackButtonAction(BackToEventList);
+    }
+
+    public void SetBackButtonAction(Action? action) => _backAction = action;
+
+    public void Back() => _backAction.SafeInvoke();
+
+    public void Close()
+    {
+        if (!_isSliding)
+            Run(SlideOut());
+    }
+
+    async Routine SlideOut()
+    {
+        await ChangeContent(MapEventContentType.NONE, null);
+        _closeAction.SafeInvoke();
+    }
+
+    public void BackToEventList()
+    {
+        if (CanLeavePage())
+            _target.OnBackEventList();
+    }
+
+    public void BackToEventTop()
+    {
+        if (CanLeavePage())
+            Show(MapEventContentType.EVENT_TOP, _currentEventTopData);
+    }
+
+    // An open group of quests closes first.
+    bool CanLeavePage() => !_isSliding && _questContentView.Live?.CanBack() != false;
+
+    // ---- what the pages ask for
+
+    public void OnTapCell(IEventScheduleData? eventSchedule)
+    {
+        if (eventSchedule is not null && GetEventTopData(eventSchedule.EventScheduleId) is { } data)
+            OnBeforeContentChange(data.HasEventTop ? MapEventContentType.EVENT_TOP : MapEventContentType.EVENT_QUEST_LIST, data);
+    }
+
+    public void OnGotoQuestListView(EventTopData data) => OnBeforeContentChange(MapEventContentType.EVENT_QUEST_LIST, data);
+
+    public void OnTapQuestListItem(IQuestListCellData data) => _target.OnTapQuestListItem(OfCurrentEvent(data));
+
+    public void OnLongTapQuestListItem(IQuestListCellData data) => _target.OnLongTapQuestListItem(OfCurrentEvent(data));
+
+    EventQuestData OfCurrentEvent(IQuestListCellData data) =>
+        new() { QuestCellData = data, EventScheduleId = _currentEventTopData!.EventScheduleId };
+
+    public void OnGotoTrophyView(EventTopData data) => _target.OnGotoTrophyView(data);
+
+    public void OnGotoExchangeView(EventTopData data) => _target.OnGotoExchangeView(data);
+
+    public void OnShowFeatureDetail(EventTopFeaturedData data) => _target.OnShowFeatureDetail(data);
+
+    public void OnShowHowToPlay(EventTopData data) => _target.OnShowHowToPlay(data);
+
+    public void OnShowHowToPlayHunt(EventTopData data) => _target.OnShowHowToPlay(data);
+
+    public void OnGotoEventGachaView(EventTopData data) => _target.OnGotoEventGachaView(data);
+
+    public void OnGotoHuntQuest(EventTopData data) => _target.OnGotoHuntQuest(data);
+
+    public void OnShowHuntRewardPopup(EventHuntRewardPopupData data) => _target.OnShowHuntRewardPopup(data);
+
+    public void OnShowHuntRanking(EventTopData data) => _target.OnShowHuntRanking(data);
+
+    public void OnShowHuntRewards(EventTopData data) => _target.OnShowHuntRewards(data);
+
+    public void OnShowHuntHistory(EventTopData data) => _target.OnShowHuntHistory(data);
+
+    public void OnGotoGuildView(EventTopData data) => _target.OnGotoGuildView(data);
+
+    public void OnShowCollectiveRewardPopup(EventTopData data) => _target.OnShowCollectiveRewardPopup(data);
+
+    public void OnShowCollectiveRewards(EventTopData data) => _target.OnShowCollectiveRewards(data);
 }

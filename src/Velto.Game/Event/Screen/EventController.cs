@@ -20,23 +20,21 @@ public class EventController : EventControllerBase
     void OpenQuestEvent(QuestOpenEvent e)
     {
         if (e.TargetMapData is TargetMapEventData target && QuestUtils.IsTypeForEventList(target.MapContentType))
-            InitData(target);
+            StartRoutine(InitData(target));
     }
 
     void BackQuestEvent(EventContentBackEvent e) => Event?.ContentBack = true;
 
-    void InitData(TargetMapEventData eventData)
+    async Routine InitData(TargetMapEventData eventData)
     {
-        this.PublishConnectingStartEvent();
-        Work.Init(
-            () =>
-            {
-                this.PublishConnectingEndEvent();
-                SetupData(eventData);
-            },
-            OnApiError,
-            OnMissionComplete
-        );
+        if (await Call((done, fail) => Work.Init(done, fail, OnMissionComplete)))
+        {
+            SetupData(eventData);
+            return;
+        }
+        // The shortcut has made room for the pages, and must hear that they won't come.
+        Event?.RemoveContentView = true;
+        Publish(new EventCloseEvent());
     }
 
     // The view reads the list when it hears of the target.

@@ -1,3 +1,5 @@
+using Velto.OutGame.Event;
+
 namespace Velto;
 
 /// <summary>Builds the event pages anew for each target, and passes on what they ask for.</summary>
@@ -92,6 +94,12 @@ public class EventView : EventViewBase, IEventContentViewDelegate
     public void OnGotoHuntQuest(EventTopData data) => ExecuteStartHuntEventQuest(data);
 
     public void OnShowHuntRewardPopup(EventHuntRewardPopupData data) => ExecuteShowHuntRewardPopup(data);
+
+    public void OnShowHuntHistory(EventTopData data) => ExecuteShowHuntHistoryPopup(data);
+
+    public void OnShowHowToPlayHunt(EventTopData data) => ExecuteShowHowToPlay(data);
+
+    public void OnShowCollectiveRewardPopup(EventTopData data) => ExecuteShowCollectiveRewardPopup(data);
 
     public void OnShowHuntRanking(EventTopData data) => ExecuteShowHuntRankingPopup(data);
 

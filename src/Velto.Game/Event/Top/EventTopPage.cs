@@ -38,9 +38,11 @@ public abstract class EventTopPage : QuestSubContentBase
             Kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: not null }
             || Kernel.Container.Manager<LoadingViewModel>().First is { ConnectingDisplayData: not null }
         );
-        _target.OnShowHowToPlay(_eventData);
+        ShowHowToPlay();
         await Wait.Until(() => _eventData.IsFirstOpened);
     }
+
+    protected virtual void ShowHowToPlay() => _target.OnShowHowToPlay(_eventData);
 
     protected abstract Routine Enter();
 }

@@ -4,5 +4,6 @@ namespace Velto;
 public interface ICollectiveTopViewDelegate : IEventTopViewDelegate
 {
     void OnGotoGuildView(EventTopData data);
+    void OnShowCollectiveRewardPopup(EventTopData data);
     void OnShowCollectiveRewards(EventTopData data);
 }

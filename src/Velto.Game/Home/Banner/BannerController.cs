@@ -14,7 +14,9 @@ public class BannerController : BannerControllerBase
     void DoPublish(OutGameContentsType contentType, ISubContentChangeData? subContentData = null) =>
         Publish(new ContentChangeEvent { content = contentType, nextSubContentData = subContentData });
 
-    protected override void MoveNextContent(BannerViewModel viewModel, IBannerData arg)
+    protected override void MoveNextContent(BannerViewModel viewModel, IBannerData arg) => Follow(arg);
+
+    public void Follow(IBannerData arg)
     {
         switch (Words.BannerTypeStringToEnum(arg.Type))
         {

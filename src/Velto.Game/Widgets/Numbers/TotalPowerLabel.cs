@@ -10,6 +10,8 @@ public class TotalPowerLabel : CommonUIBase
     /// <summary>The number that is shown.</summary>
     public readonly ObservableProperty<int> totalPower = new("TotalPower");
 
+    public Label ValueText => _totalPowerLabelText;
+
     protected override void OnWake() => totalPower.Bind(value => _totalPowerLabelText.Write(value)).EndWith(this);
 
     public string _totalPowerLabelString

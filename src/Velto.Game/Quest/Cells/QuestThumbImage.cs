@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The square picture of a quest in its frame.</summary>
+public class QuestThumbImage : VeltoRawImage;

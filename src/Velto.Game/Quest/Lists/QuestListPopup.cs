@@ -1,0 +1,28 @@
+namespace Velto;
+
+/// <summary>A list of quests for the inside of a popup.</summary>
+public class QuestListPopup : Component
+{
+    [Scene]
+    SceneObject _listContainer;
+
+    [Scene]
+    QuestListView _questListView;
+
+    [Scene]
+    Label _noQuestsText;
+
+    [Scene]
+    VeltoButtonBase _infoTypeChangeButton;
+
+    public void Setup(List<IQuestListCellData>? questDataList, IQuestListViewDelegate target)
+    {
+        var hasQuests = questDataList is { Count: > 0 };
+        _noQuestsText.Object.Active = !hasQuests;
+        _infoTypeChangeButton.Object.Active = hasQuests;
+        if (!hasQuests)
+            return;
+        _infoTypeChangeButton.OnClickHandler = _questListView.ChangeInfoType;
+        _questListView.Setup(questDataList, target);
+    }
+}

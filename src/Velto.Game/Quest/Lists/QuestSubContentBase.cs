@@ -1,0 +1,23 @@
+namespace Velto;
+
+/// <summary>Base of the pages that slide in beside the map: each prepares itself unseen, and begins once it has arrived.</summary>
+public class QuestSubContentBase : Component
+{
+    public bool IsPreloaded { get; set; }
+
+    public virtual void Setup() { }
+
+    public virtual void Preload(Action? callback)
+    {
+        IsPreloaded = true;
+        callback.SafeInvoke();
+    }
+
+    public async Routine WaitForPreload() => await Wait.Until(() => IsPreloaded);
+
+    public virtual void Show() { }
+
+    public virtual void ShowAfter() { }
+
+    public virtual void Hide() { }
+}

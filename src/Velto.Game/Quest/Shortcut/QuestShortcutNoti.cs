@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Marks a badge of the shortcut.</summary>
+public class QuestShortcutNoti : Component;
