@@ -42,6 +42,9 @@ sealed class BattleOnScreen : IDisposable
     /// <inheritdoc cref="BattleStart.Begin"/>
     public void Begin(params string[] words) => BattleStart.Begin(_server, Player, words);
 
+    /// <inheritdoc cref="BattleStart.Change"/>
+    public void Change(Action<Player, Call> change) => BattleStart.Change(_server, change);
+
     public void WaitForLoading()
     {
         AwaitUncovered("see the battle begin");
