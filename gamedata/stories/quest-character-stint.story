@@ -19,7 +19,7 @@ He sits down in the grass. He keeps his coat off it at first.
 STINT [close_eyes, sit_ready]: What happens now?
 Nobody tells him. A bee goes by. It is not itemised.
 STINT [close_eyes, sit2_ready, !silence]: ...
-MIKA [normal, lookdown_ready]: He's asleep.
+MIKA [normal, lookdown_ready, whisper]: He's asleep.
 ROLF [shy]: That was it. He's done it.
 Somebody has put a scarf over him. Nobody knows who.
 > fade out 1.5

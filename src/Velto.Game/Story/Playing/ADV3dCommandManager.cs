@@ -21,6 +21,7 @@ public partial class ADV3dCommandManager : ADV3dManager<ADV3dCommandManager>
 
     public ADV3dDefine.ADVMode Mode { get; set; }
     public DtoVer DtoVer { get; private set; }
+    public IReadOnlyDictionary<string, int> Labels => _labelDic;
     public int TotalStep => _stepDataList.Count;
     public StepData? CurrentStepData => _stepDataList.GetSafeValue(_currentStepIndex);
     public StepData? NextStepData => _stepDataList.GetSafeValue(_nextStepIndex);

@@ -30,8 +30,8 @@ public class ADV3dSummary : Component
         Tween.Stop(_bg);
         _bg.ColorTo(Veil, VeilSeconds, Ease.OutCubic);
 
-        _yesButton ??= Button(MainButton.ButtonType.ORANGE, "OK", Leave);
-        _cancelButton ??= Button(MainButton.ButtonType.GRAY, "CANCEL", ADV3dUIManager.Instance.HideSummary);
+        _yesButton = _yesButton.Live ?? Button(MainButton.ButtonType.ORANGE, "OK", Leave);
+        _cancelButton = _cancelButton.Live ?? Button(MainButton.ButtonType.GRAY, "CANCEL", ADV3dUIManager.Instance.HideSummary);
         var y = Math.Clamp(TextFromY + _text.TextSize.Y + BUTTON_OFFSET_Y, MIN_CONFIRM_BUTTON_Y, MAX_CONFIRM_BUTTON_Y);
         _yesButton.Object.Position = new(BUTTON_POS_X, -y, 0);
         _cancelButton.Object.Position = new(-BUTTON_POS_X, -y, 0);

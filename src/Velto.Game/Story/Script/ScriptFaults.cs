@@ -11,8 +11,8 @@ public static class ScriptFaults
         if (script.steps.Count < 2 || !script.steps.All(static step => step?.commands is [_, ..] all && all.All(static one => one is not null)))
             return ["a script needs two steps or more, each with commands"];
         var isV1 = script.ver != DtoVer.VER_0;
-        var labels = script.steps.SelectMany(step => isV1 ? [step.label] : step.commands.Select(static command => command.label)).ToHashSet();
-        labels.ExceptWith(["", null]);
+        var labels = script.steps.SelectMany(step => isV1 ? [step.label ?? ""] : step.commands.Select(static command => command.label)).ToHashSet();
+        labels.Remove("");
         return
             from step in script.steps.Index()
             from command in step.Item.commands
@@ -21,7 +21,7 @@ public static class ScriptFaults
             select $"step {step.Index}: {fault}";
     }
 
-    static string? FaultOf(ADV3dCommandData command, bool isV1, HashSet<string?> labels, Predicate<string> isKnown)
+    static string? FaultOf(ADV3dCommandData command, bool isV1, HashSet<string> labels, Predicate<string> isKnown)
     {
         var kind = isV1 ? $"{command.Command3dType}" : command.type;
         if (isV1 ? !Enum.IsDefined(command.Command3dType) : kind != $"{command.CommandType}")
@@ -35,7 +35,7 @@ public static class ScriptFaults
         };
     }
 
-    static bool LeadsOn(ADV3dCommandData choice, HashSet<string?> labels) =>
+    static bool LeadsOn(ADV3dCommandData choice, HashSet<string> labels) =>
         choice.selectionCount > 0
         && choice.selectionCount <= Math.Min(choice.selectionTexts.Length, choice.selectionLabelArray.Length)
         && choice.selectionLabelArray.Take(choice.selectionCount).All(labels.Contains);

@@ -17,8 +17,8 @@ public class ADV3dWeaponController : Component
     string _attachedShader = "";
     Vector3 _defaultScale;
 
-    public Material? MaterialRight => _materialRight ??= GetMaterial(_weaponData?.WeaponRight, _weaponData?.IsGlove ?? false);
-    public Material? MaterialLeft => _materialLeft ??= GetMaterial(_weaponData?.WeaponLeft, _weaponData?.IsGlove ?? false);
+    public Material? MaterialRight => _materialRight = _materialRight.Live ?? GetMaterial(_weaponData?.WeaponRight, _weaponData?.IsGlove ?? false);
+    public Material? MaterialLeft => _materialLeft = _materialLeft.Live ?? GetMaterial(_weaponData?.WeaponLeft, _weaponData?.IsGlove ?? false);
 
     public void Setup(CharacterWeaponData weaponData)
     {
@@ -156,7 +156,7 @@ public class ADV3dWeaponController : Component
     public EffectData GetEffectData(SceneObject weaponTF)
     {
         if (!_effectDataDic.TryGetValue(weaponTF, out var data))
-            _effectDataDic[weaponTF] = data = new(weaponTF) { id = ADV3dDefine.EF_WEAPON_SHINING, isMute = true };
+            _effectDataDic[weaponTF] = data = new(weaponTF) { id = ADV3dDefine.EF_WEAPON_SHINING, isMute = true, duration = SHOW_DURATION };
         return data;
     }
 
