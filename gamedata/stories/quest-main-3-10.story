@@ -34,7 +34,7 @@ Pell opens his arms to show how big. He closes them again. For once he has nothi
 STINT [normal, question_ready]: Forgive me. What day is it?
 VELA [smile, talk_ready]: It is Sunday.
 STINT [spl, !silence]: ...
-STINT [smile, sit_ready]: Oh.
+STINT [smile, sit2_ready]: Oh.
 > camera KEEPER in 1.5
 KEEPER [normal, talk_ready]: There is one solka over. I cannot give change. It says so.
 ? "Keep it." -> keep

@@ -12,7 +12,7 @@ sealed class Actor(string id, string name)
     };
 
     // How high the head is in poses that last, as a share of standing.
-    static readonly Dictionary<string, float> Postures = new() { ["sit_ready"] = 0.66f, ["sit2_ready"] = 0.6f, ["falldown_ready"] = 0.5f };
+    static readonly Dictionary<string, float> Postures = new() { ["sit_ready"] = 0.82f, ["sit2_ready"] = 0.62f, ["falldown_ready"] = 0.4f };
 
     string _posture = "";
 
@@ -41,7 +41,7 @@ sealed class Actor(string id, string name)
     public CharacterDefine.Mouth Mouth => Face == CharacterDefine.Face.CLOSE_EYES ? CharacterDefine.Mouth.NORMAL : (CharacterDefine.Mouth)Face;
 
     /// <summary>The game puts a mark over where a standing head would be; it belongs beside the head where that is now.</summary>
-    public Vector3 MarkOffset => new(Place.X > 0.1f ? -0.27f : 0.27f, Height - (IsBeast ? BEAST_HEIGHT : Standing) - 0.22f, 0.05f);
+    public Vector3 MarkOffset => new(Place.X > 0.1f ? -0.25f : 0.25f, Height - (IsBeast ? BEAST_HEIGHT : Standing) - 0.22f, 0.05f);
 
     public static bool IsPosture(string motion) => Postures.ContainsKey(motion);
 
@@ -73,6 +73,7 @@ sealed class Actor(string id, string name)
     public Manner Takes(Manner manner)
     {
         Face = manner.Face ?? Face;
+        if (manner.Motions is ["bow_ready"]) manner = manner with { Motions = ["bow_ready", "end"] };      // or the face is hidden for the whole line
         if (manner.Motions is [var only] && only == _posture) return manner with { Motions = [] };
         if (manner.Motions is [.., var last]) _posture = manner.Lasts ? last : "";
         return manner;

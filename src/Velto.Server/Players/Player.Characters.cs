@@ -56,6 +56,9 @@ partial class Player
         Characters.Remove(character);
         foreach (var chair in Decks.SelectMany(static deck => deck.characters).Where(chair => chair.character_id == before))
             chair.character_id = after;
+        foreach (var deck in Decks.Where(deck => deck.leader_character_id == before))
+            deck.leader_character_id = after;
+        Base.leader_character_id = CurrentDeck.leader_character_id;
         return change;
     }
 

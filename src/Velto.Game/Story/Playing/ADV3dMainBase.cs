@@ -108,7 +108,8 @@ public class ADV3dMainBase : Component, IADV3dMainBaseDelegate
     {
         if (ServiceContainer.WorkManager.ProfileWork.GetMyProfile()?.Name is { Length: > 0 } name)
             return name;
-        Log.Error("UserNameが取得出来ませんでした。");
+        // No fault: the first two stories are told before he is asked for it.
+        Log.Info("UserNameが取得出来ませんでした。");
         return I18nHelper.Get("FALL_BACK_USER_NAME") ?? "";
     }
 
