@@ -13,7 +13,20 @@ static class ScantWorld
     );
 
     // After the file's own name, what a story says of stages, effects, voices and pictures that it didn't get.
-    static readonly string[] Lacks = [".dat", "【AB】", "【FALLBACK】", "Load Fail Init Effect", "No Asset :", "のロードに失敗しました", "Effectが見つかりません :", "is not exist in AudioClips", "OnceVoice :", "nullのTexture2d", "_bgTex2dがnull"];
+    static readonly string[] Lacks =
+    [
+        ".dat",
+        "【AB】",
+        "【FALLBACK】",
+        "Load Fail Init Effect",
+        "No Asset :",
+        "のロードに失敗しました",
+        "Effectが見つかりません :",
+        "is not exist in AudioClips",
+        "OnceVoice :",
+        "nullのTexture2d",
+        "_bgTex2dがnull",
+    ];
 
     public static void Write(string folder)
     {

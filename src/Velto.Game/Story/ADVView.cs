@@ -5,11 +5,18 @@ namespace Velto;
 /// <summary>Fetches a story's script and has it told.</summary>
 public class ADVView : ADVViewBase
 {
-    [Scene] Image _blackoutScreen;
-    [Scene] SceneObject _advMainContainer;
-    [Scene] Template<ADV3dMainBase> _mainV0Template, _mainV1Template;
+    [Scene]
+    Image _blackoutScreen;
+
+    [Scene]
+    SceneObject _advMainContainer;
+
+    [Scene]
+    Template<ADV3dMainBase> _mainV0Template,
+        _mainV1Template;
     ADV3dMainBase? _main;
-    bool _isLoading, _isFirstChanged;
+    bool _isLoading,
+        _isFirstChanged;
 
     protected override void ADVIdChanged(string? value)
     {
@@ -66,7 +73,9 @@ public class ADVView : ADVViewBase
             var script = JsonSerializer.Deserialize<ADV3dDto>(json, ADV3dUtil.Json);
             if (script is null)
                 return Refuse("JSONが壊れています : " + storyId, "[ADV] Jsonの読み込みに失敗しています");
-            var fault = ScriptFaults.Of(script, static id => ServiceContainer.WorkManager.NpcDataManager.GetData(id) is not null).FirstOrDefault();
+            var fault = ScriptFaults
+                .Of(script, static id => ServiceContainer.WorkManager.NpcDataManager.GetData(id) is not null)
+                .FirstOrDefault();
             return fault is null ? script : RefuseDamaged(fault);
         }
         catch (JsonException fault)
@@ -75,7 +84,8 @@ public class ADVView : ADVViewBase
         }
     }
 
-    static ADV3dDto? RefuseDamaged(string why) => Refuse("JSONが壊れています : " + why, $"[ADV] Json読み込み時にエラーが発生. Exception.Message: {why}");
+    static ADV3dDto? RefuseDamaged(string why) =>
+        Refuse("JSONが壊れています : " + why, $"[ADV] Json読み込み時にエラーが発生. Exception.Message: {why}");
 
     static ADV3dDto? Refuse(string error, string note)
     {

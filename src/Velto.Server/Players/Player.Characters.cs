@@ -49,7 +49,13 @@ partial class Player
         var (before, after) = (change.before_character_id, change.after_character_id);
         var character = Characters.Find(own => own.character_id == before);
         if (!AddCharacter(call, after) || character is null)
-            return new() { reward_type = "character", character_id = after, level = 1, quantity = 1 };
+            return new()
+            {
+                reward_type = "character",
+                character_id = after,
+                level = 1,
+                quantity = 1,
+            };
         var changed = Character(after);
         changed.limit_break = character.limit_break;
         AddCharacterExp(call, changed, character.exp);

@@ -26,7 +26,12 @@ static class QuestCalls
                 rewards[i] = call.Player.ChangeCharacter(call, rewards[i]);
             else
                 call.Player.Give(call, rewards[i], row.title);
-        return new() { isFirstClear = true, rewards = rewards, set_skill = call.Player.LearnFromStory(call) };
+        return new()
+        {
+            isFirstClear = true,
+            rewards = rewards,
+            set_skill = call.Player.LearnFromStory(call),
+        };
     }
 
     /// <summary>Battles of others that could use a hand.</summary>

@@ -63,7 +63,11 @@ public class StoryScriptTests
     [Fact]
     public void OurStoriesUseEveryCommandOfBothVersions()
     {
-        var commands = StoryScript.In(Folder).SelectMany(id => Played(StoryScript.Load(Folder, id)).steps).SelectMany(step => step.commands).ToList();
+        var commands = StoryScript
+            .In(Folder)
+            .SelectMany(id => Played(StoryScript.Load(Folder, id)).steps)
+            .SelectMany(step => step.commands)
+            .ToList();
         Assert.Empty(Enum.GetValues<Command3dType>().Except(commands.Select(command => command.Command3dType)));
         Assert.Empty(Enum.GetNames<ADV3dDefine.CommandType>().Except(commands.Select(command => command.type)));
         Assert.Empty(Enum.GetValues<ADV3dDefine.MampType>().Except(commands.Select(command => command.MampType)));

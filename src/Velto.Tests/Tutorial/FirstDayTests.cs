@@ -18,8 +18,7 @@ public class FirstDayTests : GameTest
 
     // No pictures were made for the screens to show.
     protected override bool IsExpected(string error) =>
-        ScantWorld.IsLacking(error)
-        || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
+        ScantWorld.IsLacking(error) || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
 
     public override void Dispose()
     {

@@ -7,7 +7,8 @@ sealed class StoryOnScreen : IDisposable
 {
     public const string Name = "Story";
     public const string Words = "ID [--shot SHEET.png: a picture of each line; with --strip: on auto]";
-    const float Patience = 120, LookAtLine = 0.9f;
+    const float Patience = 120,
+        LookAtLine = 0.9f;
 
     readonly Engine _engine;
     readonly GameServer _server;
@@ -34,7 +35,9 @@ sealed class StoryOnScreen : IDisposable
     public void Begin(string id, bool isAuto = false)
     {
         if (!Story.Exists(_server.Api.Data, id))
-            throw new JourneyException($"there is no story '{id}': {string.Join(", ", Content.StoryScript.In(Story.FolderOf(_server.Api.Data)))}");
+            throw new JourneyException(
+                $"there is no story '{id}': {string.Join(", ", Content.StoryScript.In(Story.FolderOf(_server.Api.Data)))}"
+            );
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.ADV_AUTO, isAuto.ToString());
         _engine.Kernel.Events.Publish(new ClearPopupEvent());
         var story = new ContentChangeEvent
@@ -74,7 +77,8 @@ sealed class StoryOnScreen : IDisposable
 
     static List<ADV3dCommandBase> Commands => ADV3dCommandManager.Instance.CurrentStepData?.commandList ?? [];
 
-    static bool IsForTheReader(ADV3dCommandBase command) => command is IADV3dShowAndAutoWaitCommand or ADV3dSelectionCommand && !command.IsExecuteNextStep;
+    static bool IsForTheReader(ADV3dCommandBase command) =>
+        command is IADV3dShowAndAutoWaitCommand or ADV3dSelectionCommand && !command.IsExecuteNextStep;
 
     static bool HasLeft(int step) => !IsPlaying || ADV3dCommandManager.Instance.CurrentStepIndex != step;
 

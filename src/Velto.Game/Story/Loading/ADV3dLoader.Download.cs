@@ -5,7 +5,11 @@ namespace Velto;
 // The download of all that a script can ask for, under one bar.
 public partial class ADV3dLoader
 {
-    const float EffectsBegin = 0.03f, EffectsEnd = 0.05f, DownloadBegin = 0.1f, DownloadEnd = 0.8f, PhaseEnd = 0.81f;
+    const float EffectsBegin = 0.03f,
+        EffectsEnd = 0.05f,
+        DownloadBegin = 0.1f,
+        DownloadEnd = 0.8f,
+        PhaseEnd = 0.81f;
 
     static NpcDataManager Npcs => ServiceContainer.WorkManager.NpcDataManager;
 
@@ -25,7 +29,12 @@ public partial class ADV3dLoader
 
         void Report(string bundle, ulong received, ulong total)
         {
-            _preDownloadProgress[bundle] = new() { unit = unit, current = received, total = total };
+            _preDownloadProgress[bundle] = new()
+            {
+                unit = unit,
+                current = received,
+                total = total,
+            };
             var share = MathF.Min(1, _preDownloadProgress.Values.Sum(static one => one.Progress()));
             ADV3dUtil.OnLoadProgress(float.Lerp(DownloadBegin, DownloadEnd, share), "download", onShowLoading);
         }
@@ -57,7 +66,12 @@ public partial class ADV3dLoader
         if (!CharacterDefine.IsHumanoidSkeleton(npc.SkeletonType))
             return [model];
         RegisterCharaThumb(charaId);
-        return [ABInfoResolver.GetCharaFaceupThumbInfo(npc.AssetId, 0)?.assetBundleName, .. ClipsOf(charaId, npc.SkeletonType).Select(BundleOf), model];
+        return
+        [
+            ABInfoResolver.GetCharaFaceupThumbInfo(npc.AssetId, 0)?.assetBundleName,
+            .. ClipsOf(charaId, npc.SkeletonType).Select(BundleOf),
+            model,
+        ];
     }
 
     static string? BundleOf(string id) => id == "" ? null : id + ".dat";
@@ -94,7 +108,14 @@ public partial class ADV3dLoader
     public async Routine _PreLoadEffect(string assetBundleName)
     {
         var isLoaded = await StreamRoutines.Answer<bool>(answer =>
-            EffectLoader.Instance.Load(new() { effectAssetNames = [assetBundleName], onComplete = () => answer(true), onError = () => answer(false) })
+            EffectLoader.Instance.Load(
+                new()
+                {
+                    effectAssetNames = [assetBundleName],
+                    onComplete = () => answer(true),
+                    onError = () => answer(false),
+                }
+            )
         );
         if (!isLoaded)
             Log.Error($"{assetBundleName}のロードに失敗しました");
@@ -104,7 +125,8 @@ public partial class ADV3dLoader
     public class Progressdata
     {
         public float unit;
-        public ulong current, total;
+        public ulong current,
+            total;
 
         public float Progress() => total == 0 ? unit : unit * current / total;
     }

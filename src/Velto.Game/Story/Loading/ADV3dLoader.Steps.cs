@@ -106,7 +106,16 @@ public partial class ADV3dLoader
         {
             var assetId = npc?.AssetId ?? CharacterAssetUtility.GetFallbackCharaAssetId(skeleton);
             var clips = ClipsOf(charaId, skeleton);
-            var info = CoreCharaCreateInfo.CreateHumanoidInfo(assetId, skeleton, Rarity.NONE, 0, weaponAssetId, weaponCategory, clips, IdleType.IDLE2);
+            var info = CoreCharaCreateInfo.CreateHumanoidInfo(
+                assetId,
+                skeleton,
+                Rarity.NONE,
+                0,
+                weaponAssetId,
+                weaponCategory,
+                clips,
+                IdleType.IDLE2
+            );
             await LoadCharaHumanoid(info, person => built = person);
             built?.ChangeCurrentIdleClip(IdleType.IDLE2);
         }

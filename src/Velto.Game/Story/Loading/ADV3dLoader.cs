@@ -7,10 +7,22 @@ namespace Velto;
 /// <remarks>Its download: ADV3dLoader.Download.cs. What is built for each step: ADV3dLoader.Steps.cs.</remarks>
 public partial class ADV3dLoader : Component
 {
-    const string Variant = "_M", FirstVariant = "_M00";
-    static readonly CommonAnimType[] DEFAULT_LOAD_ANIMTYPES = [CommonAnimType.IDLE2_LOOP, CommonAnimType.RUN2_LOOP, CommonAnimType.WALK2_LOOP, CommonAnimType.TALK_READY];
+    const string Variant = "_M",
+        FirstVariant = "_M00";
+    static readonly CommonAnimType[] DEFAULT_LOAD_ANIMTYPES =
+    [
+        CommonAnimType.IDLE2_LOOP,
+        CommonAnimType.RUN2_LOOP,
+        CommonAnimType.WALK2_LOOP,
+        CommonAnimType.TALK_READY,
+    ];
     static readonly string[] IGNORE_LOAD_ANIMATIONS = ["idle2_loop", "end", "keep", "pause"];
-    static readonly string[] CommonSounds = [.. Enum.GetValues<MampType>().Select(ADV3dUtil.ResolveMampSEId).OfType<string>(), SE_SHOW_WEAPON, SE_HIDE_WEAPON];
+    static readonly string[] CommonSounds =
+    [
+        .. Enum.GetValues<MampType>().Select(ADV3dUtil.ResolveMampSEId).OfType<string>(),
+        SE_SHOW_WEAPON,
+        SE_HIDE_WEAPON,
+    ];
 
     readonly Dictionary<string, HashSet<string>> _loadAnimationClipDic = [];
     readonly HashSet<string> _preLoadCharaMasterIdList = [],
@@ -21,7 +33,8 @@ public partial class ADV3dLoader : Component
         _preDownLoadAudioIdList = [],
         _preDownLoadBgIdList = [],
         _preDownLoadWeaponIdList = [];
-    string _preLoadBgId = "", _preLoadBg2dId = "";
+    string _preLoadBgId = "",
+        _preLoadBg2dId = "";
 
     public string GetFirstBg2dId() => _preLoadBg2dId;
 

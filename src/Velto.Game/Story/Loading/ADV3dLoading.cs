@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The small mark that shows while a step takes long to load.</summary>
 public class ADV3dLoading : Component
 {
-    [Scene] SceneObject _chara;
+    [Scene]
+    SceneObject _chara;
 
     protected override void OnWake() => Hide();
 

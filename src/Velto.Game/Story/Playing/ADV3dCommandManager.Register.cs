@@ -60,7 +60,14 @@ public partial class ADV3dCommandManager
     }
 
     void Append(ADV3dStepData step, List<ADV3dCommandBase> commands) =>
-        _stepDataList.Add(new() { commandList = commands, ignoreStep = step.ignoreTap, stepIndex = step.stepIndex });
+        _stepDataList.Add(
+            new()
+            {
+                commandList = commands,
+                ignoreStep = step.ignoreTap,
+                stepIndex = step.stepIndex,
+            }
+        );
 
     bool Is(ADV3dCommandData data, Kind kind, Command3dType kindV1) => IsV1 ? data.Command3dType == kindV1 : data.CommandType == kind;
 

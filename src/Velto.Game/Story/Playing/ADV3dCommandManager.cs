@@ -15,9 +15,14 @@ public partial class ADV3dCommandManager : ADV3dManager<ADV3dCommandManager>
     IADV3dMainBaseDelegate? _mainBaseDelegate;
     Action<bool>? _onCompleteAllStep;
     Action<float>? _onShowLoading;
-    Routine? _checkCommandCompleteRoutine, _checkCommandCompleteAgainRoutine, _loadNextStepRoutine;
-    bool _isPlayingCurrentCommands, _isCompleteAllStep;
-    int _currentStepIndex, _nextStepIndex, _totalStep;
+    Routine? _checkCommandCompleteRoutine,
+        _checkCommandCompleteAgainRoutine,
+        _loadNextStepRoutine;
+    bool _isPlayingCurrentCommands,
+        _isCompleteAllStep;
+    int _currentStepIndex,
+        _nextStepIndex,
+        _totalStep;
 
     public ADV3dDefine.ADVMode Mode { get; set; }
     public DtoVer DtoVer { get; private set; }
@@ -61,7 +66,14 @@ public partial class ADV3dCommandManager : ADV3dManager<ADV3dCommandManager>
     bool IsAwaitingJump => _checkCommandCompleteRoutine is { IsEnded: false };
     IReadOnlyList<ADV3dCommandBase> CurrentCommands => CurrentStepData?.commandList ?? [];
 
-    public void Setup(ADV3dDto dto, ADV3dViewInfo viewInfo, ADV3dLoader loader, Action<float>? onShowLoading, Action<bool>? onCompleteAllStep, IADV3dMainBaseDelegate mainBaseDelegate)
+    public void Setup(
+        ADV3dDto dto,
+        ADV3dViewInfo viewInfo,
+        ADV3dLoader loader,
+        Action<float>? onShowLoading,
+        Action<bool>? onCompleteAllStep,
+        IADV3dMainBaseDelegate mainBaseDelegate
+    )
     {
         DtoVer = dto.ver;
         _viewInfo = viewInfo;
@@ -272,10 +284,19 @@ public partial class ADV3dCommandManager : ADV3dManager<ADV3dCommandManager>
 
     /// <inheritdoc cref="IsNotMovedCharaEndIdle"/>
     public bool IsNotMovedCharaEndIdleV1(string charaId, float duration) =>
-        PoseFollows(charaId, duration, static data => data.Command3dType == Command3dType.ANIMATION_CHARA ? ADV3dUtil.ResolveAnimationNameV1(data.charaId, data.charaAnimType) : "");
+        PoseFollows(
+            charaId,
+            duration,
+            static data =>
+                data.Command3dType == Command3dType.ANIMATION_CHARA
+                    ? ADV3dUtil.ResolveAnimationNameV1(data.charaId, data.charaAnimType)
+                    : ""
+        );
 
     bool PoseFollows(string charaId, float duration, Func<ADV3dCommandData, string> animationOf) =>
-        CurrentCommands.Any(command => command.Data.charaId == charaId && command.Data.delay >= duration && animationOf(command.Data).Contains("_READY"));
+        CurrentCommands.Any(command =>
+            command.Data.charaId == charaId && command.Data.delay >= duration && animationOf(command.Data).Contains("_READY")
+        );
 
     public bool HaveTargetCommandInNextStep<T>(T checkCommandType)
         where T : struct, Enum => HaveTargetCommandInNextStep([checkCommandType]);
@@ -287,7 +308,8 @@ public partial class ADV3dCommandManager : ADV3dManager<ADV3dCommandManager>
         if (NextStepData is not { commandList.Count: > 0 } next)
             return false;
         var kinds = next.commandList.Select(command => IsV1 ? command.Data.command3dType : (int)command.Data.CommandType);
-        return kinds.Select(static kind => (T)Enum.ToObject(typeof(T), kind)).Intersect(checkCommandTypes).Count() == checkCommandTypes.Length;
+        return kinds.Select(static kind => (T)Enum.ToObject(typeof(T), kind)).Intersect(checkCommandTypes).Count()
+            == checkCommandTypes.Length;
     }
 
     public string ToStringCurrentInfo(int id) =>

@@ -9,7 +9,12 @@ public class ADV3dMainBase : Component, IADV3dMainBaseDelegate
     ADV3dLoadingState _loadingState;
 
     // A letter says less than an ideograph, so letters come faster.
-    readonly ADV3dViewInfo _viewInfo = new() { CharDelay = 0.03f, CharBrDelay = 0.4f, NameSlideDuration = 0.25f };
+    readonly ADV3dViewInfo _viewInfo = new()
+    {
+        CharDelay = 0.03f,
+        CharBrDelay = 0.4f,
+        NameSlideDuration = 0.25f,
+    };
     Action<bool>? _onComplete;
     bool _isAutoMode;
 

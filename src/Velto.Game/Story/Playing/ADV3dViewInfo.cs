@@ -17,7 +17,20 @@ public class ADV3dViewInfo
     public float ThumbScale { get; init; } = 0.8f;
     public Ease NameSlideEase { get; init; } = Ease.OutSine;
     public SelectItemInfo ShowSelectItemInfo { get; init; } = new() { duration = 0.3f, delay = 0.08f };
-    public SelectItemInfo HideSelectedItemInfo { get; init; } = new() { duration = 0.25f, ease = Ease.InBack, delay = 0.3f };
-    public SelectItemInfo HideNoSelectItemInfo { get; init; } = new() { duration = 0.2f, ease = Ease.OutSine, delay = 0.04f, targetScale = 0.85f };
+    public SelectItemInfo HideSelectedItemInfo { get; init; } =
+        new()
+        {
+            duration = 0.25f,
+            ease = Ease.InBack,
+            delay = 0.3f,
+        };
+    public SelectItemInfo HideNoSelectItemInfo { get; init; } =
+        new()
+        {
+            duration = 0.2f,
+            ease = Ease.OutSine,
+            delay = 0.04f,
+            targetScale = 0.85f,
+        };
     public float EndFadeDuration { get; init; } = 1;
 }

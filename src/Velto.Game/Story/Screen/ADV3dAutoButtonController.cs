@@ -5,7 +5,8 @@ public class ADV3dAutoButtonController : Component
 {
     static ADV3dUIManager UI => ADV3dUIManager.Instance;
 
-    [Scene] VeltoButtonBase _autoButton;
+    [Scene]
+    VeltoButtonBase _autoButton;
 
     public void IniAutoButton()
     {

@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>A picture that a story holds up before its scene; a small one lies on a card.</summary>
 public class ADV3dImageObject : VeltoRawImage
 {
-    [Scene] Image _bg, _imageObjectBg;
+    [Scene]
+    Image _bg,
+        _imageObjectBg;
 
     protected override void OnWake()
     {

@@ -5,18 +5,40 @@ namespace Velto;
 /// <summary>The balloon of a story: who speaks, and the words letter by letter.</summary>
 public class ADV3dMessageManager : ADV3dManager<ADV3dMessageManager>
 {
-    public const float BALLOON_3D_POSY = -705, BALLOON_2D_POSY = -651;
-    const float BALLOON_WIDTH = 1050, BALLOON_ANGRY_WIDTH = 1082, BALLOON_HEIGHT = 454, BALLOON_HEIGHT_LARGE = 530;
-    const float NAME_TEXT_X_THUMB = -112, NAME_TEXT_X_NO_THUMB = -185;
-    const float Height3d = 264, Height2d = 298, BurstScale = 0.9f, BurstSeconds = 0.23f;
+    public const float BALLOON_3D_POSY = -705,
+        BALLOON_2D_POSY = -651;
+    const float BALLOON_WIDTH = 1050,
+        BALLOON_ANGRY_WIDTH = 1082,
+        BALLOON_HEIGHT = 454,
+        BALLOON_HEIGHT_LARGE = 530;
+    const float NAME_TEXT_X_THUMB = -112,
+        NAME_TEXT_X_NO_THUMB = -185;
+    const float Height3d = 264,
+        Height2d = 298,
+        BurstScale = 0.9f,
+        BurstSeconds = 0.23f;
 
     static ADV3dUIManager UI => ADV3dUIManager.Instance;
 
-    [Scene] SceneObject _nameTextContainer, _balloon, _balloon2d, _thumbAndName;
-    [Scene] Label _nameText, _messageText;
-    [Scene] ADVCharaThumb _charaThumb;
-    [Scene] Image _balloonImage;
-    [Scene] Sprite _normalBalloonSprite, _angryBalloonSprite;
+    [Scene]
+    SceneObject _nameTextContainer,
+        _balloon,
+        _balloon2d,
+        _thumbAndName;
+
+    [Scene]
+    Label _nameText,
+        _messageText;
+
+    [Scene]
+    ADVCharaThumb _charaThumb;
+
+    [Scene]
+    Image _balloonImage;
+
+    [Scene]
+    Sprite _normalBalloonSprite,
+        _angryBalloonSprite;
     ADV3dViewInfo _viewInfo = new();
     Routine? _showBodyTextRoutine;
     bool _isShowAllText;
@@ -56,7 +78,19 @@ public class ADV3dMessageManager : ADV3dManager<ADV3dMessageManager>
 
     /// <param name="isChanged">Another speaks than before: the name slides in.</param>
     /// <param name="onComplete">When all words are there.</param>
-    public void ShowBalloonText(bool isChanged, Action? onComplete, string? bodyText, ADV3dDefine.TextColor textColorType, TextAlign align, TextSize size, BalloonType balloonType, bool isNoThumbNail, bool isInstant, string? characterId, string? nameText)
+    public void ShowBalloonText(
+        bool isChanged,
+        Action? onComplete,
+        string? bodyText,
+        ADV3dDefine.TextColor textColorType,
+        TextAlign align,
+        TextSize size,
+        BalloonType balloonType,
+        bool isNoThumbNail,
+        bool isInstant,
+        string? characterId,
+        string? nameText
+    )
     {
         UI.BeginCaption();
         _balloon.Active = true;
@@ -65,7 +99,10 @@ public class ADV3dMessageManager : ADV3dManager<ADV3dMessageManager>
         Shape(balloonType);
 
         var hasSpeaker = !string.IsNullOrEmpty(characterId);
-        var name = string.IsNullOrEmpty(nameText) && hasSpeaker ? ServiceContainer.WorkManager.NpcDataManager.GetData(characterId!)?.Name : nameText;
+        var name =
+            string.IsNullOrEmpty(nameText) && hasSpeaker
+                ? ServiceContainer.WorkManager.NpcDataManager.GetData(characterId!)?.Name
+                : nameText;
         var hasPlate = textColorType != ADV3dDefine.TextColor.NARRATION && (hasSpeaker || !string.IsNullOrEmpty(name));
         ShowPlate(hasPlate, hasFace: hasPlate && hasSpeaker && !isNoThumbNail);
         ShowName(ADV3dUtil.UserNameTalkTextResolver(name, UserName), isChanged);
@@ -90,7 +127,10 @@ public class ADV3dMessageManager : ADV3dManager<ADV3dMessageManager>
         };
         _messageText.Style = _messageText.Style with
         {
-            Size = isLarge ? LARGE_TEXT_SIZE : size == TextSize.SMALL ? SMALL_TEXT_SIZE : NORMAL_TEXT_SIZE,
+            Size =
+                isLarge ? LARGE_TEXT_SIZE
+                : size == TextSize.SMALL ? SMALL_TEXT_SIZE
+                : NORMAL_TEXT_SIZE,
             LineGap = isLarge ? LARGE_TEXT_SIZE * (LARGE_LINE_SPACING - 1) : 0,
         };
         _messageText.Object.Position = isLarge ? new(LARGE_LINE_X, LARGE_LINE_Y, 0) : new(0, NORMAL_LINE_Y, 0);

@@ -3,11 +3,15 @@ namespace Velto;
 /// <summary>Lines in the middle of the screen, which rise into place one after the other and fade together.</summary>
 public class ADV3dNarrationController : Component
 {
-    const float OFFSET_Y = 85, DELEY_INTERVAL = 0.3f, DURATION = 0.5f, MOVE_TEXT_Y = 30;
+    const float OFFSET_Y = 85,
+        DELEY_INTERVAL = 0.3f,
+        DURATION = 0.5f,
+        MOVE_TEXT_Y = 30;
 
     static ADV3dUIManager UI => ADV3dUIManager.Instance;
 
-    [Scene] Template<Label> _narrationTextTemplate;
+    [Scene]
+    Template<Label> _narrationTextTemplate;
     readonly List<Tween> _tweenList = [];
     readonly List<Label> _textList = [];
     SceneObject? _narrationContainer;

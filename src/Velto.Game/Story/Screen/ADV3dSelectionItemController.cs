@@ -3,8 +3,11 @@ namespace Velto;
 /// <summary>One answer that the player may give.</summary>
 public class ADV3dSelectionItemController : Component
 {
-    [Scene] Label _selectText;
-    [Scene] Button _button;
+    [Scene]
+    Label _selectText;
+
+    [Scene]
+    Button _button;
     string _jumpLabel = "";
     Action? _onCloseSelect;
 

@@ -4,10 +4,16 @@ namespace Velto;
 public class ADV3dSkipButtonController : Component
 {
     const float TAPPED_ALPHA = 0.3f;
-    const float AppearSeconds = 1, PulsePause = 2, PulseOut = 0.8f, PulseIn = 1.2f;
+    const float AppearSeconds = 1,
+        PulsePause = 2,
+        PulseOut = 0.8f,
+        PulseIn = 1.2f;
 
-    [Scene] VeltoButtonBase _skipButton;
-    [Scene] Image _image;
+    [Scene]
+    VeltoButtonBase _skipButton;
+
+    [Scene]
+    Image _image;
     Tween? _readyMotionSequence;
 
     Tween ReadyMotionSequence =>

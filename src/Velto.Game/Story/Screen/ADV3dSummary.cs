@@ -3,14 +3,28 @@ namespace Velto;
 /// <summary>What the player would miss, and the question whether he leaves all the same.</summary>
 public class ADV3dSummary : Component
 {
-    const float MIN_CONFIRM_BUTTON_Y = 400, MAX_CONFIRM_BUTTON_Y = 1157, BUTTON_OFFSET_Y = 200, BUTTON_POS_X = 262;
-    const float TextFromY = -50, ShowSeconds = 0.6f, VeilSeconds = 0.3f, HideSeconds = 0.2f;
+    const float MIN_CONFIRM_BUTTON_Y = 400,
+        MAX_CONFIRM_BUTTON_Y = 1157,
+        BUTTON_OFFSET_Y = 200,
+        BUTTON_POS_X = 262;
+    const float TextFromY = -50,
+        ShowSeconds = 0.6f,
+        VeilSeconds = 0.3f,
+        HideSeconds = 0.2f;
     static readonly Color Veil = new(0, 0, 0, 0.8f);
 
-    [Scene] Label _text, _heading;
-    [Scene] Image _bg, _mark;
-    [Scene] SceneObject _textContainer;
-    MainButton? _yesButton, _cancelButton;
+    [Scene]
+    Label _text,
+        _heading;
+
+    [Scene]
+    Image _bg,
+        _mark;
+
+    [Scene]
+    SceneObject _textContainer;
+    MainButton? _yesButton,
+        _cancelButton;
     int _hideId = -1;
 
     protected override void OnWake()

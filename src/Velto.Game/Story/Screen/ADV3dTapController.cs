@@ -4,8 +4,11 @@ namespace Velto;
 public class ADV3dTapController : Component
 {
     const float TAPPABLE_POS_Y_OFFSET = ADV3dMessageManager.BALLOON_3D_POSY - ADV3dMessageManager.BALLOON_2D_POSY;
-    const float TAPPABLE_POS_X = 435, TAPPABLE_POS_Y = -835;
-    const float BlinkPause = 1, BlinkSeconds = 0.6f, BlinkAlpha = 0.3f;
+    const float TAPPABLE_POS_X = 435,
+        TAPPABLE_POS_Y = -835;
+    const float BlinkPause = 1,
+        BlinkSeconds = 0.6f,
+        BlinkAlpha = 0.3f;
 
     SceneObject? _tappable;
     Image? _autoIconImage;
@@ -71,7 +74,9 @@ public class ADV3dTapController : Component
     {
         if (ADV3dCommandManager.Instance.CurrentStepData is not { commandList: [_, ..] commands })
             return;
-        var caption = commands.OfType<IADV3dShowAndAutoWaitCommand>().FirstOrDefault(static shown => shown.ShowContentType == ShowContentType.CAPTION);
+        var caption = commands
+            .OfType<IADV3dShowAndAutoWaitCommand>()
+            .FirstOrDefault(static shown => shown.ShowContentType == ShowContentType.CAPTION);
         ActiveAutoView(isAutoMode && caption is not null);
         if (isAutoMode)
             HideTapableIcon();

@@ -5,7 +5,8 @@ public class ADV3dTitle : VeltoRawImage
 {
     const float BackdropSeconds = 0.4f;
 
-    [Scene] Image _bg;
+    [Scene]
+    Image _bg;
     int _showId = -1;
 
     protected override void OnWake()

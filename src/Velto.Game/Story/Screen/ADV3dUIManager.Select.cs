@@ -3,7 +3,9 @@ namespace Velto;
 // The answers of a choice.
 public partial class ADV3dUIManager
 {
-    const float AnswerPitch = 280, RisePerAnswer = 100, FirstAnswerY = 140;
+    const float AnswerPitch = 280,
+        RisePerAnswer = 100,
+        FirstAnswerY = 140;
 
     readonly List<ADV3dSelectionItemController> _selectionItems = [];
 

@@ -5,28 +5,58 @@ namespace Velto;
 public partial class ADV3dUIManager : ADV3dManager<ADV3dUIManager>
 {
     const string FlashState = "DisplayFlash";
-    const float FlashSeconds = 0.6f, FlashRise = 0.06f;
+    const float FlashSeconds = 0.6f,
+        FlashRise = 0.06f;
 
     static ADV3dCommandManager Commands => ADV3dCommandManager.Instance;
     static ADVCharaThumb Thumb => ADV3dMessageManager.Instance.CharaThumb;
 
-    [Scene] Image _fadeImage, _fadeOverlayImage, _selectionBg, _flash, _autoIcon;
-    [Scene] SceneObject _selectionItemContainer, _tappableIconContainer;
-    [Scene] Template<ADV3dSelectionItemController> _selectionItemTemplate;
-    [Scene(Optional = true)] ADV3dSkipButtonController? _skipButtonController;
-    [Scene] ADV3dAutoButtonController _autoButtonController;
-    [Scene] ADV3dNarrationController _narrationController;
-    [Scene] VeltoButtonBase _screenButton;
-    [Scene] ADV3dSummary _summary;
-    [Scene] Animator _flashAnimator;
-    [Scene] ADV3dLoading _loading;
-    [Scene] ADV3dTitle _title;
-    [Scene] ADV3dImageObject _imageObject;
+    [Scene]
+    Image _fadeImage,
+        _fadeOverlayImage,
+        _selectionBg,
+        _flash,
+        _autoIcon;
+
+    [Scene]
+    SceneObject _selectionItemContainer,
+        _tappableIconContainer;
+
+    [Scene]
+    Template<ADV3dSelectionItemController> _selectionItemTemplate;
+
+    [Scene(Optional = true)]
+    ADV3dSkipButtonController? _skipButtonController;
+
+    [Scene]
+    ADV3dAutoButtonController _autoButtonController;
+
+    [Scene]
+    ADV3dNarrationController _narrationController;
+
+    [Scene]
+    VeltoButtonBase _screenButton;
+
+    [Scene]
+    ADV3dSummary _summary;
+
+    [Scene]
+    Animator _flashAnimator;
+
+    [Scene]
+    ADV3dLoading _loading;
+
+    [Scene]
+    ADV3dTitle _title;
+
+    [Scene]
+    ADV3dImageObject _imageObject;
 
     readonly Dictionary<string, ADVCharaThumbData> _charaThumbDataDic = [];
     ADV3dViewInfo _viewInfo = new();
     IADV3dMainBaseDelegate? _mainBaseDelegate;
-    string? _currentCharaThumbId, _summaryText;
+    string? _currentCharaThumbId,
+        _summaryText;
 
     public ADV3dTapController TapController => Object.GetOrAdd<ADV3dTapController>();
     public ADV3dTitle Title => _title;
@@ -53,7 +83,10 @@ public partial class ADV3dUIManager : ADV3dManager<ADV3dUIManager>
         _selectionBg.Enabled = false;
         _screenButton.SetSeType(VeltoButtonBase.SeType.NONE);
         _screenButton.ScaleRatio = 0;
-        _flashAnimator.Name(FlashState, () => new Sequence().Then(_flash.FadeTo(1, FlashRise)).Then(_flash.FadeTo(0, FlashSeconds - FlashRise)));
+        _flashAnimator.Name(
+            FlashState,
+            () => new Sequence().Then(_flash.FadeTo(1, FlashRise)).Then(_flash.FadeTo(0, FlashSeconds - FlashRise))
+        );
     }
 
     /// <summary>The scene begins covered; a fade of its script uncovers it.</summary>

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The speaker's face at the corner of the balloon.</summary>
 public class ADVCharaThumb : VeltoThumbnailBase
 {
-    [Scene] Image _ground;
+    [Scene]
+    Image _ground;
 
     public ADV3dViewInfo ViewInfo { get; set; } = new();
 
@@ -14,7 +15,8 @@ public class ADVCharaThumb : VeltoThumbnailBase
         Object.Alpha = 0;
     }
 
-    public void UpdateData(string assetId, Action<string, bool>? onComplete) => UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(assetId, 0), onComplete);
+    public void UpdateData(string assetId, Action<string, bool>? onComplete) =>
+        UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(assetId, 0), onComplete);
 
     public void Show(bool isInstant)
     {

@@ -7,15 +7,21 @@ namespace Velto;
 /// <summary>The balloons, plates and buttons of stories, and the marks over people's heads.</summary>
 static class StoryShapes
 {
-    const string Deep = "061821", Paper = "FFFFFF > FFFDF6@.6 > F3EEDD", Gold = "FFEDB5 > F2C562", GoldLine = "A8691F > FFEDB5 > F2C562 > FFEDB5 > A8691F";
+    const string Deep = "061821",
+        Paper = "FFFFFF > FFFDF6@.6 > F3EEDD",
+        Gold = "FFEDB5 > F2C562",
+        GoldLine = "A8691F > FFEDB5 > F2C562 > FFEDB5 > A8691F";
     const string Drop = "M128 26C156 74 196 112 196 162A68 68 0 0 1 60 162C60 112 100 74 128 26Z";
     const string Heart = "M128 222C60 172 24 134 24 90A54 54 0 0 1 128 68A54 54 0 0 1 232 90C232 134 196 172 128 222Z";
     const string Bang = "M100 22H156L144 162H112ZM128 180A26 26 0 1 0 128 232A26 26 0 1 0 128 180Z";
-    const string Query = "M58 88C58 44 88 22 128 22S198 46 198 84C198 128 150 128 150 166H106C106 112 152 114 152 86C152 72 142 64 128 64S104 74 104 88ZM128 182A25 25 0 1 0 128 232A25 25 0 1 0 128 182Z";
+    const string Query =
+        "M58 88C58 44 88 22 128 22S198 46 198 84C198 128 150 128 150 166H106C106 112 152 114 152 86C152 72 142 64 128 64S104 74 104 88ZM128 182A25 25 0 1 0 128 232A25 25 0 1 0 128 182Z";
     const string Note = "M96 44L216 22V168A36 32 0 1 1 190 137V74L122 87V194A36 32 0 1 1 96 163Z";
     const string Vein = "M86 26H116C116 92 92 116 26 116V86C74 86 86 74 86 26Z";
     const string Twinkle = "M128 16Q138 118 240 128Q138 138 128 240Q118 138 16 128Q118 118 128 16Z";
-    const string Blue = "BDF4FF > 2F9CF0", Red = "FF8A6A > D9203A", Yellow = "FFF7C0 > FFB300";
+    const string Blue = "BDF4FF > 2F9CF0",
+        Red = "FF8A6A > D9203A",
+        Yellow = "FFF7C0 > FFB300";
 
     // Layouts name these sprites before any class of the game has run.
 #pragma warning disable CA2255
@@ -28,14 +34,41 @@ static class StoryShapes
         Add("haze", 108, 38, static pen => pen.Fill(Box(-4, 0, 116, 42), "061821/0 > 061821/.85"));
         Add("name", 560, 76, static pen => Plate(pen, Hex(2, 2, 556, 72), "2F7486 > 0D2D3A"));
         Add("face", 172, 172, static pen => pen.Fill(Cut(2, 2, 168, 168, 20), "8FDDE0 > 2F7486"));
-        Add("face_rim", 172, 172, static pen => pen.Line(Cut(4, 4, 164, 164, 14), Deep, 14, isRound: true).Line(Cut(4, 4, 164, 164, 14), Gold, 7));
-        Add("button", 220, 92, static pen => pen.Fill(Hex(2, 2, 216, 86), "2E6475 > 123643", 0.9f).Line(Hex(2, 2, 216, 86), "CFF4F4", 3.5f));
+        Add(
+            "face_rim",
+            172,
+            172,
+            static pen => pen.Line(Cut(4, 4, 164, 164, 14), Deep, 14, isRound: true).Line(Cut(4, 4, 164, 164, 14), Gold, 7)
+        );
+        Add(
+            "button",
+            220,
+            92,
+            static pen => pen.Fill(Hex(2, 2, 216, 86), "2E6475 > 123643", 0.9f).Line(Hex(2, 2, 216, 86), "CFF4F4", 3.5f)
+        );
         Add("skip", 44, 44, static pen => pen.Edged(Trace("M3 8L21 22 3 36ZM23 8L41 22 23 36Z"), "FFFFFF", Deep, 5));
         Add("play", 44, 44, static pen => pen.Edged(Trace("M10 7L36 22 10 37Z"), "FFFFFF", Deep, 5));
-        Add("auto", 150, 52, static pen => pen.Edged(Hex(2, 2, 146, 48), "FFC04D > F2701A", "A83F0B", 4).Text("AUTO", 75, 37, 30, TextFace.Heavy, "FFFFFF", "B4560A", 5, anchor: 0.5f));
+        Add(
+            "auto",
+            150,
+            52,
+            static pen =>
+                pen.Edged(Hex(2, 2, 146, 48), "FFC04D > F2701A", "A83F0B", 4)
+                    .Text("AUTO", 75, 37, 30, TextFace.Heavy, "FFFFFF", "B4560A", 5, anchor: 0.5f)
+        );
         Add("answer", 920, 170, Answer);
-        Add("heading", 900, 110, static pen => pen.Fill(Box(0, 94, 900, 4), ((Ink)GoldLine).Across).Edged(Diamond(450, 96, 34, 26), Gold, Deep, 5));
-        Add("card", 600, 600, static pen => pen.Edged(Cut(6, 6, 588, 588, 36, 10), Paper, "F2C562", 10).Line(Cut(22, 22, 556, 556, 28), "59C0C5", 2, 0.6f));
+        Add(
+            "heading",
+            900,
+            110,
+            static pen => pen.Fill(Box(0, 94, 900, 4), ((Ink)GoldLine).Across).Edged(Diamond(450, 96, 34, 26), Gold, Deep, 5)
+        );
+        Add(
+            "card",
+            600,
+            600,
+            static pen => pen.Edged(Cut(6, 6, 588, 588, 36, 10), Paper, "F2C562", 10).Line(Cut(22, 22, 556, 556, 28), "59C0C5", 2, 0.6f)
+        );
         Add("title_ground", 108, 192, static pen => pen.Fill(Box(-4, -4, 116, 200), "061821/.7 > 0A2531/.92@.42 > 061821/.7"));
         DefineMarks();
     }
@@ -71,7 +104,10 @@ static class StoryShapes
         for (var i = 0; i < Spikes * 2; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / Spikes);
-            var reach = i % 2 != 0 ? 0 : i % 6 == 0 ? 44 : 28;
+            var reach =
+                i % 2 != 0 ? 0
+                : i % 6 == 0 ? 44
+                : 28;
             // Between an ellipse and a box, so that the corners hold text.
             var toEdge = MathF.Pow(MathF.Pow(MathF.Abs(sin), 6) + MathF.Pow(MathF.Abs(cos), 6), -1f / 6);
             points[2 * i] = 541 + cos * toEdge * (496 + reach);
@@ -110,7 +146,9 @@ static class StoryShapes
             256,
             pen =>
             {
-                SKPath[] shapes = copies is [] ? [Trace(outline)] : [.. copies.Select(copy => Moved(Trace(outline), copy.X, copy.Y, copy.Scale, copy.Degrees))];
+                SKPath[] shapes = copies is []
+                    ? [Trace(outline)]
+                    : [.. copies.Select(copy => Moved(Trace(outline), copy.X, copy.Y, copy.Scale, copy.Degrees))];
                 foreach (var shape in shapes)
                     pen.Line(shape, "FFFFFF", 30, isRound: true);
                 foreach (var shape in shapes)
@@ -128,5 +166,13 @@ static class StoryShapes
     }
 
     static void Add(string name, float width, float height, Action<Pen> draw) =>
-        Drawings.Add(new() { Name = $"story_{name}", Size = new(width, height), Margin = 8, Draw = (pen, _) => draw(pen) });
+        Drawings.Add(
+            new()
+            {
+                Name = $"story_{name}",
+                Size = new(width, height),
+                Margin = 8,
+                Draw = (pen, _) => draw(pen),
+            }
+        );
 }

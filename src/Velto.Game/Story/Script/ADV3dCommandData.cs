@@ -13,23 +13,45 @@ public class ADV3dCommandData
     public string faceId = "";
     public string mouthId = "";
     public string depth2dType = "FRONT";
-    public ADV3dVector3? pos1 = new(), pos2 = new(), pos3 = new();
-    public ADV3dVector3? angle1, angle2, vec3Value1;
+    public ADV3dVector3? pos1 = new(),
+        pos2 = new(),
+        pos3 = new();
+    public ADV3dVector3? angle1,
+        angle2,
+        vec3Value1;
     public float duration1;
     public string ease = "Linear";
     public bool isRelative;
-    public bool isLookAt = true, isBlinkEye = true, isSyncLip = true;
-    public bool flg1, flg2, flg3, flg4, flg5, flg6, flg7, flg8, flg9, flg10;
+    public bool isLookAt = true,
+        isBlinkEye = true,
+        isSyncLip = true;
+    public bool flg1,
+        flg2,
+        flg3,
+        flg4,
+        flg5,
+        flg6,
+        flg7,
+        flg8,
+        flg9,
+        flg10;
     public bool isInitEdit;
     public bool isShow = true;
-    public string? talkText, nameText, textColor;
+    public string? talkText,
+        nameText,
+        textColor;
     public int charaIndex;
     public int selectionCount = 4;
     public string[] selectionTexts = ["", "", "", ""];
     public string[] selectionLabelArray = ["", "", "", ""];
-    public int pattern1, pattern2;
-    public float floatValue1, floatValue2, floatValue3, floatValue4;
-    public string stringValue1 = "", stringValue2 = "";
+    public int pattern1,
+        pattern2;
+    public float floatValue1,
+        floatValue2,
+        floatValue3,
+        floatValue4;
+    public string stringValue1 = "",
+        stringValue2 = "";
     public string bgId = "";
     public string? mampType;
     public ADV3dVector4? color1;

@@ -15,7 +15,8 @@ public static partial class ADV3dUtil
         CharacterAssetUtility.ResolveCommonClipNameList(animClipKeyList.Select(ResolveLoopAnimClip), skeletonType);
 
     /// <summary>The movement behind a number of version 1, which beasts and people count differently.</summary>
-    public static Enum ResolveAnimationV1(string charaId, int number) => IsBeast(charaId) ? (BeastAnimationTypeV1)number : (AnimationTypeV1)number;
+    public static Enum ResolveAnimationV1(string charaId, int number) =>
+        IsBeast(charaId) ? (BeastAnimationTypeV1)number : (AnimationTypeV1)number;
 
     public static string ResolveAnimationNameV1(string charaId, int number) =>
         ResolveAnimationV1(charaId, number).ToString().Replace(MOTION_BEAST_PREFIX, "");
@@ -79,7 +80,8 @@ public static partial class ADV3dUtil
         };
 
     /// <param name="title">What is being loaded; the player isn't told.</param>
-    public static void OnLoadProgress(float progressRatio, string title, Action<float>? onShowLoading) => onShowLoading?.Invoke(progressRatio);
+    public static void OnLoadProgress(float progressRatio, string title, Action<float>? onShowLoading) =>
+        onShowLoading?.Invoke(progressRatio);
 
     // Counted back from the goal, so that the last one reaches it exactly.
     public static void OnLoadProgress(float goal, float tempProgress, int cnt, int total, string title, Action<float>? onShowLoading) =>

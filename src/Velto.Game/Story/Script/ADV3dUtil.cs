@@ -71,7 +71,9 @@ public static partial class ADV3dUtil
 
     /// <summary>A <see cref="BeastAnimationType"/>, in any case of letters, or else an <see cref="AnimationType"/>.</summary>
     public static Enum ToEditAnimationType(string? text) =>
-        Members<BeastAnimationType>.ByName.TryGetValue(text?.ToUpperInvariant() ?? "", out var beast) ? beast : Parse(text, AnimationType.IDLE2);
+        Members<BeastAnimationType>.ByName.TryGetValue(text?.ToUpperInvariant() ?? "", out var beast)
+            ? beast
+            : Parse(text, AnimationType.IDLE2);
 
     // Exactly as spelt: the runtime's own parser would also take numbers, lists and blanks.
     static T Parse<T>(string? text, T otherwise)

@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>A place, a turn or a scale in a script.</summary>
 public class ADV3dVector3
 {
-    public float x, y, z;
+    public float x,
+        y,
+        z;
 
     public ADV3dVector3() { }
 

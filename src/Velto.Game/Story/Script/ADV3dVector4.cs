@@ -3,7 +3,10 @@ namespace Velto;
 /// <summary>A colour in a script.</summary>
 public class ADV3dVector4
 {
-    public float x, y, z, w;
+    public float x,
+        y,
+        z,
+        w;
 
     public ADV3dVector4() { }
 

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The picture behind a flat story, which drifts as the camera pans.</summary>
 public class ADV3d2dBgManager : ADV3dManager<ADV3d2dBgManager>
 {
-    [Scene] Image _image;
+    [Scene]
+    Image _image;
     Texture? _bgTex2d;
     SceneObject? _cameraTarget;
 

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The stage on which a story plays, and the one that comes next.</summary>
 public class ADV3dBgManager : ADV3dManager<ADV3dBgManager>
 {
-    [Scene] SceneObject _bgContainer;
+    [Scene]
+    SceneObject _bgContainer;
     SceneObject? _currentBg;
 
     public void RegisterBg(SceneObject? bgObj)

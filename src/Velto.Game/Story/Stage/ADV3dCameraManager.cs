@@ -6,11 +6,17 @@ namespace Velto;
 public class ADV3dCameraManager : ADV3dManager<ADV3dCameraManager>
 {
     public const float FIELD_OF_VIEW = 45;
-    const float ShakeStrength = 0.5f, ShakesPerSecond = 20, Glare = 1.5f;
+    const float ShakeStrength = 0.5f,
+        ShakesPerSecond = 20,
+        Glare = 1.5f;
 
     // The stand is moved and the camera trembles on it, so that a shake doesn't undo a move.
-    [Scene] SceneObject _cameraTarget, _stand;
-    [Scene] Camera _camera;
+    [Scene]
+    SceneObject _cameraTarget,
+        _stand;
+
+    [Scene]
+    Camera _camera;
 
     public Vector3 CameraPosition => _stand.Position;
 
@@ -81,7 +87,15 @@ public class ADV3dCameraManager : ADV3dManager<ADV3dCameraManager>
         }
     }
 
-    public void Encount(float duration, float width, float strength, float colorDelay, float colorDuration, bool enableSe, Action? onComplete)
+    public void Encount(
+        float duration,
+        float width,
+        float strength,
+        float colorDelay,
+        float colorDuration,
+        bool enableSe,
+        Action? onComplete
+    )
     {
         Encount(duration, width, strength, colorDelay, colorDuration, onComplete);
         if (enableSe)

@@ -66,12 +66,26 @@ public class ADV3dCharaController : Component
         ADV3dUtil.ResolveMoveDuration(ADV3dCommandManager.Instance.Mode, _nowPos, duration, movePos, moveType);
 
     /// <param name="seqMove">The legs begin to move only when a sequence reaches the move.</param>
-    public Tween Walk(Vector3 pos, float duration, bool isRelative, bool isLookAt, bool isCompIdleMotion, Action? onComplete, bool seqMove) =>
-        OnFoot(MoveType.WALK, GoalOf(pos, isRelative), duration, isLookAt, isCompIdleMotion, onComplete, seqMove);
+    public Tween Walk(
+        Vector3 pos,
+        float duration,
+        bool isRelative,
+        bool isLookAt,
+        bool isCompIdleMotion,
+        Action? onComplete,
+        bool seqMove
+    ) => OnFoot(MoveType.WALK, GoalOf(pos, isRelative), duration, isLookAt, isCompIdleMotion, onComplete, seqMove);
 
     /// <inheritdoc cref="Walk"/>
-    public Tween Run(Vector3 pos, float duration, bool isRelative, bool isLookAt, bool isCompIdleMotion, Action? onComplete, bool seqMove) =>
-        OnFoot(MoveType.RUN, GoalOf(pos, isRelative), duration, isLookAt, isCompIdleMotion, onComplete, seqMove);
+    public Tween Run(
+        Vector3 pos,
+        float duration,
+        bool isRelative,
+        bool isLookAt,
+        bool isCompIdleMotion,
+        Action? onComplete,
+        bool seqMove
+    ) => OnFoot(MoveType.RUN, GoalOf(pos, isRelative), duration, isLookAt, isCompIdleMotion, onComplete, seqMove);
 
     Tween OnFoot(MoveType gait, Vector3 goal, float duration, bool isLookAt, bool isCompIdleMotion, Action? onComplete, bool seqMove)
     {
@@ -166,7 +180,8 @@ public class ADV3dCharaController : Component
 
     public void StopBlinkEye() => Person?.StopBlinkEye();
 
-    public void SyncLip(int syncCount, SyncLipType syncLipType, CharacterDefine.Mouth endMouth) => Person?.SyncLip(syncCount, syncLipType, endMouth);
+    public void SyncLip(int syncCount, SyncLipType syncLipType, CharacterDefine.Mouth endMouth) =>
+        Person?.SyncLip(syncCount, syncLipType, endMouth);
 
     public void StopSyncLip(CharacterDefine.Mouth endMouth) => Person?.StopSyncLip(endMouth);
 

@@ -7,10 +7,21 @@ namespace Velto;
 public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
 {
     public const float POS_Y_2D = 0.15f;
-    const float MarkGap = 0.05f, GiantMarkGap = -0.1f;
+    const float MarkGap = 0.05f,
+        GiantMarkGap = -0.1f;
 
     [Scene]
-    Template<ADV3dMamp> _mampAmazed, _mampAngry, _mampExclamation, _mampHappy, _mampImpatience, _mampSurprize, _mampQuestion, _mampPanic, _mampHeart, _mampYearing, _mampSilence;
+    Template<ADV3dMamp> _mampAmazed,
+        _mampAngry,
+        _mampExclamation,
+        _mampHappy,
+        _mampImpatience,
+        _mampSurprize,
+        _mampQuestion,
+        _mampPanic,
+        _mampHeart,
+        _mampYearing,
+        _mampSilence;
     readonly Dictionary<string, ADV3dMamp> _mampDic = [];
     readonly Dictionary<string, ADV3dCharaController> _charaDic = [];
 
@@ -100,23 +111,58 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
         );
     }
 
-    public List<Sequence>? ShowWeapon(string charaId, bool enabledEffect, bool isPlaySE) => GetChara(charaId)?.ShowWeapon(enabledEffect, isPlaySE);
+    public List<Sequence>? ShowWeapon(string charaId, bool enabledEffect, bool isPlaySE) =>
+        GetChara(charaId)?.ShowWeapon(enabledEffect, isPlaySE);
 
-    public List<Sequence>? HideWeapon(string charaId, bool enabledEffect, bool isPlaySE) => GetChara(charaId)?.HideWeapon(enabledEffect, isPlaySE);
+    public List<Sequence>? HideWeapon(string charaId, bool enabledEffect, bool isPlaySE) =>
+        GetChara(charaId)?.HideWeapon(enabledEffect, isPlaySE);
 
     // ---- moving
 
-    public Tween? Walk(string charaId, Vector3 goalPos, float duration, bool isRelative, bool isLookAt, bool isEndIdle, Action? onComplete, bool seqMove) =>
-        _Move(charaId, goalPos, duration, MoveType.WALK, isRelative, isLookAt, isEndIdle, onComplete, seqMove);
+    public Tween? Walk(
+        string charaId,
+        Vector3 goalPos,
+        float duration,
+        bool isRelative,
+        bool isLookAt,
+        bool isEndIdle,
+        Action? onComplete,
+        bool seqMove
+    ) => _Move(charaId, goalPos, duration, MoveType.WALK, isRelative, isLookAt, isEndIdle, onComplete, seqMove);
 
-    public Tween? Run(string charaId, Vector3 goalPos, float duration, bool isRelative, bool isLookAt, bool isEndIdle, Action? onComplete, bool seqMove) =>
-        _Move(charaId, goalPos, duration, MoveType.RUN, isRelative, isLookAt, isEndIdle, onComplete, seqMove);
+    public Tween? Run(
+        string charaId,
+        Vector3 goalPos,
+        float duration,
+        bool isRelative,
+        bool isLookAt,
+        bool isEndIdle,
+        Action? onComplete,
+        bool seqMove
+    ) => _Move(charaId, goalPos, duration, MoveType.RUN, isRelative, isLookAt, isEndIdle, onComplete, seqMove);
 
-    public Tween? Move(string charaId, Vector3 goalPos, float duration, bool isRelative, bool isLookAt, bool isEndIdle, Action? onComplete) =>
-        _Move(charaId, goalPos, duration, MoveType.KEEP, isRelative, isLookAt, isEndIdle, onComplete, seqMove: false);
+    public Tween? Move(
+        string charaId,
+        Vector3 goalPos,
+        float duration,
+        bool isRelative,
+        bool isLookAt,
+        bool isEndIdle,
+        Action? onComplete
+    ) => _Move(charaId, goalPos, duration, MoveType.KEEP, isRelative, isLookAt, isEndIdle, onComplete, seqMove: false);
 
     /// <summary>Who neither walks nor runs keeps his animation to the end and after it.</summary>
-    public Tween? _Move(string charaId, Vector3 goalPos, float duration, MoveType moveType, bool isRelative, bool isLookAt, bool isEndIdle, Action? onComplete = null, bool seqMove = false) =>
+    public Tween? _Move(
+        string charaId,
+        Vector3 goalPos,
+        float duration,
+        MoveType moveType,
+        bool isRelative,
+        bool isLookAt,
+        bool isEndIdle,
+        Action? onComplete = null,
+        bool seqMove = false
+    ) =>
         GetOrGoOn(charaId, onComplete) is not { } chara ? null
         : moveType == MoveType.WALK ? chara.Walk(goalPos, duration, isRelative, isLookAt, isEndIdle, onComplete, seqMove)
         : moveType == MoveType.RUN ? chara.Run(goalPos, duration, isRelative, isLookAt, isEndIdle, onComplete, seqMove)
@@ -237,7 +283,8 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
             chara.StopBlinkEye();
     }
 
-    public void SyncLip(string charaId, int syncCount, SyncLipType syncLipType, Mouth endMouth) => GetChara(charaId)?.SyncLip(syncCount, syncLipType, endMouth);
+    public void SyncLip(string charaId, int syncCount, SyncLipType syncLipType, Mouth endMouth) =>
+        GetChara(charaId)?.SyncLip(syncCount, syncLipType, endMouth);
 
     public void StopSyncLip(string charaId, Mouth endMouth) => GetChara(charaId)?.StopSyncLip(endMouth);
 

@@ -13,5 +13,12 @@ public class ADV3dEffectData
 
     /// <summary>As every kind of effect command gives it.</summary>
     public static ADV3dEffectData Of(ADV3dCommandData command, EffectData? effect) =>
-        new() { key = command.pattern1, efData = effect, hideDelay = command.floatValue2, hideDuration = command.floatValue3, scale = command.Vec3Value1 };
+        new()
+        {
+            key = command.pattern1,
+            efData = effect,
+            hideDelay = command.floatValue2,
+            hideDuration = command.floatValue3,
+            scale = command.Vec3Value1,
+        };
 }

@@ -3,11 +3,18 @@ namespace Velto;
 /// <summary>A mark that pops up over somebody's head, moves for a moment and is gone.</summary>
 public class ADV3dMamp : Component
 {
-    const float Coming = 0.2f, Staying = 0.9f, Going = 0.15f;
+    const float Coming = 0.2f,
+        Staying = 0.9f,
+        Going = 0.15f;
 
-    [Scene] ADV3dLookAt _lookAt;
-    [Scene] SceneObject _mover;
-    [Scene(1)] Image[] _images;
+    [Scene]
+    ADV3dLookAt _lookAt;
+
+    [Scene]
+    SceneObject _mover;
+
+    [Scene(1)]
+    Image[] _images;
     Sprite? _sign;
     MarkClip _clip;
     Image? _heightImage;

@@ -3,22 +3,33 @@ namespace Velto;
 /// <summary>Draws and puts away a story character's weapon: at once, or growing and shrinking in a glow.</summary>
 public class ADV3dWeaponController : Component
 {
-    const float SHOW_DURATION = 0.4f, JOIN_DEALY = 0.05f, BACK_DURATION = 0.15f, HIDE_DURATION = 0.12f;
+    const float SHOW_DURATION = 0.4f,
+        JOIN_DEALY = 0.05f,
+        BACK_DURATION = 0.15f,
+        HIDE_DURATION = 0.12f;
     const float OUTLINE_THICKNESS = 0.012f;
-    const string COLOR_PROPERTY_NAME = "_Color", OUTLINE_COLOR_PROPERTY_NAME = "_OutlineColor", OUTLINE_PROPERTY_NAME = "_Outline";
+    const string COLOR_PROPERTY_NAME = "_Color",
+        OUTLINE_COLOR_PROPERTY_NAME = "_OutlineColor",
+        OUTLINE_PROPERTY_NAME = "_Outline";
     const string SHADER_NAME = Material.GLOWING;
-    const float GrowSeconds = 0.25f, ShineSeconds = 0.1f, ShineEnd = -0.3f;
-    static readonly Color GLOW_COLOR = new(0.6f, 0.9f, 0.5f), GLOW_OUTLINE_COLOR = new(0.95f, 1, 0.65f);
+    const float GrowSeconds = 0.25f,
+        ShineSeconds = 0.1f,
+        ShineEnd = -0.3f;
+    static readonly Color GLOW_COLOR = new(0.6f, 0.9f, 0.5f),
+        GLOW_OUTLINE_COLOR = new(0.95f, 1, 0.65f);
     static readonly Vector3 Tiny = new(0.001f);
 
     readonly Dictionary<SceneObject, EffectData> _effectDataDic = [];
     CharacterWeaponData? _weaponData;
-    Material? _materialRight, _materialLeft;
+    Material? _materialRight,
+        _materialLeft;
     string _attachedShader = "";
     Vector3 _defaultScale;
 
-    public Material? MaterialRight => _materialRight = _materialRight.Live ?? GetMaterial(_weaponData?.WeaponRight, _weaponData?.IsGlove ?? false);
-    public Material? MaterialLeft => _materialLeft = _materialLeft.Live ?? GetMaterial(_weaponData?.WeaponLeft, _weaponData?.IsGlove ?? false);
+    public Material? MaterialRight =>
+        _materialRight = _materialRight.Live ?? GetMaterial(_weaponData?.WeaponRight, _weaponData?.IsGlove ?? false);
+    public Material? MaterialLeft =>
+        _materialLeft = _materialLeft.Live ?? GetMaterial(_weaponData?.WeaponLeft, _weaponData?.IsGlove ?? false);
 
     public void Setup(CharacterWeaponData weaponData)
     {
@@ -38,7 +49,10 @@ public class ADV3dWeaponController : Component
     }
 
     public bool HasProperty(Material? material) =>
-        material != null && material.Knows(COLOR_PROPERTY_NAME) && material.Knows(OUTLINE_COLOR_PROPERTY_NAME) && material.Knows(OUTLINE_PROPERTY_NAME);
+        material != null
+        && material.Knows(COLOR_PROPERTY_NAME)
+        && material.Knows(OUTLINE_COLOR_PROPERTY_NAME)
+        && material.Knows(OUTLINE_PROPERTY_NAME);
 
     public bool SetupEffectWeapon()
     {
@@ -125,7 +139,9 @@ public class ADV3dWeaponController : Component
         var sequence = new Sequence().For(this).Then(weaponTF.ScaleTo(defaultScale, GrowSeconds, Ease.OutExpo));
         if (Shine(weaponTF) is { } shine)
             sequence.At(JOIN_DEALY, Pass(shine));
-        return sequence.At(JOIN_DEALY, Glow(material, 0, 1, SHOW_DURATION, Ease.OutQuad)).Then(Glow(material, 1, 0, BACK_DURATION, Ease.InQuad));
+        return sequence
+            .At(JOIN_DEALY, Glow(material, 0, 1, SHOW_DURATION, Ease.OutQuad))
+            .Then(Glow(material, 1, 0, BACK_DURATION, Ease.InQuad));
     }
 
     public Sequence HideSequence(SceneObject weaponTF, Material material, Action onComplete)
@@ -156,7 +172,12 @@ public class ADV3dWeaponController : Component
     public EffectData GetEffectData(SceneObject weaponTF)
     {
         if (!_effectDataDic.TryGetValue(weaponTF, out var data))
-            _effectDataDic[weaponTF] = data = new(weaponTF) { id = ADV3dDefine.EF_WEAPON_SHINING, isMute = true, duration = SHOW_DURATION };
+            _effectDataDic[weaponTF] = data = new(weaponTF)
+            {
+                id = ADV3dDefine.EF_WEAPON_SHINING,
+                isMute = true,
+                duration = SHOW_DURATION,
+            };
         return data;
     }
 

@@ -12,6 +12,10 @@ public class ADV3dSelectionCommand : ADV3dCommandBase
     protected override void _Complete()
     {
         if (UI.CloseSelect(null))
-            Log.Error(ADV3dLogUtil.Cmd("Invalid Command : 選択肢はCompleteが呼ばれる前に閉じているはず。選択肢がCLoseSelectするまでIsPlayingCommandはfalseになりません"));
+            Log.Error(
+                ADV3dLogUtil.Cmd(
+                    "Invalid Command : 選択肢はCompleteが呼ばれる前に閉じているはず。選択肢がCLoseSelectするまでIsPlayingCommandはfalseになりません"
+                )
+            );
     }
 }

@@ -8,7 +8,11 @@ public class AnimationCharaCommand : ADV3dCommandBase
         if (isByClip)
             Charas.PlayAnimationWithId(charaId, animation.stringValue1, ADV3dDefine.MOTION_TRANSITION);
         else
-            Charas.PlayAnimation(charaId, ADV3dUtil.ResolveAnimationNameV1(charaId, animation.charaAnimType), ADV3dDefine.MOTION_TRANSITION);
+            Charas.PlayAnimation(
+                charaId,
+                ADV3dUtil.ResolveAnimationNameV1(charaId, animation.charaAnimType),
+                ADV3dDefine.MOTION_TRANSITION
+            );
     }
 
     protected override void _Execute() => Play(Data.charaId, Data, isByClip: Data.stringValue1 != "");

@@ -17,7 +17,9 @@ public class MoveCharaCommand : ADV3dTweenCommandBase
             if (Data.MoveType is MoveType.NONE or MoveType.MOMENT)
                 Data.duration1 = 0;
             var isEndIdle = !Commands.IsNotMovedCharaEndIdleV1(Data.charaId, Data.duration1);
-            AddTween(Charas._Move(Data.charaId, Data.Position1, Data.duration1, Data.MoveType, isRelative: false, Data.isLookAt, isEndIdle));
+            AddTween(
+                Charas._Move(Data.charaId, Data.Position1, Data.duration1, Data.MoveType, isRelative: false, Data.isLookAt, isEndIdle)
+            );
         }
         else
             AddTween(Charas.Rotate(Data.charaId, Data.Angle1, Data.duration1, null));

@@ -17,7 +17,15 @@ public class ADV3dDisplayEffectCommand : ADV3dCommandBase
                 UI.Flash(EndPlaying);
                 break;
             case ADV3dDefine.DisplayEffect.ENCOUNT:
-                Cameras.Encount(Data.duration1, Data.floatValue1, Data.floatValue2, Data.floatValue3, Data.floatValue4, HasSound, EndPlaying);
+                Cameras.Encount(
+                    Data.duration1,
+                    Data.floatValue1,
+                    Data.floatValue2,
+                    Data.floatValue3,
+                    Data.floatValue4,
+                    HasSound,
+                    EndPlaying
+                );
                 break;
         }
     }

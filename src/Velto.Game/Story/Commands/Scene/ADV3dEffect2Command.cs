@@ -9,5 +9,6 @@ public class ADV3dEffect2Command : ADV3dCommandBase
             Play(Data.stringValue1);
     }
 
-    protected void Play(string id) => Effects.PlayCommandEffect2(ADV3dEffectData.Of(Data, ADV3dEffectCommand.EffectOf(Data, id, Data.floatValue1)));
+    protected void Play(string id) =>
+        Effects.PlayCommandEffect2(ADV3dEffectData.Of(Data, ADV3dEffectCommand.EffectOf(Data, id, Data.floatValue1)));
 }

@@ -21,9 +21,23 @@ public class ADV3dImageCommand : ADV3dCommandBase
         if (!Data.flg1)
             UI.ImageObject.Hide(duration, OnCompleteTween);
         else if (Data.flg2)
-            UI.ImageObject.Show(Data.stringValue1, duration, (ImageCommandSize)Data.pattern1, Data.Color1, Data.Vec3Value1, OnCompleteTween);
+            UI.ImageObject.Show(
+                Data.stringValue1,
+                duration,
+                (ImageCommandSize)Data.pattern1,
+                Data.Color1,
+                Data.Vec3Value1,
+                OnCompleteTween
+            );
         else
-            UI.ImageObject.Show(Data.stringValue1, duration, ImageCommandSize.SIZE_512_512, Veil, IMAGE_CMD_DEFAULT_OFFSET, OnCompleteTween);
+            UI.ImageObject.Show(
+                Data.stringValue1,
+                duration,
+                ImageCommandSize.SIZE_512_512,
+                Veil,
+                IMAGE_CMD_DEFAULT_OFFSET,
+                OnCompleteTween
+            );
     }
 
     void OnCompleteTween() => EndPlaying();

@@ -12,7 +12,9 @@ public class ADV3dInit3dCommand : ADV3dCommandBase
         stage.RotateBgCenter(Data.Angle2);
         if (Data.audioId != "")
             Audio.PlayBGM(Data.audioId);
-        Cameras.MoveCameraAbsolutePosition(ADV3dPlaceUtil.GetAroundCameraPosition(Data.pattern1, Data.floatValue1, Data.floatValue2, default));
+        Cameras.MoveCameraAbsolutePosition(
+            ADV3dPlaceUtil.GetAroundCameraPosition(Data.pattern1, Data.floatValue1, Data.floatValue2, default)
+        );
         Cameras.LookAtPosition(new(0, Data.floatValue3, 0), 0, Ease.Linear);
     }
 }

@@ -16,7 +16,19 @@ public class ADV3dNarrationCommand : ADV3dCommandBase, IADV3dShowAndAutoWaitComm
         IsPlayingCommand = true;
         IsShowComplete = false;
         if (IsBalloonNarration)
-            Messages.ShowBalloonText(isChanged: false, OnShown, Data.talkText, ADV3dDefine.TextColor.NARRATION, TextAlign.LEFT, TextSize.NORMAL, BalloonType.NORMAL, isNoThumbNail: true, isInstant: false, "", "");
+            Messages.ShowBalloonText(
+                isChanged: false,
+                OnShown,
+                Data.talkText,
+                ADV3dDefine.TextColor.NARRATION,
+                TextAlign.LEFT,
+                TextSize.NORMAL,
+                BalloonType.NORMAL,
+                isNoThumbNail: true,
+                isInstant: false,
+                "",
+                ""
+            );
         else
             UI.ShowNarration(Lines(), OnShown);
     }

@@ -11,7 +11,12 @@ public class ADV3dTalkSetCommand : ADV3dTalkSetCommandBase
         var initCamPos = Vector3.Zero;
         if (!Data.isRelative)
         {
-            initCamPos = ADV3dPlaceUtil.GetAroundCameraPosition(Data.pattern1, Data.floatValue1, Data.floatValue2, Data.flg2 ? speaker : default);
+            initCamPos = ADV3dPlaceUtil.GetAroundCameraPosition(
+                Data.pattern1,
+                Data.floatValue1,
+                Data.floatValue2,
+                Data.flg2 ? speaker : default
+            );
             Cameras.MoveCameraAbsolutePosition(initCamPos);
             AddTween(Cameras.LookAtChara(Data.charaId, 0, Ease.Linear, Data.floatValue3));
         }

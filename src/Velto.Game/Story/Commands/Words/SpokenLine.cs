@@ -16,14 +16,27 @@ public sealed class SpokenLine(ADV3dCommandBase command)
     // A voice may end after its step, or after the whole story.
     bool IsCurrent => ADV3dCommandManager.HasInstance() && Commands.CurrentStepIndex == Data.stepCount;
 
-    public CommandState StateFor(CommandState plain) => plain == CommandState.PLAYING && IsShowComplete ? CommandState.NEXT_STEP_ACCEPT : plain;
+    public CommandState StateFor(CommandState plain) =>
+        plain == CommandState.PLAYING && IsShowComplete ? CommandState.NEXT_STEP_ACCEPT : plain;
 
     public void AddText(bool showsFace, bool isInstant)
     {
         IsShowComplete = false;
         var isChanged = showsFace && ADV3dUIManager.Instance.ChangeThumb(Data.charaId);
         command._AddTask(done =>
-            ADV3dMessageManager.Instance.ShowBalloonText(isChanged, () => OnShown(done), Data.talkText, Data.TextColor, Data.TextAlign, Data.TextSize, Data.BalloonType, !showsFace, isInstant, Data.charaId, Data.nameText)
+            ADV3dMessageManager.Instance.ShowBalloonText(
+                isChanged,
+                () => OnShown(done),
+                Data.talkText,
+                Data.TextColor,
+                Data.TextAlign,
+                Data.TextSize,
+                Data.BalloonType,
+                !showsFace,
+                isInstant,
+                Data.charaId,
+                Data.nameText
+            )
         );
     }
 
