@@ -40,8 +40,8 @@ sealed class Actor(string id, string name)
     public Vector3 Head => Place + Vector3.UnitY * (Height - Standing * 0.12f);
     public CharacterDefine.Mouth Mouth => Face == CharacterDefine.Face.CLOSE_EYES ? CharacterDefine.Mouth.NORMAL : (CharacterDefine.Mouth)Face;
 
-    /// <summary>The game puts a mark over where a standing head would be; it belongs beside the head where that is now.</summary>
-    public Vector3 MarkOffset => new(Place.X > 0.1f ? -0.25f : 0.25f, Height - (IsBeast ? BEAST_HEIGHT : Standing) - 0.22f, 0.05f);
+    /// <summary>The game puts a mark over where a standing head would be; it belongs beside the head where that is now, before hair and hats.</summary>
+    public Vector3 MarkOffset => new(Place.X > 0.1f ? -0.25f : 0.25f, Height - (IsBeast ? BEAST_HEIGHT : Standing) - 0.2f, 0.3f);
 
     public static bool IsPosture(string motion) => Postures.ContainsKey(motion);
 
