@@ -55,6 +55,6 @@ public class QuestOnceRewardThumb : Component
     public void UpdateQuantity(int quantity)
     {
         _quantityText.Object.Active = quantity >= 2;
-        _quantityText.Text = $"<size=20>×</size>{quantity}";
+        _quantityText.Write(quantity, before: "<size=20>×</size>");
     }
 }
