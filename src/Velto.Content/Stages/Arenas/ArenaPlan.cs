@@ -84,7 +84,7 @@ sealed class ArenaPlan(uint seed, Air air, Func<Vector2, Vector3> ground, float 
         var lane = new Painter(p => ground(new(p.X * LANE_HALF, Mix(-LANE_END, -LANE_START, (p.Y + 1) / 2))));
         yield return Scenery.Opaque("ground_near", Disc(0, FINE, 0), () => all.Paint(2048, FINE));
         yield return Scenery.Opaque("ground_lane", Lane(), () => lane.Paint(1024, 1));
-        foreach (var sector in _things.Chunk(3).GroupBy(SectorOf).OrderBy(static sector => sector.Key))
+        foreach (var sector in _things.Chunk(3).Where(CanBeSeen).GroupBy(SectorOf).OrderBy(static sector => sector.Key))
         {
             MeshVertex[] corners = [.. sector.SelectMany(static triangle => triangle)];
             yield return new($"props_{sector.Key}", new() { Name = "props", Vertices = corners, Parts = [[.. Enumerable.Range(0, corners.Length)]] });
@@ -92,6 +92,16 @@ sealed class ArenaPlan(uint seed, Air air, Func<Vector2, Vector3> ground, float 
         yield return Scenery.Opaque("ground_far", Disc(FINE - 0.5f, radius, -0.03f), () => all.Paint(1024, radius));
         if (Bed is var (bed, depth)) yield return Scenery.Opaque("ground_bed", Disc(radius - 1, radius * 3, depth), () => bed.Paint(1024, radius * 3));
         foreach (var part in _whole.Airy(Joined(_clouds), Joined(_shadows))) yield return part;
+    }
+
+    // Whether it shows its front to any place that a camera can have, over the arena or in the lane.
+    static bool CanBeSeen(MeshVertex[] triangle)
+    {
+        const float LOWEST = 0.2f, HIGHEST = 10;
+        var at = triangle[0].Position;
+        var normal = Vector3.Cross(triangle[1].Position - at, triangle[2].Position - at);
+        var level = MathF.Max(FREE * new Vector2(normal.X, normal.Z).Length(), -LANE_END * normal.Z);
+        return level + normal.Y * (normal.Y > 0 ? HIGHEST : LOWEST) > Vector3.Dot(normal, at);
     }
 
     // An upright picture takes in a tenth of the round; sectors that it misses are not drawn.

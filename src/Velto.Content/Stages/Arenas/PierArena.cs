@@ -22,7 +22,7 @@ static class PierArena
         arena.Scatter(12, (35, 39), (2.2f, 2.8f), static (piece, i) => Sailer(piece, Paints[i % Paints.Length]), gap: 10, y: BED);
         arena.Scatter(30, (46, 56), (2.3f, 3.2f), House, gap: 7, y: BED);
         arena.Put(0, 52, 1.75f, static piece => piece.Tower(0, 0, 0, 1.5f, 6.4f, Pier.Wall, Pier.Roof, 1.7f), y: BED);
-        foreach (var bearing in (float[])[0, 90, -90, 180]) arena.Put(bearing, 0, 1.7f, Pier.Town, y: 7);
+        foreach (var bearing in (float[])[0, 75, -75]) arena.Put(bearing, 0, 1.7f, Pier.Town, y: 7);
         return arena;
     }
 

@@ -6,21 +6,21 @@ using static Numbers;
 /// <summary>The round hall of the Storerooms: shelves on all sides, a great carpet, and the clock over the door.</summary>
 static class StoreroomsArena
 {
-    const float WALL = 31, SHELF = 2.3f, CARPET = 12.6f, WEAVE = 1.7f;
+    const float WALL = 31, SHELF = 2.65f, CARPET = 12.6f, WEAVE = 1.7f;
     static readonly BoardGround Boards = new(Paint.Of(0xB88A66), Paint.Of(0x8A624E));
 
     public static ArenaPlan Make()
     {
         var arena = new ArenaPlan(66, Storerooms.Air with { Depth = (26, 90, 0.62f) }, Ground, radius: 52) { Tone = static away => 1.02f - 0.34f * Smooth(8, 30, away) };
-        arena.Ring(33, WALL, SHELF, static (piece, i) => Storerooms.Shelf(piece, Matrix4x4.Identity, hooks: i % 3 == 0), gap: 4);
+        arena.Ring(29, WALL, SHELF, static (piece, i) => Storerooms.Shelf(piece, Matrix4x4.Identity, hooks: i % 3 == 0), gap: 4);
         arena.Put(0, WALL - 1.2f, 1.9f, Storerooms.Door, front: -12.3f);
         arena.Put(0, WALL + 0.6f, SHELF, static piece => piece.Block(new(0, 4.2f, 0), new(2.8f, 8.4f, 0.2f), Paint.Of(0x3A2A3C), 0));
-        arena.Ring(20, 27.4f, 2.2f, static (piece, _) => Storerooms.Stand(piece, 0, 0));
+        arena.Ring(16, 27.4f, 2.2f, static (piece, _) => Storerooms.Stand(piece, 0, 0));
         arena.Scatter(13, (28.8f, 29), (1.5f, 1.9f), Clutter, gap: 10);
         arena.Ring(15, 27.5f, 2.2f, Lamp, gap: 4);
         arena.Scatter(18, (18, 25), (0.9f, 1.2f), Parcels, gap: 9);
         // The aisle that the party comes down ends in shelves too.
-        for (var i = -2; i <= 2; i++) arena.Put(180 + i * 10, LANE_END + 2, 3.4f, static piece => Storerooms.Shelf(piece, Matrix4x4.Identity, hooks: false));
+        for (var i = -1; i <= 1; i++) arena.Put(180 + i * 15, LANE_END + 2, 5.2f, static piece => Storerooms.Shelf(piece, Matrix4x4.Identity, hooks: false));
         return arena;
     }
 

@@ -57,6 +57,8 @@ public abstract class FieldTest : EngineTest
             new()
             {
                 id = id,
+                index = party.GetUserCount(),
+                fieldPositionIndex = party.GetUserCount(),
                 isEnemyUser = isEnemy,
                 isMyUser = id == "me",
             }

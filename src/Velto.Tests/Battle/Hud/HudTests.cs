@@ -82,7 +82,11 @@ public class HudTests : EngineTest
     [InlineData(7000, "01:42")]
     public void TheClockCountsBeyondAnHourAndThenStands(int seconds, string expected)
     {
-        All<InGameWaveTime>()[0].ElapsedTimeChanged(TimeSpan.FromSeconds(seconds).Ticks);
+        var clock = All<InGameWaveTime>()[0];
+        clock.IsEnableChanged(true);
+        clock.Show();
+        clock.ElapsedTimeChanged(TimeSpan.FromSeconds(102).Ticks);
+        clock.ElapsedTimeChanged(TimeSpan.FromSeconds(seconds).Ticks);
         _player.See(expected);
     }
 

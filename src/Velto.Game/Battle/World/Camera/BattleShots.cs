@@ -27,16 +27,16 @@ public static class BattleShots
         _chain2ndInfo = Push(new(0.05f, 0, 0.55f), new(0, -0.3f, 0.6f)),
         _chain3rdInfo = Push(new(-0.08f, 0, 0.8f), new(0, 0.4f, -1)),
         _chainFinalInfo = Push(new(0, -0.1f, 1.4f), new(-0.6f, 0, 2.2f)),
-        _chargeInfo = new() { isInitCharaPosition = true, pos = new(-1.25f, 1.5f, -3.9f), rotate = new(5, -11, -2), duration = 0.75f, endDuration = 0.4f, endEease = Ease.InOutSine },
+        _chargeInfo = new() { isInitCharaPosition = true, pos = new(-0.55f, 2.1f, -4.6f), rotate = new(11, -3.5f, -2.5f), duration = 0.75f, endDuration = 0.4f, endEease = Ease.InOutSine },
         _damagedBossSpInfo = new() { pos = new(0, 0.3f, -1.6f), rotate = new(-2, 0, 4), duration = 0.25f, ease = Ease.OutQuart, endDelay = 0.6f, endDuration = 0.6f },
-        lastAttackedData = new() { distance = 7.5f, minDistance = 12, crossDistance = 2.4f, cameraY = 0.8f, sklWaistOffset = new(0, 1, 0), duration = 2, relativePos = new(0, 0.7f, 0), ease = Ease.OutSine },
+        lastAttackedData = new() { distance = 7.5f, minDistance = 13, crossDistance = 3, cameraY = 0.8f, sklWaistOffset = new(0, 0.2f, 0), heightShare = 0.42f, duration = 2, relativePos = new(0, 0.7f, 0), ease = Ease.OutSine },
 
         _stayPattern = Around(from: new(3.6f, 2.2f, -2.4f), over: new(3.4f, 1.5f, 2), to: new(1.3f, 1.2f, 3.9f)),
         _singlePattern = Around(from: new(-2.2f, 0.6f, 2), over: new(-1.4f, 0.8f, 2.7f), to: new(0.5f, 1.1f, 3)),
         _circlePattern = new()
         {
-            startPos = new(0, 7, -13.5f), startAngle = new(42, 0, 0),
-            animations = [Step(new(1.2f, 3.4f, -12.6f), new(22, -10, 0), 2.6f)],
+            startPos = new(-1.2f, 5.5f, -11.5f), startAngle = new(38, 12, 0),
+            animations = [Step(new(0.4f, 1.9f, -11.6f), new(12, -4, 0), 2.6f)],
         },
         _sideBySidePattern = new()
         {

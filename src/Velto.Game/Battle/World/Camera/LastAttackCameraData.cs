@@ -8,6 +8,9 @@ public class LastAttackCameraData
     public float crossDistance;
     public float cameraY = 0.5f;
     public Vector3 sklWaistOffset;
+
+    /// <summary>How far up the enemy it looks besides, or a boss would be seen only to its belt.</summary>
+    public float heightShare;
     public float duration = 1;
     public Vector3 relativePos;
     public Ease ease = Ease.Linear;

@@ -198,7 +198,7 @@ public class WorldCamera : InGameViewModuleBase
         if (_currentState != CameraState.QUEST_LAST_ATTACK)
             return;
         var shot = _cameraInfo.lastAttackedData;
-        ChaseLookAtObject(receiver.Object, shot.sklWaistOffset);
+        ChaseLookAtObject(receiver.Object, shot.sklWaistOffset + Vector3.UnitY * receiver.Height * shot.heightShare);
         var front = receiver.BelongUser.Object.Forward;
         var gap = MathF.Min(shot.minDistance, shot.distance * (receiver.Content?.Radius ?? 1));
         var start = (receiver.Object.WorldPosition + front * gap + front.Side * shot.crossDistance) with { Y = shot.cameraY };

@@ -75,6 +75,9 @@ public class WorldCameraContent : Component
         if (!info.isInitCharaPosition)
         {
             StopAction();
+            // It takes the eye away from a character's shot, whose next request must then place it anew.
+            DelayedCall.Cancel(_executedDelayedCallId);
+            _currentCameraAction = CameraAction.NONE;
             MoveEye(info.pos, info.rotate.AsTurn, info.duration, info.ease, info.delay).OnDone(() => EndCameraAction(info));
             return;
         }

@@ -26,7 +26,7 @@ public static class BattleFormation
         _playerEachDistanceNear = [1.05f, 1, 1.14f, 1.1f],
         _offsetRatioNear = [1, 0.9f, -0.3f, 0.7f],
         _resultBasePosition = new(0, 0, POSE_Z),
-        _resultPlayerPosition = [At(0, 0, 172), At(-0.95f, 1.1f, 164), At(0.95f, 1.3f, 196), At(-0.62f, 2.9f, 178)],
+        _resultPlayerPosition = [At(0, 0, 172), At(-0.9f, 1.1f, 164), At(1.12f, 1.4f, 196), At(0.72f, 3.3f, 182)],
         _waveResultCircles = [Pose(-0.45f, 1.1f, 165), Pose(-1.1f, -0.2f, 110), Pose(0.65f, 1, 205), Pose(1.1f, -0.4f, 260)],
         _waveResultSideBySides = [Pose(-1.35f, 0, 190), Pose(-0.45f, 0, 190), Pose(0.45f, 0, 195), Pose(1.35f, 0, 200)],
         _waveResultSingles = [Pose(-4.5f, 0, 180), Pose(-1.5f, 0, 180), Pose(1.5f, 0, 180), Pose(4.5f, 0, 180)],

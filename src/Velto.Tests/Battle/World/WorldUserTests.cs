@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Velto.Tests;
+
+public class WorldUserTests : FieldTest
+{
+    static InGameWorldFacade World => InGameView.World;
+    InGameUser User => Me.BelongUser;
+
+    [Theory]
+    [InlineData(TargetingChangeType.RIGHT, "", "second")]
+    [InlineData(TargetingChangeType.LEFT, "", "third")]
+    [InlineData(TargetingChangeType.RIGHT, "second", "third")]
+    [InlineData(TargetingChangeType.LEFT, "second third", "enemy")]
+    [InlineData(TargetingChangeType.LEFT, "enemy second third", null)]
+    public void ASwipeFindsTheNextLivingEnemy(TargetingChangeType swipe, string dead, string? expected)
+    {
+        Fighter("second", isEnemy: true, target: "me");
+        Fighter("third", isEnemy: true, target: "me");
+        foreach (var enemy in World.EnemyParty.Users)
+            enemy.IsAllCharacterDead = dead.Contains(enemy.Id);
+        Assert.Equal(expected, User.GetTargetUserId(swipe));
+    }
+
+    [Fact]
+    public void AChangeOfTargetSendsOnceAndEndsBeforeTheNewOne()
+    {
+        var second = Fighter("second", isEnemy: true, target: "me").BelongUser;
+        World.EnemyParty.ReloadPosition();
+        World.BattleStart();
+        User.ChangeTargetUser("second", Note("sent"), Note("done"));
+        Engine.TurnSeconds(0.3f);
+        Assert.Equal(CameraState.CHANGE_TARGET, World.GetWorldCamera()!.CurrentState);
+        Engine.TurnSeconds(1);
+        Assert.Equal(["sent", "done"], Course);
+        Assert.Equal((User.ResolvePlayerPosition(), CameraState.BATTLE), (User.Position, World.GetWorldCamera()!.CurrentState));
+        Near(1, Vector3.Dot(User.Object.Forward, (second.Position - User.Position).Direction));
+    }
+
+    [Fact]
+    public void ARefusedChangeOfCharacterSendsNothingAndLeavesTheWatchOverHimRunning()
+    {
+        World.BattleStart();
+        Me.RegisterChainSkillAction(Chain, default, 0, isQuick: false, Note("blow"));
+        Engine.Turn();
+        User.SetActiveCharacter("another", Note("change"));
+        Me.Content!.Hide();
+        Engine.TurnSeconds(0.2f);
+        Assert.Equal(["blow"], Course);
+        Assert.True(User.ActiveCharacter == Me && Me.IsVisible());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AContinueIsAnsweredOnce(bool isRemoved)
+    {
+        User.ExecuteContinue(Note("risen"));
+        Engine.TurnSeconds(0.5f);
+        if (isRemoved)
+            User.OnRemove();
+        Assert.Equal(isRemoved ? 1 : 0, Course.Count);
+        Engine.TurnSeconds(3);
+        Assert.Equal(["risen"], Course);
+    }
+
+    [Fact]
+    public void PausingOneEnemysLinesLeavesALineAloneThatWasHisBefore()
+    {
+        var second = Fighter("second", isEnemy: true, target: "me");
+        World.TryTargetLine(Enemy.BelongUser, false);
+        Engine.TurnSeconds(2.1f);
+        World.TryTargetLine(second.BelongUser, false);
+        var line = World.Object.AllBelow<TargetLineObject>(inactive: true).Single();
+        Enemy.PauseTargetLine();
+        Engine.TurnSeconds(2.1f);
+        Assert.False(line.IsUse);
+    }
+
+    [Theory]
+    [InlineData(UserType.MY_PLAYER, 24, 2.55f)]
+    [InlineData(UserType.ENEMY, 17, 2.7f)]
+    public void ALabyrinthsLineIsFreeWhenItHasBeenDrawnIn(UserType type, float metres, float seconds)
+    {
+        Enemy.BelongUser.Object.Position = User.Position + Vector3.UnitZ * metres;
+        var line = InGamePoolObjectManager.Instance.GetPoolObject<LabyrinthTargetLineObject>(Me.Object);
+        line.ShowTargetLine(Enemy.Object, Me.Object, type);
+        Engine.TurnSeconds(seconds - 0.1f);
+        Assert.True(line.IsUse);
+        Engine.TurnSeconds(0.2f);
+        Assert.False(line.IsUse);
+    }
+}
