@@ -125,6 +125,7 @@ static class QuestDeckSelectPopupSamples
 
     static void Fill(QuestDeckSelectPopupViewModel popup, QuestData quest)
     {
+        Examples.UseSettings();
         Quests.Title(popup, "PARTY_SELECT");
         popup.QuestData = quest;
         popup.StartRequest = new() { quest = quest };
