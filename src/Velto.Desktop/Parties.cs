@@ -15,6 +15,7 @@ static class Parties
             if (row != quest && !player.IsCleared(row.quest_id))
                 QuestBook.Clear(call, row);
         player.Point("rank").current = 50;
+        player.Point("exp").current = Levels.Row(call.Data, "rank", player.Rank).exp;
         player.Point("stamina").current = 100_000;
         if (quest.key_item is { item_id: not (null or "") } key)
             player.AddItem(call, key.item_id, 1000);

@@ -83,7 +83,7 @@ static class BattleResults
             .ToArray();
         var first = QuestBook.Clear(call, quest);
         var once = first ? (quest.once_rewards ?? []).AllAs<RewardDto>() : [];
-        var drops = now.Waves.SelectMany(wave => wave.enemies).SelectMany(enemy => enemy.rewards).AllAs<RewardDto>();
+        var drops = Waves.Finds(now);
         foreach (var reward in once.Concat(drops))
             player.Give(call, reward, quest.title);
         var tax = Tax(call, gold);
@@ -118,8 +118,11 @@ static class BattleResults
         };
         if (schedule != null)
             result.event_point = EventPoints(call, schedule, now.CharacterExp);
+        // Every victory shows who dealt how much.
+        result.score_detail = Details(battle);
         if (quest.isScoreQuest || quest.battle_type == "hunt")
             Judge(call, battle, result, schedule);
+        PayBonuses(call, battle, quest, result);
 
         call.Count("special", amount: Believed(deeds.Specials));
         call.Count("cross", amount: Believed(deeds.CrossSpecials));
@@ -210,29 +213,38 @@ static class BattleResults
         return points;
     }
 
-    static void Judge(Call call, Battle battle, BattleResultResponseDto result, EventScheduleMasterResponseData? schedule)
+    /// <summary>More solka for a good rank, and for a host whom others joined. Hunts and labyrinths have prizes of their own.</summary>
+    static void PayBonuses(Call call, Battle battle, QuestRow quest, BattleResultResponseDto result)
+    {
+        if (quest.battle_type is "hunt" or "labyrinth")
+            return;
+        var guests = battle.Now.Party[0].user_id == call.Player.Id ? battle.Now.Party.Count - 1 : 0;
+        result.additional_rewards = Pay(guests);
+        result.score_rewards = Pay(
+            result.rank?.total switch
+            {
+                "ss" => 4,
+                "s" => 2,
+                "a" => 1,
+                _ => 0,
+            }
+        );
+
+        List<RewardDto> Pay(int quarters)
+        {
+            var bonus = Waves.Solka(battle.Now.Gold * quarters / 4);
+            bonus.ForEach(reward => call.Player.Give(call, reward, quest.title));
+            return bonus;
+        }
+    }
+
+    static int HpPercent(Battle.Score score) => score.MaxHp == 0 ? 100 : (int)(100L * score.Hp / score.MaxHp);
+
+    static BattleResultScoreDetailResponseData Details(Battle battle)
     {
         var score = battle.Now.Score;
         string? NameOf(string? id) => battle.Seats.Find(party => party.user_id == id)?.name;
-        var percent = score.MaxHp == 0 ? 100 : (int)(100L * score.Hp / score.MaxHp);
-        var mine = score.Users.GetValueOrDefault(call.Player.Id).Points;
-        result.score =
-            mine != 0 ? mine : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
-        static string Grade(int value, params int[] steps) =>
-            value >= steps[3] ? "ss"
-            : value >= steps[2] ? "s"
-            : value >= steps[1] ? "a"
-            : value >= steps[0] ? "b"
-            : "c";
-        result.rank = new()
-        {
-            hp = Grade(percent, 20, 50, 80, 100),
-            damage = Grade(score.MaxDamage, 1000, 3000, 6000, 10000),
-            participant = Grade(battle.Now.Party.Count, 2, 3, 4, 5),
-            time = Grade(600 - score.ElapsedTime / 1000, 300, 420, 480, 540),
-            total = Grade(percent + score.MaxDamage / 100, 60, 110, 150, 190),
-        };
-        result.score_detail = new()
+        return new()
         {
             max_damage = score.MaxDamage,
             max_damage_user_id = score.MaxDamageUser,
@@ -241,7 +253,7 @@ static class BattleResults
             total_damage_user_id = score.TotalDamageUser,
             total_damage_username = NameOf(score.TotalDamageUser),
             participant_num = battle.Now.Party.Count,
-            hp_percentage = percent,
+            hp_percentage = HpPercent(score),
             elapsed_time = score.ElapsedTime,
             user_total_damages =
             [
@@ -263,6 +275,29 @@ static class BattleResults
                     total_damage = score.TotalDamages.GetValueOrDefault(user.Key),
                 }),
             ],
+        };
+    }
+
+    static void Judge(Call call, Battle battle, BattleResultResponseDto result, EventScheduleMasterResponseData? schedule)
+    {
+        var score = battle.Now.Score;
+        var percent = HpPercent(score);
+        var mine = score.Users.GetValueOrDefault(call.Player.Id).Points;
+        result.score =
+            mine != 0 ? mine : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
+        static string Grade(int value, params int[] steps) =>
+            value >= steps[3] ? "ss"
+            : value >= steps[2] ? "s"
+            : value >= steps[1] ? "a"
+            : value >= steps[0] ? "b"
+            : "c";
+        result.rank = new()
+        {
+            hp = Grade(percent, 20, 50, 80, 100),
+            damage = Grade(score.MaxDamage, 1000, 3000, 6000, 10000),
+            participant = Grade(battle.Now.Party.Count, 2, 3, 4, 5),
+            time = Grade(600 - score.ElapsedTime / 1000, 300, 420, 480, 540),
+            total = Grade(percent + score.MaxDamage / 100, 60, 110, 150, 190),
         };
         if (battle.Now.Kind != "hunt" || schedule == null)
             return;

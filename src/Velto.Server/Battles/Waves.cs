@@ -22,18 +22,41 @@ static class Waves
                     grade = Grades[enemies.Max(enemy => Math.Max(0, Array.IndexOf(Grades, enemy.grade)))],
                     enemies =
                     [
-                        .. enemies.Select(enemy => new BattleGetInfoEnemiesResponseData
-                        {
-                            enemy_id = enemy.enemy_id,
-                            level = Level(battle, quest, set.enemy_level),
-                            rewards = [],
-                        }),
+                        .. enemies.Select(
+                            (enemy, index) =>
+                                new BattleGetInfoEnemiesResponseData
+                                {
+                                    enemy_id = enemy.enemy_id,
+                                    level = Level(battle, quest, set.enemy_level),
+                                    rewards = Purse(set.reward_gold.normal, index, enemies.Count),
+                                }
+                        ),
                     ],
                 }
             );
         }
         Drop(call, battle, quest);
     }
+
+    /// <summary>One enemy's share of his wave's solka; the first has what is left over.</summary>
+    static List<RewardDto> Purse(int gold, int index, int enemies) => Solka(gold / enemies + (index == 0 ? gold % enemies : 0));
+
+    public static List<RewardDto> Solka(int amount) =>
+        amount == 0
+            ? []
+            :
+            [
+                new()
+                {
+                    reward_type = "point",
+                    type = "gold",
+                    quantity = amount,
+                },
+            ];
+
+    /// <summary>All that the enemies drop but solka, which is lifted and taxed as one sum.</summary>
+    public static List<RewardDto> Finds(Battle.State battle) =>
+        [.. battle.Waves.SelectMany(wave => wave.enemies).SelectMany(enemy => enemy.rewards).Where(reward => reward.type != "gold")];
 
     /// <summary>A quest's levels are meant for one fighter in front. More of them need more to do.</summary>
     static int Level(Battle.State battle, QuestRow quest, int level) =>
@@ -53,6 +76,10 @@ static class Waves
         var luck = 1 + GuildCalls.Lift(call, "drop_up");
         foreach (var loot in (quest.loot ?? []).AllAs<RewardDto>())
             if (call.Random.NextDouble() < (loot.probability == 0 ? 1 : loot.probability * luck))
+            {
                 enemies[call.Random.Next(enemies.Count)].rewards.Add(loot);
+                if (loot.type == "gold")
+                    battle.Gold += loot.quantity;
+            }
     }
 }

@@ -26,6 +26,9 @@ sealed class BattleOnScreen : IDisposable
     /// <inheritdoc cref="BattleStart.Begin"/>
     public void Begin(params string[] words) => BattleStart.Begin(_server, Player, words);
 
+    /// <inheritdoc cref="BattleStart.Change"/>
+    public void Change(Action<Player, Call> change) => BattleStart.Change(_server, change);
+
     public void WaitForLoading()
     {
         var loading = Engine.Current.Kernel.Container.Manager<LoadingViewModel>().First!;

@@ -93,6 +93,7 @@ static class BattlePanelsSamples
             panel.OnChangeCharacterName(looks, looks == Wall ? "Saltmere Wall" : "Violet Wick");
         }
         bosses.Show();
+        LabyrinthHeads(page.Object.AddChild<LabyrinthFieldUserStatusController>());
         var strategy = page.Object.AddChild<InGameStrategy>();
         strategy.Initialize(type => strategy.AiTypeChanged(Strategy(type)));
         strategy.AiTypeChanged(Strategy(BattleAiType.ATTACK));
@@ -110,6 +111,15 @@ static class BattlePanelsSamples
         };
         DelayedCall.Execute(1, () => connect.OnExecuteChargeConnect(new() { SkillData = joined }, false, null), page);
         DelayedCall.Execute(1, () => strategy.OnPointerDown(new()), page);
+    }
+
+    static void LabyrinthHeads(LabyrinthFieldUserStatusController heads)
+    {
+        heads.Hide();
+        var mine = Overhead(heads.MyStatus, "Mirelle", new(100, -140));
+        mine.OnChangeTargetedCount(Party[0], 2);
+        var enemy = heads.Object.AllBelow<InGameFieldUserStatus>(inactive: true).First(static panel => panel.IsEnemy);
+        Overhead(enemy, "Milestone", new(100, -20)).OnChangeIsTargetedEnemy(Party[0], true);
     }
 
     static BattleAiTypeInfo Strategy(BattleAiType type) =>
@@ -217,25 +227,25 @@ static class BattlePanelsSamples
     static void OverHeads()
     {
         var panels = All<InGameFieldUserStatus>();
-        var mine = Show(Array.Find(panels, static panel => panel.IsMyUser)!, "Mirelle", new(0, 100));
+        var mine = Overhead(Array.Find(panels, static panel => panel.IsMyUser)!, "Mirelle", new(0, 100));
         mine.OnChangeSp(Party[0], 0.74f);
         mine.OnChangeCurrentChainSkill(Party[0], new SkillData { Kp = 70 });
         mine.OnChangeKp(Party[0], 40);
         mine.SuccessQuick(Party[0]);
-        var other = Show(Array.Find(panels, static panel => !panel.IsMyUser && !panel.IsEnemy)!, "Tobren", new(-280, 100));
+        var other = Overhead(Array.Find(panels, static panel => !panel.IsMyUser && !panel.IsEnemy)!, "Tobren", new(-280, 100));
         other.OnChangeSp(Party[0], 1);
         other.OnChangeIsExecutableSpAttack(Party[0], true);
-        Show(Array.Find(panels, static panel => panel.IsEnemy)!, "Roll-Over Fetch", new(0, 330))
+        Overhead(Array.Find(panels, static panel => panel.IsEnemy)!, "Roll-Over Fetch", new(0, 330))
             .OnChangeReserveEnemySkillInfo(Party[0], Announce("Nip"));
+    }
 
-        static InGameFieldUserStatus Show(InGameFieldUserStatus panel, string name, Vector2 at)
-        {
-            panel.Object.Active = true;
-            panel.Object.Offset = at;
-            SeatParty(panel);
-            panel.SetUserName(name);
-            panel.OnChangeBuffStatus(Party[0], Buffs(SPEED_UP, POISON));
-            return panel;
-        }
+    static InGameFieldUserStatus Overhead(InGameFieldUserStatus panel, string name, Vector2 at)
+    {
+        panel.Object.Active = true;
+        panel.Object.Offset = at;
+        SeatParty(panel);
+        panel.SetUserName(name);
+        panel.OnChangeBuffStatus(Party[0], Buffs(SPEED_UP, POISON));
+        return panel;
     }
 }

@@ -19,7 +19,7 @@ static class ResultExamples
             Rank = 17 * number,
             TotalPower = 14_210 * number,
             MaxTotalPower = 15_000 * number,
-            AccessTime = DateTimeOffset.UtcNow.AddHours(-5 * number).ToUnixTimeSeconds(),
+            AccessTime = DateTimeOffset.UtcNow.AddHours(-5 * number).ToUnixTimeMilliseconds(),
             LeaderCharacter = Examples.CharacterOf(number),
             IsRequestable = true,
         };

@@ -29,6 +29,7 @@ public class InGameResult : InGameViewModuleBase
     )
     {
         _resultCommonUI.Object.Active = true;
+        InGameView.UI.HideWin(); // or its letters and confetti would shine through the pages
         InGameView.UI.ShowTapToNext();
         _resultCommonUI.SetupQuestListButton(onExecuteBattleResultComplete, NoticeQuestListButtonTapped);
         _screenTapBtn.Object.Active = true;

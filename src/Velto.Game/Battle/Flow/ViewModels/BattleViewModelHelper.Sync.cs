@@ -228,6 +228,9 @@ public partial class BattleViewModelHelper
             return;
         }
         LogDeath(character);
+        // However it died, the counters know of its drops when their trail arrives.
+        if (character.IsEnemy())
+            SyncBattleRewardVM();
         if (FindBattleCharaVM(battleCharaId) is not { BattleUser: { } userVM })
         {
             Log.Error(LogUtils.BattleMain("BattleCharacterVM is NULL : battleChara ID = " + battleCharaId));

@@ -46,7 +46,7 @@ public class RewardCoin : InGamePoolableObject
                 Speeds = [.. Enumerable.Range(0, coins).Select(Throw)],
                 Gravity = -9,
                 Spin = 4,
-                Size = [0.12f, 0.17f, 0.17f, 0.17f, 0.17f, 0.08f],
+                Size = [0.18f, 0.27f, 0.27f, 0.27f, 0.27f, 0.12f],
                 Core = Color.Parse("#FFD75E"),
                 Edge = Color.Parse("#C97A14"),
                 Light = 0,

@@ -42,7 +42,7 @@ public class ResultExpGauge : Component
             return;
         Width = _maxGaugeWidth * before.ShareAt(Before.TotalExp);
         _restExp = before.Next - Before.TotalExp;
-        _currentRestExpText.Write(_restExp);
+        _currentRestExpText.Text = I18nHelper.Get("BATTLE_RESULT_MORE_EXP", _restExp);
         if (ExpSpan.Of(resultCharaData.CharacterExpTable, LevelAfter) is { } after)
             _resultGaugeWidth =
                 _maxGaugeWidth * (LevelAfter == Before.MaxLevel ? 1 : after.ShareAt(Before.TotalExp + resultCharaData.EarnedExp));

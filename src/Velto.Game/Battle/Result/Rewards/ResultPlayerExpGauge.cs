@@ -89,7 +89,8 @@ public class ResultPlayerExpGauge : Component
     void ShowRestExp(int rest)
     {
         _restExp = rest;
-        _restExpText.Text = I18nHelper.Get("BATTLE_RESULT_MORE_EXP", rest);
+        var isLastRank = ExpSpan.Of(_result.RankExpTable, _result.Rank) is null;
+        _restExpText.Text = isLastRank ? I18nHelper.Get("MAX_LEVEL") : I18nHelper.Get("BATTLE_RESULT_MORE_EXP", rest);
     }
 
     void ShowAddedExp(int added)

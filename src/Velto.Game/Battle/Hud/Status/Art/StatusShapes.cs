@@ -143,14 +143,17 @@ static class StatusShapes
                 352,
                 264,
                 1,
-                (pen, s) => pen.Fill(Side(s), card).Inside(Side(s), () => Rays(pen, s / 2, "FFFFFF", 0.1f))
+                (pen, s) => pen.Fill(Side(s), card).Fill(Side(s), Deep, 0.5f).Inside(Side(s), () => Rays(pen, s / 2, "FFFFFF", 0.1f))
             );
         Sliced(
             "status_side_frame",
-            new(120),
-            52,
-            10,
-            static (pen, s) => pen.Line(Side(s), Deep, 16, isRound: true).Line(Side(s), LightRim, 6, isRound: true)
+            new(120, 264),
+            new(52, 0, 52, 0),
+            12,
+            static (pen, s) =>
+                pen.Fill(Side(s), $"{Deep}/0 > {Deep}/0@.62 > {Deep}/.95@.82 > {Deep}")
+                    .Line(Side(s), Deep, 20, isRound: true)
+                    .Line(Side(s), LightRim, 9, isRound: true)
         );
         Fixed("status_player_ring", 48, 48, 4, static (pen, _) => pen.Line(Hex(0, 3.2f, 48, 41.6f, 12), Deep, 5, isRound: true));
     }

@@ -1,0 +1,141 @@
+using Velto.Server;
+using Velto.Workshop;
+
+namespace Velto.Tests;
+
+/// <summary>How a battle ends on the screen, against the real services.</summary>
+public sealed class BattleEndTests : EngineTest
+{
+    const string Quest = "quest-main-1-2",
+        WayOut = "To the quests";
+    readonly BattleOnScreen _game;
+
+    public BattleEndTests() => _game = new(Engine);
+
+    ScriptedPlayer Player => _game.Player;
+
+    // The world need not have been made.
+    protected override bool IsExpected(string error) =>
+        Desktop.ScantWorld.IsLacking(error) || error.Contains("Load Fail") || error.Contains("【FALLBACK】");
+
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
+
+    void TapUntil(Target target)
+    {
+        for (var taps = 0; target.In(Player.Sight) is null; taps++)
+        {
+            Assert.True(taps < 200, $"{target} doesn't come");
+            Player.PressAt(new(0, 630));
+            Player.Frames(3);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnIdeaThatWasLeftUndecidedIsDecidedBeforeTheNextBattle(bool overwrite)
+    {
+        var (weaponId, known, idea) = ("", "", "");
+        _game.Change(
+            (player, call) =>
+            {
+                var chair = player.CurrentDeck.characters[0];
+                var skills = call.Data.All<SkillChargeMasterResponseData>().Where(static skill => skill.priority > 0).ToList();
+                (weaponId, known, idea) = (chair.weapon.attack, skills[0].skill_charge_id, skills[1].skill_charge_id);
+                player.Weapon(weaponId).skill_flash = new() { skill_id = known, level = 1 };
+                (player.Notes.Idea, player.Notes.IdeaBattle, player.Notes.IdeaCharacter) = ((weaponId, idea), "past", chair.character_id);
+            }
+        );
+        _game.Begin(Quest, "asis");
+        Player.See("BATTLE_WIN");
+        Player.Tap("OK");
+
+        // Second thoughts lead back to the choice.
+        Player.Tap(overwrite ? "NOT_OVERWRITE" : "OVERWRITE");
+        Player.Tap("CANCEL");
+        Player.Tap(overwrite ? "OVERWRITE" : "NOT_OVERWRITE");
+        Player.Tap("OK");
+        Player.See("_menuButton");
+
+        Assert.Empty(Engine.Kernel.Container.Manager<BattleResultSkillFlashPopupViewModel>());
+        _game.Change(
+            (player, _) =>
+            {
+                Assert.Null(player.Notes.Idea);
+                Assert.Equal(overwrite ? idea : known, player.Weapon(weaponId).skill_flash.skill_id);
+            }
+        );
+    }
+
+    [Fact]
+    public void TheSolkaThatFellIsPaidOnceAndImpatientTapsLeadOut()
+    {
+        var (before, carried) = (0, 0);
+        _game.Begin(Quest, "auto", "level", "10");
+        _game.Change(
+            (player, call) =>
+            {
+                before = player.Point("gold").current;
+                var quest = call.Data.Get<QuestMasterResponseData>(Quest);
+                carried = quest.wave.Sum(static wave => wave.enemy_sets[0].reward_gold.normal);
+            }
+        );
+        Player.See("Wave 1 of 3");
+        var drops = InGameView.UI.Object.AllBelow<BattleRewardView>(inactive: true).Single().BattleReward!;
+        var counter = InGameView.UI.Object.AllBelow<RewardContent>(inactive: true).Single().Object;
+        Player.Await(() => counter.AllBelow<Label>().Any(static label => label.Text != "0"), "see the first find counted");
+        Assert.False(BattleWork.Instance!.CurrentEnemyParty.IsDead());
+        Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
+        Assert.Equal(carried, RewardUtility.GetMergeCoin(drops.RewardList!));
+        TapUntil(WayOut);
+        Player.Tap(WayOut);
+        Player.See("_menuButton");
+        _game.Change((player, _) => Assert.Equal(before + carried, player.Point("gold").current));
+    }
+
+    [Fact]
+    public void EachStoryThatALevelOpensIsToldOnce()
+    {
+        List<(QuestMasterResponseData Quest, string Condition)> doors = [];
+        _game.Change(
+            (player, call) =>
+            {
+                Parties.Prepare(player, call, call.Data.Get<QuestMasterResponseData>(Quest), level: 14);
+                foreach (var character in player.Characters.Take(2))
+                    character.exp = Levels.Row(call.Data, "character", 15).exp - 1;
+                doors = [.. call.Data.All<QuestMasterResponseData>().Select(static quest => (quest, quest.condition_set_id))];
+            }
+        );
+        _game.Begin(Quest, "auto", "asis");
+        // That has opened them all.
+        doors.ForEach(static door => door.Quest.condition_set_id = door.Condition);
+        Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
+        foreach (var name in (string[])["Aria", "Fenn"])
+        {
+            TapUntil("has a story to tell");
+            Player.See(new(name, nameof(BattleResultFragmentsOpenPopup)));
+            Player.Wait(2);
+            Player.Back();
+            Player.SeeNo(new(name, nameof(BattleResultFragmentsOpenPopup)));
+        }
+        TapUntil(WayOut);
+        Player.Tap(WayOut);
+    }
+
+    [Fact]
+    public void WhoLetsTheOfferRunOutHasLostAndPaysNothing()
+    {
+        _game.Begin("quest-main-3-9", "auto", "level", "1", "stones", "500");
+        Player.See(nameof(InGameContinuePopup));
+        var stones = BattleWork.Instance!.GetCurrentStoneCount();
+        Player.Tap("OK");
+        Player.See("CONTINUE_REMIND");
+        Player.See("_menuButton");
+        _game.Change((player, _) => Assert.Null(player.Battle.battle_id));
+        Assert.Equal(stones, ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL));
+    }
+}
