@@ -109,6 +109,30 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
         Assert.False(Work.IsShortcutActive());
     }
 
+    [Fact]
+    public void OnTheFirstDayTibbLeadsFromTheListToTheStart()
+    {
+        GoHome();
+        var finished = new List<TutorialProgress>();
+        var tutorial = Only<TutorialViewModel>();
+        tutorial.FinishProgress.Subscribe(command => finished.Add(command.Argument));
+        Tap("_questBtn");
+        Player.See("_mainQuestBtn");
+        tutorial.Progress = TutorialProgress.QUEST_SELECT;
+        Engine.Root.AllBelow<QuestView>().First().Object.Add<QuestTutorialView>(); // a veteran's has gone
+        Engine.Kernel.Events.Publish(new QuestOpenEvent { TargetMapData = new TargetMapData("//city-mossgate", MapContentType.QUEST) });
+        foreach (var (words, button) in ((string, string)[])[("TUTORIAL_QUEST_LIST_0", "Forty Spoons"), ("TUTORIAL_QUEST_LIST_1", "OK")])
+        {
+            Player.See(words);
+            Player.Wait(3);
+            Tap(nameof(TutorialMessage));
+            Player.See(nameof(TutorialArrow));
+            Assert.Empty(finished);
+            Tap(new Target(button, button == "OK" ? nameof(QuestDeckSelectPopupView) : nameof(QuestListView)));
+        }
+        Assert.Equal([TutorialProgress.QUEST_SELECT], finished);
+    }
+
     static QuestData Quest(string id, Action<QuestData>? change = null)
     {
         var quest = new QuestData(ServiceContainer.WorkManager.UserQuestDataManager.GetData(id));
