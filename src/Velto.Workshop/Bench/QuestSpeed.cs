@@ -25,6 +25,8 @@ sealed class QuestSpeed : Benchmark
             throw new InvalidOperationException(fault);
         var (engine, player) = (game.Engine, game.Journey.Player);
         var events = engine.Kernel.Events;
+        events.Publish(new ContentChangeEvent { content = OutGameContentsType.Present }); // a quiet screen behind it
+        player.Wait(3);
         var shortcut = engine.Kernel.Container.Manager<QuestShortcutViewModel>().First!;
         var quest = ServiceContainer.WorkManager.UserQuestDataManager.GetData("quest-overtime-1")!;
         var town = new TargetMapData { MapContentType = MapContentType.QUEST, TargetCity = Town };
@@ -43,9 +45,13 @@ sealed class QuestSpeed : Benchmark
         yield return new("quests of a town: from the tap to their rows, ms", listed, 150);
         yield return new("choice of a party: from the tap to the popup, ms", offered, 150);
 
+        yield return new("quest shortcut: bytes in a second at rest", StartSpeed.BytesAtRest(engine), 0);
+
         shortcut.IsReload = true;
         player.Wait(1);
         var list = engine.Root.AllBelow<QuestListView>().First().Object.AllBelow<TableView>().First();
+        Scroll(engine, list);
+        player.Await(() => !Shows<VeltoIndicator>(), "have all pictures");
         // The best round counts: banners turn behind the list now and then.
         var (slowest, bytes) = (double.MaxValue, long.MaxValue);
         for (var round = 0; round < Rounds; round++)

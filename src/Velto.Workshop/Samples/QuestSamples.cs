@@ -36,12 +36,18 @@ static class Quests
     public static List<IQuestListCellData> Rows =>
         [
             new QuestListItemData { QuestData = Battle(), Stamina = 6, IsStaminaCampaign = true, IsSkillFlashCampaign = true },
-            new QuestListItemData { QuestData = Battle(static quest => quest.Type = QuestType.ADV) },
+            new QuestListItemData { QuestData = Battle(Story) },
             new QuestListItemData { QuestData = Battle(static quest => quest.QuestKeyItem = TwoKeys), Stamina = 12, IsEmphasisBg = true, HasUnsatisfiedCondition = true },
             new QuestListEventKeyItemCellData { KeyItemData = Key },
             new QuestListEventDescriptionCellData { DescriptionText = "Keys lie under the mat." },
             new QuestListItemData { QuestData = Battle(static quest => quest.IsChallenged = quest.IsClear = true), Stamina = 12 },
         ];
+
+    static void Story(QuestData quest)
+    {
+        quest.Type = QuestType.ADV;
+        quest.OnceReward = new Reward { RewardType = RewardType.CHARACTER, Character = Examples.CharacterOf(1), Quantity = 1 };
+    }
 
     public static void Title(PopupViewModel popup, string key) => popup.PopupData = new GenericPopupData { Title = I18nHelper.Get(key) };
 }
