@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Velto.Content;
-using Velto.Server;
 
 namespace Velto.Workshop;
 
@@ -14,15 +12,7 @@ sealed class QuestSpeed : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        var settings = new EngineSettings
-        {
-            Offscreen = true,
-            WindowSize = new(540, 960),
-            Content = ContentStore.Folder,
-        };
-        using var game = new ScriptedGame(settings, new() { Start = PlayerStart.Veteran, Seed = 1 });
-        if (game.Play(GameDataFolder.Of("../journeys/home.txt")) is { } fault)
-            throw new InvalidOperationException(fault);
+        using var game = VeteranAtHome.Start();
         var (engine, player) = (game.Engine, game.Journey.Player);
         var events = engine.Kernel.Events;
         events.Publish(new ContentChangeEvent { content = OutGameContentsType.Present }); // a quiet screen behind it
@@ -50,12 +40,11 @@ sealed class QuestSpeed : Benchmark
         shortcut.IsReload = true;
         player.Wait(1);
         var list = engine.Root.AllBelow<QuestListView>().First().Object.AllBelow<TableView>().First();
-        Scroll(engine, list);
-        player.Await(() => !Shows<VeltoIndicator>(), "have all pictures");
-        // The best round counts: banners turn behind the list now and then.
+        // The best round counts: pictures arrive in the first ones, and banners turn behind the list now and then.
         var (slowest, bytes) = (double.MaxValue, long.MaxValue);
         for (var round = 0; round < Rounds; round++)
         {
+            player.Wait(2);
             var before = GC.GetAllocatedBytesForCurrentThread();
             slowest = Math.Min(slowest, Scroll(engine, list));
             bytes = Math.Min(bytes, GC.GetAllocatedBytesForCurrentThread() - before);
