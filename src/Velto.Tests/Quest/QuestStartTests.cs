@@ -43,7 +43,10 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
         Start(Quest("quest-cupboard-2", static quest => quest.DayCountLimit = 3));
         Tap("OK", "USE", "CANCEL");
         Player.Wait(1);
-        Assert.Equal(["QuestDayCountUseConfirmPopup", "QuestKeyUseConfirmPopup", "QuestDeckSelectPopup"], popups.Select(static request => request.Popup!.Id));
+        Assert.Equal(
+            ["QuestDayCountUseConfirmPopup", "QuestKeyUseConfirmPopup", "QuestDeckSelectPopup"],
+            popups.Select(static request => request.Popup!.Id)
+        );
         Assert.Null(Shown);
     }
 
@@ -83,7 +86,10 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
             }
         );
         Tap("OK");
-        Assert.Equal(("his", AutoMatchingType.OPEN, BattleJoinType.FRIEND), (started?.BattleId, started?.AutoMatchingType, started?.JoinType));
+        Assert.Equal(
+            ("his", AutoMatchingType.OPEN, BattleJoinType.FRIEND),
+            (started?.BattleId, started?.AutoMatchingType, started?.JoinType)
+        );
         Assert.Equal(AutoMatchingType.SOLO, Work.GetDefaultAutoMatchingState());
     }
 
@@ -91,7 +97,11 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
     public void AListInAPopupComesBackAfterACancel()
     {
         GoHome();
-        QuestPopups.Show<QuestListPopupViewModel>(Engine.Kernel, "QUEST_TITLE_CHARACTER", static list => list.QuestDataList = Work.GetCityQuests("city-mossgate"));
+        QuestPopups.Show<QuestListPopupViewModel>(
+            Engine.Kernel,
+            "QUEST_TITLE_CHARACTER",
+            static list => list.QuestDataList = Work.GetCityQuests("city-mossgate")
+        );
         Tap("Begonia Watch", "CANCEL", "Begonia Watch");
         Player.See(nameof(QuestDeckSelectPopupView));
     }
@@ -152,8 +162,16 @@ public class QuestMarkTests : EngineTest
 {
     // csharpier-ignore
     [Theory]
-    [InlineData(Attribute.FIRE, Attribute.FIRE, "_strong"), InlineData(Attribute.WIND, Attribute.WATER, "_weak"), InlineData(Attribute.EARTH, Attribute.WATER, null)]
-    [InlineData(Attribute.LIGHT, Attribute.NONE, null), InlineData(Attribute.DARK, Attribute.NONE, null), InlineData(Attribute.DARK, Attribute.LIGHT, null)]
+    [
+        InlineData(Attribute.FIRE, Attribute.FIRE, "_strong"),
+        InlineData(Attribute.WIND, Attribute.WATER, "_weak"),
+        InlineData(Attribute.EARTH, Attribute.WATER, null)
+    ]
+    [
+        InlineData(Attribute.LIGHT, Attribute.NONE, null),
+        InlineData(Attribute.DARK, Attribute.NONE, null),
+        InlineData(Attribute.DARK, Attribute.LIGHT, null)
+    ]
     public void ACharacterIsMarkedStrongOrWeakForAQuest(Attribute own, Attribute advantageous, string? mark)
     {
         var mamp = Engine.Root.AddChild<QuestDeckSelectMamp>();

@@ -8,7 +8,13 @@ static class Quests
 
     public static IQuestKeyItemData TwoKeys => new QuestKeyItemData { ItemId = Key.ItemId, Quantity = 2 };
 
-    public static IConditionData Rank => new ConditionData { ConditionType = ConditionType.POINT, PointType = ConditionPointType.RANK, Min = 30 };
+    public static IConditionData Rank =>
+        new ConditionData
+        {
+            ConditionType = ConditionType.POINT,
+            PointType = ConditionPointType.RANK,
+            Min = 30,
+        };
 
     public static IConditionData Power => new ConditionData { ConditionType = ConditionType.TOTAL_POWER, TotalPower = 12_000 };
 
@@ -35,9 +41,21 @@ static class Quests
     /// <summary>One of each kind of row.</summary>
     public static List<IQuestListCellData> Rows =>
         [
-            new QuestListItemData { QuestData = Battle(), Stamina = 6, IsStaminaCampaign = true, IsSkillFlashCampaign = true },
+            new QuestListItemData
+            {
+                QuestData = Battle(),
+                Stamina = 6,
+                IsStaminaCampaign = true,
+                IsSkillFlashCampaign = true,
+            },
             new QuestListItemData { QuestData = Battle(Story) },
-            new QuestListItemData { QuestData = Battle(static quest => quest.QuestKeyItem = TwoKeys), Stamina = 12, IsEmphasisBg = true, HasUnsatisfiedCondition = true },
+            new QuestListItemData
+            {
+                QuestData = Battle(static quest => quest.QuestKeyItem = TwoKeys),
+                Stamina = 12,
+                IsEmphasisBg = true,
+                HasUnsatisfiedCondition = true,
+            },
             new QuestListEventKeyItemCellData { KeyItemData = Key },
             new QuestListEventDescriptionCellData { DescriptionText = "Keys lie under the mat." },
             new QuestListItemData { QuestData = Battle(static quest => quest.IsChallenged = quest.IsClear = true), Stamina = 12 },
@@ -46,7 +64,12 @@ static class Quests
     static void Story(QuestData quest)
     {
         quest.Type = QuestType.ADV;
-        quest.OnceReward = new Reward { RewardType = RewardType.CHARACTER, Character = Examples.CharacterOf(1), Quantity = 1 };
+        quest.OnceReward = new Reward
+        {
+            RewardType = RewardType.CHARACTER,
+            Character = Examples.CharacterOf(1),
+            Quantity = 1,
+        };
     }
 
     public static void Title(PopupViewModel popup, string key) => popup.PopupData = new GenericPopupData { Title = I18nHelper.Get(key) };
@@ -78,7 +101,17 @@ static class RecommendQuestContentViewSamples
                 CurrentWaveIndex = 1,
                 StaminaCampaignType = campaign,
                 Stamina = campaign == StaminaCampaignType.ZERO ? 0 : 4,
-                Party = [.. Enumerable.Range(0, members).Select(static i => new UserQuestRescuePartyData { Name = "Mirelle", TotalPower = 9200, Character = Examples.CharacterOf(i) })],
+                Party =
+                [
+                    .. Enumerable
+                        .Range(0, members)
+                        .Select(static i => new UserQuestRescuePartyData
+                        {
+                            Name = "Mirelle",
+                            TotalPower = 9200,
+                            Character = Examples.CharacterOf(i),
+                        }),
+                ],
             },
         };
 }
@@ -100,7 +133,13 @@ static class QuestShortcutSamples
     }
 
     static QuestTopButtonData Door(string picture, string message, int chapter) =>
-        new() { AssetId = $"quest_top_{picture}", Message = message, UnlockChapter = chapter, IsEnable = chapter == 0 };
+        new()
+        {
+            AssetId = $"quest_top_{picture}",
+            Message = message,
+            UnlockChapter = chapter,
+            IsEnable = chapter == 0,
+        };
 }
 
 static class QuestListPopupSamples
@@ -114,7 +153,11 @@ static class QuestListPopupSamples
 
     [Sample]
     static void None(QuestListPopupViewModel popup) =>
-        popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("QUEST_TITLE_CHARACTER"), ButtonType = PopupFooterButtonType.CLOSE };
+        popup.PopupData = new GenericPopupData
+        {
+            Title = I18nHelper.Get("QUEST_TITLE_CHARACTER"),
+            ButtonType = PopupFooterButtonType.CLOSE,
+        };
 }
 
 static class QuestDeckSelectPopupSamples

@@ -27,7 +27,8 @@ public class QuestCategoryLabel : Component
         [QuestCategory.EVENT_EXTRA] = [Color.Bytes(214, 97, 51), Color.Bytes(168, 35, 9)],
     };
 
-    static readonly Dictionary<QuestCategory, string> NameKeys = Enum.GetValues<QuestCategory>().ToDictionary(static category => category, static category => $"QUEST_CATEGORY_{category}");
+    static readonly Dictionary<QuestCategory, string> NameKeys = Enum.GetValues<QuestCategory>()
+        .ToDictionary(static category => category, static category => $"QUEST_CATEGORY_{category}");
 
     [Scene]
     Label _categoryName;
