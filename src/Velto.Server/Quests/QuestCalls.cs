@@ -7,17 +7,31 @@ static class QuestCalls
     [Endpoint("adv.read")]
     static AdvReadResponseDto Read(Call call, string questId, bool isSkipped)
     {
+        if (TutorialCalls.StepOfScene(call, questId) is { } step)
+        {
+            TutorialCalls.ClearFirstQuestAfter(call, step);
+            return new() { rewards = [] };
+        }
         var row = call.Data.Get<QuestRow>(questId);
         if (row.type != "adv")
             throw new Refusal($"{row.title} wants to be fought");
         QuestBook.DemandOpen(call, row);
         QuestBook.Of(call, questId).time.read = call.Now;
         QuestBook.Of(call, questId).read = true;
-        var first = QuestBook.Clear(call, row);
-        var rewards = first ? (row.once_rewards ?? []).AllAs<RewardDto>() : [];
-        foreach (var reward in rewards)
-            call.Player.Give(call, reward, row.title);
-        return new() { isFirstClear = first, rewards = rewards };
+        if (!QuestBook.Clear(call, row))
+            return new() { rewards = [] };
+        var rewards = (row.once_rewards ?? []).AllAs<RewardDto>();
+        for (var i = 0; i < rewards.Count; i++)
+            if (rewards[i].reward_type == "change_character")
+                rewards[i] = call.Player.ChangeCharacter(call, rewards[i]);
+            else
+                call.Player.Give(call, rewards[i], row.title);
+        return new()
+        {
+            isFirstClear = true,
+            rewards = rewards,
+            set_skill = call.Player.LearnFromStory(call),
+        };
     }
 
     /// <summary>Battles of others that could use a hand.</summary>
