@@ -40,9 +40,7 @@ static class QuestCalls
     {
         var open = call
             .Store.All<Battle>()
-            .Where(battle =>
-                battle.Now.WantsHelp && battle.HasRoom && battle.Now.Party.TrueForAll(party => party.user_id != call.Player.Id)
-            )
+            .Where(battle => Welcomes(battle, call.Player))
             .Select(battle =>
                 (
                     Quest: call.Data.Get<QuestRow>(battle.Now.QuestId),
@@ -78,6 +76,13 @@ static class QuestCalls
             ],
         };
     }
+
+    // A hunt finds its members by itself.
+    static bool Welcomes(Battle battle, Player player) =>
+        (battle.Now.WantsHelp || battle.Now is { RoomType: "open", Kind: "nomal" })
+        && battle.HasRoom
+        && battle.Now.Gone.Count < battle.Now.Party.Count
+        && battle.Now.Party.TrueForAll(party => party.user_id != player.Id);
 
     static string JoinType(Call call, Battle battle) =>
         call.Player.Notes.Friends.Contains(battle.Now.Host) ? "recommend_friend"
