@@ -63,6 +63,7 @@ static class Play
             };
         if (journey is null)
         {
+            CodeWarmup.Start();
             ByHand(settings with { Storage = options.Player ?? UsualPlayer, Seed = Environment.TickCount }, options.Start);
             return 0;
         }

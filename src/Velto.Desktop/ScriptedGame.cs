@@ -179,7 +179,8 @@ sealed partial class ScriptedGame : IDisposable
     }
 
     // The delivery knows no case, and the game spells its stand-ins for missing figures in small letters.
-    static bool CanBeMade(string path) => Catalogue.Find(path.Replace("_l99", "_L99").Replace("_m99", "_M99")) is not null;
+    static bool CanBeMade(string path) =>
+        Catalogue.Find(path.Replace("_l99", "_L99").Replace("_m99", "_M99").Replace("_m00", "_M00")) is not null;
 
     [GeneratedRegex(@"AssetBundleLoadError AssetBundleName:(\S*?)(?:\.dat)? ")]
     static partial Regex LostFile { get; }

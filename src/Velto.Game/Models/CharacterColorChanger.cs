@@ -3,11 +3,12 @@ namespace Velto;
 /// <summary>Tints a character and makes it flash.</summary>
 public class CharacterColorChanger : Component
 {
-    Model? _model;
+    Model[] _models = [];
     Color _modelColor = Color.White;
     float _bright;
 
-    protected override void OnWake() => _model = Object.AllBelow<Model>().FirstOrDefault();
+    // The body, and the weapons in its hands.
+    protected override void OnWake() => _models = [.. Object.AllBelow<Model>(inactive: true)];
 
     public Color ModelColor
     {
@@ -27,10 +28,15 @@ public class CharacterColorChanger : Component
     public void ChangeColor(Color color)
     {
         _modelColor = color;
-        _model.Live?.Set("_Color", color);
+        foreach (var model in _models)
+            model.Live?.Set("_Color", color);
     }
 
-    public void ApplyBright() => _model.Live?.Set("_VCValue", _bright);
+    public void ApplyBright()
+    {
+        foreach (var model in _models)
+            model.Live?.Set("_VCValue", _bright);
+    }
 
     public void Reset() => ChangeColor(Color.White);
 }

@@ -27,7 +27,8 @@ sealed class BattleOnScreen : IDisposable
     public BaseBattleController Controller => Engine.Current.Root.AllBelow<BaseBattleController>().First();
 
     /// <summary>It is won, or the player has fallen.</summary>
-    public bool IsDecided => _wave?.BattleState is BattleState.QUEST_RESULT or BattleState.QUEST_CONTINUE_WAIT or BattleState.QUEST_GAMEOVER;
+    public bool IsDecided =>
+        _wave?.BattleState is BattleState.QUEST_RESULT or BattleState.QUEST_CONTINUE_WAIT or BattleState.QUEST_GAMEOVER;
 
     public static Engine Open(Vector2 size) =>
         new(

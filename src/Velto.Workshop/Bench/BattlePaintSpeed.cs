@@ -17,7 +17,10 @@ sealed class BattlePaintSpeed : Benchmark
         battle.Begin(BattleSceneSpeed.Battle);
         battle.WaitForLoading();
         var wave = battle.Controller.VMHelper.WaveVM;
-        battle.Player.Await(() => wave.BattleState == BattleState.WAVE_BATTLE && battle.Controller.BattleWork.IsLastWave(), "meet the boss");
+        battle.Player.Await(
+            () => wave.BattleState == BattleState.WAVE_BATTLE && battle.Controller.BattleWork.IsLastWave(),
+            "meet the boss"
+        );
         engine.Draw();
 
         var watch = Stopwatch.StartNew();

@@ -22,11 +22,19 @@ sealed class BattleSceneSpeed : Benchmark
         yield return new("battle scene: slowest frame of the first, ms", first.Max(static frame => frame.Time), 16);
         yield return new("battle scene: slowest frame of the second, ms", second.Max(static frame => frame.Time), 16);
         yield return new("battle scene: 99 of 100 frames, ms", Share(second.Select(static frame => frame.Time), 0.99), 4);
-        yield return new("battle scene: 99 of 100 frames, draw calls", Share(second.Select(static frame => (double)frame.Calls), 0.99), 200);
+        yield return new(
+            "battle scene: 99 of 100 frames, draw calls",
+            Share(second.Select(static frame => (double)frame.Calls), 0.99),
+            200
+        );
         // Among four members something begins in most frames; what is spent in every one would show here.
         yield return new(
             "battle scene: bytes in the calmest ten frames of a fight",
-            second.Where(static frame => frame.IsFighting).Chunk(10).SkipLast(1).Min(static frames => frames.Sum(static frame => frame.Bytes)),
+            second
+                .Where(static frame => frame.IsFighting)
+                .Chunk(10)
+                .SkipLast(1)
+                .Min(static frames => frames.Sum(static frame => frame.Bytes)),
             0
         );
     }

@@ -90,7 +90,7 @@ static class SpaceShaders
             // The purer a tint, the more it takes the place of the colours: multiplied by red, a blue beast would turn black.
             vec3 tinted(vec3 c) {
                 float pure = max(tint.r, max(tint.g, tint.b)) - min(tint.r, min(tint.g, tint.b));
-                return mix(c, vec3(.15 + .85 * dot(c, vec3(.4, .4, .3))), min(pure, 1.)) * tint.rgb;
+                return mix(c * tint.rgb, (.3 + .75 * dot(c, vec3(.35))) * tint.rgb + c * c * .38, min(pure, 1.));
             }
             float edge(float at, float value, float least) {
                 float soft = max(fwidth(value) * .75, least);

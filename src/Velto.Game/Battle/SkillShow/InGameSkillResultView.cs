@@ -151,16 +151,19 @@ public partial class InGameSkillResultView : InGameViewModuleBase
             InGameAudioManager.Instance.StopBgm(0);
             InGameAudioManager.Instance.PlaySE(SEAudioDefine.INGAME_DAMAGED_00, false, null);
             World.TryChangeCameraState(CameraState.QUEST_LAST_ATTACK, null);
-            if (World.GetInGameCharacter(info.TargetBattleCharaId.FirstOrDefault()) is { } target)
+            var target = World.GetInGameCharacter(info.TargetBattleCharaId.FirstOrDefault());
+            if (target is not null)
                 World.SetLastAttackedEnemy(target);
-            Run(SlowMotion(InGameView.Data.Tempo.enemyFinalDeadInfo));
+            Run(SlowMotion(target, InGameView.Data.Tempo.enemyFinalDeadInfo));
             UI.QuestResult();
         }
         onComplete.SafeInvoke(info);
     }
 
-    static async Routine SlowMotion(DeadInfo info)
+    static async Routine SlowMotion(InGameCharacter? target, DeadInfo info)
     {
+        // The blow is what is worth seeing slowly, not the wind-up before it.
+        await Wait.Until(() => target == null || target.IsDead);
         await Wait.Seconds(info.startSlowmotionTime);
         try
         {

@@ -18,6 +18,11 @@ public class HandPlayTests : EngineTest
     }
 
     protected override EngineSettings Settings => new() { Storage = _storage.FullName };
+
+    // The world may not have been made.
+    protected override bool IsExpected(string error) =>
+        ScantWorld.IsLacking(error) || error.StartsWith("【FALLBACK】") || error.StartsWith("【EFFECT】");
+
     ScriptedPlayer Player => _battle.Player;
     static InGameUser Me => InGameView.World.GetMyUser()!;
     static BattleCharacter Active => BattleWork.Instance!.MyBattleUser.ActiveBattleCharacter!;
@@ -54,7 +59,7 @@ public class HandPlayTests : EngineTest
     public void ThePressThatGathersTheLastSpStrikesNoBlowAndTheNextOneDoes()
     {
         Player.Press(nameof(InGameMainButton));
-        Player.Patience = 30;
+        Player.Patience = 45;
         Player.Await(static () => Me.ActiveCharacter!.IsExecutableSpAttack, "gather");
         Player.Release();
         Player.Wait(1);

@@ -18,10 +18,12 @@ public class FieldBreak : Component
         _breakText.Enabled = true;
         _breakText.Object.Scale = new(3);
         _breakText.Color = Color.White;
+        _breakText.Object.Alpha = 0; // while it is huge and white it would hide the blow
         _breakSeq = new Sequence()
             .For(this)
             .At(0, _breakText.Object.ScaleTo(1, 0.4f, Ease.InExpo))
             .At(0, _breakText.ColorTo(Color.Black, 0.4f, Ease.InExpo))
+            .At(0, _breakText.Object.FadeTo(1, 0.4f, Ease.InQuart))
             .At(0.3f, Strike)
             .Pause(1)
             .Then(() => _breakText.Enabled = false);

@@ -89,9 +89,10 @@ public class UIField : InGameViewModuleBase
         Tween.Stop(_allCoverImage);
         _allCoverImage.Enabled = true;
         _allCoverImage.Color = startTime > 0 ? clear : color;
-        if (startTime > 0)
-            _allCoverImage.ColorTo(color, startTime, Ease.OutSine).OnDone(outTime < 0 ? onComplete.SafeInvoke : static () => { });
-        if (outTime >= 0)
+        var fadeIn = startTime > 0 ? _allCoverImage.ColorTo(color, startTime, Ease.OutSine) : null;
+        if (outTime < 0)
+            fadeIn?.OnDone(onComplete.SafeInvoke);
+        else
             _allCoverImage.ColorTo(clear, outTime, Ease.OutSine).Delay(startTime + stayTime).OnDone(() => Uncover(onComplete));
     }
 

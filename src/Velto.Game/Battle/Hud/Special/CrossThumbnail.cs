@@ -7,7 +7,8 @@ public class CrossThumbnail : Component
     VeltoRawImage _thumbnail;
 
     [Scene]
-    SceneObject _root;
+    SceneObject _root,
+        _behindFace;
     EffectBase? _zorvFx;
 
     /// <summary>None while it is free.</summary>
@@ -20,7 +21,7 @@ public class CrossThumbnail : Component
         _root.MoveXTo(0, 0.18f, Ease.OutCirc).OnDone(() => _root.Shake(0.6f, new(5, 5, 0)).Repeat());
         CharacterId = characterId;
         _thumbnail.UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(chara.CreateInfo.assetId, chara.LimitBreak), null);
-        _zorvFx = _root.PlayHudEffect(EffectDefine.EF_UI_ZORV_THUMB, scale: 90);
+        _zorvFx = _behindFace.PlayHudEffect(EffectDefine.EF_UI_ZORV_THUMB, scale: 90);
     }
 
     public void Reset()

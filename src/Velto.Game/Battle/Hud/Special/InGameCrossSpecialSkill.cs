@@ -70,6 +70,7 @@ public class InGameCrossSpecialSkill : InGameViewModuleBase
             _zorvSign.Hide();
             _parentBattleChara.Live?.IsCrossWaitAsParent = false;
             _parentBattleChara = null;
+            _enableCancel = false;
         }
         if (isCancel)
             OnFailedCrossWait(battleCharaId);
@@ -171,6 +172,7 @@ public class InGameCrossSpecialSkill : InGameViewModuleBase
 
     public void LongTapSpecialSkillWait()
     {
+        _enableCancel = false;
         if (ReadyCharacter is not { } character)
             return;
         _mainButton.OnSpecialSkillWait();

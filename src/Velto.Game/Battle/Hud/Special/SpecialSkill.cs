@@ -13,6 +13,7 @@ public class SpecialSkill : InGameViewModuleBase
     protected Label _skillName;
     protected bool _isEnemyCutin;
     Routine? _running;
+    string? _nameToCome;
 
     public void StartSpecialCutin(
         string mainCharaAssetId,
@@ -26,16 +27,10 @@ public class SpecialSkill : InGameViewModuleBase
         if (isEnemy && _cutIn.IsRunning && !_isEnemyCutin)
             return;
         _isEnemyCutin = isEnemy;
+        _nameToCome = skillName;
         _running?.Stop(); // its end would cut the new one short
         _cutIn.Initialize();
-        _running = Run(_cutIn.StartCutin(mainCharaAssetId, mainCharaLimitbreak, mainCharaAttr, crossWaitCharaIds, End, isEnemy));
-
-        void End()
-        {
-            _cutIn.Hide();
-            if (!string.IsNullOrEmpty(skillName))
-                ShowSkillNameLabel(skillName);
-        }
+        _running = Run(_cutIn.StartCutin(mainCharaAssetId, mainCharaLimitbreak, mainCharaAttr, crossWaitCharaIds, EndCutin, isEnemy));
     }
 
     public virtual void ShowSkillNameLabel(string skillName)
@@ -49,5 +44,13 @@ public class SpecialSkill : InGameViewModuleBase
     {
         Tween.Finish(_skillNameBg);
         _skillNameBg.Alpha = 0;
+        _nameToCome = null; // a skill may be over before its cut-in
+    }
+
+    void EndCutin()
+    {
+        _cutIn.Hide();
+        if (!string.IsNullOrEmpty(_nameToCome))
+            ShowSkillNameLabel(_nameToCome);
     }
 }

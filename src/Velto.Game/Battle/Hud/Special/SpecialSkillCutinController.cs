@@ -17,6 +17,7 @@ public class SpecialSkillCutinController : Component
     protected readonly SpecialSkillCutinInfo _info = new();
 
     VeltoRawImage _firstThumb => _myCharaFirstCutin.Thumb;
+    VeltoRawImage[] _crossThumbs => field ??= Array.ConvertAll(_crossCutins, static cutin => cutin.Thumb);
 
     public void Initialize()
     {
@@ -47,7 +48,8 @@ public class SpecialSkillCutinController : Component
         };
         // An enemy's bands are mirrored, but not the enemy.
         Object.Scale = _firstThumb.Object.Scale = new(isEnemy ? -1 : 1, 1, 1);
-        _crossCutins[0].Thumb.Object.Scale = Object.Scale * CrossThumbScale;
+        foreach (var thumb in _crossThumbs)
+            thumb.Object.Scale = Object.Scale * CrossThumbScale;
         Dress(_myCharaFirstCutin, main, isEnemy);
         Dress(_crossCutins[0], main, isEnemy);
         var joined = isEnemy ? [] : crossWaitCharaIds ?? [];

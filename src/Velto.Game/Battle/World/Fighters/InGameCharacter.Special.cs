@@ -20,6 +20,9 @@ public partial class InGameCharacter
     ReserveEnemySkillInfo? _reserveEnemySkillInfo;
     EffectLv _spReserveFxLv = EffectLv.LV_1;
 
+    // The blow at which life is taken: with the first number, so that nobody falls before it is seen.
+    int _tellingBlow;
+
     /// <summary>How many blows the staging of its latest special skill shows.</summary>
     public int SpecialBlowCount { get; private set; }
 
@@ -189,6 +192,7 @@ public partial class InGameCharacter
         var isShowable = IsShowableSpecialSkillMotionEffect(info.CommandResult is { IsContainsMyCharacter: true });
         _actionController.CurrentSkill?.BeginStaging(setting?.duration ?? 0);
         SpecialBlowCount = setting?.hitEffectList.Count ?? 0;
+        _tellingBlow = SkillResultUtility.IsManyDamageSkill(skill) ? 0 : SpecialBlowCount - 1;
         _bioCtrl.HideBio();
         ShowSpecialSkillUI(crossWaitCharaIds, info.ParentBattleCharaId);
         PlaySpecialMotion(skill);
@@ -275,7 +279,8 @@ public partial class InGameCharacter
             onHitEffect = (index, assetId) =>
             {
                 onHitEffect.SafeInvoke(index, assetId);
-                onHit.SafeInvoke();
+                if (index >= _tellingBlow)
+                    onHit.SafeInvoke();
             },
             onComplete = () =>
             {

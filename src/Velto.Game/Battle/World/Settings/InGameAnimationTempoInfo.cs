@@ -21,7 +21,7 @@ public class InGameAnimationTempoInfo
     public TweensInfo chargeSkillButtonScaleShowInfo = new() { intervalDelay = 0.04f };
     public TweensInfo chargeSkillButtonMoveHideInfo = new() { intervalDelay = 0.04f };
     public TweensInfo chargeSkillButtonScaleHideInfo = new() { intervalDelay = 0.04f };
-    public DeadInfo enemyFinalDeadInfo = new();
+    public DeadInfo enemyFinalDeadInfo = new() { slowmotionDuration = 0.3f, slowTimeScale = 0.35f };
     public PlayerDamageReactionInfo playerDamageReactionInfo = new();
     public float targetChangeDuration = 0.6f;
     public float targetChangeCompleteDelay = 0.6f;
