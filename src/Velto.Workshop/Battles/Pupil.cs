@@ -6,11 +6,8 @@ static class Pupil
     /// <summary>The guide is the one view that a lesson can't do without.</summary>
     public static void MeetGuide()
     {
-        if (TutorialView.Instance is not null)
-            return;
-        var home = new SceneObject("Guide", Engine.Current.Root);
-        VeltoProjectKernelScene.AddAssetManagers(home);
-        home.AddChild<TutorialView>();
+        if (TutorialView.Instance is null)
+            new SceneObject("Guide", Engine.Current.Root).AddChild<TutorialView>();
     }
 
     public static void Act(BaseBattleController controller)

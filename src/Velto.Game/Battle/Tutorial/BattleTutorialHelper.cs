@@ -91,6 +91,7 @@ public partial class BattleTutorialHelper : Component
         if (TutorialView.Instance?.ShowMessageBalloon(pages, null, destroyOnComplete) is not { } message)
             return;
         message.SetChara(CurrentProgress == BATTLE0 ? TutorialMessage.Chara.VADIDEV : TutorialMessage.Chara.KELMORA);
+        message.LiftVeil();
         // Clear of what it speaks of: all controls but one are in the lower half.
         if (category != TutorialBalloonCategory.AUTO)
             message.SetPosition(TutorialMessage.Position.UP);

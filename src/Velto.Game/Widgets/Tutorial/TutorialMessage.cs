@@ -39,6 +39,9 @@ public partial class TutorialMessage : Component
         _kelmora;
 
     [Scene]
+    Image _veil;
+
+    [Scene]
     VeltoButtonBase _button;
     SceneObject? _tappableIcon;
     Routine? _textAnimationRoutine;
@@ -77,6 +80,9 @@ public partial class TutorialMessage : Component
         };
         return this;
     }
+
+    /// <summary>For one that speaks of what is behind it.</summary>
+    public void LiftVeil() => _veil.Enabled = false;
 
     public void ShowBalloonTexts(Action? onComplete, string[] messages, bool destroyOnComplete = true)
     {
