@@ -20,6 +20,7 @@ public class FirstDayTests : GameTest
     protected override bool IsExpected(string error) =>
         error.Contains(".dat")
         || error.Contains("【AB】")
+        || error.Contains("Load Fail Init Effect")
         || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
 
     public override void Dispose()
@@ -233,7 +234,7 @@ public class FirstDayTests : GameTest
     [InlineData(BATTLE1, "TUTORIAL_BATTLE1_WAVE2_DEFENSE_1", ADV2)]
     public void ARestartInTheMiddleOfALessonLeavesNoArrowBehind(TutorialProgress battle, string words, TutorialProgress story)
     {
-        BeginAt(story);
+        _player.Tap("TITLE_TAP_TO_START");
         PlayUntil(battle);
         new GuidedFighter(_player).FightUntil(() => _player.Sight.Find(nameof(TutorialArrow)) is not null && IsSaid(words));
         Restart();

@@ -33,7 +33,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         Show.IsOver
         && (
             Show.Result is { StartBattleResultData: null }
-            || Controller is BattleTutorialController && Work.BattleProgressState == BattleProgressState.BATTLE_RESULT
+            || Controller.VMHelper.WaveVM.IsEndTutorialBattle0
         );
 
     public string Outcome =>

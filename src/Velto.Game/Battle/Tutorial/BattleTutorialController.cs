@@ -66,7 +66,7 @@ public class BattleTutorialController : BaseBattleController
         if (TutorialHelper.IsOnSpSkillTutorial || !TutorialHelper.IsEndCrossSpTutorial)
             return;
         // One blow, and then the guide has something to say about it.
-        if (!TutorialHelper.IsEndChainTutorial)
+        if (!TutorialHelper.IsEndChainTutorial && BattleWork.MyBattleUser.ActiveBattleCharacter.CanExecuteChainSkill(isQuick))
             VMHelper.OperationVM.IsEnableMainButton = false;
         base.OnMyChainSkill(isQuick);
     }

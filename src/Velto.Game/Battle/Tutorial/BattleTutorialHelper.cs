@@ -92,8 +92,8 @@ public partial class BattleTutorialHelper : Component
             return;
         message.SetChara(CurrentProgress == BATTLE0 ? TutorialMessage.Chara.VADIDEV : TutorialMessage.Chara.KELMORA);
         message.LiftVeil();
-        // Clear of what it speaks of: all controls but one are in the lower half.
-        if (category != TutorialBalloonCategory.AUTO)
+        // Clear of what it speaks of: only the auto button and a boss's face are up there.
+        if (category != TutorialBalloonCategory.AUTO && VMHelper.WaveVM.EnemyGrade is not (EnemyGrade.BOSS or EnemyGrade.EXBOSS))
             message.SetPosition(TutorialMessage.Position.UP);
         _currentMessage = new(message, CurrentProgress, _waveCount, category, balloonSequenceIndex);
         await message.WaitForClose();
