@@ -215,7 +215,9 @@ public sealed class Journey
         while (wanted.In(_player.Sight) is null != isToGo)
         {
             if (Clock.RealNow > end)
-                throw new JourneyException($"{wanted} doesn't {(isToGo ? "go" : "come")}, however often {string.Join(' ', what)} is tapped");
+                throw new JourneyException(
+                    $"{wanted} doesn't {(isToGo ? "go" : "come")}, however often {string.Join(' ', what)} is tapped"
+                );
             Maybe(["tap", .. what]);
             _player.Wait(0.3f);
         }

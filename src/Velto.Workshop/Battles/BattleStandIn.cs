@@ -44,7 +44,13 @@ sealed class BattleStandIn : Component
 
     /// <summary>Once for each game.</summary>
     public static void LoadFamilies() =>
-        Kernel.Load([new PopupSystemLoader(), new BattleSystemLoader(), new BattlePopupSystemLoader(), new BattleCharacterSystemLoader(), new TutorialSystemLoader()]);
+        Kernel.Load([
+            new PopupSystemLoader(),
+            new BattleSystemLoader(),
+            new BattlePopupSystemLoader(),
+            new BattleCharacterSystemLoader(),
+            new TutorialSystemLoader(),
+        ]);
 
     protected override void OnWake()
     {

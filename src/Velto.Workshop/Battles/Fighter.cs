@@ -29,12 +29,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     bool IsEndless => Frames > Endless * Clock.Rate;
 
     // The first battle of the tutorial has no result.
-    public bool IsWon =>
-        Show.IsOver
-        && (
-            Show.Result is { StartBattleResultData: null }
-            || Controller.VMHelper.WaveVM.IsEndTutorialBattle0
-        );
+    public bool IsWon => Show.IsOver && (Show.Result is { StartBattleResultData: null } || Controller.VMHelper.WaveVM.IsEndTutorialBattle0);
 
     public string Outcome =>
         this switch

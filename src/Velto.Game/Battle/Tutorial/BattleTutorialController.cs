@@ -110,5 +110,6 @@ public class BattleTutorialController : BaseBattleController
 
     public void ExitBattleToAdv() => Run(_ExitBattleToAdv());
 
-    public Routine _ExitBattleToAdv() => Leave("[ExitBattleToAdv]", () => Publish(new ExitBattleTutorialEvent { progress = CurrentProgress }));
+    public Routine _ExitBattleToAdv() =>
+        Leave("[ExitBattleToAdv]", () => Publish(new ExitBattleTutorialEvent { progress = CurrentProgress }));
 }

@@ -36,7 +36,10 @@ public partial class BattleTutorialHelper
                 return TeachAuto();
             case (TutorialProgress.SKILL_FLASH, 3):
                 return BeginSkillFlashLesson();
-            case (not (TutorialProgress.BATTLE0 or TutorialProgress.BATTLE1 or TutorialProgress.BATTLE2 or TutorialProgress.SKILL_FLASH), _):
+            case (
+                not (TutorialProgress.BATTLE0 or TutorialProgress.BATTLE1 or TutorialProgress.BATTLE2 or TutorialProgress.SKILL_FLASH),
+                _
+            ):
                 Log.Error("[OnTutorialStartWave] Invalid TutorialProgress");
                 break;
         }
@@ -115,7 +118,8 @@ public partial class BattleTutorialHelper
     }
 
     public void AfterSpSkillTutorial() =>
-        VMHelper.BattleCharaVM.FirstOrDefault(static character => character.IsEnemy && character.IsEnemyBoss())
+        VMHelper
+            .BattleCharaVM.FirstOrDefault(static character => character.IsEnemy && character.IsEnemyBoss())
             ?.IsPlayTutorialDeadMotion = true;
 
     // ---- the battle for the teaspoons
