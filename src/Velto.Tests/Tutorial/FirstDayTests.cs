@@ -230,20 +230,20 @@ public class FirstDayTests : GameTest
     }
 
     [Theory]
-    [InlineData(BATTLE0, "TUTORIAL_BATTLE0_WAVE3_SP_SKILL_1", ADV0)]
-    [InlineData(BATTLE1, "TUTORIAL_BATTLE1_WAVE2_DEFENSE_1", ADV2)]
-    public void ARestartInTheMiddleOfALessonLeavesNoArrowBehind(TutorialProgress battle, string words, TutorialProgress story)
+    [InlineData(BATTLE0, "3/3", ADV0)]
+    [InlineData(BATTLE1, "2/2", ADV2)]
+    public void ARestartInTheMiddleOfALessonLeavesNoArrowBehind(TutorialProgress battle, string wave, TutorialProgress story)
     {
         _player.Tap("TITLE_TAP_TO_START");
         PlayUntil(battle);
-        new GuidedFighter(_player).FightUntil(() => _player.Sight.Find(nameof(TutorialArrow)) is not null && IsSaid(words));
+        new GuidedFighter(_player).FightUntil(() => IsSeen(nameof(TutorialArrow)) && IsSeen(wave));
         Restart();
         _player.See(SignOf(story));
         Assert.False(TutorialView.Instance!.IsTutorialShowing());
         PlayUntil(battle + 1);
     }
 
-    bool IsSaid(string words) => _player.Sight.Find(words) is not null;
+    bool IsSeen(string what) => _player.Sight.Find(what) is not null;
 
     [Fact]
     public void AFullDownloadThatFailsEndsTheDayWithTheMinimum()
