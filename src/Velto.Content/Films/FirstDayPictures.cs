@@ -10,14 +10,10 @@ static class FirstDayPictures
     const string SWORD = "sword_007_ssr_wa";
 
     // Words cover the lowest third of a page.
-    static readonly Lens Two = new(new(0, 1.25f, 4.1f), new(0, 0.62f, 0), 50), Four = new(new(0, 1.35f, 5.2f), new(0, 0.55f, 0), 50);
+    static readonly Lens Two = new(new(0, 1.25f, 4.1f), new(0, 0.62f, 0), 50);
 
     static readonly (TutorialProgress Step, string Place, Lens Lens, Action<Set> Stage)[] Steps =
     [
-        (ADV0, PIER, Two, static set => { set.Person(NAN, 0.45f, 0, -22, "talk_loop"); set.Person(ARIA, -0.5f, -0.2f, 18, "worry_loop"); }),
-        (ADV1, PIER, new(new(-1, 1.25f, 3), new(0, 0.78f, 0), 50), static set => { set.Person(NAN, -0.15f, 0.2f, -20, "give_loop"); set.Person(ARIA, 0.95f, -0.9f, -30, "shy_loop"); }),
-        (ADV2, GARDEN, Two, static set => { set.Person(FENN, -0.45f, 0.2f, 14, "excited_loop"); set.Person(ARIA, 0.55f, -0.3f, -24, "question_loop"); }),
-        (ADV3, GARDEN, Two, static set => { set.Person(TIBB, 0.4f, 0.4f, -12, "talk_loop"); set.Person(MIKA, -0.5f, -0.2f, 16, "armscrossed_loop"); }),
         (ENHANCE, STOREROOMS, Two, static set =>
         {
             set.Person(MIKA, 0.45f, 0, -25, "give_loop");
@@ -25,7 +21,6 @@ static class FirstDayPictures
         }),
         (EVOLVE_TREE, TEMPLE, Two, static set => { set.Person(ARIA, -0.25f, 0, 10, "sword:win_loop", "sword_003_r_wa"); set.Person(TIBB, 0.55f, 0.5f, -30, "excited_loop"); }),
         (QUEST_SELECT, SHALLOWS, new(new(0, 13, 17), new(0, -2.6f, 0.6f), 46), static _ => { }),
-        (ADV4, GARDEN, Four with { Eye = new(0, 1.9f, 4.9f) }, static set => Party(set, "worry_loop", "question_loop", "point_at_loop", "give_loop")),
     ];
 
     // A heading covers the left half of a tip.

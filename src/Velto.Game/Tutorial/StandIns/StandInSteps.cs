@@ -15,17 +15,11 @@ public class StandInSteps(Action onFailed)
         (string, Func<StandInSteps, Routine>)
     >
     {
-        [ADV0] = Story,
-        [ADV1] = Story,
-        [ADV2] = Story,
-        [ADV3] = Story,
-        [ADV4] = Story,
         [ENHANCE] = ("LESSON", static steps => steps.Enhance()),
         [EVOLVE_TREE] = ("LESSON", static steps => steps.Learn()),
         [QUEST_SELECT] = ("LESSON", static steps => steps.SetOut()),
     };
 
-    static (string, Func<StandInSteps, Routine>) Story => ("STORY", static steps => steps.EndStory());
 
     static Kernel Kernel => Engine.Current.Kernel;
     static TutorialController Controller => Kernel.Container.Controller<TutorialController>()!;
@@ -33,10 +27,6 @@ public class StandInSteps(Action onFailed)
     static TutorialView Guide => TutorialView.Instance!;
     static WorkManager Work => ServiceContainer.WorkManager;
 
-    async Routine EndStory() =>
-        (
-            (ADVInitSubContentData)Kernel.Container.Manager<OutGameViewModel>().First!.CurrentContent!.InitSubContentData!
-        ).onADVComplete.SafeInvoke();
 
     async Routine Enhance()
     {
