@@ -20,13 +20,11 @@ public class StandInSteps(Action onFailed)
         [QUEST_SELECT] = ("LESSON", static steps => steps.SetOut()),
     };
 
-
     static Kernel Kernel => Engine.Current.Kernel;
     static TutorialController Controller => Kernel.Container.Controller<TutorialController>()!;
     static OnMissionComplete Missions => Controller.AnnounceMission;
     static TutorialView Guide => TutorialView.Instance!;
     static WorkManager Work => ServiceContainer.WorkManager;
-
 
     async Routine Enhance()
     {
