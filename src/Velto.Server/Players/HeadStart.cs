@@ -6,6 +6,7 @@ static class HeadStart
     const int Plenty = 200,
         PartyLevel = 15;
     const string SpareWeapon = "weapon-sword-high-water-mark";
+    const string TaughtByStory = "character-hepsa";
 
     public static void Give(Call call, PlayerStart start)
     {
@@ -64,7 +65,7 @@ static class HeadStart
             .Data.All<CharacterRow>()
             .Select(static row => row.character_id)
             .Except(player.Characters.Select(static own => own.character_id));
-        foreach (var characterId in EverySecond(strangers))
+        foreach (var characterId in EverySecond(strangers).Union([TaughtByStory]))
             player.AddCharacter(call, characterId);
         foreach (var character in player.Characters)
             player.AddCharacterExp(call, character, Levels.Row(call.Data, "character", PartyLevel).exp);

@@ -88,11 +88,11 @@ public class StoryPlayerTests : EngineTest
     [Fact]
     public void AutoModeWaitsBehindTheSummary()
     {
-        Play(Line("One."), Line("Two."));
+        Play(Line(Long), Line("Two."));
         Player.Tap("ADV_AUTO");
         Player.Back();
         Player.See("In short.");
-        Player.Wait(5);
+        Player.Wait(10);
         Assert.Equal(2, Step);
         Player.Back();
         Assert.Equal(3, Step);

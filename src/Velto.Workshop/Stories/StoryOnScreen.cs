@@ -24,10 +24,10 @@ sealed class StoryOnScreen : IDisposable
         Player.Await(static () => VeltoSceneManager.IsLoadedScene(VeltoSceneManager.TITLE_SCENE_NAME), "see the title");
         Player.Wait(1);
         BattleStart.LogIn(Player);
+        engine.Kernel.Events.Publish(new SetTutorialProgressEvent());
     }
 
     public ScriptedPlayer Player { get; }
-    public GameServer Server => _server;
 
     /// <summary>The story and its popups are over.</summary>
     public bool IsHandedBack { get; private set; }
