@@ -125,14 +125,12 @@ static class InGameViewSamples
     [Sample]
     static void Spares(InGameView view)
     {
+        Hud.WaveInit();
         Hud.ShowFieldHuntStart();
         Place<WaveCountUI>(y: 700).Show(2, 3);
         Place<QuickUI>(y: 560).ShowQuick();
         Place<FieldMySpGauge>(y: -200).ChangeValue(0.6f, 1);
         Place<HexaGraphic>(y: -340).Object.Size = new(200, 100);
-        var icon = Place<InGameStrategyFieldIcon>(y: 0);
-        icon.Object.Scale = Vector3.One;
-        icon.Show(new(0, -560, 0), BattleAiType.ATTACK);
 
         static T Place<T>(float y)
             where T : Component, new()

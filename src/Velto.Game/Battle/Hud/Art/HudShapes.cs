@@ -130,7 +130,7 @@ static class HudShapes
 
     static void Bands()
     {
-        Veil("hud_warning", "FFFFFF > FFFFFF/.85@.55 > FFFFFF/0");
+        Veil("hud_warning", "FFFFFF > FFFFFF@.7 > FFFFFF/0");
         // To be coloured: it glows along its edges, is dark behind the name, and fades to both sides.
         Add(
             "hud_band",

@@ -7,8 +7,8 @@ public class InGameBuffDebuffEffectText : InGamePoolableObject
 {
     const float BUFF_RISE = 240,
         DEBUFF_FALL = 120,
-        MY_LIFT = 100,
-        OTHER_LIFT = -110,
+        MY_DROP = 130,
+        OTHER_DROP = 230,
         MY_SCALE = 1.7f,
         LINE_HEIGHT = 32;
     static readonly Color[] BUFF_COLOR_ARRAY = [Color.Parse("FFEE44"), Color.Parse("FF5544")],
@@ -53,9 +53,9 @@ public class InGameBuffDebuffEffectText : InGamePoolableObject
     void Float()
     {
         var scale = _isMyChara ? MY_SCALE : 1;
-        // The own one above its panel and the others below theirs, as it is wide enough to reach them.
-        var lift = _isMyChara ? MY_LIFT : OTHER_LIFT;
-        _textCanvasGroup.Offset = new(WayOffTheEdge(scale), lift);
+        // On the figure, or it would seem to be its enemy's; the own one higher, as it is wide enough to reach the neighbours'.
+        var y = -(_isMyChara ? MY_DROP : OTHER_DROP);
+        _textCanvasGroup.Offset = new(WayOffTheEdge(scale), y);
         var word = _outlineText.Object;
         var goalY = Object.Offset.Y + (_isBuff ? BUFF_RISE : -DEBUFF_FALL);
         new Sequence()
@@ -64,7 +64,7 @@ public class InGameBuffDebuffEffectText : InGamePoolableObject
             .At(0.05f, word.ScaleTo(_isMyChara ? 2.3f : 1.4f, 0.1f, Ease.OutSine))
             .At(0.1f, word.ScaleTo(scale, 0.4f, Ease.InSine))
             // The next one comes in the same place before this one has begun to float.
-            .At(0.35f, _textCanvasGroup.MoveYTo(lift + (_isBuff ? 1 : -1) * scale * LINE_HEIGHT, 0.2f))
+            .At(0.35f, _textCanvasGroup.MoveYTo(y + (_isBuff ? 1 : -1) * scale * LINE_HEIGHT, 0.2f))
             .At(0.5f, Object.MoveYTo(goalY, 1.3f, _isBuff ? Ease.InSine : Ease.OutSine))
             .At(1, _textCanvasGroup.FadeTo(0, 0.3f, Ease.InSine))
             .OnDone(OnComplete);
