@@ -73,7 +73,9 @@ static class ControlShapes
 
     /// <summary>In the colour of the skill's attribute; without one, in that of its kind.</summary>
     internal static Sprite ChargeFace(Attribute attribute, SkillCategory category) =>
-        Sprite.Named($"hud_charge_{(attribute is >= Attribute.DARK and <= Attribute.WIND ? GameShapes.NameOf(attribute) : NameOf(category))}");
+        Sprite.Named(
+            $"hud_charge_{(attribute is >= Attribute.DARK and <= Attribute.WIND ? GameShapes.NameOf(attribute) : NameOf(category))}"
+        );
 
     static string NameOf(SkillCategory category) => category == SkillCategory.NONE ? "null" : category.ToString().ToLowerInvariant();
 

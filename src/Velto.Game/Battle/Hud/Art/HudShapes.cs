@@ -138,7 +138,10 @@ static class HudShapes
             margin: 0,
             static (pen, s) =>
             {
-                pen.Fill(Box(0, 0, s.X, s.Y), "FFFFFF > FFFFFF@.05 > B0B0B0@.07 > 404040@.4 > 404040@.6 > B0B0B0@.93 > FFFFFF@.95 > FFFFFF");
+                pen.Fill(
+                    Box(0, 0, s.X, s.Y),
+                    "FFFFFF > FFFFFF@.05 > B0B0B0@.07 > 404040@.4 > 404040@.6 > B0B0B0@.93 > FFFFFF@.95 > FFFFFF"
+                );
                 FadeSides(pen, s);
             }
         );
