@@ -12,8 +12,10 @@ sealed class BattleSceneSpeed : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
+        var warmup = Desktop.CodeWarmup.Start(); // as in the game, where it is done before the title is left
         using var engine = BattleOnScreen.Open(Screen.Size / 20);
         using var battle = new BattleOnScreen(engine);
+        warmup.Join();
         battle.Player.FrameTurned = engine.Draw;
         var first = Fight(engine, battle, out var firstLoading);
         var second = Fight(engine, battle, out var secondLoading);
