@@ -41,6 +41,14 @@ public partial class BaseBattleAssetLoadHelper
             await Wait.Until(static () => false);
         }
         OnLoadProgress(DOWNLOAD_END, nameof(PreDownload));
+        HoldModels(startBattleResult.StageInfo!);
+    }
+
+    // The fighters are built one after the other, file by file. Read side by side now, the files are there when they are asked for.
+    void HoldModels(Stage stage)
+    {
+        foreach (var file in ModelFilesOf(stage).Where(Vessa.VessaManager.Caching.IsLatestAssetBundleCached))
+            Assets.LoadAllAssets(file, VMHelper.Object);
     }
 
     // ---- sounds
