@@ -75,13 +75,14 @@ public partial class BaseBattleAssetLoadHelper
 
     public async Routine LoadAudioList(string[]? list, int now, int total, Action<int, int, string>? onProgress)
     {
-        foreach (var id in list ?? [])
+        var awaited = 0;
+        foreach (var id in (list ?? []).Where(static id => !string.IsNullOrEmpty(id)))
         {
-            if (string.IsNullOrEmpty(id))
-                continue;
             onProgress?.Invoke(++now, total, id);
-            await Answer.Of<bool>(done => Audio.Load(id, VeltoAudioManager.AudioTag.INGAME, done));
+            awaited++;
+            Audio.Load(id, VeltoAudioManager.AudioTag.INGAME, _ => awaited--);
         }
+        await Wait.Until(() => awaited == 0);
     }
 
     public void LoadAndPlayBGM(string bgmId, Action<bool>? onComplete)
