@@ -8,7 +8,7 @@ sealed class Actor(string id, string name)
     // Those who are not of the usual height.
     static readonly Dictionary<string, float> Heights = new()
     {
-        ["npc-tibb"] = 0.98f, ["npc-keeper"] = 1.26f, ["npc-mika"] = 1.33f, ["npc-heft"] = 2,
+        ["npc-tibb"] = 0.98f, ["npc-keeper"] = 1.26f, ["npc-mika"] = 1.33f, ["npc-pell"] = 1.38f, ["npc-lamp-boy"] = 1.38f, ["npc-heft"] = 2,
     };
 
     // How high the head is in poses that last, as a share of standing.
