@@ -10,7 +10,14 @@ sealed class StorySpeed : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        using var engine = new Engine(new() { Offscreen = true, WindowSize = new(540, 960), Content = ContentStore.Folder });
+        using var engine = new Engine(
+            new()
+            {
+                Offscreen = true,
+                WindowSize = new(540, 960),
+                Content = ContentStore.Folder,
+            }
+        );
         using var story = new StoryOnScreen(engine, ContentStore.Folder);
         // Another one first compiles the code; this one's files are still to be fetched.
         story.Player.FrameTurned = engine.Draw;
@@ -37,7 +44,11 @@ sealed class StorySpeed : Benchmark
             frames.Add((Stopwatch.GetElapsedTime(start).TotalMilliseconds, engine.DrawCalls - calls));
             story.AnswerIfAsked();
         }
-        yield return new("story: 99 of 100 frames, ms", frames.Select(static frame => frame.Time).Order().ElementAt(frames.Count * 99 / 100), 4);
+        yield return new(
+            "story: 99 of 100 frames, ms",
+            frames.Select(static frame => frame.Time).Order().ElementAt(frames.Count * 99 / 100),
+            4
+        );
         yield return new("story: most draw calls", frames.Max(static frame => frame.Calls), 150);
     }
 }
