@@ -42,6 +42,15 @@ public class BattleEnd : ServedPage
         InGameView.UI.ShowResultPhrase("Pimsy", "Again?");
     }
 
+    /// <summary>One of each metal, in front of the camera.</summary>
+    internal async Routine OpenChests()
+    {
+        await Wait.Frame;
+        var drops = _view.Object.AllBelow<DropReward>().First();
+        foreach (var metal in (RewardBoxType[])[RewardBoxType.BRONZE, RewardBoxType.SILVER, RewardBoxType.GOLD])
+            drops.ShowRewardBox(new((int)metal - 1, 0, 0), (int)metal, 0, 1, withOpen: true);
+    }
+
     /// <param name="tapTimes">Seconds to wait before each tap.</param>
     internal async Routine Result(BattleResult result, params float[] tapTimes)
     {

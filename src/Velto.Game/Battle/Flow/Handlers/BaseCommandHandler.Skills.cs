@@ -6,6 +6,29 @@ public abstract partial class BaseCommandHandler
     // The rules kill when a command is executed. The victim must not fall before the blow has reached him.
     readonly List<ISkillResult[]> _blowsUnderWay = [];
 
+    /// <summary>Under way until it lands, or until its presentation fails: deaths and the end of the wave wait for it.</summary>
+    sealed class Blow : IDisposable
+    {
+        readonly List<ISkillResult[]> _underWay;
+        readonly ISkillResult[] _results;
+
+        public Blow(List<ISkillResult[]> underWay, ISkillResult[] results)
+        {
+            _underWay = underWay;
+            _results = results;
+            underWay.Add(results);
+        }
+
+        public Action<TInfo> Landing<TInfo>(Action<TInfo> mirror) =>
+            info =>
+            {
+                Dispose();
+                mirror(info);
+            };
+
+        public void Dispose() => _underWay.Remove(_results);
+    }
+
     bool IsBlowUnderWay(string targetId)
     {
         foreach (var blow in _blowsUnderWay)
@@ -36,18 +59,14 @@ public abstract partial class BaseCommandHandler
         if (info?.CommandResult is not { } result || BattleWork.GetBattleCharacter(info.ExecuteBattheCharaId) is not { } character)
             return;
         character.ChangeBattleActionState(BattleActionState.CHAIN_SKILL);
-        _blowsUnderWay.Add(result.SkillResults);
-        await ExecuteLastAttack(character.Id, result.SkillResults);
         var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
+        using (var blow = new Blow(_blowsUnderWay, result.SkillResults))
+        {
+            await ExecuteLastAttack(character.Id, result.SkillResults);
+            await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, blow.Landing<ChainSkillInfo>(VMSyncOnChainSkillHit));
+        }
         if (character.IsPlayer())
             await LogChainSkill(character, result);
-
-        void Land(ChainSkillInfo landed)
-        {
-            _blowsUnderWay.Remove(result.SkillResults);
-            VMSyncOnChainSkillHit(landed);
-        }
     }
 
     public async Routine ExecuteChargeSkill(ChargeSkillInfo? info)
@@ -60,18 +79,14 @@ public abstract partial class BaseCommandHandler
             VMHelper.ChargeSkillSetVM.ConfusionSkillData = null;
         }
         character.ChangeBattleActionState(BattleActionState.CHARGE_SKILL);
-        _blowsUnderWay.Add(result.SkillResults);
-        await ExecuteLastAttack(character.Id, result.SkillResults);
         var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
+        using (var blow = new Blow(_blowsUnderWay, result.SkillResults))
+        {
+            await ExecuteLastAttack(character.Id, result.SkillResults);
+            await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, blow.Landing<ChargeSkillInfo>(VMSyncOnChargeSkillHit));
+        }
         if (character.IsPlayer())
             await LogChargeSkill(character, result);
-
-        void Land(ChargeSkillInfo landed)
-        {
-            _blowsUnderWay.Remove(result.SkillResults);
-            VMSyncOnChargeSkillHit(landed);
-        }
     }
 
     /// <summary>False when the skill felled nobody who still stands.</summary>
