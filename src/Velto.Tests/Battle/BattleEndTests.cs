@@ -128,6 +128,30 @@ public sealed class BattleEndTests : EngineTest
     }
 
     [Fact]
+    public void TheSkillsThatLevelsBringAreToldOneByOne()
+    {
+        _game.Change(
+            static (player, call) =>
+            {
+                Parties.Prepare(player, call, call.Data.Get<QuestMasterResponseData>(Quest), level: 9);
+                // At these levels Aria learns her passive skill, and Fenn's special skill grows.
+                foreach (var (character, level) in player.Characters.Zip([10, 30]))
+                    player.AddCharacterExp(call, character, Levels.Row(call.Data, "character", level).exp - 1 - character.exp);
+            }
+        );
+        _game.Begin(Quest, "auto", "asis");
+        Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
+        foreach (var (name, kind) in new[] { ("Aria", "PASSIVE_SKILL"), ("Fenn", "SPECIAL_SKILL") })
+        {
+            TapUntil(new(kind, nameof(BattleResultFragmentsClearPopup)));
+            Player.See(new(name, nameof(BattleResultFragmentsClearPopup)));
+            Player.Tap("POPUP_OK_BUTTON");
+            Player.SeeNo(new(name, nameof(BattleResultFragmentsClearPopup)));
+        }
+        TapUntil(WayOut);
+    }
+
+    [Fact]
     public void AnIdeaAndANewRankAreToldAfterTheFightThatBroughtThem()
     {
         var weaponId = "";

@@ -386,6 +386,40 @@ public sealed class LostPlayerTests : IDisposable
         Win(back);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task AGuestWhoNeverEndsLoadingHoldsNobodyUpAndIsPaidLater(bool isClosed)
+    {
+        Choose(Short);
+        var host = Task.Factory.StartNew(
+            () =>
+            {
+                using var fighter = Ready("host");
+                fighter.Begin(_quest, alone: false);
+                Until(fighter, () => fighter.Work.BattleData != null);
+                Invite(fighter);
+                fighter.Work.StartAi();
+                Win(fighter);
+            },
+            TaskCreationOptions.LongRunning
+        );
+        using (var guest = Ready("guest"))
+        {
+            Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
+            guest.Begin(_quest, alone: false, _battleId);
+            var loading = new EndlessLoading();
+            guest.Controller.AssetHelper = loading;
+            Until(guest, () => loading.HasBegun);
+            _hasComeIn = true;
+            while (!isClosed && !host.IsCompleted)
+                guest.Turn();
+        }
+        await host;
+        using var back = Back("guest");
+        Win(back);
+    }
+
     [Fact]
     public void WhoFindsTheRoomEmptyLeads()
     {
