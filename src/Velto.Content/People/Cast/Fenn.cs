@@ -11,7 +11,7 @@ sealed class Fenn : Person
     {
         Skin = 0xFFDFC4, Hair = 0xF6CF6A, HairTip = 0xE8A850, HairShine = 0xFFF6D0, Main = 0x2F8F63, Second = 0xF3EFDC, Third = 0x1F5A44, Legs = 0x5B4630, Boots = 0x7A4E31, Gloves = 0x7A4E31,
         Gem = 0x5FE39B, Belt = 0x6B4630, Cape = 0x2A7A56, CapeLining = 0x8FE0A5, Eye = 0x3FBF7A, EyeDark = 0x14583A, EyeLight = 0xD0FFD8, Lash = 0x4A3018, Brow = 0xB8863A,
-        Bulk = 0.94f, Scale = 0.97f, EyeSize = 1.04f, EyeTilt = 4, BrowTurn = -4, Lips = "M-26,-9 Q0,-4 26,-9 Q0,30 -26,-9Z",
+        Bulk = 0.94f, Scale = 0.97f, EyeSize = 1.04f, EyeTilt = 4, BrowTurn = -4, Lips = "M-26,-9 Q0,-4 26,-9 Q0,26 -26,-9Z",
     };
     protected override Look Festive => Daily with { Main = 0xF6F2DC, Second = 0x3FB878, Legs = 0xF6F2DC, Boots = 0x2F8F63, Cape = 0xF2C562, CapeLining = 0xFFB0C8 };
 
