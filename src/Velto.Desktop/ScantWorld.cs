@@ -30,5 +30,6 @@ static class ScantWorld
     }
 
     /// <summary>An error that only says that a file is not among these.</summary>
-    public static bool IsLacking(string error) => error.Contains(".dat") || error.Contains("【AB】");
+    public static bool IsLacking(string error) =>
+        error.Contains(".dat") || error.Contains("【AB】") || error.Contains("【FALLBACK】") || error.Contains("Load Fail Init Effect");
 }

@@ -13,6 +13,7 @@ sealed partial class ScriptedGame : IDisposable
     readonly bool _isAlone,
         _playsElsewhere;
     bool _hasProvoked;
+    bool _hasOpenedDoors;
 
     /// <param name="settings">Without content it plays in a <see cref="ScantWorld"/>; without storage the player is new and not kept.</param>
     /// <param name="isAlone">No other game shares the process: it keeps log files, and the errors of all threads are its own.</param>
@@ -108,6 +109,7 @@ sealed partial class ScriptedGame : IDisposable
                 File.Delete(Ballast);
                 break;
             case ["battle", .. var battle]:
+                _hasOpenedDoors = true;
                 BattleStart.Begin(Server, Journey.Player, battle);
                 return true;
             case ["restart"]:
@@ -169,12 +171,16 @@ sealed partial class ScriptedGame : IDisposable
     {
         if (LostFile.Match(error) is { Success: true } lost && !CanBeMade(lost.Groups[1].Value))
             return false;
+        // Opening all quests makes new game data, of which a call that is under way may hear.
+        if (_hasOpenedDoors && error.Contains("code:master.version"))
+            return true;
         var isProvoked = _hasProvoked && (error.Contains("[API] ERROR") || LostFile.IsMatch(error));
         return isProvoked || _settings.Content is null && ScantWorld.IsLacking(error);
     }
 
     // The delivery knows no case, and the game spells its stand-ins for missing figures in small letters.
-    static bool CanBeMade(string path) => Catalogue.Find(path.Replace("_l99", "_L99").Replace("_m99", "_M99")) is not null;
+    static bool CanBeMade(string path) =>
+        Catalogue.Find(path.Replace("_l99", "_L99").Replace("_m99", "_M99").Replace("_m00", "_M00")) is not null;
 
     [GeneratedRegex(@"AssetBundleLoadError AssetBundleName:(\S*?)(?:\.dat)? ")]
     static partial Regex LostFile { get; }

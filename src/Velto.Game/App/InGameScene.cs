@@ -23,11 +23,7 @@ public class InGameScene : SceneRoot
             .Subscribe(_ => ApplySettings())
             .EndWith(this);
 
-    void ApplySettings()
-    {
-        Object.Add<MissingBattleViews>();
-        ControllerOf(Settings).BlurBgTargetSourceChange(Object);
-    }
+    void ApplySettings() => ControllerOf(Settings).BlurBgTargetSourceChange(Object);
 
     BaseBattleController ControllerOf(InGameSceneSettings? settings)
     {

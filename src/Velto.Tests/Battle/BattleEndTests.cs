@@ -88,7 +88,7 @@ public sealed class BattleEndTests : EngineTest
         var drops = InGameView.UI.Object.AllBelow<BattleRewardView>(inactive: true).Single().BattleReward!;
         var counter = InGameView.UI.Object.AllBelow<RewardContent>(inactive: true).Single().Object;
         Player.Await(() => counter.AllBelow<Label>().Any(static label => label.Text != "0"), "see the first find counted");
-        Assert.False(BattleWork.Instance!.CurrentEnemyParty.IsDead());
+        Assert.Equal(BattleState.WAVE_BATTLE, InGameView.Data.BattleState);
         Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
         Assert.Equal(carried, RewardUtility.GetMergeCoin(drops.RewardList!));
         TapUntil(WayOut);

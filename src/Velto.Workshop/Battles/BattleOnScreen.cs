@@ -7,9 +7,10 @@ namespace Velto.Workshop;
 sealed class BattleOnScreen : IDisposable
 {
     public const string Name = "Battle";
-    const float Patience = 120;
+    const float Patience = 600;
 
     readonly GameServer _server = GameServer.Start(new() { ContentFolder = ContentStore.Folder, Seed = 1 });
+    BattleWaveViewModel? _wave;
 
     public BattleOnScreen(Engine engine)
     {
@@ -23,6 +24,22 @@ sealed class BattleOnScreen : IDisposable
 
     public ScriptedPlayer Player { get; }
 
+    public BaseBattleController Controller => Engine.Current.Root.AllBelow<BaseBattleController>().First();
+
+    /// <summary>It is won, or the player has fallen.</summary>
+    public bool IsDecided =>
+        _wave?.BattleState is BattleState.QUEST_RESULT or BattleState.QUEST_CONTINUE_WAIT or BattleState.QUEST_GAMEOVER;
+
+    public static Engine Open(Vector2 size) =>
+        new(
+            new()
+            {
+                Offscreen = true,
+                WindowSize = size,
+                Content = ContentStore.Folder,
+            }
+        );
+
     /// <inheritdoc cref="BattleStart.Begin"/>
     public void Begin(params string[] words) => BattleStart.Begin(_server, Player, words);
 
@@ -31,8 +48,24 @@ sealed class BattleOnScreen : IDisposable
 
     public void WaitForLoading()
     {
+        AwaitUncovered("see the battle begin");
+        _wave = Controller.VMHelper.WaveVM;
+    }
+
+    /// <summary>Back to the menus, without turning the result's pages.</summary>
+    public void Leave()
+    {
+        var controller = Controller;
+        controller.Run(controller.ExitBattle());
+        _wave = null;
+        Player.Await(() => controller.Live is null, "leave the battle");
+        AwaitUncovered("see the menus");
+    }
+
+    void AwaitUncovered(string what)
+    {
         var loading = Engine.Current.Kernel.Container.Manager<LoadingViewModel>().First!;
-        Player.Await(() => loading.LoadingDisplayData is null, "see the battle begin");
+        Player.Await(() => loading.LoadingDisplayData is null, what);
     }
 
     public void Dispose() => _server.Dispose();

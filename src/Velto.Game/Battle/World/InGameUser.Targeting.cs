@@ -105,6 +105,8 @@ public partial class InGameUser
         }
         else if (TryGetPlayerPosition(targetUserId, out var goal) && goal != Position)
             MoveWithChangeTarget(targetUserId, goal);
+        else
+            TargetUserId = targetUserId; // nowhere to go, but he must notice when this one falls too
     }
 
     public void MoveWithChangeTarget(string targetUserId, Vector3 goalPos)

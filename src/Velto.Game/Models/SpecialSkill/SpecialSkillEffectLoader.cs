@@ -175,7 +175,8 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
                     : EffectUtils.LoadFallbackBossSpsg();
             if (setting is null)
             {
-                Log.Error(LogUtils.Fallback($"The packaged special skill setting can't be loaded : CharaMasterId = {info.charaMasterId}"));
+                var lack = $"The packaged special skill setting can't be loaded : CharaMasterId = {info.charaMasterId}";
+                Log.Error(LogUtils.Fallback(LogUtils.AB(lack)));
                 return;
             }
             if (Pool.RegisterSpecialSkillSetting(CharaEffectUtil.ResolveSpsgName(skill, info), setting, isReplace: false))

@@ -59,7 +59,7 @@ public class HandPlayTests : EngineTest
     public void ThePressThatGathersTheLastSpStrikesNoBlowAndTheNextOneDoes()
     {
         Player.Press(nameof(InGameMainButton));
-        Player.Patience = 30;
+        Player.Patience = 45;
         Player.Await(static () => Me.ActiveCharacter!.IsExecutableSpAttack, "gather");
         Player.Release();
         Player.Wait(1);

@@ -63,7 +63,7 @@ public abstract partial class BaseBattleController
 
     public virtual void TimeOutError(object? sender, EventArgs e)
     {
-        if (_isExitBattle)
+        if (_isExitBattle || IsDestroyed)
             return;
         ShowFailure(I18nHelper.Get("BATTLE_API_ERROR"), () => Run(RestartBattle(_questId, _deckId, _autoMatchingType, _battleId)));
         BattleWork.BattleStop();

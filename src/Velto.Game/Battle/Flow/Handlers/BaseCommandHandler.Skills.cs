@@ -6,7 +6,14 @@ public abstract partial class BaseCommandHandler
     // The rules kill when a command is executed. The victim must not fall before the blow has reached him.
     readonly List<ISkillResult[]> _blowsUnderWay = [];
 
-    bool IsBlowUnderWay(string targetId) => _blowsUnderWay.Exists(blow => Array.Exists(blow, result => result.TargetId == targetId));
+    bool IsBlowUnderWay(string targetId)
+    {
+        foreach (var blow in _blowsUnderWay)
+        foreach (var result in blow)
+            if (result.TargetId == targetId)
+                return true;
+        return false;
+    }
 
     public virtual async Routine OnChainSkill(ChainSkillCommand command)
     {
