@@ -33,7 +33,6 @@ sealed class MemorySweeper : IDisposable
         // Only the GNU library has it, and needs it.
         if (NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var trim))
             ((delegate* unmanaged<nuint, int>)trim)(0);
-        Console.Error.WriteLine($"SWEPT {Environment.WorkingSet >> 20} heap {GC.GetTotalMemory(false) >> 20}");
     }
 
     public void Dispose() => _ended.Set();
