@@ -24,8 +24,8 @@ static class BattleCalls
             && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id)
         )
         {
-            PayKey(call, quest);
             Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, "normal"));
+            PayKey(call, quest);
         }
         else
         {
@@ -50,7 +50,6 @@ static class BattleCalls
             named != null && QuestBook.In(call, named.quest_group_id, quest.quest_id) ? named : QuestBook.ScheduleOf(call, quest.quest_id);
         if (quest.battle_type == "hunt" && schedule != null)
             Hunts.DemandOpen(call, schedule);
-        PayKey(call, quest);
 
         var battle = new Battle
         {
@@ -70,6 +69,7 @@ static class BattleCalls
         Join(call, battle, quest, Stamina(call, quest, 0, "normal"));
         if (room != "solo")
             battle.Now.Helpers = [.. Helpers.For(call, battle.Now.Party[0])];
+        PayKey(call, quest); // last: the free turn may be what has opened the quest
         return battle;
     }
 

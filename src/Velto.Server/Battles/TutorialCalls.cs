@@ -20,15 +20,24 @@ static class TutorialCalls
             return new() { success = true };
         step.clear = true;
         step.time.clear = call.Now;
-        // The first scenes are the first quest, told at length. The client goes on when a report is lost, so any later one says the same.
-        if (
-            row.order >= call.Data.Get<TutorialMasterResponseData>("ADV3").order
-            && row.category == "force"
-            && call.Data.All<QuestRow>().FirstOrDefault(quest => quest.category == "main" && quest.condition_set_id == null) is { } first
-            && !call.Player.IsCleared(first.quest_id)
-        )
-            QuestBook.Clear(call, first);
+        ClearFirstQuestAfter(call, row);
         return new() { success = true };
+    }
+
+    /// <summary>The scenes of the first day are no quests.</summary>
+    public static TutorialMasterResponseData? StepOfScene(Call call, string sceneId) =>
+        call.Data.Find<QuestRow>(sceneId) is null
+            ? call.Data.All<TutorialMasterResponseData>().FirstOrDefault(step => step.quest_id == sceneId)
+            : null;
+
+    /// <summary>The first scenes are the first quest, told at length. The client goes on when a report is lost, so any later one says the same.</summary>
+    public static void ClearFirstQuestAfter(Call call, TutorialMasterResponseData step)
+    {
+        if (step.category != "force" || step.order < call.Data.Get<TutorialMasterResponseData>("ADV3").order)
+            return;
+        var first = call.Data.All<QuestRow>().FirstOrDefault(quest => quest.category == "main" && quest.condition_set_id == null);
+        if (first is not null && !call.Player.IsCleared(first.quest_id))
+            QuestBook.Clear(call, first);
     }
 
     [Endpoint("tutorial.tweet")]

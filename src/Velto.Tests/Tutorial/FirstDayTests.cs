@@ -18,9 +18,7 @@ public class FirstDayTests : GameTest
 
     // No pictures were made for the screens to show.
     protected override bool IsExpected(string error) =>
-        error.Contains(".dat")
-        || error.Contains("【AB】")
-        || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
+        ScantWorld.IsLacking(error) || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
 
     public override void Dispose()
     {
@@ -282,6 +280,11 @@ public class FirstDayTests : GameTest
         step switch
         {
             NONE => "TERMS_POPUP_BODY",
+            ADV0 => "Last ferry of the evening",
+            ADV1 => "and down it went",
+            ADV2 => "stopped in a flower bed",
+            ADV3 => "The spoons are safe",
+            ADV4 => "dropped a note",
             NAME_EDIT => "NAME_INPUT_BODY",
             PV => "MOVIE_SKIP",
             DECK_EDIT => "TUTORIAL_DECK_0",
@@ -310,6 +313,9 @@ public class FirstDayTests : GameTest
         {
             case NONE:
                 Tap("ARROW_AND_START");
+                break;
+            case ADV0 or ADV1 or ADV2 or ADV3 or ADV4:
+                Tap("ADV_SKIP", new("OK", nameof(ADV3dSummary)));
                 break;
             case NAME_EDIT:
                 Name("Wren");

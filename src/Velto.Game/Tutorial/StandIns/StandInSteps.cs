@@ -15,11 +15,6 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
         (string, Func<StandInSteps, Routine>)
     >
     {
-        [ADV0] = Story,
-        [ADV1] = Story,
-        [ADV2] = Story,
-        [ADV3] = Story,
-        [ADV4] = Story,
         [BATTLE0] = Battle,
         [BATTLE1] = Battle,
         [BATTLE2] = Battle,
@@ -28,7 +23,6 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
         [QUEST_SELECT] = ("LESSON", static steps => steps.SetOut()),
     };
 
-    static (string, Func<StandInSteps, Routine>) Story => ("STORY", static steps => steps.EndStory());
     static (string, Func<StandInSteps, Routine>) Battle => ("BATTLE", static steps => steps.Win());
 
     static Kernel Kernel => Engine.Current.Kernel;
@@ -36,11 +30,6 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
     static OnMissionComplete Missions => Controller.AnnounceMission;
     static TutorialView Guide => TutorialView.Instance!;
     static WorkManager Work => ServiceContainer.WorkManager;
-
-    async Routine EndStory() =>
-        (
-            (ADVInitSubContentData)Kernel.Container.Manager<OutGameViewModel>().First!.CurrentContent!.InitSubContentData!
-        ).onADVComplete.SafeInvoke();
 
     // The services count a battle of the first day as won, and its rewards don't depend on its course. The first is only told, and has none.
     async Routine Win()
