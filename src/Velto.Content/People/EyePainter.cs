@@ -14,8 +14,8 @@ sealed class EyePainter(SKCanvas canvas, Look look, Face face)
     static readonly SKColor Flush = Of(0xFF5468), Water = Of(0x8FDCFF);
 
     // How far the upper lid hangs.
-    float Lid => face switch { Face.ANGRY => 20 + look.Lid / 4, Face.SAD => 14 + look.Lid / 3, Face.SHY => 17 + look.Lid / 3, Face.SPL => 8 + look.Lid / 3, _ => look.Lid };
-    SKMatrix Slant => SKMatrix.CreateSkew(0, face switch { Face.ANGRY => -0.34f, Face.SPL => -0.14f, Face.SAD => 0.30f, _ => 0 });
+    float Lid => face switch { Face.ANGRY => 20 + look.Lid / 4, Face.SAD => 14 + look.Lid / 3, Face.SHY => 17 + look.Lid / 3, Face.SPL => look.Lid / 4 - 6, _ => look.Lid };
+    SKMatrix Slant => SKMatrix.CreateSkew(0, face switch { Face.ANGRY => -0.34f, Face.SAD => 0.30f, _ => 0 });
 
     /// <summary>Where the eyes lie in the face's picture, for the shader that turns them to the viewer: aside, height, their radius and how far they can turn.</summary>
     public static Vector4 Gaze(Look look) => new Vector4(ASIDE, FacePainter.SIZE - DOWN, 60 * look.EyeSize, 14 * look.EyeSize) / FacePainter.SIZE;
@@ -46,7 +46,7 @@ sealed class EyePainter(SKCanvas canvas, Look look, Face face)
         {
             Ball(side);
             Lashes(Lid);
-            if (face == Face.SAD) Tear();
+            if (face == Face.SAD) Tears();
         }
     }
 
@@ -56,13 +56,12 @@ sealed class EyePainter(SKCanvas canvas, Look look, Face face)
         canvas.Line(Of(0xE0304C), 4, "M-10,56 l-8,18 M10,58 l-8,18 M30,58 l-8,18 M50,54 l-8,18");
     }
 
-    void Tear()
+    // They stand in the eyes and don't run: the same face serves for small sorrows.
+    void Tears()
     {
-        canvas.Line(Water.WithAlpha(220), 8, "M-24,44 Q6,56 36,46");
-        const string DROP = "M38,42 Q54,62 48,70 Q40,78 31,70 Q26,62 38,42Z";
-        canvas.Line(Of(0x3C8CC8), 4, DROP);
-        canvas.Draw(Water, DROP);
-        canvas.Dot(SKColors.White, 37, 64, 3.6f);
+        canvas.Line(Water.WithAlpha(230), 9, "M-24,42 Q6,55 36,44");
+        canvas.Dot(Water, 38, 42, 9);
+        canvas.Dot(SKColors.White, 36, 40, 3.6f);
     }
 
     // Degrees by which the outer end rises, and how far it is lowered.
@@ -70,7 +69,7 @@ sealed class EyePainter(SKCanvas canvas, Look look, Face face)
     {
         var (turn, down) = face switch
         {
-            Face.SMILE => (-5f, 0f), Face.ANGRY => (26, 22), Face.SAD => (-24, 8), Face.SPL => (14, 10), Face.SHY => (-11, 10), _ => (look.BrowTurn, look.Lid / 3),
+            Face.SMILE => (-5f, 0f), Face.ANGRY => (26, 22), Face.SAD => (-24, 8), Face.SPL => (-5, -9), Face.SHY => (-11, 10), _ => (look.BrowTurn, look.Lid / 3),
         };
         canvas.Save();
         canvas.Translate(0, -76 + down);
@@ -99,7 +98,7 @@ sealed class EyePainter(SKCanvas canvas, Look look, Face face)
         // Both eyes look the same way and catch the same light, whichever way they are drawn.
         canvas.Scale(side, 1);
         canvas.Translate(face switch { Face.SHY => new(side * 3 + 17, 7), Face.SAD => new(0, 6), _ => new SKPoint(0, 1) });
-        if (face == Face.ANGRY) canvas.Scale(0.78f);
+        if (face is Face.ANGRY or Face.SPL) canvas.Scale(0.8f);
         Iris();
         canvas.Restore();
         canvas.Concat(Slant);

@@ -20,7 +20,7 @@ sealed class MouthPainter(SKCanvas canvas, Look look)
             case Mouth.SMILE: Open("M-32,-15 Q0,-9 32,-15 Q26,20 0,21 Q-26,20 -32,-15Z", teeth: -5); break;
             case Mouth.ANGRY: Open("M-30,14 Q-28,-13 -14,-13 L14,-13 Q28,-13 30,14 Q0,7 -30,14Z", teeth: -3); break;
             case Mouth.SAD: Closed("M-22,9 Q0,-15 22,9"); break;
-            case Mouth.SPL: Open("M-28,-7 Q4,-4 32,-17 Q28,13 4,13 Q-18,12 -28,-7Z", teeth: 20); break;
+            case Mouth.SPL: Open("M0,-15 C17,-15 18,17 0,17 C-18,17 -17,-15 0,-15Z", teeth: -30); break;
             case Mouth.SHY: Closed("M-21,1 Q-16,-7 -10,0 Q-5,6 0,0 Q5,-6 10,0 Q16,7 21,-1"); break;
             case Mouth.LIP2: Open("M-19,-11 Q0,-16 19,-11 Q19,16 0,18 Q-19,16 -19,-11Z", teeth: -8); break;
             case Mouth.LIP1: Open("M-17,-5 Q0,-8 17,-5 Q12,7 0,7 Q-12,7 -17,-5Z", teeth: -3); break;

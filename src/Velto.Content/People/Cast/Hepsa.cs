@@ -15,7 +15,7 @@ sealed class Hepsa : Person
     };
     protected override Look Festive => Daily with { Main = 0xFFF8EC, Second = 0xC8322A, Cape = 0xC8322A, CapeLining = 0xFFD866, Trim = 0xF2B84C };
 
-    public override (Pose, Face) Sitting => IsAwake ? (WeaponMotions.Boxing.Body(4, -10).LeftArm(V(8, -4, 3), V(3, 6, 7)).RightArm(V(-9, 3, 0), V(-3, 10, 1)).Blown(18, 12, -8), Face.SPL)
+    public override (Pose, Face) Sitting => IsAwake ? (WeaponMotions.Boxing.Body(4, -10).LeftArm(V(8, -4, 3), V(3, 6, 7)).RightArm(V(-9, 3, 0), V(-3, 10, 1)).Blown(18, 12, -8), Face.ANGRY)
         : (Hip.RightArm(V(-8, -4, 2), V(-1, 9, 4)), Face.SMILE);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

@@ -15,7 +15,7 @@ sealed class Stint : Person
     };
     protected override Look Festive => Daily with { Main = 0xF2EEFA, Third = 0x51309A, Trim = 0xF2C562, Second = 0x51309A, Cape = 0x2B2440 };
 
-    public override (Pose, Face) Sitting => IsAwake ? (WeaponMotions.Levelled.Body(2, -20).RightArm(V(-7, -6, 0), V(-6, 1, 8), V(-5, 8, 3)).LeftArm(V(8, -3, 3), V(8, 1, 5)).Blown(24, 14, -8), Face.SPL)
+    public override (Pose, Face) Sitting => IsAwake ? (WeaponMotions.Levelled.Body(2, -20).RightArm(V(-7, -6, 0), V(-6, 1, 8), V(-5, 8, 3)).LeftArm(V(8, -3, 3), V(8, 1, 5)).Blown(24, 14, -8), Face.NORMAL)
         : (Staff.Body(-3, 0).LeftArm(V(3, -8, 4), V(-6, 6, 4)).RightArm(V(-6, -8, 0), V(-8, -5, 4), V(-3, 10, 0)), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

@@ -15,7 +15,7 @@ sealed class Vela : Person
     };
     protected override Look Festive => Daily with { Main = 0x1A1C4A, Cape = 0xE9DCFF, Second = 0xB070F0, Boots = 0x1A1C4A, Legs = 0xE9DCFF };
 
-    public override (Pose, Face) Sitting => IsAwake ? (Cast.Facing(16, 6, 0).RightArm(V(-9, 0, 2), V(-9, 3, 3), V(-4, 9, 0)).Aloft(0.2f, 0.16f, 0.02f), Face.SPL)
+    public override (Pose, Face) Sitting => IsAwake ? (Cast.Facing(16, 6, 0).RightArm(V(-9, 0, 2), V(-9, 3, 3), V(-4, 9, 0)).Aloft(0.2f, 0.16f, 0.02f), Face.NORMAL)
         : (Staff.LeftArm(V(2, -6, 8), V(-5, 8, 3)).RightArm(V(-7, -7, 0), V(-9, -1, 4), V(-3, 10, 0)), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

@@ -63,8 +63,8 @@ static class SpaceShaders
         #else
             if (hull.w > 0.) {
                 advance(eye, hull.w);
-                // How far to the face's side the viewer is.
-                vec3 across = normalize(mat3(view) * bend(vec4(1., 0., 0., 0.)));
+                // How far to the face's left, where its picture's right is, the viewer stands.
+                vec3 across = normalize(mat3(view) * bend(vec4(-1., 0., 0., 0.)));
                 aside = dot(across, even > 0. ? vec3(0., 0., -1.) : -normalize(eye.xyz));
             }
         #endif
