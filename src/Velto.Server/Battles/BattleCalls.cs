@@ -67,7 +67,8 @@ static class BattleCalls
         Waves.Fill(call, battle.Now, quest);
         call.Store.Add(battle);
         Join(call, battle, quest, Stamina(call, quest, 0, "normal"));
-        if (room != "solo")
+        // The lesson of the first idea goes on to a cross, which nobody can do alone.
+        if (room != "solo" || battle.Now.Party[0].force_skill_flash)
             battle.Now.Helpers = [.. Helpers.For(call, battle.Now.Party[0])];
         PayKey(call, quest); // last: the free turn may be what has opened the quest
         return battle;

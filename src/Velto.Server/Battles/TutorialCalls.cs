@@ -108,18 +108,32 @@ static class TutorialCalls
             battle.Now.Wave = battle.Now.Waves.Count;
             return BattleResults.Collect(call, battle, new(false, null, 0, 0, 0)).As<TutorialResultBattleResponseDto>();
         }
+        var (gold, once) = call.Player.Notes.PaidLessons.Add(tutorialId) ? Pay(call, call.Data.Get<QuestRow>(row.quest_id)) : (0, []);
         return new()
         {
             quest_id = row.quest_id,
+            gold = gold,
             rank_up = new(),
             drop_rewards = [],
-            once_rewards = [],
+            once_rewards = once,
             additional_rewards = [],
             characters =
             [
                 .. row.party.Select(fighter => new TutorialResultBattleCharactersResponseData { character_id = fighter.character_id }),
             ],
         };
+    }
+
+    /// <summary>The solka that he saw fall, and the quest's keepsake. His fighters were only lent, and learn nothing.</summary>
+    static (int Gold, List<RewardDto> Once) Pay(Call call, QuestRow quest)
+    {
+        var fought = new Battle.State();
+        Waves.Fill(call, fought, quest);
+        call.Player.AddPoints(call, "gold", fought.Gold);
+        var once = (quest.once_rewards ?? []).AllAs<RewardDto>();
+        foreach (var reward in once)
+            call.Player.Give(call, reward, quest.title);
+        return (fought.Gold, once);
     }
 
     [Endpoint("user.getTutorialBattle")]

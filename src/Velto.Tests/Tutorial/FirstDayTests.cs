@@ -178,9 +178,6 @@ public class FirstDayTests : GameTest
     [Theory]
     [InlineData(ENHANCE, "weapon.enhance", Mischief.Fate.Lose)]
     [InlineData(EVOLVE_TREE, "weapon.updateSkillTree", Mischief.Fate.Refuse)]
-    [InlineData(BATTLE2, "tutorial.startBattle", Mischief.Fate.Lose)]
-    [InlineData(BATTLE2, "tutorial.resultBattle", Mischief.Fate.Lose)]
-    [InlineData(BATTLE2, "tutorial.resultBattle", Mischief.Fate.Refuse)]
     public void AStepWhoseCallFailsIsTriedAgainAndPaysOnce(TutorialProgress step, string call, Mischief.Fate fate)
     {
         _isFailing = true;
@@ -198,6 +195,52 @@ public class FirstDayTests : GameTest
         PlayUntil(END);
         _services.Change(player => Assert.Equal(1, player.Quests.Single(quest => quest.quest_id == "quest-main-1-2").clear_count.total));
     }
+
+    [Theory]
+    [InlineData("tutorial.startBattle", Mischief.Fate.Lose)]
+    [InlineData("tutorial.startBattle", Mischief.Fate.Refuse)]
+    [InlineData("tutorial.resultBattle", Mischief.Fate.Lose)]
+    [InlineData("tutorial.resultBattle", Mischief.Fate.Refuse)]
+    public void ABattleWhoseCallFailsGoesOnOrBeginsAgainAndPaysOnce(string call, Mischief.Fate fate)
+    {
+        _isFailing = true;
+        BeginAt(ENHANCE);
+        PlayUntil(QUEST_SELECT);
+        _services.Mischief.Begin(fate, call, STAYS);
+        Play(QUEST_SELECT);
+        new GuidedFighter(_player).FightUntil(() => _services.Mischief.HasStruck);
+        if (fate == Mischief.Fate.Refuse)
+        {
+            _player.See("SHOP_OUT_OF_TERM");
+            _services.Mischief.Recover();
+            Tap("CLOSE", "TITLE_TAP_TO_START");
+            _player.See(SignOf(DECK_EDIT));
+        }
+        else
+        {
+            // The battle asks again by itself.
+            _services.Mischief.Recover();
+            Play(BATTLE2);
+        }
+        PlayUntil(END);
+        _services.Change(player => Assert.Equal(1, player.Quests.Single(quest => quest.quest_id == "quest-main-1-2").clear_count.total));
+    }
+
+    [Theory]
+    [InlineData(BATTLE0, "3/3", ADV0)]
+    [InlineData(BATTLE1, "2/2", ADV2)]
+    public void ARestartInTheMiddleOfALessonLeavesNoArrowBehind(TutorialProgress battle, string wave, TutorialProgress story)
+    {
+        _player.Tap("TITLE_TAP_TO_START");
+        PlayUntil(battle);
+        new GuidedFighter(_player).FightUntil(() => IsSeen(nameof(TutorialArrow)) && IsSeen(wave));
+        Restart();
+        _player.See(SignOf(story));
+        Assert.False(TutorialView.Instance!.IsTutorialShowing());
+        PlayUntil(battle + 1);
+    }
+
+    bool IsSeen(string what) => _player.Sight.Find(what) is not null;
 
     [Fact]
     public void AFullDownloadThatFailsEndsTheDayWithTheMinimum()
@@ -287,6 +330,8 @@ public class FirstDayTests : GameTest
             ADV4 => "dropped a note",
             NAME_EDIT => "NAME_INPUT_BODY",
             PV => "MOVIE_SKIP",
+            BATTLE0 => "Forty duns came up the beach.",
+            BATTLE1 or BATTLE2 => $"TUTORIAL_{step}_WAVE1_START_WAVE_0",
             DECK_EDIT => "TUTORIAL_DECK_0",
             MISSION_GET => "TUTORIAL_MISSION_0",
             END_HOME => "TUTORIAL_END_HOME_0",
@@ -322,6 +367,9 @@ public class FirstDayTests : GameTest
                 break;
             case PV:
                 Tap("MOVIE_SKIP", "OK");
+                break;
+            case BATTLE0 or BATTLE1 or BATTLE2:
+                new GuidedFighter(_player).FightUntil(() => Progress != step);
                 break;
             case DECK_EDIT:
                 TakeRecommendation();
