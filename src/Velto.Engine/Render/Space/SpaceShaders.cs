@@ -65,7 +65,7 @@ static class SpaceShaders
             if (hull.w > 0.) {
                 advance(eye, hull.w);
                 // How far to the face's left, where its picture's right is, the viewer stands.
-                vec3 across = normalize(mat3(view) * bend(vec4(-1., 0., 0., 0.)));
+                vec3 across = normalize(mat3(view) * (vec4(-1., 0., 0., 0.) * bent));
                 aside = dot(across, even > 0. ? vec3(0., 0., -1.) : -normalize(eye.xyz));
             }
         #endif
