@@ -206,7 +206,14 @@ public sealed class BattleEndTests : EngineTest
         _game.Controller.VMHelper.ResultVM.BattleResultDataProperty.Subscribe(result =>
         {
             result?.FriendSpaceCount = 1;
-            result?.BattleResultUsers = [.. others.Select(static id => new FriendData { UserId = id, Name = id, IsRequestable = true })];
+            result?.BattleResultUsers = [
+                .. others.Select(static id => new FriendData
+                {
+                    UserId = id,
+                    Name = id,
+                    IsRequestable = true,
+                }),
+            ];
         });
         Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
         TapUntil(WayOut);

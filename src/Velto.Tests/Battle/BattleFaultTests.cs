@@ -163,7 +163,9 @@ public sealed class BattleFaultTests : IDisposable
         Until(fighter, () => fighter.Controller.IsCompleteStartup);
         var shown = fighter.Controller.VMHelper;
         shown.SkillResultVM.ChainSkillInfos.Added.Subscribe(static _ => throw new InvalidOperationException("no such clip"));
-        shown.WaveVM.BattleStateProperty.Where(static state => state == BattleState.WAVE_RESULT).Subscribe(static _ => throw new InvalidOperationException("no such effect"));
+        shown
+            .WaveVM.BattleStateProperty.Where(static state => state == BattleState.WAVE_RESULT)
+            .Subscribe(static _ => throw new InvalidOperationException("no such effect"));
         Assert.Equal("won", Finish(fighter));
         AssertClears(fighter, 1);
     }

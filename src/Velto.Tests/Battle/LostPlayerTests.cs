@@ -207,7 +207,9 @@ public sealed class LostPlayerTests : IDisposable
         from isHost in (bool[])[true, false]
         from mishap in Enum.GetValues<Mishap>()
         from phase in Enum.GetValues<Phase>()
-        where Environment.GetEnvironmentVariable("MISHAPS") == "all" || (int)phase == ((int)mishap + (isHost ? 0 : 2)) % Enum.GetValues<Phase>().Length
+        where
+            Environment.GetEnvironmentVariable("MISHAPS") == "all"
+            || (int)phase == ((int)mishap + (isHost ? 0 : 2)) % Enum.GetValues<Phase>().Length
         select new object[] { isHost, mishap, phase };
 
     public enum Phase
@@ -222,7 +224,8 @@ public sealed class LostPlayerTests : IDisposable
     static bool IsIn(Phase phase, BaseBattleWork work) =>
         work.BattleProgressState switch
         {
-            BattleProgressState.BATTLE => phase == Phase.Fight && work.GetMyActiveBattleCharacter().ActionState == BattleActionState.CHAIN_SKILL,
+            BattleProgressState.BATTLE => phase == Phase.Fight
+                && work.GetMyActiveBattleCharacter().ActionState == BattleActionState.CHAIN_SKILL,
             BattleProgressState.WAVE_ENEMY_DEAD => phase == (work.IsLastWave() ? Phase.LastWaveBeaten : Phase.WaveBeaten),
             BattleProgressState.CLEAR_WAVE => phase == Phase.BetweenWaves,
             BattleProgressState.START_WAVE => phase == Phase.WaveStart,

@@ -63,7 +63,14 @@ public abstract partial class BaseCommandHandler
         using (var blow = new Blow(_blowsUnderWay, result.SkillResults))
         {
             await ExecuteLastAttack(character.Id, result.SkillResults);
-            await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, blow.Landing<ChainSkillInfo>(VMSyncOnChainSkillHit));
+            await Strike(
+                info,
+                character,
+                shown.ChainSkillInfos,
+                shown.ChainSkillHit,
+                shown.ChainSkillComplete,
+                blow.Landing<ChainSkillInfo>(VMSyncOnChainSkillHit)
+            );
         }
         if (character.IsPlayer())
             await LogChainSkill(character, result);
@@ -83,7 +90,14 @@ public abstract partial class BaseCommandHandler
         using (var blow = new Blow(_blowsUnderWay, result.SkillResults))
         {
             await ExecuteLastAttack(character.Id, result.SkillResults);
-            await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, blow.Landing<ChargeSkillInfo>(VMSyncOnChargeSkillHit));
+            await Strike(
+                info,
+                character,
+                shown.ChargeSkillInfos,
+                shown.ChargeSkillHit,
+                shown.ChargeSkillComplete,
+                blow.Landing<ChargeSkillInfo>(VMSyncOnChargeSkillHit)
+            );
         }
         if (character.IsPlayer())
             await LogChargeSkill(character, result);
