@@ -79,7 +79,7 @@ static class SpaceShaders
         + """
 
             uniform vec3 shade;
-            uniform vec4 eyes, eyesBy, mouth, mouthBy;
+            uniform vec4 eyes, eyesBy, mouth, mouthBy, glow;
 
             vec2 face(vec2 t) {
                 vec2 up = vec2(t.x, 1. - t.y);
@@ -103,7 +103,7 @@ static class SpaceShaders
             #ifdef LINE
                 if (texel.a < .5) discard;
                 vec3 dark = k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09);
-                result = vec4(brightened(mix(k * .8, dark, clamp(ink, 0., 1.))), 1.) * tint.a;
+                result = vec4(mix(brightened(mix(k * .8, dark, clamp(ink, 0., 1.))), glow.rgb, glow.a), 1.) * tint.a;
             #else
                 const vec3 L = vec3(-.49863, .67814, .53852);
                 vec3 N = normalize(normalEye), V = even > 0. ? vec3(0., 0., 1.) : normalize(-atEye);
@@ -120,7 +120,7 @@ static class SpaceShaders
                     float h = dot(N, normalize(L + V));
                     c += inStyle.z * (k * .5 + .3) * edge(.958, h, .004) + inStyle.z * .25 * (k * .5 + .2) * edge(.86, h, .004);
                 }
-                c = mix(c, k * 1.12, inColor.a);
+                c = mix(c, k * 1.12, inColor.a) + glow.rgb;
                 result = vec4(brightened(c), 1.) * texel.a * tint.a;
             #endif
             }
