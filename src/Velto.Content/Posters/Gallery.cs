@@ -72,7 +72,7 @@ static class Gallery
         }
         yield return Friends.Wide("quest_chara_header", 1080, 420);
         yield return Friends.Thumb("quest_character_thumb", Thing("item_note_02"));
-        foreach (var (id, theme) in ((string, Theme)[])[("main", FirstDay), ("character", Friends), ("hunt", Hunt), ("labyrinth", Stores), ("multi", new(Places.GUILD, 0x2A2458, 0xFFC090, Rolf, Hepsa)), ("violet", Violet), ("bells", Bells)])
+        foreach (var (id, theme) in ((string, Theme)[])[("main", FirstDay with { Stage = "stage_map_lysse" }), ("character", Friends), ("hunt", Hunt), ("labyrinth", Stores), ("multi", new(Places.GUILD, 0x2A2458, 0xFFC090, Rolf, Hepsa)), ("violet", Violet), ("bells", Bells)])
             yield return theme.Wide($"quest_top_{id}", 1000, 400);
         yield return Tide.Wide("quest_sc_default_event", 1000, 400);
         yield return Hunt.Wide("quest_sc_hunt_0", 1000, 400);

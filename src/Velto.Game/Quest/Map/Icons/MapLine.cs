@@ -6,7 +6,7 @@ public class MapLine : Component
     // In its own units; it is stretched to reach.
     const float LENGTH = 100,
         WIDTH = 30;
-    const float DOT_GAP = 46;
+    const float DOT_GAP = 42;
 
     [Scene]
     SceneObject _activeLine,

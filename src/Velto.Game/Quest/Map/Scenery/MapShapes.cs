@@ -19,7 +19,7 @@ static class MapShapes
         Cloud("map_cloud_2", [(48, 192, 28), (104, 172, 50), (184, 150, 70), (262, 160, 60), (344, 124, 88), (432, 170, 52), (486, 194, 26)]);
         // csharpier-ignore-end
         Drawings.Add("map_ray", new(64, 256), static (pen, s) => Beam(pen, s));
-        Drawings.Add("map_dot", new(22, 16), static (pen, s) => pen.Fill(Pill(0, 0, s.X, s.Y), "FFFFFF > FFEDB5"));
+        Drawings.Add("map_dot", new(22), static (pen, _) => pen.Edged(Disc(11, 11, 8), "FFFFFF > FFEDB5", "C8641A", 5));
         Drawings.Add("map_spark", new(80), static (pen, s) => pen.Fill(Disc(s.X / 2, s.Y / 2, s.X / 2), ((Ink)"FFFFFF > FFF0A8@.25 > FFC000/0").Round));
         Drawings.Add("map_banner", new(64), static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), $"{Deep}/0 > {Deep}/.6@.3 > {Deep}/.6@.7 > {Deep}/0"));
         Drawings.Add(
