@@ -27,7 +27,6 @@ public class MapTests() : VeteranTest("2027-03-10")
     public void OnlyWhoAgreesToReviewIsSentToTheStore(string answer, int pages)
     {
         GoHome();
-        Clear(["quest-main-1-5"]);
         ReturnFrom("quest-main-1-5");
         Read("Port Lysse is open.");
         Player.See("APP_REVIEW_POPUP_BODY");

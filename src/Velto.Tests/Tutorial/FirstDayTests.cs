@@ -304,6 +304,8 @@ public class FirstDayTests : GameTest
                 }
             )
         );
+        if (step > ADV3)
+            _services.Clear("quest-main-1-1"); // as reading that story does
         Restart();
         Engine.TurnUntil(() => Progress >= step, $"the step {step}");
     }

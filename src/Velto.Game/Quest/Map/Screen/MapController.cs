@@ -55,10 +55,20 @@ public class MapController : MapControllerBase
         if (entry is null)
             return Work.GetLastMapData();
         var followsLastQuest = entry.MapContentType == MapContentType.HISTORY && Work.HasNewOpenCity();
-        var last = followsLastQuest ? WorkManager.MapDataManager.GetTargetMapDataByQuestId(Work.GetLastQuestId()) : Work.GetLastMapData();
+        var last = followsLastQuest ? PlaceOfLastQuest() : Work.GetLastMapData();
         // Another world has none of the last visit's regions and towns.
         var leavesWorld = !string.IsNullOrEmpty(entry.TargetWorld) && entry.TargetWorld != last?.TargetWorld;
         return Work.MargeTargetMapData(entry, leavesWorld ? null : last);
+    }
+
+    // The last quest is a battle. Where a story has opened the town, that battle may have been anywhere.
+    static TargetMapData? PlaceOfLastQuest()
+    {
+        var battle = WorkManager.MapDataManager.GetTargetMapDataByQuestId(Work.GetLastQuestId());
+        var story = WorkManager.MapDataManager.GetTargetMapDataByQuestId(WorkManager.UserQuestDataManager.GetLatestMainQuestId());
+        return HasNews(battle) || !HasNews(story) ? battle : story;
+
+        static bool HasNews(TargetMapData? place) => Work.GetMapRegionDisplayData(place?.TargetRegion) is { HasNewOpenCity: true };
     }
 
     /// <summary>A world or region that has just opened goes before the place that was asked for.</summary>
