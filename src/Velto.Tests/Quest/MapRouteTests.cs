@@ -16,7 +16,10 @@ public class MapRouteTests
     public void ARouteClimbsToWhatBothEndsShareAndGoesDownFromThere(string from, string to, string stops)
     {
         var flow = Router.CreateRoutingFlow(new(At(from), At(to)));
-        Assert.Equal(stops, string.Join(' ', flow.Select(static hop => hop.gotoInfo.world is null ? "-" : hop.gotoInfo.GetPath()["Root/".Length..])));
+        Assert.Equal(
+            stops,
+            string.Join(' ', flow.Select(static hop => hop.gotoInfo.world is null ? "-" : hop.gotoInfo.GetPath()["Root/".Length..]))
+        );
 
         static MapInfo At(string path)
         {
@@ -41,7 +44,10 @@ public class MapRouteTests
         {
             var at = new Vector2(town.position.x, town.position.y);
             Assert.Equal(Drawn(town.icon_id), at);
-            Assert.All(towns.Except([town]), other => Assert.True(Vector2.Distance(Drawn(other.icon_id), at) > 2 * MapDefine.CITY_ICON_SIZE.X));
+            Assert.All(
+                towns.Except([town]),
+                other => Assert.True(Vector2.Distance(Drawn(other.icon_id), at) > 2 * MapDefine.CITY_ICON_SIZE.X)
+            );
         }
 
         Vector2 Drawn(string assetId)

@@ -122,7 +122,8 @@ public class MapTests() : VeteranTest("2027-03-10")
         Assert.Equal(end, town.Position);
     }
 
-    static IEnumerable<string> Chapter(int chapter, int count) => Enumerable.Range(1, count).Select(number => $"quest-main-{chapter}-{number}");
+    static IEnumerable<string> Chapter(int chapter, int count) =>
+        Enumerable.Range(1, count).Select(number => $"quest-main-{chapter}-{number}");
 
     void Open(TargetMapData target)
     {

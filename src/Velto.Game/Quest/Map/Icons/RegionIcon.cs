@@ -23,5 +23,6 @@ public class RegionIcon : MapPlaceIcon
         Object.Active = !data.IsNewOpen;
     }
 
-    public Routine Open() => MapCues.Unveil(Object, SEAudioDefine.MAP_REGION_OPEN, () => Object.Active = true, _data, _context.root.OnUnloackRegion);
+    public Routine Open() =>
+        MapCues.Unveil(Object, SEAudioDefine.MAP_REGION_OPEN, () => Object.Active = true, _data, _context.root.OnUnloackRegion);
 }

@@ -53,7 +53,11 @@ public class CurrentChara : Component
             LOAD_COMMON_ANIM_LIST,
             IdleType.IDLE
         );
-        await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(info, Object, (made, error) => Take(error is null ? made : null));
+        await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(
+            info,
+            Object,
+            (made, error) => Take(error is null ? made : null)
+        );
     }
 
     void Take(OutGameCharaController? made)

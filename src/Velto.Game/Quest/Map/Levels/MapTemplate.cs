@@ -192,7 +192,15 @@ public class MapTemplate : Component
             .With(eye.TurnTo(info.Facing, duration, info.rotationEase));
 
         Tween Along(int axis, float to, Ease ease) =>
-            Tween.Property(eye, o => o.Position[axis], (o, v) => o.Position = o.Position.WithElement(axis, v), to, duration, ease, float.Lerp);
+            Tween.Property(
+                eye,
+                o => o.Position[axis],
+                (o, v) => o.Position = o.Position.WithElement(axis, v),
+                to,
+                duration,
+                ease,
+                float.Lerp
+            );
     }
 
     protected Sequence MoveCamera(MapCameraTransformInfo pose, float duration)

@@ -154,7 +154,12 @@ public class RegionMap : MapTemplate
         if (isDaysFirst)
             await Wait.Seconds(0.05f);
         next.ShowNextMark();
-        if (!isDaysFirst || info.HasOpenCity() || info.region.LastRegionCity?.CityData is not { } last || last.MapCityId == next.GetMapCityId())
+        if (
+            !isDaysFirst
+            || info.HasOpenCity()
+            || info.region.LastRegionCity?.CityData is not { } last
+            || last.MapCityId == next.GetMapCityId()
+        )
             return;
         var distance = Vector3.Distance(new(last.Position, 0), _camera3D.Object.WorldPosition);
         await Wait.Seconds(0.4f);
@@ -175,7 +180,9 @@ public class RegionMap : MapTemplate
     {
         await Wait.Seconds(0.25f);
         var cities = Icons.Zip(iconAnchorList, static (icon, anchor) => new OpenCityInfo { cityIcon = icon, iconAnchor = anchor });
-        foreach (var city in cities.Where(static city => city.cityIcon.Data.IsNewOpen).OrderBy(static city => city.cityIcon.Data.HasMainQuest))
+        foreach (
+            var city in cities.Where(static city => city.cityIcon.Data.IsNewOpen).OrderBy(static city => city.cityIcon.Data.HasMainQuest)
+        )
             await OpenCity(city);
         await _currentCharacter.WalkStart();
     }

@@ -11,11 +11,23 @@ public static class MapDefine
         rotationEase = Ease.InQuad,
     };
 
-    public static readonly MapCameraTransformInfo WORLD_DEF_CAMERA_POSITION = new() { position = new(0, 765, -624), rotation = new(57, 0, 0) };
+    public static readonly MapCameraTransformInfo WORLD_DEF_CAMERA_POSITION = new()
+    {
+        position = new(0, 765, -624),
+        rotation = new(57, 0, 0),
+    };
 
-    public static readonly MapCameraTransformInfo REGION_ZOOM_OUT_CAMERA_POSITION = new() { rotation = new(90, 0, 0), rotationEase = Ease.InQuad };
+    public static readonly MapCameraTransformInfo REGION_ZOOM_OUT_CAMERA_POSITION = new()
+    {
+        rotation = new(90, 0, 0),
+        rotationEase = Ease.InQuad,
+    };
 
-    public static readonly MapCameraTransformInfo REGION_DEF_CAMERA_POSITION = new() { position = new(0, -1825, 0), rotation = new(90, 0, 0) };
+    public static readonly MapCameraTransformInfo REGION_DEF_CAMERA_POSITION = new()
+    {
+        position = new(0, -1825, 0),
+        rotation = new(90, 0, 0),
+    };
 
     public static readonly MapCameraTransformInfo REGION_OPEN_TITLTE_BEFORE_CAMERA_POSITION = new()
     {

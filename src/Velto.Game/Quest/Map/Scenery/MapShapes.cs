@@ -20,8 +20,16 @@ static class MapShapes
         // csharpier-ignore-end
         Drawings.Add("map_ray", new(64, 256), static (pen, s) => Beam(pen, s));
         Drawings.Add("map_dot", new(22), static (pen, _) => pen.Edged(Disc(11, 11, 8), "FFFFFF > FFEDB5", "C8641A", 5));
-        Drawings.Add("map_spark", new(80), static (pen, s) => pen.Fill(Disc(s.X / 2, s.Y / 2, s.X / 2), ((Ink)"FFFFFF > FFF0A8@.25 > FFC000/0").Round));
-        Drawings.Add("map_banner", new(64), static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), $"{Deep}/0 > {Deep}/.6@.3 > {Deep}/.6@.7 > {Deep}/0"));
+        Drawings.Add(
+            "map_spark",
+            new(80),
+            static (pen, s) => pen.Fill(Disc(s.X / 2, s.Y / 2, s.X / 2), ((Ink)"FFFFFF > FFF0A8@.25 > FFC000/0").Round)
+        );
+        Drawings.Add(
+            "map_banner",
+            new(64),
+            static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), $"{Deep}/0 > {Deep}/.6@.3 > {Deep}/.6@.7 > {Deep}/0")
+        );
         Drawings.Add(
             "map_pin",
             new(76, 104),
@@ -57,5 +65,9 @@ static class MapShapes
         );
 
     static void Beam(Pen pen, Vector2 size) =>
-        pen.Glow(Shape(size.X * 0.44f, 10, size.X * 0.56f, 10, size.X * 0.8f, size.Y, size.X * 0.2f, size.Y), "FFF4D0/.3 > FFF4D0/0@.95", 4);
+        pen.Glow(
+            Shape(size.X * 0.44f, 10, size.X * 0.56f, 10, size.X * 0.8f, size.Y, size.X * 0.2f, size.Y),
+            "FFF4D0/.3 > FFF4D0/0@.95",
+            4
+        );
 }
