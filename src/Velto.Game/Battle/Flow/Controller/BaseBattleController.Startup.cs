@@ -4,10 +4,6 @@ public abstract partial class BaseBattleController
 {
     const string LOG_RULE = "//////////////////////////////";
 
-    protected List<IFriendData>? _friends;
-    protected List<UserChatGroupData>? _groups;
-    protected IGuildData? _guild;
-
     /// <summary>Until then the start-up shows the wave itself.</summary>
     public bool IsCompleteStartup { get; set; }
 
