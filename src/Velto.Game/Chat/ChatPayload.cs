@@ -18,7 +18,7 @@ static class ChatPayload
         data.name = Cut(data.name, MAX_NAME_LENGTH);
         if (!IsLeader(data.leaderAssetId))
             data.leaderAssetId = "";
-        data.limitBreakCount = Math.Clamp(data.limitBreakCount, 0, VeltoConfig.MAX_LIMIT_BREAK);
+        data.limitBreakCount = Math.Clamp(data.limitBreakCount, 0, VeltoCommonSetting.character.MAX_LIMIT_BREAK);
         if (!Enum.IsDefined((Rarity)data.leaderRarity))
             data.leaderRarity = default;
         switch (data)

@@ -63,7 +63,7 @@ public abstract partial class BaseBattleController
     async Routine _SubscribeBattleTopic()
     {
         // Not the id that he was called with: the topic is only for those whom the server has let in.
-        await Wait.Until(() => BattleWork is { BattleData: not null, BattleId.Length: > 0 });
+        await Wait.Until(() => _isLetIn);
         InGameChatWork.SubscribeBattleTopic(BattleWork.BattleId);
     }
 

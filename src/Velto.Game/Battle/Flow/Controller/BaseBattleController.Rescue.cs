@@ -50,7 +50,7 @@ public abstract partial class BaseBattleController
 
     public void ExecuteFriendRescue(bool isPreRescue)
     {
-        Run(SendHelpToFriends(BattleWork.QuestId));
+        Run(SendHelpToFriends(BattleWork.QuestId!));
         CallRescue(BattleJoinType.RECOMMEND_FRIEND, null);
         ConfirmRescue("BATTLE_MENU_FRIEND_RESCUE_REQUEST", isPreRescue);
         _sendFriendRescue = true;
@@ -58,7 +58,7 @@ public abstract partial class BaseBattleController
 
     public void ExecuteGuildRescue(bool isPreRescue)
     {
-        Run(SendHelpToGuild(BattleWork.QuestId));
+        Run(SendHelpToGuild(BattleWork.QuestId!));
         CallRescue(BattleJoinType.RECOMMEND_GUILD, null);
         ConfirmRescue("BATTLE_MENU_GUILD_RESCUE_REQUEST", isPreRescue);
         _sendGuildRescue = true;
@@ -66,7 +66,7 @@ public abstract partial class BaseBattleController
 
     public void ExecuteGroupRescue(GroupRescueSelectedCellInfo cellInfo)
     {
-        Run(SendHelpToGroup(cellInfo.SelectedGroupId, BattleWork.QuestId));
+        Run(SendHelpToGroup(cellInfo.SelectedGroupId, BattleWork.QuestId!));
         CallRescue(BattleJoinType.RECOMMEND_GROUP, cellInfo.SelectedGroupId);
         _sendGroupRescue.Add(cellInfo.SelectedGroupId);
     }
@@ -121,7 +121,7 @@ public abstract partial class BaseBattleController
     // ---- until it has got through
 
     void CallRescue(BattleJoinType joinType, string? helpGroupId) =>
-        Run(ExecuteBattleCallRescue(BattleWork.BattleId, BattleWork.QuestId, joinType, helpGroupId));
+        Run(ExecuteBattleCallRescue(BattleWork.BattleId, BattleWork.QuestId!, joinType, helpGroupId));
 
     public async Routine ExecuteBattleCallRescue(string battleId, string questId, BattleJoinType joinType, string? helpGroupId)
     {
