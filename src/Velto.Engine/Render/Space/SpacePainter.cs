@@ -6,6 +6,7 @@ namespace Velto;
 /// <remarks>Opaque parts come first, then the transparent ones by queue and distance, then effects. One buffer holds the bones of the whole run.</remarks>
 sealed unsafe class SpacePainter : ISolidPainter, IDisposable
 {
+    const int FLUSHED_CORNERS = 30_000;
     const int ROWS = 192,
         BLOCK = ROWS * 16; // 64 bones of three rows
     const float LINE = 2.3f; // canvas pixels
@@ -22,6 +23,7 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
     readonly uint _skeletons;
     readonly List<Part> _solid = [],
         _clear = [];
+    int _unflushed;
     Vector4[] _rows = new Vector4[ROWS * 32];
 
     public SpacePainter(Display display)
@@ -195,6 +197,12 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
     {
         _gl.DrawElements(PrimitiveType.Triangles, (uint)part.Count, DrawElementsType.UnsignedInt, (void*)(part.First * 4));
         Calls++;
+        // The processor shapes triangles on this thread and paints them on others, which can begin meanwhile.
+        if (_display.PaintsByProcessor && (_unflushed += part.Count) > FLUSHED_CORNERS)
+        {
+            _gl.Flush();
+            _unflushed = 0;
+        }
     }
 
     static void Colour(SpaceProgram program, Material material, Vector4 tint)

@@ -24,19 +24,20 @@ static class SpaceShaders
         out float inMask, ink;
         out vec4 inStyle, inColor, inSecond;
 
-        vec3 bend(vec4 p) {
-            vec3 sum = vec3(0.);
-            for (int i = 0; i < 4; i++) {
-                if (weights[i] == 0.) continue;
-                int b = int(bones[i] + .5) * 3;
-                sum += weights[i] * vec3(dot(rows[b], p), dot(rows[b + 1], p), dot(rows[b + 2], p));
+        // Ends with the last bone that pulls: most corners have one or two.
+        mat3x4 blend() {
+            mat3x4 sum = mat3x4(0.);
+            for (vec4 w = weights, b = bones; w != vec4(0.); w = vec4(w.yzw, 0.), b = b.yzwx) {
+                int row = int(b.x + .5) * 3;
+                sum += w.x * mat3x4(rows[row], rows[row + 1], rows[row + 2]);
             }
             return sum;
         }
 
         void main() {
-            atWorld = bend(vec4(place, 1.));
-            normalWorld = bend(vec4(normal, 0.));
+            mat3x4 bent = blend();
+            atWorld = vec4(place, 1.) * bent;
+            normalWorld = vec4(normal, 0.) * bent;
             vec4 eye = view * vec4(atWorld, 1.);
             atEye = eye.xyz * vec3(1., 1., -1.);
             normalEye = mat3(view) * normalWorld * vec3(1., 1., -1.);
@@ -48,7 +49,7 @@ static class SpaceShaders
             // A line thinner than a pixel slips between the pixel's samples and falls into dots: it is made that wide, and paler.
             float wanted = line * inStyle.y, width = max(wanted, 1.15 * min(1., inStyle.y * 4.));
             ink = 1.25 * wanted / max(width, 1e-4);
-            vec3 out3 = normalize(mat3(view) * bend(vec4(hull.xyz, 0.)) + 1e-6);
+            vec3 out3 = normalize(mat3(view) * (vec4(hull.xyz, 0.) * bent) + 1e-6);
             gl_Position.xy += out3.xy * (width * 2. / pixels) * gl_Position.w;
             gl_Position.z += .0004 * gl_Position.w;
         #endif

@@ -13,7 +13,7 @@ public abstract partial class BaseCommandHandler
             return;
         }
         Controller.StopBattleMainLoop();
-        GCCollect("[BattleMainCommandHandler:OnReadyWaveEvent]");
+        MemoryUtils.GCCollect("[BattleMainCommandHandler:OnReadyWaveEvent]", inBackground: true);
         await ExecuteCommand(command);
         await Wait.Until(() => VMHelper.EnemyPartyVM.IsCreate);
         if (!VMHelper.IsCurrentWaveShown)
