@@ -22,10 +22,10 @@ public sealed class BattleRescueTests : IDisposable
         _ben = new ApiClient(_server, "ben").Login();
         _fighter = new(_server);
         var benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
-        _groupId = _ben.Batch(new ChatCreateRequestDto("The hall", 0)).chatCreate.chat_id;
+        _groupId = _ben.Batch(new ChatCreateRequestDto("The hall", 0)).chatCreate.created_chat_id;
         _ben.Batch(new FriendPendingRequestDto([UnseenGame.UserId], 0));
-        Succeed((done, fail) => GameState.Calls.FriendUserApiConnection.ExecuteApprove([benId], _ => done(), fail, null));
-        Succeed((done, fail) => GameState.Calls.ChatUserApiConnection.ExecuteJoin(_groupId, (_, _) => done(), fail, null));
+        Succeed((done, fail) => new FriendUserApiConnection().ExecuteApprove([benId], _ => done(), fail, null));
+        Succeed((done, fail) => new ChatUserApiConnection().ExecuteJoin(_groupId, (_, _) => done(), fail, null));
         Listen(benId);
     }
 
@@ -95,7 +95,7 @@ public sealed class BattleRescueTests : IDisposable
     // Long enough for all that is waited for here.
     void Enter(bool alone)
     {
-        var quest = _server.Api.Data.Get<QuestRow>("quest-main-1-9");
+        var quest = _server.Api.Data.Get<QuestMasterResponseData>("quest-main-1-9");
         _fighter.Change((player, call) => Parties.Prepare(player, call, quest));
         _fighter.Pauses = 3;
         _fighter.Begin(quest, alone);
@@ -112,7 +112,7 @@ public sealed class BattleRescueTests : IDisposable
         _fighter.Engine.TurnUntil(() => voice.SubscribedTopics.Count > 0, "Ben's topic");
     }
 
-    void Succeed(Action<Action, OnFail> call)
+    void Succeed(Action<Action, Action<ErrorData>> call)
     {
         var isDone = false;
         call(() => isDone = true, static error => Assert.Fail(error.ErrorMessage));
