@@ -122,7 +122,9 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
     public void SendHelpToFriends(string questId, Action<bool, ErrorData?> onComplete, OnMissionComplete? onMissionComplete)
     {
         var call = new Call(SendHelpType.FRIEND, I18nHelper.Get("CHAT_HELP_REQUEST_MESSAGE_TO_FRIEND"), questId, onComplete);
-        Run(ExecuteGetFriendList((friends, error) => Run(Send(call, friends?.Select(static each => each.UserId), error)), onMissionComplete));
+        Run(
+            ExecuteGetFriendList((friends, error) => Run(Send(call, friends?.Select(static each => each.UserId), error)), onMissionComplete)
+        );
     }
 
     public void SendHelpToGroup(string groupId, string questId, Action<bool, ErrorData?> onComplete, OnMissionComplete? onMissionComplete)
@@ -144,7 +146,8 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
         var call = new Call(SendHelpType.GUILD, I18nHelper.Get("CHAT_HELP_REQUSET_MESSAGE_TO_GUILD"), questId, onComplete);
         Run(ExecuteGetGuildMemberList(GetUserGuildId(), CallMembers, onMissionComplete));
 
-        void CallMembers(List<IGuildMemberData>? members, ErrorData? error) => Run(Send(call, members?.Select(static each => each.UserId), error));
+        void CallMembers(List<IGuildMemberData>? members, ErrorData? error) =>
+            Run(Send(call, members?.Select(static each => each.UserId), error));
     }
 
     public bool IsSuccessSendHelpUserId(string userId, SendHelpType sendHelpType) => _sendHelpUserIds.Contains((sendHelpType, userId));

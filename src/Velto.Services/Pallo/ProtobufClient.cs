@@ -58,7 +58,9 @@ sealed partial class ProtobufClient : Component
 
     bool IsAnswerOnItsWay =>
         _core is { HasNews: false }
-        && (State == CoreLibraryInterface.State.Connecting || State == CoreLibraryInterface.State.Open && _states!.RequestManager.HasPending);
+        && (
+            State == CoreLibraryInterface.State.Connecting || State == CoreLibraryInterface.State.Open && _states!.RequestManager.HasPending
+        );
 
     protected override void OnWake() => Engine.Current.ExpectAnswerWhile(() => IsAnswerOnItsWay).EndWith(this);
 

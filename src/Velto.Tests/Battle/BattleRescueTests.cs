@@ -90,7 +90,11 @@ public sealed class BattleRescueTests : IDisposable
     }
 
     (bool Friends, bool Group, bool Guild) Offers() =>
-        (Controller.IsAvailableFriendRescueRequest(), Controller.IsAvailableGroupRescueRequest(), Controller.IsAvailableGuildRescueRequest());
+        (
+            Controller.IsAvailableFriendRescueRequest(),
+            Controller.IsAvailableGroupRescueRequest(),
+            Controller.IsAvailableGuildRescueRequest()
+        );
 
     // Long enough for all that is waited for here.
     void Enter(bool alone)

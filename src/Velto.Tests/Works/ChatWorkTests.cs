@@ -62,7 +62,13 @@ public sealed class ChatWorkTests : IDisposable
         Assert.Null(_game.Finish(_chat.PublishMessage(_chat.PublicTopic, "Who is there?")));
 
         var soup = Next(() =>
-            _voice.Publish(group.GroupId, (int)ChatMessageType.STAMP, "", """{"name":"Ben","stampId":"stamp_aria"}"""u8.ToArray(), retain: true)
+            _voice.Publish(
+                group.GroupId,
+                (int)ChatMessageType.STAMP,
+                "",
+                """{"name":"Ben","stampId":"stamp_aria"}"""u8.ToArray(),
+                retain: true
+            )
         );
         Assert.Equal(("Ben", "stamp_aria", false, group.GroupId), (soup.Name, soup.StampId, soup.IsSelf, soup.Topic));
         Assert.Equal(1, _chat.CountUnread()[ChatTabType.GROUP]);

@@ -25,5 +25,6 @@ public class GroupRescueSelectPopupView : GroupRescueSelectPopupViewBase
 
     void SetFooterButton() => AddFooterButton(MainButton.ButtonType.GRAY, "CLOSE", ExecuteClosePopup);
 
-    void OnGroupCellTappedDelegate(ChatGroupCell cell) => ExecuteOnGroupSelected(new GroupRescueSelectedCellInfo(cell.GroupName, cell.GroupId));
+    void OnGroupCellTappedDelegate(ChatGroupCell cell) =>
+        ExecuteOnGroupSelected(new GroupRescueSelectedCellInfo(cell.GroupName, cell.GroupId));
 }

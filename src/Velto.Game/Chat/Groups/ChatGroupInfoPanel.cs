@@ -58,7 +58,10 @@ public class ChatGroupInfoPanel : Component
         _messageText.Text = message switch
         {
             null or "" => I18nHelper.Get("NO_MESSAGE"),
-            { Length: > VeltoConfig.MAX_CHAT_MESSAGE_COUNT_IN_CELL } => ChatPayload.Cut(message, VeltoConfig.MAX_CHAT_MESSAGE_COUNT_IN_CELL - 1) + "...",
+            { Length: > VeltoConfig.MAX_CHAT_MESSAGE_COUNT_IN_CELL } => ChatPayload.Cut(
+                message,
+                VeltoConfig.MAX_CHAT_MESSAGE_COUNT_IN_CELL - 1
+            ) + "...",
             _ => message,
         };
 
@@ -69,7 +72,8 @@ public class ChatGroupInfoPanel : Component
         _memberCountText.Color = count >= most ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : Color.White;
     }
 
-    public void UpdateTimeStamp(DateTime time) => _timeStampText.Text = time == DateTime.MinValue ? "" : DateTimeStringUtils.GetFeedingDate(time);
+    public void UpdateTimeStamp(DateTime time) =>
+        _timeStampText.Text = time == DateTime.MinValue ? "" : DateTimeStringUtils.GetFeedingDate(time);
 
     public void HideTimeStamp() => _timeStampText.Text = "";
 
