@@ -6,6 +6,18 @@ public abstract partial class BaseCommandHandler
     // The rules kill when a command is executed. The victim must not fall before the blow has reached him.
     readonly List<ISkillResult[]> _blowsUnderWay = [];
 
+    void BeginBlow(ISkillResult[] results)
+    {
+        _blowsUnderWay.Add(results);
+        VMHelper.HoldCombo(results);
+    }
+
+    void EndBlow(ISkillResult[] results)
+    {
+        _blowsUnderWay.Remove(results);
+        VMHelper.ReleaseCombo(results);
+    }
+
     bool IsBlowUnderWay(string targetId)
     {
         foreach (var blow in _blowsUnderWay)
@@ -36,7 +48,7 @@ public abstract partial class BaseCommandHandler
         if (info?.CommandResult is not { } result || BattleWork.GetBattleCharacter(info.ExecuteBattheCharaId) is not { } character)
             return;
         character.ChangeBattleActionState(BattleActionState.CHAIN_SKILL);
-        _blowsUnderWay.Add(result.SkillResults);
+        BeginBlow(result.SkillResults);
         await ExecuteLastAttack(character.Id, result.SkillResults);
         var shown = VMHelper.SkillResultVM;
         await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
@@ -45,7 +57,7 @@ public abstract partial class BaseCommandHandler
 
         void Land(ChainSkillInfo landed)
         {
-            _blowsUnderWay.Remove(result.SkillResults);
+            EndBlow(result.SkillResults);
             VMSyncOnChainSkillHit(landed);
         }
     }
@@ -60,7 +72,7 @@ public abstract partial class BaseCommandHandler
             VMHelper.ChargeSkillSetVM.ConfusionSkillData = null;
         }
         character.ChangeBattleActionState(BattleActionState.CHARGE_SKILL);
-        _blowsUnderWay.Add(result.SkillResults);
+        BeginBlow(result.SkillResults);
         await ExecuteLastAttack(character.Id, result.SkillResults);
         var shown = VMHelper.SkillResultVM;
         await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
@@ -69,7 +81,7 @@ public abstract partial class BaseCommandHandler
 
         void Land(ChargeSkillInfo landed)
         {
-            _blowsUnderWay.Remove(result.SkillResults);
+            EndBlow(result.SkillResults);
             VMSyncOnChargeSkillHit(landed);
         }
     }
