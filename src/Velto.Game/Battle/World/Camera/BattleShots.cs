@@ -7,23 +7,23 @@ public static class BattleShots
     // csharpier-ignore
     public static InGameCameraInfo Create() => new()
     {
-        // The own feet stand at y 1150 of the canvas, just above the buttons. Small enemies are seen from above, so that
-        // the own figure doesn't hide them; the larger they are, the lower the camera, until it looks up at them.
+        // The own feet stand at y 1168 of the canvas, just above the buttons. Small enemies are seen from above, so that
+        // the own figure and its panel don't hide them; the larger they are, the lower the camera, until it looks up at them.
         fieldOfView = 54,
         fightFieldOfView = 46,
         farDistance = 3,
-        _smallPlayerOffsetYs = [0.04f, 0.59f, -0.18f, -0.12f],
-        _smallCameraDistances = [5.73f, 5.50f, 7.04f, 7.32f],
-        _smallLookAtYs = [-1.40f, -1.42f, -1.52f, -1.49f],
-        _middlePlayerOffsetYs = [-0.02f, 0.52f, -0.23f, -0.17f],
-        _middleCameraDistances = [6.05f, 5.59f, 7.41f, 7.69f],
-        _middleLookAtYs = [-1.27f, -1.31f, -1.39f, -1.37f],
-        _largePlayerOffsetYs = [-0.48f, -0.08f, -0.76f, -0.70f],
-        _largeCameraDistances = [7.00f, 6.06f, 8.57f, 8.87f],
-        _largeLookAtYs = [-0.31f, -0.15f, -0.38f, -0.36f],
-        _exlargePlayerOffsetYs = [-0.70f, -0.26f, -1.01f, -0.96f],
-        _exlargeCameraDistances = [7.25f, 6.12f, 8.87f, 9.18f],
-        _exlargeLookAtYs = [0.21f, 0.29f, 0.17f, 0.20f],
+        _smallPlayerOffsetYs = [0.40f, 0.71f, 0.39f, 0.42f],
+        _smallCameraDistances = [5.85f, 5.27f, 7.20f, 7.30f],
+        _smallLookAtYs = [-1.98f, -1.67f, -2.39f, -2.35f],
+        _middlePlayerOffsetYs = [0.34f, 0.64f, 0.31f, 0.35f],
+        _middleCameraDistances = [6.09f, 5.49f, 7.51f, 7.60f],
+        _middleLookAtYs = [-1.81f, -1.48f, -2.18f, -2.14f],
+        _largePlayerOffsetYs = [-0.42f, -0.01f, -0.67f, -0.63f],
+        _largeCameraDistances = [6.98f, 6.04f, 8.80f, 8.86f],
+        _largeLookAtYs = [-0.28f, -0.13f, -0.32f, -0.31f],
+        _exlargePlayerOffsetYs = [-0.63f, -0.19f, -0.92f, -0.88f],
+        _exlargeCameraDistances = [7.24f, 6.12f, 9.12f, 9.18f],
+        _exlargeLookAtYs = [0.23f, 0.30f, 0.22f, 0.23f],
         autoOffset = 0.3f,
         _waveStartCameraInfo = [new() { startPos = new(0, 2.5f, -38), goalPos = new(0, 3.5f, -15) }],
 

@@ -19,8 +19,8 @@ public static class BattleFormation
         _enemyPositionRatioList = [1.9f, 1.5f, 1.2f, 1.2f],
         // Not on opposite sides of the middle, where the one would hide the other.
         _enemy2Positions = [new(-1.732f, 0, -1), new(1.732f, 0, -1)],
-        // Nearer, the own head and its balloons would cover a small enemy.
-        minFromEnemyDistance = 7,
+        // Nearer, the own head and its panel would cover a small enemy.
+        minFromEnemyDistance = 8,
         _distanceFromEnemyRatioList = [5, 6.3f, 4.1f, 3.7f],
         // The outermost player stands further forward, or the upright picture would cut him off.
         _playerEachDistanceNear = [0.85f, 0.9f, 0.96f, 0.9f],
