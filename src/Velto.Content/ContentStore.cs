@@ -8,6 +8,9 @@ public static class ContentStore
 {
     const string STAMPS = "made.json";
     const int STAMPS_AT_ONCE = 100;
+
+    // More would only wait for the studio, each with its memory.
+    static readonly int SideBySide = Math.Min(Environment.ProcessorCount, 8);
     static readonly Lock Writing = new();
     static readonly Lazy<ConcurrentDictionary<string, string>> Made = new(Stamps);
     static readonly ConcurrentDictionary<string, Lock> InTheMaking = [];
@@ -46,7 +49,7 @@ public static class ContentStore
         finally { WriteStamps(); }
         return failed;
 
-        void Each(IEnumerable<ContentItem> items) => Parallel.ForEach(Partitioner.Create(items, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, item =>
+        void Each(IEnumerable<ContentItem> items) => Parallel.ForEach(Partitioner.Create(items, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = SideBySide }, item =>
         {
             try { Provide(item); }
             catch (Exception fault) { failed.Enqueue((item.Path, fault.GetBaseException())); }

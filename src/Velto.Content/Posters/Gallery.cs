@@ -110,7 +110,7 @@ static class Gallery
                     foreach (var half in (int[])[0, 1])
                     {
                         SKPoint a = Corner(i + half, row + half), b = Corner(i + 1, row), c = Corner(i, row + 1);
-                        using var facet = Ink.Path((FormattableString)$"M{a.X},{a.Y} L{b.X},{b.Y} {c.X},{c.Y}Z");
+                        using var facet = Ink.Path($"M{a.X},{a.Y} L{b.X},{b.Y} {c.X},{c.Y}Z");
                         using var paint = new SKPaint { Color = Ink.Dark(0xFFFFFF, 0.95f - row * 0.05f - 0.22f * Chance.Spot(i * 2 + half, row)) };     // hard edges leave no seams
                         canvas.DrawPath(facet, paint);
                     }
