@@ -111,8 +111,17 @@ public class BattleMirrorTests : EngineTest
         ChainSkillInfo Begin(int hits)
         {
             _battle.PlayerParty.AddComboCount(hits);
-            var counted = new SkillResult { TargetId = _battle.PlayerParty.Id, TargetType = BattleTargetType.BATTLE_PARTY, AddComboCount = hits };
-            var info = new ChainSkillInfo { ExecuteBattheCharaId = _battle.Player().Id, CommandResult = new ChainSkillCommandResult { SkillResults = [counted] } };
+            var counted = new SkillResult
+            {
+                TargetId = _battle.PlayerParty.Id,
+                TargetType = BattleTargetType.BATTLE_PARTY,
+                AddComboCount = hits,
+            };
+            var info = new ChainSkillInfo
+            {
+                ExecuteBattheCharaId = _battle.Player().Id,
+                CommandResult = new ChainSkillCommandResult { SkillResults = [counted] },
+            };
             _handler.Run(_handler.ExecuteChainSkill(info));
             return info;
         }

@@ -119,7 +119,14 @@ public abstract partial class BaseCommandHandler
         character.ChangeBattleActionState(BattleActionState.SPECIAL_SKILL);
         BeginBlow(result.SkillResults);
         var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.SpecialSkillInfos, shown.SpecialSkillHit, shown.SpecialSkillComplete, _ => EndBlow(result.SkillResults));
+        await Strike(
+            info,
+            character,
+            shown.SpecialSkillInfos,
+            shown.SpecialSkillHit,
+            shown.SpecialSkillComplete,
+            _ => EndBlow(result.SkillResults)
+        );
         await LogSpecialSkill(character, result.SkillResults);
     }
 

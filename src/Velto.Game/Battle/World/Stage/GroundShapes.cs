@@ -28,7 +28,12 @@ static class GroundShapes
                 var shaft = Outline.Line(false, middle, POINT / 2, middle, size.Y);
                 pen.Line(shaft, beam, 22, 0.3f).Line(shaft, beam, 9);
                 for (var y = 6f; y + POINT < size.Y; y += STEP)
-                    pen.Edged(Outline.Shape(middle, y, middle + WING, y + POINT, middle, y + POINT * 0.7f, middle - WING, y + POINT), light, beam, 9);
+                    pen.Edged(
+                        Outline.Shape(middle, y, middle + WING, y + POINT, middle, y + POINT * 0.7f, middle - WING, y + POINT),
+                        light,
+                        beam,
+                        9
+                    );
             }
         );
 
