@@ -15,14 +15,17 @@ public static class ContentStore
     static readonly Lazy<ConcurrentDictionary<string, string>> Made = new(Stamps);
     static readonly ConcurrentDictionary<string, Lock> InTheMaking = [];
 
-    /// <summary>In a work tree beside the solution, else in the player's own data.</summary>
-    public static string Folder { get; } = Find();
+    /// <summary>Of the sources that this program was built from; none for a published game that was carried elsewhere.</summary>
+    public static string? WorkTree { get; } = FindWorkTree();
 
-    static string Find()
+    /// <summary>Beside the solution, or beside a published game, which takes the world along.</summary>
+    public static string Folder { get; } = Path.Combine(WorkTree ?? AppContext.BaseDirectory, "content");
+
+    static string? FindWorkTree()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
-            if (File.Exists(Path.Combine(at.FullName, "Velto.slnx"))) return Path.Combine(at.FullName, "content");
-        return Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Velto", "content");
+            if (File.Exists(Path.Combine(at.FullName, "Velto.slnx"))) return at.FullName;
+        return null;
     }
 
     /// <summary>For those who can't go on without any of them.</summary>
