@@ -10,6 +10,7 @@ public abstract partial class BaseBattleController
         if (!_isShowableErrorPopup)
             return;
         _isShowableErrorPopup = false;
+        CloseMenuOverLoading();
         PublishSimplePopup(
             (popup, data) =>
             {
@@ -54,8 +55,7 @@ public abstract partial class BaseBattleController
 
     public void CloseAllPopup()
     {
-        _menuOverLoading?.ExecuteClosePopup();
-        _menuOverLoading = null;
+        CloseMenuOverLoading();
         Publish(new ClosePopupEvent());
     }
 
