@@ -6,27 +6,17 @@ public abstract partial class BaseCommandHandler
     // The rules kill when a command is executed. The victim must not fall before the blow has reached him.
     readonly List<ISkillResult[]> _blowsUnderWay = [];
 
-    /// <summary>Under way until it lands, or until its presentation fails: deaths and the end of the wave wait for it.</summary>
-    sealed class Blow : IDisposable
+    void BeginBlow(ISkillResult[] results)
     {
-        readonly List<ISkillResult[]> _underWay;
-        readonly ISkillResult[] _results;
+        _blowsUnderWay.Add(results);
+        VMHelper.HoldCombo(results);
+    }
 
-        public Blow(List<ISkillResult[]> underWay, ISkillResult[] results)
-        {
-            _underWay = underWay;
-            _results = results;
-            underWay.Add(results);
-        }
-
-        public Action<TInfo> Landing<TInfo>(Action<TInfo> mirror) =>
-            info =>
-            {
-                Dispose();
-                mirror(info);
-            };
-
-        public void Dispose() => _underWay.Remove(_results);
+    // When it lands, or when its presentation fails: deaths and the end of the wave wait for it.
+    void EndBlow(ISkillResult[] results)
+    {
+        if (_blowsUnderWay.Remove(results))
+            VMHelper.ReleaseCombo(results);
     }
 
     bool IsBlowUnderWay(string targetId)
@@ -59,21 +49,25 @@ public abstract partial class BaseCommandHandler
         if (info?.CommandResult is not { } result || BattleWork.GetBattleCharacter(info.ExecuteBattheCharaId) is not { } character)
             return;
         character.ChangeBattleActionState(BattleActionState.CHAIN_SKILL);
+        BeginBlow(result.SkillResults);
+try
+{
+        await ExecuteLastAttack(character.Id, result.SkillResults);
         var shown = VMHelper.SkillResultVM;
-        using (var blow = new Blow(_blowsUnderWay, result.SkillResults))
-        {
-            await ExecuteLastAttack(character.Id, result.SkillResults);
-            await Strike(
-                info,
-                character,
-                shown.ChainSkillInfos,
-                shown.ChainSkillHit,
-                shown.ChainSkillComplete,
-                blow.Landing<ChainSkillInfo>(VMSyncOnChainSkillHit)
-            );
-        }
+        await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
+}
+finally
+{
+EndBlow(result.SkillResults);
+}
         if (character.IsPlayer())
             await LogChainSkill(character, result);
+
+        void Land(ChainSkillInfo landed)
+        {
+            EndBlow(result.SkillResults);
+            VMSyncOnChainSkillHit(landed);
+        }
     }
 
     public async Routine ExecuteChargeSkill(ChargeSkillInfo? info)
@@ -86,21 +80,25 @@ public abstract partial class BaseCommandHandler
             VMHelper.ChargeSkillSetVM.ConfusionSkillData = null;
         }
         character.ChangeBattleActionState(BattleActionState.CHARGE_SKILL);
+        BeginBlow(result.SkillResults);
+try
+{
+        await ExecuteLastAttack(character.Id, result.SkillResults);
         var shown = VMHelper.SkillResultVM;
-        using (var blow = new Blow(_blowsUnderWay, result.SkillResults))
-        {
-            await ExecuteLastAttack(character.Id, result.SkillResults);
-            await Strike(
-                info,
-                character,
-                shown.ChargeSkillInfos,
-                shown.ChargeSkillHit,
-                shown.ChargeSkillComplete,
-                blow.Landing<ChargeSkillInfo>(VMSyncOnChargeSkillHit)
-            );
-        }
+        await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
+}
+finally
+{
+EndBlow(result.SkillResults);
+}
         if (character.IsPlayer())
             await LogChargeSkill(character, result);
+
+        void Land(ChargeSkillInfo landed)
+        {
+            EndBlow(result.SkillResults);
+            VMSyncOnChargeSkillHit(landed);
+        }
     }
 
     /// <summary>False when the skill felled nobody who still stands.</summary>
