@@ -50,16 +50,16 @@ public abstract partial class BaseCommandHandler
             return;
         character.ChangeBattleActionState(BattleActionState.CHAIN_SKILL);
         BeginBlow(result.SkillResults);
-try
-{
-        await ExecuteLastAttack(character.Id, result.SkillResults);
-        var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
-}
-finally
-{
-EndBlow(result.SkillResults);
-}
+        try
+        {
+            await ExecuteLastAttack(character.Id, result.SkillResults);
+            var shown = VMHelper.SkillResultVM;
+            await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
+        }
+        finally
+        {
+            EndBlow(result.SkillResults);
+        }
         if (character.IsPlayer())
             await LogChainSkill(character, result);
 
@@ -81,16 +81,16 @@ EndBlow(result.SkillResults);
         }
         character.ChangeBattleActionState(BattleActionState.CHARGE_SKILL);
         BeginBlow(result.SkillResults);
-try
-{
-        await ExecuteLastAttack(character.Id, result.SkillResults);
-        var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
-}
-finally
-{
-EndBlow(result.SkillResults);
-}
+        try
+        {
+            await ExecuteLastAttack(character.Id, result.SkillResults);
+            var shown = VMHelper.SkillResultVM;
+            await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
+        }
+        finally
+        {
+            EndBlow(result.SkillResults);
+        }
         if (character.IsPlayer())
             await LogChargeSkill(character, result);
 
