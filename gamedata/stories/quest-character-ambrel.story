@@ -15,7 +15,8 @@ AMBREL: One waits so well, and then it is over, and one has all these manners le
 By the path stands a bench. It was always behind somebody. He tries it.
 > AMBREL [sit2_ready]; music bgm_common_010; WISSA at 1.6 0 -3; WISSA walks to 0.8 0 0.1 in 3
 WISSA [normal, question_ready]: Is this anyone's?
-AMBREL [spl, surprised, !surprise]: No. That is, do. After you.
+AMBREL [spl, !surprise]: No. That is, do. After you.
+> WISSA [smile, sit2_ready]
 She sits down next to him. Then a gentleman with soup sits down next to her.
 Then somebody with a ladder.
 By noon the bench is full, and there are people standing beside it, in case there should be room.

@@ -11,7 +11,7 @@ GARRIK: There is a question of orange peel that cannot be settled by post.
 #jam
 GARRIK [close_eyes]: No. A man should arrive holding something.
 #one
-> music off; camera GARRIK in 1
+> music off; GARRIK [sad]; camera GARRIK in 1
 Step one. Step two. At thirty he has a word with his knees. At sixty they have a word with him.
 Step one hundred and eleven. He stands in front of a door, and does not know what to do.
 He has only ever stood on the other side.

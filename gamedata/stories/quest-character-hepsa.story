@@ -13,7 +13,7 @@ FENN [normal, question_ready]: What did he do, while it was in?
 HEPSA [normal]: Talk. Good heavens, he talked. He'd start a story, and forget the time, and...
 > music off; camera HEPSA in 1.2
 HEPSA [spl, !silence]: ...
-FENN [sad, glad]: You've just heard him laugh. I heard you hear it.
+FENN [sad, worry_ready]: You've just heard him laugh. I heard you hear it.
 > music bgm_common_002; camera wide in 1
 HEPSA [shy, lookdown_ready]: Sit. Both of you. And you, clerk. Put it in the oven, and somebody tell me something long.
 Pell tells her about a fish. It is a very long fish.

@@ -1,14 +1,15 @@
 // Monday's Notice. The desk in the garden.
 summary: Every Monday Mika takes her own notice off the board. This Monday somebody has answered it.
 
-> stage stage_battle_001_M00; MIKA at 0 0 0; TIBB at 1.2 0 0.4; HEPSA at -1.2 0 0.2; camera wide; music bgm_common_002; fade in 1
+> stage stage_battle_001_M00; MIKA at 0 0 0 turn 180; TIBB at 1.2 0 0.4; HEPSA at -1.2 0 0.2; camera wide; music bgm_common_002; fade in 1
 Monday, before breakfast. Mika is at the notice board, with her back to everybody.
+> MIKA turns 0
 MIKA [normal, talk_ready]: I'm only straightening it.
 She is taking one down. "Item 4,118. One girl, one tail. Apply at desk."
 MIKA [angry, armscrossed_ready]: It's a formality. You put it up, nobody comes, you take it down. That's how you know where you are.
 ? "There's writing on it." -> writing
 #writing
-> music off; camera MIKA in 1
+> music off; MIKA [normal]; camera MIKA in 1
 She turns it over. There is a claim slip pinned to the back.
 It is filled in. In three different hands.
 MIKA [spl]: "Claimed by: H. Kettle, baker." She's spelt my name with a bun.

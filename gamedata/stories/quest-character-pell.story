@@ -1,11 +1,11 @@
 // The Blue One. Saltmere, with a sea in it.
 summary: Pell catches the blue fish, and asks it how it has been.
 
-> stage stage_battle_005_M00; PELL at 0 0 0; HEFT at 1.3 0 -0.2; camera wide; music bgm_common_010; fade in 1
+> stage stage_battle_005_M00; PELL at 0 0 0; PELL [sit2_ready]; HEFT at 1.3 0 -0.2; camera wide; music bgm_common_010; fade in 1
 Saltmere has a sea again. Pell has been sitting beside it since four in the morning, being quiet.
 It is costing him a great deal.
 HEFT [normal, talk_ready]: Anything?
-PELL [normal, denial]: No. But it's a much better no! It's got WATER under it!
+PELL [smile]: No. But it's a much better no! It's got WATER under it!
 > sound se_tick_00; shake 0.3; music off
 The line goes tight.
 PELL [spl, withstand_ready, !panic]: Gran. GRAN. Heft! It's... What do I DO?

@@ -1,7 +1,7 @@
 // Eight Scarves. Mossgate, a cold morning.
 summary: The whole town is wearing scarves. Rolf denies it, knitting.
 
-> stage stage_battle_001_M00; ROLF at -0.4 0 0; FENN at 0.6 0 0.2; MIKA at 1.3 0 0; camera wide; music bgm_common_002; fade in 1
+> stage stage_battle_001_M00; ROLF at -0.7 0 0; FENN at 0.3 0 0; MIKA at 1.2 0 0.1; camera wide; music bgm_common_002; fade in 1
 MIKA [normal, talk_ready]: That's the baker, the gate, both begonias and the postbox. All in the same wool, boss.
 ROLF [angry, armscrossed_ready]: Don't know anything about it.
 FENN [smile, lookup_ready]: Click, click, click.
@@ -16,6 +16,7 @@ ROLF [shy, pout_ready]: It had a draught. In the slot.
 ROLF [shy, denial]: Nobody. It's a rope. A soft rope.
 FENN [spl, !heart]: It's for somebody two isles over who's outside a lot and never says she's cold.
 ROLF [sad, lookdown_ready]: She sent socks.
+> MIKA [sit2_ready]
 Mika takes hold of the other end of the wool, and sits down on the step.
 MIKA [normal]: Hold it higher. You'll have it round your feet. I'm not helping, I'm guarding the wool.
 > fade out 1

@@ -15,7 +15,7 @@ STINT [sad, worry_ready, !impatience]: I am already behind. I have not been idle
 STINT [spl, surprised]: It... Nobody has ever asked ME for a piece of paper.
 #sit
 > STINT [sit2_ready]; music bgm_common_010; camera STINT in 1.5
-He sits down in the grass. He keeps his coat off it at first.
+He sits down on the warm stones. He keeps his coat off them at first.
 STINT [close_eyes, sit2_ready]: What happens now?
 Nobody tells him. A bee goes by. It is not itemised.
 STINT [close_eyes, sit2_ready, !silence]: ...

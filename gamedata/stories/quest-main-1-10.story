@@ -16,13 +16,14 @@ GARRIK [normal]: Nobody passes. But you have not asked what I thought you would 
 The Crown, then. Is it in there?
 GARRIK [spl, !silence]: ...
 GARRIK [close_eyes]: No.
+> GARRIK [sit2_ready]
 He sits down. It takes a while; there is a lot of him, and most of it is armour.
 GARRIK [sad, sit2_ready]: She carried it out herself. I held the door. It is a good door.
 GARRIK: It has been shut on nothing ever since.
 GARRIK [normal, sit2_ready]: Might there be a biscuit?
 ARIA [sad, worry_ready]: You brought me up in front of an empty room?
 GARRIK [smile, sit2_ready]: It was not empty. You did your homework in it.
-> music bgm_common_010; camera 0 1.6 2.6 look 0 5 -30 in 3
+> music bgm_common_010; camera 0 2.2 2.6 look 0 5 -30 in 3
 Across the water stands the prettiest castle in the isles.
 It is on all the plates. Its lights are on.
 HEPSA [normal, talk_ready]: She took it there. Everyone takes it there, dear. In the end everyone owes somebody something.

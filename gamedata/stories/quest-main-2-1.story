@@ -1,7 +1,7 @@
 // Please Take a Number. Tail End.
 summary: The Queue is nine miles long, and you are at the end of it. You may pass whoever says "After you".
 
-> stage stage_battle_002_M00; WISSA at 0.5 0 0 turn 180; ROLF at -1 0 0.4; FENN at -0.4 0 0.6; camera wide; music bgm_common_002; fade in 1
+> stage stage_battle_002_M00; WISSA at 0.7 0 0 turn 180; ROLF at -1.15 0 0.3; FENN at -0.2 0 0.3; camera wide; music bgm_common_002; fade in 1
 > title story_greenwait
 The Greenwait is one forest with one path, and the path is full.
 A woman stands with her back to you.

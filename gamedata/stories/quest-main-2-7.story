@@ -12,7 +12,7 @@ VELA [close_eyes]: It is the back of a ticket. Conditions of business.
 VELA: Somebody found half of one in a hedge, and carved it.
 TIBB [normal, question_ready, !question]: How do you know?
 VELA [sad, lookdown_ready]: That is my seven.
-She takes off the hat. It is the first time anyone has seen her do it.
+She pushes the hat back a little. Nobody has ever seen her touch it.
 There is a pencil behind her ear.
 VELA [sad, talk_ready]: I was night clerk at the Old Keep. I have never called a star. I called numbers.
 VELA [sad]: I wrote that. Nine miles of people have waited sixteen years for my small print.

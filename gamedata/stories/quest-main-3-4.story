@@ -12,6 +12,7 @@ HEFT [smile]: I was so glad, boy, I couldn't look at anybody.
 > camera ROLF in 1
 ROLF [sad, lookdown_ready]: I ran away.
 HEFT [normal, talk_ready]: You ran away with the only thing that could cut an isle loose. There's running, and there's running.
+> camera wide in 0.8
 She puts a bowl in front of him. Then, because it is winter, a parcel.
 It is soft. There is no name on it.
 ROLF [spl, !amazed]: ...It was YOU? Every year?

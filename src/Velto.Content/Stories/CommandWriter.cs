@@ -97,12 +97,12 @@ abstract class CommandWriter
     {
         var letters = text.Count(char.IsLetter);
         if (manner.Voice == "")
-            Add(Kind.SYNC_LIP, Command3dType.SYNC_LIP, new() { charaId = speaker.Id, mouthId = $"{speaker.Mouth}", isSyncLip = letters > 0, pattern1 = (int)MathF.Ceiling(letters / LETTERS_PER_LIP) + 1 });
+            Add(Kind.SYNC_LIP, Command3dType.SYNC_LIP, new() { charaId = speaker.Id, mouthId = $"{speaker.Mouth}", syncLipType = $"{speaker.Lips}", isSyncLip = letters > 0, pattern1 = (int)MathF.Ceiling(letters / LETTERS_PER_LIP) + 1 });
     }
 
     protected static ADV3dCommandData Line(Actor speaker, Manner manner, string text)
     {
-        var line = new ADV3dCommandData { charaId = speaker.Id, talkText = text, mouthId = $"{speaker.Mouth}", audioId = manner.Voice };
+        var line = new ADV3dCommandData { charaId = speaker.Id, talkText = text, mouthId = $"{speaker.Mouth}", syncLipType = $"{speaker.Lips}", audioId = manner.Voice };
         if (manner.Loudness >= Manner.Voicing.Loud) line.balloonType = nameof(BalloonType.ANGRY);
         if (manner.Loudness == Manner.Voicing.Shout) line.textSize = nameof(TextSize.LARGE);
         if (manner.Loudness == Manner.Voicing.Whisper) line.textSize = line.textColor = nameof(TextSize.SMALL);

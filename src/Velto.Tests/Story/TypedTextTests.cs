@@ -15,6 +15,10 @@ public class TypedTextTests
         );
 
     [Fact]
+    public void ALetterOfTwoHalvesComesWhole() =>
+        Assert.Equal(["a", "a😀"], TypedText.Stages("a😀", static _ => 1).Select(static stage => stage.Shown));
+
+    [Fact]
     public void AWordThatWillNotFitBeginsOnTheNextLine() =>
         Assert.Contains(
             "to the\nb",

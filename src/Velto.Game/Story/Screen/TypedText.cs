@@ -29,7 +29,7 @@ public static partial class TypedText
         }
     }
 
-    [GeneratedRegex("</[^>]*>|<(?<opens>[^=>]*)[^>]*>|.", RegexOptions.Singleline)]
+    [GeneratedRegex("</[^>]*>|<(?<opens>[^=>]*)[^>]*>|\\p{Cs}{2}|.", RegexOptions.Singleline)]
     private static partial Regex Units { get; }
 
     [GeneratedRegex(@" \S*")]
