@@ -8,7 +8,7 @@ public class CharacterParameterBox : ParameterBox
         _autoSkillDesc;
 
     [Scene]
-    CharacterParameterContainer _parameterContainer;
+    protected CharacterParameterContainer _parameterContainer;
 
     protected override void OnWake()
     {

@@ -10,7 +10,11 @@ public class CharacterParameterContainer : ParameterContainer
         _weaponCategoryIcon2;
     WeaponCategoryIcon.Size _weaponCategoryIconSize;
 
-    protected override void OnWake() => MakeIcons();
+    protected override void OnWake()
+    {
+        base.OnWake();
+        MakeIcons();
+    }
 
     void MakeIcons()
     {

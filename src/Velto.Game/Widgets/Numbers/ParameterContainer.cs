@@ -12,6 +12,12 @@ public abstract class ParameterContainer : Component
         _magicalAttack,
         _magicalDefense;
 
+    [Scene]
+    Grid _tiles;
+
+    // Two columns and four rows share whatever room there is.
+    protected override void OnWake() => _tiles.CellSize = (Object.Size + _tiles.Gap) / new Vector2(2, 4) - _tiles.Gap;
+
     /// <summary>Each counts to its new value; without parameters all are empty.</summary>
     protected void ShowValues(IParameterData? data)
     {
