@@ -5,7 +5,7 @@ summary: The tide comes in, short. You take the second oar, and get your change 
 NAN [smile, glad]: ...and down it went! And the Queen hid the Crown where nobody would ever find it. The end.
 ARIA [normal, lookdown_ready]: You always say "the end" so fast.
 NAN [close_eyes, !silence]: ...
-> sound se_wind_pass_01; camera 2.2 1 2.4 look 0.4 0.2 -1 in 2
+> sound se_wind_pass_01; camera 3.4 1.7 3.6 look 0 0.6 -1 in 2
 The tide comes in. It stops one step below the weed.
 > camera wide in 0.8
 NAN [smile, talk_ready]: There she is. Late, and short. All aboard!
@@ -16,5 +16,5 @@ ARIA [shy, worry_ready]: I would. But I would be ill on it.
 NAN [smile, talk_ready]: Fare's three solka. Out of five? Two back, and a bit of paper to keep them dry.
 You put the change in your pocket. It feels heavier than it should.
 NAN [normal, question_ready, !question]: Name? For the passenger list. It's only in case we sink.
-ARIA [spl, surprised, !panic]: In case we what?
+ARIA [spl, surprised, !panic, shout, voice_girl_42]: In case we what?
 > fade out 0.6

@@ -6,8 +6,8 @@ Mossgate. The ferry has stopped in a flower bed.
 NAN [normal]: End of the line.
 ARIA [normal, question_ready]: The line ends at Port Lysse.
 NAN [smile, talk_ready]: The line does. The water doesn't.
-> NAN walks to -3 0 -1 in 2; FENN at 0 0 -4; FENN runs to -0.4 0 0.4 in 1.2
-FENN [smile, glad, !happy]: Visitors! Welcome to Mossgate! You're on my begonias!
+> NAN walks off -3.4 0 -0.6 in 2; NAN leaves after 2.3; FENN at 0 0 -4; FENN runs to -0.4 0 0.4 in 1.2 after 0.5
+FENN [smile, glad, !happy, voice_girl_31]: Visitors! Welcome to Mossgate! You're on my begonias!
 ARIA [shy, bow_ready]: Aria Halyard, Harbour Office. We apologise to the begonias.
 FENN [spl, talk_ready, !exclamation]: And you're [USER]! The new clerk at Lost Property! You start today!
 ? "How did you know?" -> know
@@ -19,8 +19,8 @@ FENN [shy, talk_ready]: Mossgate ears. You've been practising your hello since T
 FENN [normal, lookup_ready]: An hour ago! Three isles from here!
 #late
 FENN [smile]: Someone's coming to fetch you. Tibb. She's a While. She'll be a while.
-FENN [normal, lookup_ready, !silence]: Shh. Wings. Small ones. And... cutlery?
-> SPOON DUN 1 at -0.5 0 -1.6 size small; SPOON DUN 2 at 0.6 0 -1.8 size small; SPOON DUN 1 [appear]; SPOON DUN 2 [appear]; sound se_shake_metal_stick_00; ARIA draws
-ARIA [angry, fight_ready]: Those are this town's teaspoons!
-ARIA [shy, fight_ready]: ...I do apologise in advance.
-> encounter; fade out 0.4 white after 0.6
+FENN [normal, lookup_ready, !silence, whisper]: Shh. Wings. Small ones. And... cutlery?
+> SPOON DUN 1 at -1.05 0.9 -1.2; SPOON DUN 2 at 1.15 1 -1.4; SPOON DUN 1 [appear]; SPOON DUN 2 [appear]; sound se_shake_metal_stick_00; ARIA draws
+ARIA [angry, fight_ready, loud, voice_girl_20]: Those are this town's teaspoons!
+ARIA [shy, fight_ready, whisper]: ...I do apologise in advance.
+> encounter

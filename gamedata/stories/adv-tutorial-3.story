@@ -3,19 +3,20 @@ summary: Tibb arrives, late, and shows you your office: a desk, an arch and a bi
 
 > stage stage_battle_001_M00; ARIA at 0.8 0 0; FENN at -0.8 0 0; TIBB at 2 0 -7; camera wide; music bgm_common_002; fade in 0.6
 The spoons are safe. Footsteps approach. They have been approaching for some time.
-> TIBB runs to -1.6 0 -5 in 0.7
-> TIBB runs to 1.4 0 -2.5 in 0.7
-> TIBB runs to 0 0 0.4 in 0.7; TIBB [falldown_ready] after 0.7; shake 0.2 after 0.8
+> TIBB runs by -1.6 0 -5 in 0.7
+> TIBB runs by 1.4 0 -2.5 in 0.7
+> TIBB runs by 0 0 -1.2 in 0.4
+> TIBB runs to 0 0 0.4 in 0.4; TIBB [falldown_ready] after 0.4; shake 0.2 after 0.5
 TIBB [close_eyes, falldown_ready]: Welcome to Lost Property! Am I late?
 FENN [smile, talk_ready]: You missed the battle.
 TIBB [spl, surprised, !surprise]: But I sent notes!
-ARIA [normal, nod]: One hit me.
+ARIA [normal, nod>armscrossed_ready]: One hit me.
 TIBB [smile, glad, !happy]: Signed for! Now, [USER]: your office. The Mossgate Branch!
 > camera 1.8 1.4 2.6 look 1.2 0.8 -2.5 in 2.5; sound se_shine_00 after 2
 ARIA [normal, question_ready, !question]: It's a desk in a garden.
 TIBB [spl, bossy_ready]: A desk, an arch and a biscuit tin! Port Lysse hasn't got a garden.
 TIBB [smile, talk_ready]: People lose things. The tide brings them here. We take them home. That's the whole job.
-> MIKA at 1.4 0 -1.6 turn -20; camera wide in 0.6; sound se_cloth_rubbing_00
+> MIKA at 1.5 0 -0.9; camera wide in 0.6; sound se_cloth_rubbing_00
 MIKA [normal, eat]: Item 4,118, deputy clerk. Awaiting collection. Don't rush.
 ? "Who is in charge?" -> head
 ? "What do I do first?" -> first

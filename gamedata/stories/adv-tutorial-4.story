@@ -6,7 +6,10 @@ TIBB [normal, question_ready, !question]: That last one dropped a note. "Receive
 FENN [normal, talk_ready]: Thieves don't leave receipts.
 ARIA [normal, lookdown_ready]: No. Collectors do.
 MIKA [spl, talk_ready]: You've got the same paper in your pocket, boss. I wasn't in there. I was near there.
-Two solka, some fluff, and the scrap from the ferry. You unfold it.
+Two solka, some fluff, and the scrap from the ferry.
+> picture story_ticket; sound se_cloth_rubbing_01
+You unfold it.
+> picture off
 TIBB [normal, talk_ready]: "One crown, gold, six points. Pledged against one tide."
 > music off; camera ARIA in 1
 ARIA [spl]: One crown.
@@ -15,7 +18,8 @@ FENN [normal, question_ready]: Forfeit like in a party game?
 ARIA [close_eyes]: Like the tide never coming back. And every isle going down to look for it.
 MIKA [angry, armscrossed_ready]: So somebody owes a whole tide. Who?
 TIBB [normal, lookdown_ready]: It just says "Pay to Bearer". That's whoever is holding it.
-> TIBB turns 12; FENN turns 5; ARIA turns -5; MIKA turns -12; camera 0 1.2 2.6 look 0 1 0 in 1.5
+> TIBB turns 10; FENN turns 3; ARIA turns -4; MIKA turns -11; camera 0 1.3 5.2 look 0 0.85 0 in 1.2
+> wait 0.5
 Everyone is looking at you. You are holding it.
 TIBB [smile, glad, !impatience]: Congratulations on your first day!
 > camera 0 1.6 2.6 look 0 6 -30 in 3; sound se_shine_10 after 2; music bgm_common_010 after 2

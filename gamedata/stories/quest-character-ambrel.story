@@ -13,7 +13,7 @@ He has a stool, a flask and a hat. He does not know which way to face.
 AMBREL [sad, talk_ready]: I was rather afraid of this.
 AMBREL: One waits so well, and then it is over, and one has all these manners left.
 By the path stands a bench. It was always behind somebody. He tries it.
-> AMBREL [sit_ready]; music bgm_common_010; WISSA at 1.6 0 -3; WISSA walks to 0.8 0 0.1 in 3
+> AMBREL [sit2_ready]; music bgm_common_010; WISSA at 1.6 0 -3; WISSA walks to 0.8 0 0.1 in 3
 WISSA [normal, question_ready]: Is this anyone's?
 AMBREL [spl, surprised, !surprise]: No. That is, do. After you.
 She sits down next to him. Then a gentleman with soup sits down next to her.

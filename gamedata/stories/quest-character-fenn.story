@@ -15,5 +15,5 @@ For as long as the bell lasts, there is nothing in the isles but the bell.
 FENN [spl, !silence]: ...
 FENN [sad, glad]: Oh. So that's quiet.
 > camera wide in 1; music bgm_common_002
-FENN [smile, talk_ready, !exclamation]: WELCOME TO MOSSGATE! Mind the begonias!
+FENN [smile, talk_ready, !exclamation, shout, voice_girl_31]: WELCOME TO MOSSGATE! Mind the begonias!
 > fade out 1

@@ -12,7 +12,7 @@ PELL [spl, withstand_ready, !panic]: Gran. GRAN. Heft! It's... What do I DO?
 HEFT [normal, withstand_ready]: Feet apart. Breathe. Lift with the knees.
 > camera PELL in 0.8
 It comes up out of the sea, and it is blue. It is exactly as blue as he always carved it.
-PELL [spl, !amazed]: ...Hello.
+PELL [spl, !yearing, whisper]: ...Hello.
 PELL [shy, talk_ready]: How've you been?
 The fish looks at him. It has a very honest face. It is about this big.
 ? "Will you keep it?" -> keep
@@ -21,6 +21,6 @@ PELL [smile, lookdown_ready]: No! It's only just got its sea back.
 > music bgm_common_002; camera wide in 1
 It goes home. He stands there with his hands apart, exactly as far as they should be.
 HEFT [normal, question_ready]: How big?
-PELL [smile, glad, !happy]: THIS big!
+PELL [smile, glad, !happy, shout, voice_boy_31]: THIS big!
 She takes out the notebook, measures, and writes it down. This time she has a witness.
 > fade out 1.2

@@ -5,7 +5,7 @@ summary: The whole town is wearing scarves. Rolf denies it, knitting.
 MIKA [normal, talk_ready]: That's the baker, the gate, both begonias and the postbox. All in the same wool, boss.
 ROLF [angry, armscrossed_ready]: Don't know anything about it.
 FENN [smile, lookup_ready]: Click, click, click.
-ROLF [angry]: That's my knees.
+ROLF [angry, !angry]: That's my knees.
 MIKA [normal, question_ready]: Your knees are purling.
 He puts something behind his back. It is long, and it is not finished.
 ? "Who is that one for?" -> who

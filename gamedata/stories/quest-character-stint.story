@@ -14,12 +14,12 @@ STINT [sad, worry_ready, !impatience]: I am already behind. I have not been idle
 #list
 STINT [spl, surprised]: It... Nobody has ever asked ME for a piece of paper.
 #sit
-> STINT [sit_ready]; music bgm_common_010; camera STINT in 1.5
+> STINT [sit2_ready]; music bgm_common_010; camera STINT in 1.5
 He sits down in the grass. He keeps his coat off it at first.
-STINT [close_eyes, sit_ready]: What happens now?
+STINT [close_eyes, sit2_ready]: What happens now?
 Nobody tells him. A bee goes by. It is not itemised.
 STINT [close_eyes, sit2_ready, !silence]: ...
-MIKA [normal, lookdown_ready]: He's asleep.
+MIKA [normal, lookdown_ready, whisper]: He's asleep.
 ROLF [shy]: That was it. He's done it.
 Somebody has put a scarf over him. Nobody knows who.
 > fade out 1.5

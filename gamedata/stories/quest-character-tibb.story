@@ -17,7 +17,7 @@ GARRIK [close_eyes, denial]: There isn't one. We looked.
 TIBB [spl, lookup_ready]: There's no... So I'm not...
 > music off; camera TIBB in 1
 She sits on the tall cushion. It takes her some time to believe in it.
-TIBB [smile, glad, !happy]: I'm HERE!
+TIBB [smile, glad, !happy, shout, voice_girl_32]: I'm HERE!
 > sound se_shine_20; camera wide in 0.8; music bgm_common_002
 Somewhere in the jam, very quietly, it strikes a quarter past.
 > fade out 1

@@ -17,22 +17,25 @@ The Crown, then. Is it in there?
 GARRIK [spl, !silence]: ...
 GARRIK [close_eyes]: No.
 He sits down. It takes a while; there is a lot of him, and most of it is armour.
-GARRIK [sad, sit_ready]: She carried it out herself. I held the door. It is a good door.
+GARRIK [sad, sit2_ready]: She carried it out herself. I held the door. It is a good door.
 GARRIK: It has been shut on nothing ever since.
-GARRIK [normal, sit_ready]: Might there be a biscuit?
+GARRIK [normal, sit2_ready]: Might there be a biscuit?
 ARIA [sad, worry_ready]: You brought me up in front of an empty room?
-GARRIK [smile, sit_ready]: It was not empty. You did your homework in it.
+GARRIK [smile, sit2_ready]: It was not empty. You did your homework in it.
 > music bgm_common_010; camera 0 1.6 2.6 look 0 5 -30 in 3
 Across the water stands the prettiest castle in the isles.
 It is on all the plates. Its lights are on.
 HEPSA [normal, talk_ready]: She took it there. Everyone takes it there, dear. In the end everyone owes somebody something.
 You row over. The gate is open. Behind the gate there is a bell, a counter, and a very long shelf.
-> stage stage_battle_006_M00; GARRIK at 0.9 0 -0.2; HEPSA at 1.7 0 0.1; ARIA at -0.2 0 0.2; VELA at -1.2 0 0; camera wide
+> fade out 0.6
+> fade in 0.8; stage stage_battle_006_M00; GARRIK at 0.9 0 -0.2; HEPSA at 1.7 0 0.1; ARIA at -0.2 0 0.2; VELA at -1.2 0 0; camera wide
 ARIA [spl, surprised, !surprise]: It's a shop.
 VELA [normal, lookdown_ready]: It is a pawnshop. The Old Keep. It keeps.
 ARIA [angry, talk_ready]: And the colossus? The beach? The baker?
 VELA [close_eyes]: It is a receipt. Somebody has been reading it out with voices.
-On the inner door hangs a sign you have seen before. BACK IN FIVE MINUTES.
+> picture story_sign
+On the inner door hangs a sign you have seen before.
+> picture off
 Under it hangs a smaller one. CUSTOMERS MUST TAKE A NUMBER.
 GARRIK [normal, question_ready]: And where does one take a number?
 Far below, on the next isle, nine miles of people shuffle forward. By nobody at all.

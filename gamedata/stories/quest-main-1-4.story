@@ -22,7 +22,7 @@ ROLF [normal, talk_ready]: You count when you're scared.
 ARIA [shy, !impatience]: I count when there are things to count.
 > music off
 ARIA [sad, lookdown_ready]: "Normal." Three springs running. In my best handwriting.
-ROLF [angry, armscrossed_ready]: Soup?
+ROLF [angry, armscrossed_ready, voice_boy_1]: Soup?
 ARIA [spl, surprised]: I beg your pardon?
 ROLF [shy, pout_ready]: It's what there is. You look cold. Not that I care.
 > camera wide in 1; music bgm_common_002
@@ -32,4 +32,4 @@ ARIA [normal, talk_ready]: I have never had a day without an order. What does on
 ? "Whatever is next." -> come
 #come
 ARIA [smile, bow_ready]: Then I should like to report a missing sea. To the Lost Property Office.
-> ARIA walks to 0.3 0 3 in 2.5; fade out 1 after 1.5
+> ARIA walks off 2.6 0 1 in 2.5; fade out 1 after 1.5

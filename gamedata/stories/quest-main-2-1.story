@@ -1,14 +1,15 @@
 // Please Take a Number. Tail End.
 summary: The Queue is nine miles long, and you are at the end of it. You may pass whoever says "After you".
 
-> stage stage_battle_002_M00; WISSA at 0.4 0 0; ROLF at -1 0 0.4; FENN at -0.4 0 0.6; camera wide; music bgm_common_002; fade in 1
+> stage stage_battle_002_M00; WISSA at 0.5 0 0 turn 180; ROLF at -1 0 0.4; FENN at -0.4 0 0.6; camera wide; music bgm_common_002; fade in 1
+> title story_greenwait
 The Greenwait is one forest with one path, and the path is full.
 A woman stands with her back to you.
 WISSA [normal]: It's rude to breathe on people, whoever you are not.
 You step in behind her.
 WISSA [spl, surprised, !surprise]: ...Say that again.
 FENN [normal, question_ready]: Nobody said anything. Somebody stood.
-> WISSA turns 180; camera WISSA in 1
+> WISSA turns -10; camera WISSA in 1
 WISSA [sad, talk_ready]: Eleven years. Eleven years I have been last.
 She is crying, neatly, into a handkerchief with her place embroidered on it.
 WISSA [smile, glad, !happy]: Wissa Bygrace. Second to last! Oh, I must write to my sister. She's four miles up.

@@ -1,19 +1,21 @@
 // Stay. The Front, evening.
 summary: The beast at the front of the Queue is a dog who was told to stay. His owner has come back.
 
-> stage stage_battle_002_M00; BEAST at 0 0 -1.6 size exlarge; GARRIK at 1.5 0 0.4; ARIA at -1.3 0 0.5; camera 0 1.6 5.5 look 0 1.2 -1; music off; fade in 1
+> stage stage_battle_002_M00; BEAST at 0 0 -2.4 size middle; GARRIK at 1.3 0 0.3; ARIA at -1.2 0 0.4; camera wide; music off; fade in 1
 The beast does not lie down. It sits. It sits in exactly the same place, on two worn stones.
 ARIA [normal, fight_ready]: It could have chased us at any time. It never once left that spot.
 From the water, a long way down, comes the sound of a ferry bell.
-> sound se_shine_10; BEAST [idle]; camera 0 1.6 4 look 0 1.6 -1.6 in 1
+> sound se_shine_10; BEAST [idle]; camera 0 1.4 4 look 0 1.4 -2.4 in 1
 Both ears go up.
-> NAN at 0 0 7; NAN walks to 0 0 1.4 in 3; BEAST runs to 0 0 0.2 in 1; shake 0.4 after 0.6
+> NAN at 2.6 0 2.7; NAN walks to 0.55 0 1 in 2.6; BEAST runs to -0.1 0 -0.7 in 1 after 1.4; shake 0.4 after 2.3; camera wide in 1
 It steps over all of you. It lays a head the size of a rowing boat at an old woman's feet.
 NAN [sad, lookdown_ready]: Good boy. I did say I'd be back.
 NAN [sad, talk_ready]: There was a queue.
 > music bgm_common_010; camera NAN in 1.5
 She looks for the place behind his ear. He has grown; it takes her some time.
 By the time she finds it, he is the size of a pony. Then of a sheep.
+> BEAST vanishes; sound se_un_smoke_00; wait 0.4
+> BEAST at -0.25 0 1 turn 50; camera wide in 0.8
 Then he is knee-high, and asleep on her boots.
 NAN [smile]: Sixteen years. He'd have gone on. He's called Biscuit.
 > camera wide in 1
@@ -32,6 +34,6 @@ You have seen them before. So has everybody.
 Aria looks at the hair. She looks at the ginger that somebody always knew to give her.
 ARIA [normal]: ...
 She says nothing, and walks down to the only boat that leaves the isle.
-> ARIA walks to -3 0 4 in 3
+> ARIA walks off -3.6 0 1.6 in 3; camera -0.6 1.4 5.5 look -1.4 0.8 0.6 in 1.5
 It is her mother's.
 > fade out 1.5

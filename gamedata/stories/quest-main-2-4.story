@@ -7,7 +7,7 @@ ROLF [normal, talk_ready]: Excuse me.
 > music off; sound se_wind_pass_02; camera wide
 Somebody drops a stool. Somebody faints, and is passed gently backwards.
 AMBREL [spl, stagger_ready]: My dear boy. There are ladies. There are ladies behind those ladies.
-ROLF [spl, surprised, !panic]: What did I say?!
+ROLF [spl, surprised, !panic, shout, voice_boy_42]: What did I say?!
 MIKA [normal, talk_ready]: Line's closing up, boss. Shoulder to shoulder. You couldn't post a letter through it.
 The Queue has turned its back. All of it. It takes four minutes to reach the far end.
 FENN [close_eyes, worry_ready, !impatience]: I can't. I can't, it's so loud in there, they've all got something and nobody's SAID it...
@@ -17,12 +17,12 @@ FENN [close_eyes, worry_ready, !impatience]: I can't. I can't, it's so loud in t
 FENN [sad]: I took one. It's full of theirs.
 #say
 > camera FENN in 0.6; music bgm_battle_002
-FENN [spl, talk_ready, !exclamation]: You in the green! You've loved him since the second milestone! He hums when you sneeze!
-FENN [spl, talk_ready]: You've had his ladder for nine years! You're not sorry you took it, you're sorry you LIKED it!
-FENN [spl, talk_ready]: And all of you think the one in front is cross with you! They're NOT! They think YOU are!
+FENN [spl, talk_ready, !exclamation, loud]: You in the green! You've loved him since the second milestone! He hums when you sneeze!
+FENN [spl, talk_ready, loud]: You've had his ladder for nine years! You're not sorry you took it, you're sorry you LIKED it!
+FENN [spl, talk_ready, loud]: And all of you think the one in front is cross with you! They're NOT! They think YOU are!
 > music off; camera wide in 1
 Rain. A very long stretch of rain.
-FENN [shy, shy_ready]: ...Sorry. I listen. It's rude.
+FENN [shy, shy_ready, whisper]: ...Sorry. I listen. It's rude.
 AMBREL [normal, lookdown_ready]: Miss. I have stood here sixteen years, and been polite to four thousand people.
 AMBREL [smile, bow_ready]: I believe that was the first conversation.
 Two people get engaged. A ladder goes home.

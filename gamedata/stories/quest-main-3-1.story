@@ -2,6 +2,7 @@
 summary: Nobody speaks for eleven miles. Then Nan tells you why the paper was in your change.
 
 > stage stage_battle_004_M00; NAN at -0.5 0 0; HEPSA at 0.5 0 -0.2; ARIA at 1.8 0 -1.4 turn 160; camera wide; music off; fade in 1.5
+> title story_heavies
 Eleven miles. You take the second oar again. It seems to be yours now.
 HEPSA [normal, talk_ready]: Well. I've brought buns.
 Nobody has a bun. That is how bad it is.
@@ -27,7 +28,8 @@ NAN [spl, !silence]: ...
 > camera ARIA in 1.5; music off
 ARIA [normal]: So everyone knew.
 HEPSA [sad]: Everyone over forty.
-ARIA [angry, talk_ready]: I'm not angry that you lied. I'm angry that you were all so NICE about it!
+> ARIA turns -30
+ARIA [angry, talk_ready, !angry, loud]: I'm not angry that you lied. I'm angry that you were all so NICE about it!
 She moves to the far end of the boat, as far away as a boat allows.
 > camera wide in 1.5; music bgm_common_002
 It makes the boat level. Nobody mentions it. For the first time today, it goes straight.

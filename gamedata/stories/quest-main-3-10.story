@@ -24,20 +24,22 @@ KEEPER [spl, surprised, !surprise]: That is for lost property.
 #yes
 The stamp comes down. It is not a loud noise. Everything in the isles hears it.
 > sound se_stamp; flash; shake 1.5; camera wide in 0.5; music bgm_common_002
-Nine hundred.
+> dim 0.3
+| Nine hundred.
+> fade in 0.5
 And the tide comes in. All of it, up the steps, over the weed, past sixteen coats of paint.
 There is a fish in it.
-> PELL at -2.4 0 0.8; PELL [falldown_ready]
+> PELL at 0.1 0 1.3; PELL [falldown_ready]
 Pell opens his arms to show how big. He closes them again. For once he has nothing to say.
 STINT [normal, question_ready]: Forgive me. What day is it?
 VELA [smile, talk_ready]: It is Sunday.
 STINT [spl, !silence]: ...
-STINT [smile, sit_ready]: Oh.
+STINT [smile, sit2_ready]: Oh.
 > camera KEEPER in 1.5
 KEEPER [normal, talk_ready]: There is one solka over. I cannot give change. It says so.
 ? "Keep it." -> keep
 #keep
-KEEPER [spl, !heart]: ...Nobody ever left me anything on purpose.
+KEEPER [spl, !yearing]: ...Nobody ever left me anything on purpose.
 She reads the coin, both sides, the way other people read a letter. Then she takes it for a name.
 KEEPER [smile, glad]: Solka. How do you do.
 > camera wide in 2

@@ -6,7 +6,7 @@ Clinker is warm, black and loud. In the kitchen by the forge hangs a row of bowl
 One has dust on the outside only.
 ROLF [angry, bossy_ready]: Right. I took your axe. Three years ago. Shout.
 HEFT [normal, lookdown_ready]: You've grown. Mind the beam.
-ROLF [spl, surprised, !surprise]: Mind the... I TOOK your AXE!
+ROLF [spl, surprised, !surprise, shout]: Mind the... I TOOK your AXE!
 HEFT [close_eyes, talk_ready]: I know. I went and shouted at a wall. It's still a bit bent.
 HEFT [smile]: I was so glad, boy, I couldn't look at anybody.
 > camera ROLF in 1

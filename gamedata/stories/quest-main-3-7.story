@@ -13,20 +13,23 @@ ARIA [spl]: "For her seventeenth birthday."
 TIBB [normal, question_ready]: When's that?
 ARIA [spl, lookup_ready]: It's today.
 > music bgm_common_010
-TIBB [spl, surprised, !amazed]: I'm ON TIME?
+TIBB [spl, surprised, !amazed, shout, voice_girl_65]: I'm ON TIME?
 TIBB [sad, glad]: I'm on time...
 Aria reads it. It is short. It says:
-"I have never known if I did it for nine hundred people or for you. I would like to be asked."
+> dim 0.5
+| I have never known if I did it | for nine hundred people | or for you. | I would like to be asked.
+> fade in 0.5
 ? "Ask her." -> ask
 ? "Take your time." -> time
 #time
 ARIA [close_eyes]: No. It has been late enough.
 #ask
-> ARIA turns 90; camera 0.6 1.3 3 look 0.6 1 -0.3 in 1.5
+> ARIA turns 90; camera wide in 1.5
 ARIA [normal, talk_ready]: Which was it?
 NAN [sad, lookdown_ready]: You.
 NAN [smile, talk_ready]: Eight hundred and ninety-nine people were lucky in their neighbour.
-> ARIA runs to 1.2 0 -0.4 in 0.6
+> ARIA runs by 0.2 0 -0.6 in 0.4
+> ARIA runs to 1.12 0 -0.5 in 0.3; ARIA turns 40 after 0.65
 ARIA [shy, sad_ready]: I get seasick.
 NAN [smile, !heart]: I know, love. So do I.
 > camera VELA in 1.5; music bgm_common_002
@@ -35,7 +38,7 @@ VELA [normal, talk_ready]: There is a clause. In the very smallest print. I was 
 VELA [normal]: "Each lost thing taken home counts as payment in kind. Nine hundred clears the debt."
 TIBB [normal, question_ready, !question]: But that's just our job.
 VELA [smile, talk_ready]: Yes. The clerk has paid two hundred and fourteen. They were mostly spoons.
-> HEFT at 0.2 0 -2.4; HEFT walks to 0.2 0 -1 in 2; camera wide in 1.5
+> HEFT at -0.5 0 -2.7; HEFT walks to -0.5 0 -0.6 in 2; camera wide in 1.5
 HEFT [spl, question_ready]: Payment. By people. Carrying things.
 HEFT [smile, glad, !exclamation]: That's it. That's the mistake! I left out PEOPLE!
 > fade out 1.2

@@ -2,6 +2,7 @@
 summary: Vela has invented a ninth star so often that one has turned up.
 
 > stage stage_battle_004_M00; VELA at -0.4 0 0; FENN at 0.6 0 0.2; TIBB at 1.4 0 0.5; camera wide; music bgm_common_010; fade in 1
+> title event_violet
 VELA [normal, lookup_ready]: And there, by the handle of the Kettle, is the ninth star. It foretells.
 FENN [normal, question_ready]: What does it foretell?
 VELA [close_eyes]: It is best not to ask. It is mainly weather.
@@ -10,5 +11,5 @@ VELA [normal, lookup_ready, !silence]: ...
 > camera 0 0.6 2.4 look 0 8 -14 in 2
 There is a violet star by the handle of the Kettle.
 VELA [spl, stagger_ready]: That is not possible. I made it up. On a Tuesday.
-FENN [spl, lookup_ready]: Shh. Stars don't usually cough.
+FENN [spl, lookup_ready, whisper]: Shh. Stars don't usually cough.
 > fade out 1

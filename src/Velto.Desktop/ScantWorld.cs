@@ -3,11 +3,30 @@ using Velto.Content;
 
 namespace Velto.Desktop;
 
-/// <summary>In place of the made world, for games that nobody watches: the menus' sounds, each a second of silence, and a blank film. So there is something to download.</summary>
+/// <summary>In place of the made world, for games that nobody watches: the menus' sounds, each a second of silence, the stories' scripts and a blank film. So there is something to download.</summary>
 static class ScantWorld
 {
     const float FilmSeconds = 30;
     static readonly Lazy<byte[]> Silence = new(static () => new Recording(1.0).Ogg());
+    static readonly Lazy<(string Id, byte[] Bundle)[]> Stories = new(static () =>
+        [.. StoryScript.In(GameDataFolder.Of("stories")).Select(static id => (id, Catalogue.Get(id).Make()))]
+    );
+
+    // After the file's own name, what a story says of stages, effects, voices and pictures that it didn't get.
+    static readonly string[] Lacks =
+    [
+        ".dat",
+        "【AB】",
+        "【FALLBACK】",
+        "Load Fail Init Effect",
+        "No Asset :",
+        "のロードに失敗しました",
+        "Effectが見つかりません :",
+        "is not exist in AudioClips",
+        "OnceVoice :",
+        "nullのTexture2d",
+        "_bgTex2dがnull",
+    ];
 
     public static void Write(string folder)
     {
@@ -25,11 +44,19 @@ static class ScantWorld
         Put(Opening.PATH + ".webp", Reel.Join([(still, 1), (still, FilmSeconds - 1)], 8, 8));
         Put(Opening.PATH + ".ogg", Silence.Value);
 
+        WriteStories(folder);
+
         void Add(string path, BundleWriter bundle) => Put(path + ".dat", bundle.ToArray());
         void Put(string path, byte[] bytes) => Files.Replace(Path.Combine(folder, path), bytes, sure: false);
     }
 
+    /// <summary>Their words are read before nothing.</summary>
+    public static void WriteStories(string folder)
+    {
+        foreach (var (id, bundle) in Stories.Value)
+            Files.Replace(Path.Combine(folder, id + ".dat"), bundle, sure: false);
+    }
+
     /// <summary>An error that only says that a file is not among these.</summary>
-    public static bool IsLacking(string error) =>
-        error.Contains(".dat") || error.Contains("【AB】") || error.Contains("【FALLBACK】") || error.Contains("Load Fail Init Effect");
+    public static bool IsLacking(string error) => Lacks.Any(error.Contains);
 }

@@ -10,27 +10,10 @@ static class FirstDayPictures
     const string SWORD = "sword_007_ssr_wa";
 
     // Words cover the lowest third of a page.
-    static readonly Lens Two = new(new(0, 1.25f, 4.1f), new(0, 0.62f, 0), 50), Four = new(new(0, 1.35f, 5.2f), new(0, 0.55f, 0), 50), Fight = new(new(0.3f, 1.9f, 6.2f), new(0, 0.65f, 0), 52);
+    static readonly Lens Two = new(new(0, 1.25f, 4.1f), new(0, 0.62f, 0), 50);
 
     static readonly (TutorialProgress Step, string Place, Lens Lens, Action<Set> Stage)[] Steps =
     [
-        (ADV0, PIER, Two, static set => { set.Person(NAN, 0.45f, 0, -22, "talk_loop"); set.Person(ARIA, -0.5f, -0.2f, 18, "worry_loop"); }),
-        (BATTLE0, PIER, Fight with { Eye = new(0.3f, 1.7f, 6.2f), At = new(0, 0.95f, 0), Angle = 58 }, static set =>
-        {
-            set.Beast("boss003", 6, new(0, 0, -3.4f), 0, 3.2f, number: 2);
-            set.Person(QUEEN, 0, 0.9f, 180, "sword:idle_loop", SWORD);
-            set.Person(GARRIK, 1.1f, 0.1f, 200, "sword:idle_loop", "sword_301_sr_li");
-            set.Person(HEPSA, -1.05f, 0.1f, 160, "glove:idle_loop");
-        }),
-        (ADV1, PIER, new(new(-1, 1.25f, 3), new(0, 0.78f, 0), 50), static set => { set.Person(NAN, -0.15f, 0.2f, -20, "give_loop"); set.Person(ARIA, 0.95f, -0.9f, -30, "shy_loop"); }),
-        (ADV2, GARDEN, Two, static set => { set.Person(FENN, -0.45f, 0.2f, 14, "excited_loop"); set.Person(ARIA, 0.55f, -0.3f, -24, "question_loop"); }),
-        (BATTLE1, GARDEN, Fight, static set =>
-        {
-            Duns(set, 2);
-            set.Person(ARIA, 0.6f, 0.9f, 190, "sword:idle_loop", SWORD);
-            set.Person(FENN, -0.65f, 0.7f, 170, "bow:idle_loop", "bow_304_sr_li");
-        }),
-        (ADV3, GARDEN, Two, static set => { set.Person(TIBB, 0.4f, 0.4f, -12, "talk_loop"); set.Person(MIKA, -0.5f, -0.2f, 16, "armscrossed_loop"); }),
         (ENHANCE, STOREROOMS, Two, static set =>
         {
             set.Person(MIKA, 0.45f, 0, -25, "give_loop");
@@ -38,15 +21,6 @@ static class FirstDayPictures
         }),
         (EVOLVE_TREE, TEMPLE, Two, static set => { set.Person(ARIA, -0.25f, 0, 10, "sword:win_loop", "sword_003_r_wa"); set.Person(TIBB, 0.55f, 0.5f, -30, "excited_loop"); }),
         (QUEST_SELECT, SHALLOWS, new(new(0, 13, 17), new(0, -2.6f, 0.6f), 46), static _ => { }),
-        (BATTLE2, GARDEN, Fight with { Eye = new(-0.3f, 2.2f, 7.4f) }, static set =>
-        {
-            Duns(set, 3);
-            set.Person(ARIA, 0.3f, 1, 185, "sword:idle_loop", SWORD);
-            set.Person(FENN, 1.25f, 0.5f, 195, "bow:idle_loop", "bow_304_sr_li");
-            set.Person(MIKA, -0.5f, 0.8f, 175, "sword:idle_loop", "sword_301_sr_li");
-            set.Person(TIBB, -1.2f, 0.6f, 165, "sling:idle_loop", "sling_307_sr_li");
-        }),
-        (ADV4, GARDEN, Four with { Eye = new(0, 1.9f, 4.9f) }, static set => Party(set, "worry_loop", "question_loop", "point_at_loop", "give_loop")),
     ];
 
     // A heading covers the left half of a tip.
@@ -69,11 +43,6 @@ static class FirstDayPictures
         set.Person(FENN, x + 0.88f, -0.35f, -14, fenn);
         set.Person(MIKA, x - 0.85f, -0.3f, 14, mika);
         set.Person(TIBB, x - 0.35f, 0.7f, 8, tibb);
-    }
-
-    static void Duns(Set set, int count)
-    {
-        for (var i = 0; i < count; i++) set.Beast("enem001", i % 2 == 0 ? 4 : 2, new((i - (count - 1) / 2f) * 1.35f, 1.55f + i % 2 * 0.35f, -1.9f), 0, 1.2f);
     }
 
     static ContentItem Picture(string id, string place, Lens lens, Action<Set> stage, int height) => new(id, Makers, () =>

@@ -1,53 +1,24 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 
 namespace Velto.Content;
 
-/// <summary>
-/// A story scene as people write it (gamedata/stories/README.md says how), and as the game's story player reads it: JSON of
-/// version 1, delivered as the text asset "{id}.dat".
-/// </summary>
+/// <summary>A story scene as people write it (gamedata/stories/README.md says how), made into the script that the game plays.</summary>
+/// <remarks>Stage directions: StoryScript.Directions.cs.</remarks>
 public sealed partial class StoryScript
 {
-    // What the player knows by number.
-    enum Kind
-    {
-        None = 0, Talk = 1, Animation = 2, Move = 3, Enable = 5, Mark = 6, Face = 8, Weapon = 9, Background = 20, Narration = 21, Title = 22,
-        Fade = 40, Effect = 41, Display = 42, Image = 43, Audio = 60, Delay = 100, Select = 101, Goto = 102, Camera = 998, Place = 999, Begin = 1000,
-    }
-
-    static readonly Dictionary<string, int> Animations = new()
-    {
-        ["keep"] = 0, ["idle2"] = 2, ["end"] = 4, ["pause"] = 6, ["fight_ready"] = 10, ["idle"] = 11, ["run"] = 20, ["break"] = 25, ["attack1"] = 30, ["attack2"] = 31, ["attack3"] = 32,
-        ["skill"] = 40, ["special1"] = 45, ["special2"] = 46, ["talk_ready"] = 100, ["shy_ready"] = 110, ["sad_ready"] = 120, ["armscrossed_ready"] = 130, ["worry_ready"] = 140,
-        ["bow_ready"] = 150, ["lookup_ready"] = 160, ["lookdown_ready"] = 161, ["disappoint_ready"] = 170, ["falldown_ready"] = 180, ["bossy_ready"] = 190, ["laugh_ready"] = 200,
-        ["question_ready"] = 210, ["pout_ready"] = 220, ["sit_ready"] = 230, ["sit2_ready"] = 240, ["stagger_ready"] = 250, ["withstand_ready"] = 260, ["win_ready"] = 270, ["walk2"] = 280,
-        ["run2"] = 290, ["angry"] = 1000, ["glad"] = 1010, ["surprised"] = 1020, ["damage"] = 1030, ["eat"] = 1040, ["dead"] = 1050, ["denial"] = 1060, ["guard"] = 1070, ["nod"] = 1080,
-    };
-    static readonly Dictionary<string, int> BeastAnimations = new()
-    {
-        ["keep"] = 0, ["end"] = 2, ["pause"] = 4, ["idle"] = 20, ["run"] = 25, ["attack1"] = 50, ["attack2"] = 51, ["skill"] = 60, ["special1"] = 70, ["special2"] = 71,
-        ["appear"] = 80, ["break"] = 90, ["damage"] = 100, ["dead"] = 110, ["guard"] = 120,
-    };
-    static readonly string[] Faces = ["normal", "smile", "angry", "sad", "spl", "shy", "close_eyes"];
-    static readonly string[] Marks = ["amazed", "angry", "exclamation", "happy", "impatience", "question", "surprise", "panic", "heart", "yearing", "silence"];
-    public static readonly string[] Effects = ["warp_00", "fire_00", "fire_01", "light_00", "light_01", "light_02", "line_00", "line_01", "rain_00", "snow_00", "snow_01", "wind_00"];
-    static readonly string[] Sizes = ["small", "middle", "large", "exlarge"];
-    const int OutQuad = 6;
-    const float EyeHeight = 1.1f;
-
     const string ENDING = ".story";
+    const int LONGEST_LINE = 100, LONGEST_SHOUT = 40, LONGEST_CENTRED = 38, MOST_CHOICES = 4;
+    const string Who = @"^(?<who>[A-Z][A-Z0-9'-]*( [A-Z0-9'-]+)*)\s*(\[(?<how>[^\]]*)\])?";
 
-    readonly JsonArray _steps = [new JsonObject { ["commands"] = new JsonArray(Command(Kind.None)) }];     // the player never shows the first step
-    readonly Dictionary<string, string> _people = [];
-    readonly Dictionary<string, Vector3> _places = [];
+    readonly Func<string, string>? _other;
+    readonly Director _director = new();
     readonly Dictionary<string, int> _labels = [];
     readonly List<(string Label, int Step, int Line)> _jumps = [];
+    CommandWriter _writer = new NumberedWriter();
     string? _label;
-    int _line;
-    bool _hasBegun;
+    int _line, _includedAt;
 
     public string Id { get; }
     public string Summary { get; private set; } = "";
@@ -58,13 +29,29 @@ public sealed partial class StoryScript
     /// <summary>Ids of everybody who plays, with the line that names them first.</summary>
     public Dictionary<string, int> People { get; } = [];
 
+    /// <summary>The same for stages, sounds, pictures, effects and weapons.</summary>
+    public Dictionary<string, int> Assets { get; } = [];
+
     /// <summary>Everything that is said, for those who check words.</summary>
     public List<(int Line, string Text)> Texts { get; } = [];
 
-    public string Json => new JsonObject { ["id"] = Id, ["ver"] = 1, ["summary"] = Summary, ["steps"] = _steps.DeepClone() }.ToJsonString(new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+    /// <summary>Without what a reader takes for granted.</summary>
+    public string Json
+    {
+        get
+        {
+            var script = JsonSerializer.SerializeToNode(new ADV3dDto { id = Id, ver = _writer.Version, summary = Summary, steps = _writer.Steps }, ADV3dUtil.Json)!;
+            var usual = JsonSerializer.SerializeToNode(new ADV3dCommandData(), ADV3dUtil.Json)!;
+            foreach (var command in script["steps"]!.AsArray().SelectMany(static step => step!["commands"]!.AsArray()).Select(static command => command!.AsObject()))
+                foreach (var (name, _) in command.Where(member => JsonNode.DeepEquals(member.Value, usual[member.Key])).ToArray())
+                    command.Remove(name);
+            return script.ToJsonString(new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        }
+    }
 
     /// <summary>Reads "{id}.story" from a folder. A scene may take in others whole: <c>include adv-tutorial-0</c>.</summary>
-    public static StoryScript Load(string folder, string id) => new(id, File.ReadAllText(PathOf(folder, id)), other => File.ReadAllText(PathOf(folder, other)));
+    public static StoryScript Load(string folder, string id) =>
+        new(id, File.ReadAllText(PathOf(folder, id)), other => File.Exists(PathOf(folder, other)) ? File.ReadAllText(PathOf(folder, other)) : throw new FormatException($"there is no scene '{other}'"));
 
     /// <summary>Every scene of a folder.</summary>
     public static IEnumerable<string> In(string folder) => Directory.EnumerateFiles(folder, "*" + ENDING).Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal);
@@ -74,7 +61,8 @@ public sealed partial class StoryScript
     public StoryScript(string id, string text, Func<string, string>? other = null)
     {
         Id = id;
-        Read(text.Split('\n'), other);
+        _other = other;
+        Read(text.Split('\n'));
         foreach (var (label, step, at) in _jumps)
             if (!_labels.TryGetValue(label, out var target)) Faults.Add((at, $"there is no #{label}"));
             else if (target <= step) Faults.Add((at, $"#{label} lies behind; a scene only goes forward"));
@@ -82,23 +70,21 @@ public sealed partial class StoryScript
         if (Summary == "") Faults.Add((1, "a scene needs a summary for those who leave it early"));
     }
 
-    void Read(string[] lines, Func<string, string>? other)
+    void Read(string[] lines)
     {
         for (var i = 0; i < lines.Length; i++)
         {
-            _line = i + 1;
+            _line = _includedAt > 0 ? _includedAt : i + 1;
             var line = lines[i].Trim();
             if (line.Length == 0 || line.StartsWith("//", StringComparison.Ordinal)) continue;
             try
             {
                 if (line[0] == '?')
                 {
-                    var choices = new List<string>();
-                    for (; i < lines.Length && lines[i].TrimStart().StartsWith('?'); i++) choices.Add(lines[i].Trim());
-                    i--;
+                    string[] choices = [.. lines[i..].Select(static next => next.Trim()).TakeWhile(static next => next.StartsWith('?'))];
+                    i += choices.Length - 1;
                     Ask(choices);
                 }
-                else if (line.StartsWith("include ", StringComparison.Ordinal)) Include(line["include ".Length..].Trim(), other ?? throw new FormatException("nothing can be included here"));
                 else Read(line);
             }
             catch (FormatException fault)
@@ -108,269 +94,116 @@ public sealed partial class StoryScript
         }
     }
 
-    // What is wrong in another scene is told there.
-    void Include(string id, Func<string, string> other)
-    {
-        var (line, faults, texts) = (_line, Faults.Count, Texts.Count);
-        Read(other(id).Split('\n'), other);
-        Faults.RemoveRange(faults, Faults.Count - faults);
-        Texts.RemoveRange(texts, Texts.Count - texts);
-        _line = line;
-    }
-
     void Read(string line)
     {
-        if (line.StartsWith("summary:", StringComparison.Ordinal)) Summary = Summary.Length > 0 ? Summary : line["summary:".Length..].Trim();
-        else if (line[0] == '#') _label = line[1..].Trim();
-        else if (line.StartsWith("->", StringComparison.Ordinal)) Step(waits: true, Jump(line[2..].Trim()));
-        else if (line[0] == '>') Step(waits: false, [.. line[1..].Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).SelectMany(Direct)]);
-        else if (Speech().Match(line) is { Success: true } speech)
-        {
-            var person = Person(speech.Groups["who"].Value);
-            var text = speech.Groups["text"].Value.Trim();
-            Texts.Add((_line, text));
-            var (manner, mouth) = Manner(person, speech.Groups["how"].Value, isBrief: true);
-            Step(waits: true, [.. manner, Command(Kind.Talk, ("charaId", person), ("mouthId", mouth), ("flg1", true), ("talkText", text))]);
-        }
-        else
-        {
-            Texts.Add((_line, line));
-            Step(waits: true, Command(Kind.Narration, ("flg1", true), ("talkText", line)));
-        }
+        if (After("summary:") is { } summary) Summary = Summary.Length > 0 ? Summary : summary;
+        else if (After("version:") is { } version) Choose(version);
+        else if (After("include ") is { } included) Include(included);
+        else if (After("#") is { } label) _label = label;
+        else if (After("->") is { } target) Jump(target);
+        else if (After(">") is { } directions) Direct(directions.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
+        else if (After("|") is { } centred) Narrate(centred.Split('|', StringSplitOptions.TrimEntries), isCentred: true);
+        else if (Speech.Match(line) is { Success: true } speech) Say(Cast(speech.Groups["who"].Value), speech.Groups["how"].Value, speech.Groups["text"].Value.Trim());
+        else Narrate([line], isCentred: false);
+
+        string? After(string start) => line.StartsWith(start, StringComparison.Ordinal) ? line[start.Length..].Trim() : null;
     }
 
-    void Ask(List<string> lines)
+    void Choose(string version)
     {
-        var choices = lines.Select(line => Choice().Match(line) is { Success: true } choice ? (Text: choice.Groups[1].Value, Label: choice.Groups[2].Value) : throw new FormatException("a choice is: ? \"text\" -> label")).ToList();
-        if (choices.Count > 4) throw new FormatException("four choices at most");
-        foreach (var (text, label) in choices)
+        if (_writer.Steps.Count > 1) throw new FormatException("the version comes first");
+        _writer = version switch
         {
-            Texts.Add((_line, text));
-            _jumps.Add((label, _steps.Count, _line));
-        }
-        Step(waits: true, Command(Kind.Select, ("selectionCount", choices.Count),
-            ("selectionTexts", new JsonArray([.. choices.Select(choice => JsonValue.Create(choice.Text))])), ("selectionLabelArray", new JsonArray([.. choices.Select(choice => JsonValue.Create(choice.Label))]))));
+            "0" => new NamedWriter(),
+            "0 flat" => new FlatWriter(),
+            "1" => new NumberedWriter(),
+            _ => throw new FormatException($"'{version}' is none of: 1, 0, 0 flat"),
+        };
     }
 
-    JsonObject Jump(string label)
+    // What is wrong in another scene is told there.
+    void Include(string id)
     {
-        _jumps.Add((label, _steps.Count, _line));
-        return Command(Kind.Goto, ("gotoLabel", label));
+        if (_other is null || _includedAt > 0) throw new FormatException("nothing can be included here");
+        var (lines, faults, texts) = (_other(id).Split('\n'), Faults.Count, Texts.Count);
+        _includedAt = _line;
+        Read(lines);
+        _includedAt = 0;
+        Faults.RemoveRange(faults, Faults.Count - faults);
+        Texts.RemoveRange(texts, Texts.Count - texts);
     }
 
-    void Step(bool waits, params JsonObject[] commands)
+    void BeginStep(bool waits)
     {
-        var step = new JsonObject();
-        if (_label != null)
-        {
-            if (!_labels.TryAdd(_label, _steps.Count)) throw new FormatException($"#{_label} stands twice");
-            step["label"] = _label;
-            _label = null;
-        }
-        if (!waits) step["ignoreTap"] = true;
-        step["commands"] = new JsonArray([.. commands]);
-        _steps.Add(step);
+        var label = _label;
+        _label = null;
+        _writer.BeginStep(waits, label);
+        if (label is null) return;
+        _director.ForgetCamera();
+        if (!_labels.TryAdd(label, _writer.Steps.Count - 1)) throw new FormatException($"#{label} stands twice");
     }
 
-    /// <summary>One stage direction: what somebody does, or what the camera, the light and the sound do.</summary>
-    IEnumerable<JsonObject> Direct(string text)
+    void Note(string text, int longest)
     {
-        var delay = 0f;
-        if (After().Match(text) is { Success: true } after) (delay, text) = (Number(after.Groups[1].Value), text[..after.Index]);
-        if (Directed().Match(text) is { Success: true } directed)
-        {
-            var person = Person(directed.Groups["who"].Value);
-            return Delayed(Act(person, directed.Groups["how"].Value, directed.Groups["rest"].Value.Trim()));
-        }
-        return Delayed(Stage(new(text)));
-
-        IEnumerable<JsonObject> Delayed(IEnumerable<JsonObject> commands)
-        {
-            foreach (var command in commands)
-            {
-                if (delay > 0) command["delay"] = delay;
-                yield return command;
-            }
-        }
+        Texts.Add((_line, text));
+        if (text.Length > longest) Faults.Add((_line, $"{text.Length} characters; {longest} fit"));
     }
 
-    List<JsonObject> Act(string person, string how, string rest)
+    void Say(Actor speaker, string how, string text)
     {
-        var commands = new List<JsonObject>();
-        var words = new Words(rest);
-        switch (words.Next())
-        {
-            case "at":
-                var place = _places[person] = words.Point();
-                var placed = Command(Kind.Place, ("charaId", person), ("pos1", Vector(place)), ("pattern1", -1), ("flg1", true), ("isShow", false));
-                while (!words.IsAtEnd)
-                    switch (words.Next())
-                    {
-                        case "turn": placed["angle1"] = Vector(new(0, words.Number(), 0)); break;
-                        case "size": placed["charaSize"] = Known(words.Next(), Sizes).ToUpperInvariant(); break;
-                        case "hidden": placed["flg1"] = false; break;
-                        case "with":
-                            var weapon = words.Next();
-                            placed["stringValue1"] = weapon;
-                            placed["pattern1"] = (int)CategoryOf(weapon);
-                            break;
-                        default: throw new FormatException($"'{words.Last}' says nothing about a place: turn, size, hidden, with");
-                    }
-                commands.Add(placed);
-                break;
-            case "walks" or "runs" or "slides":
-                var manner = words.Last switch { "walks" => "WALK", "runs" => "RUN", _ => "KEEP" };
-                if (words.Next() != "to") throw new FormatException("where to?");
-                var from = _places.GetValueOrDefault(person);
-                var to = _places[person] = words.Point();
-                commands.Add(Command(Kind.Move, ("charaId", person), ("moveType", manner), ("pos1", Vector(to)), ("duration1", words.Seconds("in", Math.Max(0.3f, Vector3.Distance(from, to) / (manner == "RUN" ? 4 : 1)))), ("flg1", true)));
-                break;
-            case "turns":
-                commands.Add(Command(Kind.Move, ("charaId", person), ("angle1", Vector(new(0, words.Number(), 0))), ("duration1", words.Seconds("in", 0.4f))));
-                break;
-            case "leaves": commands.Add(Command(Kind.Enable, ("charaId", person), ("flg1", false))); break;
-            case "appears": commands.Add(Command(Kind.Enable, ("charaId", person), ("flg1", true))); break;
-            case "draws": commands.Add(Command(Kind.Weapon, ("charaId", person), ("flg1", true), ("flg2", true), ("flg3", true))); break;
-            case "sheathes": commands.Add(Command(Kind.Weapon, ("charaId", person), ("flg1", false), ("flg2", true), ("flg3", true))); break;
-            case "": if (how == "") throw new FormatException("and does what?"); break;
-            default: throw new FormatException($"nobody knows how to '{words.Last}'");
-        }
-        words.End();
-        commands.AddRange(Manner(person, how, isBrief: false).Commands);
-        return commands;
+        BeginStep(waits: true);
+        var manner = Manner.Read(how, speaker);
+        Note(text, manner.Loudness == Manner.Voicing.Shout ? LONGEST_SHOUT : LONGEST_LINE);
+        if (manner.Voice != "") Uses(manner.Voice);
+        manner = speaker.Takes(manner);
+        _writer.Say(speaker, manner, text, _director.ShowSpeaker(speaker, fault => Faults.Add((_line, fault))));
     }
 
-    IEnumerable<JsonObject> Stage(Words words)
+    void Narrate(string[] lines, bool isCentred)
     {
-        var commands = new List<JsonObject>();
-        switch (words.Next())
-        {
-            case "stage":
-                if (!_hasBegun) commands.Add(Command(Kind.Begin));
-                _hasBegun = true;
-                commands.Add(Command(Kind.Background, ("bgId", words.Next()), ("angle1", Vector(new(0, words.Seconds("turn", 0), 0)))));
-                break;
-            case "camera":
-                Vector3 from, at;
-                if (words.Next() == "wide") (from, at) = (new(0, 1.5f, 4.4f), new(0, 0.9f, 0));
-                else if (char.IsAsciiLetterUpper(words.Last[0]))
-                {
-                    at = _places.GetValueOrDefault(Person(words.Last)) + new Vector3(0, EyeHeight, 0);
-                    from = new(at.X * 0.6f, EyeHeight + 0.15f, at.Z + 1.9f);
-                }
-                else
-                {
-                    words.Back();
-                    from = words.Point();
-                    if (words.Next() != "look") throw new FormatException("a camera stands somewhere and looks somewhere: camera 0 1.2 3 look 0 1 0");
-                    at = words.Point();
-                }
-                commands.Add(Command(Kind.Camera, ("pos1", Vector(from)), ("pos2", Vector(at)), ("duration1", words.Seconds("in", 0)), ("pattern1", OutQuad), ("pattern2", OutQuad)));
-                break;
-            case "music":
-                commands.Add(words.Next() == "off" ? Command(Kind.Audio, ("audioType", "BGM"), ("flg3", true)) : Command(Kind.Audio, ("audioType", "BGM"), ("audioId", words.Last), ("flg2", true)));
-                break;
-            case "sound": commands.Add(Command(Kind.Audio, ("audioType", "SE"), ("audioId", words.Next()), ("flg2", true))); break;
-            case "fade":
-                var isIn = words.Next() == "in";
-                var seconds = words.Number();
-                var white = !isIn && !words.IsAtEnd && words.Next() == "white" ? 1 : 0;
-                commands.Add(Command(Kind.Fade, ("duration1", seconds), ("color1", new JsonObject { ["x"] = white, ["y"] = white, ["z"] = white, ["w"] = isIn ? 0 : 1 })));
-                break;
-            case "shake": commands.Add(Command(Kind.Display, ("displayEffect", "CAMERA_SHAKE"), ("duration1", words.Number()))); break;
-            case "flash": commands.Add(Command(Kind.Display, ("displayEffect", "FLASH"))); break;
-            case "encounter": commands.Add(Command(Kind.Display, ("displayEffect", "ENCOUNT"), ("duration1", 0.8f), ("floatValue1", 1), ("floatValue2", 1), ("floatValue3", 1), ("floatValue4", 1))); break;
-            case "effect":
-                var isOff = words.Next() == "off";
-                var effect = Known(isOff ? words.Next() : words.Last, Effects);
-                var shown = Command(Kind.Effect, ("pattern1", Array.IndexOf(Effects, effect) + 1), ("flg1", !isOff), ("flg2", isOff), ("stringValue1", "ef_ad_" + effect));
-                if (!words.IsAtEnd && words.Next() == "at") shown["pos1"] = Vector(words.Point());
-                commands.Add(shown);
-                break;
-            case "picture": commands.Add(words.Next() == "off" ? Command(Kind.Image, ("flg1", false)) : Command(Kind.Image, ("stringValue1", words.Last), ("flg1", true))); break;
-            case "wait": commands.Add(Command(Kind.Delay, ("delay", words.Number()))); break;
-            default: throw new FormatException($"'{words.Last}' is no stage direction: stage, camera, music, sound, fade, shake, flash, encounter, effect, picture, wait, or a NAME");
-        }
-        words.End();
-        return commands;
+        BeginStep(waits: true);
+        foreach (var line in lines) Note(line, isCentred ? LONGEST_CENTRED : LONGEST_LINE);
+        if (_director.ShowScene() is { } move) _writer.Camera(move);
+        _writer.Narrate(string.Join('\n', lines), isCentred);
     }
 
-    /// <summary>[smile, talk_ready, !question]: a face, a movement, a mark above the head.</summary>
-    (List<JsonObject> Commands, string Mouth) Manner(string person, string how, bool isBrief)
+    void Ask(string[] lines)
     {
-        var commands = new List<JsonObject>();
-        var mouth = "NORMAL";
-        foreach (var word in how.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-            if (word[0] == '!') commands.Add(Command(Kind.Mark, ("charaId", person), ("mampType", Known(word[1..], Marks).ToUpperInvariant()), ("flg1", true)));
-            else if (Faces.Contains(word))
-            {
-                commands.Add(Command(Kind.Face, ("charaId", person), ("faceId", word.ToUpperInvariant())));
-                if (word != "close_eyes") mouth = word.ToUpperInvariant();
-            }
-            else if ((IsBeast(person) ? BeastAnimations : Animations).TryGetValue(word, out var animation)) commands.Add(Command(Kind.Animation, ("charaId", person), ("charaAnimType", animation), ("flg1", isBrief)));
-            else throw new FormatException($"'{word}' is neither a face nor a movement");
-        return (commands, mouth);
+        Match[] choices = [.. lines.Select(static line => Choice.Match(line))];
+        if (!choices.All(static choice => choice.Success)) throw new FormatException("a choice is: ? \"text\" -> label");
+        if (choices.Length > MOST_CHOICES) throw new FormatException("four choices at most");
+        BeginStep(waits: true);
+        string[] texts = [.. choices.Select(static choice => choice.Groups["text"].Value)], labels = [.. choices.Select(static choice => choice.Groups["label"].Value)];
+        foreach (var text in texts) Note(text, 2 * LONGEST_CENTRED);
+        foreach (var label in labels) LeadsTo(label);
+        _writer.Ask(texts, labels);
     }
 
-    static bool IsBeast(string person) => person.StartsWith("npc-enemy-", StringComparison.Ordinal) || person.StartsWith("npc-boss-", StringComparison.Ordinal);
+    void Jump(string label)
+    {
+        BeginStep(waits: true);
+        LeadsTo(label);
+        _writer.Jump(label);
+    }
+
+    void LeadsTo(string label) => _jumps.Add((label, _writer.Steps.Count - 1, _line));
+
+    string Uses(string asset)
+    {
+        if (asset == "") throw new FormatException("which one?");
+        Assets.TryAdd(asset, _line);
+        return asset;
+    }
 
     /// <summary>SER GARRIK is npc-ser-garrik; a DUN, a FETCH or a STANDER is a beast: npc-enemy-spoon-dun-2.</summary>
-    string Person(string name)
+    Actor Cast(string name)
     {
-        if (!_people.TryGetValue(name, out var id))
-        {
-            var plain = name.ToLowerInvariant().Replace(' ', '-');
-            id = _people[name] = (BeastName().IsMatch(name) ? "npc-enemy-" : "npc-") + plain;
-            People.TryAdd(id, _line);
-        }
-        return id;
+        var id = (BeastName.IsMatch(name) ? ADV3dDefine.NPC_ENEMY_PREFIX : "npc-") + name.ToLowerInvariant().Replace(' ', '-');
+        People.TryAdd(id, _line);
+        return _director.Actor(id, name);
     }
 
-    static WeaponCategory CategoryOf(string weapon) => weapon.Split('_') is ["prop", var kind, ..] && Enum.TryParse<WeaponCategory>(kind, ignoreCase: true, out var category) ? category
-        : throw new FormatException($"'{weapon}' is no weapon's picture: prop_sword_001_r_wa");
-
-    static string Known(string word, string[] words) => words.Contains(word) ? word : throw new FormatException($"'{word}' is none of: {string.Join(", ", words)}");
-
-    static JsonObject Command(Kind kind, params (string Name, JsonNode? Value)[] members)
-    {
-        var command = new JsonObject { ["command3dType"] = (int)kind };
-        foreach (var (name, value) in members) command[name] = value;
-        return command;
-    }
-
-    static JsonObject Vector(Vector3 vector) => new() { ["x"] = vector.X, ["y"] = vector.Y, ["z"] = vector.Z };
-
-    static float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"'{text}' is no number");
-
-    /// <summary>Words of one stage direction, one after the other.</summary>
-    sealed class Words(string text)
-    {
-        readonly string[] _words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        int _at;
-
-        public string Last { get; private set; } = "";
-        public bool IsAtEnd => _at >= _words.Length;
-        public string Next() => Last = IsAtEnd ? "" : _words[_at++];
-        public void Back() => _at--;
-        public float Number() => StoryScript.Number(Next());
-        public Vector3 Point() => new(Number(), Number(), Number());
-
-        /// <summary>"in 1.5", when it stands there.</summary>
-        public float Seconds(string word, float otherwise)
-        {
-            if (IsAtEnd || _words[_at] != word) return otherwise;
-            _at++;
-            return Number();
-        }
-
-        public void End() { if (!IsAtEnd) throw new FormatException($"'{string.Join(' ', _words[_at..])}' is too much"); }
-    }
-
-    const string Who = @"^(?<who>[A-Z][A-Z0-9'-]*( [A-Z0-9'-]+)*)\s*(\[(?<how>[^\]]*)\])?";
-
-    [GeneratedRegex(Who + @"\s*:\s*(?<text>.+)$")] private static partial Regex Speech();
-    [GeneratedRegex(Who + @"(?<rest>\s+[a-z].*|\s*)$")] private static partial Regex Directed();
-    [GeneratedRegex(@"^\?\s*""(.+)""\s*->\s*(\S+)$")] private static partial Regex Choice();
-    [GeneratedRegex(@"\s+after\s+([0-9.]+)$")] private static partial Regex After();
-    [GeneratedRegex(@"\b(DUN|FETCH|BEAST|STANDER)\b")] private static partial Regex BeastName();
+    [GeneratedRegex(Who + @"\s*:\s*(?<text>.+)$")] private static partial Regex Speech { get; }
+    [GeneratedRegex(@"^\?\s*""(?<text>.+)""\s*->\s*(?<label>\S+)$")] private static partial Regex Choice { get; }
+    [GeneratedRegex(@"\b(DUN|FETCH|BEAST|STANDER)\b")] private static partial Regex BeastName { get; }
 }

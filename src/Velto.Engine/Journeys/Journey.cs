@@ -112,7 +112,7 @@ public sealed class Journey
                 Maybe(rest);
                 break;
             case ["tap", .. var what] when Array.IndexOf(what, "until") is > 0 and var at:
-                TapUntil(what[..at], TargetOf(what[(at + 1)..]));
+                TapUntil(what[..at], what[(at + 1)..]);
                 break;
             case ["tap", var place] when PointOf(place) is { } at:
                 _player.PressAt(at);
@@ -207,13 +207,17 @@ public sealed class Journey
         }
     }
 
-    void TapUntil(string[] what, Target wanted)
+    void TapUntil(string[] what, string[] until)
     {
+        var isToGo = until is ["no", _, ..];
+        var wanted = TargetOf(isToGo ? until[1..] : until);
         var end = Clock.RealNow + _player.Patience * 6;
-        while (wanted.In(_player.Sight) is null)
+        while (wanted.In(_player.Sight) is null != isToGo)
         {
             if (Clock.RealNow > end)
-                throw new JourneyException($"{wanted} doesn't come, however often {string.Join(' ', what)} is tapped");
+                throw new JourneyException(
+                    $"{wanted} doesn't {(isToGo ? "go" : "come")}, however often {string.Join(' ', what)} is tapped"
+                );
             Maybe(["tap", .. what]);
             _player.Wait(0.3f);
         }

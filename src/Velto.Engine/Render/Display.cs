@@ -42,6 +42,9 @@ public sealed unsafe class Display : IDisposable
         }
     }
 
+    /// <summary>There is no graphics card, or no driver for it.</summary>
+    internal bool PaintsByProcessor { get; }
+
     /// <summary>Drawn pixels along a side for each real one; below 1 the picture is stretched over the window.</summary>
     public float Detail { get; set; } = 1;
 
@@ -74,6 +77,7 @@ public sealed unsafe class Display : IDisposable
             SDL_GL_SetSwapInterval(Offscreen ? 0 : 1);
         }
         Gl = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
+        PaintsByProcessor = Gl.GetStringS(StringName.Renderer).Contains("llvmpipe");
     }
 
     static void Start(EngineSettings settings)

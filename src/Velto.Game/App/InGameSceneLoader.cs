@@ -3,9 +3,11 @@ namespace Velto;
 /// <summary>Announces the battle when its scene and controller stand.</summary>
 public class InGameSceneLoader : SceneLoader<InGameScene>
 {
+    public const float OPENING_PAUSE = 1;
+
     public override async Routine LoadScene(InGameScene scene)
     {
-        await Wait.Seconds(1);
+        await Wait.Seconds(OPENING_PAUSE);
         var settings = scene.Settings ?? new() { DeckId = ServiceContainer.WorkManager.UserDeckDataManager.GetDeckIdByIndex(0) };
         OnEvent<SceneEvent>()
             .Where(static happened => happened.State == SceneState.Loaded)

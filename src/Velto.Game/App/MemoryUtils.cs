@@ -5,13 +5,14 @@ namespace Velto;
 /// <summary>Frees memory at moments when nobody notices, and notes what it gained.</summary>
 public static class MemoryUtils
 {
-    public static void GCCollect(string label)
+    /// <param name="inBackground">The picture goes on meanwhile, and the gain shows only later.</param>
+    public static void GCCollect(string label, bool inBackground = false)
     {
         if (Engine.Current.Display is null)
             return; // no picture that could stutter later, and other games may share the process
         var before = GetGCTotalMemorySize();
         var watch = Stopwatch.StartNew();
-        GC.Collect();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: !inBackground);
         watch.Stop();
         Log.Info(
             FormattableString.Invariant(

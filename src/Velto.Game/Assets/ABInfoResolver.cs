@@ -62,6 +62,8 @@ public static class ABInfoResolver
         InFolder(_GetAssetCategoryName(key.Id), key.Id + key.Ending)
     );
 
+    static readonly Remembered<string, LoadAssetBundleInfo> QuestThumbs = new(static id => Same(id + "_thumb"));
+
     static LoadAssetBundleInfo InFolder(string? folder, string name) => new($"{folder}/{name}.dat", name);
 
     static bool IsCharaId(string assetId) => assetId.StartsWith(CHARA_ASSET_ID_PREFIX, StringComparison.Ordinal);
@@ -154,7 +156,7 @@ public static class ABInfoResolver
 
     public static LoadAssetBundleInfo GetQuestHeaderInfo(string assetId) => Same(assetId + "_header");
 
-    public static LoadAssetBundleInfo GetQuestThumbInfo(string assetId) => Same(assetId + "_thumb");
+    public static LoadAssetBundleInfo GetQuestThumbInfo(string assetId) => QuestThumbs[assetId];
 
     public static LoadAssetBundleInfo GetQuestListBgInfo(string assetId) => Same(assetId + "_list");
 

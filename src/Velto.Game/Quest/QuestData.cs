@@ -99,7 +99,7 @@ public class QuestData : IQuestData
     public bool IsCountLimitSatisfied => IsDayCountLimitSatisfied && IsTotalCountLimitSatisfied;
 
     /// <summary>Chapter and place in it, such as "3-12".</summary>
-    public string? QuestMetaNumber => Chapter == 0 || Order == 0 ? null : $"{Chapter}-{Order}";
+    public string? QuestMetaNumber => Chapter == 0 || Order == 0 ? null : field ??= $"{Chapter}-{Order}";
 
     public override string ToString() =>
         $"[QuestData: QuestId={QuestId}, MapCityId={MapCityId}, AssetId={AssetId}, FieldId={FieldId}, "

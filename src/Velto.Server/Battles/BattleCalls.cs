@@ -24,8 +24,8 @@ static class BattleCalls
             && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id)
         )
         {
-            PayKey(call, quest);
             Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, "normal"));
+            PayKey(call, quest);
         }
         else
         {
@@ -50,7 +50,6 @@ static class BattleCalls
             named != null && QuestBook.In(call, named.quest_group_id, quest.quest_id) ? named : QuestBook.ScheduleOf(call, quest.quest_id);
         if (quest.battle_type == "hunt" && schedule != null)
             Hunts.DemandOpen(call, schedule);
-        PayKey(call, quest);
 
         var battle = new Battle
         {
@@ -68,8 +67,10 @@ static class BattleCalls
         Waves.Fill(call, battle.Now, quest);
         call.Store.Add(battle);
         Join(call, battle, quest, Stamina(call, quest, 0, "normal"));
-        if (room != "solo")
+        // The lesson of the first idea goes on to a cross, which nobody can do alone.
+        if (room != "solo" || battle.Now.Party[0].force_skill_flash)
             battle.Now.Helpers = [.. Helpers.For(call, battle.Now.Party[0])];
+        PayKey(call, quest); // last: the free turn may be what has opened the quest
         return battle;
     }
 

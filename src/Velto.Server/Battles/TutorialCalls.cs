@@ -20,15 +20,24 @@ static class TutorialCalls
             return new() { success = true };
         step.clear = true;
         step.time.clear = call.Now;
-        // The first scenes are the first quest, told at length. The client goes on when a report is lost, so any later one says the same.
-        if (
-            row.order >= call.Data.Get<TutorialMasterResponseData>("ADV3").order
-            && row.category == "force"
-            && call.Data.All<QuestRow>().FirstOrDefault(quest => quest.category == "main" && quest.condition_set_id == null) is { } first
-            && !call.Player.IsCleared(first.quest_id)
-        )
-            QuestBook.Clear(call, first);
+        ClearFirstQuestAfter(call, row);
         return new() { success = true };
+    }
+
+    /// <summary>The scenes of the first day are no quests.</summary>
+    public static TutorialMasterResponseData? StepOfScene(Call call, string sceneId) =>
+        call.Data.Find<QuestRow>(sceneId) is null
+            ? call.Data.All<TutorialMasterResponseData>().FirstOrDefault(step => step.quest_id == sceneId)
+            : null;
+
+    /// <summary>The first scenes are the first quest, told at length. The client goes on when a report is lost, so any later one says the same.</summary>
+    public static void ClearFirstQuestAfter(Call call, TutorialMasterResponseData step)
+    {
+        if (step.category != "force" || step.order < call.Data.Get<TutorialMasterResponseData>("ADV3").order)
+            return;
+        var first = call.Data.All<QuestRow>().FirstOrDefault(quest => quest.category == "main" && quest.condition_set_id == null);
+        if (first is not null && !call.Player.IsCleared(first.quest_id))
+            QuestBook.Clear(call, first);
     }
 
     [Endpoint("tutorial.tweet")]
@@ -99,18 +108,32 @@ static class TutorialCalls
             battle.Now.Wave = battle.Now.Waves.Count;
             return BattleResults.Collect(call, battle, new(false, null, 0, 0, 0)).As<TutorialResultBattleResponseDto>();
         }
+        var (gold, once) = call.Player.Notes.PaidLessons.Add(tutorialId) ? Pay(call, call.Data.Get<QuestRow>(row.quest_id)) : (0, []);
         return new()
         {
             quest_id = row.quest_id,
+            gold = gold,
             rank_up = new(),
             drop_rewards = [],
-            once_rewards = [],
+            once_rewards = once,
             additional_rewards = [],
             characters =
             [
                 .. row.party.Select(fighter => new TutorialResultBattleCharactersResponseData { character_id = fighter.character_id }),
             ],
         };
+    }
+
+    /// <summary>The solka that he saw fall, and the quest's keepsake. His fighters were only lent, and learn nothing.</summary>
+    static (int Gold, List<RewardDto> Once) Pay(Call call, QuestRow quest)
+    {
+        var fought = new Battle.State();
+        Waves.Fill(call, fought, quest);
+        call.Player.AddPoints(call, "gold", fought.Gold);
+        var once = (quest.once_rewards ?? []).AllAs<RewardDto>();
+        foreach (var reward in once)
+            call.Player.Give(call, reward, quest.title);
+        return (fought.Gold, once);
     }
 
     [Endpoint("user.getTutorialBattle")]

@@ -49,7 +49,13 @@ partial class RowBinder
             words = words[1..];
         if (words.Count == 0)
             return "of what?";
-        if (IdMembers.TryGetValue(words[0].Split('-')[0], out var member))
+        if (words is [var before, "becomes", var after])
+        {
+            record["reward_type"] = "change_character";
+            record["before_character_id"] = before;
+            record["after_character_id"] = after;
+        }
+        else if (IdMembers.TryGetValue(words[0].Split('-')[0], out var member))
         {
             record["reward_type"] = words[0].Split('-')[0];
             record[member] = words[0];

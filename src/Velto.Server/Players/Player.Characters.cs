@@ -42,6 +42,49 @@ partial class Player
         return true;
     }
 
+    /// <summary>Somebody becomes another, and keeps level and chairs. Where that can't be, the other simply joins.</summary>
+    /// <returns>The reward as it turned out.</returns>
+    public RewardDto ChangeCharacter(Call call, RewardDto change)
+    {
+        var (before, after) = (change.before_character_id, change.after_character_id);
+        var character = Characters.Find(own => own.character_id == before);
+        if (!AddCharacter(call, after) || character is null)
+            return new()
+            {
+                reward_type = "character",
+                character_id = after,
+                level = 1,
+                quantity = 1,
+            };
+        var changed = Character(after);
+        changed.limit_break = character.limit_break;
+        AddCharacterExp(call, changed, character.exp);
+        Characters.Remove(character);
+        foreach (var chair in Decks.SelectMany(static deck => deck.characters).Where(chair => chair.character_id == before))
+            chair.character_id = after;
+        foreach (var deck in Decks.Where(deck => deck.leader_character_id == before))
+            deck.leader_character_id = after;
+        Base.leader_character_id = CurrentDeck.leader_character_id;
+        return change;
+    }
+
+    /// <summary>After a story, which may be what a skill has waited for.</summary>
+    /// <returns>The first that somebody has learnt by it.</returns>
+    public AdvReadSetSkillResponseData? LearnFromStory(Call call)
+    {
+        AdvReadSetSkillResponseData? first = null;
+        foreach (var character in Characters)
+        {
+            var known = SkillsOf(character);
+            Learn(call, character, call.Data.Get<CharacterRow>(character.character_id));
+            if (SkillsOf(character).Except(known).FirstOrDefault() is { } learnt)
+                first ??= new() { character_id = character.character_id, skill_id = learnt };
+        }
+        return first;
+
+        static string?[] SkillsOf(UserCharacter character) => [character.special_attack?.skill_id, character.passive_skill?.skill_id];
+    }
+
     /// <returns>Whether a level was gained.</returns>
     public bool AddCharacterExp(Call call, UserCharacter character, int exp)
     {

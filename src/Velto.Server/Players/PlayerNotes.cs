@@ -25,6 +25,9 @@ public sealed class PlayerNotes
     /// <summary>The gift for telling others of the first day comes once.</summary>
     public bool HasToldOthers;
 
+    /// <summary>Battles of the first day that have paid. A restart plays them again.</summary>
+    public HashSet<string> PaidLessons = [];
+
     /// <summary>A draw needs the token that the last one left, so that none happens twice.</summary>
     public string? GachaToken;
 

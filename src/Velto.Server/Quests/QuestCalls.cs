@@ -7,17 +7,31 @@ static class QuestCalls
     [Endpoint("adv.read")]
     static AdvReadResponseDto Read(Call call, string questId, bool isSkipped)
     {
+        if (TutorialCalls.StepOfScene(call, questId) is { } step)
+        {
+            TutorialCalls.ClearFirstQuestAfter(call, step);
+            return new() { rewards = [] };
+        }
         var row = call.Data.Get<QuestRow>(questId);
         if (row.type != "adv")
             throw new Refusal($"{row.title} wants to be fought");
         QuestBook.DemandOpen(call, row);
         QuestBook.Of(call, questId).time.read = call.Now;
         QuestBook.Of(call, questId).read = true;
-        var first = QuestBook.Clear(call, row);
-        var rewards = first ? (row.once_rewards ?? []).AllAs<RewardDto>() : [];
-        foreach (var reward in rewards)
-            call.Player.Give(call, reward, row.title);
-        return new() { isFirstClear = first, rewards = rewards };
+        if (!QuestBook.Clear(call, row))
+            return new() { rewards = [] };
+        var rewards = (row.once_rewards ?? []).AllAs<RewardDto>();
+        for (var i = 0; i < rewards.Count; i++)
+            if (rewards[i].reward_type == "change_character")
+                rewards[i] = call.Player.ChangeCharacter(call, rewards[i]);
+            else
+                call.Player.Give(call, rewards[i], row.title);
+        return new()
+        {
+            isFirstClear = true,
+            rewards = rewards,
+            set_skill = call.Player.LearnFromStory(call),
+        };
     }
 
     /// <summary>Battles of others that could use a hand.</summary>
@@ -26,9 +40,7 @@ static class QuestCalls
     {
         var open = call
             .Store.All<Battle>()
-            .Where(battle =>
-                battle.Now.WantsHelp && battle.HasRoom && battle.Now.Party.TrueForAll(party => party.user_id != call.Player.Id)
-            )
+            .Where(battle => Welcomes(battle, call.Player))
             .Select(battle =>
                 (
                     Quest: call.Data.Get<QuestRow>(battle.Now.QuestId),
@@ -64,6 +76,13 @@ static class QuestCalls
             ],
         };
     }
+
+    // A hunt finds its members by itself.
+    static bool Welcomes(Battle battle, Player player) =>
+        (battle.Now.WantsHelp || battle.Now is { RoomType: "open", Kind: "nomal" })
+        && battle.HasRoom
+        && battle.Now.Gone.Count < battle.Now.Party.Count
+        && battle.Now.Party.TrueForAll(party => party.user_id != player.Id);
 
     static string JoinType(Call call, Battle battle) =>
         call.Player.Notes.Friends.Contains(battle.Now.Host) ? "recommend_friend"

@@ -100,14 +100,14 @@ public sealed class BattleCourseTests : IDisposable
     [InlineData(TutorialProgress.BATTLE0)]
     [InlineData(TutorialProgress.BATTLE1)]
     [InlineData(TutorialProgress.BATTLE2)]
-    public void TheFirstDayIsWonByHand(TutorialProgress lesson)
+    public void TheFirstDayIsWonByDoingWhatTheGuideSays(TutorialProgress lesson)
     {
         using var fighter = Fighter();
         fighter.Begin(Row, alone: true, lesson: lesson);
         while (!fighter.IsOver)
             fighter.Turn();
         Assert.Equal("won", fighter.Outcome);
-        Assert.False(fighter.Work.MyBattleUser.IsAuto);
+        Assert.Equal(lesson == TutorialProgress.BATTLE2, fighter.Work.MyBattleUser.IsAuto);
         // What is only told isn't his merit.
         fighter.Change((player, _) => Assert.Equal(lesson == TutorialProgress.BATTLE2, player.IsCleared(Quest)));
     }
@@ -140,7 +140,7 @@ public sealed class BattleCourseTests : IDisposable
             (player, call) =>
             {
                 // Strong enough for the first of them to stand to the end.
-                Parties.Prepare(player, call, quest, level: 15);
+                Parties.Prepare(player, call, quest, level: 8);
                 player.Tutorials.RemoveAll(static step => step.tutorial_id == nameof(TutorialProgress.SKILL_FLASH));
             }
         );
@@ -152,12 +152,8 @@ public sealed class BattleCourseTests : IDisposable
                 && fighter.Work.IsLastWave()
                 && fighter.Work.BattleProgressState == BattleProgressState.BATTLE
         );
-        var (work, learner) = (
-            (BattleWork)fighter.Work,
-            fighter.Work.MyBattleUser.BattleCharacters.Single(static character => character.SkillFlash is not null)
-        );
-        Assert.True(work.IsForceSkillFlash);
-        work.SetChargeSkillGaugeMaxForTutorialMode(learner.Id);
+        Assert.True(((BattleWork)fighter.Work).IsForceSkillFlash);
+        Until(fighter, () => fighter.Work.PlayerParty.CrossWaitCount == VeltoConfig.INGAME_FINAL_CROSS_COUNT);
         while (!fighter.IsOver)
             fighter.Turn();
         Assert.Equal("won", fighter.Outcome);

@@ -6,7 +6,7 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
     public void EveryBannerLeadsSomewhere()
     {
         GoHome();
-        var (contents, events) = (Heard<ContentChangeEvent>(), Heard<QuestOpenEvent>());
+        var (contents, events) = (Heard<ContentChangeEvent>(), Heard<QuestShortcutEvent>());
         var banners = Only<BannerViewModel>();
         Assert.Equal(5, banners.BannerDataList!.Count);
         foreach (var banner in banners.BannerDataList)

@@ -7,6 +7,7 @@ public class SpriteTests : EngineTest
     [Theory, InlineData(7, 5), InlineData(310, 90), InlineData(1080, 400)]
     public void EveryOneCanBeDrawnInAnySize(int width, int height)
     {
+        Engine.Root.AddChild<I18nHelper>(); // some show words
         foreach (var name in Drawings.Names)
             new SceneObject(name) { Size = new(width, height) }
                 .Add<Image>()

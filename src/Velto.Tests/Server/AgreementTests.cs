@@ -32,6 +32,11 @@ public class AgreementTests
                 FirstHourTests.Play(player, quest);
         Compare();
 
+        // A quest that wants more rank or power is listed all the same.
+        static bool CanBeStarted(IQuestData quest) =>
+            GameSession.Works.UserQuestDataManager.IsOpenQuest(quest)
+            && GameSession.Works.QuestWork.CheckUnsatisfiedQuestStartParamConditions(quest) is [];
+
         static bool IsOpen(Call call, string quest)
         {
             try
@@ -67,7 +72,7 @@ public class AgreementTests
                 );
             foreach (var quest in works.UserQuestDataManager.GetAllDataList())
                 Assert.True(
-                    works.UserQuestDataManager.IsOpenQuest(quest) == IsOpen(call, quest.QuestId),
+                    CanBeStarted(quest) == IsOpen(call, quest.QuestId),
                     $"'{quest.QuestId}' is {(IsOpen(call, quest.QuestId) ? "open only here" : "open only in the game")}"
                 );
         }

@@ -151,10 +151,7 @@ public class RulesTests : IDisposable
         Assert.True(found["SR"] > found["SSR"]);
     }
 
-    [Fact]
-    public void StocktakingKeepsItsHoursAndPaysOnMondayAndBellsRingForAll()
-    {
-        var clerk = Enter("Wren");
+    void FinishTheFirstChapter(ApiClient clerk) =>
         _server.Api.Between(store =>
         {
             var player = store.Find<Player>(store.IdOf("ticket", clerk.Ticket!))!;
@@ -172,6 +169,44 @@ public class RulesTests : IDisposable
             player.Point("stamina").current = 300;
             return player.Items;
         });
+
+    [Fact]
+    public void TheShortcutsDoorsOpenWithTheChapterAndTheHuntHasItsButtonInItsHours()
+    {
+        var clerk = Enter("Wren");
+        Assert.Equal((2, 2, 0), (Top().character.unlock_chapter, Top().extra.unlock_chapter, Top().day_of_week.unlock_chapter));
+        FinishTheFirstChapter(clerk);
+        Assert.Equal((0, 0, 0), (Top().character.unlock_chapter, Top().extra.unlock_chapter, Top().labyrinth.unlock_chapter));
+        Assert.Null(Top().special.time);
+        Assert.Equal("condition.time.after_end", clerk.Refused(new BattleStartRequestDto("quest-rush-1", "solo", null, 0)));
+
+        _clock.Turn(15); // seven in the evening here
+        Assert.Null(Top().labyrinth);
+        Assert.Equal(_clock.Time.AddHours(3).ToUnixTimeMilliseconds(), Top().special.time.end);
+        FirstHourTests.Play(clerk, "quest-rush-1");
+
+        QuestTopResponseDto Top() => clerk.Batch(new QuestTopRequestDto(0)).questTop;
+    }
+
+    [Fact]
+    public void TheCupboardTakesAKeyExceptOnceInTwoHours()
+    {
+        var clerk = Enter("Wren");
+        FinishTheFirstChapter(clerk);
+        Give(clerk, item: "item-wrong-key", quantity: 5);
+        foreach (var (hours, keys) in ((double, int)[])[(0, 5), (1, 4), (1.5, 4)])
+        {
+            _clock.Turn(hours);
+            FirstHourTests.Play(clerk, "quest-cupboard-1");
+            Assert.Equal(keys, Items(clerk, "item-wrong-key"));
+        }
+    }
+
+    [Fact]
+    public void StocktakingKeepsItsHoursAndPaysOnMondayAndBellsRingForAll()
+    {
+        var clerk = Enter("Wren");
+        FinishTheFirstChapter(clerk);
         Give(clerk, item: "item-wrong-key", quantity: 5);
 
         Assert.Equal(

@@ -5,8 +5,8 @@ public class LostContentViewModel(EventAggregator events) : ContentViewModel(eve
 
 public class ShellTests : GameTest
 {
-    // Nobody has logged in, so the home screen can't fetch what it shows.
-    protected override bool IsExpected(string error) => error.Contains("guild.");
+    // Nobody has logged in, so the home screen can't fetch what it shows, and the shortcut finds no quests.
+    protected override bool IsExpected(string error) => error.Contains("guild.") || error.Contains("quest master is empty");
 
     public ShellTests()
     {

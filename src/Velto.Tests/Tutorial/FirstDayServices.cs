@@ -25,6 +25,7 @@ sealed class FirstDayServices : IDisposable
         File.WriteAllBytes(FileOf(Opening.PATH + ".ogg"), new Recording(1.0).Ogg());
         foreach (var file in (string[])[FIRST, LATER])
             File.WriteAllBytes(FileOf(file), new BundleWriter().Texture(file[..^4], still).ToArray());
+        ScantWorld.WriteStories(_content.FullName);
         _server = GameServer.Start(
             new()
             {

@@ -18,9 +18,7 @@ public class FirstDayTests : GameTest
 
     // No pictures were made for the screens to show.
     protected override bool IsExpected(string error) =>
-        error.Contains(".dat")
-        || error.Contains("【AB】")
-        || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
+        ScantWorld.IsLacking(error) || _isFailing && (error.StartsWith("[API]") || error.Contains("progress send error"));
 
     public override void Dispose()
     {
@@ -180,9 +178,6 @@ public class FirstDayTests : GameTest
     [Theory]
     [InlineData(ENHANCE, "weapon.enhance", Mischief.Fate.Lose)]
     [InlineData(EVOLVE_TREE, "weapon.updateSkillTree", Mischief.Fate.Refuse)]
-    [InlineData(BATTLE2, "tutorial.startBattle", Mischief.Fate.Lose)]
-    [InlineData(BATTLE2, "tutorial.resultBattle", Mischief.Fate.Lose)]
-    [InlineData(BATTLE2, "tutorial.resultBattle", Mischief.Fate.Refuse)]
     public void AStepWhoseCallFailsIsTriedAgainAndPaysOnce(TutorialProgress step, string call, Mischief.Fate fate)
     {
         _isFailing = true;
@@ -200,6 +195,52 @@ public class FirstDayTests : GameTest
         PlayUntil(END);
         _services.Change(player => Assert.Equal(1, player.Quests.Single(quest => quest.quest_id == "quest-main-1-2").clear_count.total));
     }
+
+    [Theory]
+    [InlineData("tutorial.startBattle", Mischief.Fate.Lose)]
+    [InlineData("tutorial.startBattle", Mischief.Fate.Refuse)]
+    [InlineData("tutorial.resultBattle", Mischief.Fate.Lose)]
+    [InlineData("tutorial.resultBattle", Mischief.Fate.Refuse)]
+    public void ABattleWhoseCallFailsGoesOnOrBeginsAgainAndPaysOnce(string call, Mischief.Fate fate)
+    {
+        _isFailing = true;
+        BeginAt(ENHANCE);
+        PlayUntil(QUEST_SELECT);
+        _services.Mischief.Begin(fate, call, STAYS);
+        Play(QUEST_SELECT);
+        new GuidedFighter(_player).FightUntil(() => _services.Mischief.HasStruck);
+        if (fate == Mischief.Fate.Refuse)
+        {
+            _player.See("SHOP_OUT_OF_TERM");
+            _services.Mischief.Recover();
+            Tap("CLOSE", "TITLE_TAP_TO_START");
+            _player.See(SignOf(DECK_EDIT));
+        }
+        else
+        {
+            // The battle asks again by itself.
+            _services.Mischief.Recover();
+            Play(BATTLE2);
+        }
+        PlayUntil(END);
+        _services.Change(player => Assert.Equal(1, player.Quests.Single(quest => quest.quest_id == "quest-main-1-2").clear_count.total));
+    }
+
+    [Theory]
+    [InlineData(BATTLE0, "3/3", ADV0)]
+    [InlineData(BATTLE1, "2/2", ADV2)]
+    public void ARestartInTheMiddleOfALessonLeavesNoArrowBehind(TutorialProgress battle, string wave, TutorialProgress story)
+    {
+        _player.Tap("TITLE_TAP_TO_START");
+        PlayUntil(battle);
+        new GuidedFighter(_player).FightUntil(() => IsSeen(nameof(TutorialArrow)) && IsSeen(wave));
+        Restart();
+        _player.See(SignOf(story));
+        Assert.False(TutorialView.Instance!.IsTutorialShowing());
+        PlayUntil(battle + 1);
+    }
+
+    bool IsSeen(string what) => _player.Sight.Find(what) is not null;
 
     [Fact]
     public void AFullDownloadThatFailsEndsTheDayWithTheMinimum()
@@ -282,8 +323,15 @@ public class FirstDayTests : GameTest
         step switch
         {
             NONE => "TERMS_POPUP_BODY",
+            ADV0 => "Last ferry of the evening",
+            ADV1 => "and down it went",
+            ADV2 => "stopped in a flower bed",
+            ADV3 => "The spoons are safe",
+            ADV4 => "dropped a note",
             NAME_EDIT => "NAME_INPUT_BODY",
             PV => "MOVIE_SKIP",
+            BATTLE0 => "Forty duns came up the beach.",
+            BATTLE1 or BATTLE2 => $"TUTORIAL_{step}_WAVE1_START_WAVE_0",
             DECK_EDIT => "TUTORIAL_DECK_0",
             MISSION_GET => "TUTORIAL_MISSION_0",
             END_HOME => "TUTORIAL_END_HOME_0",
@@ -311,11 +359,17 @@ public class FirstDayTests : GameTest
             case NONE:
                 Tap("ARROW_AND_START");
                 break;
+            case ADV0 or ADV1 or ADV2 or ADV3 or ADV4:
+                Tap("ADV_SKIP", new("OK", nameof(ADV3dSummary)));
+                break;
             case NAME_EDIT:
                 Name("Wren");
                 break;
             case PV:
                 Tap("MOVIE_SKIP", "OK");
+                break;
+            case BATTLE0 or BATTLE1 or BATTLE2:
+                new GuidedFighter(_player).FightUntil(() => Progress != step);
                 break;
             case DECK_EDIT:
                 TakeRecommendation();

@@ -28,6 +28,7 @@ static class BattlePanelsSamples
         mine.OnChangeIsAutoMode(true);
         mine.OnChangeIsDead(Party[3], true);
         mine.ShowXBoostCutin();
+        Hud.ExBossSpReservedStart(4);
         Tell(BattleLogType.QUEST_START, "INGAME_BATTLE_LOG_QUEST_START", "");
         Tell(BattleLogType.CHAIN, "INGAME_BATTLE_LOG_CHAIN", "Mirelle");
         Tell(BattleLogType.DEBUFF, "INGAME_BATTLE_LOG_DEBUFF_ATTRIBUTE_RESIST_DOWN", "<b>Tobren</b>");

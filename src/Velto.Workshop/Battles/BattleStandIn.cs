@@ -44,7 +44,13 @@ sealed class BattleStandIn : Component
 
     /// <summary>Once for each game.</summary>
     public static void LoadFamilies() =>
-        Kernel.Load([new PopupSystemLoader(), new BattleSystemLoader(), new BattlePopupSystemLoader(), new BattleCharacterSystemLoader()]);
+        Kernel.Load([
+            new PopupSystemLoader(),
+            new BattleSystemLoader(),
+            new BattlePopupSystemLoader(),
+            new BattleCharacterSystemLoader(),
+            new TutorialSystemLoader(),
+        ]);
 
     protected override void OnWake()
     {
@@ -135,6 +141,7 @@ sealed class BattleStandIn : Component
     void MakeHud()
     {
         _operation = Make<BattleCharaOperationViewModel>();
+        _operation.IsEnableMainButton = true;
         Make<BattleChainSkillViewModel>();
         Make<BattleCrossSpecialSkillViewModel>();
         Make<BattleAutoViewModel>();

@@ -29,12 +29,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     bool IsEndless => Frames > Endless * Clock.Rate;
 
     // The first battle of the tutorial has no result.
-    public bool IsWon =>
-        Show.IsOver
-        && (
-            Show.Result is { StartBattleResultData: null }
-            || Controller is BattleTutorialController && Work.BattleProgressState == BattleProgressState.BATTLE_RESULT
-        );
+    public bool IsWon => Show.IsOver && (Show.Result is { StartBattleResultData: null } || Controller.VMHelper.WaveVM.IsEndTutorialBattle0);
 
     public string Outcome =>
         this switch
@@ -48,7 +43,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         };
 
     /// <param name="battleId">Somebody else's, to help him.</param>
-    /// <param name="lesson">A step of the tutorial: the game doesn't play for him then, so he hits the button himself.</param>
+    /// <param name="lesson">A step of the tutorial: the game doesn't play for him then, so he does what the guide says.</param>
     public void Begin(QuestRow quest, bool alone, string? battleId = null, TutorialProgress lesson = TutorialProgress.NONE)
     {
         _failure = null;
@@ -60,6 +55,8 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         Engine.Turn();
         _place = new("Battle");
         Show = _place.Add<BattleStandIn>();
+        if (lesson != TutorialProgress.NONE)
+            Pupil.MeetGuide();
         Show.Continues = Continues;
         Show.Pauses = Pauses;
         Controller = AddController(_place, quest, lesson);
@@ -97,10 +94,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     public void Turn()
     {
         if (Controller is BattleTutorialController && Work.BattleProgressState == BattleProgressState.BATTLE && Frames % Hand == 0)
-        {
-            Controller.VMHelper.ChargeSkillSetVM.ChargeSkills[0].ExecuteFireChargeSkill();
-            Controller.VMHelper.ChainSkillVM.ExecuteFireChainSkill(false);
-        }
+            Pupil.Act(Controller);
         Engine.Turn();
         // The others are as far away as ever, however fast the frames go by.
         if (_isAlone)

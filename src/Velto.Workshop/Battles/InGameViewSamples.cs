@@ -30,7 +30,7 @@ static class InGameViewSamples
             Charge("Veil", SkillCategory.PHYSICAL_ATTACK, Attribute.WATER),
             Charge("Flare", SkillCategory.MAGIC_ATTACK, Attribute.FIRE),
             Charge("Dawn", SkillCategory.BUFF, Attribute.LIGHT),
-            Charge("Stand", SkillCategory.DEFENSE, Attribute.WIND),
+            Charge("Stand", SkillCategory.DEFENSE, Attribute.NONE),
         ];
         foreach (var (slot, skill) in Slots.Zip(skills))
             slot.ChangeActiveBattleChara(skill);
@@ -94,6 +94,51 @@ static class InGameViewSamples
     {
         Controls(view);
         Later(0.4f, static () => Hud.ShowSpecialSkill(Aria, 0, Attribute.WATER, "", null, "High Tide"));
+    }
+
+    [Sample]
+    static void EnemySpecial(InGameView view)
+    {
+        Controls(view);
+        Later(0.4f, static () => Hud.ShowEnemySpecialSkill("chara_boss001_001_M06"));
+    }
+
+    [Sample]
+    static void Ailments(InGameView view)
+    {
+        Controls(view);
+        Later(1, static () => Array.ForEach(Slots, static slot => slot.SetChargeSeal(true)));
+        Later(2, Faint);
+
+        static void Faint()
+        {
+            Find<InGameMainButton>().OnChangeIsFaint(true);
+            foreach (var slot in Slots)
+            {
+                slot.SetChargeSeal(false);
+                slot.OnChangeIsFaint(true);
+            }
+        }
+    }
+
+    /// <summary>What no ordinary battle shows.</summary>
+    [Sample]
+    static void Spares(InGameView view)
+    {
+        Hud.WaveInit();
+        Hud.ShowFieldHuntStart();
+        Place<WaveCountUI>(y: 700).Show(2, 3);
+        Place<QuickUI>(y: 560).ShowQuick();
+        Place<FieldMySpGauge>(y: -200).ChangeValue(0.6f, 1);
+        Place<HexaGraphic>(y: -340).Object.Size = new(200, 100);
+
+        static T Place<T>(float y)
+            where T : Component, new()
+        {
+            var part = Hud.Object.AddChild<T>();
+            part.Object.Offset = new(0, y);
+            return part;
+        }
     }
 
     static InGameChargeSkill[] Slots => [.. Hud.Object.AllBelow<InGameChargeSkill>()];

@@ -12,8 +12,10 @@ sealed class BattleSceneSpeed : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
+        var warmup = Desktop.CodeWarmup.Start(); // as in the game, where it is done before the title is left
         using var engine = BattleOnScreen.Open(Screen.Size / 20);
         using var battle = new BattleOnScreen(engine);
+        warmup.Join();
         battle.Player.FrameTurned = engine.Draw;
         var first = Fight(engine, battle, out var firstLoading);
         var second = Fight(engine, battle, out var secondLoading);
@@ -45,12 +47,27 @@ sealed class BattleSceneSpeed : Benchmark
         return ordered[(int)(ordered.Length * share)];
     }
 
+    // At the pace of a display: much of loading is counted in frames, and a script would turn those faster than a player gets them.
+    static double Load(Engine engine, BattleOnScreen battle)
+    {
+        var first = Clock.Frame;
+        var watch = Stopwatch.StartNew();
+        battle.Player.FrameTurned = () =>
+        {
+            engine.Draw();
+            var early = TimeSpan.FromSeconds((double)(Clock.Frame - first) / Clock.Rate) - watch.Elapsed;
+            if (early > TimeSpan.Zero)
+                Thread.Sleep(early);
+        };
+        battle.WaitForLoading();
+        battle.Player.FrameTurned = engine.Draw;
+        return watch.Elapsed.TotalSeconds - InGameSceneLoader.OPENING_PAUSE;
+    }
+
     static List<Frame> Fight(Engine engine, BattleOnScreen battle, out double loading)
     {
         battle.Begin(Battle);
-        var watch = Stopwatch.StartNew();
-        battle.WaitForLoading();
-        loading = watch.Elapsed.TotalSeconds;
+        loading = Load(engine, battle);
 
         var frames = new List<Frame>();
         var wave = battle.Controller.VMHelper.WaveVM;

@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Velto.Content;
-using Velto.Server;
 
 namespace Velto.Workshop;
 
@@ -11,15 +9,7 @@ sealed class DeckSpeed : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        var settings = new EngineSettings
-        {
-            Offscreen = true,
-            WindowSize = new(540, 960),
-            Content = ContentStore.Folder,
-        };
-        using var game = new ScriptedGame(settings, new() { Start = PlayerStart.Veteran, Seed = 1 });
-        if (game.Play(GameDataFolder.Of("../journeys/home.txt")) is { } fault)
-            throw new InvalidOperationException(fault);
+        using var game = VeteranAtHome.Start();
         var (engine, player) = (game.Engine, game.Journey.Player);
         var ready = double.MaxValue;
         var peopled = double.MaxValue;

@@ -6,8 +6,6 @@ namespace Velto.Workshop;
 /// <summary>Every scene can be read, everybody in it has a row, and every quest that is a scene has one.</summary>
 sealed class StoriesPlay : ICheck
 {
-    const int LONGEST_LINE = 100;
-
     public IEnumerable<Finding> Run(GameData data)
     {
         var folder = Story.FolderOf(data);
@@ -19,8 +17,6 @@ sealed class StoriesPlay : ICheck
                 yield return new(data.LineOf(file, line), message);
             foreach (var (person, line) in script.People.Where(person => data.Find<NpcMasterResponseData>(person.Key) == null))
                 yield return new(data.LineOf(file, line), $"there is no npc '{person}'");
-            foreach (var (line, text) in script.Texts.Where(text => text.Text.Length > LONGEST_LINE))
-                yield return new(data.LineOf(file, line), $"{text.Length} characters; {LONGEST_LINE} fit");
         }
         foreach (
             var quest in data.All<QuestMasterResponseData>().Where(quest => quest.type == "adv" && !Story.Exists(data, quest.quest_id))

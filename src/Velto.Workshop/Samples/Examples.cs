@@ -10,6 +10,9 @@ static class Examples
 
     static MasterResponseDto Master => Data.Value.Master;
 
+    /// <summary>For samples that count by the game's settings.</summary>
+    public static void UseSettings() => VeltoCommonSetting.UpdateData(Master.common_setting);
+
     /// <summary>The weapons of the game's data again and again, each with a level of its own, the rarest first.</summary>
     public static List<UserWeaponData> Weapons(int count) =>
         [

@@ -64,6 +64,8 @@ sealed class ScreenCommand : Command
         );
         if (words[0] == BattleOnScreen.Name)
             return ShowBattle([.. words.Skip(1)]);
+        if (words[0] == StoryOnScreen.Name)
+            return ShowStory(words.GetSafeValue(1) ?? "");
         using var delivery = ScreenStage.NeedsDelivery(words[0]) ? new LocalDelivery(ContentStore.Folder) : null;
         try
         {
@@ -126,23 +128,60 @@ sealed class ScreenCommand : Command
             return errors == 0 ? 0 : 1;
         }
 
+        int ShowStory(string id)
+        {
+            using var story = new StoryOnScreen(engine, ContentStore.Folder);
+            try
+            {
+                story.Begin(id, isAuto: pictures > 1);
+                if (shot is null)
+                    engine.Run();
+                else if (pictures > 1)
+                    Photograph(engine, shot, pictures, () => story.Player.Wait(seconds / pictures));
+                else
+                    Photograph(engine, shot, story.Read);
+            }
+            catch (JourneyException e)
+            {
+                Console.Error.WriteLine(e.Message);
+                return 2;
+            }
+            return errors == 0 ? 0 : 1;
+        }
+
         void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null, [.. words.Skip(2)]);
     }
 
-    // Side by side and in rows, in the order of time.
-    static void Photograph(Engine engine, string file, int count, Action advance)
+    static void Photograph(Engine engine, string file, int count, Action advance) =>
+        Photograph(
+            engine,
+            file,
+            take =>
+            {
+                for (var i = 0; i < count; i++)
+                {
+                    advance();
+                    take();
+                }
+            }
+        );
+
+    // Side by side and in rows, in the order in which they were taken.
+    static void Photograph(Engine engine, string file, Action<Action> play)
     {
         const int COLUMNS = 8;
-        var (width, height) = engine.Display!.PixelSize;
-        using var sheet = new SKBitmap(width * Math.Min(count, COLUMNS), height * ((count - 1) / COLUMNS + 1));
-        using var canvas = new SKCanvas(sheet);
-        for (var i = 0; i < count; i++)
+        var pictures = new List<SKBitmap>();
+        play(() =>
         {
-            advance();
             engine.Draw();
-            using var picture = engine.Display.Picture();
-            canvas.DrawBitmap(picture, i % COLUMNS * width, i / COLUMNS * height, SKSamplingOptions.Default);
-        }
+            pictures.Add(engine.Display!.Picture());
+        });
+        var (width, height) = engine.Display!.PixelSize;
+        using var sheet = new SKBitmap(width * Math.Min(pictures.Count, COLUMNS), height * ((pictures.Count - 1) / COLUMNS + 1));
+        using var canvas = new SKCanvas(sheet);
+        foreach (var (i, picture) in pictures.Index())
+            using (picture)
+                canvas.DrawBitmap(picture, i % COLUMNS * width, i / COLUMNS * height, SKSamplingOptions.Default);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using var png = sheet.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, png.AsSpan());
@@ -151,6 +190,7 @@ sealed class ScreenCommand : Command
     static void List()
     {
         Console.WriteLine($"{BattleOnScreen.Name} {BattleStart.Words}");
+        Console.WriteLine($"{StoryOnScreen.Name} {StoryOnScreen.Words}");
         foreach (var (name, samples) in ScreenStage.All())
             Console.WriteLine(samples.Length == 0 ? name : $"{name}: {string.Join(", ", samples)}");
     }

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Velto.Content;
 using Velto.Server;
 using static Velto.ABInfoResolver;
@@ -24,24 +23,17 @@ sealed class WantedScenes : IWants
                 static row =>
                     [.. Named(row.field_id), .. Named(row.bgm_id), .. (row.wave ?? []).SelectMany(static wave => Named(wave.bgm_id))]
             ),
-            .. StoryScript
-                .In(Story.FolderOf(data))
-                .SelectMany(id =>
-                    Want.All(data.LineOf($"stories/{id}.story", 1), [id, .. InStory(StoryScript.Load(Story.FolderOf(data), id))])
-                ),
+            .. StoryScript.In(Story.FolderOf(data)).SelectMany(id => InStory(data, id)),
             .. Want.Always([.. Named(Places.GUILD), Places.CULTIVATION, Places.GACHA, Places.TABLETS]),
             .. Want.Always(StoryScript.Effects.Append("weapon_shining").Select(static name => GetEffectName($"ef_ad_{name}"))),
             .. Want.Always(HallEffects.Select(GetEffectName)),
         ];
 
-    static IEnumerable<object?> InStory(StoryScript script) =>
-        JsonNode.Parse(script.Json)!["steps"]!
-            .AsArray()
-            .SelectMany(static step => step!["commands"]!.AsArray())
-            .SelectMany(static command =>
-                (string?[])[(string?)command!["bgId"], (string?)command["audioId"], (string?)command["stringValue1"]]
-            )
-            .SelectMany(Named);
+    static IEnumerable<Want> InStory(GameData data, string id) =>
+        StoryScript
+            .Load(Story.FolderOf(data), id)
+            .Assets.Prepend(new(id, 1))
+            .SelectMany(asset => Want.All(data.LineOf($"stories/{id}.story", asset.Value), Named(asset.Key)));
 
     /// <summary>The files behind an id that says by its beginning what it is.</summary>
     public static object?[] Named(string? id) =>

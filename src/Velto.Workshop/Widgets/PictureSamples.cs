@@ -118,7 +118,7 @@ static class TutorialMessageSamples
     [Sample]
     static void Middle(TutorialMessage message)
     {
-        message.Object.Find("veil")!.Active = false; // it would darken the whole sheet
+        message.Object.Find("_veil")!.Active = false; // it would darken the whole sheet
         message.SetChara(TutorialMessage.Chara.VADIDEV).SetPosition(TutorialMessage.Position.MIDDLE);
         message.ShowBalloonTexts(
             null,

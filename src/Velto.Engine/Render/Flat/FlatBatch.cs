@@ -21,82 +21,6 @@ readonly record struct PixelBox(int X, int Y, int Width, int Height)
 /// <summary>Collects what a camera sees in one buffer, sends it once and draws it with one shader.</summary>
 sealed unsafe class FlatBatch
 {
-    const string Vertex = """
-        layout(location = 0) in vec3 at;
-        layout(location = 1) in vec2 uv;
-        layout(location = 2) in vec4 colour;
-        layout(location = 3) in vec4 dark;
-        layout(location = 4) in vec2 mask;
-        layout(location = 5) in uint how;
-        uniform mat4 view;
-        out vec2 onPicture;
-        out vec2 onMask;
-        out vec4 tint;
-        flat out vec4 darkTint;
-        flat out uint look;
-        void main()
-        {
-            gl_Position = view * vec4(at, 1.0);
-            onPicture = uv;
-            onMask = mask;
-            tint = colour;
-            darkTint = dark;
-            look = how;
-        }
-        """;
-
-    // All colours are premultiplied, so that light (alpha 0) and plain pictures blend alike.
-    const string Fragment = """
-        in vec2 onPicture;
-        in vec2 onMask;
-        in vec4 tint;
-        flat in vec4 darkTint;
-        flat in uint look;
-        uniform sampler2D sprites, glyphs, masks, pictures[12];
-        uniform float cut;
-        out vec4 result;
-        const vec3 brightness = vec3(0.299, 0.587, 0.114);
-        vec4 picture(uint place, vec2 dx, vec2 dy)
-        {
-            switch (place)
-            {
-                case 0u: return textureGrad(pictures[0], onPicture, dx, dy);
-                case 1u: return textureGrad(pictures[1], onPicture, dx, dy);
-                case 2u: return textureGrad(pictures[2], onPicture, dx, dy);
-                case 3u: return textureGrad(pictures[3], onPicture, dx, dy);
-                case 4u: return textureGrad(pictures[4], onPicture, dx, dy);
-                case 5u: return textureGrad(pictures[5], onPicture, dx, dy);
-                case 6u: return textureGrad(pictures[6], onPicture, dx, dy);
-                case 7u: return textureGrad(pictures[7], onPicture, dx, dy);
-                case 8u: return textureGrad(pictures[8], onPicture, dx, dy);
-                case 9u: return textureGrad(pictures[9], onPicture, dx, dy);
-                case 10u: return textureGrad(pictures[10], onPicture, dx, dy);
-                default: return textureGrad(pictures[11], onPicture, dx, dy);
-            }
-        }
-        void main()
-        {
-            uint unit = look & 3u, kind = look >> 2 & 63u;
-            vec2 dx = dFdx(onPicture), dy = dFdy(onPicture);
-            vec4 t = vec4(1.0);
-            if (unit == 1u) t = textureLod(sprites, onPicture, 0.0);
-            else if (unit == 2u) t = vec4(textureLod(glyphs, onPicture, 0.0).r);
-            else if (unit == 3u) t = picture(look >> 8, dx, dy);
-            vec4 c = kind == 4u
-                ? vec4(mix(darkTint.rgb * t.a, tint.rgb * t.a, dot(t.rgb, brightness) / max(t.a, 0.001)), t.a) * tint.a
-                : t * vec4(tint.rgb, 1.0) * tint.a;
-            if (kind == 5u) c.rgb = min(t.rgb + tint.rgb * t.a, t.a) * tint.a;
-            if (kind == 1u) c.rgb = vec3(dot(c.rgb, brightness));
-            if (kind == 3u) c *= texture(masks, onMask).a;
-            if (c.a < cut) discard;
-            if (kind == 2u) c.a = 0.0;
-            result = c;
-        }
-        """;
-
-    /// <summary>How many pictures of their own one call can show; a list of thumbnails is a few calls, not one for each.</summary>
-    const int PICTURES = 12;
-
     enum Step : byte
     {
         Draw,
@@ -122,11 +46,13 @@ sealed unsafe class FlatBatch
 
     readonly GL _gl;
     readonly VertexStream _stream;
-    readonly uint _program,
-        _array,
+    readonly uint _array,
         _indices;
-    readonly int _view,
-        _cut;
+    readonly FlatProgram _whole;
+    readonly FlatProgram? _withoutPictures,
+        _withOnePicture;
+    readonly int _mostPictures = FlatProgram.MOST_PICTURES;
+    FlatProgram? _used;
     readonly List<Command> _commands = [];
     readonly List<Solid> _solids = [];
     readonly List<Texture> _pictures = [];
@@ -148,13 +74,14 @@ sealed unsafe class FlatBatch
     public FlatBatch(Display display)
     {
         _gl = display.Gl;
-        _program = display.Program(Vertex, Fragment);
-        _view = _gl.GetUniformLocation(_program, "view");
-        _cut = _gl.GetUniformLocation(_program, "cut");
-        _gl.UseProgram(_program);
-        string[] units = ["sprites", "glyphs", "masks", .. Enumerable.Range(0, PICTURES).Select(static i => $"pictures[{i}]")];
-        for (var i = 0; i < units.Length; i++)
-            _gl.Uniform1(_gl.GetUniformLocation(_program, units[i]), i);
+        // A graphics card is best served by few calls, the processor by small shaders.
+        if (display.PaintsByProcessor)
+        {
+            _mostPictures = 1;
+            _withoutPictures = new(display, pictures: 0, masks: false);
+            _withOnePicture = new(display, pictures: 1, masks: false);
+        }
+        _whole = new(display, _mostPictures, masks: true);
 
         _array = _gl.GenVertexArray();
         _stream = new(_gl);
@@ -242,6 +169,7 @@ sealed unsafe class FlatBatch
             || Differs(_open.Sprites, sprites)
             || Differs(_open.Glyphs, glyphs)
             || Differs(_open.Mask, mask)
+            || _mostPictures == 1 && (_open.Pictures > 0) != (picture is not null)
         )
             Close(Step.Draw);
         var slot = picture is null ? 0 : SlotOf(picture);
@@ -258,7 +186,7 @@ sealed unsafe class FlatBatch
         for (var i = 0; i < _open.Pictures; i++)
             if (ReferenceEquals(_pictures[_open.FirstPicture + i], picture))
                 return i;
-        if (_open.Pictures == PICTURES)
+        if (_open.Pictures == _mostPictures)
             Close(Step.Draw);
         _pictures.Add(picture);
         return _open.Pictures++;
@@ -345,7 +273,7 @@ sealed unsafe class FlatBatch
             return;
         var firstCorner = _stream.Write(_vertices.AsSpan(0, _count));
         ProvideIndices();
-        Ready(view);
+        Ready();
         foreach (ref var command in CollectionsMarshal.AsSpan(_commands))
         {
             var box = command.Box;
@@ -355,7 +283,7 @@ sealed unsafe class FlatBatch
             if (command.Step == Step.Solids)
             {
                 drawSolids(CollectionsMarshal.AsSpan(_solids)[command.First..command.End], box);
-                Ready(view);
+                Ready();
                 continue;
             }
             // A picture that goes to the graphics memory only now is bound on the way: so its unit comes first.
@@ -373,6 +301,7 @@ sealed unsafe class FlatBatch
                 Unit(3 + i);
                 Bind(_pictures[command.FirstPicture + i].Id(_gl));
             }
+            UseProgram(command, view);
             Hold(command);
             _gl.DrawElementsBaseVertex(
                 PrimitiveType.Triangles,
@@ -393,6 +322,19 @@ sealed unsafe class FlatBatch
     void Unit(int number) => _gl.ActiveTexture(TextureUnit.Texture0 + number);
 
     void Bind(uint texture) => _gl.BindTexture(TextureTarget.Texture2D, texture);
+
+    void UseProgram(in Command command, in Matrix4x4 view)
+    {
+        var isPlain = command is { Step: Step.Draw, Mask: null };
+        var small = command.Pictures == 0 ? _withoutPictures : _withOnePicture;
+        var program = isPlain && small is not null ? small : _whole;
+        if (program == _used)
+            return;
+        _used = program;
+        _gl.UseProgram(program.Id);
+        fixed (Matrix4x4* m = &view)
+            _gl.UniformMatrix4(program.View, 1, false, (float*)m);
+    }
 
     // Shaped clips count in the stencil: what may be seen has the number of the clips around it.
     void Hold(in Command command)
@@ -416,16 +358,16 @@ sealed unsafe class FlatBatch
             );
         }
         _gl.ColorMask(!marks, !marks, !marks, !marks);
-        _gl.Uniform1(_cut, marks ? 0.5f : 0);
+        _gl.Uniform1(_used!.Cut, marks ? 0.5f : 0);
         if (command.InSpace)
             _gl.Enable(EnableCap.DepthTest);
         else
             _gl.Disable(EnableCap.DepthTest);
     }
 
-    void Ready(in Matrix4x4 view)
+    void Ready()
     {
-        _gl.UseProgram(_program);
+        _used = null;
         _gl.BindVertexArray(_array);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendEquation(BlendEquationModeEXT.FuncAdd);
@@ -435,8 +377,6 @@ sealed unsafe class FlatBatch
         _gl.DepthMask(false);
         _gl.DepthFunc(DepthFunction.Lequal);
         _gl.StencilMask(0xFF);
-        fixed (Matrix4x4* m = &view)
-            _gl.UniformMatrix4(_view, 1, false, (float*)m);
     }
 
     void ProvideIndices()

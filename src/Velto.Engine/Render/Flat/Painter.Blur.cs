@@ -73,8 +73,20 @@ partial class Painter
                 _gl.GetUniformLocation(_soft, "light")
             );
             _hole = _gl.GetUniformLocation(_soft, "hole");
-            _nothing = _gl.GenVertexArray();
         }
+        _gl.UseProgram(_soft);
+        _gl.Uniform2(_pace, pace.X, pace.Y);
+        _gl.Uniform1(_radius, radius);
+        _gl.Uniform1(_light, light);
+        _gl.Uniform4(_hole, hole.X, hole.Y, hole.X + hole.Width, (float)hole.Y + hole.Height);
+        Cover(from, frame, to);
+    }
+
+    // One triangle over the whole area, with the program in use.
+    void Cover(Texture from, uint frame, PixelBox to)
+    {
+        if (_nothing == 0)
+            _nothing = _gl.GenVertexArray();
         _gl.ActiveTexture(TextureUnit.Texture0);
         _gl.BindTexture(TextureTarget.Texture2D, from.Id(_gl));
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
@@ -84,11 +96,6 @@ partial class Painter
         _gl.Disable(EnableCap.StencilTest);
         _gl.Disable(EnableCap.DepthTest);
         _gl.ColorMask(true, true, true, true);
-        _gl.UseProgram(_soft);
-        _gl.Uniform2(_pace, pace.X, pace.Y);
-        _gl.Uniform1(_radius, radius);
-        _gl.Uniform1(_light, light);
-        _gl.Uniform4(_hole, hole.X, hole.Y, hole.X + hole.Width, (float)hole.Y + hole.Height);
         _gl.BindVertexArray(_nothing);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }

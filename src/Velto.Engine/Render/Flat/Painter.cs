@@ -111,11 +111,13 @@ sealed partial class Painter
             Collect(engine.DrawOrder.SeenBy(camera));
             if (i == cameras.Length - 1 || !ShareABatch(camera, cameras[i + 1]))
                 Flush();
+            if (camera.Filter.Live is { } filter)
+                Streak(filter, canvas);
         }
     }
 
     static bool ShareABatch(Camera first, Camera next) =>
-        first is { FieldOfView: <= 0, Target: null } && next is { FieldOfView: <= 0, Target: null, Background: null };
+        first is { FieldOfView: <= 0, Target: null, Filter: null } && next is { FieldOfView: <= 0, Target: null, Background: null };
 
     public void DrawInto(Engine engine, Camera camera, Texture picture, ReadOnlySpan<SceneObject> roots)
     {

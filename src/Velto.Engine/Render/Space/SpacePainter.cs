@@ -6,8 +6,10 @@ namespace Velto;
 /// <remarks>Opaque parts come first, then the transparent ones by queue and distance, then effects. One buffer holds the bones of the whole run.</remarks>
 sealed unsafe class SpacePainter : ISolidPainter, IDisposable
 {
+    const int FLUSHED_CORNERS = 30_000;
     const int ROWS = 192,
         BLOCK = ROWS * 16; // 64 bones of three rows
+    const float LINE = 2.3f; // canvas pixels
 
     readonly record struct Part(Model Model, int Number, int Skeleton, float Alpha, float Distance, int Queue);
 
@@ -21,6 +23,7 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
     readonly uint _skeletons;
     readonly List<Part> _solid = [],
         _clear = [];
+    int _unflushed;
     Vector4[] _rows = new Vector4[ROWS * 32];
 
     public SpacePainter(Display display)
@@ -137,7 +140,7 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         var mesh = part.Model.Mesh!;
         var buffers = mesh.Buffers ??= new(_gl, mesh);
         var kind = material.Kind;
-        var tint = material.Get("_Color", Vector4.One) * new Vector4(1, 1, 1, part.Alpha);
+        var tint = (kind.Glows ? Vector4.One : material.Get("_Color", Vector4.One)) * new Vector4(1, 1, 1, part.Alpha);
         _gl.BindVertexArray(buffers.Array);
         _gl.BindBufferRange(BufferTargetARB.UniformBuffer, 0, _skeletons, part.Skeleton * BLOCK, BLOCK);
         _gl.ActiveTexture(TextureUnit.Texture0);
@@ -154,6 +157,7 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         if (kind.Figure)
         {
             program.SetColor("shade", material.Get("_Shade", new(0.70f, 0.68f, 0.88f, 1)));
+            program.Set("glow", kind.Glows ? material.Get("_Color") : default);
             Face(program, material, kind.Face);
         }
         else
@@ -167,10 +171,17 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         }
         Triangles(buffers.Parts[part.Number]);
 
-        var width = kind.Figure ? material.Get("_Outline", new(2.3f, 0, 0, 0)).X * Thickness(part.Model, view) : 0;
+        if (!kind.Figure)
+            return;
+        var tall = UnitHeight(part.Model, view);
+        var halo = kind.Glows ? material.Get("_Outline").X * tall : 0;
+        var ink = kind.Glows ? LINE : material.Get("_Outline", new(LINE, 0, 0, 0)).X;
+        // Lines thin out on small figures, or they would drown them.
+        var width = (ink * Math.Clamp(tall / 700, 0.45f, 1.6f) + halo) * view.Density;
         if (width <= 0)
             return;
         _line.Use();
+        _line.Set("glow", halo > 0 ? material.Get("_OutlineColor") with { W = MathF.Min(1, halo / LINE) } : default);
         Colour(_line, material, tint);
         Face(_line, material, kind.Face);
         _line.Set("line", width);
@@ -186,6 +197,12 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
     {
         _gl.DrawElements(PrimitiveType.Triangles, (uint)part.Count, DrawElementsType.UnsignedInt, (void*)(part.First * 4));
         Calls++;
+        // The processor shapes triangles on this thread and paints them on others, which can begin meanwhile.
+        if (_display.PaintsByProcessor && (_unflushed += part.Count) > FLUSHED_CORNERS)
+        {
+            _gl.Flush();
+            _unflushed = 0;
+        }
     }
 
     static void Colour(SpaceProgram program, Material material, Vector4 tint)
@@ -214,14 +231,13 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         program.Set("hazeFrom", new Vector2(range.X, range.Y));
     }
 
-    /// <summary>Real pixels for one of the canvas; lines thin out on small figures, or they would drown them.</summary>
-    static float Thickness(Model model, in CameraView view)
+    /// <summary>Canvas pixels for one unit of the model.</summary>
+    static float UnitHeight(Model model, in CameraView view)
     {
         var world = model.Object.World;
         var size = new Vector3(world.M21, world.M22, world.M23).Length();
         var distance = IsFlat(view) ? 1 : MathF.Max(Vector3.Transform(world.Translation, view.View).Z, 0.1f);
-        var tall = view.Projection.M22 * size / distance * Screen.Size.Y / 2; // of one unit, in canvas pixels
-        return Math.Clamp(tall / 700, 0.45f, 1.6f) * view.Density;
+        return view.Projection.M22 * size / distance * Screen.Size.Y / 2;
     }
 
     public void Dispose()

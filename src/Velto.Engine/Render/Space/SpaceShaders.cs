@@ -24,19 +24,20 @@ static class SpaceShaders
         out float inMask, ink;
         out vec4 inStyle, inColor, inSecond;
 
-        vec3 bend(vec4 p) {
-            vec3 sum = vec3(0.);
-            for (int i = 0; i < 4; i++) {
-                if (weights[i] == 0.) continue;
-                int b = int(bones[i] + .5) * 3;
-                sum += weights[i] * vec3(dot(rows[b], p), dot(rows[b + 1], p), dot(rows[b + 2], p));
+        // Ends with the last bone that pulls: most corners have one or two.
+        mat3x4 blend() {
+            mat3x4 sum = mat3x4(0.);
+            for (vec4 w = weights, b = bones; w != vec4(0.); w = vec4(w.yzw, 0.), b = b.yzwx) {
+                int row = int(b.x + .5) * 3;
+                sum += w.x * mat3x4(rows[row], rows[row + 1], rows[row + 2]);
             }
             return sum;
         }
 
         void main() {
-            atWorld = bend(vec4(place, 1.));
-            normalWorld = bend(vec4(normal, 0.));
+            mat3x4 bent = blend();
+            atWorld = vec4(place, 1.) * bent;
+            normalWorld = vec4(normal, 0.) * bent;
             vec4 eye = view * vec4(atWorld, 1.);
             atEye = eye.xyz * vec3(1., 1., -1.);
             normalEye = mat3(view) * normalWorld * vec3(1., 1., -1.);
@@ -48,7 +49,7 @@ static class SpaceShaders
             // A line thinner than a pixel slips between the pixel's samples and falls into dots: it is made that wide, and paler.
             float wanted = line * inStyle.y, width = max(wanted, 1.15 * min(1., inStyle.y * 4.));
             ink = 1.25 * wanted / max(width, 1e-4);
-            vec3 out3 = normalize(mat3(view) * bend(vec4(hull.xyz, 0.)) + 1e-6);
+            vec3 out3 = normalize(mat3(view) * (vec4(hull.xyz, 0.) * bent) + 1e-6);
             gl_Position.xy += out3.xy * (width * 2. / pixels) * gl_Position.w;
             gl_Position.z += .0004 * gl_Position.w;
         #endif
@@ -79,7 +80,7 @@ static class SpaceShaders
         + """
 
             uniform vec3 shade;
-            uniform vec4 eyes, eyesBy, mouth, mouthBy;
+            uniform vec4 eyes, eyesBy, mouth, mouthBy, glow;
 
             vec2 face(vec2 t) {
                 vec2 up = vec2(t.x, 1. - t.y);
@@ -103,7 +104,7 @@ static class SpaceShaders
             #ifdef LINE
                 if (texel.a < .5) discard;
                 vec3 dark = k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09);
-                result = vec4(brightened(mix(k * .8, dark, clamp(ink, 0., 1.))), 1.) * tint.a;
+                result = vec4(mix(brightened(mix(k * .8, dark, clamp(ink, 0., 1.))), glow.rgb, glow.a), 1.) * tint.a;
             #else
                 const vec3 L = vec3(-.49863, .67814, .53852);
                 vec3 N = normalize(normalEye), V = even > 0. ? vec3(0., 0., 1.) : normalize(-atEye);
@@ -120,7 +121,7 @@ static class SpaceShaders
                     float h = dot(N, normalize(L + V));
                     c += inStyle.z * (k * .5 + .3) * edge(.958, h, .004) + inStyle.z * .25 * (k * .5 + .2) * edge(.86, h, .004);
                 }
-                c = mix(c, k * 1.12, inColor.a);
+                c = mix(c, k * 1.12, inColor.a) + glow.rgb;
                 result = vec4(brightened(c), 1.) * texel.a * tint.a;
             #endif
             }

@@ -41,6 +41,7 @@ public partial class InGameUIFacade
     {
         ShowSideUserStatus();
         _sideUserStatusController.OnWaveStart();
+        _battleLog.MakeRoomForBoss(InGameView.Data.IsBossWave());
     }
 
     public void ExBossWaveStart()

@@ -1,18 +1,20 @@
 namespace Velto;
 
 /// <summary>Leads the battles that teach: those of the first day are part of its story, and go back to it.</summary>
-public partial class BattleTutorialController : BaseBattleController
+public class BattleTutorialController : BaseBattleController
 {
-    public TutorialProgress CurrentProgress { get; private set; }
+    public BattleTutorialHelper TutorialHelper => field = field.Live ?? Object.GetOrAdd<BattleTutorialHelper>();
+    public override BattleViewModelHelper VMHelper => _vmHelper = _vmHelper.Live ?? Object.GetOrAdd<BattleTutorialViewModelHelper>();
     public override InGameType InGameType => InGameType.TUTORIAL;
 
     // A story can't be lost.
     protected override bool IsContinueFree => BattleWork.IsForceTutorialMode;
 
     static BattleWork Work => Velto.BattleWork.Instance!;
+    TutorialProgress CurrentProgress => TutorialHelper.CurrentProgress;
     bool IsFirstDay => CurrentProgress <= TutorialProgress.BATTLE2;
 
-    public void SetTutorialProgress(TutorialProgress currentProgress) => CurrentProgress = currentProgress;
+    public void SetTutorialProgress(TutorialProgress currentProgress) => TutorialHelper.CurrentProgress = currentProgress;
 
     protected override ICommandHandler GetICommandHandler() => Object.GetOrAdd<BattleTutorialCommandHandler>();
 
@@ -20,8 +22,6 @@ public partial class BattleTutorialController : BaseBattleController
 
     public override void InGameStartEventHandler(InGameStartEvent data)
     {
-        if (ShowPageInstead())
-            return;
         VMHelper.AutoVM.IsEnableAutoButton = CurrentProgress >= TutorialProgress.BATTLE2;
         VMHelper.BattleLogVM.IsEnabled = false;
         base.InGameStartEventHandler(data);
@@ -29,11 +29,12 @@ public partial class BattleTutorialController : BaseBattleController
 
     protected override async Routine Startup(InGameStartEvent data, string? battleId)
     {
-        await base.Startup(data, battleId);
+        // Before the first wave comes in, or it would bring the menu's button and the list of players.
         VMHelper.OperationVM.IsTutorialMode = true;
         VMHelper.WaveVM.IsOnTutorial = true;
         if (CurrentProgress == TutorialProgress.BATTLE0)
             VMHelper.WaveVM.IsDisablePartyOverview = true;
+        await base.Startup(data, battleId);
         // On the first day he learns to fight himself.
         if (IsFirstDay)
             ChooseAuto(false);
@@ -52,24 +53,63 @@ public partial class BattleTutorialController : BaseBattleController
 
     public override Routine SetupAndroidBack() => Routine.Done;
 
+    protected override void StartTime()
+    {
+        if (!TutorialHelper.IsHoldingBattle)
+            TutorialHelper.StartTimeAndAi();
+    }
+
+    // ---- the player's hands
+
+    public override void OnMyChainSkill(bool isQuick)
+    {
+        if (TutorialHelper.IsOnSpSkillTutorial || !TutorialHelper.IsEndCrossSpTutorial)
+            return;
+        // One blow, and then the guide has something to say about it.
+        if (!TutorialHelper.IsEndChainTutorial && BattleWork.MyBattleUser.ActiveBattleCharacter.CanExecuteChainSkill(isQuick))
+            VMHelper.OperationVM.IsEnableMainButton = false;
+        base.OnMyChainSkill(isQuick);
+    }
+
+    public override void OnMySpecialSkill(SpecialSkillState state)
+    {
+        if (TutorialHelper.IsEnableSpSkill())
+            base.OnMySpecialSkill(state);
+    }
+
+    public void TutorialOnMyChangeAuto() => OnMyChangeAuto();
+
+    // ---- the end
+
     public override async Routine ClearBattle(bool isDirectResult)
     {
         if (!BeginEnding())
             return;
         StopWaitContinueBattle();
         StopExecuteCommandLoop();
-        // The first battle has no result: its story simply goes on.
-        if (CurrentProgress != TutorialProgress.BATTLE0)
+        if (CurrentProgress == TutorialProgress.BATTLE0)
         {
-            VMHelper.ResultVM.IsTutorial = IsFirstDay;
-            await ShowResult(await Answer.Of<BattleResult?>(Work.TutorialClearBattle), isDirectResult: false);
+            await ClearBattleToAdv();
+            return;
         }
+        VMHelper.ResultVM.IsTutorial = IsFirstDay;
+        await ShowResult(await Answer.Of<BattleResult?>(Work.TutorialClearBattle), isDirectResult: false);
         if (IsFirstDay)
             ExitBattleToAdv();
         else
             Run(ExitBattle());
     }
 
-    public void ExitBattleToAdv() =>
-        Run(Leave("[ExitBattleToAdv]", () => Publish(new ExitBattleTutorialEvent { progress = CurrentProgress })));
+    /// <summary>The first battle has no result: its story simply goes on.</summary>
+    public async Routine ClearBattleToAdv()
+    {
+        CloseAllPopup();
+        ExitBattleToAdv();
+        await Wait.Frame;
+    }
+
+    public void ExitBattleToAdv() => Run(_ExitBattleToAdv());
+
+    public Routine _ExitBattleToAdv() =>
+        Leave("[ExitBattleToAdv]", () => Publish(new ExitBattleTutorialEvent { progress = CurrentProgress }));
 }

@@ -24,11 +24,9 @@ public class QuestADVListCell : QuestListItemBase
     [Scene]
     VeltoButtonBase _questItemButton;
 
-    Action? _onClickEvent;
-
     protected override void OnWake()
     {
-        _questItemButton.OnClickHandler = () => _onClickEvent.SafeInvoke();
+        _questItemButton.OnClickHandler = Tapped;
         _questItemButton.ScaleRatio = PRESS_RATIO;
     }
 
@@ -43,7 +41,7 @@ public class QuestADVListCell : QuestListItemBase
         _questNumberLabel.Text = quest.QuestMetaNumber ?? "";
         QuestMarks.ShowNew(_questThumbNewImage, !quest.IsChallenged);
         QuestMarks.ShowOnceReward(_questThumbClearImage, _questOnceRewardThumb, quest.IsChallenged && quest.IsClear, quest);
-        _onClickEvent = () => onClick.SafeInvoke(cellData);
+        Report(cellData, onClick);
     }
 
     public override void ChangeInfoType(QuestListInfoType type) { }

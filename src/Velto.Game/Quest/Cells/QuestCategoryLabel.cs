@@ -27,6 +27,9 @@ public class QuestCategoryLabel : Component
         [QuestCategory.EVENT_EXTRA] = [Color.Bytes(214, 97, 51), Color.Bytes(168, 35, 9)],
     };
 
+    static readonly Dictionary<QuestCategory, string> NameKeys = Enum.GetValues<QuestCategory>()
+        .ToDictionary(static category => category, static category => $"QUEST_CATEGORY_{category}");
+
     [Scene]
     Label _categoryName;
 
@@ -37,7 +40,7 @@ public class QuestCategoryLabel : Component
     {
         Object.Size = _categorySizeMap.GetValueOrDefault(category);
         Object.Alpha = Object.Size == default ? 0 : 1; // rim and letters would stand out of a plate without size
-        _categoryName.Text = I18nHelper.Get($"QUEST_CATEGORY_{category}");
+        _categoryName.Text = I18nHelper.Get(NameKeys[category]);
         if (_categoryColorMap.TryGetValue(category, out var colors))
             _gradient.UpdateGradient(Gradient.DIRECTION.HORIZONTAL, colors);
     }

@@ -153,8 +153,9 @@ public class QuestListCell : QuestListItemBase
 
     public void SetupButton(QuestListItemData data, Action<IQuestListCellData>? onTap, Action<IQuestListCellData>? onLongTap)
     {
-        _questItemButton.OnClickHandler = () => onTap.SafeInvoke(data);
-        _questItemButton.OnLongClickHandler = data.HasUnsatisfiedCondition ? () => onLongTap.SafeInvoke(data) : null;
+        Report(data, onTap, onLongTap);
+        _questItemButton.OnClickHandler = Tapped;
+        _questItemButton.OnLongClickHandler = data.HasUnsatisfiedCondition ? LongTapped : null;
         _questItemButton.ScaleRatio = PRESS_RATIO;
     }
 

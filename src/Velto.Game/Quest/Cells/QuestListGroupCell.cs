@@ -16,8 +16,6 @@ public class QuestListGroupCell : QuestListItemBase
     [Scene]
     VeltoButtonBase _questItemButton;
 
-    Action? _buttonClickAction;
-
     public override void Setup(IQuestListCellData? cellData, Action<IQuestListCellData>? onClick, Action<IQuestListCellData>? onLongTap)
     {
         if (cellData is not QuestListGroupCellData data)
@@ -29,8 +27,8 @@ public class QuestListGroupCell : QuestListItemBase
             _titleText.Text = group.Title;
             _questThumb.UpdateImage(ABInfoResolver.GetQuestListBgInfo(group.AssetId), null);
         }
-        _buttonClickAction = () => onClick.SafeInvoke(cellData);
-        _questItemButton.OnClickHandler = _buttonClickAction;
+        Report(cellData, onClick);
+        _questItemButton.OnClickHandler = Tapped;
         _questItemButton.ScaleRatio = PRESS_RATIO;
     }
 

@@ -11,6 +11,8 @@ public class QuestListView : QuestListViewBase, ICellSource
 
     List<IQuestListCellData> _questCellDataList = [];
     IQuestListViewDelegate? _target;
+    Action<IQuestListCellData>? _onTap,
+        _onLongTap;
 
     public virtual void Setup(List<IQuestListCellData>? list, IQuestListViewDelegate? target)
     {
@@ -54,7 +56,7 @@ public class QuestListView : QuestListViewBase, ICellSource
         )
             return null;
         var cell = table.Reuse(template);
-        cell.Setup(entry, OnTapQuestListItem, OnLongTapQuestListItem);
+        cell.Setup(entry, _onTap ??= OnTapQuestListItem, _onLongTap ??= OnLongTapQuestListItem);
         cell.ChangeInfoType(_infoType);
         return cell;
     }

@@ -26,6 +26,7 @@ public abstract class QuestSelectGuide : Component
 
     protected static async Routine SayAndPoint(string key, Func<VeltoButtonBase?> target, Action? onClick = null)
     {
+        await Wait.Frame; // the tap that led here still has to put the last arrow away, and the guide with it
         Guide.BlockAllTap();
         await Guide.Say(key);
         Guide.UnBlockAllTap();

@@ -7,7 +7,9 @@ public class QuestShortcutRestTime : Component
     Label _txt;
 
     ITermData? _data;
-    long _shownSecond;
+    long _shownStep;
+
+    long Left => _data is null ? 0 : DateUtils.ToUnixTime(_data.End) - DateUtils.Now();
 
     public void Setup(ITermData? data)
     {
@@ -19,18 +21,20 @@ public class QuestShortcutRestTime : Component
     /// <summary>False when there is no end, or it has passed.</summary>
     public bool UpdateTime()
     {
-        var left = _data is null ? 0 : DateUtils.ToUnixTime(_data.End) - DateUtils.Now();
+        var left = Left;
         if (left > 0)
             _txt.Text = I18nHelper.Get("EVENT_REMAIN_PREFIX", DateTimeStringUtils.GetRemainingTime(left));
         return left > 0;
     }
 
+    // Writing makes strings, and only the last minute is told in seconds.
     protected override void OnFrame()
     {
-        var second = DateUtils.Now() / 1000;
-        if (second == _shownSecond)
+        var seconds = Left / 1000;
+        var step = seconds < 60 ? seconds : seconds - seconds % 60;
+        if (step == _shownStep)
             return;
-        _shownSecond = second;
+        _shownStep = step;
         UpdateTime();
     }
 }

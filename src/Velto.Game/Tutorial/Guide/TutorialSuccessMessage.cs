@@ -25,7 +25,7 @@ public class TutorialSuccessMessage : Component
             _successSequence.Finish();
             Object.Parent!.Active = true; // whoever waited for that one may have put the guide away
         }
-        VeltoAudioManager.Instance.Load(SEAudioDefine.INGAME_SHINE_20, VeltoAudioManager.AudioTag.COMMON, null);
+        VeltoAudioManager.Instance.Live?.Load(SEAudioDefine.INGAME_SHINE_20, VeltoAudioManager.AudioTag.COMMON, null);
         DelayedCall.Execute(0.2f, Shine, this);
         var (band, text) = (_successBgImage, _successTextImage);
         (band.Alpha, text.Color, text.Object.Scale) = (0, Color.Clear, new(2));
@@ -48,8 +48,8 @@ public class TutorialSuccessMessage : Component
     void Shine()
     {
         _successEffect = EffectViewManager.Instance.PlayEffectOnUI(_successBgImage.Object, EffectDefine.EF_POPUP_00, 800, 0, isMute: true);
-        if (VeltoAudioManager.Instance.IsLoaded(VeltoAudioManager.GROUP_SE, SEAudioDefine.INGAME_SHINE_20))
-            VeltoAudioManager.Instance.PlaySE(SEAudioDefine.INGAME_SHINE_20, false);
+        if (VeltoAudioManager.Instance.Live is { } audio && audio.IsLoaded(VeltoAudioManager.GROUP_SE, SEAudioDefine.INGAME_SHINE_20))
+            audio.PlaySE(SEAudioDefine.INGAME_SHINE_20, false);
     }
 
     public void Hide()

@@ -201,7 +201,10 @@ public class TutorialView : TutorialViewBase
     {
         EnableView();
         var at = (viewPortPoint - new Vector2(0.5f)) * _canvas.Size;
-        _arrow.Object.Offset = at + new Vector2(0, arrowOffset);
+        // At the top of the screen there is only room below.
+        var isUp = at.Y + arrowOffset > _canvas.Size.Y / 2;
+        _arrow.Object.Offset = at + new Vector2(0, isUp ? -ARROW_OFFSET : arrowOffset);
+        _arrow.Object.Angle = isUp ? 180 : 0;
         _mask.SetSpot(at, size, maskAlpha);
         _mask.Object.Active = true;
     }

@@ -43,7 +43,7 @@ public class StandInPage : Component
         _goButton.OnClickHandler = () =>
         {
             _goButton.DisableTap();
-            Run(end(new(step, _goButton.EnableTap)));
+            Run(end(new(_goButton.EnableTap)));
         };
     }
 }

@@ -6,7 +6,7 @@ namespace Velto;
 /// <summary>Ends a step as its screen will, with the same calls and for a player who follows the guide.</summary>
 /// <remarks>A screen that is written shows no page any more. Its lines here, its texts and its picture can go then; with the last one, this folder.</remarks>
 /// <param name="onFailed">The player may try again.</param>
-public class StandInSteps(TutorialProgress step, Action onFailed)
+public class StandInSteps(Action onFailed)
 {
     const string FIRST_SKILL = "skill-charge-mid-r-li-phy-12";
 
@@ -15,46 +15,16 @@ public class StandInSteps(TutorialProgress step, Action onFailed)
         (string, Func<StandInSteps, Routine>)
     >
     {
-        [ADV0] = Story,
-        [ADV1] = Story,
-        [ADV2] = Story,
-        [ADV3] = Story,
-        [ADV4] = Story,
-        [BATTLE0] = Battle,
-        [BATTLE1] = Battle,
-        [BATTLE2] = Battle,
         [ENHANCE] = ("LESSON", static steps => steps.Enhance()),
         [EVOLVE_TREE] = ("LESSON", static steps => steps.Learn()),
         [QUEST_SELECT] = ("LESSON", static steps => steps.SetOut()),
     };
-
-    static (string, Func<StandInSteps, Routine>) Story => ("STORY", static steps => steps.EndStory());
-    static (string, Func<StandInSteps, Routine>) Battle => ("BATTLE", static steps => steps.Win());
 
     static Kernel Kernel => Engine.Current.Kernel;
     static TutorialController Controller => Kernel.Container.Controller<TutorialController>()!;
     static OnMissionComplete Missions => Controller.AnnounceMission;
     static TutorialView Guide => TutorialView.Instance!;
     static WorkManager Work => ServiceContainer.WorkManager;
-
-    async Routine EndStory() =>
-        (
-            (ADVInitSubContentData)Kernel.Container.Manager<OutGameViewModel>().First!.CurrentContent!.InitSubContentData!
-        ).onADVComplete.SafeInvoke();
-
-    // The services count a battle of the first day as won, and its rewards don't depend on its course. The first is only told, and has none.
-    async Routine Win()
-    {
-        await Call(
-            (done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialStartBattle($"{step}", null, _ => done(), failed, Missions)
-        );
-        if (step != BATTLE0)
-            await Call(
-                (done, failed) => Calls.TutorialUserApiConnection.ExecuteTutorialResultBattle($"{step}", _ => done(), failed, Missions)
-            );
-        await Praise();
-        Kernel.Events.Publish(new ExitBattleTutorialEvent { progress = step });
-    }
 
     async Routine Enhance()
     {

@@ -26,6 +26,10 @@ static class GameShapes
     ];
 
     /// <summary>As the names of sprites end.</summary>
+    /// <summary>The calm tone that lies behind a character of that attribute.</summary>
+    internal static Color CardColorOf(Attribute attribute) =>
+        Color.Parse(Array.Find(Attributes, look => look.Name == NameOf(attribute)).Card[..6]);
+
     internal static string NameOf(Attribute attribute) =>
         attribute switch
         {

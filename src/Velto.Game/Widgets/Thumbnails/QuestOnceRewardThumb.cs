@@ -41,6 +41,11 @@ public class QuestOnceRewardThumb : Component
 
     public void UpdateItemImage(IReward reward)
     {
+        if (reward is { RewardType: RewardType.CHARACTER, Character: { } character })
+        {
+            _veltoRawImage.UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(character.AssetId, 0), null);
+            return;
+        }
         var assetId = reward.RewardType switch
         {
             RewardType.ITEM => reward.Item?.AssetId,
@@ -55,6 +60,6 @@ public class QuestOnceRewardThumb : Component
     public void UpdateQuantity(int quantity)
     {
         _quantityText.Object.Active = quantity >= 2;
-        _quantityText.Text = $"<size=20>×</size>{quantity}";
+        _quantityText.Write(quantity, before: "<size=20>×</size>");
     }
 }

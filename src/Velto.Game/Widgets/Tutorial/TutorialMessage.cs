@@ -39,6 +39,9 @@ public partial class TutorialMessage : Component
         _kelmora;
 
     [Scene]
+    Image _veil;
+
+    [Scene]
     VeltoButtonBase _button;
     SceneObject? _tappableIcon;
     Routine? _textAnimationRoutine;
@@ -46,8 +49,10 @@ public partial class TutorialMessage : Component
     Action? _onComplete;
     int _currentIndex;
     bool _isProcessingAnimation,
-        _destroyOnComplete = true,
-        _isClosed;
+        _destroyOnComplete = true;
+
+    /// <summary>It takes no more taps, though it may stay.</summary>
+    public bool IsClosed { get; private set; }
 
     public SceneObject TappableIcon =>
         _tappableIcon.Live ?? (_tappableIcon = CommonUIFactory.Instance.CreateTappableIcon(_tappableIconParent));
@@ -76,15 +81,18 @@ public partial class TutorialMessage : Component
         return this;
     }
 
+    /// <summary>For one that speaks of what is behind it.</summary>
+    public void LiftVeil() => _veil.Enabled = false;
+
     public void ShowBalloonTexts(Action? onComplete, string[] messages, bool destroyOnComplete = true)
     {
-        (_currentIndex, _onComplete, _messages, _destroyOnComplete, _isClosed) = (0, onComplete, messages, destroyOnComplete, false);
+        (_currentIndex, _onComplete, _messages, _destroyOnComplete, IsClosed) = (0, onComplete, messages, destroyOnComplete, false);
         _button.Object.Active = true;
         _button.OnClickHandler = OnButtonClick;
         _ShowBalloonText(messages[0]);
     }
 
-    public async Routine WaitForClose() => await Wait.Until(() => _isClosed);
+    public async Routine WaitForClose() => await Wait.Until(() => IsClosed);
 
     public void _ShowBalloonText(string message)
     {
@@ -102,7 +110,7 @@ public partial class TutorialMessage : Component
 
     public void InvokeOnComplete()
     {
-        _isClosed = true;
+        IsClosed = true;
         var callback = _onComplete;
         _onComplete = null;
         callback.SafeInvoke();

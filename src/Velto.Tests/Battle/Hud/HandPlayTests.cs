@@ -58,8 +58,9 @@ public class HandPlayTests : EngineTest
     [Fact]
     public void ThePressThatGathersTheLastSpStrikesNoBlowAndTheNextOneDoes()
     {
+        // Nearly full, so that the enemies have no time to stop him.
+        Active.IncrementSp(VeltoConfig.INGAME_MAX_SP * 95 / 100 - Active.Sp);
         Player.Press(nameof(InGameMainButton));
-        Player.Patience = 45;
         Player.Await(static () => Me.ActiveCharacter!.IsExecutableSpAttack, "gather");
         Player.Release();
         Player.Wait(1);

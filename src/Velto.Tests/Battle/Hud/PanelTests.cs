@@ -166,6 +166,34 @@ public class PanelTests : EngineTest
         Assert.Equal(rises, text.Object.Offset.Y > 0);
     }
 
+    [Theory]
+    [InlineData(530, true)]
+    [InlineData(-530, true)]
+    [InlineData(560, false)]
+    public void AnEffectsNameIsSeenWholeOrNotAtAll(float x, bool isSeen)
+    {
+        var text = _page.AddChild<InGameBuffDebuffEffectText>();
+        text.Object.Offset = new(x, 0);
+        text.Show(PHYSICAL_DEFENSE_UP, false);
+        var label = text.Object.AllBelow<Label>().First();
+        var beyond = Math.Abs(label.Object.WorldPosition.X) - Screen.Size.X / 2;
+        Assert.True((isSeen ? -beyond : beyond) >= label.TextSize.X / 2 - 1);
+    }
+
+    [Fact]
+    public void ATextEmergesFromTheLeftAndAnswersOnce()
+    {
+        var label = _page.AddChild<Label>();
+        var answers = 0;
+        label.Run(TextAnimation.RandomTextAnimation(label, "wave", 1, () => answers++));
+        foreach (var expected in new[] { "^.,.,.,.$", "^w.,.,.$", "^wa.,.$", "^wav.$", "^wave$" })
+        {
+            Assert.Matches(expected, label.Text);
+            _player.Frames(1);
+        }
+        Assert.Equal(1, answers);
+    }
+
     [Fact]
     public void ASpecialNumberThatIsUsedAgainAtOnceIsNotFadedByItsLastUse()
     {

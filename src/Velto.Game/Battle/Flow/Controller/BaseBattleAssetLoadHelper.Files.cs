@@ -43,10 +43,7 @@ public partial class BaseBattleAssetLoadHelper
     public List<string> FilesOf(Stage stage)
     {
         BattleCharacter[] players = [.. BattleWork.PlayerParty.GetBattleCharacters(true)];
-        BattleCharacter[] enemies =
-        [
-            .. stage.Waves.SelectMany(static wave => wave.EnemyParty.GetBattleCharacters(true)).Where(static enemy => enemy.IsAlive()),
-        ];
+        var enemies = EnemiesOf(stage);
         string?[] sounds =
         [
             stage.BgmId,
@@ -56,16 +53,29 @@ public partial class BaseBattleAssetLoadHelper
         ];
         string?[] files =
         [
-            .. enemies.SelectMany(EnemyFiles),
-            .. players.SelectMany(PlayerFiles),
+            .. ModelFilesOf(stage),
             .. GetPredownloadPlayerVoiceAssets(players),
             .. GetPreDownloadHumanoidBossVoiceAssets(Array.FindAll(enemies, IsHumanoid)),
             .. sounds.Where(static id => !string.IsNullOrEmpty(id)).Select(static id => id + ".dat"),
-            GetStageInfo(stage.FieldId)?.assetBundleName,
             .. InGameDefine.INIT_EFFECT_LIST.Concat(InGameDefine.REQUIRED_EFFECT_LIST).Select(GetEffectName),
         ];
         return [.. files.OfType<string>().Distinct()];
     }
+
+    /// <summary>The stage and the fighters with their motions, in the order in which they are built.</summary>
+    IEnumerable<string> ModelFilesOf(Stage stage)
+    {
+        string?[] files =
+        [
+            GetStageInfo(stage.FieldId)?.assetBundleName,
+            .. EnemiesOf(stage).SelectMany(EnemyFiles),
+            .. BattleWork.PlayerParty.GetBattleCharacters(true).SelectMany(PlayerFiles),
+        ];
+        return files.OfType<string>().Distinct();
+    }
+
+    static BattleCharacter[] EnemiesOf(Stage stage) =>
+        [.. stage.Waves.SelectMany(static wave => wave.EnemyParty.GetBattleCharacters(true)).Where(static enemy => enemy.IsAlive())];
 
     static bool IsHumanoid(BattleCharacter character) => CharacterDefine.IsHumanoidSkeleton(character.SkeletonType);
 

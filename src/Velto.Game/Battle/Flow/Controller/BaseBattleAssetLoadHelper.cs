@@ -41,6 +41,14 @@ public partial class BaseBattleAssetLoadHelper
             await Wait.Until(static () => false);
         }
         OnLoadProgress(DOWNLOAD_END, nameof(PreDownload));
+        HoldModels(startBattleResult.StageInfo!);
+    }
+
+    // The fighters are built one after the other, file by file. Read side by side now, the files are there when they are asked for.
+    void HoldModels(Stage stage)
+    {
+        foreach (var file in ModelFilesOf(stage).Where(Vessa.VessaManager.Caching.IsLatestAssetBundleCached))
+            Assets.LoadAllAssets(file, VMHelper.Object);
     }
 
     // ---- sounds
@@ -67,13 +75,14 @@ public partial class BaseBattleAssetLoadHelper
 
     public async Routine LoadAudioList(string[]? list, int now, int total, Action<int, int, string>? onProgress)
     {
-        foreach (var id in list ?? [])
+        var awaited = 0;
+        foreach (var id in (list ?? []).Where(static id => !string.IsNullOrEmpty(id)))
         {
-            if (string.IsNullOrEmpty(id))
-                continue;
             onProgress?.Invoke(++now, total, id);
-            await Answer.Of<bool>(done => Audio.Load(id, VeltoAudioManager.AudioTag.INGAME, done));
+            awaited++;
+            Audio.Load(id, VeltoAudioManager.AudioTag.INGAME, _ => awaited--);
         }
+        await Wait.Until(() => awaited == 0);
     }
 
     public void LoadAndPlayBGM(string bgmId, Action<bool>? onComplete)

@@ -77,9 +77,11 @@ public abstract partial class BaseBattleController
 
     public virtual void StartBattleMainLoop()
     {
-        BattleDateTime.StartTime();
+        StartTime();
         _battleMainLoop ??= Run(BattleMainLoop());
     }
+
+    protected virtual void StartTime() => BattleDateTime.StartTime();
 
     public void StopBattleMainLoop()
     {

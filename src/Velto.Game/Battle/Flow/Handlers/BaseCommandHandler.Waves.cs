@@ -13,7 +13,7 @@ public abstract partial class BaseCommandHandler
             return;
         }
         Controller.StopBattleMainLoop();
-        GCCollect("[BattleMainCommandHandler:OnReadyWaveEvent]");
+        MemoryUtils.GCCollect("[BattleMainCommandHandler:OnReadyWaveEvent]", inBackground: true);
         await ExecuteCommand(command);
         await Wait.Until(() => VMHelper.EnemyPartyVM.IsCreate);
         if (!VMHelper.IsCurrentWaveShown)
@@ -80,12 +80,16 @@ public abstract partial class BaseCommandHandler
         VMHelper.SyncBattleRewardVM();
         await ExecuteAndCompleteCommand(command);
         CancelCrossWaits();
+        await EndFight();
 
         if (!BattleWork.IsLastWave(index))
             await BringNextEnemies(isShown);
         else if (isShown)
             Controller.Run(Controller.ClearBattle(false));
     }
+
+    /// <summary>The wave is won, and nobody has cheered yet.</summary>
+    protected virtual Routine EndFight() => Routine.Done;
 
     bool HaveAllEnemiesFallen()
     {

@@ -73,8 +73,10 @@ public partial class BattleViewModelHelper
                 userVM.ActiveBattleChara = charaVM;
             charaVM.IsActiveCharacter = isInFront;
             progress.SafeInvoke(charaVM.AssetId);
-            await Wait.Until(() => charaVM.IsCreated);
         }
+        // Side by side: each of them takes some ten frames, however little there is to do.
+        var created = userVM.BattleCharacters.ToArray();
+        await Wait.Until(() => Array.TrueForAll(created, static charaVM => charaVM.IsCreated));
     }
 
     protected void Unseat(BattlePartyViewModel partyVM, BattleUserViewModel userVM)

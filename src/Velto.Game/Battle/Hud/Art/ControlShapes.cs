@@ -8,6 +8,20 @@ namespace Velto;
 static class ControlShapes
 {
     const string Wedge = "M0 228V186L326 -2V228Z";
+    const float ChargeX = 80,
+        ChargeY = 92;
+
+    // csharpier-ignore
+    static (SkillCategory Category, string Mark, string Face)[] KindColours =>
+    [
+        (SkillCategory.NONE,            "DFFFFF > 7FDCE8", "4A9CB0 > 16485A"),
+        (SkillCategory.PHYSICAL_ATTACK, "FFC8A8 > FF7A4A", "F0683A > 8A1E1E"),
+        (SkillCategory.MAGIC_ATTACK,    "F0D0FF > C070FF", "A855F0 > 42188A"),
+        (SkillCategory.JAMMING,         "FFF0B0 > FFC63A", "E8A020 > 7A4208"),
+        (SkillCategory.DEBUFF,          "D0DCFF > 7A90FF", "5A6AE8 > 22247A"),
+        (SkillCategory.BUFF,            "D8FFC8 > 5AE87A", "3CC060 > 0E5A34"),
+        (SkillCategory.DEFENSE,         "D0F4FF > 4FC0FF", "2FA0F0 > 10408A"),
+    ];
 
     // Layouts name these sprites before any class of the game has run.
 #pragma warning disable CA2255
@@ -54,34 +68,30 @@ static class ControlShapes
         // The black edge is shown white, whatever colours the rest.
         Add("hud_main_physical", new(132), margin: 8, static (pen, s) => pen.Icon("sword", 0, 0, s.Y, "FFFFFF", "000000", 1.7f));
         Add("hud_main_magic", new(132), margin: 8, static (pen, s) => pen.Icon("magic", 0, 0, s.Y, "FFFFFF", "000000", 1.7f));
-        Add("hud_main_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 113), Deep, 0.62f));
+        Add("hud_main_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 113), Deep, 0.5f));
     }
+
+    /// <summary>In the colour of the skill's attribute; without one, in that of its kind.</summary>
+    internal static Sprite ChargeFace(Attribute attribute, SkillCategory category) =>
+        Sprite.Named(
+            $"hud_charge_{(attribute is >= Attribute.DARK and <= Attribute.WIND ? GameShapes.NameOf(attribute) : NameOf(category))}"
+        );
+
+    static string NameOf(SkillCategory category) => category == SkillCategory.NONE ? "null" : category.ToString().ToLowerInvariant();
 
     static void ChargeButtons()
     {
-        const float X = 80,
-            Y = 92;
+        const float X = ChargeX,
+            Y = ChargeY;
         Vector2 size = new(2 * X, 2 * Y);
-        // Without an attribute it must still look ready.
-        var neutral = ("null", "DFFFFF > 7FDCE8", "4A9CB0 > 16485A");
-        foreach (var (name, mark, card) in GameShapes.Attributes.Select(look => look.Name == "null" ? neutral : look))
-            Add(
-                $"hud_charge_{name}",
-                size,
-                margin: 50,
-                (pen, _) =>
-                {
-                    Halo(pen, X, Y, radius: 128, hole: 0, mark[^6..], alpha: 0.75f);
-                    pen.Fill(Vhex(X, Y + 7, 92), "000000", 0.4f)
-                        .Edged(Vhex(X, Y, 87), "FFFFFF > 9FD0D8", Deep, 9)
-                        .Edged(Vhex(X, Y, 79), $"{card} > {Deep}", Deep, 5)
-                        .Fill(Trace("M80 15L146 54V78Q80 62 14 98V54Z"), "FFFFFF", 0.14f)
-                        .Line(Vhex(X, Y, 72), mark[..6], 2.5f, 0.85f);
-                }
-            );
+        foreach (var (name, mark, card) in GameShapes.Attributes.Where(static look => look.Name != "null"))
+            ChargeButton(name, mark, $"{card[..6]} > {card[^6..]}@.4 > {Deep}");
+        // Brighter: their icons are white, not of the same hue.
+        foreach (var (category, mark, face) in KindColours)
+            ChargeButton(NameOf(category), mark, face);
         Add("hud_charge_rim", size, margin: 4, static (pen, _) => pen.Line(Vhex(X, Y, 85), "B8C6CC > 66767E", 6, 0.75f));
         Add("hud_charge_frame", size, margin: 6, static (pen, _) => pen.Line(Vhex(X, Y, 87), "FFFFFF > FFEDB5", 4, isRound: true));
-        Add("hud_charge_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 89), Deep, 0.45f));
+        Add("hud_charge_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 89), Deep, 0.25f));
         Add(
             "hud_charge_seal",
             new(104),
@@ -98,6 +108,22 @@ static class ControlShapes
             static (pen, _) => pen.Line(Trace("M0 303A303 303 0 0 1 606 303"), "F2C562/.8 > F2C562/0", 3)
         );
     }
+
+    static void ChargeButton(string name, string mark, string face) =>
+        Add(
+            $"hud_charge_{name}",
+            new(2 * ChargeX, 2 * ChargeY),
+            margin: 50,
+            (pen, _) =>
+            {
+                Halo(pen, ChargeX, ChargeY, radius: 130, hole: 0, mark[^6..], alpha: 0.95f);
+                pen.Fill(Vhex(ChargeX, ChargeY + 7, 92), "000000", 0.4f)
+                    .Edged(Vhex(ChargeX, ChargeY, 87), $"FFFFFF > {mark}", Deep, 9)
+                    .Edged(Vhex(ChargeX, ChargeY, 78), face, Deep, 4)
+                    .Inside(Vhex(ChargeX, ChargeY, 77), () => Spokes(pen, ChargeX, ChargeY - 10, count: 12, radius: 100))
+                    .Fill(Trace("M80 15L146 54V78Q80 62 14 98V54Z"), "FFFFFF", 0.14f);
+            }
+        );
 
     static void Guard()
     {

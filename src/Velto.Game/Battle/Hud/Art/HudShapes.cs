@@ -130,17 +130,19 @@ static class HudShapes
 
     static void Bands()
     {
-        Veil("hud_warning", "FFFFFF > FFFFFF/.85@.55 > FFFFFF/0");
-        // White, to be coloured: it fades to both sides between two bright lines.
+        Veil("hud_warning", "FFFFFF > FFFFFF@.7 > FFFFFF/0");
+        // To be coloured: it glows along its edges, is dark behind the name, and fades to both sides.
         Add(
             "hud_band",
             new(270, 72),
             margin: 0,
             static (pen, s) =>
             {
-                Ink body = "C8C8C8/0 > C8C8C8/.85@.28 > C8C8C8/.85@.72 > C8C8C8/0";
-                Ink line = "FFFFFF/0 > FFFFFF > FFFFFF/0";
-                pen.Fill(Box(0, 0, s.X, s.Y), body.Across).Fill(Box(0, 0, s.X, 4), line.Across).Fill(Box(0, s.Y - 4, s.X, 4), line.Across);
+                pen.Fill(
+                    Box(0, 0, s.X, s.Y),
+                    "FFFFFF > FFFFFF@.05 > B0B0B0@.07 > 404040@.4 > 404040@.6 > B0B0B0@.93 > FFFFFF@.95 > FFFFFF"
+                );
+                FadeSides(pen, s);
             }
         );
         Add(
@@ -170,6 +172,14 @@ static class HudShapes
         );
     }
 
+    static void FadeSides(Pen pen, Vector2 size)
+    {
+        using var keep = new SkiaSharp.SKPaint { BlendMode = SkiaSharp.SKBlendMode.DstIn };
+        pen.Canvas.SaveLayer(keep);
+        pen.Fill(Box(0, 0, size.X, size.Y), ((Ink)"FFFFFF/0 > FFFFFF/.9@.28 > FFFFFF/.9@.72 > FFFFFF/0").Across);
+        pen.Canvas.Restore();
+    }
+
     static void Words()
     {
         Word("hud_break", "BREAK!", new(760, 200), size: 190, "FFFBE0@.2 > FFB300@.6 > F0501A@.95", "4A1400");
@@ -181,29 +191,30 @@ static class HudShapes
 
     static void CutIns()
     {
-        // A brush stroke whose straight edge lies along the bottom; white, to be coloured.
+        // A brush stroke whose straight edge lies along the bottom. Its white takes a colour, its black glows white.
         Add(
             "hud_cutin_stroke",
             new(750, 70),
             margin: 0,
             static (pen, s) =>
             {
-                pen.Fill(Box(0, 0, s.X, s.Y), "FFFFFF/0 > FFFFFF/.6");
-                pen.Fill(Trace("M0 70V56L150 46L110 54L330 36L290 50L520 28L470 46L750 22V70Z"), "FFFFFF");
-                pen.Fill(Trace("M60 36L300 20L220 31ZM380 20L690 4L560 18Z"), "FFFFFF", 0.9f);
+                pen.Fill(Box(0, 0, s.X, s.Y), "FFFFFF/0 > FFFFFF/.35");
+                pen.Fill(Trace("M0 70V56L150 46L110 54L330 36L290 50L520 28L470 46L750 22V70Z"), "FFFFFF > D0D0D0@.4 > 000000");
+                pen.Fill(Trace("M60 36L300 20L220 31ZM380 20L690 4L560 18Z"), "909090", 0.9f);
             }
         );
+        // Likewise: streaks of light on a colour.
         Add(
             "hud_cutin_lines",
             new(512, 256),
             margin: 0,
             static (pen, s) =>
             {
-                pen.Fill(Box(0, 0, s.X, s.Y), "FFFFFF/.25 > FFFFFF/.8 > FFFFFF/.25");
+                pen.Fill(Box(0, 0, s.X, s.Y), "FFFFFF/.35 > FFFFFF/.95 > FFFFFF/.35");
                 for (var i = 0; i < 34; i++)
                 {
                     var (x, y) = (i * 197 % 512, i * 61 % 256);
-                    pen.Fill(Diamond(x, y, 160 + i * 37 % 200, 1.5f + i % 4), i % 3 == 0 ? "000000" : "FFFFFF", i % 3 == 0 ? 0.4f : 1);
+                    pen.Fill(Diamond(x, y, 160 + i * 37 % 200, 1.5f + i % 4), "000000", i % 3 == 0 ? 0.6f : 0.22f);
                 }
             }
         );

@@ -68,8 +68,7 @@ public class ChargeSkillButton : GestureButtonBase
         _skillNameTxt.Text = skill.ShortName;
         HideFrame();
         _chargeSkill = chargeSkill;
-        _btnImage.Sprite = Sprite.Named($"hud_charge_{GameShapes.NameOf(skill.Attribute)}");
-        ColorIcon(skill.Attribute);
+        ShowColors(skill.Attribute, skill.Category);
         if (!IsExecutable.Value)
             _icon.Alpha = WaitingAlpha;
         _icon.Sprite = CommonUIFactory.Instance.GetSkillCategoryIcon(skill.Category);
@@ -190,9 +189,9 @@ public class ChargeSkillButton : GestureButtonBase
     public void OnChangeIsFaint(bool isFaint)
     {
         if (isFaint)
-            ColorIcon(Attribute.NONE);
+            ShowColors(Attribute.NONE, SkillCategory.NONE);
         else if (_chargeSkill is not null)
-            ColorIcon(_chargeSkill.SkillData.Attribute);
+            ShowColors(_chargeSkill.SkillData.Attribute, _chargeSkill.SkillData.Category);
     }
 
     protected void ShowSeal(bool isSealed)
@@ -212,7 +211,11 @@ public class ChargeSkillButton : GestureButtonBase
             .Then(() => seal.Enabled = isSealed);
     }
 
-    void ColorIcon(Attribute attribute) => _skillIconColor.UpdateGradient(Gradient.DIRECTION.VERTICAL, ResolveSkillIconColor(attribute));
+    void ShowColors(Attribute attribute, SkillCategory category)
+    {
+        _btnImage.Sprite = ControlShapes.ChargeFace(attribute, category);
+        _skillIconColor.UpdateGradient(Gradient.DIRECTION.VERTICAL, ResolveSkillIconColor(attribute));
+    }
 
     // ---- the pointer
 

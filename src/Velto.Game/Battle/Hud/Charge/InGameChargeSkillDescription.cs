@@ -4,7 +4,7 @@ namespace Velto;
 public class InGameChargeSkillDescription : InGameViewModuleBase
 {
     const float FadeTime = 0.2f,
-        Widest = 620,
+        Widest = 450,
         EdgeGap = 10;
     static readonly Vector2 Padding = new(56, 40);
 
@@ -14,6 +14,9 @@ public class InGameChargeSkillDescription : InGameViewModuleBase
     [Scene]
     Image _bgImage;
     float _defaultAnchoredPosX;
+
+    /// <summary>Which part of its width lies left of that place.</summary>
+    float _pivotX = 0.5f;
 
     public SceneObject BGRect => _bgImage.Object;
     SceneObject _rootCanvasGroup => Object;
@@ -25,7 +28,7 @@ public class InGameChargeSkillDescription : InGameViewModuleBase
         // A pixel more, or its longest line might break anew.
         _description.Object.Size = _description.TextSize + Vector2.UnitX;
         BGRect.Size = _description.Object.Size + Padding;
-        BGRect.Offset = BGRect.Offset with { X = _defaultAnchoredPosX };
+        BGRect.Offset = BGRect.Offset with { X = _defaultAnchoredPosX + (0.5f - _pivotX) * BGRect.Size.X };
         KeepOnScreen();
     }
 

@@ -8,6 +8,7 @@ public class InGameBattleLog : Component
     public record LineIndexedString(string Value, int LineIndex);
 
     const float HIDE_POS_X = 642,
+        BOSS_PANEL_HEIGHT = 196,
         SLIDE_DURATION = 0.2f,
         TURN_DURATION = 0.3f,
         FADE_DURATION = 0.3f;
@@ -64,6 +65,9 @@ public class InGameBattleLog : Component
         if (_isVisible && _isEnabled)
             Slide(isVisible: false);
     }
+
+    /// <summary>Where there is no boss it takes his panel's place, and so leaves the enemies' heads free.</summary>
+    public void MakeRoomForBoss(bool isBossWave) => _rootCanvasGroup.MoveYTo(isBossWave ? 0 : BOSS_PANEL_HEIGHT, SLIDE_DURATION);
 
     public void Disable()
     {

@@ -7,8 +7,10 @@ public class InGameBuffDebuffEffectText : InGamePoolableObject
 {
     const float BUFF_RISE = 240,
         DEBUFF_FALL = 120,
-        MY_LIFT = 170,
-        OTHER_LIFT = 105;
+        MY_DROP = 130,
+        OTHER_DROP = 230,
+        MY_SCALE = 1.7f,
+        LINE_HEIGHT = 32;
     static readonly Color[] BUFF_COLOR_ARRAY = [Color.Parse("FFEE44"), Color.Parse("FF5544")],
         DEBUFF_COLOR_ARRAY = [Color.Parse("4488DD"), Color.Parse("99DDFF")],
         JAMMING_COLOR_ARRAY = [Color.Parse("7766EE"), Color.Parse("EE99FF")];
@@ -50,18 +52,31 @@ public class InGameBuffDebuffEffectText : InGamePoolableObject
 
     void Float()
     {
-        // Above the panel that it starts from; the own one higher, as it is wide enough to reach the neighbours'.
-        _textCanvasGroup.Offset = new(0, _isMyChara ? MY_LIFT : OTHER_LIFT);
+        var scale = _isMyChara ? MY_SCALE : 1;
+        // On the figure, or it would seem to be its enemy's; the own one higher, as it is wide enough to reach the neighbours'.
+        var y = -(_isMyChara ? MY_DROP : OTHER_DROP);
+        _textCanvasGroup.Offset = new(WayOffTheEdge(scale), y);
         var word = _outlineText.Object;
         var goalY = Object.Offset.Y + (_isBuff ? BUFF_RISE : -DEBUFF_FALL);
         new Sequence()
             .For(this)
             .At(0, _textCanvasGroup.FadeTo(1, 0.05f))
             .At(0.05f, word.ScaleTo(_isMyChara ? 2.3f : 1.4f, 0.1f, Ease.OutSine))
-            .At(0.1f, word.ScaleTo(_isMyChara ? 1.7f : 1, 0.4f, Ease.InSine))
+            .At(0.1f, word.ScaleTo(scale, 0.4f, Ease.InSine))
+            // The next one comes in the same place before this one has begun to float.
+            .At(0.35f, _textCanvasGroup.MoveYTo(y + (_isBuff ? 1 : -1) * scale * LINE_HEIGHT, 0.2f))
             .At(0.5f, Object.MoveYTo(goalY, 1.3f, _isBuff ? Ease.InSine : Ease.OutSine))
             .At(1, _textCanvasGroup.FadeTo(0, 0.3f, Ease.InSine))
             .OnDone(OnComplete);
+    }
+
+    // It is seen whole where its figure is on the screen, and else not at all.
+    float WayOffTheEdge(float scale)
+    {
+        var x = Object.Offset.X;
+        var half = _outlineText.TextSize.X * scale / 2;
+        var edge = Screen.Size.X / 2;
+        return Math.Abs(x) > edge ? MathF.CopySign(half, x) : Math.Clamp(x, half - edge, edge - half) - x;
     }
 
     void OnComplete()

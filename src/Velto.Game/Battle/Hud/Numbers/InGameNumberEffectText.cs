@@ -73,6 +73,9 @@ public class InGameNumberEffectText : InGameEffectTextBase
     protected virtual void ResolveCompatibility(SkillEffectTargetData data) =>
         ResolveCompatibility(data.targetData.executor == SkillUserType.HELPER ? DamageState.NONE : data.state);
 
+    // A burn's colours are so dark that only a light edge shows its digits.
+    protected virtual Look LookOf(Color[] colors) => colors == BURN ? Look.Duotone(Color.White) : Look.Plain;
+
     /// <returns>How it moves; none when it has ended already.</returns>
     protected NumberEffectTextInfo? PlaceOnField(SkillEffectTargetData data, int value)
     {
@@ -137,6 +140,7 @@ public class InGameNumberEffectText : InGameEffectTextBase
             var image = _charImages[i];
             image.Img.Sprite = _numberSprites[digits[i] - '0'];
             image.Img.UseNativeSize();
+            image.Img.Look = LookOf(colors);
             image.UpdateGradient(colors);
         }
     }

@@ -18,7 +18,7 @@ public class InGameNumberEffectTextInfo
     public static InGameNumberEffectTextInfo Default => _default ??= new();
 
     public AngleData[]? myUserToEnemyDamageTextAngleList = Angles((180, 1), (0, 1), (148, 1.15f), (32, 1.15f)),
-        helperToEnemyDamageTextAngleList = Angles((52, 1), (128, 1), (-6, 1.25f), (186, 1.25f), (38, 1.3f), (142, 1.3f)),
+        helperToEnemyDamageTextAngleList = Angles((52, 1), (128, 1), (-6, 1.25f), (186, 1.25f), (72, 0.8f), (108, 0.8f)),
         enemyToMyUserDamageTextAngleList = Angles((190, 1), (-10, 1), (160, 1.1f), (20, 1.1f)),
         enemyToHelperDamageTextAngleList = Angles((180, 1), (0, 1));
 

@@ -13,7 +13,6 @@ public class InGameSpecialNumberEffectText : InGameNumberEffectText
     public override InGameEffectCharImage CreateImage(string str)
     {
         var image = base.CreateImage(str);
-        image.Img.Look = _textMaterial;
         image.Img.Color = Color.Black;
         return image;
     }
@@ -32,6 +31,8 @@ public class InGameSpecialNumberEffectText : InGameNumberEffectText
                 .At(0.05f + LIGHT_STEP * i, digit.Img.ColorTo(_effectColor, LIGHT_DURATION, Ease.InQuad))
                 .At(0.18f + LIGHT_STEP * i, digit.Img.ColorTo(Color.Black, LIGHT_DURATION));
     }
+
+    protected override Look LookOf(Color[] colors) => _textMaterial;
 
     protected override void ResolveCompatibility(SkillEffectTargetData data) { }
 

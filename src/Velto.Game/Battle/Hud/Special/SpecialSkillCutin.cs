@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>One band of a cut-in: opens between two strokes, with a character sliding through it.</summary>
 public class SpecialSkillCutin : Component
 {
+    static readonly Color EnemyGround = Color.Parse("8A1630");
+
     [Scene]
     CustomQuad _quad;
 
@@ -20,7 +22,11 @@ public class SpecialSkillCutin : Component
     public VeltoRawImage Thumb => _thumb;
     Graphic _cutInImg => _thumb.Thumbnail;
 
-    protected override void OnWake() => _thumb.SetShowImmediate();
+    protected override void OnWake()
+    {
+        _thumb.SetShowImmediate();
+        _growUp.Look = _growDown.Look = _lines.Look = Look.Duotone(Color.White);
+    }
 
     protected override void OnFrame()
     {
@@ -54,8 +60,11 @@ public class SpecialSkillCutin : Component
         _cutInImg.Object.Offset = data.thumbAnchorPosition;
     }
 
-    public void InitializeCutin(Attribute attr, bool isEnemy) =>
-        _growUp.Color = _growDown.Color = _lines.Color = isEnemy ? new(1, 0, 0) : ResolveAttributeColor(attr);
+    public void InitializeCutin(Attribute attr, bool isEnemy)
+    {
+        _growUp.Color = _growDown.Color = isEnemy ? new(1, 0, 0) : ResolveAttributeColor(attr);
+        _lines.Color = isEnemy ? EnemyGround : GameShapes.CardColorOf(attr);
+    }
 
     public async Routine StartCutin(bool isCross, int index)
     {

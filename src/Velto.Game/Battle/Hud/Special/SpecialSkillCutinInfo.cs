@@ -24,10 +24,10 @@ public class SpecialSkillCutinInfo
 
     static CutinMotionInfo Cross()
     {
-        var info = Band(middle: -90, halfHeight: 220, upperRise: -70, lowerRise: -70);
+        var info = Band(middle: 110, halfHeight: 220, upperRise: -70, lowerRise: -70);
         info.wait = 0.5f;
         info.mainImageOffset = new(90, 0);
-        info.thumbAnchorPosition = new(110, -170);
+        info.thumbAnchorPosition = new(110, 30);
         return info;
     }
 

@@ -9,6 +9,8 @@ public class InGameStrategyStatusChangeUI : Component
         MARKER_ALPHA = 0.6f;
     static readonly Color[] STATUS_UP_GRADIENT = [Color.Bytes(255, 238, 68), Color.Bytes(255, 85, 68)],
         STATUS_DOWN_GRADIENT = [Color.Bytes(68, 136, 221), Color.Bytes(153, 221, 255)];
+    static readonly Dictionary<BattleAiType, Color> AI_TYPE_COLOR_DIC = Enum.GetValues<BattleAiType>()
+        .ToDictionary(static type => type, static type => (StrategyLook.Of(type)?.Color ?? Color.White) with { A = MARKER_ALPHA });
 
     [Scene]
     SceneObject _rootRectTr,
@@ -35,7 +37,7 @@ public class InGameStrategyStatusChangeUI : Component
             return;
         var isFirst = _currentType == BattleAiType.NONE;
         _currentType = aiTypeInfo.aiType;
-        var color = (StrategyLook.Of(_currentType)?.Color ?? Color.White) with { A = MARKER_ALPHA };
+        var color = AI_TYPE_COLOR_DIC.GetValueOrDefault(_currentType);
         if (isFirst)
         {
             UpdateLabels(aiTypeInfo);

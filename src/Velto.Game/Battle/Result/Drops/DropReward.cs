@@ -8,6 +8,13 @@ public class DropReward : InGameViewModuleBase
         RING_RADIUS = 1.2f;
     readonly List<RewardBox> _rewards = [];
 
+    // Built behind the loading screen, not when the first enemy falls.
+    protected override void OnFirstFrame()
+    {
+        InGamePoolObjectManager.Instance.Prepare<RewardBox>(Object, 2);
+        InGamePoolObjectManager.Instance.Prepare<RewardCoin>(Object, 2);
+    }
+
     public void ShowReward(Vector3 pos, IReward[]? rewards)
     {
         if (rewards is null or [])

@@ -27,7 +27,7 @@ public static class BattleShots
         _chain2ndInfo = Push(new(0.05f, 0, 0.55f), new(0, -0.3f, 0.6f)),
         _chain3rdInfo = Push(new(-0.08f, 0, 0.8f), new(0, 0.4f, -1)),
         _chainFinalInfo = Push(new(0, -0.1f, 1.4f), new(-0.6f, 0, 2.2f)),
-        _chargeInfo = new() { isInitCharaPosition = true, pos = new(-0.55f, 2.1f, -4.6f), rotate = new(11, -3.5f, -2.5f), duration = 0.75f, endDuration = 0.4f, endEease = Ease.InOutSine },
+        _chargeInfo = new() { isInitCharaPosition = true, pos = new(-0.55f, 2.1f, -4.6f), rotate = new(16, -3.5f, -2.5f), duration = 0.75f, endDuration = 0.4f, endEease = Ease.InOutSine },
         _damagedBossSpInfo = new() { pos = new(0, 0.3f, -1.6f), rotate = new(-2, 0, 4), duration = 0.25f, ease = Ease.OutQuart, endDelay = 0.6f, endDuration = 0.6f },
         lastAttackedData = new() { distance = 7.5f, minDistance = 13, crossDistance = 3, cameraY = 0.8f, sklWaistOffset = new(0, 0.2f, 0), heightShare = 0.42f, duration = 2, relativePos = new(0, 0.7f, 0), ease = Ease.OutSine },
 

@@ -88,6 +88,8 @@ public class WorldCamera : InGameViewModuleBase
 
     protected override void OnLateFrame()
     {
+        // Under a special skill's camera it would draw the whole world for nothing.
+        _worldCamera.Camera.Enabled = ActiveCamera == _worldCamera.Camera || !ActiveCamera.IsRunning;
         if (_enableLookAtTarget)
             _worldCamera.LateUpdateLookAt(_lookAtTarget.SelfTransform);
     }

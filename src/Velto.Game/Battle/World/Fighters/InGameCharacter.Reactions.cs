@@ -231,7 +231,8 @@ public partial class InGameCharacter
         After(REVIVAL_GLOW_SECONDS, ResetModelBright);
     }
 
-    public void PlayTutorialDeadMotion() => PlayAnimation(CommonAnimType.WITHSTAND_READY, 0.3f);
+    /// <summary>A beast has no knee to go down on.</summary>
+    public void PlayTutorialDeadMotion() => PlayAnimation(IsHumanoid ? CommonAnimType.WITHSTAND_READY : CommonAnimType.DEAD, 0.3f);
 
     // ---- the cheer after a killing blow
 

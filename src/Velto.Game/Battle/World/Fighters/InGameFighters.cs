@@ -6,7 +6,7 @@ namespace Velto;
 public class InGameFighters : Component
 {
     // Fighters bring hundreds of small files, and each takes some frames however small it is.
-    const int FILES_AT_ONCE = 8;
+    const int FILES_AT_ONCE = 24;
 
     [Scene]
     SpecialSkillManager _specialSkillManager;

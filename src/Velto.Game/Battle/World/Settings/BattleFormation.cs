@@ -19,7 +19,7 @@ public static class BattleFormation
         _enemyPositionRatioList = [1.9f, 1.5f, 1.2f, 1.2f],
         // Not on opposite sides of the middle, where the one would hide the other.
         _enemy2Positions = [new(-1, 0, -1), new(1, 0, -1)],
-        // Nearer, a small enemy would stand behind the plate over the own head.
+        // Nearer, the own head and its balloons would cover a small enemy.
         minFromEnemyDistance = 7,
         _distanceFromEnemyRatioList = [5, 6.3f, 4.1f, 3.7f],
         // The outermost player stands further forward, or the upright picture would cut him off.

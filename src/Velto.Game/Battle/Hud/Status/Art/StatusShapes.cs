@@ -236,11 +236,11 @@ static class StatusShapes
             new(80),
             24,
             3,
-            static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 6), Deep, 0.86f).Line(Cut(0, 0, s.X, s.Y, 6), Rim, 2, 0.6f)
+            static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 6), Deep, 0.94f).Line(Cut(0, 0, s.X, s.Y, 6), Rim, 2, 0.6f)
         );
         Fixed(
             "status_log_tab",
-            68,
+            80,
             100,
             3,
             static (pen, s) =>

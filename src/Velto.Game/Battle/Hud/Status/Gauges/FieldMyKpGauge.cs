@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The KP at the player's own feet, coloured by whether it pays for his next blow.</summary>
+/// <summary>The KP over the player's own head, coloured by whether it pays for his next blow.</summary>
 public class FieldMyKpGauge : FieldKpGauge
 {
     KpColors Colors => field ??= new(_mainGauge.Object.GetOrAdd<ChangeGradientColor>());

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The SP at the player's own feet.</summary>
+/// <summary>The SP over the player's own head.</summary>
 public class FieldMySpGauge : GaugeBase
 {
     public override void OnChangeGaugeLength(float ratio) => FillTo(ratio);

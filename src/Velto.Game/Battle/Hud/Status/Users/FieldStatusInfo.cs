@@ -1,13 +1,13 @@
 namespace Velto;
 
-/// <summary>Where the panels lie, counted from the enemy's head or the player's feet that they follow.</summary>
+/// <summary>Where the panels lie, counted from the head that they follow.</summary>
 public class FieldStatusInfo
 {
     /// <summary>An enemy's panel stays below the header and the other players' rows.</summary>
     public float maxPositionY = 560;
 
     /// <summary>By the player's place on the field.</summary>
-    public Vector2[]? playerOffsets = [new(-8, -56), new(-8, -50), new(-8, -50), new(-8, -50)];
+    public Vector2[]? playerOffsets = [new(-16, -28), new(-16, -24), new(-16, -24), new(-16, -24)];
 
     protected FieldStatusPosition _smallStatus = new() { offset = new(-16, -12) },
         _middleStatus = new() { offset = new(-16, -6) },

@@ -67,7 +67,14 @@ public class FieldUserStatusController : InGameViewModuleBase
             ShowFight(InGameView.Data.MyTargetUserId);
     }
 
-    public Vector2 GetUserStatusPosition(string? userId) => MiddleOf(PanelOf(userId)?.CachedRectTransform);
+    public Vector2 GetUserStatusPosition(string? userId)
+    {
+        var panel = PanelOf(userId);
+        // A hidden one still lies where its user stood when it was last seen.
+        if (panel is { Object.Active: false })
+            panel.FollowUser();
+        return MiddleOf(panel?.CachedRectTransform);
+    }
 
     public Vector2 GetCharaStatusPosition(string? userId, string? charaId) =>
         MiddleOf((PanelOf(userId)?.GetStatus(charaId) as FieldCharaStatus)?.CachedTr);

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The panel that follows one user over the field: above an enemy's head, and at a player's feet.</summary>
+/// <summary>The panel that follows one user over the field, above his head.</summary>
 public class InGameFieldUserStatus : InGameUserStatusBase
 {
     [Scene]
@@ -68,8 +68,6 @@ public class InGameFieldUserStatus : InGameUserStatusBase
         {
             if (_fieldUserIndex < 0)
                 _fieldUserIndex = InGameView.World.GetUser(_userId)?.FieldPotionIndex ?? -1;
-            // Seen from behind, what is over a player's head lies just before his enemy.
-            InGameCoordinateUtility.TryGetUserFootScreenPosition(_cachedParentContainer, _userId, out position);
             position += StatusInfo.ResolvePlayerOffset(_fieldUserIndex);
         }
         Object.Offset = position;

@@ -33,7 +33,7 @@ static class FighterShapes
     {
         var stretch = SKMatrix.CreateScaleTranslation(size.X / 2, size.Y / 2, size.X / 2, size.Y / 2);
         SKColor[] colors = [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(70), SKColors.White];
-        using var glow = SKShader.CreateRadialGradient(default, 1.3f, colors, [0.5f, 0.72f, 1], SKShaderTileMode.Clamp, stretch);
+        using var glow = SKShader.CreateRadialGradient(default, 1.3f, colors, [0.62f, 0.82f, 1], SKShaderTileMode.Clamp, stretch);
         using var paint = new SKPaint { Shader = glow };
         pen.Canvas.DrawRect(0, 0, size.X, size.Y, paint);
     }

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Stands for a command of no kind.</summary>
+public class ADV3dEmptyCommand : ADV3dCommandBase;

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Holds its step for its delay.</summary>
+public class ADV3dDelayCommand : ADV3dCommandBase;

@@ -1,0 +1,4 @@
+namespace Velto.ADV3d;
+
+/// <inheritdoc/>
+public class GotoCommand : ADV3dGotoCommand;

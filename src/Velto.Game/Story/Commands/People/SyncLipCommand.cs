@@ -1,0 +1,4 @@
+namespace Velto.ADV3d;
+
+/// <inheritdoc/>
+public class SyncLipCommand : ADV3dSyncLipCommand;

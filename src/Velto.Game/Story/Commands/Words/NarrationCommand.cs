@@ -1,0 +1,4 @@
+namespace Velto.ADV3d;
+
+/// <inheritdoc/>
+public class NarrationCommand : ADV3dNarrationCommand;

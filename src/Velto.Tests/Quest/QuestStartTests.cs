@@ -1,0 +1,181 @@
+namespace Velto.Tests;
+
+/// <summary>What stands between the wish to start a quest and its battle, for a player of rank 8 with 47 stamina.</summary>
+public class QuestStartTests() : VeteranTest("2027-03-10")
+{
+    static QuestWork Work => ServiceContainer.WorkManager.QuestWork;
+
+    PopupView? Shown => Only<PopupManagerViewModel>().CurrentPopup;
+
+    [Fact]
+    public void TheFirstThingInTheWayOpensItsPopup()
+    {
+        GoHome();
+        var spent = Quest("quest-overtime-2", static quest => quest.TotalCountLimit = quest.TotalCount = 1);
+        // csharpier-ignore
+        (IQuestData Quest, BattleJoinType Join, Type Popup)[] cases =
+        [
+            (Quest("quest-overtime-4", static quest => quest.DayCountLimit = quest.DayCount = 1), BattleJoinType.NORMAL, typeof(QuestConditionCautionPopupView)),
+            (Quest("quest-overtime-4"), BattleJoinType.FRIEND, typeof(QuestConditionCautionPopupView)),
+            (spent, BattleJoinType.NORMAL, typeof(QuestDayCountCautionPopupView)),
+            (spent, BattleJoinType.GROUP, typeof(QuestDayCountCautionPopupView)),
+            (spent, BattleJoinType.RECOMMEND_GUILD, typeof(QuestDeckSelectPopupView)),
+            (Quest("quest-overtime-2"), BattleJoinType.NORMAL, typeof(QuestStaminaShortPopupView)),
+            (Quest("quest-overtime-2"), BattleJoinType.RECOMMEND_NORMAL, typeof(QuestDeckSelectPopupView)), // half price
+            (Quest("quest-hunt-1"), BattleJoinType.NORMAL, typeof(QuestDayCountUseConfirmPopupView)),
+            (Quest("quest-cupboard-2"), BattleJoinType.NORMAL, typeof(QuestKeyUseConfirmPopupView)),
+            (Quest("quest-cupboard-2"), BattleJoinType.ALL, typeof(QuestDeckSelectPopupView)),
+            (Quest("quest-cupboard-1"), BattleJoinType.NORMAL, typeof(QuestDeckSelectPopupView)), // its free turn
+        ];
+        foreach (var (quest, join, popup) in cases)
+        {
+            Start(quest, join);
+            Assert.Equal((quest.QuestId, join, popup), (quest.QuestId, join, Shown?.GetType()));
+            Back();
+        }
+    }
+
+    [Fact]
+    public void EachConsentIsAskedOnceAndNoneComesBackAfterACancel()
+    {
+        GoHome();
+        var popups = Heard<RequestPopupEvent>();
+        Start(Quest("quest-cupboard-2", static quest => quest.DayCountLimit = 3));
+        Tap("OK", "USE", "CANCEL");
+        Player.Wait(1);
+        Assert.Equal(
+            ["QuestDayCountUseConfirmPopup", "QuestKeyUseConfirmPopup", "QuestDeckSelectPopup"],
+            popups.Select(static request => request.Popup!.Id)
+        );
+        Assert.Null(Shown);
+    }
+
+    [Fact]
+    public void APartyThatIsTooWeakIsRefusedAndAnotherCanBeChosen()
+    {
+        GoHome();
+        var confirmed = Heard<QuestStartDeckConfirmEvent>();
+        Start(Quest("quest-overtime-1"));
+        // Asked only now, as if the party on show were a weaker one than the player's present.
+        Only<QuestDeckSelectPopupViewModel>().QuestData = Quest("quest-overtime-3");
+        Tap("OK");
+        Player.See("EDIT");
+        Tap("CLOSE", new("_leftArrow", nameof(QuestDeckSelectPopupView)));
+        Player.See("Party 5");
+        Tap("OK");
+        Player.See("QUEST_DECK_EMPTY");
+        Tap("CLOSE", "CANCEL");
+        Player.Wait(1);
+        Assert.Empty(confirmed);
+        Assert.Empty(Only<PopupManagerViewModel>().StashedPopups!);
+    }
+
+    [Fact]
+    public void JoiningSomebodyLeavesThePlayersOwnChoiceOfCompanyAlone()
+    {
+        GoHome();
+        Work.SaveAutoMatchingState(AutoMatchingType.SOLO);
+        QuestStartSuccessData? started = null;
+        Engine.Kernel.Events.Publish(
+            new QuestStartRequestEvent
+            {
+                quest = Quest("quest-overtime-1"),
+                battleId = "his",
+                battleJoinType = BattleJoinType.FRIEND,
+                callback = success => started = success,
+            }
+        );
+        Tap("OK");
+        Assert.Equal(
+            ("his", AutoMatchingType.OPEN, BattleJoinType.FRIEND),
+            (started?.BattleId, started?.AutoMatchingType, started?.JoinType)
+        );
+        Assert.Equal(AutoMatchingType.SOLO, Work.GetDefaultAutoMatchingState());
+    }
+
+    [Fact]
+    public void AListInAPopupComesBackAfterACancel()
+    {
+        GoHome();
+        QuestPopups.Show<QuestListPopupViewModel>(
+            Engine.Kernel,
+            "QUEST_TITLE_CHARACTER",
+            static list => list.QuestDataList = Work.GetCityQuests("city-mossgate")
+        );
+        Tap("Begonia Watch", "CANCEL", "Begonia Watch");
+        Player.See(nameof(QuestDeckSelectPopupView));
+    }
+
+    [Fact]
+    public void AShortcutThatWasClosedWithAListOpenClosesByTheBackKeyNextTime()
+    {
+        GoHome();
+        Tap("_questBtn", "_charaQuestBtn");
+        Player.See(nameof(QuestADVListCell));
+        Tap(new("Quest", nameof(FooterView)), "_questBtn");
+        Player.See("_mainQuestBtn");
+        Back();
+        Player.See("_questBtn");
+        Assert.False(Work.IsShortcutActive());
+    }
+
+    [Fact]
+    public void OnTheFirstDayTibbLeadsFromTheListToTheStart()
+    {
+        GoHome();
+        var finished = new List<TutorialProgress>();
+        var tutorial = Only<TutorialViewModel>();
+        tutorial.FinishProgress.Subscribe(command => finished.Add(command.Argument));
+        Tap("_questBtn");
+        Player.See("_mainQuestBtn");
+        tutorial.Progress = TutorialProgress.QUEST_SELECT;
+        Engine.Root.AllBelow<QuestView>().First().Object.Add<QuestTutorialView>(); // a veteran's has gone
+        Engine.Kernel.Events.Publish(new QuestOpenEvent { TargetMapData = new TargetMapData("//city-mossgate", MapContentType.QUEST) });
+        foreach (var (words, button) in ((string, string)[])[("TUTORIAL_QUEST_LIST_0", "Forty Spoons"), ("TUTORIAL_QUEST_LIST_1", "OK")])
+        {
+            Player.See(words);
+            Player.Wait(3);
+            Tap(nameof(TutorialMessage));
+            Player.See(nameof(TutorialArrow));
+            Assert.Empty(finished);
+            Tap(new Target(button, button == "OK" ? nameof(QuestDeckSelectPopupView) : nameof(QuestListView)));
+        }
+        Assert.Equal([TutorialProgress.QUEST_SELECT], finished);
+    }
+
+    static QuestData Quest(string id, Action<QuestData>? change = null)
+    {
+        var quest = new QuestData(ServiceContainer.WorkManager.UserQuestDataManager.GetData(id));
+        change?.Invoke(quest);
+        return quest;
+    }
+
+    void Start(IQuestData quest, BattleJoinType join = BattleJoinType.NORMAL)
+    {
+        Player.Wait(1);
+        Engine.Kernel.Events.Publish(new QuestStartRequestEvent { quest = quest, battleJoinType = join });
+        Player.Wait(1);
+    }
+}
+
+public class QuestMarkTests : EngineTest
+{
+    // csharpier-ignore
+    [Theory]
+    [
+        InlineData(Attribute.FIRE, Attribute.FIRE, "_strong"),
+        InlineData(Attribute.WIND, Attribute.WATER, "_weak"),
+        InlineData(Attribute.EARTH, Attribute.WATER, null)
+    ]
+    [
+        InlineData(Attribute.LIGHT, Attribute.NONE, null),
+        InlineData(Attribute.DARK, Attribute.NONE, null),
+        InlineData(Attribute.DARK, Attribute.LIGHT, null)
+    ]
+    public void ACharacterIsMarkedStrongOrWeakForAQuest(Attribute own, Attribute advantageous, string? mark)
+    {
+        var mamp = Engine.Root.AddChild<QuestDeckSelectMamp>();
+        mamp.SetAttribute(own, advantageous);
+        Assert.Equal(mark, mamp.Object.AllBelow<Image>().SingleOrDefault(static image => image.Enabled)?.Object.Name);
+    }
+}

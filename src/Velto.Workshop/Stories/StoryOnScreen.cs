@@ -1,0 +1,99 @@
+using Velto.Server;
+
+namespace Velto.Workshop;
+
+/// <summary>The whole game with services of its own, in which any story is opened and read as a player reads it.</summary>
+sealed class StoryOnScreen : IDisposable
+{
+    public const string Name = "Story";
+    public const string Words = "ID [--shot SHEET.png: a picture of each line; with --strip: on auto]";
+    const float Patience = 120,
+        LookAtLine = 0.9f;
+
+    readonly Engine _engine;
+    readonly GameServer _server;
+
+    public StoryOnScreen(Engine engine, string content)
+    {
+        _engine = engine;
+        _server = GameServer.Start(new() { ContentFolder = content, Seed = 1 });
+        BattleStart.OpenAllDoors(_server.Api.Data);
+        Player = new(engine) { Patience = Patience };
+        _server.Use();
+        VeltoProjectKernelScene.Start();
+        Player.Await(static () => VeltoSceneManager.IsLoadedScene(VeltoSceneManager.TITLE_SCENE_NAME), "see the title");
+        Player.Wait(1);
+        BattleStart.LogIn(Player);
+    }
+
+    public ScriptedPlayer Player { get; }
+
+    public static bool IsPlaying => ADV3dCommandManager.HasInstance() && ADV3dCommandManager.Instance.CurrentStepIndex > 0;
+    public static bool AwaitsTap => IsPlaying && ADV3dUIManager.Instance.TapController.StepStateType == StepState.END;
+
+    /// <summary>Returns when its first step plays.</summary>
+    public void Begin(string id, bool isAuto = false)
+    {
+        if (!Story.Exists(_server.Api.Data, id))
+            throw new JourneyException(
+                $"there is no story '{id}': {string.Join(", ", Content.StoryScript.In(Story.FolderOf(_server.Api.Data)))}"
+            );
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.ADV_AUTO, isAuto.ToString());
+        _engine.Kernel.Events.Publish(new ClearPopupEvent());
+        var story = new ContentChangeEvent
+        {
+            content = OutGameContentsType.ADV,
+            nextSubContentData = new ADVInitSubContentData { advId = id, onADVComplete = static () => { } },
+        };
+        if (VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.OUTGAME_SCENE_NAME)
+            _engine.Kernel.Events.Publish(story);
+        else
+            VeltoSceneManager.LoadOutGameScene(new() { firstContentChangeEvent = story });
+        Player.Await(static () => IsPlaying, $"see {id} begin");
+    }
+
+    /// <summary>Taps through to the end, and gives the answers that skip least.</summary>
+    /// <param name="look">For each line and each choice, while it stands.</param>
+    public void Read(Action? look = null)
+    {
+        while (true)
+        {
+            Player.Await(() => !IsPlaying || Commands.Any(IsForTheReader), "come to the next line");
+            if (!IsPlaying)
+                break;
+            var step = ADV3dCommandManager.Instance.CurrentStepIndex;
+            ADV3dMessageManager.Instance.ShowAllText();
+            Player.Wait(LookAtLine);
+            look?.Invoke();
+            if (Commands.OfType<ADV3dSelectionCommand>().FirstOrDefault() is { } choice)
+                Answer(choice.Data);
+            else
+                TapOn(step);
+            Player.Await(() => HasLeft(step), $"leave step {step}");
+        }
+        Player.Await(static () => ServiceContainer.WorkManager.AdvWork.WorkStatus == WorkStatus.IDLE, "have the reading recorded");
+        Player.Frames(2);
+    }
+
+    static List<ADV3dCommandBase> Commands => ADV3dCommandManager.Instance.CurrentStepData?.commandList ?? [];
+
+    static bool IsForTheReader(ADV3dCommandBase command) =>
+        command is IADV3dShowAndAutoWaitCommand or ADV3dSelectionCommand && !command.IsExecuteNextStep;
+
+    static bool HasLeft(int step) => !IsPlaying || ADV3dCommandManager.Instance.CurrentStepIndex != step;
+
+    void TapOn(int step)
+    {
+        for (var end = Clock.RealNow + Patience; !HasLeft(step) && Clock.RealNow < end; Player.Frames(1))
+            Player.PressAt(default);
+    }
+
+    void Answer(ADV3dCommandData choice)
+    {
+        var labels = ADV3dCommandManager.Instance.Labels;
+        var answer = Enumerable.Range(0, choice.selectionCount).MinBy(i => labels[choice.selectionLabelArray[i]]);
+        Player.Tap(choice.selectionTexts[answer]);
+    }
+
+    public void Dispose() => _server.Dispose();
+}
