@@ -12,6 +12,7 @@ public class CharacterParameterBox : ParameterBox
 
     protected override void OnWake()
     {
+        _parameterContainer.FitTiles();
         PutOnPage(1, _parameterContainer);
         PutOnPage(2, _autoSkillDesc, _specialSkillDesc);
     }

@@ -10,11 +10,7 @@ public class CharacterParameterContainer : ParameterContainer
         _weaponCategoryIcon2;
     WeaponCategoryIcon.Size _weaponCategoryIconSize;
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        MakeIcons();
-    }
+    protected override void OnWake() => MakeIcons();
 
     void MakeIcons()
     {

@@ -15,8 +15,8 @@ public abstract class ParameterContainer : Component
     [Scene]
     Grid _tiles;
 
-    // Two columns and four rows share whatever room there is.
-    protected override void OnWake() => _tiles.CellSize = (Object.Size + _tiles.Gap) / new Vector2(2, 4) - _tiles.Gap;
+    /// <summary>For another size than its own: two columns and four rows share the room that there is.</summary>
+    public void FitTiles() => _tiles.CellSize = (Object.Size + _tiles.Gap) / new Vector2(2, 4) - _tiles.Gap;
 
     /// <summary>Each counts to its new value; without parameters all are empty.</summary>
     protected void ShowValues(IParameterData? data)

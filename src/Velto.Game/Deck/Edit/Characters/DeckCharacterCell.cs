@@ -15,6 +15,7 @@ public class DeckCharacterCell : TableCell
     protected override void OnWake()
     {
         _thumbnail = CommonUIFactory.Instance.CreateCharaThumb(CharaThumbData.Size.SIZE_210, _thumbContainer);
+        _thumbnail.Button?.DisableColor = Color.White; // the thumbnail greys itself, and twice would be black
         _thumbnail.Button?.OnClickHandler = () => _deckEditDelegate.TapCharacterListCell(_data);
         _thumbnail.Button?.OnLongClickHandler = () => _deckEditDelegate.ShowDetailPopup(_data.Character);
     }

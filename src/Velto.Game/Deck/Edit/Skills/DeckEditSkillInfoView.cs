@@ -12,7 +12,8 @@ public class DeckEditSkillInfoView : Component
 
     [Scene]
     SceneObject _iconContainer,
-        _valueTextContainer;
+        _valueTextContainer,
+        _cheaper;
 
     [Scene]
     ActiveSkillValueLabel _skillValueLabel;
@@ -37,6 +38,7 @@ public class DeckEditSkillInfoView : Component
         _marqueeText.SetText('\u3000' + skill.Description.ReplaceLineEndings(" "), SCROLL_DELAY);
         UpdateText(skill);
         _skillValueLabel.UpdateData(skill, specialtySkillCutValue);
+        _cheaper.Active = specialtySkillCutValue > 0;
         UpdateIcon(skill);
     }
 
@@ -50,13 +52,13 @@ public class DeckEditSkillInfoView : Component
         _hint.SetActive(!hasSkill);
     }
 
-    /// <summary>What it costs anybody; the label beside it tells what it costs this character.</summary>
+    /// <summary>What it costs anybody; beside it stands what it costs a specialist.</summary>
     public void UpdateText(ISkillData skill)
     {
         if (skill.SkillType == SkillType.CHARGE)
-            _valueText.Text = I18nHelper.Get("PARTY_SKILL_COST", I18nHelper.Get("CT"), skill.CooldownTime);
+            _valueText.Text = $"{I18nHelper.Get("CT")} {skill.CooldownTime}";
         else if (skill.SkillType == SkillType.CHAIN)
-            _valueText.Text = I18nHelper.Get("PARTY_SKILL_COST", I18nHelper.Get("KP"), skill.Kp);
+            _valueText.Text = $"{I18nHelper.Get("KP")} {skill.Kp}";
     }
 
     public void UpdateIcon(ISkillData skill)
