@@ -6,7 +6,7 @@ namespace Velto;
 public sealed class Voice(Sound sound, bool loop, float fadeIn)
 {
     const int RING = 1 << 15; // frames decoded ahead: .74 s
-    readonly float[]? _ring = sound.Packed is null ? null : new float[RING * 2];
+    readonly float[]? _ring = sound.Samples is null ? new float[RING * 2] : null;
     VorbisReader? _reader;
     float[] _decoded = [];
     long _written,
@@ -67,7 +67,7 @@ public sealed class Voice(Sound sound, bool loop, float fadeIn)
     bool Next(out float left, out float right)
     {
         left = right = 0;
-        if (sound.Samples is { } samples)
+        if (!Streams && sound.Samples is { } samples)
         {
             if (_at >= samples.Length / 2)
             {
@@ -101,7 +101,7 @@ public sealed class Voice(Sound sound, bool loop, float fadeIn)
             return;
         try
         {
-            _reader ??= Sound.Open(sound.Packed!);
+            _reader ??= Sound.Open(sound.Packed);
             var channels = _reader.Channels;
             if (_decoded.Length == 0)
                 _decoded = new float[2048 * channels];

@@ -88,7 +88,7 @@ static class BundleReader
         entry.Type switch
         {
             "texture" => Texture.Decode(payload),
-            "sound" => Sound.Decode(entry.Name, payload, entry.LoopStart),
+            "sound" => Sound.Decode(entry.Name, payload, entry.LoopStart, unpackLater: true),
             "text" => new TextAsset { Name = entry.Name, Text = Encoding.UTF8.GetString(payload) },
             "motion" => MotionFile.Read(entry.Name, payload),
             "template" => TemplateFile.Read(entry.Name, payload, known),
