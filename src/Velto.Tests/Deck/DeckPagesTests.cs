@@ -4,7 +4,7 @@ namespace Velto.Tests;
 public class DeckPagesTests() : VeteranTest("2027-03-10")
 {
     DeckViewModel Deck => Only<DeckViewModel>();
-    string?[] Charges => [.. Deck.CurrentCharacter!.ChargeSet.Select(static gear => gear.Skill?.SkillId)];
+    string[] Charges => [.. Deck.CurrentCharacter!.ChargeSet.Select(static gear => gear.Skill?.SkillId ?? "")];
 
     T Shown<T>()
         where T : Component => Engine.Root.AllBelow<T>().Single();
@@ -24,16 +24,16 @@ public class DeckPagesTests() : VeteranTest("2027-03-10")
 
         Pick(slot: 0, skill: 0);
         Pick(slot: 2, skill: 1);
-        Assert.Equal([skills[0], null, skills[1], null], Charges);
+        Assert.Equal([skills[0], "", skills[1], ""], Charges);
         Pick(slot: 2, skill: 0);
-        Assert.Equal([skills[1], null, skills[0], null], Charges);
+        Assert.Equal([skills[1], "", skills[0], ""], Charges);
         Pick(slot: 0, skill: 1);
-        Assert.Equal([null, null, skills[0], null], Charges);
+        Assert.Equal(["", "", skills[0], ""], Charges);
 
         Back();
         Player.See(nameof(DeckTopView));
         Player.Wait(2);
-        Assert.Equal([null, null, skills[0], null], Charges);
+        Assert.Equal(["", "", skills[0], ""], Charges);
 
         void Pick(int slot, int skill)
         {
@@ -88,7 +88,7 @@ public class DeckPagesTests() : VeteranTest("2027-03-10")
         Player.See(nameof(DeckTopView));
         Player.Wait(2);
         Player.Await(() => !Shown<DeckTopView>().IsLoading(), "see the party");
-        Player.Tap(new(button, nameof(MainButton)));
+        Player.Tap(button == "Weapons" ? "_weaponEditButtonContainer" : "_charactorEditButtonContainer");
         Player.SeeNo(nameof(DeckTopView));
         Player.Await(() => Deck.DeckType != DeckType.Top && Shown<DeckEditView>().IsEnableCharacterSwitch(), "see the character");
     }

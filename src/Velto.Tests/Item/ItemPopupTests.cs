@@ -15,6 +15,7 @@ public class ItemPopupTests() : VeteranTest("2027-03-10")
         GoHome();
         var gold = Works.ItemWork.GetCurrentGold();
         var drink = Works.UserItemDataManager.GetAllDataList().First(static item => item.EffectType == ItemEffectType.STAMINA_HALF).ItemId;
+        var drinks = Held(drink);
         var changes = 0;
 
         Open(SLIP, ItemDetailPopupType.REWARD);
@@ -28,7 +29,7 @@ public class ItemPopupTests() : VeteranTest("2027-03-10")
         Open(drink, ItemDetailPopupType.OWNED);
         Tap("USE", "CANCEL", "USE", "OK");
         Player.Tap(new("OK", nameof(ItemUseCompletePopupView)));
-        Assert.Equal((199, 2), (Held(drink), changes));
+        Assert.Equal((drinks - 1, 2), (Held(drink), changes));
 
         void Open(string itemId, ItemDetailPopupType mode)
         {
