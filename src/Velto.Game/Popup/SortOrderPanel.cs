@@ -32,7 +32,10 @@ public class SortOrderPanel : Component
     public void SetupOKButton(Action<Sortkey, SortType> onChosen) =>
         Factory.CreateMainButton(MainButton.ButtonType.ORANGE, _okButtonAnchor, I18nHelper.Get("OK")).OnClickHandler = () =>
         {
-            if (_sortKeyGroup.ActiveToggle() is WeaponOrCharaSortToggleButton key && _sortTypeGroup.ActiveToggle() is OrderToggleButton order)
+            if (
+                _sortKeyGroup.ActiveToggle() is WeaponOrCharaSortToggleButton key
+                && _sortTypeGroup.ActiveToggle() is OrderToggleButton order
+            )
                 onChosen(key.SortKey, order.SortType);
             else
                 Log.Error("SortKey or SortType is null");

@@ -76,7 +76,11 @@ public class CharacterDetailPopup : Component
     public void Setup()
     {
         LimitBreakButton = AddButton(_limitBreakButtonContainer, "CHARACTER_DETAIL_POPUP_BUTTON_LABEL_LIMIT_BREAK", "glyph_grow");
-        CharacterQuestButton = AddButton(_characterQuestButtonContainer, "CHARACTER_DETAIL_POPUP_BUTTON_LABEL_CHARACTER_QUEST", "glyph_map");
+        CharacterQuestButton = AddButton(
+            _characterQuestButtonContainer,
+            "CHARACTER_DETAIL_POPUP_BUTTON_LABEL_CHARACTER_QUEST",
+            "glyph_map"
+        );
         _zoomBtn.OnClickHandler = _zoomRectBtn.OnClickHandler = () => ZoomSwitch(true);
         _smallBtn.OnClickHandler = _modelView3d.OnDoubleTapAction = _imageView.OnDoubleTapAction = () => ZoomSwitch(false);
         _viewSwitchBtn.OnClickHandler = () =>

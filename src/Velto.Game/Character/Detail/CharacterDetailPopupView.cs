@@ -20,7 +20,11 @@ public class CharacterDetailPopupView : CharacterDetailPopupViewBase
 
     void SetupTransitionButton(CharacterDetailPopupViewModel popup)
     {
-        Offer(_detailPopup.LimitBreakButton, OutGameContentsType.CharacterLimitBreak, popup is { IsUserCharacter: true, CanLimitBreak: true });
+        Offer(
+            _detailPopup.LimitBreakButton,
+            OutGameContentsType.CharacterLimitBreak,
+            popup is { IsUserCharacter: true, CanLimitBreak: true }
+        );
         Offer(_detailPopup.CharacterQuestButton, OutGameContentsType.Map, popup is { IsUserCharacter: true, ExistsCharacterQuest: true });
         _detailPopup.SetActiveFooter(popup.IsUserCharacter);
         _detailPopup.SetActiveCaution(popup.IsLvMaxParameter);

@@ -20,7 +20,11 @@ public class CharacterLimitBreakResultPopupView : CharacterLimitBreakResultPopup
         SetupTitle(I18nHelper.Get("CHARACTER_LIMIT_BREAK_RESULT_TITLE"));
         if (CharacterLimitBreakResultPopup is { BeforeApiCharacterData: { } before, AfterApiCharacterData: { } after })
         {
-            CommonUIFactory.Instance.CreateCharaThumb(new(after, CharaThumbData.Size.SIZE_210, CharaThumbData.Mode.NONE), _thumbAnchor, null);
+            CommonUIFactory.Instance.CreateCharaThumb(
+                new(after, CharaThumbData.Size.SIZE_210, CharaThumbData.Mode.NONE),
+                _thumbAnchor,
+                null
+            );
             _text.Text = I18nHelper.Get("CHARACTER_LIMIT_BREAK_RESULT", after.Name);
             _limitBreakContainer.SetLevelInfo(before.Level, before.MaxLevel, after.Level, after.MaxLevel);
             _limitBreakContainer.SetLimitBreakStar(before.LimitBreak, after.LimitBreak);

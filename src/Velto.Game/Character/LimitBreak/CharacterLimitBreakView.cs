@@ -38,7 +38,13 @@ public class CharacterLimitBreakView : CharacterLimitBreakViewBase, ICultivation
 
     LabeledNumber RequiredGoldPanel =>
         _requiredGoldPanel.Live
-        ?? (_requiredGoldPanel = CommonUIFactory.Instance.CreateSmallLabeledNumber(_requiredGoldPanelAnchor, I18nHelper.Get("REQUIRED"), LabelType.GOLD));
+        ?? (
+            _requiredGoldPanel = CommonUIFactory.Instance.CreateSmallLabeledNumber(
+                _requiredGoldPanelAnchor,
+                I18nHelper.Get("REQUIRED"),
+                LabelType.GOLD
+            )
+        );
 
     protected override Routine OnLoadContentView()
     {

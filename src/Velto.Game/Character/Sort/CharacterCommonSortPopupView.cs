@@ -28,7 +28,8 @@ public class CharacterCommonSortPopupView : CharacterCommonSortPopupViewBase
     void SetupAttributeButton(CharacterCommonFilter filter) =>
         _attributeContainer.InitAttributeCheckGroup(
             filter.Attributes,
-            (attribute, isOn) => ExecuteChangeCharacterCommonAttributeRefine(new CharacterAttributeRefineData { Attr = attribute, IsSelected = isOn })
+            (attribute, isOn) =>
+                ExecuteChangeCharacterCommonAttributeRefine(new CharacterAttributeRefineData { Attr = attribute, IsSelected = isOn })
         );
 
     void SetupSkillButton(CharacterCommonFilter filter) =>
@@ -39,5 +40,6 @@ public class CharacterCommonSortPopupView : CharacterCommonSortPopupViewBase
 
     void SetupSortKey(CharacterCommonFilter filter) => _order.SortKeyGroup.InitCharacterSortGroup(filter.SortKey);
 
-    void OnTapOKButton(Sortkey key, SortType type) => ExecuteCharacterCommonSort(new CharacterCommonFilter { SortKey = key, SortType = type });
+    void OnTapOKButton(Sortkey key, SortType type) =>
+        ExecuteCharacterCommonSort(new CharacterCommonFilter { SortKey = key, SortType = type });
 }

@@ -40,7 +40,12 @@ public class CultivationConsumptionHolder : Component
         items?.ConvertAll(static item => new CharacterLimitBreakItemData(item, item.UseQuantity));
 
     /// <param name="kind">Others are left out; none takes all.</param>
-    public void Show(List<CharacterLimitBreakItemData>? entries, ItemType? kind, ItemThumbData.ThumbSize size, Action<IUserItemData>? onClicked)
+    public void Show(
+        List<CharacterLimitBreakItemData>? entries,
+        ItemType? kind,
+        ItemThumbData.ThumbSize size,
+        Action<IUserItemData>? onClicked
+    )
     {
         if (entries is not { Count: > 0 })
             return;

@@ -27,7 +27,8 @@ public class DeckEditSkillContainer : Component
     DeckEditSkillTabType _currentTabType;
     bool _isSliding;
 
-    SceneObject PageOf(DeckEditSkillTabType type) => (type == DeckEditSkillTabType.CHARGE_SKILL ? _chargeSkillView : _chainSkillView).Object;
+    SceneObject PageOf(DeckEditSkillTabType type) =>
+        (type == DeckEditSkillTabType.CHARGE_SKILL ? _chargeSkillView : _chainSkillView).Object;
 
     public void Setup(IDeckEditDelegate deckEditDelegate, DeckEditSkillTabType tabType)
     {
@@ -36,7 +37,12 @@ public class DeckEditSkillContainer : Component
         _chainSkillView.Setup(SkillType.CHAIN, deckEditDelegate, OnFlick);
         SetupTab();
         var label = I18nHelper.Get("WEAPON");
-        _weaponButton = Factory.CreateSubButton(SubButton.ButtonType.ORANGE, _weaponButtonContainer, SubButton.ButtonWidth.WIDTH_222, label);
+        _weaponButton = Factory.CreateSubButton(
+            SubButton.ButtonType.ORANGE,
+            _weaponButtonContainer,
+            SubButton.ButtonWidth.WIDTH_222,
+            label
+        );
         SetWeaponButtonAction(() => deckEditDelegate.OnSlideContent(DeckType.WeaponEdit, false, null));
     }
 
