@@ -8,18 +8,24 @@ public static class ContentStore
 {
     const string STAMPS = "made.json";
     const int STAMPS_AT_ONCE = 100;
+
+    // More would only wait for the studio, each with its memory.
+    static readonly int SideBySide = Math.Min(Environment.ProcessorCount, 8);
     static readonly Lock Writing = new();
     static readonly Lazy<ConcurrentDictionary<string, string>> Made = new(Stamps);
     static readonly ConcurrentDictionary<string, Lock> InTheMaking = [];
 
-    /// <summary>In a work tree beside the solution, else in the player's own data.</summary>
-    public static string Folder { get; } = Find();
+    /// <summary>Of the sources that this program was built from; none for a published game that was carried elsewhere.</summary>
+    public static string? WorkTree { get; } = FindWorkTree();
 
-    static string Find()
+    /// <summary>Beside the solution, or beside a published game, which takes the world along.</summary>
+    public static string Folder { get; } = Path.Combine(WorkTree ?? AppContext.BaseDirectory, "content");
+
+    static string? FindWorkTree()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
-            if (File.Exists(Path.Combine(at.FullName, "Velto.slnx"))) return Path.Combine(at.FullName, "content");
-        return Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Velto", "content");
+            if (File.Exists(Path.Combine(at.FullName, "Velto.slnx"))) return at.FullName;
+        return null;
     }
 
     /// <summary>For those who can't go on without any of them.</summary>
@@ -46,7 +52,7 @@ public static class ContentStore
         finally { WriteStamps(); }
         return failed;
 
-        void Each(IEnumerable<ContentItem> items) => Parallel.ForEach(Partitioner.Create(items, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, item =>
+        void Each(IEnumerable<ContentItem> items) => Parallel.ForEach(Partitioner.Create(items, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = SideBySide }, item =>
         {
             try { Provide(item); }
             catch (Exception fault) { failed.Enqueue((item.Path, fault.GetBaseException())); }

@@ -17,6 +17,7 @@ sealed class MakeCommand : Command
             .ToArray();
         if (args.Length == 0 && !Directory.Exists(ContentStore.Folder))
             Console.Error.WriteLine($"Making the world, once. On this machine that takes about {MinutesFromNothing} minutes.");
+        using var sweeper = new MemorySweeper();
         var watch = Stopwatch.StartNew();
         var made = 0;
         var failed = ContentStore.TryMake(

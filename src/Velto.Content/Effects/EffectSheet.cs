@@ -160,7 +160,7 @@ static class EffectSheet
 
     // Lines around the middle, each given as if it pointed up.
     static string Spokes(int count, Func<int, (float Angle, float Radius)[]> spoke) => string.Concat(Enumerable.Range(0, count).SelectMany(i => spoke(i).Select((point, k) =>
-        FormattableString.Invariant($"{(k == 0 ? 'M' : 'L')}{128 + Sin(i * Whole / count + point.Angle) * point.Radius:F2},{128 - Cos(i * Whole / count + point.Angle) * point.Radius:F2} "))));
+        $"{(k == 0 ? 'M' : 'L')}{128 + Sin(i * Whole / count + point.Angle) * point.Radius:F2},{128 - Cos(i * Whole / count + point.Angle) * point.Radius:F2} ")));
 
     static SKColor Grey(float white) => new((byte)(white * 255), (byte)(white * 255), (byte)(white * 255));
 
@@ -183,7 +183,7 @@ static class EffectSheet
         for (var i = 0; i <= tips; i++)
         {
             float angle = i * Whole / tips - Pi / 2, between = angle - Pi / tips, x = 128 + Cos(angle) * reach, y = 128 + Sin(angle) * reach;
-            path += i == 0 ? FormattableString.Invariant($"M{x},{y}") : FormattableString.Invariant($" Q{128 + Cos(between) * waist},{128 + Sin(between) * waist} {x},{y}");
+            path += i == 0 ? $"M{x},{y}" : $" Q{128 + Cos(between) * waist},{128 + Sin(between) * waist} {x},{y}";
         }
         return path + "Z";
     }
@@ -200,7 +200,7 @@ static class EffectSheet
             for (var i = 0; i < 28; i++)
             {
                 var radius = size * (i % 4 == 0 ? 122 * chance.Between(0.86f, 1) : i % 2 == 0 ? 96 * chance.Between(0.86f, 1) : 56 * chance.Between(0.9f, 1.1f));
-                path += FormattableString.Invariant($"{(i == 0 ? 'M' : 'L')}{128 + Cos(i * Whole / 28) * radius},{128 + Sin(i * Whole / 28) * radius} ");
+                path += $"{(i == 0 ? 'M' : 'L')}{128 + Cos(i * Whole / 28) * radius},{128 + Sin(i * Whole / 28) * radius} ";
             }
             using var outline = Path(path + "Z");
             Paint(canvas, outline, white, blur);
@@ -250,11 +250,11 @@ static class EffectSheet
         void Comb(float inner, float teeth, float deep, float white)
         {
             var chance = new Chance(29);
-            var path = FormattableString.Invariant($"M0,20 L256,20 L256,{inner}");
+            var path = $"M0,20 L256,20 L256,{inner}";
             for (var i = 0; i < 12; i++)
             {
                 float x = 250 - i * 20.5f, less = (1 - i * 0.045f) * deep, edge = 20 * (1 - deep);
-                path += FormattableString.Invariant($" L{x},{(inner + teeth * chance.Between(0.55f, 1)) * less + edge} L{x - 13},{inner * 0.62f * less + edge}");
+                path += $" L{x},{(inner + teeth * chance.Between(0.55f, 1)) * less + edge} L{x - 13},{inner * 0.62f * less + edge}";
             }
             using var outline = Path(path + " L0,30Z");
             Paint(canvas, outline, white);

@@ -26,7 +26,7 @@ sealed class ModelBuilder(Skeleton skeleton, int parts)
             var line = finish.Line * (surface.Line?.Invoke(surface.Places[i]) ?? 1);
             _vertices.Add(new()
             {
-                Position = place, Normal = normal, Uv = surface.Uvs[i], Outline = MeshVertex.Signed(new(hull, 0)),
+                Position = place, Normal = normal, Uv = surface.Uvs[i], Outline = MeshVertex.Signed(new(hull, surface.Ahead?.Invoke(place) ?? 0)),
                 Style = MeshVertex.Signed(new(finish.Bias, line / 2, finish.Gloss, finish.Rim)),
                 Color = MeshVertex.Unsigned(new(1, 1, 1, 0)), SecondColor = MeshVertex.Unsigned(Vector4.One), Bones = bones, Weights = shares,
             });

@@ -22,6 +22,9 @@ sealed class Surface
     /// <summary>Thickness of the outline over the surface.</summary>
     public Func<Vector2, float>? Line { get; init; }
 
+    /// <summary>By place: above 0 it shows through what lies just before it, below 0 its outline hides behind what lies just below. 1 is eight centimetres.</summary>
+    public Func<Vector3, float>? Ahead { get; init; }
+
     /// <summary>Fewer triangles for play, all of them for illustrations. 1 keeps every step.</summary>
     public float Detail { get; init; } = 1;
 

@@ -15,10 +15,11 @@ static class Band
         var round = (int)Math.Round((score.Length - score.LoopFrom) * score.Eighth * RATE);
         int start = (int)Math.Round((SILENCE + score.LoopFrom * score.Eighth) * RATE), again = loops ? (int)((Math.Ceiling(TAIL / score.Eighth) + 0.78) * score.Eighth * RATE) : 0;
         var length = loops ? start + round + again : (int)((SILENCE + score.Length * score.Eighth + 3) * RATE);
-        Recording mix = new(length), room = new(length);
+        Recording mix = new(length), room = new(length), played = new(length);
         foreach (var part in score.Notes.GroupBy(static note => note.Part))
         {
-            var played = new Recording(length);
+            Array.Clear(played.Left);
+            Array.Clear(played.Right);
             var number = 0u;
             foreach (var note in part) PlayNote(played, score, note, Seed(part.Key.Name, number++), loops ? round : 0);
             played.Filtered(Filter.Above(part.Key.Cut > 0 ? part.Key.Cut : part.First().Kind == "hit" ? 30 : Math.Max(30, Pitch(part.Min(static note => note.Key)) * 0.6)));

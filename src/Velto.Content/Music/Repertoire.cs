@@ -6,7 +6,7 @@ static class Repertoire
     const string FOLDER = "source/Music/", ENDING = ".score";
 
     // A piece in the making takes some 200 MB.
-    static readonly SemaphoreSlim Stage = new(4);
+    static readonly SemaphoreSlim Stage = new(3);
 
     public static IEnumerable<ContentItem> All()
     {

@@ -36,8 +36,8 @@ sealed class Figure : IDisposable
     public Vector3 Place(string bone) => Bones.Place($"Skl_{bone}");
 
     /// <summary>A new surface in this figure's detail.</summary>
-    public Surface New((Func<Vector3, Vector3>, float)? softened = null, Func<Vector2, float>? line = null) =>
-        new() { Detail = Detail, Softened = softened, Line = line };
+    public Surface New((Func<Vector3, Vector3>, float)? softened = null, Func<Vector2, float>? line = null, Func<Vector3, float>? ahead = null) =>
+        new() { Detail = Detail, Softened = softened, Line = line, Ahead = ahead };
 
     // ---- the body
 

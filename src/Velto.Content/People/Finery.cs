@@ -46,7 +46,7 @@ sealed class Finery(Tailor tailor, Figure figure)
     public void Moustache(float wide, float droop)
     {
         foreach (var s in (float[])[1, -1])
-            Rod(Look.Hair, figure.WithHead, [0.005f, 0.013f, 0.010f, 0.001f], 0.7f, figure.OnHead(new(0, 0.047f, 0.108f)), figure.OnHead(new(s * wide * 0.5f, 0.040f, 0.104f)), figure.OnHead(new(s * wide, 0.040f - droop, 0.094f)));
+            Rod(Look.Hair, figure.WithHead, [0.005f, 0.012f, 0.011f, 0.001f], 0.7f, figure.OnHead(new(0, 0.053f, 0.112f)), figure.OnHead(new(s * wide * 0.55f, 0.050f, 0.110f)), figure.OnHead(new(s * wide, 0.046f - droop, 0.102f)));
     }
 
     /// <summary>A ring of points on top of the hair.</summary>

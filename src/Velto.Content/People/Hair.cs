@@ -14,6 +14,11 @@ sealed class Hair(Figure figure, uint chance = 7)
     // Cross-section of a lock: a lens with sharp sides.
     static readonly float[] Wide = [-1, -0.55f, 0, 0.55f, 1, 0.5f, 0, -0.5f, -1], Thick = [0, 0.72f, 1, 0.72f, 0, -0.3f, -0.4f, -0.3f, 0];
 
+    // Where locks cut into each other, their outlines would come through as dots.
+    const float OUTLINE_BEHIND = -0.12f;
+
+    static readonly Table TailCore = Table.Of(0, 0.55f, 0.1f, 0.62f, 0.3f, 1, 0.6f, 0.8f, 0.85f, 0.02f, 1, 0.02f);
+
     uint _chance = chance;
 
     /// <summary>How one lock grows: width and thickness, steps, width at the root, where it is widest, and how it runs out.</summary>
@@ -69,7 +74,7 @@ sealed class Hair(Figure figure, uint chance = 7)
     {
         var way = new Way(points);
         var strip = (int)((Chance(1) + 0.5f) * 3.99f);
-        var surface = figure.New(Softened(shape.Soft), static at => Smooth(0.14f, 0.40f, at.Y)).Grid(8, shape.Steps, (u, v) =>
+        var surface = figure.New(Softened(shape.Soft), static at => Smooth(0.14f, 0.40f, at.Y), static _ => OUTLINE_BEHIND).Grid(8, shape.Steps, (u, v) =>
         {
             var k = (int)MathF.Round(u * 8);
             Vector3 c = way.At(v), along = way.Direction(v);
@@ -177,10 +182,13 @@ sealed class Hair(Figure figure, uint chance = 7)
         }
     }
 
-    /// <summary>Five locks round one way, held together at its first point.</summary>
+    /// <summary>Five locks round a core that grows out of the head at its first point.</summary>
     public void Tail(IReadOnlyList<Vector3> points, Weighing? weighing, float width = 0.036f)
     {
         var last = points.Count - 1;
+        var way = new Way(points);
+        var core = figure.New().Tube(way.Moved(figure.OnHead), t => new(TailCore.At(t) * width * figure.Look.Head), 8, 16, Vector3.UnitZ, (u, v) => new(0.05f + 0.15f * u, Down(way.At(v))));
+        figure.Mesh.Add(core.FacingOut(), Figure.HAIR, weighing ?? figure.WithHead, new(0, 1, 0, 0.6f));
         for (var i = 0; i < 5; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 1.257f);
@@ -188,8 +196,8 @@ sealed class Hair(Figure figure, uint chance = 7)
             {
                 var loose = k == 0 ? 0.004f : k >= last - 1 ? 0.030f : 0.022f;
                 var uneven = k == last ? 0.032f * (i % 3) : k == last - 1 ? 0.018f * (i % 3) : 0;
-                return p + new Vector3(cos * loose, uneven, sin * loose);
-            })], new(width, 0.022f, 21, 0.62f, 0.36f, 0.15f, 0), weighing);
+                return (k == 0 ? Mix(p, points[1], 0.45f) : p) + new Vector3(cos * loose, uneven, sin * loose);
+            })], new(width, 0.022f, 18, 0.4f, 0.30f, 0.15f, 0), weighing);
         }
     }
 
@@ -235,9 +243,8 @@ sealed class Hair(Figure figure, uint chance = 7)
     void Shine(SKCanvas canvas, float x, float wide, float y, int strip)
     {
         float[] teeth = [0.92f, 0.80f, 0.68f, 0.56f, 0.42f, 0.30f, 0.18f, 0.08f];
-        var shape = FormattableString.Invariant($"M{x + wide * 0.08f},{y + 6} Q{x + wide * 0.5f},{y - 26 - 6 * (strip % 2)} {x + wide * 0.92f},{y + 6}");
-        for (var j = 0; j < teeth.Length; j++) shape += FormattableString.Invariant($" L{x + wide * teeth[j]},{y + (j % 2 == 1 ? 16 + 12 * ((strip * 3 + j * 5) % 4) : 2)}");
-        using var paint = Fill(Of(figure.Look.HairShine, 165));
-        canvas.DrawPath(Path(shape + "Z"), paint);
+        var shape = $"M{x + wide * 0.08f},{y + 6} Q{x + wide * 0.5f},{y - 26 - 6 * (strip % 2)} {x + wide * 0.92f},{y + 6}";
+        for (var j = 0; j < teeth.Length; j++) shape += $" L{x + wide * teeth[j]},{y + (j % 2 == 1 ? 16 + 12 * ((strip * 3 + j * 5) % 4) : 2)}";
+        canvas.Draw(Of(figure.Look.HairShine, 165), shape + "Z");
     }
 }

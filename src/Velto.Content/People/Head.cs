@@ -7,7 +7,7 @@ using static Numbers;
 /// <summary>Skin of the head and the neck, with eyes and mouth as separate layers that change their expression by moving on the face's picture.</summary>
 sealed class Head(Figure figure)
 {
-    const float CROWN = 0.276f;
+    const float CROWN = 0.276f, BIAS = -0.1f;
 
     // Height, half width, front, back, depth of the greatest width, squareness.
     static readonly Table Skull = new([0, 0.012f, 0.084f, 0.064f, 0.072f, 2], [0.004f, 0.027f, 0.092f, 0.044f, 0.064f, 2], [0.014f, 0.048f, 0.0975f, 0.010f, 0.047f, 2],
@@ -21,23 +21,34 @@ sealed class Head(Figure figure)
 
     Weighing With => figure.WithHead;
 
-    // One clear edge of shadow over the cheek instead of blotches.
+    // A long one lies on the chest.
+    Weighing WithBeard => (place, weights) =>
+    {
+        var lying = Smooth(1.07f, 0.90f, place.Y);
+        weights[figure.Bones["Skl_Chest"]] = lying;
+        weights[figure.Bones["Skl_Head"]] = 1 - lying;
+    };
+
+    // Lit as if it were flat and looked a little up: bright all over, with one narrow shadow along the far cheek.
     (Func<Vector3, Vector3>, float) Softened => (place =>
     {
-        var p = figure.FromHead(place) - new Vector3(0, 0.13f, -0.02f);
-        return Vector3.Normalize(new(p.X / 0.0144f, p.Y * 0.35f / 0.018f, p.Z / 0.0150f));
-    }, 0.55f);
+        var p = figure.FromHead(place);
+        return Vector3.Normalize(new(p.X, 0.05f, p.Z + 0.03f));
+    }, 0.9f);
 
     public void Build()
     {
-        figure.Mesh.Add(figure.New(Softened).Grid(32, 22, (u, v) => figure.OnHead(Skin(u, v)), (u, v) => OnPicture(Skin(u, v))).FacingOut(),
-            Figure.FACE, With, new(0.10f, 0.9f, 0, 0.5f));
+        figure.Mesh.Add(figure.New(Softened).Grid(32, 22, (u, v) => Placed(Skin(u, v)), (u, v) => OnPicture(Skin(u, v))).FacingOut(),
+            Figure.FACE, With, new(BIAS, 0.9f, 0, 0));
         Neck();
-        Layer(0.118f, 0.057f, 0.175f, new(1, 1, 407, 203), 20, 8, 0.0014f);
-        Layer(0.034f, 0.0125f, 0.0541f, new(1, 821, 169, 923), 6, 4, 0.0010f);
+        // Brows show through the fringe, and the mouth through a beard.
+        Layer(0.118f, 0.057f, 0.175f, new(1, 1, 407, 203), 20, 8, place => Mix(0.04f, 1, Smooth(0.125f, 0.145f, figure.FromHead(place).Y)));
+        Layer(0.039f, 0.0085f, 0.056f, new(1, 821, 169, 919), 6, 4, _ => figure.Look.IsBearded ? 0.3f : 0.06f);
 
         static Vector3 Skin(float u, float v) => Around(CROWN * (0.5f + 0.5f * Cos(Pi * v)), (u - 0.5f) * Whole);
     }
+
+    Vector3 Placed(Vector3 inHead) => figure.OnHead(inHead with { X = inHead.X * (1 + figure.Look.Jaw * Smooth(0.095f, 0.01f, inHead.Y)) });
 
     void Neck()
     {
@@ -48,7 +59,7 @@ sealed class Head(Figure figure)
             var wide = radius * (1 + 0.06f * Smooth(0.6f, 1, v));
             return new(sin * wide, Mix(1.20f, 1.092f, v), -0.010f + cos * wide);
         }, PlainSkin).FacingOut();
-        figure.Mesh.Add(neck, Figure.FACE, figure.Bones.Chain(0.02f, "Skl_Chest", "Skl_Neck", "Skl_Head"), new(-0.35f));
+        figure.Mesh.Add(neck, Figure.FACE, figure.Bones.Chain(0.02f, "Skl_Chest", "Skl_Neck", "Skl_Head"), new(-0.75f, 1, 0, 0));
     }
 
     /// <summary>Ears beside the face; with a length they are pointed and stand out.</summary>
@@ -65,22 +76,22 @@ sealed class Head(Figure figure)
         }
     }
 
-    /// <summary>A saw-edged beard over the jaw, growing downwards by some metres.</summary>
-    public void Beard(float length = 0)
+    /// <summary>A full beard from ear to ear that hangs some metres below the chin and ends in tufts.</summary>
+    public void Beard(float length)
     {
-        var beard = figure.New(Softened with { Item2 = 0.4f }).Grid(52, length > 0 ? 10 : 4, (u, v) =>
+        const float SIDE = 1.72f, JAW = 0.046f, TUFTS = 9;
+        var beard = figure.New(Softened with { Item2 = 0.45f }, static at => Smooth(0, 0.3f, at.Y)).Grid(54, 9, (u, v) =>
         {
-            const float SIDE = 1.62f;
-            float angle = Mix(-SIDE, SIDE, u), aside = MathF.Abs(angle) / SIDE;
-            var skin = Around(Mix(Mix(0.0205f, 0.098f, MathF.Pow(aside, 1.7f)), Mix(0.0045f, 0.040f, MathF.Pow(aside, 1.3f)), MathF.Min(1, v * (length > 0 ? 2 : 1))), angle);
-            var thick = 0.010f * Sin(Pi * (0.12f + 0.88f * v * 0.62f)) * (1 - aside * aside * 0.6f);
-            var tooth = MathF.Abs(u * 13 % 1 - 0.5f) * 2;
-            var hang = (0.010f + 0.014f * tooth + length * MathF.Pow(1 - aside * aside, 1.2f)) * v * v * (1 - 0.6f * aside);
-            var narrow = 1 - 0.55f * (length > 0 ? MathF.Pow(v, 2.5f) : 0);
-            var place = skin + Vector3.Normalize(new(skin.X, -0.02f, skin.Z + 0.02f)) * thick;
-            return figure.OnHead(new(place.X * narrow, place.Y - hang, place.Z + 0.004f * v * (1 - aside) + length * 0.12f * v));
-        }, (u, v) => new((u * 13 % 1 * 0.8f + 0.1f) / 4, 0.36f + 0.22f * v)).FacingOut();
-        figure.Mesh.Add(beard, Figure.HAIR, length > 0 ? figure.Bones.Chain(0.05f, "Skl_Chest", "Skl_Head") : With);
+            float angle = Mix(-SIDE, SIDE, u), aside = MathF.Abs(angle) / SIDE, tuft = 1 - MathF.Abs(u * TUFTS % 1 - 0.5f) * 2;
+            var top = Mix(0.040f, 0.125f, Smooth(0.3f, 1.05f, aside));
+            var y = Mix(top, Mix(-length, 0.025f, MathF.Pow(aside, 1.6f)) + 0.020f * (1 - tuft), v);
+            var below = MathF.Max(0, JAW - y) / (JAW + length);
+            var ring = Around(MathF.Max(y, JAW), angle);
+            var thick = 0.002f + (0.008f + 0.006f * tuft * v) * Smooth(0, 0.3f, v);
+            ring += Vector3.Normalize(new(ring.X, 0, ring.Z)) * thick;
+            return Placed(Mix(ring, new(0, 0, 0.09f + length * 0.15f), 0.62f * MathF.Pow(below, 1.4f)) with { Y = y });
+        }, static (u, v) => new((0.1f + 0.8f * MathF.Abs(u * TUFTS % 2 - 1)) / 4, 0.30f + 0.40f * v)).FacingOut();
+        figure.Mesh.Add(beard, Figure.HAIR, WithBeard, new(0.15f, 1, 0, 0.4f));
     }
 
     /// <summary>On the head by height and angle, 0 in front; in the head's measures.</summary>
@@ -111,11 +122,11 @@ sealed class Head(Figure figure)
     }
 
     // Drawn after the skin of the same part; without an outline of its own.
-    void Layer(float half, float low, float high, SKRect cell, int around, int along, float lift)
+    void Layer(float half, float low, float high, SKRect cell, int around, int along, Func<Vector3, float> ahead)
     {
-        var layer = figure.New(Softened).Grid(around, along, (u, v) => figure.OnHead(Front(Mix(-half, half, u), Mix(high, low, v)) + new Vector3(0, 0, lift)),
+        var layer = figure.New(Softened, ahead: ahead).Grid(around, along, (u, v) => Placed(Front(Mix(-half, half, u), Mix(high, low, v)) + new Vector3(0, 0, 0.001f)),
             (u, v) => new Vector2(Mix(cell.Left, cell.Right, u), Mix(cell.Top, cell.Bottom, v)) / FacePainter.SIZE).Facing(Vector3.UnitZ);
-        figure.Mesh.Add(layer, Figure.FACE, With, new(0.10f, 0, 0, 0));
+        figure.Mesh.Add(layer, Figure.FACE, With, new(BIAS, 0, 0, 0));
     }
 
     // The skin's patch shows the head rolled out from ear to ear; behind the ears it stands still.

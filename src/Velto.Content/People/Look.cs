@@ -52,4 +52,10 @@ sealed record Look
     public float Blush { get; init; } = 1;
     /// <summary>0 to 1: folds beside nose and mouth and under the eyes.</summary>
     public float Age { get; init; }
+    /// <summary>With narrow eyes, crow's feet and a lined forehead.</summary>
+    public bool IsOld => Age > 0.8f;
+    /// <summary>By which share the jaw is wider.</summary>
+    public float Jaw { get; init; }
+    /// <summary>The mouth lies in a beard and needs lips to be seen.</summary>
+    public bool IsBearded { get; init; }
 }

@@ -6,6 +6,9 @@ static class PersonFile
     // In the face's picture, from its lower left: where the game moves eyes and mouth to change the expression.
     static readonly Vector4 Eyes = new(0, 820, 408, 1024), Mouth = new(0, 104, 170, 208);
 
+    // Warm: the blue shadow of clothes makes skin look ill.
+    static readonly Vector4 SkinShade = new(0.95f, 0.85f, 0.84f, 1);
+
     static readonly string[] Models = ["Geometry", "Pictures", "People"], Portraits = [.. Models, "Portraits", "Weapons"];
 
     /// <summary>The most triangles that a person has in scenes.</summary>
@@ -73,7 +76,7 @@ static class PersonFile
             Material("face", "Velto/Chara/FaceChange") with
             {
                 Name = $"{id}_face_tex",
-                Values = new() { ["_UVRectEye"] = Eyes / FacePainter.SIZE, ["_UVRectMouth"] = Mouth / FacePainter.SIZE, ["_UVOfstEye"] = default, ["_UVOfstMouth"] = default },
+                Values = new() { ["_UVRectEye"] = Eyes / FacePainter.SIZE, ["_UVRectMouth"] = Mouth / FacePainter.SIZE, ["_UVOfstEye"] = default, ["_UVOfstMouth"] = default, ["_Gaze"] = EyePainter.Gaze(figure.Look), ["_Shade"] = SkinShade },
             },
         ]);
         return root;

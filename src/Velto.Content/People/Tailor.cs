@@ -241,7 +241,7 @@ sealed class Tailor(Figure figure)
         {
             canvas.Clear(Ink.Of(Look.Hair));
             var tip = "M0,128";
-            for (var i = 0; i <= 8; i++) tip += FormattableString.Invariant($" L{16 * i},{(i % 2 == 0 ? 77 : 97)}");
+            for (var i = 0; i <= 8; i++) tip += $" L{16 * i},{(i % 2 == 0 ? 77 : 97)}";
             using var path = Ink.Path(tip + " L128,128Z");
             using var white = Ink.Fill(Ink.Of(0xFFF4E4));
             canvas.DrawPath(path, white);

@@ -22,14 +22,28 @@ static class Ink
     };
 
     /// <summary>A shape in the words of vector pictures: "M0,0 L10,0 Q5,9 0,0Z".</summary>
-    public static SKPath Path(FormattableString shape) => SKPath.ParseSvgPathData(FormattableString.Invariant(shape)) ?? throw new FormatException($"No path: {shape}");
     public static SKPath Path(string shape) => SKPath.ParseSvgPathData(shape) ?? throw new FormatException($"No path: {shape}");
 
-    public static void Draw(this SKCanvas canvas, SKColor color, FormattableString shape)
+    public static void Draw(this SKCanvas canvas, SKColor color, string shape)
     {
         using var path = Path(shape);
         using var paint = Fill(color);
         canvas.DrawPath(path, paint);
+    }
+
+    public static void Line(this SKCanvas canvas, SKColor color, float width, string shape)
+    {
+        using var path = Path(shape);
+        using var paint = Stroke(color, width);
+        canvas.DrawPath(path, paint);
+    }
+
+    /// <summary>An oval that thins out towards its edge.</summary>
+    public static void Glow(this SKCanvas canvas, SKColor color, float x, float y, float wide, float high)
+    {
+        using var shader = SKShader.CreateRadialGradient(default, 1, [color, color.WithAlpha(0)], [0.3f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(wide, high, x, y));
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawOval(x, y, wide, high, paint);
     }
 
     public static void Bar(this SKCanvas canvas, SKColor color, float x, float y, float width, float height)

@@ -13,6 +13,9 @@ static class Studio
     public static readonly Lock Drawing = new();
 
     static readonly Lazy<BlockingCollection<Action>> Orders = new(Start);
+
+    // Opened by the first order. It keeps a failure, so all who order are told the same.
+    static readonly Lazy<Engine> Opened = new(static () => new(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder }));
     [ThreadStatic] static List<Bundle>? _props;
 
     /// <summary>What a picture shows goes when it is taken: thousands of models don't fit into memory.</summary>
@@ -33,7 +36,6 @@ static class Studio
 
         void Work()
         {
-            lock (Drawing) _ = new Engine(new() { Offscreen = true, WindowSize = Screen.Size, Content = ContentStore.Folder });
             foreach (var order in orders.GetConsumingEnumerable())
                 lock (Drawing) order();
         }
@@ -67,43 +69,37 @@ static class Studio
         var taken = new TaskCompletionSource<SKBitmap>(TaskCreationOptions.RunContinuationsAsynchronously);
         Orders.Value.Add(() =>
         {
-            var stage = new SceneObject("Stage") { Layer = "Stage" };
-            var props = _props = [];
-            try { taken.SetResult(photograph(stage)); }
+            try { taken.SetResult(OnStage(photograph)); }
             catch (Exception e) { taken.SetException(e); }
-            stage.Destroy();
-            foreach (var bundle in props) bundle.DestroyAssets();
-            Engine.Current.Turn();
         });
         return taken.Task.GetAwaiter().GetResult();
     }
 
-    // What shines through black and white alike is the model; how much they differ is what shines through it.
-    static unsafe SKBitmap Photograph(SceneObject stage)
+    static SKBitmap OnStage(Func<SceneObject, SKBitmap> photograph)
+    {
+        var engine = Opened.Value;
+        var stage = new SceneObject("Stage") { Layer = "Stage" };
+        var props = _props = [];
+        try { return photograph(stage); }
+        finally
+        {
+            stage.Destroy();
+            foreach (var bundle in props) bundle.DestroyAssets();
+            engine.Turn();
+        }
+    }
+
+    static SKBitmap Photograph(SceneObject stage)
     {
         var camera = new SceneObject("Eye", stage.Parent).Add<Camera>();
         camera.Layers.Add("Stage");
-        using var black = Before(0);
-        using var white = Before(1);
+        camera.Background = new(0, 0, 0, 0);
+        Engine.Current.Draw();
         camera.Object.Destroy();
-        var picture = new SKBitmap(new SKImageInfo(SIZE, SIZE, SKColorType.Rgba8888, SKAlphaType.Premul));
-        int left = (black.Width - SIZE) / 2, top = (black.Height - SIZE) / 2;
-        byte* dark = (byte*)black.GetPixels(), light = (byte*)white.GetPixels(), to = (byte*)picture.GetPixels();
-        for (var y = 0; y < SIZE; y++)
-            for (var x = 0; x < SIZE; x++, to += 4)
-            {
-                var at = ((top + y) * black.Width + left + x) * 4;
-                var alpha = 255 - Math.Clamp(light[at + 1] - dark[at + 1], 0, 255);
-                for (var k = 0; k < 3; k++) to[k] = (byte)Math.Min(dark[at + k], alpha);
-                to[3] = (byte)alpha;
-            }
+        using var whole = Engine.Current.Display!.Picture(SKAlphaType.Premul);
+        using var pixels = whole.PeekPixels();
+        var picture = new SKBitmap(whole.Info.WithSize(SIZE, SIZE));
+        pixels.ReadPixels(picture.Info, picture.GetPixels(), picture.RowBytes, (whole.Width - SIZE) / 2, (whole.Height - SIZE) / 2);
         return picture;
-
-        SKBitmap Before(float grey)
-        {
-            camera.Background = new(grey, grey, grey);
-            Engine.Current.Draw();
-            return Engine.Current.Display!.Picture();
-        }
     }
 }

@@ -16,7 +16,7 @@ static class Stickers
     public static IEnumerable<ContentItem> All()
     {
         var burst = "M" + string.Join(" L", Enumerable.Range(0, 28).Select(static i => (Angle: i * MathF.Tau / 28, Reach: i % 2 == 0 ? 170 : 146))
-            .Select(static point => FormattableString.Invariant($"{192 + MathF.Cos(point.Angle) * point.Reach:0},{184 + MathF.Sin(point.Angle) * point.Reach:0}"))) + "Z";
+            .Select(static point => $"{192 + MathF.Cos(point.Angle) * point.Reach:0},{184 + MathF.Sin(point.Angle) * point.Reach:0}")) + "Z";
         foreach (var (who, model, motion, word, color) in Stamps)
         {
             var gesture = Views.Gesture(model, motion);

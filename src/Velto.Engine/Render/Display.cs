@@ -175,12 +175,13 @@ public sealed unsafe class Display : IDisposable
     }
 
     /// <summary>What was drawn last, top row first, four bytes a pixel.</summary>
-    public SKBitmap Picture()
+    /// <param name="alpha">Premul keeps what a camera with a clear background left uncovered.</param>
+    public SKBitmap Picture(SKAlphaType alpha = SKAlphaType.Opaque)
     {
         var (width, height) = Surface.Size;
         Surface.Settle();
         Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
-        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, alpha));
         Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
         // OpenGL begins with the lowest row.
         var pixels = new Span<uint>((void*)picture.GetPixels(), width * height);

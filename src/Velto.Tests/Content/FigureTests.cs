@@ -31,6 +31,35 @@ public class FigureTests : EngineTest
     public void APersonIsMadeTheSameEveryTime() =>
         Assert.Equal(Catalogue.Find("chara/chara_human_001_L01_M00")!.Make(), Catalogue.Find("chara/chara_human_001_L01_M00")!.Make());
 
+    /// <summary>Also shows that a picture has no ground.</summary>
+    [Theory]
+    [InlineData(160, -1)]
+    [InlineData(200, 1)]
+    public void EyesTurnBackToTheViewerWhenTheHeadTurnsAway(float turn, int way)
+    {
+        var fenn = Catalogue.Get("chara/chara_human_003_L00_M00").Make();
+        Assert.InRange(way * (MiddleOfIrises(isStaring: false) - MiddleOfIrises(isStaring: true)), 3, 30);
+
+        double MiddleOfIrises(bool isStaring)
+        {
+            using var picture = Studio.Take(stage => Seat(stage, isStaring), 0.8f, new(0, 1.24f));
+            Assert.Equal(0, picture.GetPixel(0, 0).Alpha);
+            var pixels = picture.Pixels;
+            return Enumerable
+                .Range(0, Studio.SIZE * Studio.SIZE * 6 / 10)
+                .Where(i => pixels[i].Green > pixels[i].Red + 60)
+                .Average(static i => i % Studio.SIZE);
+        }
+
+        void Seat(SceneObject stage, bool isStaring)
+        {
+            var figure = Studio.Open(fenn).Get<Template>()!.Create(stage);
+            figure.Rotation = Velto.Turn.Degrees(0, turn, 0);
+            if (isStaring)
+                figure.AllBelow<Model>().First().Materials[Figure.FACE].Set("_Gaze", default(Vector4));
+        }
+    }
+
     [Fact]
     public void NoNamedWeaponIsAnotherInOtherColours()
     {

@@ -7,7 +7,9 @@ sealed record SourceFile(string Name, string Text)
 {
     public static IEnumerable<SourceFile> Below(string folder, params string[] endings)
     {
-        var top = Path.GetFullPath(GameDataFolder.Of(".."));
+        var top =
+            Content.ContentStore.WorkTree
+            ?? throw new DirectoryNotFoundException("This needs the game's sources, which lie in no folder above the program.");
         return Directory
             .EnumerateFiles(Path.Combine(top, "src", folder), "*.*", SearchOption.AllDirectories)
             .Where(file => endings.Contains(Path.GetExtension(file)))

@@ -67,14 +67,14 @@ public abstract class ModelSheet : Component
         return figure;
     }
 
-    protected static void Express(Animator figure, CharacterDefine.Face face)
+    protected static void Express(Animator figure, CharacterDefine.Face face, CharacterDefine.Mouth? mouth = null)
     {
         var skin = figure
             .Object.AllBelow<Model>()
             .SelectMany(static model => model.Materials)
             .First(static material => material.Name.Contains("_face_tex", StringComparison.Ordinal));
         skin.Set("_UVOfstEye", FaceTextureDefine.UV_EYE[(int)face]);
-        skin.Set("_UVOfstMouth", FaceTextureDefine.UV_MOUTH[face == CharacterDefine.Face.CLOSE_EYES ? 0 : (int)face]);
+        skin.Set("_UVOfstMouth", FaceTextureDefine.UV_MOUTH[(int?)mouth ?? (face == CharacterDefine.Face.CLOSE_EYES ? 0 : (int)face)]);
     }
 
     protected static Motion Common(string key) => ContentStore.Read($"mot_human_common_{key}").Get<Motion>()!;

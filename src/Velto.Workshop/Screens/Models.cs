@@ -21,10 +21,7 @@ public sealed class Models : ModelSheet
     {
         (string Name, string Id)[] all =
         [
-            .. Data.All<NpcMasterResponseData>()
-                .Where(static row => row.asset_id.Contains("_npc_", StringComparison.Ordinal))
-                .Select(static row => (row.name, row.asset_id))
-                .DistinctBy(static one => one.asset_id),
+            .. WithoutCards,
             .. ((string[])["human", "irvanthe", "zoo", "giant"]).Select(static kind => ($"stand-in: {kind}", $"chara_{kind}_999_L99_M99")),
         ];
         Begin(3, 3, all.Select(static one => $"chara/{one.Id}"));
@@ -60,22 +57,40 @@ public sealed class Models : ModelSheet
     /// <summary>The heads of three of them, two rows for each.</summary>
     public void Expressions(string[] names)
     {
-        const float SHRUNK = 0.01f;
         var three = Cast.Where(row => names.Any(name => row.character_id == $"character-{name}")).Take(3).ToArray();
         Begin(4, 6, three.SelectMany(static who => (string[])[$"chara/{who.asset_id}", $"chara/{who.asset_id}_thumb_face"]));
         foreach (var who in three)
         {
             Picture(who.name, $"chara/{who.asset_id}_thumb_face");
             foreach (var face in Enum.GetValues<CharacterDefine.Face>())
-            {
-                // The body shrinks to a dot under the chin.
-                var figure = Stand(Cell($"{face}".ToLowerInvariant()), who.asset_id, 400 * SHRUNK, 176, Common("attend_loop"));
-                (figure.Object.Position, figure.Object.Index) = (figure.Object.Position with { Y = -50 }, 0);
-                figure.Object.Find("Skl_Head")!.Scale = new(1 / SHRUNK);
-                Express(figure, face);
-            }
+                Express(Head($"{face}".ToLowerInvariant(), who.asset_id, 520, 176), face);
         }
     }
+
+    /// <summary>Everybody with the same face, turned by that many degrees.</summary>
+    public void Heads(CharacterDefine.Face face, CharacterDefine.Mouth? mouth, float turn)
+    {
+        (string Name, string Id)[] all = [.. Cast.Select(static who => (who.name, who.asset_id)), .. WithoutCards];
+        Begin(4, 5, all.Select(static one => $"chara/{one.Id}"));
+        foreach (var (name, id) in all)
+            Express(Head(name, id, 540, turn), face, mouth);
+    }
+
+    // The body shrinks to a dot under the chin.
+    Animator Head(string name, string assetId, float size, float turn)
+    {
+        const float SHRUNK = 0.01f;
+        var figure = Stand(Cell(name), assetId, size * SHRUNK, turn, Common("attend_loop"));
+        (figure.Object.Position, figure.Object.Index) = (figure.Object.Position with { Y = -size / 7 }, 0);
+        figure.Object.Find("Skl_Head")!.Scale = new(1 / SHRUNK);
+        return figure;
+    }
+
+    static IEnumerable<(string Name, string Id)> WithoutCards =>
+        Data.All<NpcMasterResponseData>()
+            .Where(static row => row.asset_id.Contains("_npc_", StringComparison.Ordinal))
+            .Select(static row => (row.name, row.asset_id))
+            .DistinctBy(static one => one.asset_id);
 
     public void Beasts()
     {
@@ -151,6 +166,12 @@ static class ModelsSamples
 
     [Sample]
     static void Expressions(Models sheet, string[] names) => sheet.Expressions(names is [] ? ["rolf", "fenn", "stint"] : names);
+
+    [Sample]
+    static void Heads(Models sheet) => sheet.Heads(CharacterDefine.Face.NORMAL, null, 160);
+
+    [Sample]
+    static void Speaking(Models sheet) => sheet.Heads(CharacterDefine.Face.NORMAL, CharacterDefine.Mouth.LIP2, 215);
 
     [Sample]
     static void Beasts(Models sheet) => sheet.Beasts();

@@ -10,8 +10,8 @@ sealed class Ambrel : Person
     protected override Look Daily { get; } = new()
     {
         Woman = false, Scale = 1.04f, Bulk = 0.88f, Head = 1.08f, Skin = 0xF3D3BC, Hair = 0xE9E6DD, HairTip = 0xCFCBBF, Main = 0x4F8F74, Second = 0xF3EFDC, Third = 0x2A5544, Legs = 0x4A4438, Boots = 0x5A4534, Gloves = 0xF3EFDC, Gem = 0x5FE39B, Belt = 0x6B4630,
-        Cape = 0x6FB08A, CapeLining = 0xBFE0C4, Eye = 0x5A9A7A, EyeDark = 0x2A5240, EyeLight = 0xD0F0D8, Lash = 0x3A362E, Brow = 0xA8A498, BrowTurn = -6, BrowWeight = 2.2f, Lid = 18, EyeSize = 0.78f, FringeShade = 0, Blush = 0.5f, Age = 1,
-        EyeTilt = -11,
+        Cape = 0x6FB08A, CapeLining = 0xBFE0C4, Eye = 0x5A9A7A, EyeDark = 0x2A5240, EyeLight = 0xD0F0D8, Lash = 0x3A362E, Brow = 0xE9E6DD, BrowTurn = -6, BrowWeight = 2.2f, Lid = 18, EyeSize = 0.78f, FringeShade = 0, Blush = 0.5f, Age = 1,
+        EyeTilt = -11, IsBearded = true,
     };
     protected override Look Festive => Daily with { Main = 0xF3EFDC, Second = 0x3F9F70, Cape = 0x2F7F5A, CapeLining = 0xF2C562 };
 

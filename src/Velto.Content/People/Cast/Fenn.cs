@@ -11,11 +11,11 @@ sealed class Fenn : Person
     {
         Skin = 0xFFDFC4, Hair = 0xF6CF6A, HairTip = 0xE8A850, HairShine = 0xFFF6D0, Main = 0x2F8F63, Second = 0xF3EFDC, Third = 0x1F5A44, Legs = 0x5B4630, Boots = 0x7A4E31, Gloves = 0x7A4E31,
         Gem = 0x5FE39B, Belt = 0x6B4630, Cape = 0x2A7A56, CapeLining = 0x8FE0A5, Eye = 0x3FBF7A, EyeDark = 0x14583A, EyeLight = 0xD0FFD8, Lash = 0x4A3018, Brow = 0xB8863A,
-        Bulk = 0.94f, Scale = 0.97f, EyeSize = 1.04f, EyeTilt = 4, BrowTurn = -4, Lips = "M-26,-9 Q0,-4 26,-9 Q0,30 -26,-9Z",
+        Bulk = 0.94f, Scale = 0.97f, EyeSize = 1.04f, EyeTilt = 4, BrowTurn = -4, Lips = "M-26,-9 Q0,-4 26,-9 Q0,26 -26,-9Z",
     };
     protected override Look Festive => Daily with { Main = 0xF6F2DC, Second = 0x3FB878, Legs = 0xF6F2DC, Boots = 0x2F8F63, Cape = 0xF2C562, CapeLining = 0xFFB0C8 };
 
-    public override (Pose, Face) Sitting => IsAwake ? (Archer, Face.SPL)
+    public override (Pose, Face) Sitting => IsAwake ? (Archer, Face.NORMAL)
         : (Hip.Body(4, 0, -8).LeftArm(V(9, -1, 3), V(-1, 10, 1)).RightArm(V(-5, -8, 0), V(-9, -2, 3), V(-2, 10, 0)), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)
@@ -27,12 +27,11 @@ sealed class Fenn : Person
             // Combed from the parting at the back to the ribbons.
             for (var i = 0; i < 7; i++)
             {
-                float t = i / 6f, from = Numbers.Mix(78, -44, t), to = Numbers.Mix(40, 6, t);
+                float t = i / 6f, from = Numbers.Mix(78, -28, t), to = Numbers.Mix(40, 6, t);
                 hair.Lock([Content.Hair.On(180 - side * 4, from, 0.97f), Content.Hair.On(180 - side * Numbers.Mix(10, 22, t), Numbers.Mix(from, to, 0.25f), 1.035f), Content.Hair.On(180 - side * 40, Numbers.Mix(from, to, 0.65f), 1.05f),
                     Content.Hair.On(side * 118, 18 + (3 - i) * 2, 1.06f)], new(0.034f, 0.016f, 8, 0.7f, 0.4f, 0.5f, 0.9f, 0.25f));
             }
             var knot = Content.Hair.On(side * 118, 18, 1.12f);
-            tailor.Ornament(knot, new(side, 0.2f, -0.5f), 0.026f);
             hair.Tail([Content.Hair.On(side * 118, 16, 0.94f), knot + new Vector3(side * 0.055f, 0.034f, -0.028f), knot + new Vector3(side * 0.105f, -0.045f, -0.045f), knot + new Vector3(side * 0.090f, -0.17f, -0.050f),
                 knot + new Vector3(side * 0.125f, -0.30f, -0.030f), knot + new Vector3(side * 0.100f, -0.42f, 0.010f)], hair.WithTail(side));
             hair.Side(side, 70, -0.03f, 0.022f, 0.013f, 0.010f, 0.018f, 1.06f);
@@ -65,6 +64,7 @@ sealed class Fenn : Person
 
     protected override void Finery(Finery finery, Tailor tailor, Figure figure)
     {
+        foreach (var side in Sides) finery.Ball(Look.CapeLining, figure.WithHead, figure.OnHead(Content.Hair.On(side * 117, 20, 1.16f)), new(0.032f, 0.044f, 0.044f));      // holds the tail
         if (!IsAwake) return;
         finery.Wings(0x8FE0A5, 0xE4FFD8, 0.62f);
         finery.Ribbon(Look.CapeLining, figure.WithTorso, new(0, 0.85f, 0.075f), 0.05f);

@@ -11,7 +11,7 @@ sealed class Garrik : Person
     {
         Woman = false, Scale = 1.08f, Head = 1.06f, Bulk = 1.42f, Skin = 0xEEC09A, Hair = 0x5B4A44, HairTip = 0x43342F, HairShine = 0xB39A86, Main = 0x2E3A55, Second = 0xD7DBE6, Third = 0x232B40, Trim = 0xE0A640, Legs = 0x2E3A55, Boots = 0xB9C1D0,
         Gloves = 0x4A5570, Gem = 0xFFA93A, Belt = 0x5B3A2C, Metal = 0xC9D0DD, Cape = 0xB8772A, CapeLining = 0x7C4A1E, Eye = 0x6F9A5A, EyeDark = 0x2F4A2C, EyeLight = 0xD6EEB0, Lash = 0x2A1F1D, Brow = 0x43342F, BrowTurn = 10, Lid = 15, EyeSize = 0.78f, BrowWeight = 1.7f,
-        FringeShade = 0, Blush = 0, Age = 0.7f,
+        FringeShade = 0, Blush = 0, Age = 0.7f, Jaw = 0.22f, IsBearded = true,
         Lips = "M-17,1 L17,1",
     };
     protected override Look Festive => Daily with { Metal = 0xFFF6E0, Trim = 0xF0B030, Main = 0x9A2430, Cape = 0xB82E36, CapeLining = 0x7C1E2A, Legs = 0x9A2430 };
@@ -27,7 +27,7 @@ sealed class Garrik : Person
         hair.Spikes(22, -32, 28, 0.042f, 1.20f, 92, 6);
         hair.SweptBack();
         foreach (var side in Sides) hair.Side(side, 86, 0.070f, 0.022f, 0.012f, 0.004f, 0.006f, 1.02f);
-        head.Beard();
+        head.Beard(0.065f);
     }
 
     protected override void Clothes(Tailor tailor, Cloth cloth, Figure figure)
@@ -66,7 +66,7 @@ sealed class Garrik : Person
 
     protected override void Finery(Finery finery, Tailor tailor, Figure figure)
     {
-        finery.Moustache(0.062f, 0.012f);
+        finery.Moustache(0.066f, 0.024f);
         if (!IsAwake) return;
         finery.Halo(Look.Metal, 0.31f, 16, 0.17f);
         finery.Plumes(0xFFFFFF, 0.14f, Sides);

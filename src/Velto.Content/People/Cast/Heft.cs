@@ -9,8 +9,8 @@ sealed class Heft : Person
     public override string? Weapon => "prop_axe_005_ssr_ea";
     protected override Look Daily { get; } = new()
     {
-        Scale = 1.28f, Bulk = 1.34f, Head = 1.0f, Arms = 1.5f, Skin = 0x9A6A4C, Hair = 0x6A3B2A, HairTip = 0x4A261A, HairShine = 0xC88A5A, Main = 0xD8742E, Second = 0xE8C89A, Third = 0x3A2E2A, Trim = 0xD09A48, Legs = 0x4A4650, Boots = 0x5A4030, Gloves = 0x5A4030,
-        Gem = 0xFFB03A, Belt = 0x4A2E1E, Metal = 0x8E8C98, Cape = 0x8A5A34, CapeLining = 0x5A3A22, Eye = 0xD0903A, EyeDark = 0x5A3414, EyeLight = 0xFFE0A0, Lash = 0x24140E, Brow = 0x4A261A, BrowTurn = 3, BrowWeight = 1.5f, Lid = 11, EyeSize = 0.88f, Blush = 0.4f, Age = 0.5f,
+        Scale = 1.28f, Bulk = 1.34f, Head = 1.0f, Arms = 1.5f, Skin = 0xAC7854, Hair = 0x6A3B2A, HairTip = 0x4A261A, HairShine = 0xC88A5A, Main = 0xD8742E, Second = 0xE8C89A, Third = 0x3A2E2A, Trim = 0xD09A48, Legs = 0x4A4650, Boots = 0x5A4030, Gloves = 0x5A4030,
+        Gem = 0xFFB03A, Belt = 0x4A2E1E, Metal = 0x8E8C98, Cape = 0x8A5A34, CapeLining = 0x5A3A22, Eye = 0xD0903A, EyeDark = 0x5A3414, EyeLight = 0xFFE0A0, Lash = 0x24140E, Brow = 0x4A261A, BrowTurn = 3, BrowWeight = 1.5f, Lid = 11, EyeSize = 0.88f, Blush = 0.4f, Age = 0.5f, Jaw = 0.16f,
         FringeShade = 0, Lips = "M-20,0 Q4,4 20,-3",
     };
     protected override Look Festive => Daily with { Metal = 0x3C3848, Trim = 0xFFC84A, Main = 0xF4E6C8, Cape = 0xE06A1E, CapeLining = 0xFFC84A, Legs = 0x7A2E1E };

@@ -10,12 +10,12 @@ sealed class Hepsa : Person
     protected override Look Daily { get; } = new()
     {
         FringeShade = 0, Scale = 0.90f, Bulk = 1.34f, Skin = 0xC98E66, Hair = 0xF1EDEA, HairTip = 0xD8CFCC, Main = 0x9C3B2E, Second = 0xFFF3E0, Third = 0x5A241E, Legs = 0x6A4A40, Boots = 0x7A4A34, Gloves = 0xC98E66, Trim = 0xF2C98A, Gem = 0xFF7A3C, Belt = 0x6B3A2A,
-        Cape = 0xE0764A, CapeLining = 0xFFD9A8, Eye = 0x9A6A3A, EyeDark = 0x4A2A18, EyeLight = 0xF2D2A0, Lash = 0x30201A, Brow = 0xC8BCB6, BrowTurn = 4, Lid = 6, EyeSize = 0.90f, Blush = 1.2f, Age = 1,
+        Cape = 0xE0764A, CapeLining = 0xFFD9A8, Eye = 0x9A6A3A, EyeDark = 0x4A2A18, EyeLight = 0xF2D2A0, Lash = 0x30201A, Brow = 0xC8BCB6, BrowTurn = 4, Lid = 6, EyeSize = 0.80f, Blush = 1.2f, Age = 1, Jaw = 0.28f,
         Belly = 0.035f, Arms = 1.35f, EyeTilt = -8, Lips = "M-26,-5 Q0,13 26,-5",
     };
     protected override Look Festive => Daily with { Main = 0xFFF8EC, Second = 0xC8322A, Cape = 0xC8322A, CapeLining = 0xFFD866, Trim = 0xF2B84C };
 
-    public override (Pose, Face) Sitting => IsAwake ? (WeaponMotions.Boxing.Body(4, -10).LeftArm(V(8, -4, 3), V(3, 6, 7)).RightArm(V(-9, 3, 0), V(-3, 10, 1)).Blown(18, 12, -8), Face.SPL)
+    public override (Pose, Face) Sitting => IsAwake ? (WeaponMotions.Boxing.Body(4, -10).LeftArm(V(8, -4, 3), V(3, 6, 7)).RightArm(V(-9, 3, 0), V(-3, 10, 1)).Blown(18, 12, -8), Face.ANGRY)
         : (Hip.RightArm(V(-8, -4, 2), V(-1, 9, 4)), Face.SMILE);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

@@ -6,7 +6,8 @@ sealed class Nan : Person
     protected override Look Daily { get; } = new()
     {
         Skin = 0xF2CDB4, Hair = 0xA9B4C6, HairTip = 0x8A97AE, Main = 0x4A6A7A, Second = 0xF0EAD8, Third = 0x2A3E4A, Legs = 0x4A4A4A, Boots = 0x6A5238, Gloves = 0xF2CDB4, Trim = 0xE8D48A, Cape = 0xE0B23C, CapeLining = 0xB8862A, Eye = 0x4F9AC8, EyeDark = 0x234A70, EyeLight = 0xC4ECFF,
-        Lash = 0x3A3A48, Brow = 0x7A8498, Lid = 5, EyeSize = 0.94f, Age = 0.9f,
+        Lash = 0x3A3A48, Brow = 0xA9B4C6, BrowTurn = -8, Lid = 12, EyeSize = 0.76f, EyeTilt = -8, Age = 1, Jaw = 0.24f, FringeShade = 0, Lips = "M-25,-4 Q0,10 25,-4",
+        Scale = 0.96f, Head = 1.08f, Bulk = 1.18f, Belly = 0.022f,
     };
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

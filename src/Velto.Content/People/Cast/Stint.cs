@@ -9,13 +9,13 @@ sealed class Stint : Person
     public override string? Weapon => "prop_lance_006_ssr_da";
     protected override Look Daily { get; } = new()
     {
-        Woman = false, Scale = 1.12f, Bulk = 0.94f, Head = 1.0f, Skin = 0x8A5A40, Hair = 0x23202E, HairTip = 0x3A3450, HairShine = 0x8A80B8, Main = 0x3A3058, Second = 0xC9B8F0, Third = 0x16122A, Trim = 0xC9B8F0, Legs = 0x1C1830, Boots = 0x16122A, Gloves = 0xE8E0FF,
+        Woman = false, Scale = 1.12f, Bulk = 0.94f, Head = 1.0f, Skin = 0xA06C4C, Hair = 0x23202E, HairTip = 0x3A3450, HairShine = 0x8A80B8, Main = 0x3A3058, Second = 0xC9B8F0, Third = 0x16122A, Trim = 0xC9B8F0, Legs = 0x1C1830, Boots = 0x16122A, Gloves = 0xE8E0FF,
         Gem = 0xD07BFF, Belt = 0x3A2E58, Metal = 0x9A90C0, Cape = 0x2B2440, CapeLining = 0x6A45B0, Eye = 0x9A6AE0, EyeDark = 0x3A1E6A, EyeLight = 0xE8CCFF, Lash = 0x140E1E, Brow = 0x1A1626, BrowTurn = -4, Lid = 16, EyeSize = 0.90f, FringeShade = 0, Blush = 0,
-        EyeTilt = -4, Lips = "M-15,2 Q0,-1 15,2",
+        EyeTilt = -4, Lips = "M-20,2 Q0,-1 20,2",
     };
     protected override Look Festive => Daily with { Main = 0xF2EEFA, Third = 0x51309A, Trim = 0xF2C562, Second = 0x51309A, Cape = 0x2B2440 };
 
-    public override (Pose, Face) Sitting => IsAwake ? (WeaponMotions.Levelled.Body(2, -20).RightArm(V(-7, -6, 0), V(-6, 1, 8), V(-5, 8, 3)).LeftArm(V(8, -3, 3), V(8, 1, 5)).Blown(24, 14, -8), Face.SPL)
+    public override (Pose, Face) Sitting => IsAwake ? (WeaponMotions.Levelled.Body(2, -20).RightArm(V(-7, -6, 0), V(-6, 1, 8), V(-5, 8, 3)).LeftArm(V(8, -3, 3), V(8, 1, 5)).Blown(24, 14, -8), Face.NORMAL)
         : (Staff.Body(-3, 0).LeftArm(V(3, -8, 4), V(-6, 6, 4)).RightArm(V(-6, -8, 0), V(-8, -5, 4), V(-3, 10, 0)), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

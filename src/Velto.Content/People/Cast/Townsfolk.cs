@@ -17,7 +17,7 @@ sealed class Townsfolk(Look look, Action<Finery, Tailor, Figure>? extra = null) 
     public static readonly Look Quillon = new()
     {
         Scale = 1.03f, Head = 1.08f, Skin = 0xE8BE9C, Hair = 0x9AA0AC, HairTip = 0x787E8C, Main = 0x2A5A94, Second = 0xF6F4EE, Third = 0x1C3C66, Legs = 0x2C3A50, Boots = 0x28324A, Gloves = 0xF6F4EE, Cape = 0xF2F4F8, CapeLining = 0x5A8AC0,
-        Eye = 0x5A88A8, EyeDark = 0x263E56, EyeLight = 0xCCE4F2, Brow = 0x70767E, BrowTurn = 5, Lid = 9, EyeSize = 0.90f, Blush = 0.4f, Age = 0.6f,
+        Eye = 0x5A88A8, EyeDark = 0x263E56, EyeLight = 0xCCE4F2, Brow = 0x70767E, BrowTurn = 5, Lid = 9, EyeSize = 0.84f, Blush = 0.4f, Age = 0.7f, Jaw = 0.1f,
     };
     public static readonly Look Wissa = new()
     {

@@ -11,11 +11,11 @@ sealed class Vela : Person
     {
         Skin = 0xFBE0DC, Hair = 0x8D63D8, HairTip = 0x6A45B8, HairShine = 0xE3CCFF, Main = 0x3B2A66, Second = 0xE9DCFF, Third = 0x241B3D, Legs = 0x2C2148, Boots = 0x4A3480, Gloves = 0xE9DCFF, Trim = 0xF0C772,
         Gem = 0xD07BFF, Belt = 0x5B3A5C, Cape = 0x6A45B0, CapeLining = 0x6A45B0, Eye = 0xA35FE0, EyeDark = 0x3E1B72, EyeLight = 0xF0CCFF, Lash = 0x2A1A48, Brow = 0x5A3A98, Lid = 13,
-        Bulk = 0.92f, Lips = "M-11,1 L11,1",
+        Bulk = 0.92f, Lips = "M-14,1 L14,1",
     };
     protected override Look Festive => Daily with { Main = 0x1A1C4A, Cape = 0xE9DCFF, Second = 0xB070F0, Boots = 0x1A1C4A, Legs = 0xE9DCFF };
 
-    public override (Pose, Face) Sitting => IsAwake ? (Cast.Facing(16, 6, 0).RightArm(V(-9, 0, 2), V(-9, 3, 3), V(-4, 9, 0)).Aloft(0.2f, 0.16f, 0.02f), Face.SPL)
+    public override (Pose, Face) Sitting => IsAwake ? (Cast.Facing(16, 6, 0).RightArm(V(-9, 0, 2), V(-9, 3, 3), V(-4, 9, 0)).Aloft(0.2f, 0.16f, 0.02f), Face.NORMAL)
         : (Staff.LeftArm(V(2, -6, 8), V(-5, 8, 3)).RightArm(V(-7, -7, 0), V(-9, -1, 4), V(-3, 10, 0)), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)

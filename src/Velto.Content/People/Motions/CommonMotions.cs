@@ -36,9 +36,9 @@ static class CommonMotions
     static readonly (string Name, Pose Held, Pose? Swing, float Seconds)[] Held =
     [
         Still("armscrossed", Felt(V(-6, 6, 3), V(4, -6, -6), Folded, new(V(3, -8, 6), V(-9, 3, 4)))), Still("attend", Felt(V(4, 0, 0), V(4, 0, 6), Belly)), Still("bossy", Felt(V(-12, 0, 0), V(2, 0, -4), Akimbo, over: Apart)),
-        Still("bow", Felt(V(46, 0, 0), V(14, 0, 0), Belly, Behind)), Still("disappoint", Felt(V(22, 0, 3), V(28, 6, 4), Limp)), Still("falldown", Prone), Still("fight", WeaponMotions.Boxing),
+        Still("bow", Felt(V(32, 0, 0), V(-12, 0, 0), Belly, Behind)), Still("disappoint", Felt(V(18, 0, 3), V(6, 6, 4), Limp)), Still("falldown", Prone), Still("fight", WeaponMotions.Boxing),
         ("idle_hurt", Wounded, Felt(V(26, 0, 6), V(2, 0, 6), Belly, Limp), 1.4f), ("laugh", Felt(V(-8, 0, 4), V(-10, 0, 6), Chin, Belly), Felt(V(0, 0, 4), V(-2, 0, 6), Chin, Belly), 0.4f),
-        Still("lookdown", Felt(V(12, 0, 0), V(30, 0, 0), Hang)), Still("lookup", Felt(V(-12, 0, 0), V(-28, 4, 2), Hang)), Still("pout", Felt(V(-4, 22, 4), V(-8, 34, 6), Tense)), Still("question", Felt(V(0, 0, 6), V(0, 6, 16), Chin, Folded)),
+        Still("lookdown", Felt(V(8, 0, 0), V(17, 0, 0), Hang)), Still("lookup", Felt(V(-12, 0, 0), V(-28, 4, 2), Hang)), Still("pout", Felt(V(-4, 22, 4), V(-8, 34, 6), Tense)), Still("question", Felt(V(0, 0, 6), V(0, 6, 16), Chin, Folded)),
         ("sad", Felt(V(14, 0, 0), V(24, 0, 0), Chin), Felt(V(17, 0, 0), V(21, 4, 0), Chin), 0.7f), ("shy", Felt(V(6, -16, 4), V(14, 4, 8), Behind), Felt(V(6, 12, 2), V(14, -12, 8), Behind), 2),
         Still("sit", Felt(V(4, 0, 0), V(0, 0, 4), Lap, over: Seat)), Still("sit2", Felt(V(-14, 0, 0), V(14, 0, 4), Tense, over: Floor)), Still("sit3", Felt(V(26, 0, 0), V(-16, 0, 8), Chin, Lap, Seat)),
         ("stagger", Felt(V(14, 8, 14), V(10, 0, 12), Limp, Open, Apart), Felt(V(10, -8, -14), V(12, 0, -12), Open, Limp, Apart), 1.8f), ("talk", Felt(V(0, -6, 2), V(2, 4, 2), Offer, Hang), Felt(V(-3, 4, 0), V(-3, -2, -4), Open, Hang), 1.6f),

@@ -6,6 +6,7 @@ namespace Velto;
 /// <remarks>
 /// The second colour shows where <see cref="Mask"/> passes 0.5, with a crisp border also on coarse meshes.
 /// <see cref="Outline"/> is the normal of the outline's hull: smooth also over hard edges, or the hull would tear.
+/// Its fourth number cheats with depth: above 0 the surface counts as nearer than it is, below 0 its outline as farther.
 /// </remarks>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 public struct MeshVertex

@@ -216,6 +216,7 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
     {
         program.Set("eyes", face ? material.Get("_UVRectEye") : new(9)); // outside every picture
         program.Set("eyesBy", material.Get("_UVOfstEye"));
+        program.Set("gaze", material.Get("_Gaze"));
         program.Set("mouth", face ? material.Get("_UVRectMouth") : new(9));
         program.Set("mouthBy", material.Get("_UVOfstMouth"));
     }

@@ -18,10 +18,10 @@ static class SpaceShaders
         layout(std140) uniform Skeleton { vec4 rows[192]; };
         uniform mat4 view, projection;
         uniform vec2 pixels;
-        uniform float line;
+        uniform float line, even;
         out vec3 atEye, normalEye, normalWorld, atWorld;
         out vec2 atPicture;
-        out float inMask, ink;
+        out float inMask, ink, aside;
         out vec4 inStyle, inColor, inSecond;
 
         // Ends with the last bone that pulls: most corners have one or two.
@@ -32,6 +32,13 @@ static class SpaceShaders
                 sum += w.x * mat3x4(rows[row], rows[row + 1], rows[row + 2]);
             }
             return sum;
+        }
+
+        // Stays where it is in the picture, but counts as nearer by that share of eight centimetres.
+        void advance(vec4 eye, float share) {
+            if (share == 0.) return;
+            vec4 nearer = projection * (eye - vec4(0., 0., share * .08 * length(normalEye), 0.));
+            if (nearer.w > 0.) gl_Position.z = nearer.z / nearer.w * gl_Position.w;
         }
 
         void main() {
@@ -45,13 +52,22 @@ static class SpaceShaders
             atPicture = uv; inMask = mask; inColor = color; inSecond = second;
             inStyle = style * vec4(1., 2., 1., 1.);
             ink = 1.;
+            aside = 0.;
         #ifdef LINE
             // A line thinner than a pixel slips between the pixel's samples and falls into dots: it is made that wide, and paler.
             float wanted = line * inStyle.y, width = max(wanted, 1.15 * min(1., inStyle.y * 4.));
             ink = 1.25 * wanted / max(width, 1e-4);
             vec3 out3 = normalize(mat3(view) * (vec4(hull.xyz, 0.) * bent) + 1e-6);
             gl_Position.xy += out3.xy * (width * 2. / pixels) * gl_Position.w;
+            advance(eye, min(hull.w, 0.));
             gl_Position.z += .0004 * gl_Position.w;
+        #else
+            if (hull.w > 0.) {
+                advance(eye, hull.w);
+                // How far to the face's left, where its picture's right is, the viewer stands.
+                vec3 across = normalize(mat3(view) * (vec4(-1., 0., 0., 0.) * bent));
+                aside = dot(across, even > 0. ? vec3(0., 0., -1.) : -normalize(eye.xyz));
+            }
         #endif
         }
         """;
@@ -59,7 +75,7 @@ static class SpaceShaders
     const string Surface = """
         in vec3 atEye, normalEye, normalWorld, atWorld;
         in vec2 atPicture;
-        in float inMask, ink;
+        in float inMask, ink, aside;
         in vec4 inStyle, inColor, inSecond;
         uniform sampler2D picture;
         uniform vec4 tint, scroll;
@@ -80,19 +96,23 @@ static class SpaceShaders
         + """
 
             uniform vec3 shade;
-            uniform vec4 eyes, eyesBy, mouth, mouthBy, glow;
+            uniform vec4 eyes, eyesBy, mouth, mouthBy, gaze, glow;
 
+            // Irises slide towards the viewer while the corners of the eyes stay; seen in profile they give up.
+            float glance(vec2 up) {
+                vec2 fromEye = vec2(abs(up.x - (eyes.x + eyes.z) * .5) - gaze.x, up.y - gaze.y);
+                float wish = clamp(aside * 3., -1., 1.) * (1. - smoothstep(.6, .85, abs(aside)));
+                return wish * gaze.w * (1. - smoothstep(.3, 1., length(fromEye) / max(gaze.z, 1e-4)));
+            }
             vec2 face(vec2 t) {
                 vec2 up = vec2(t.x, 1. - t.y);
-                if (all(greaterThanEqual(up, eyes.xy)) && all(lessThanEqual(up, eyes.zw))) up += eyesBy.xy;
+                if (all(greaterThanEqual(up, eyes.xy)) && all(lessThanEqual(up, eyes.zw))) up += eyesBy.xy - vec2(glance(up), 0.);
                 else if (all(greaterThanEqual(up, mouth.xy)) && all(lessThanEqual(up, mouth.zw))) up += mouthBy.xy;
                 return vec2(up.x, 1. - up.y);
             }
-            // The purer a tint, the more it takes the place of the colours: multiplied by red, a blue beast would turn black.
-            vec3 tinted(vec3 c) {
-                float pure = max(tint.r, max(tint.g, tint.b)) - min(tint.r, min(tint.g, tint.b));
-                return mix(c * tint.rgb, (.3 + .75 * dot(c, vec3(.35))) * tint.rgb + c * c * .38, min(pure, 1.));
-            }
+            // The purer a tint, the more it is a glow from the edges: multiplied by red, a blue beast would turn black.
+            float purity() { return smoothstep(.2, .9, max(tint.r, max(tint.g, tint.b)) - min(tint.r, min(tint.g, tint.b))); }
+            vec3 tinted(vec3 c) { return mix(c * tint.rgb, c * (.9 + .1 * tint.rgb) + .1 * tint.rgb, purity()); }
             float edge(float at, float value, float least) {
                 float soft = max(fwidth(value) * .75, least);
                 return smoothstep(at - soft, at + soft, value);
@@ -104,7 +124,8 @@ static class SpaceShaders
             #ifdef LINE
                 if (texel.a < .5) discard;
                 vec3 dark = k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09);
-                result = vec4(mix(brightened(mix(k * .8, dark, clamp(ink, 0., 1.))), glow.rgb, glow.a), 1.) * tint.a;
+                vec3 line = mix(mix(k * .8, dark, clamp(ink, 0., 1.)), tint.rgb, purity() * purity());
+                result = vec4(mix(brightened(line), glow.rgb, glow.a), 1.) * tint.a;
             #else
                 const vec3 L = vec3(-.49863, .67814, .53852);
                 vec3 N = normalize(normalEye), V = even > 0. ? vec3(0., 0., 1.) : normalize(-atEye);
@@ -122,6 +143,7 @@ static class SpaceShaders
                     c += inStyle.z * (k * .5 + .3) * edge(.958, h, .004) + inStyle.z * .25 * (k * .5 + .2) * edge(.86, h, .004);
                 }
                 c = mix(c, k * 1.12, inColor.a) + glow.rgb;
+                c = mix(c, tint.rgb + vec3(.16), purity() * .85 * smoothstep(.36, .85, r));
                 result = vec4(brightened(c), 1.) * texel.a * tint.a;
             #endif
             }
@@ -147,7 +169,9 @@ static class SpaceShaders
                 c = mix(c, k, inColor.a);
                 float far = smoothstep(hazeFrom.x, hazeFrom.y, distance(eyeWorld, atWorld)) * haze.a * (1. - .70 * inColor.a);
                 c = mix(c, haze.rgb, far);
-                result = vec4(brightened(c), 1.) * texel.a * tint.a;
+                // More light lifts the dark and spares the pale, or sand and marble would turn plain white.
+                float spared = bright > 0. ? min(dot(c, vec3(.38)), 1.) * max(1. - bright * .4, 0.) : 0.;
+                result = vec4(mix(brightened(c), c, spared), 1.) * texel.a * tint.a;
             }
             """;
 
