@@ -12,10 +12,11 @@ public abstract partial class BaseCommandHandler
         VMHelper.HoldCombo(results);
     }
 
+    // When it lands, or when its presentation fails: deaths and the end of the wave wait for it.
     void EndBlow(ISkillResult[] results)
     {
-        _blowsUnderWay.Remove(results);
-        VMHelper.ReleaseCombo(results);
+        if (_blowsUnderWay.Remove(results))
+            VMHelper.ReleaseCombo(results);
     }
 
     bool IsBlowUnderWay(string targetId)
@@ -49,9 +50,16 @@ public abstract partial class BaseCommandHandler
             return;
         character.ChangeBattleActionState(BattleActionState.CHAIN_SKILL);
         BeginBlow(result.SkillResults);
-        await ExecuteLastAttack(character.Id, result.SkillResults);
-        var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
+        try
+        {
+            await ExecuteLastAttack(character.Id, result.SkillResults);
+            var shown = VMHelper.SkillResultVM;
+            await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
+        }
+        finally
+        {
+            EndBlow(result.SkillResults);
+        }
         if (character.IsPlayer())
             await LogChainSkill(character, result);
 
@@ -73,9 +81,16 @@ public abstract partial class BaseCommandHandler
         }
         character.ChangeBattleActionState(BattleActionState.CHARGE_SKILL);
         BeginBlow(result.SkillResults);
-        await ExecuteLastAttack(character.Id, result.SkillResults);
-        var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
+        try
+        {
+            await ExecuteLastAttack(character.Id, result.SkillResults);
+            var shown = VMHelper.SkillResultVM;
+            await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
+        }
+        finally
+        {
+            EndBlow(result.SkillResults);
+        }
         if (character.IsPlayer())
             await LogChargeSkill(character, result);
 
