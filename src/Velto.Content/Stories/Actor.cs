@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>Somebody in a scene, as he stands after the lines read so far.</summary>
 sealed class Actor(string id, string name)
 {
-    const float USUAL_HEIGHT = 1.52f, BEAST_HEIGHT = 1, TO_THE_MIDDLE = 20, MOST_TURN = 24;
+    const float USUAL_HEIGHT = 1.52f, BEAST_HEIGHT = 1, TO_THE_MIDDLE = 20, MOST_TURN = 24, HAIR = 0.3f;
 
     // The game takes everybody to be as tall as his skeleton. Two have one of their own; others are small or tall on the usual one.
     static readonly Dictionary<string, float> Skeletons = new() { ["npc-tibb"] = 0.98f, ["npc-heft"] = 2 };
@@ -12,6 +12,9 @@ sealed class Actor(string id, string name)
         ["npc-keeper"] = 0.83f, ["npc-mika"] = 0.87f, ["npc-pell"] = 0.9f, ["npc-lamp-boy"] = 0.9f, ["npc-hepsa"] = 0.91f,
         ["npc-ambrel"] = 1.05f, ["npc-garrik"] = 1.08f, ["npc-stint"] = 1.12f,
     };
+
+    // How far hats reach forward.
+    static readonly Dictionary<string, float> Brims = new() { ["npc-vela"] = 0.5f, ["npc-ambrel"] = 0.4f, ["npc-stint"] = 0.4f, ["npc-garrik"] = 0.38f };
 
     // How high the head is in poses that last, as a share of standing.
     static readonly Dictionary<string, float> Postures = new() { ["sit_ready"] = 0.82f, ["sit2_ready"] = 0.62f, ["falldown_ready"] = 0.4f };
@@ -47,7 +50,7 @@ sealed class Actor(string id, string name)
     public CharacterDefine.Mouth Mouth => Face == CharacterDefine.Face.CLOSE_EYES ? CharacterDefine.Mouth.NORMAL : (CharacterDefine.Mouth)Face;
 
     /// <summary>The game puts a mark over where a standing head would be; it belongs beside the head where that is now, before hair and hats.</summary>
-    public Vector3 MarkOffset => new((Place.X > 0.1f ? -0.22f : 0.22f) * Growth, Height - (IsBeast ? BEAST_HEIGHT : Standing / Growth) - 0.2f, 0.3f);
+    public Vector3 MarkOffset => new((Place.X > 0.1f ? -0.22f : 0.22f) * Growth, Height - (IsBeast ? BEAST_HEIGHT : Standing / Growth) - 0.2f, Brims.GetValueOrDefault(id, HAIR));
 
     public static bool IsPosture(string motion) => Postures.ContainsKey(motion);
 
