@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>Somebody in a scene, as he stands after the lines read so far.</summary>
 sealed class Actor(string id, string name)
 {
-    const float USUAL_HEIGHT = 1.52f, BEAST_HEIGHT = 1, TO_THE_MIDDLE = 20, MOST_TURN = 24, HAIR = 0.3f;
+    const float USUAL_HEIGHT = 1.52f, BEAST_HEIGHT = 1, TO_THE_MIDDLE = 20, MOST_TURN = 24, HAIR = 0.24f;
 
     // The game takes everybody to be as tall as his skeleton. Two have one of their own; others are small or tall on the usual one.
     static readonly Dictionary<string, float> Skeletons = new() { ["npc-tibb"] = 0.98f, ["npc-heft"] = 2 };
@@ -14,7 +14,7 @@ sealed class Actor(string id, string name)
     };
 
     // How far hats reach forward.
-    static readonly Dictionary<string, float> Brims = new() { ["npc-vela"] = 0.5f, ["npc-ambrel"] = 0.4f, ["npc-stint"] = 0.4f, ["npc-garrik"] = 0.38f };
+    static readonly Dictionary<string, float> Brims = new() { ["npc-vela"] = 0.42f, ["npc-ambrel"] = 0.32f, ["npc-stint"] = 0.3f, ["npc-tibb"] = 0.34f };
 
     // How high the head is in poses that last, as a share of standing.
     static readonly Dictionary<string, float> Postures = new() { ["sit_ready"] = 0.82f, ["sit2_ready"] = 0.62f, ["falldown_ready"] = 0.4f };
@@ -40,6 +40,7 @@ sealed class Actor(string id, string name)
     public bool IsPassing { get; private set; }
 
     float Growth => Statures.GetValueOrDefault(id, 1);
+    float HeadSize => IsBeast ? 1 : Standing / USUAL_HEIGHT;
     public float Standing => Skeletons.GetValueOrDefault(id, IsBeast ? BEAST_HEIGHT : USUAL_HEIGHT) * Growth * CharacterDefine.GetEnemyScale(Size, isHumanoid: false);
     public float Height => Standing * Postures.GetValueOrDefault(_posture, 1);
     public float Radius => Standing * (IsBeast ? 0.4f : 0.18f);
@@ -50,7 +51,7 @@ sealed class Actor(string id, string name)
     public CharacterDefine.Mouth Mouth => Face == CharacterDefine.Face.CLOSE_EYES ? CharacterDefine.Mouth.NORMAL : (CharacterDefine.Mouth)Face;
 
     /// <summary>The game puts a mark over where a standing head would be; it belongs beside the head where that is now, before hair and hats.</summary>
-    public Vector3 MarkOffset => new((Place.X > 0.1f ? -0.22f : 0.22f) * Growth, Height - (IsBeast ? BEAST_HEIGHT : Standing / Growth) - 0.2f, Brims.GetValueOrDefault(id, HAIR));
+    public Vector3 MarkOffset => new((Place.X > 0.1f ? -0.2f : 0.2f) * HeadSize, Height - (IsBeast ? BEAST_HEIGHT : Standing / Growth) - 0.2f, Brims.GetValueOrDefault(id, HAIR) * HeadSize);
 
     public static bool IsPosture(string motion) => Postures.ContainsKey(motion);
 

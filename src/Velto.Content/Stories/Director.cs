@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>Knows where everybody stands, and finds the camera for each line: the speaker large and unhidden, else the view that the writer holds.</summary>
 sealed class Director
 {
-    const float GLIDE = 0.45f, WIDEST_GLIDE = 70, MEDIUM = 2.5f, CLOSE = 1.8f, NEAREST_WIDE = 4, FARTHEST_SPEAKER = 4.2f, FROM_ABOVE = 0.28f;
+    const float GLIDE = 0.45f, WIDEST_GLIDE = 70, MEDIUM = 2.5f, CLOSE = 1.8f, NEAREST_WIDE = 4, FARTHEST_SPEAKER = 4.2f, FROM_ABOVE = 0.2f;
 
     // Shares of half the picture. The balloon covers all below -0.45.
     const float HEAD_UP = 0.34f, LEAN = 0.16f;
