@@ -120,6 +120,47 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
     }
 
     [Fact]
+    public void AScreenWithoutHeaderDoesNotTakeItFromTheNext()
+    {
+        GoHome();
+        Engine.Kernel.Events.Publish(new HideHeaderEvent { IsHide = true });
+        Tap(new Target("Quest", nameof(FooterView)), new Target("_closeButton", nameof(QuestShortcutView)));
+        Assert.True(Only<HeaderViewModel>().IsHide);
+        Engine.Kernel.Events.Publish(new HideHeaderEvent { IsHide = false });
+        Tap("_questBtn", new Target("_closeButton", nameof(QuestShortcutView)));
+        Assert.False(Only<HeaderViewModel>().IsHide);
+    }
+
+    [Fact]
+    public void AListThatIsAskedForWhileTheLastOneLeavesCanBeUsed()
+    {
+        GoHome();
+        Tap("_questBtn", "_charaQuestBtn");
+        Player.See(nameof(QuestADVListCell));
+        Player.Wait(1);
+        Engine.Kernel.Events.Publish(new QuestContentBackEvent());
+        Engine.Kernel.Events.Publish(new QuestOpenEvent { TargetMapData = new TargetMapData("//city-mossgate", MapContentType.QUEST) });
+        Tap("Begonia Watch");
+        Player.See(nameof(QuestDeckSelectPopupView));
+    }
+
+    [Fact]
+    public void StonesThatAreOneTooFewLeadToTheShop()
+    {
+        GoHome();
+        var shop = Heard<ShopOpenEvent>();
+        VeltoCommonSetting.user.STAMINA_RECOVERY_STONE_COST = Work.GetUserStoneData().Current;
+        Start(Quest("quest-overtime-2"));
+        Tap("USE_STONE", "NOT_USE");
+        VeltoCommonSetting.user.STAMINA_RECOVERY_STONE_COST++;
+        Start(Quest("quest-overtime-2"));
+        Tap("USE_STONE");
+        Player.See("QUEST_STONE_SHORT");
+        Tap("BUY");
+        Assert.Single(shop);
+    }
+
+    [Fact]
     public void OnTheFirstDayTibbLeadsFromTheListToTheStart()
     {
         GoHome();
