@@ -5,7 +5,7 @@ namespace Velto.Desktop;
 /// <summary>Sends the player of a running game into any battle, with a party that is fit for it.</summary>
 static class BattleStart
 {
-    public const string Words = "QUEST [auto] [helpers] [level N] [stones N] [asis]";
+    public const string Words = "QUEST [auto] [helpers] [level N] [stones N] [asis] [lesson]";
     const long Always = 32_503_680_000_000;
 
     static WorkManager Works => ServiceContainer.WorkManager;
@@ -33,11 +33,13 @@ static class BattleStart
         var quest = server.Api.Data.Find<QuestRow>(words.FirstOrDefault());
         if (quest is not { wave.Length: > 0 })
             throw new JourneyException($"there is no battle '{words.FirstOrDefault()}': {Words}");
+        var lesson = words.Contains("lesson") ? LessonOf(server.Api.Data, quest) : TutorialProgress.NONE;
         OpenAllDoors(server.Api.Data);
         Change(
             server,
             (fighter, call) =>
             {
+                fighter.Tutorials.RemoveAll(step => step.tutorial_id == $"{lesson}");
                 if (!words.Contains("asis"))
                     Parties.Prepare(fighter, call, quest, Number(words, "level") ?? Parties.LevelFor(quest));
                 if (Number(words, "stones") is { } stones)
@@ -54,10 +56,16 @@ static class BattleStart
                 QuestId = quest.quest_id,
                 DeckId = Works.UserDeckDataManager.GetDeckIdByIndex(0),
                 MatchingType = words.Contains("helpers") || type == InGameType.HUNT ? AutoMatchingType.OPEN : AutoMatchingType.SOLO,
-                InGameType = type,
+                InGameType = lesson == TutorialProgress.NONE ? type : InGameType.TUTORIAL,
+                TutorialProgress = lesson,
             }
         );
     }
+
+    static TutorialProgress LessonOf(GameData data, QuestRow quest) =>
+        data.All<TutorialMasterResponseData>().FirstOrDefault(step => step.quest_id == quest.quest_id) is { } taught
+            ? Enum.Parse<TutorialProgress>(taught.tutorial_id)
+            : throw new JourneyException($"'{quest.quest_id}' teaches nothing");
 
     static void Cover(ScriptedPlayer player)
     {

@@ -75,6 +75,18 @@ sealed partial class ScriptedGame
         Journey.Follow(Engine);
     }
 
+    // In every game at the same moment, or they would disagree.
+    void FillSp()
+    {
+        foreach (var seat in _seats.Where(static seat => seat.Engine is not null))
+            seat.Do(static () =>
+            {
+                var party = BattleWork.Instance.Live?.PlayerParty ?? throw new JourneyException("somebody is in no battle");
+                foreach (var user in party.BattleUsers.Where(static user => !user.IsHelper))
+                    user.ActiveBattleCharacter.IncrementSp(VeltoConfig.INGAME_MAX_SP);
+            });
+    }
+
     void TurnOthers()
     {
         foreach (var seat in _seats)

@@ -112,6 +112,9 @@ sealed partial class ScriptedGame : IDisposable
                 _hasOpenedDoors = true;
                 BattleStart.Begin(Server, Journey.Player, battle);
                 return true;
+            case ["sp", "full"]:
+                FillSp();
+                return true;
             case ["restart"]:
                 Restart();
                 return true;

@@ -20,7 +20,6 @@ static class FirstDayPictures
             set.Thing("sword/prop_sword_003_r_wa", new(-0.3f, 0.75f, 0.8f), WeaponFile.Shown("sword"), 1);
         }),
         (EVOLVE_TREE, TEMPLE, Two, static set => { set.Person(ARIA, -0.25f, 0, 10, "sword:win_loop", "sword_003_r_wa"); set.Person(TIBB, 0.55f, 0.5f, -30, "excited_loop"); }),
-        (QUEST_SELECT, SHALLOWS, new(new(0, 13, 17), new(0, -2.6f, 0.6f), 46), static _ => { }),
     ];
 
     // A heading covers the left half of a tip.

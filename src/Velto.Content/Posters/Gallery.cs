@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velto.Content;
 
-/// <summary>All posters by name: maps, towns, quests, events, draws, banners and backgrounds.</summary>
+/// <summary>All posters by name: regions, towns, quests, events, draws, banners and backgrounds.</summary>
 static class Gallery
 {
     const string GARDEN = "stage_battle_001_M00", TEMPLE = "stage_battle_002_M00", VOLCANO = "stage_battle_003_M00", PIER = "stage_battle_004_M00", FLATS = "stage_battle_005_M00", STORES = "stage_battle_006_M00";
@@ -22,6 +22,8 @@ static class Gallery
         ["elbowroom"] = (new(PIER, 0x4A2438, 0xFFD27A, Tibb), "enem001_001_M05"), ["front"] = (new(TEMPLE, 0x3A3414, 0xFFE278, Vela), "boss002_001_M05"),
         ["hundredweight"] = (new(PIER, 0x3A2419, 0xFFB060, Heft), "enem003_001_M04"), ["clinker"] = (new(VOLCANO, 0x4B1620, 0xFF9A4A, Rolf), "enem002_001_M01"),
         ["letgo"] = (new(FLATS, 0x12384F, 0x9ADCFF, Pell), "enem001_001_M04"), ["round_the_back"] = (new(STORES, 0x1C1430, 0xC79BFF, Stint), "boss001_001_M06"),
+        ["soft_landing"] = (new(FLATS, 0x3A3470, 0xFFC8E0, Tibb), "enem001_001_M03"), ["odd_socks"] = (new(GARDEN, 0x3A2450, 0xD9A8FF, Mika), "enem001_001_M06"),
+        ["left_glove"] = (new(STORES, 0x2A1F58, 0xFFE278, Vela), "enem002_001_M05"),
     };
 
     static readonly (string Id, Theme Theme, string Title, string Picture)[] Events =
@@ -45,23 +47,13 @@ static class Gallery
     static string Thing(string id) => $"{id.Split('_')[1]}/{id}_detail";
 
     public static IEnumerable<ContentItem> All() =>
-        [.. Views.All(), .. Stickers.All(), .. ((IEnumerable<Poster>)[.. Maps(), .. Quests(), .. OfEvents(), .. OfDraws(), .. Tips(), .. Others(), .. Emblems.All()]).Select(static poster => poster.Item)];
+        [.. Views.All(), .. Stickers.All(), .. ((IEnumerable<Poster>)[.. Regions(), .. Quests(), .. OfEvents(), .. OfDraws(), .. Tips(), .. Others(), .. Emblems.All()]).Select(static poster => poster.Item)];
 
-    static IEnumerable<Poster> Maps()
+    static IEnumerable<Poster> Regions()
     {
-        foreach (var (id, lands) in Isles.Maps)
-        {
-            var view = Views.Of($"stage_{id}");
-            yield return new Poster($"{id}_map", 1080, 1920).Put(view, 540, 960, 1080);
-            foreach (var town in lands.SelectMany(static land => land.Towns).Where(static town => town.Id != ""))
-                yield return new Poster($"city_{town.Id}_icon", 256, 256).Shape("M128,248 L100,204 A96,96 0 1 1 156,204Z", 0xFFEDB5, 0xE0A038, 4).Shape(Lens, 0x061821, 0x061821, 3)
-                    .Inside(Lens).Put(view, 128 - town.X, 136 + town.Y, 1080);
-        }
-        foreach (var (id, name, color) in ((string, string, uint)[])[("lysse", "The Lysse Shallows", 0x35C8FF), ("greenwait", "The Greenwait", 0x5FE39B), ("heavies", "The Heavies", 0xFF7A3C)])
+        foreach (var (id, name, color) in ((string, string, uint)[])[("lysse", "The Lysse Shallows", 0x35C8FF), ("greenwait", "The Greenwait", 0x5FE39B), ("heavies", "The Heavies", 0xFF7A3C), ("underneath", "The Underneath", 0xC79BFF)])
             yield return Title($"map_{id}_open", name, color);
     }
-
-    const string Lens = "M44,112 a84,84 0 1 1 168,0 a84,84 0 1 1 -168,0Z";
 
     static Poster Title(string id, string title, uint color)
     {
@@ -80,7 +72,7 @@ static class Gallery
         }
         yield return Friends.Wide("quest_chara_header", 1080, 420);
         yield return Friends.Thumb("quest_character_thumb", Thing("item_note_02"));
-        foreach (var (id, theme) in ((string, Theme)[])[("main", FirstDay), ("character", Friends), ("hunt", Hunt), ("labyrinth", Stores), ("multi", new(Places.GUILD, 0x2A2458, 0xFFC090, Rolf, Hepsa)), ("violet", Violet), ("bells", Bells)])
+        foreach (var (id, theme) in ((string, Theme)[])[("main", FirstDay with { Stage = "stage_map_lysse" }), ("character", Friends), ("hunt", Hunt), ("labyrinth", Stores), ("multi", new(Places.GUILD, 0x2A2458, 0xFFC090, Rolf, Hepsa)), ("violet", Violet), ("bells", Bells)])
             yield return theme.Wide($"quest_top_{id}", 1000, 400);
         yield return Tide.Wide("quest_sc_default_event", 1000, 400);
         yield return Hunt.Wide("quest_sc_hunt_0", 1000, 400);

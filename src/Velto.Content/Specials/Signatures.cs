@@ -105,7 +105,7 @@ static class Signatures
     // The one who is too great for the screen. Its skill names this staging as its effect.
     static Staging Forfeit()
     {
-        var setting = new ExBossSpecialSkillSetting { spReserveSetting = new() { changeTimes = [0.35f, 0.7f] } };
+        var setting = new ExBossSpecialSkillSetting { spReserveSetting = new() { followTargetTFName = "Skl_Root", changeTimes = [0, 0.35f, 0.7f] } };
         var staging = SpecialSettings.Beasts(setting, "boss001", strikes: true);
         setting.interfaceBreakTiming = [setting.hitEffectList[0].delay, setting.hitEffectList[^1].delay];
         setting.camShakeInfoList = [.. setting.interfaceBreakTiming.Select(static (time, i) => new ShakeInfo { delay = time, posStrength = 0.12f + 0.14f * i, rotStrength = 1 + i, posVibrato = 30, rotVibrato = 24 })];

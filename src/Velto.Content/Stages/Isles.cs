@@ -3,18 +3,18 @@ namespace Velto.Content;
 using static Numbers;
 using static Scenery;
 
-/// <summary>The land from above: floating isles with woods, lakes and peaks, and a road from town to town.</summary>
+/// <summary>The Lysse Shallows in the round, for the opening film and a poster: woods, a lake, peaks, and a road from town to town.</summary>
 static class Isles
 {
-    /// <summary>How the maps look down: so far away that a town lies where its mark does, 72 pixels to a metre.</summary>
+    /// <summary>How its picture looks down: 72 pixels to a metre.</summary>
     public static readonly Vector3 Eye = new(0, 60, 45);
     public const float ANGLE = 20;
     const float PIXELS = 72.6f, SLANT = 0.8f;
 
-    public enum Landmark { Houses, Tree, Castle, Tower, Forge }
+    public enum Landmark { Houses, Tree, Castle, Tower }
 
-    /// <summary>By the place of its mark on the map.</summary>
-    public sealed record Town(string Id, float X, float Y, uint Roof, Landmark Has)
+    /// <summary>By its place in that picture.</summary>
+    public sealed record Town(float X, float Y, uint Roof, Landmark Has)
     {
         public Vector2 At => new(X / PIXELS, -Y / PIXELS / SLANT);
     }
@@ -22,30 +22,17 @@ static class Isles
     /// <param name="Peaks">How many; the lake is of <paramref name="Water"/>.</param>
     public sealed record Land(Vector2 At, Vector2 Radius, uint Grass, uint Wood, uint Water, int Peaks, params Town[] Towns);
 
-    static readonly Land
-        Lysse = new(new(0, -0.8f), new(6.5f, 9.4f), 0x8FD478, 0x3F9A68, 0x4FC4DC, 4,
-            new("mossgate", -210, -130, 0x4FA67E, Landmark.Tree), new("saltmere", -40, 40, 0xE0744A, Landmark.Houses), new("port_lysse", 190, -60, 0x6A5AA0, Landmark.Tower), new("old_keep", 90, 210, 0x2F78C8, Landmark.Castle)),
-        Greenwait = new(new(0, -0.6f), new(6.6f, 9), 0x6FB888, 0x2C7A62, 0x58C8B8, 2,
-            new("tail_end", -230, -120, 0xD98A52, Landmark.Houses), new("middling", -70, 30, 0x5A8A74, Landmark.Tree), new("elbowroom", 110, -50, 0xC8605A, Landmark.Houses), new("front", 230, 150, 0xE0B04A, Landmark.Tower)),
-        Heavies = new(new(0, -0.4f), new(6.5f, 9.2f), 0xC8A070, 0xB8683C, 0xFF7A30, 11,
-            new("hundredweight", -220, 120, 0x8A5A44, Landmark.Castle), new("clinker", -60, -20, 0xC0603A, Landmark.Forge), new("letgo", 120, 60, 0x4A8AA0, Landmark.Tower), new("round_the_back", 210, -160, 0x5A4A80, Landmark.Houses));
+    static readonly Land Lysse = new(new(0, -0.8f), new(6.5f, 9.4f), 0x8FD478, 0x3F9A68, 0x4FC4DC, 4,
+        new(-210, -130, 0x4FA67E, Landmark.Tree), new(-40, 40, 0xE0744A, Landmark.Houses), new(190, -60, 0x6A5AA0, Landmark.Tower), new(90, 210, 0x2F78C8, Landmark.Castle));
 
-    public static readonly IReadOnlyDictionary<string, Land[]> Maps = new Dictionary<string, Land[]>
-    {
-        ["map_isles"] = [Shrunk(Lysse, -320, 40, Landmark.Castle, 0x2F78C8), Shrunk(Greenwait, 0, -60, Landmark.Tree, 0xD98A52), Shrunk(Heavies, 330, 50, Landmark.Forge, 0xC0603A)],
-        ["map_lysse"] = [Lysse], ["map_greenwait"] = [Greenwait], ["map_heavies"] = [Heavies],
-    };
-
-    // A region as the map of the world shows it.
-    static Land Shrunk(Land land, float x, float y, Landmark has, uint roof) =>
-        new Town("", x, y, roof, has) is var town ? land with { At = town.At + new Vector2(0, y > 0 ? -1.2f : 1.4f), Radius = new(2.35f, 3.7f), Peaks = y > 0 ? land.Peaks / 3 : 0, Towns = [town] } : land;
+    public static readonly IReadOnlyDictionary<string, Land[]> Maps = new Dictionary<string, Land[]> { ["map_lysse"] = [Lysse] };
 
     public static Scenery Make(Land[] lands)
     {
         var place = new Scenery(31, new() { Top = Paint.Of(0x2F7FD0), Middle = Paint.Of(0x6FB9EA), Horizon = Paint.Of(0xBFE6F2), Below = Paint.Of(0x4A9AD8), Haze = Paint.Of(0x7FC0EA), Shade = Paint.Of(0xA9ABDC), Depth = (76, 94, 0.7f) });
         var chance = place.Chance;
         foreach (var land in lands) Build(place, land);
-        (float X, float Z, float Radius)[] strays = lands.Length > 1 ? [(-4, -11, 1.3f), (3.6f, -9.5f, 1), (0, -14, 0.8f), (-4.4f, 8.4f, 1.1f), (4.2f, 10, 1.4f)] : [(-5.6f, -13.4f, 1.2f), (5.2f, -13, 0.9f), (-4.9f, 11.8f, 1), (4.9f, 12.2f, 0.7f)];
+        (float X, float Z, float Radius)[] strays = [(-5.6f, -13.4f, 1.2f), (5.2f, -13, 0.9f), (-4.9f, 11.8f, 1), (4.9f, 12.2f, 0.7f)];
         foreach (var (x, z, radius) in strays)
         {
             place.Isle(x, -0.6f, z, radius, radius * 2.2f, Paint.Of(lands[0].Grass));
@@ -103,7 +90,7 @@ static class Isles
             var high = chance.Between(2, 3.2f) * MathF.Min(1, land.Radius.X / 4);
             var peak = Solid.TurnedFrom(chance.Next(), 7, (0, high * 0.46f), (high * 0.45f, high * 0.27f), (high, 0.02f));
             for (var k = 0; k < 14; k++) peak.Points[k] *= chance.Between(0.84f, 1.14f);
-            place.Things.Add(peak.Moved(at.X, -0.02f, at.Y), Matt(Mix(Paint.Of(0xA99FB8), wood, 0.2f)) with { Second = Mix(Vector3.One, water, land.Peaks > 9 ? 0.8f : 0), Mask = (p, _) => p.Y / high - 0.18f });
+            place.Things.Add(peak.Moved(at.X, -0.02f, at.Y), Matt(Mix(Paint.Of(0xA99FB8), wood, 0.2f)) with { Second = Vector3.One, Mask = (p, _) => p.Y / high - 0.18f });
             taken.Add(at);
         }
         for (var i = 0; i < land.Radius.X * land.Radius.Y * 14; i++)
@@ -131,10 +118,6 @@ static class Isles
             case Landmark.Castle: place.Castle(x, 0, z + 0.1f, 0.72f, wall, roof); return;
             case Landmark.Tree: place.RoundTree(x, z - 0.1f, 0.95f, wood * 1.2f); break;
             case Landmark.Tower: place.Tower(x, 0, z, 0.28f, 1.4f, wall, roof, 2.4f); break;
-            case Landmark.Forge:
-                place.Tower(x, 0, z, 0.30f, 1.2f, Paint.Of(0x7A6A70), Paint.Of(0xFF8A3A), 0.8f);
-                place.Cloud(x + 0.3f, 1.9f, z, 0.25f, Paint.Of(0xE8D8D4), Paint.Of(0xA89AA8), 4);
-                break;
             default: House(x, z, 0.62f); break;
         }
         for (var i = 0; i < 7; i++) House(x + Cos(i * 0.9f + 0.2f) * 0.74f, z + Sin(i * 0.9f + 0.2f) * 0.74f, chance.Between(0.30f, 0.40f));

@@ -28,7 +28,8 @@ public static partial class VeltoConfig
     // ---- Stores
     public const string APP_STORE_URL = "itms-apps://apps.velto.example/velto";
     public const string GOOGLEPLAY_STORE_URL = "market://details?id=example.velto";
-    public const string PLATFORM_STORE_URL = GOOGLEPLAY_STORE_URL;
+    public const string DESKTOP_STORE_URL = "https://store.velto.example/velto";
+    public const string PLATFORM_STORE_URL = DESKTOP_STORE_URL;
     public const string APP_STORE_NAME = "App Store";
     public const string GOOGLEPLAY_STORE_NAME = "Google Play";
     public const string PLATFORM_STORE_NAME = GOOGLEPLAY_STORE_NAME;

@@ -18,9 +18,11 @@ public abstract class BaseChatWork<T> : Singleton<T>
         CHECK_INTERVAL = 1;
 
     WhiskoClient _client = null!;
-    bool _isInit;
+    double _nextTopicCheck;
 
-    public bool CanChat => _isInit && _client.IsAuthorized;
+    public bool IsInitialized { get; private set; }
+
+    public bool CanChat() => IsInitialized && _client.IsAuthorized;
 
     public bool IsSubscribedTopic(string topic) => _client.SubscribedTopics.Contains(topic);
 
@@ -30,7 +32,13 @@ public abstract class BaseChatWork<T> : Singleton<T>
 
     /// <summary>Fetches what the chat needs before it opens. Repeated until it succeeds.</summary>
     protected abstract Routine<ErrorData?> Init();
-    protected abstract void Receive(ChatMessageData message);
+    protected abstract void OnPublishHandler(ChatMessageData message);
+
+    /// <summary>A new connection follows by itself.</summary>
+    protected virtual void OnDisconnectHandler() { }
+
+    /// <summary>Doesn't wait for the next look at <see cref="Topics"/>.</summary>
+    protected void CheckTopics() => _nextTopicCheck = 0;
 
     protected override void AfterAwake()
     {
@@ -56,17 +64,29 @@ public abstract class BaseChatWork<T> : Singleton<T>
         {
             if (!InternetReachability.IsReachable)
                 continue;
-            if (!_isInit)
+            if (!IsInitialized)
             {
                 if (await Init() is not null)
                     continue;
-                _isInit = true;
+                IsInitialized = true;
             }
             _client.Open(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, OPEN_CONNECT_TIMEOUT, useSsl: true);
             await Wait.Until(() => _client.IsAuthorized || _client.Status == ConnectionStatus.Disconnected);
-            while (_client.IsAuthorized && await HearWhatIsWanted() is null)
-                await Wait.RealSeconds(CHECK_INTERVAL);
+            if (_client.IsAuthorized)
+                await StayOpen();
         }
+    }
+
+    async Routine StayOpen()
+    {
+        while (_client.IsAuthorized)
+        {
+            _nextTopicCheck = Clock.RealNow + CHECK_INTERVAL;
+            if (await HearWhatIsWanted() is not null)
+                _nextTopicCheck = Clock.RealNow + RETRY_INTERVAL;
+            await Wait.Until(() => !_client.IsAuthorized || Clock.RealNow >= _nextTopicCheck);
+        }
+        OnDisconnectHandler();
     }
 
     async Routine<string?> GetAuthToken() => (await Answer<string?>(Calls.ChatUserApiConnection.ExecuteGenerateToken)).Result;
@@ -184,7 +204,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
     void Hear(IMessage message)
     {
         if (Read(message) is { } read)
-            Receive(read);
+            OnPublishHandler(read);
     }
 
     /// <summary>Null for what isn't meant to be shown or can't be read: others may send anything.</summary>
@@ -201,13 +221,14 @@ public abstract class BaseChatWork<T> : Singleton<T>
         };
         if (
             data is null
+            || !ChatPayload.Bound(data)
             || message.Time < DateTimeOffset.MinValue.ToUnixTimeMilliseconds()
             || message.Time > DateTimeOffset.MaxValue.ToUnixTimeMilliseconds()
         )
             return null;
         if (data is ChatHelpData { questId.Length: > 0 } help)
             help.quest = Works.UserQuestDataManager.GetData(help.questId);
-        return new(message, data);
+        return new(message, data) { Message = ChatPayload.Cut(message.UserInput, ChatPayload.MAX_MESSAGE_LENGTH) };
     }
 
     /// <summary>The stamps for one kind of chat, in the order of the master data.</summary>

@@ -5,94 +5,180 @@ namespace Velto;
 /// <summary>The chat of one battle: stamps and phrases among those who fight, and calls for help to others. Lives in the battle's scene.</summary>
 public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
 {
-    const float HELP_RETRY_INTERVAL = 5;
-    readonly HashSet<(ChatMessageType Kind, string UserId)> _asked = [];
-    List<UserChatGroupData> _groups = [];
+    public enum SendHelpType
+    {
+        FRIEND,
+        GROUP,
+        GUILD,
+    }
+
+    readonly HashSet<(SendHelpType Type, string UserId)> _sendHelpUserIds = [];
+    List<UserChatGroupData>? _userChatGroupList;
+    string? _battleTopic;
 
     public event Action<ChatMessageData>? OnPublishBattleTopic;
+    public event Action? OnDisconnect;
 
-    /// <summary>Its fighters are heard as soon as this is known.</summary>
-    public string? BattleId { get; set; }
-    string BattleTopic => "@" + BattleId;
+    public string? BattleId { get; private set; }
+    public List<string> BattleStampIds { get; private set; } = [];
+    public List<IUserPhraseData> PhraseData { get; private set; } = [];
 
-    protected override IEnumerable<(string Topic, int History)> Topics => BattleId is null ? [] : [(BattleTopic, 0)];
-
-    protected override void Receive(ChatMessageData message) => OnPublishBattleTopic?.Invoke(message);
+    protected override IEnumerable<(string Topic, int History)> Topics => _battleTopic is null ? [] : [(_battleTopic, 0)];
 
     protected override async Routine<ErrorData?> Init()
     {
-        var (groups, error) = await Answer<List<UserChatGroupData>>(Calls.ChatUserApiConnection.ExecuteListAll);
-        _groups = groups ?? [];
-        return error;
+        ErrorData? failure = null;
+        await ExecuteGetGroupList((groups, error) => (_userChatGroupList, failure) = (groups, error), null);
+        PhraseData = Works.UserPhraseDataManager.GetAllDataList();
+        BattleStampIds = GetStampIds(ChatStampCategory.BATTLE);
+        return failure;
     }
 
-    public Routine<string?> SendBattleStamp(string stampId) => PublishStamp(BattleTopic, stampId);
-
-    public Routine<string?> SendBattlePhrase(string phrase) => PublishMessage(BattleTopic, phrase);
-
-    // Whoever was asked once is not asked again in the same way; those seen last come first.
-
-    public async Routine<ErrorData?> SendHelpToFriends(string questId)
+    protected override void OnPublishHandler(ChatMessageData message)
     {
-        if (await Answer(Calls.FriendUserApiConnection.ExecuteGetFriendList) is { } error)
-            return error;
-        await SendHelp(
-            Works
-                .FriendListDataManager.GetAllDataList()
-                .OrderByDescending(static friend => friend.AccessTime)
-                .Select(static friend => friend.UserId),
-            I18nHelper.Get("CHAT_HELP_REQUEST_MESSAGE_TO_FRIEND"),
-            questId,
-            ChatMessageType.HELP_FRIEND
+        // Only phrases are said here, and their bubbles grow with them.
+        message.Message = ChatPayload.Cut(message.Message, ChatPayload.MAX_PHRASE_LENGTH);
+        OnPublishBattleTopic?.Invoke(message);
+    }
+
+    protected override void OnDisconnectHandler() => OnDisconnect?.Invoke();
+
+    // ---- among those who fight
+
+    /// <summary>From now on, and again after each new connection.</summary>
+    public void SubscribeBattleTopic(string battleId)
+    {
+        BattleId = battleId;
+        _battleTopic = "@" + battleId;
+        CheckTopics();
+    }
+
+    public void UnsubscribeBattleTopic()
+    {
+        _battleTopic = null;
+        CheckTopics();
+    }
+
+    public Routine<string?> SendBattleStamp(string stampId) => PublishStamp(_battleTopic ?? "", stampId);
+
+    public Routine<string?> SendBattlePhrase(string phrase) => PublishMessage(_battleTopic ?? "", phrase);
+
+    // ---- who could help; those who were seen last come first
+
+    public Routine ExecuteGetGroupList(Action<List<UserChatGroupData>?, ErrorData?> onComplete, OnMissionComplete? onMissionComplete) =>
+        Fetch(Calls.ChatUserApiConnection.ExecuteListAll, onComplete, onMissionComplete);
+
+    public Routine ExecuteGetUserGuild(Action<IGuildData?, ErrorData?> onComplete, OnMissionComplete? onMissionComplete) =>
+        Fetch<IGuildData?>(Calls.GuildUserApiConnection.ExecuteGetUserGuild, onComplete, onMissionComplete);
+
+    public Routine ExecuteGetFriendList(Action<List<IFriendData>?, ErrorData?> onComplete, OnMissionComplete? onMissionComplete) =>
+        Fetch<List<IFriendData>>(
+            static (done, fail, missions) =>
+                Calls.FriendUserApiConnection.ExecuteGetFriendList(
+                    () => done([.. Works.FriendListDataManager.GetAllDataList().OrderByDescending(static friend => friend.AccessTime)]),
+                    fail,
+                    missions
+                ),
+            onComplete,
+            onMissionComplete
         );
-        return null;
-    }
 
-    public async Routine<ErrorData?> SendHelpToGroup(string groupId, string questId)
-    {
-        var (members, error) = await Answer<List<FriendData>>(
-            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteListMember(groupId, done, fail, missions)
+    public Routine ExecuteGetGroupMemberList(
+        string groupId,
+        Action<List<FriendData>?, ErrorData?> onComplete,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        Fetch<List<FriendData>>(
+            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteListMember(groupId, done, fail, missions),
+            (members, error) => onComplete(members?.OrderByDescending(static member => member.AccessTime).ToList(), error),
+            onMissionComplete
         );
-        var name = _groups.Find(group => group.GroupId == groupId)?.Name ?? "";
-        if (error is null)
-            await SendHelp(
-                members!.OrderByDescending(static member => member.AccessTime).Select(static member => member.UserId),
-                I18nHelper.Get("CHAT_HELP_REQUSET_MESSAGE_TO_GROUP", name),
-                questId,
-                ChatMessageType.HELP_GROUP
-            );
-        return error;
-    }
 
-    public async Routine<ErrorData?> SendHelpToGuild(string questId)
-    {
-        if (Works.UserGuildDataManager.GetUserGuildId() is not { Length: > 0 } guildId)
-            return null;
-        var (members, error) = await Answer<List<IGuildMemberData>>(
-            (done, fail, missions) => Calls.GuildUserApiConnection.ExecuteGetGuildMemberList(guildId, done, fail, missions)
+    public Routine ExecuteGetGuildMemberList(
+        string guildId,
+        Action<List<IGuildMemberData>?, ErrorData?> onComplete,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        Fetch<List<IGuildMemberData>>(
+            (done, fail, missions) => Calls.GuildUserApiConnection.ExecuteGetGuildMemberList(guildId, done, fail, missions),
+            (members, error) => onComplete(members?.OrderByDescending(static member => member.AccessTime).ToList(), error),
+            onMissionComplete
         );
-        if (error is null)
-            await SendHelp(
-                members!.OrderByDescending(static member => member.AccessTime).Select(static member => member.UserId),
-                I18nHelper.Get("CHAT_HELP_REQUSET_MESSAGE_TO_GUILD"),
-                questId,
-                ChatMessageType.HELP_GUILD
-            );
-        return error;
+
+    public string GetUserGuildId() => Works.UserGuildDataManager.GetUserGuildId() ?? "";
+
+    static async Routine Fetch<T>(
+        Action<Action<T>, OnFail, OnMissionComplete?> call,
+        Action<T?, ErrorData?> onComplete,
+        OnMissionComplete? onMissionComplete
+    )
+    {
+        var (result, error) = await Answer(call, onMissionComplete);
+        onComplete(result, error);
     }
 
-    async Routine SendHelp(IEnumerable<string> userIds, string message, string questId, ChatMessageType kind)
+    // ---- calling them. onComplete hears whether a message failed, or the error of the list.
+
+    public void SendHelpToFriends(string questId, Action<bool, ErrorData?> onComplete, OnMissionComplete? onMissionComplete)
     {
-        _asked.Add((kind, Works.UserProfileDataManager.GetMyUserId()));
-        foreach (var userId in userIds.ToArray())
+        var call = new Call(SendHelpType.FRIEND, I18nHelper.Get("CHAT_HELP_REQUEST_MESSAGE_TO_FRIEND"), questId, onComplete);
+        Run(
+            ExecuteGetFriendList((friends, error) => Run(Send(call, friends?.Select(static each => each.UserId), error)), onMissionComplete)
+        );
+    }
+
+    public void SendHelpToGroup(string groupId, string questId, Action<bool, ErrorData?> onComplete, OnMissionComplete? onMissionComplete)
+    {
+        var name = _userChatGroupList?.Find(group => group.GroupId == groupId)?.Name ?? "";
+        var call = new Call(SendHelpType.GROUP, I18nHelper.Get("CHAT_HELP_REQUSET_MESSAGE_TO_GROUP", name), questId, onComplete);
+        Run(ExecuteGetGroupMemberList(groupId, CallMembers, onMissionComplete));
+
+        void CallMembers(List<FriendData>? members, ErrorData? error)
         {
-            if (!_asked.Add((kind, userId)))
-                continue;
-            while (await SendHelp(userId, message, BattleId!, questId, kind) is NOT_INTERNET_REACHABLE or TIMEOUT)
-            {
-                await Wait.RealSeconds(HELP_RETRY_INTERVAL);
-                await Wait.Until(() => CanChat);
-            }
+            if (error is null && members is not { Count: > 0 })
+                VeltoLogger.Warning("[InGameChatWork] SendHelpToGroup. groupData is null or member is null. groupId:" + groupId);
+            Run(Send(call, members?.Select(static each => each.UserId), error));
         }
+    }
+
+    public void SendHelpToGuild(string questId, Action<bool, ErrorData?> onComplete, OnMissionComplete? onMissionComplete)
+    {
+        var call = new Call(SendHelpType.GUILD, I18nHelper.Get("CHAT_HELP_REQUSET_MESSAGE_TO_GUILD"), questId, onComplete);
+        Run(ExecuteGetGuildMemberList(GetUserGuildId(), CallMembers, onMissionComplete));
+
+        void CallMembers(List<IGuildMemberData>? members, ErrorData? error) =>
+            Run(Send(call, members?.Select(static each => each.UserId), error));
+    }
+
+    public bool IsSuccessSendHelpUserId(string userId, SendHelpType sendHelpType) => _sendHelpUserIds.Contains((sendHelpType, userId));
+
+    public bool AddSuccessSendHelpUserId(string userId, SendHelpType sendHelpType) => _sendHelpUserIds.Add((sendHelpType, userId));
+
+    async Routine Send(Call call, IEnumerable<string>? userIds, ErrorData? listError)
+    {
+        var myUserId = Works.UserProfileDataManager.GetMyUserId();
+        foreach (var userId in userIds ?? [])
+        {
+            if (userId == myUserId || IsSuccessSendHelpUserId(userId, call.Type))
+                continue;
+            if (await SendHelp(userId, call.Message, BattleId ?? "", call.QuestId, call.MessageType) is not null)
+            {
+                call.OnComplete(true, null);
+                return;
+            }
+            AddSuccessSendHelpUserId(userId, call.Type);
+        }
+        call.OnComplete(false, listError);
+    }
+
+    sealed record Call(SendHelpType Type, string Message, string QuestId, Action<bool, ErrorData?> OnComplete)
+    {
+        public ChatMessageType MessageType =>
+            Type switch
+            {
+                SendHelpType.FRIEND => ChatMessageType.HELP_FRIEND,
+                SendHelpType.GROUP => ChatMessageType.HELP_GROUP,
+                _ => ChatMessageType.HELP_GUILD,
+            };
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
         return isWhisper && _whisperRooms.Count > 0 && !_whisperRooms.ContainsKey(key);
     }
 
-    protected override void Receive(ChatMessageData message)
+    protected override void OnPublishHandler(ChatMessageData message)
     {
         if (IsBlackListUser(message.UserId))
             return;

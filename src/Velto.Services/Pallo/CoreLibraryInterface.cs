@@ -22,6 +22,9 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
 
     public State getConnectionState() => _client?.State ?? State.Closed;
 
+    /// <summary>Something has come that <see cref="poll"/> will tell.</summary>
+    public bool HasNews => _client is { Events.IsEmpty: false };
+
     public void open(string address, int port, string endPoint, bool useSsl)
     {
         DestoryClient();

@@ -56,6 +56,14 @@ sealed partial class ProtobufClient : Component
 
     public IReadOnlyCollection<UserSession>? GetUserSessions(IReadOnlyRoom room) => _states?.RoomManager.GetUserSessions(room);
 
+    bool IsAnswerOnItsWay =>
+        _core is { HasNews: false }
+        && (
+            State == CoreLibraryInterface.State.Connecting || State == CoreLibraryInterface.State.Open && _states!.RequestManager.HasPending
+        );
+
+    protected override void OnWake() => Engine.Current.ExpectAnswerWhile(() => IsAnswerOnItsWay).EndWith(this);
+
     public void Init(string? appId, string? authToken)
     {
         (_appId, AuthToken) = (appId, authToken);

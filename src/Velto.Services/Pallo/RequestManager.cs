@@ -10,6 +10,8 @@ sealed class RequestManager
     readonly List<ManagedRequest> _pending = [];
     readonly List<ManagedRequest> _expired = [];
 
+    public bool HasPending => _pending.Count > 0;
+
     public bool IsIdUsed(uint id) =>
         _pending.Exists(managed => managed.Request.Id == id) || _expired.Exists(managed => managed.Request.Id == id);
 

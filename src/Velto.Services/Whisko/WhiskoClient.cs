@@ -61,7 +61,13 @@ public sealed partial class WhiskoClient : Component
         return client;
     }
 
-    protected override void OnWake() => LastWhisperId = Preferences.Get(LastWhisperIdKey, 0L);
+    bool IsAnswerOnItsWay => _connection is { Events.IsEmpty: true } && (Status == ConnectionStatus.Connecting || _waiting.Count > 0);
+
+    protected override void OnWake()
+    {
+        LastWhisperId = Preferences.Get(LastWhisperIdKey, 0L);
+        Engine.Current.ExpectAnswerWhile(() => IsAnswerOnItsWay).EndWith(this);
+    }
 
     /// <summary>Does nothing while there is a connection. The outcome comes as <see cref="OnAuthorized"/> or <see cref="OnError"/>.</summary>
     /// <param name="connectTimeout">Milliseconds; 0 or less waits for ever.</param>

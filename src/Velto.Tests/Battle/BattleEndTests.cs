@@ -14,9 +14,9 @@ public sealed class BattleEndTests : EngineTest
 
     ScriptedPlayer Player => _game.Player;
 
-    // The world need not have been made.
+    // The world need not have been made, and one quest is closed on purpose.
     protected override bool IsExpected(string error) =>
-        Desktop.ScantWorld.IsLacking(error) || error.Contains("Load Fail") || error.Contains("【FALLBACK】");
+        Desktop.ScantWorld.IsLacking(error) || error.Contains("code:condition.time.after_end");
 
     public override void Dispose()
     {
@@ -88,7 +88,8 @@ public sealed class BattleEndTests : EngineTest
         var drops = InGameView.UI.Object.AllBelow<BattleRewardView>(inactive: true).Single().BattleReward!;
         var counter = InGameView.UI.Object.AllBelow<RewardContent>(inactive: true).Single().Object;
         Player.Await(() => counter.AllBelow<Label>().Any(static label => label.Text != "0"), "see the first find counted");
-        Assert.Equal(BattleState.WAVE_BATTLE, InGameView.Data.BattleState);
+        // By its trail, that is: the next wave would make up for one that never arrived.
+        Assert.Equal(1, _game.Controller.VMHelper.WaveVM.CurrentWaveNum);
         Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
         Assert.Equal(carried, RewardUtility.GetMergeCoin(drops.RewardList!));
         TapUntil(WayOut);
@@ -124,6 +125,141 @@ public sealed class BattleEndTests : EngineTest
         }
         TapUntil(WayOut);
         Player.Tap(WayOut);
+    }
+
+    [Fact]
+    public void TheSkillsThatLevelsBringAreToldOneByOne()
+    {
+        _game.Change(
+            static (player, call) =>
+            {
+                Parties.Prepare(player, call, call.Data.Get<QuestMasterResponseData>(Quest), level: 9);
+                // At these levels Aria learns her passive skill, and Fenn's special skill grows.
+                foreach (var (character, level) in player.Characters.Zip([10, 30]))
+                    player.AddCharacterExp(call, character, Levels.Row(call.Data, "character", level).exp - 1 - character.exp);
+            }
+        );
+        _game.Begin(Quest, "auto", "asis");
+        Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
+        foreach (var (name, kind) in new[] { ("Aria", "PASSIVE_SKILL"), ("Fenn", "SPECIAL_SKILL") })
+        {
+            TapUntil(new(kind, nameof(BattleResultFragmentsClearPopup)));
+            Player.See(new(name, nameof(BattleResultFragmentsClearPopup)));
+            Player.Tap("POPUP_OK_BUTTON");
+            Player.SeeNo(new(name, nameof(BattleResultFragmentsClearPopup)));
+        }
+        TapUntil(WayOut);
+    }
+
+    [Fact]
+    public void AnIdeaAndANewRankAreToldAfterTheFightThatBroughtThem()
+    {
+        var weaponId = "";
+        _game.Change(
+            (player, call) =>
+            {
+                Parties.Prepare(player, call, call.Data.Get<QuestMasterResponseData>(Quest), level: 5);
+                player.Point("rank").current = 3;
+                player.Point("exp").current = Levels.Row(call.Data, "rank", 4).exp - 1;
+                // The idea that the guide speaks of is certain to come.
+                call.Data.Get<TutorialMasterResponseData>("SKILL_FLASH").quest_id = Quest;
+                player.Tutorials.RemoveAll(static step => step.tutorial_id == "SKILL_FLASH");
+                weaponId = player.CurrentDeck.characters[0].weapon.attack;
+            }
+        );
+        _game.Begin(Quest, "asis");
+        _game.WaitForLoading();
+        var work = BattleWork.Instance!;
+        var frames = 0;
+        Player.Await(() => _game.Controller.IsCompleteStartup, "see the fight begin");
+        Player.Await(Strike, "win");
+
+        TapUntil(nameof(BattleResultSkillFlashPopupView));
+        Player.Tap("OK");
+        TapUntil("BATTLE_RESULT_STAMINA_RECOVER");
+        TapUntil(WayOut);
+        Player.Tap(WayOut);
+        Player.See("_menuButton");
+        _game.Change((player, _) => Assert.Equal((4, true), (player.Rank, player.Weapon(weaponId).skill_flash is not null)));
+
+        bool Strike()
+        {
+            if (work.BattleProgressState == BattleProgressState.BATTLE && ++frames % Clock.Rate == 0)
+            {
+                if (work.IsLastWave() && !work.IsSkillFlashed)
+                    _game.Controller.OnMyChargeSkill(0);
+                else
+                    _game.Controller.OnMyChainSkill(isQuick: false);
+            }
+            return _game.IsDecided;
+        }
+    }
+
+    [Fact]
+    public void NoMoreAreAskedToBeFriendsThanThereIsRoomFor()
+    {
+        using ApiClient first = new ApiClient(_game.Server, "first").Login(),
+            second = new ApiClient(_game.Server, "second").Login();
+        var others = Array.ConvertAll([first, second], static other => other.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+        _game.Begin(Quest, "auto", "level", "10");
+        _game.WaitForLoading();
+        _game.Controller.VMHelper.ResultVM.BattleResultDataProperty.Subscribe(result =>
+        {
+            result?.FriendSpaceCount = 1;
+            result?.BattleResultUsers = [
+                .. others.Select(static id => new FriendData
+                {
+                    UserId = id,
+                    Name = id,
+                    IsRequestable = true,
+                }),
+            ];
+        });
+        Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
+        TapUntil(WayOut);
+
+        Player.Tap(new("FRIEND_REQUEST", nameof(ResultContentFriend)));
+        Player.See("FRIEND_REQUEST_DONE");
+        Player.Tap(new("FRIEND_REQUEST", nameof(ResultContentFriend)));
+        Player.See("FRIEND_REQUEST_MAX_CAUTION");
+        Player.Tap("CLOSE");
+        Player.Tap(WayOut);
+        Player.See("_menuButton");
+        _game.Change((player, _) => Assert.Contains(Assert.Single(player.Notes.Asked), others));
+    }
+
+    [Fact]
+    public void WhoFindsTheQuestClosedIsToldAndComesBackToTheMenusWithHisStamina()
+    {
+        var stamina = 0;
+        _game.Begin(Quest);
+        _game.Change(
+            (player, call) =>
+            {
+                stamina = player.Point("stamina").current;
+                call.Data.Get<QuestMasterResponseData>(Quest).count_restriction = new() { total = 1 };
+                QuestBook.Clear(call, call.Data.Get<QuestMasterResponseData>(Quest));
+            }
+        );
+        Player.See("CONDITION_TIME_AFTER_END");
+        Player.Tap("CLOSE");
+        Player.See("_menuButton");
+        _game.Change((player, _) => Assert.Equal((stamina, null), (player.Point("stamina").current, player.Battle.battle_id)));
+    }
+
+    [Fact]
+    public void WithTooFewStonesHeCanOnlyGiveUp()
+    {
+        _game.Change(static (player, _) => player.Stones = new());
+        _game.Begin("quest-main-3-9", "auto", "level", "1");
+        Player.See("CONTINUE_NOT_ENOUGH_STONE");
+        Player.Wait(1);
+        Player.PressAt(Sight.MiddleOf(Player.See("OK")));
+        Player.Wait(1);
+        Player.See("CONTINUE_NOT_ENOUGH_STONE");
+        Player.Tap("CANCEL");
+        Player.SeeNo(nameof(InGameContinuePopup));
+        Player.See("_menuButton");
     }
 
     [Fact]

@@ -156,6 +156,21 @@ public sealed class BattleFaultTests : IDisposable
     }
 
     [Fact]
+    public void AViewThatFailsInABlowOrAtAWavesEndStopsNobody()
+    {
+        using var fighter = new Fighter(_server);
+        fighter.Begin(Row(), alone: true);
+        Until(fighter, () => fighter.Controller.IsCompleteStartup);
+        var shown = fighter.Controller.VMHelper;
+        shown.SkillResultVM.ChainSkillInfos.Added.Subscribe(static _ => throw new InvalidOperationException("no such clip"));
+        shown
+            .WaveVM.BattleStateProperty.Where(static state => state == BattleState.WAVE_RESULT)
+            .Subscribe(static _ => throw new InvalidOperationException("no such effect"));
+        Assert.Equal("won", Finish(fighter));
+        AssertClears(fighter, 1);
+    }
+
+    [Fact]
     public void WhoHasGivenUpIsNoMemberAnyMore()
     {
         using var host = new ApiClient(_server, "host").Login();

@@ -98,6 +98,36 @@ public class BattleMirrorTests : EngineTest
     }
 
     [Fact]
+    public void TheComboCountsEachBlowWhenItLands()
+    {
+        var (first, second) = (Begin(hits: 1), Begin(hits: 2));
+        _helper.SyncBattleComboVM();
+        Assert.Equal(0, _helper.ComboVM.ComboCount);
+        _helper.SkillResultVM.ExecuteChainSkillHit(second);
+        Assert.Equal(2, _helper.ComboVM.ComboCount);
+        _helper.SkillResultVM.ExecuteChainSkillHit(first);
+        Assert.Equal(3, _helper.ComboVM.ComboCount);
+
+        ChainSkillInfo Begin(int hits)
+        {
+            _battle.PlayerParty.AddComboCount(hits);
+            var counted = new SkillResult
+            {
+                TargetId = _battle.PlayerParty.Id,
+                TargetType = BattleTargetType.BATTLE_PARTY,
+                AddComboCount = hits,
+            };
+            var info = new ChainSkillInfo
+            {
+                ExecuteBattheCharaId = _battle.Player().Id,
+                CommandResult = new ChainSkillCommandResult { SkillResults = [counted] },
+            };
+            _handler.Run(_handler.ExecuteChainSkill(info));
+            return info;
+        }
+    }
+
+    [Fact]
     public void AnEnemysSpecialTakesEffectAlsoWhenItEndsWithoutAHit()
     {
         var enemy = _battle.Enemy();

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Velto.Server;
 using Velto.Workshop;
 
@@ -7,11 +8,19 @@ namespace Velto.Tests;
 public sealed class LostPlayerTests : IDisposable
 {
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+
+    // Long for those who fight on, but short of what the room waits for a host.
+    static readonly TimeSpan Absence = TimeSpan.FromSeconds(1);
     const string Main = "quest-main-1-6",
+        Short = "quest-main-1-2",
         Hunt = "quest-hunt-1";
     readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
     readonly string _folder = Directory.CreateTempSubdirectory("velto-lost-").FullName;
     QuestMasterResponseData _quest = null!;
+
+    // Whose line to the room can be cut.
+    string? _unlucky;
+    Cable? _cable;
     volatile string? _battleId;
     volatile bool _isReady,
         _isWaitingForWave,
@@ -25,6 +34,7 @@ public sealed class LostPlayerTests : IDisposable
 
     public void Dispose()
     {
+        _cable?.Dispose();
         _server.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
@@ -35,6 +45,13 @@ public sealed class LostPlayerTests : IDisposable
     {
         var fighter = new Fighter(_server, Path.Combine(_folder, name));
         fighter.Change((player, call) => Parties.Prepare(player, call, _quest));
+        if (name == _unlucky)
+        {
+            var settings = typeof(CommonSettingPallo).GetProperty("From", BindingFlags.Instance | BindingFlags.NonPublic)!;
+            var rooms = (CommonSettingPalloMasterResponseData)settings.GetValue(VeltoCommonSetting.pallo)!;
+            _cable = new(rooms.port);
+            rooms.port = _cable.Port;
+        }
         return fighter;
     }
 
@@ -176,6 +193,107 @@ public sealed class LostPlayerTests : IDisposable
         Win(back);
     }
 
+    public enum Mishap
+    {
+        Stalls,
+        IsMinimised,
+        LosesHisLineBriefly,
+        IsCutOff,
+        IsKilled,
+    }
+
+    /// <summary>Every mishap to the host and to a guest, and every phase to both. All fifty cases with MISHAPS=all, which takes minutes.</summary>
+    public static IEnumerable<object[]> Mishaps() =>
+        from isHost in (bool[])[true, false]
+        from mishap in Enum.GetValues<Mishap>()
+        from phase in Enum.GetValues<Phase>()
+        where
+            Environment.GetEnvironmentVariable("MISHAPS") == "all"
+            || (int)phase == ((int)mishap + (isHost ? 0 : 2)) % Enum.GetValues<Phase>().Length
+        select new object[] { isHost, mishap, phase };
+
+    public enum Phase
+    {
+        Fight,
+        WaveBeaten,
+        BetweenWaves,
+        WaveStart,
+        LastWaveBeaten,
+    }
+
+    static bool IsIn(Phase phase, BaseBattleWork work) =>
+        work.BattleProgressState switch
+        {
+            BattleProgressState.BATTLE => phase == Phase.Fight
+                && work.GetMyActiveBattleCharacter().ActionState == BattleActionState.CHAIN_SKILL,
+            BattleProgressState.WAVE_ENEMY_DEAD => phase == (work.IsLastWave() ? Phase.LastWaveBeaten : Phase.WaveBeaten),
+            BattleProgressState.CLEAR_WAVE => phase == Phase.BetweenWaves,
+            BattleProgressState.START_WAVE => phase == Phase.WaveStart,
+            _ => false,
+        };
+
+    [Theory]
+    [MemberData(nameof(Mishaps))]
+    public async Task WhateverBefallsOneOfThemTheyAgreeAndBothArePaid(bool isHost, Mishap mishap, Phase phase)
+    {
+        Choose(Short);
+        _unlucky = isHost ? "host" : "guest";
+        var ledgers = new Ledger[2];
+        var isPaid = false;
+        await Together(
+            host =>
+            {
+                ledgers[0] = new(host.Work);
+                Invite(host);
+                Fight(host, isHost);
+            },
+            guest =>
+            {
+                ledgers[1] = new(guest.Work);
+                Fight(guest, !isHost);
+            }
+        );
+        Assert.Null(Ledger.Disagreement(ledgers));
+        if (isPaid)
+            return;
+        using var back = Back(_unlucky);
+        Win(back);
+
+        void Fight(Fighter fighter, bool isUnlucky)
+        {
+            if (isUnlucky)
+            {
+                Until(fighter, () => IsIn(phase, fighter.Work));
+                Suffer(mishap);
+                while (mishap != Mishap.IsKilled && !fighter.IsOver)
+                    fighter.Turn();
+                // A line that stays dead ends his battle with a message, unless he needed it no more.
+                if (mishap == Mishap.IsKilled || mishap == Mishap.IsCutOff && fighter.Outcome == "timed out")
+                    return;
+                isPaid = true;
+            }
+            Win(fighter);
+        }
+    }
+
+    void Suffer(Mishap mishap)
+    {
+        switch (mishap)
+        {
+            case Mishap.Stalls:
+                Thread.Sleep(Absence);
+                break;
+            case Mishap.IsMinimised:
+                Screen.ChangePause(true);
+                Thread.Sleep(Absence);
+                Screen.ChangePause(false);
+                break;
+            default:
+                _cable!.Cut(stays: mishap != Mishap.LosesHisLineBriefly);
+                break;
+        }
+    }
+
     [Fact]
     public async Task WhoIsLateFightsTheSameBattleForTheSamePay()
     {
@@ -268,6 +386,40 @@ public sealed class LostPlayerTests : IDisposable
         if (isPaid)
             return;
         using var back = Back("host");
+        Win(back);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task AGuestWhoNeverEndsLoadingHoldsNobodyUpAndIsPaidLater(bool isClosed)
+    {
+        Choose(Short);
+        var host = Task.Factory.StartNew(
+            () =>
+            {
+                using var fighter = Ready("host");
+                fighter.Begin(_quest, alone: false);
+                Until(fighter, () => fighter.Work.BattleData != null);
+                Invite(fighter);
+                fighter.Work.StartAi();
+                Win(fighter);
+            },
+            TaskCreationOptions.LongRunning
+        );
+        using (var guest = Ready("guest"))
+        {
+            Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
+            guest.Begin(_quest, alone: false, _battleId);
+            var loading = new EndlessLoading();
+            guest.Controller.AssetHelper = loading;
+            Until(guest, () => loading.HasBegun);
+            _hasComeIn = true;
+            while (!isClosed && !host.IsCompleted)
+                guest.Turn();
+        }
+        await host;
+        using var back = Back("guest");
         Win(back);
     }
 

@@ -57,6 +57,20 @@ public abstract class VeteranTest(string day) : GameTest
     protected T OnServer<T>(Func<Player, T> look) =>
         _server.Api.Between(store => look(store.Find<Player>(ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId())!));
 
+    /// <summary>Has the services count these as cleared, and the game hear of it.</summary>
+    protected void Clear(IEnumerable<string> questIds)
+    {
+        Desktop.BattleStart.Change(
+            _server,
+            (_, call) =>
+            {
+                foreach (var id in questIds)
+                    QuestBook.Clear(call, call.Data.Get<QuestMasterResponseData>(id));
+            }
+        );
+        Desktop.BattleStart.LogIn(Player);
+    }
+
     /// <summary>What other players have left with the services.</summary>
     protected void Store(Document document) =>
         _server.Api.Between(store =>

@@ -67,6 +67,9 @@ sealed class FirstDayServices : IDisposable
             return true;
         });
 
+    public void Clear(string questId) =>
+        Desktop.BattleStart.Change(_server, (_, call) => QuestBook.Clear(call, call.Data.Get<QuestMasterResponseData>(questId)));
+
     public void Dispose()
     {
         _server.Dispose();

@@ -304,6 +304,8 @@ public class FirstDayTests : GameTest
                 }
             )
         );
+        if (step > ADV3)
+            _services.Clear("quest-main-1-1"); // as reading that story does
         Restart();
         Engine.TurnUntil(() => Progress >= step, $"the step {step}");
     }
@@ -333,6 +335,7 @@ public class FirstDayTests : GameTest
             BATTLE0 => "Forty duns came up the beach.",
             BATTLE1 or BATTLE2 => $"TUTORIAL_{step}_WAVE1_START_WAVE_0",
             DECK_EDIT => "TUTORIAL_DECK_0",
+            QUEST_SELECT => "TUTORIAL_QUEST_MAP_0_0",
             MISSION_GET => "TUTORIAL_MISSION_0",
             END_HOME => "TUTORIAL_END_HOME_0",
             END => "TUTORIAL_END_POPUP_TITLE",
@@ -376,6 +379,18 @@ public class FirstDayTests : GameTest
                 Read("TUTORIAL_DECK_3");
                 Read("TUTORIAL_DECK_4");
                 Tap(new Target("Quest", nameof(FooterView)));
+                break;
+            case QUEST_SELECT:
+                Read("TUTORIAL_QUEST_MAP_0_0");
+                Read("TUTORIAL_QUEST_MAP_0_1");
+                Tap("The Lysse Shallows");
+                Read("TUTORIAL_QUEST_MAP_1_0");
+                Read("TUTORIAL_QUEST_MAP_1_1");
+                Tap("city-mossgate");
+                Read("TUTORIAL_QUEST_LIST_0");
+                Tap("Forty Spoons");
+                Read("TUTORIAL_QUEST_LIST_1");
+                Tap("OK");
                 break;
             case MISSION_GET:
                 Read("TUTORIAL_MISSION_0");

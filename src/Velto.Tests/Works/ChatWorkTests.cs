@@ -7,6 +7,8 @@ namespace Velto.Tests;
 /// <summary>The player talks with Ben, who has only the bare client of the chat service.</summary>
 public sealed class ChatWorkTests : IDisposable
 {
+    const string LEADER = "chara_human_001_L00_M00";
+
     readonly GameServer _server = GameServer.Start();
     readonly string _folder = Directory.CreateTempSubdirectory("velto-chat-").FullName;
     readonly ApiClient _ben;
@@ -32,12 +34,12 @@ public sealed class ChatWorkTests : IDisposable
             timeout: 30
         );
         _voice.Open(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, 30_000, useSsl: true);
-        _game.Until(() => _chat.CanChat && _voice.IsAuthorized);
+        _game.Until(() => _chat.CanChat() && _voice.IsAuthorized);
     }
 
     static string Me => GameSession.Works.UserProfileDataManager.GetMyUserId();
 
-    void Whisper(string text, string data = """{"name":"Ben","leaderAssetId":"wren","later":1}""") =>
+    void Whisper(string text, string data = $$"""{"name":"Ben","leaderAssetId":"{{LEADER}}","later":1}""") =>
         _voice.Whisper(Me, (int)ChatMessageType.NORMAL, text, System.Text.Encoding.UTF8.GetBytes(data));
 
     ChatMessageData Next(Action say)
@@ -60,9 +62,15 @@ public sealed class ChatWorkTests : IDisposable
         Assert.Null(_game.Finish(_chat.PublishMessage(_chat.PublicTopic, "Who is there?")));
 
         var soup = Next(() =>
-            _voice.Publish(group.GroupId, (int)ChatMessageType.STAMP, "", """{"name":"Ben","stampId":"soup"}"""u8.ToArray(), retain: true)
+            _voice.Publish(
+                group.GroupId,
+                (int)ChatMessageType.STAMP,
+                "",
+                """{"name":"Ben","stampId":"stamp_aria"}"""u8.ToArray(),
+                retain: true
+            )
         );
-        Assert.Equal(("Ben", "soup", false, group.GroupId), (soup.Name, soup.StampId, soup.IsSelf, soup.Topic));
+        Assert.Equal(("Ben", "stamp_aria", false, group.GroupId), (soup.Name, soup.StampId, soup.IsSelf, soup.Topic));
         Assert.Equal(1, _chat.CountUnread()[ChatTabType.GROUP]);
         _chat.MarkAsRead(group.GroupId);
         Assert.Equal(0, _chat.CountUnread()[ChatTabType.GROUP]);
@@ -95,7 +103,7 @@ public sealed class ChatWorkTests : IDisposable
         _game.Frame();
         Assert.Equal(talks.Order(), ChatLastReadMessageInfo.Load().GetKeys()!.Order());
         var room = Assert.Single(_chat.GetWhisperRoomList());
-        Assert.Equal(("Ben", "wren"), (room.name, room.leaderAssetId));
+        Assert.Equal(("Ben", LEADER), (room.name, room.leaderAssetId));
         Assert.Equal(
             ["Soup?", "Always."],
             room.messageList.Where(message => message.MessageType == ChatMessageType.NORMAL).Select(message => message.Message)
@@ -127,18 +135,43 @@ public sealed class ChatWorkTests : IDisposable
         _ben.Batch(new FriendPendingRequestDto([Me], 0));
         _game.Succeed((done, fail) => new FriendUserApiConnection().ExecuteApprove([_benId], _ => done(), fail, null));
         var battle = new SceneObject("Battle").Add<InGameChatWork>();
-        battle.BattleId = "soup-war";
-        string? call = null;
-        _voice.OnPublish += message => call ??= message.UserInput;
+        battle.SubscribeBattleTopic("soup-war");
+        var calls = new List<string>();
+        _voice.OnPublish += message => calls.Add(message.UserInput);
         _voice.Subscribe(VeltoCommonSetting.chat.HELP_PREFIX + _benId);
         var heard = new List<ChatMessageData>();
         battle.OnPublishBattleTopic += heard.Add;
-        _game.Until(() => battle.CanChat);
+        _game.Until(battle.CanChat);
         _game.Until(() => battle.IsSubscribedTopic("@soup-war"));
         Assert.Null(_game.Finish(battle.SendBattlePhrase("Charge!")));
         _game.Until(() => heard.Exists(message => message is { Message: "Charge!", IsSelf: true }));
-        Assert.Null(_game.Finish(battle.SendHelpToFriends("quest-main-1-2")));
-        _game.Until(() => call == "Help, please!");
+
+        // The second time there is nobody left to call.
+        for (var time = 0; time < 2; time++)
+        {
+            (bool, ErrorData?)? outcome = null;
+            battle.SendHelpToFriends("quest-main-1-2", (isPubError, error) => outcome = (isPubError, error), null);
+            _game.Until(() => outcome is not null);
+            Assert.Equal((false, null), outcome);
+        }
+        _game.Finish(battle.PublishMessage(VeltoCommonSetting.chat.HELP_PREFIX + _benId, "That was all."));
+        _game.Until(() => calls.Contains("That was all."));
+        Assert.Equal(["Help, please!", "That was all."], calls);
+    }
+
+    [Fact]
+    public void WhatTheSenderWroteIsKeptWithinBounds()
+    {
+        _voice.Whisper(Me, (int)ChatMessageType.STAMP, "", """{"name":"Ben","stampId":"../master"}"""u8.ToArray());
+        var rude = Next(() =>
+            Whisper(
+                "Up\n\ndown" + string.Concat(Enumerable.Repeat("𠮷", 140)),
+                """{"name":"Benedict the\nEndless","leaderAssetId":"../../secret","limitBreakCount":-7,"leaderRarity":99}"""
+            )
+        );
+        Assert.Equal("Updown" + string.Concat(Enumerable.Repeat("𠮷", 134)), rude.Message);
+        Assert.Equal(("Benedict t", "", 0, default), (rude.Name, rude.LeaderAssetId, rude.LimitBreakCount, rude.LeaderRarity));
+        Assert.Equal("", Next(() => Whisper("Guess who", """{"name":null,"leaderAssetId":null}""")).Name);
     }
 
     public void Dispose()

@@ -42,6 +42,16 @@ public class BattleEnd : ServedPage
         InGameView.UI.ShowResultPhrase("Pimsy", "Again?");
     }
 
+    /// <summary>One of each metal, enlarged: the camera stands far back before a wave.</summary>
+    internal async Routine OpenChests()
+    {
+        await Wait.Frame;
+        var drops = _view.Object.AllBelow<DropReward>().First();
+        drops.Object.Scale = new(5);
+        foreach (var metal in (RewardBoxType[])[RewardBoxType.BRONZE, RewardBoxType.SILVER, RewardBoxType.GOLD])
+            drops.ShowRewardBox(new((int)metal - 1, 0, 0), (int)metal, 0, 1, withOpen: true);
+    }
+
     /// <param name="tapTimes">Seconds to wait before each tap.</param>
     internal async Routine Result(BattleResult result, params float[] tapTimes)
     {

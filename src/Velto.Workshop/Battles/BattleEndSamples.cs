@@ -21,6 +21,9 @@ static class BattleEndSamples
     static void Friends(BattleEnd page) => page.Play = static page => page.Result(Plain(), 0.5f, 0.6f, 1, 0.2f);
 
     [Sample]
+    static void Chests(BattleEnd page) => page.Play = static page => page.OpenChests();
+
+    [Sample]
     static void GameOver(BattleEnd page) =>
         page.Play = static async _ => Engine.Current.Kernel.Container.Manager<BattleGameOverViewModel>().First!.IsGameOver = true;
 

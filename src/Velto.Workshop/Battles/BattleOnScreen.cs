@@ -9,19 +9,19 @@ sealed class BattleOnScreen : IDisposable
     public const string Name = "Battle";
     const float Patience = 600;
 
-    readonly GameServer _server = GameServer.Start(new() { ContentFolder = ContentStore.Folder, Seed = 1 });
     BattleWaveViewModel? _wave;
 
     public BattleOnScreen(Engine engine)
     {
         Player = new(engine) { Patience = Patience };
-        _server.Use();
+        Server.Use();
         VeltoProjectKernelScene.Start();
         Player.Await(static () => VeltoSceneManager.IsLoadedScene(VeltoSceneManager.TITLE_SCENE_NAME), "see the title");
         Player.Wait(1);
         BattleStart.LogIn(Player);
     }
 
+    public GameServer Server { get; } = GameServer.Start(new() { ContentFolder = ContentStore.Folder, Seed = 1 });
     public ScriptedPlayer Player { get; }
 
     public BaseBattleController Controller => Engine.Current.Root.AllBelow<BaseBattleController>().First();
@@ -41,10 +41,10 @@ sealed class BattleOnScreen : IDisposable
         );
 
     /// <inheritdoc cref="BattleStart.Begin"/>
-    public void Begin(params string[] words) => BattleStart.Begin(_server, Player, words);
+    public void Begin(params string[] words) => BattleStart.Begin(Server, Player, words);
 
     /// <inheritdoc cref="BattleStart.Change"/>
-    public void Change(Action<Player, Call> change) => BattleStart.Change(_server, change);
+    public void Change(Action<Player, Call> change) => BattleStart.Change(Server, change);
 
     public void WaitForLoading()
     {
@@ -68,5 +68,5 @@ sealed class BattleOnScreen : IDisposable
         Player.Await(() => loading.LoadingDisplayData is null, what);
     }
 
-    public void Dispose() => _server.Dispose();
+    public void Dispose() => Server.Dispose();
 }

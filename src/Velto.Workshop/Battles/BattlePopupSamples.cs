@@ -131,3 +131,24 @@ static class BattleHuntOptionPopupSamples
     [Sample]
     static void Stocktaking(BattleHuntOptionPopupViewModel popup) => popup.PopupData = new GenericPopupData { Title = "Stocktaking" };
 }
+
+static class GroupRescueSelectPopupSamples
+{
+    [Sample]
+    static void OneCalled(GroupRescueSelectPopupViewModel popup)
+    {
+        foreach (var (name, members) in ((string, int)[])[("The Ferry Crowd", 7), ("Soup <b>first</b>", 20), ("Mossgate Branch", 2)])
+            popup.ChatGroupDataList.Add(
+                new()
+                {
+                    GroupId = name,
+                    Name = name,
+                    UserCount = members,
+                    latestLeaaderAssetId = "chara_human_001_L00_M00",
+                    latestLeaderRarity = Rarity.SSR,
+                }
+            );
+        popup.SelectedGroupIdList = ["Mossgate Branch"];
+        popup.PopupData = new GenericPopupData();
+    }
+}

@@ -149,7 +149,8 @@ sealed class BattleStandIn : Component
         Make<BattleComboViewModel>();
         Make<BattleRewardViewModel>();
         Make<BattleWaveTimeViewModel>();
-        Make<BattleChatViewModel>();
+        var chat = Make<BattleChatViewModel>();
+        Hear(chat.BattleStamps.Added, _ => chat.ExecuteBattleStampLoaded());
         var charges = Make<BattleChargeSkillSetViewModel>();
         for (var slot = 0; slot < ChargeSlots; slot++)
             charges.ChargeSkills.Add(Make<BattleChargeSkillViewModel>());

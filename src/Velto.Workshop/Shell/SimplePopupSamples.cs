@@ -22,6 +22,16 @@ static class SimplePopupSamples
         };
 
     [Sample]
+    static void InBattle(SimplePopupViewModel vm) =>
+        vm.PopupData = new SimplePopupData
+        {
+            SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE,
+            BodyText = "You have no room for another friend.",
+            ButtonType = PopupFooterButtonType.CLOSE,
+            BGType = SimplePopupBgType.IN_GAME,
+        };
+
+    [Sample]
     static void Untitled(SimplePopupViewModel vm) =>
         vm.PopupData = new SimplePopupData
         {

@@ -165,7 +165,8 @@ sealed partial class Painter
         }
         if (isSpace)
         {
-            _pictures.Sort(_farthestFirst);
+            if (!_view.Camera!.PicturesInOrder)
+                _pictures.Sort(_farthestFirst);
             _batch.InSpace = true;
             foreach (var (graphic, alpha, _) in _pictures)
                 Add(graphic, alpha);

@@ -110,11 +110,9 @@ static class SpaceShaders
                 else if (all(greaterThanEqual(up, mouth.xy)) && all(lessThanEqual(up, mouth.zw))) up += mouthBy.xy;
                 return vec2(up.x, 1. - up.y);
             }
-            // The purer a tint, the more it takes the place of the colours: multiplied by red, a blue beast would turn black.
-            vec3 tinted(vec3 c) {
-                float pure = max(tint.r, max(tint.g, tint.b)) - min(tint.r, min(tint.g, tint.b));
-                return mix(c * tint.rgb, (.3 + .75 * dot(c, vec3(.35))) * tint.rgb + c * c * .38, min(pure, 1.));
-            }
+            // The purer a tint, the more it is a glow from the edges: multiplied by red, a blue beast would turn black.
+            float purity() { return smoothstep(.2, .9, max(tint.r, max(tint.g, tint.b)) - min(tint.r, min(tint.g, tint.b))); }
+            vec3 tinted(vec3 c) { return mix(c * tint.rgb, c * (.9 + .1 * tint.rgb) + .1 * tint.rgb, purity()); }
             float edge(float at, float value, float least) {
                 float soft = max(fwidth(value) * .75, least);
                 return smoothstep(at - soft, at + soft, value);
@@ -126,7 +124,8 @@ static class SpaceShaders
             #ifdef LINE
                 if (texel.a < .5) discard;
                 vec3 dark = k * k * vec3(.30, .24, .30) + vec3(.05, .04, .09);
-                result = vec4(mix(brightened(mix(k * .8, dark, clamp(ink, 0., 1.))), glow.rgb, glow.a), 1.) * tint.a;
+                vec3 line = mix(mix(k * .8, dark, clamp(ink, 0., 1.)), tint.rgb, purity() * purity());
+                result = vec4(mix(brightened(line), glow.rgb, glow.a), 1.) * tint.a;
             #else
                 const vec3 L = vec3(-.49863, .67814, .53852);
                 vec3 N = normalize(normalEye), V = even > 0. ? vec3(0., 0., 1.) : normalize(-atEye);
@@ -144,6 +143,7 @@ static class SpaceShaders
                     c += inStyle.z * (k * .5 + .3) * edge(.958, h, .004) + inStyle.z * .25 * (k * .5 + .2) * edge(.86, h, .004);
                 }
                 c = mix(c, k * 1.12, inColor.a) + glow.rgb;
+                c = mix(c, tint.rgb + vec3(.16), purity() * .85 * smoothstep(.36, .85, r));
                 result = vec4(brightened(c), 1.) * texel.a * tint.a;
             #endif
             }
@@ -169,7 +169,9 @@ static class SpaceShaders
                 c = mix(c, k, inColor.a);
                 float far = smoothstep(hazeFrom.x, hazeFrom.y, distance(eyeWorld, atWorld)) * haze.a * (1. - .70 * inColor.a);
                 c = mix(c, haze.rgb, far);
-                result = vec4(brightened(c), 1.) * texel.a * tint.a;
+                // More light lifts the dark and spares the pale, or sand and marble would turn plain white.
+                float spared = bright > 0. ? min(dot(c, vec3(.38)), 1.) * max(1. - bright * .4, 0.) : 0.;
+                result = vec4(mix(brightened(c), c, spared), 1.) * texel.a * tint.a;
             }
             """;
 

@@ -8,6 +8,16 @@ public abstract partial class BaseBattleWork
 
     public bool IsOnlineUser(BattleUser battleUser) => BattleCommandManager.IsJoinRoomUser(battleUser.Id);
 
+    /// <summary>For the host's reports. The server refuses them from one who has been replaced meanwhile; his successor makes them anew.</summary>
+    OnFail WhileHost(OnFail onFail, Action? onReplaced = null) =>
+        error =>
+        {
+            if (IsHost)
+                onFail(error);
+            else
+                onReplaced?.Invoke();
+        };
+
     // ---- what the room tells
 
     protected void _OnPalloRoomJoinUser(string userId) { }

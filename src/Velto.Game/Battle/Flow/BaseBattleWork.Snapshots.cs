@@ -82,7 +82,7 @@ public abstract partial class BaseBattleWork
             playerParty,
             snapshot,
             onSuccess,
-            Tries(VeltoConfig.INGAME_API_RETRY_MAX_COUNT_PTN2, isNotError),
+            WhileHost(Tries(VeltoConfig.INGAME_API_RETRY_MAX_COUNT_PTN2, isNotError)),
             OnMissionComplete
         );
 

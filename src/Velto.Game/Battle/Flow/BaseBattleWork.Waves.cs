@@ -63,7 +63,7 @@ public abstract partial class BaseBattleWork
             ScoreInfos(),
             BattleData.GetScoreBonus(CurrentWaveIndex),
             onComplete,
-            ManyTries,
+            WhileHost(ManyTries, () => onComplete?.Invoke(true)),
             OnMissionComplete
         );
     }

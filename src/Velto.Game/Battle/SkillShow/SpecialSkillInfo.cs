@@ -6,6 +6,8 @@ public class SpecialSkillInfo
     public string UserId { get; set; } = "";
     public string ExecuteBattheCharaId { get; set; } = "";
     public ISkillData? SkillData { get; set; }
+    public SpecialSkillState State { get; set; }
+    public object? Command { get; set; }
     public ISpecialSkillCommandResult? CommandResult { get; set; }
 
     /// <summary>Who began to wait for the others; none for enemies.</summary>

@@ -24,7 +24,7 @@ public static class InGameDefine
     public const float HUMANOID_MIN_SCALE = 1.4f;
 
     /// <summary>At their own size small beasts would be specks from where the camera stands.</summary>
-    public const float BEAST_MIN_SCALE = 1.65f;
+    public const float BEAST_MIN_SCALE = 1.8f;
     public const float ENEMY_DAMAGED_VOICE_RATIO = 0.3f;
     public const float OTHER_PLAYER_VOICE_RATIO = 0.3f;
     public const float OTHER_PLAYER_SE_RATIO = 0.3f;

@@ -20,6 +20,6 @@ public class TargetMapData : ITargetMapData, ISubContentChangeData
         (TargetWorld, TargetRegion, TargetCity, MapContentType) = (parts[0], parts.GetSafeValue(1), parts.GetSafeValue(2), type);
     }
 
-    public TargetMapData(string world, string region, string city, MapContentType type) =>
+    public TargetMapData(string world, string? region, string? city, MapContentType type) =>
         (TargetWorld, TargetRegion, TargetCity, MapContentType) = (world, region, city, type);
 }

@@ -17,7 +17,6 @@ public class StandInSteps(Action onFailed)
     {
         [ENHANCE] = ("LESSON", static steps => steps.Enhance()),
         [EVOLVE_TREE] = ("LESSON", static steps => steps.Learn()),
-        [QUEST_SELECT] = ("LESSON", static steps => steps.SetOut()),
     };
 
     static Kernel Kernel => Engine.Current.Kernel;
@@ -52,12 +51,6 @@ public class StandInSteps(Action onFailed)
             where node.Skill?.SkillId == FIRST_SKILL
             select (weapon, node.TreeNodeId)
         ).First();
-
-    async Routine SetOut()
-    {
-        Guide.ExecuteFinishProgress(QUEST_SELECT);
-        Guide.ExecuteStartBattle2();
-    }
 
     static async Routine GoOn(OutGameContentsType content)
     {

@@ -83,6 +83,17 @@ public class ReactionTests : FieldTest
     }
 
     [Fact]
+    public void AnEnemysAimEndsWithItsDeath()
+    {
+        Enemy.ExecutePreAction(SkillType.CHAIN);
+        Engine.TurnSeconds(0.3f);
+        var line = Assert.Single(InGameView.World.Object.AllBelow<TargetLineObject>());
+        Enemy.RegisterDeadAction(true, Note("dead"));
+        Engine.Turn();
+        Assert.False(line.IsUse || line.Object.Active);
+    }
+
+    [Fact]
     public void HeSeesTheNumbersOfThoseWhoFightHisEnemy()
     {
         InGameView.Data.MyTargetUserId = "enemy";

@@ -33,7 +33,8 @@ public class WorldUserTests : FieldTest
         Assert.Equal(CameraState.CHANGE_TARGET, World.GetWorldCamera()!.CurrentState);
         Engine.TurnSeconds(1);
         Assert.Equal(["sent", "done"], Course);
-        Assert.Equal((User.ResolvePlayerPosition(), CameraState.BATTLE), (User.Position, World.GetWorldCamera()!.CurrentState));
+        Assert.InRange(Vector3.Distance(User.ResolvePlayerPosition(), User.Position), 0, 0.001f);
+        Assert.Equal(CameraState.BATTLE, World.GetWorldCamera()!.CurrentState);
         Near(1, Vector3.Dot(User.Object.Forward, (second.Position - User.Position).Direction));
     }
 

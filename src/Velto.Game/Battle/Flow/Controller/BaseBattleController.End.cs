@@ -269,6 +269,8 @@ public abstract partial class BaseBattleController
     /// <param name="message">With one, the loading screen shows the progress of the next battle.</param>
     protected async Routine Leave(string logLine, Action onCovered, string? message = null)
     {
+        if (_isExitBattle)
+            return;
         VeltoLogger.Info(logLine);
         _isExitBattle = true;
         // He may leave in slow motion or from a pause.

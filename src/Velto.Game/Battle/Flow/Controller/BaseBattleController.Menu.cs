@@ -2,9 +2,6 @@ namespace Velto;
 
 public abstract partial class BaseBattleController
 {
-    // The last helper stays, so it takes two of them to make room for somebody.
-    const int HELPERS_FOR_RESCUE = 2;
-
     PopupViewModel? _menuOverLoading;
 
     /// <summary>The quest, as the menus of all modes name it.</summary>
@@ -30,7 +27,7 @@ public abstract partial class BaseBattleController
                 popup.IsAvailableGroupRescueRequest = canCallGroup;
                 popup.IsAvailableGuildRescueRequest = canCallGuild;
                 popup.IsSoloPlayMode = BattleWork.IsSoloMode;
-                popup.IsCapacityFull = BattleWork.PlayerParty.GetHelperUsers().Count() < HELPERS_FOR_RESCUE;
+                popup.IsCapacityFull = !HasRoomForRescue;
                 popup.IsPreRescue = isPreRescue;
                 popup.IsAuto = _isAutoMode;
                 popup.IsLastWave = BattleWork.IsLastWave();
@@ -39,12 +36,25 @@ public abstract partial class BaseBattleController
                 popup.OptionFriendRescuePopup.Subscribe(_ => ExecuteFriendRescue(isPreRescue)).EndWith(this);
                 popup.OptionGroupRescueSelectPopup.Subscribe(_ => ShowGroupResucueSelectPopup(isPreRescue)).EndWith(this);
                 popup.OptionGuildRescuePopup.Subscribe(_ => ExecuteGuildRescue(isPreRescue)).EndWith(this);
-                // Only alerts lie above the loading screen.
-                popup.IsAlert = VMHelper.LoadingVM is { LoadingDisplayData: not null };
-                if (popup.IsAlert)
-                    _menuOverLoading = popup;
+                KeepAboveLoading(popup);
             }
         );
+    }
+
+    /// <summary>Only alerts lie above the loading screen. They wait for each other, but these take each other's place as other popups do.</summary>
+    void KeepAboveLoading(PopupViewModel popup)
+    {
+        CloseMenuOverLoading();
+        popup.IsAlert = VMHelper.LoadingVM is { LoadingDisplayData: not null };
+        if (popup.IsAlert)
+            _menuOverLoading = popup;
+    }
+
+    void CloseMenuOverLoading()
+    {
+        if (_menuOverLoading is { WillClose: false } open)
+            open.ExecuteClosePopup();
+        _menuOverLoading = null;
     }
 
     protected void ChooseAuto(bool isAuto)

@@ -10,6 +10,7 @@ public abstract partial class BaseBattleController
         if (!_isShowableErrorPopup)
             return;
         _isShowableErrorPopup = false;
+        CloseMenuOverLoading();
         PublishSimplePopup(
             (popup, data) =>
             {
@@ -54,8 +55,7 @@ public abstract partial class BaseBattleController
 
     public void CloseAllPopup()
     {
-        _menuOverLoading?.ExecuteClosePopup();
-        _menuOverLoading = null;
+        CloseMenuOverLoading();
         Publish(new ClosePopupEvent());
     }
 
@@ -66,7 +66,7 @@ public abstract partial class BaseBattleController
         if (_isExitBattle || IsDestroyed)
             return;
         ShowFailure(I18nHelper.Get("BATTLE_API_ERROR"), () => Run(RestartBattle(_questId, _deckId, _autoMatchingType, _battleId)));
-        BattleWork.BattleStop();
+        StopForFailure();
     }
 
     public void CriticalError(object? sender, CritEventArgs e) => OnApiError(e.ErrorData);
@@ -76,7 +76,22 @@ public abstract partial class BaseBattleController
         if (errorData is null || _isExitBattle)
             return;
         var row = ApiErrorUtility.GetErrorHandlingData(errorData.ErrorResponse?.code);
-        ShowFailure(ApiErrorUtility.GetVeltoErrorCodeToCreateMessage(row, errorData.ErrorResponse), () => Run(ExitToTitle()));
+        // A start that was refused has cost nothing and left no battle behind, so the menus are as good as they were.
+        var isHarmless =
+            BattleWork.GetBattleData() is null
+            && row.ErrorActionType is ErrorActionType.RELOAD_CONTENT or ErrorActionType.DO_ANY_PROCESSING;
+        ShowFailure(
+            ApiErrorUtility.GetVeltoErrorCodeToCreateMessage(row, errorData.ErrorResponse),
+            () => Run(isHarmless ? ExitBattle() : ExitToTitle())
+        );
+        StopForFailure();
+    }
+
+    void StopForFailure()
+    {
+        // The offer to get up must not run out behind the message, nor the menu outlive its battle.
+        if (!_isEnding)
+            StopWaitContinueBattle();
         BattleWork.BattleStop();
     }
 

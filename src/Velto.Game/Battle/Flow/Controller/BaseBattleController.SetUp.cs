@@ -15,8 +15,14 @@ public abstract partial class BaseBattleController
         var turn = _statesAsked++;
         await Wait.Until(() => _statesShown == turn);
         var wave = VMHelper.WaveVM;
-        await WaitUntilExecuteVMCommand(() => wave.BattleState = state, wave.WaveComplete);
-        _statesShown++;
+        try
+        {
+            await WaitUntilExecuteVMCommand(() => wave.BattleState = state, wave.WaveComplete);
+        }
+        finally
+        {
+            _statesShown++;
+        }
     }
 
     public virtual Routine JoinUser() => Logged(nameof(JoinUser), Answer.To(BattleWork.JoinUser));

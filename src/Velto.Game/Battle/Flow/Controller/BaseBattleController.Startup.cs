@@ -4,9 +4,7 @@ public abstract partial class BaseBattleController
 {
     const string LOG_RULE = "//////////////////////////////";
 
-    protected List<IFriendData>? _friends;
-    protected List<UserChatGroupData>? _groups;
-    protected IGuildData? _guild;
+    bool _isLetIn;
 
     /// <summary>Until then the start-up shows the wave itself.</summary>
     public bool IsCompleteStartup { get; set; }
@@ -116,7 +114,8 @@ public abstract partial class BaseBattleController
         LogFramed(
             $"[Startup]StartBattleResult IsSuccess:{result.IsSuccess} InvalidUserToken:{result.InvalidUserToken} battleId:{_battleId} ResponseType:{result.ResponseType} BattleStatus:{result.BattleStatus} MyBattlePalloStatus:{result.MyBattlePalloStatus} IsRestartUser:{result.IsRestartUser} BattleType:{result.BattleType} FlashSkill:{result.FlashSkill is not null} IsOverwriteSkillFlash:{result.IsOverwriteSkillFlash} IsSkillFlashNewFlag:{result.IsSkillFlashNewFlag}"
         );
-        if (result.IsSuccess && !result.InvalidUserToken)
+        _isLetIn = result.IsSuccess && !result.InvalidUserToken;
+        if (_isLetIn)
             return result;
         Run(StartBattleFailProcess(result));
         return null;

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>Leads one battle from the wish to fight to the way out. It writes view models and waits for their answers, so it runs with a picture or without.</summary>
 /// <remarks>
 /// Here: what belongs to it. Startup and SetUp: up to the first blow. Commands: one after the other. Operations: the player's hands.
-/// End: winning, losing, leaving. Popups: errors and notices. Menu: the menu and the back key.
+/// End: winning, losing, leaving. Popups: errors and notices. Menu: the menu and the back key. Chat: stamps and phrases. Rescue: calls for help.
 /// </remarks>
 public abstract partial class BaseBattleController : BaseController
 {
@@ -15,7 +15,6 @@ public abstract partial class BaseBattleController : BaseController
 
     public virtual IBattleWork BattleWork => Velto.BattleWork.Instance!;
     public virtual BattleViewModelHelper VMHelper => _vmHelper = _vmHelper.Live ?? Object.GetOrAdd<BattleViewModelHelper>();
-    public InGameChatWork InGameChatWork => InGameChatWork.Instance;
     public virtual InGameType InGameType => InGameType.NORMAL;
 
     public BaseBattleAssetLoadHelper AssetHelper

@@ -6,6 +6,19 @@ public abstract partial class BaseCommandHandler
     // The rules kill when a command is executed. The victim must not fall before the blow has reached him.
     readonly List<ISkillResult[]> _blowsUnderWay = [];
 
+    void BeginBlow(ISkillResult[] results)
+    {
+        _blowsUnderWay.Add(results);
+        VMHelper.HoldCombo(results);
+    }
+
+    // When it lands, or when its presentation fails: deaths and the end of the wave wait for it.
+    void EndBlow(ISkillResult[] results)
+    {
+        if (_blowsUnderWay.Remove(results))
+            VMHelper.ReleaseCombo(results);
+    }
+
     bool IsBlowUnderWay(string targetId)
     {
         foreach (var blow in _blowsUnderWay)
@@ -36,16 +49,23 @@ public abstract partial class BaseCommandHandler
         if (info?.CommandResult is not { } result || BattleWork.GetBattleCharacter(info.ExecuteBattheCharaId) is not { } character)
             return;
         character.ChangeBattleActionState(BattleActionState.CHAIN_SKILL);
-        _blowsUnderWay.Add(result.SkillResults);
-        await ExecuteLastAttack(character.Id, result.SkillResults);
-        var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
+        BeginBlow(result.SkillResults);
+        try
+        {
+            await ExecuteLastAttack(character.Id, result.SkillResults);
+            var shown = VMHelper.SkillResultVM;
+            await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
+        }
+        finally
+        {
+            EndBlow(result.SkillResults);
+        }
         if (character.IsPlayer())
             await LogChainSkill(character, result);
 
         void Land(ChainSkillInfo landed)
         {
-            _blowsUnderWay.Remove(result.SkillResults);
+            EndBlow(result.SkillResults);
             VMSyncOnChainSkillHit(landed);
         }
     }
@@ -60,16 +80,23 @@ public abstract partial class BaseCommandHandler
             VMHelper.ChargeSkillSetVM.ConfusionSkillData = null;
         }
         character.ChangeBattleActionState(BattleActionState.CHARGE_SKILL);
-        _blowsUnderWay.Add(result.SkillResults);
-        await ExecuteLastAttack(character.Id, result.SkillResults);
-        var shown = VMHelper.SkillResultVM;
-        await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
+        BeginBlow(result.SkillResults);
+        try
+        {
+            await ExecuteLastAttack(character.Id, result.SkillResults);
+            var shown = VMHelper.SkillResultVM;
+            await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
+        }
+        finally
+        {
+            EndBlow(result.SkillResults);
+        }
         if (character.IsPlayer())
             await LogChargeSkill(character, result);
 
         void Land(ChargeSkillInfo landed)
         {
-            _blowsUnderWay.Remove(result.SkillResults);
+            EndBlow(result.SkillResults);
             VMSyncOnChargeSkillHit(landed);
         }
     }

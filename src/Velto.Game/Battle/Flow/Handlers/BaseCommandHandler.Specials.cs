@@ -117,7 +117,16 @@ public abstract partial class BaseCommandHandler
         if (info?.CommandResult is not { } result || BattleWork.GetBattleCharacter(info.ExecuteBattheCharaId) is not { } character)
             return;
         character.ChangeBattleActionState(BattleActionState.SPECIAL_SKILL);
-        await Present(info, VMHelper.SkillResultVM.SpecialSkillInfos, VMHelper.SkillResultVM.SpecialSkillComplete);
+        BeginBlow(result.SkillResults);
+        var shown = VMHelper.SkillResultVM;
+        await Strike(
+            info,
+            character,
+            shown.SpecialSkillInfos,
+            shown.SpecialSkillHit,
+            shown.SpecialSkillComplete,
+            _ => EndBlow(result.SkillResults)
+        );
         await LogSpecialSkill(character, result.SkillResults);
     }
 

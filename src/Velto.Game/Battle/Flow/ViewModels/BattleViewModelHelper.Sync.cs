@@ -5,6 +5,8 @@ public partial class BattleViewModelHelper
 {
     static readonly List<BattleUser> Nobody = [];
 
+    int _hitsUnderWay;
+
     List<BattleUser> ShownEnemies => IsCurrentWaveShown ? EnemyParty.BattleUsers : Nobody;
 
     void ForEachUser(Action<BattleViewModelHelper, BattleUser> sync)
@@ -207,9 +209,20 @@ public partial class BattleViewModelHelper
                 Put(slots[i].CoolDownTimeProperty, skill.GetCooldownTime());
     }
 
+    /// <summary>The rules have counted the hits of a skill before it is seen; the counter waits for <see cref="ReleaseCombo"/>.</summary>
+    public void HoldCombo(ISkillResult[] results) => _hitsUnderWay += ComboHitsOf(results);
+
+    public void ReleaseCombo(ISkillResult[] results)
+    {
+        _hitsUnderWay -= ComboHitsOf(results);
+        SyncBattleComboVM();
+    }
+
+    int ComboHitsOf(ISkillResult[] results) => results.Sum(result => result.TargetId == PlayerParty.Id ? result.AddComboCount : 0);
+
     public void SyncBattleComboVM()
     {
-        Put(ComboVM.ComboCountProperty, PlayerParty.ComboCount);
+        Put(ComboVM.ComboCountProperty, Math.Max(0, PlayerParty.ComboCount - _hitsUnderWay));
         Put(ComboVM.ComboTimeLeftRatioProperty, PlayerParty.ComboTimeLeftRatio);
     }
 

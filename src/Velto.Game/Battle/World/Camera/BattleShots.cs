@@ -7,15 +7,24 @@ public static class BattleShots
     // csharpier-ignore
     public static InGameCameraInfo Create() => new()
     {
-        // The own feet stand at y 1150 of the canvas, just above the buttons. Small enemies are seen from above, so that
-        // the own figure doesn't hide them; the larger they are, the lower the camera, until it looks up at them.
+        // The own feet stand at y 1168 of the canvas, just above the buttons. Small enemies are seen from above, so that
+        // the own figure and its panel don't hide them; the larger they are, the lower the camera, until it looks up at them.
         fieldOfView = 54,
+        fightFieldOfView = 46,
         farDistance = 3,
-        _smallPlayerOffsetYs = [0.52f, 0.69f, 0.34f, 0.41f], _smallCameraDistances = [5.18f, 3.70f, 6.21f, 6.46f], _smallLookAtYs = [-2.10f, -1.87f, -2.26f, -2.23f],
-        _middlePlayerOffsetYs = [0.35f, 0.56f, 0.15f, 0.21f], _middleCameraDistances = [5.45f, 3.87f, 6.54f, 6.80f], _middleLookAtYs = [-1.77f, -1.60f, -1.90f, -1.87f],
-        _largePlayerOffsetYs = [-0.34f, -0.02f, -0.60f, -0.54f], _largeCameraDistances = [6.11f, 4.36f, 7.34f, 7.60f], _largeLookAtYs = [-0.46f, -0.34f, -0.58f, -0.55f],
-        _exlargePlayerOffsetYs = [-0.60f, -0.22f, -0.90f, -0.85f], _exlargeCameraDistances = [6.21f, 4.44f, 7.46f, 7.73f], _exlargeLookAtYs = [0.15f, 0.18f, 0.06f, 0.09f],
-        autoOffset = 0.6f,
+        _smallPlayerOffsetYs = [0.40f, 0.71f, 0.39f, 0.42f],
+        _smallCameraDistances = [5.85f, 5.27f, 7.20f, 7.30f],
+        _smallLookAtYs = [-1.98f, -1.67f, -2.39f, -2.35f],
+        _middlePlayerOffsetYs = [0.34f, 0.64f, 0.31f, 0.35f],
+        _middleCameraDistances = [6.09f, 5.49f, 7.51f, 7.60f],
+        _middleLookAtYs = [-1.81f, -1.48f, -2.18f, -2.14f],
+        _largePlayerOffsetYs = [-0.42f, -0.01f, -0.67f, -0.63f],
+        _largeCameraDistances = [6.98f, 6.04f, 8.80f, 8.86f],
+        _largeLookAtYs = [-0.28f, -0.13f, -0.32f, -0.31f],
+        _exlargePlayerOffsetYs = [-0.63f, -0.19f, -0.92f, -0.88f],
+        _exlargeCameraDistances = [7.24f, 6.12f, 9.12f, 9.18f],
+        _exlargeLookAtYs = [0.23f, 0.30f, 0.22f, 0.23f],
+        autoOffset = 0.3f,
         _waveStartCameraInfo = [new() { startPos = new(0, 2.5f, -38), goalPos = new(0, 3.5f, -15) }],
 
         // Far beyond the party: the one step that the look takes towards it then ends in the same direction from anywhere.
@@ -27,7 +36,7 @@ public static class BattleShots
         _chain2ndInfo = Push(new(0.05f, 0, 0.55f), new(0, -0.3f, 0.6f)),
         _chain3rdInfo = Push(new(-0.08f, 0, 0.8f), new(0, 0.4f, -1)),
         _chainFinalInfo = Push(new(0, -0.1f, 1.4f), new(-0.6f, 0, 2.2f)),
-        _chargeInfo = new() { isInitCharaPosition = true, pos = new(-0.55f, 2.1f, -4.6f), rotate = new(16, -3.5f, -2.5f), duration = 0.75f, endDuration = 0.4f, endEease = Ease.InOutSine },
+        _chargeInfo = new() { isInitCharaPosition = true, pos = new(-0.6f, 2.2f, -5.6f), rotate = new(13.5f, -3.5f, -2.5f), duration = 0.75f, endDuration = 0.4f, endEease = Ease.InOutSine },
         _damagedBossSpInfo = new() { pos = new(0, 0.3f, -1.6f), rotate = new(-2, 0, 4), duration = 0.25f, ease = Ease.OutQuart, endDelay = 0.6f, endDuration = 0.6f },
         lastAttackedData = new() { distance = 7.5f, minDistance = 13, crossDistance = 3, cameraY = 0.8f, sklWaistOffset = new(0, 0.2f, 0), heightShare = 0.42f, duration = 2, relativePos = new(0, 0.7f, 0), ease = Ease.OutSine },
 

@@ -18,6 +18,9 @@ public class InGameCameraInfo
 
     /// <summary>Degrees from the bottom of the picture to its top.</summary>
     public float fieldOfView = 60;
+
+    /// <summary>The same while it stands behind the player: a longer lens brings his enemy near.</summary>
+    public float fightFieldOfView = 60;
     public float _normalLookAtSpeed = 0.86f;
     public float _targetChangeLookAtSpeed = 0.2f;
     public float[] _smallPlayerOffsetYs = [0.36f, 0.05f, 0.19f, 0.19f];

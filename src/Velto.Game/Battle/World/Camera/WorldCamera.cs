@@ -53,6 +53,9 @@ public class WorldCamera : InGameViewModuleBase
         }
     }
 
+    bool IsBehindPlayer =>
+        _currentState is CameraState.BATTLE or CameraState.WAVE_START or CameraState.CHANGE_TARGET or CameraState.EXBOSS_WAVE_BATTLE;
+
     protected virtual InGameCameraInfo CreateCameraInfo() => BattleShots.Create();
 
     protected override void OnWake()
@@ -70,16 +73,15 @@ public class WorldCamera : InGameViewModuleBase
 
     protected override void OnFrame()
     {
-        switch (_currentState)
+        if (IsBehindPlayer)
         {
-            case CameraState.BATTLE or CameraState.WAVE_START or CameraState.CHANGE_TARGET or CameraState.EXBOSS_WAVE_BATTLE:
-                _positionTarget.UpdateBattleFrame();
-                _lookAtTarget.UpdateBattleFrame();
-                break;
-            case CameraState.EXBOSS_WAVE_START:
-                _positionTarget.UpdateTargetEnemyFront();
-                _lookAtTarget.UpdateExBossWaveStart();
-                break;
+            _positionTarget.UpdateBattleFrame();
+            _lookAtTarget.UpdateBattleFrame();
+        }
+        else if (_currentState == CameraState.EXBOSS_WAVE_START)
+        {
+            _positionTarget.UpdateTargetEnemyFront();
+            _lookAtTarget.UpdateExBossWaveStart();
         }
         UpdateMyUserTarget();
         _lookAtTarget.UpdateFrame();
@@ -136,6 +138,7 @@ public class WorldCamera : InGameViewModuleBase
         }
         _lookAtTarget.ChangeState(state);
         _currentState = state;
+        _worldCamera.Camera.FieldOfView = IsBehindPlayer ? _cameraInfo.fightFieldOfView : _cameraInfo.fieldOfView;
         return true;
     }
 

@@ -18,12 +18,12 @@ public static class BattleFormation
         // Close enough to the target that the others stay clear of the panels at the edges.
         _enemyPositionRatioList = [1.9f, 1.5f, 1.2f, 1.2f],
         // Not on opposite sides of the middle, where the one would hide the other.
-        _enemy2Positions = [new(-1, 0, -1), new(1, 0, -1)],
-        // Nearer, the own head and its balloons would cover a small enemy.
-        minFromEnemyDistance = 7,
+        _enemy2Positions = [new(-1.732f, 0, -1), new(1.732f, 0, -1)],
+        // Nearer, the own head and its panel would cover a small enemy.
+        minFromEnemyDistance = 8,
         _distanceFromEnemyRatioList = [5, 6.3f, 4.1f, 3.7f],
         // The outermost player stands further forward, or the upright picture would cut him off.
-        _playerEachDistanceNear = [1.05f, 1, 1.14f, 1.1f],
+        _playerEachDistanceNear = [0.85f, 0.9f, 0.96f, 0.9f],
         _offsetRatioNear = [1, 0.9f, -0.3f, 0.7f],
         _resultBasePosition = new(0, 0, POSE_Z),
         _resultPlayerPosition = [At(0, 0, 172), At(-0.9f, 1.1f, 164), At(1.12f, 1.4f, 196), At(0.72f, 3.3f, 182)],

@@ -14,35 +14,25 @@ static class GroundShapes
         Add("target_cursor", new(256), Cursor);
     }
 
-    // A band of chevrons that point to its top.
-    static void Line(string name, Ink band, Ink light) =>
+    // A thin beam with arrowheads that point to its top: the ground shows through, also where three of them meet.
+    static void Line(string name, Ink beam, Ink light) =>
         Add(
             name,
             new(70, 700),
             (pen, size) =>
             {
-                const float STEP = 100,
-                    POINT = 46,
-                    THICK = 30;
-                var (middle, right) = (size.X / 2, size.X);
-                pen.Fill(Outline.Shape(middle, 0, right, POINT, right, size.Y, 0, size.Y, 0, POINT), band);
-                for (var y = 0f; y + POINT + THICK < size.Y; y += STEP)
-                    pen.Fill(
-                        Outline.Shape(
-                            middle,
-                            y,
-                            right,
-                            y + POINT,
-                            right,
-                            y + POINT + THICK,
-                            middle,
-                            y + THICK,
-                            0,
-                            y + POINT + THICK,
-                            0,
-                            y + POINT
-                        ),
-                        light
+                const float STEP = 116,
+                    WING = 19,
+                    POINT = 44;
+                var middle = size.X / 2;
+                var shaft = Outline.Line(false, middle, POINT / 2, middle, size.Y);
+                pen.Line(shaft, beam, 22, 0.3f).Line(shaft, beam, 9);
+                for (var y = 6f; y + POINT < size.Y; y += STEP)
+                    pen.Edged(
+                        Outline.Shape(middle, y, middle + WING, y + POINT, middle, y + POINT * 0.7f, middle - WING, y + POINT),
+                        light,
+                        beam,
+                        9
                     );
             }
         );

@@ -15,8 +15,8 @@ public class TargetLineObject : InGamePoolableObject
     [Scene]
     Image _targetLineImg;
 
-    SceneObject? _executor;
-    SceneObject? _target;
+    InGameUser? _executor;
+    InGameUser? _target;
     bool _isFixDistance;
 
     public string? TargetUserId { get; private set; }
@@ -28,10 +28,14 @@ public class TargetLineObject : InGamePoolableObject
 
     protected override void OnFrame()
     {
-        if (_executor.Live is not { } executor || _target.Live is not { } target)
+        if (_executor.Live is not { ActiveCharacter.IsDead: false } executor || _target.Live is not { } target)
+        {
+            Free(); // no blow will come
             return;
-        Object.WorldPosition = executor.WorldPosition with { Y = GroundPicture.HEIGHT };
-        Object.LookAt(target.WorldPosition with { Y = GroundPicture.HEIGHT });
+        }
+        _targetLineImg.Enabled = !InGameView.World.IsMyCharaSPAttackExecuting();
+        Object.WorldPosition = executor.GlobalPosition with { Y = GroundPicture.HEIGHT };
+        Object.LookAt(target.GlobalPosition with { Y = GroundPicture.HEIGHT });
         if (_isFixDistance)
             Line.Size = Line.Size with { Y = LengthBetween(executor, target) };
     }
@@ -47,8 +51,8 @@ public class TargetLineObject : InGamePoolableObject
     {
         if ((isContainSelfTargeted ? InGameView.World.GetMyUser() : executor.TargetUser) is not { } target)
             return;
-        _target = target.Object;
-        _executor = executor.Object;
+        _target = target;
+        _executor = executor;
         TargetUserId = target.Id;
         ExecutorUserId = executor.Id;
         IsUse = Object.Active = true;
@@ -65,12 +69,13 @@ public class TargetLineObject : InGamePoolableObject
 
     void Free()
     {
+        Reset();
         IsUse = Object.Active = false;
         _executor = _target = null;
         _isFixDistance = false;
         _targetLineImg.Enabled = false;
     }
 
-    static float LengthBetween(SceneObject from, SceneObject to) =>
-        Vector3.Distance(from.WorldPosition, to.WorldPosition) * GroundPicture.PIXELS_PER_METRE;
+    static float LengthBetween(InGameUser from, InGameUser to) =>
+        Vector3.Distance(from.GlobalPosition, to.GlobalPosition) * GroundPicture.PIXELS_PER_METRE;
 }

@@ -13,6 +13,7 @@ public partial class InGameEffectManager
         SPEED_LINES_PLACE = new(0, 0, 25);
     const float FAINT_SECONDS = 3,
         SKILL_FLASH_SCALE = 2,
+        WARNING_AURA_SCALE = 1.5f, // wide enough to burn around the body, not inside it
         SHOCK_WAVE_SHARE = 0.4f,
         SHOCK_WAVE_MIN_SCALE = 2,
         SHOCK_WAVE_FRAME_RATE = 10;
@@ -187,6 +188,7 @@ public partial class InGameEffectManager
         {
             id = effectId,
             duration = duration,
+            scaleFactor = GetEffectScale(chara) * WARNING_AURA_SCALE,
             isMute = true,
         };
         var bone = string.IsNullOrEmpty(setting.followTargetTFName)

@@ -1,0 +1,169 @@
+namespace Velto;
+
+// A call for help goes two ways at once: to the server, which then recommends the battle, and to each of those who are called.
+public abstract partial class BaseBattleController
+{
+    // The last helper stays, so it takes two of them to make room for somebody.
+    const int HELPERS_FOR_RESCUE = 2;
+    const float RESCUE_RETRY_SECONDS = 5;
+
+    protected List<IFriendData>? _friends;
+    protected List<UserChatGroupData>? _groups;
+    protected IGuildData? _guild;
+    readonly HashSet<string> _sendGroupRescue = [];
+    bool _sendFriendRescue;
+    bool _sendGuildRescue;
+
+    // ---- whom he can call
+
+    public Routine LoadFriendDataList(Action<List<IFriendData>?> callback) =>
+        InGameChatWork.ExecuteGetFriendList(ReportingFailure(callback), OnMissionComplete);
+
+    public Routine LoadUserChatGroupData(Action<List<UserChatGroupData>?> callback) =>
+        InGameChatWork.ExecuteGetGroupList(ReportingFailure(callback), OnMissionComplete);
+
+    public Routine LoadUserGuildData(Action<IGuildData?> callback) =>
+        InGameChatWork.ExecuteGetUserGuild(ReportingFailure(callback), OnMissionComplete);
+
+    Action<T, ErrorData?> ReportingFailure<T>(Action<T> callback) =>
+        (result, error) =>
+        {
+            OnApiError(error);
+            callback.SafeInvoke(result);
+        };
+
+    bool HasRoomForRescue => BattleWork.PlayerParty.GetHelperUsers().Count() >= HELPERS_FOR_RESCUE;
+
+    public bool CanRescue() => !BattleWork.IsSoloMode && !BattleWork.IsLastWave() && HasRoomForRescue;
+
+    public bool IsJoinGuild() => _guild is { GuildId.Length: > 0 };
+
+    public bool IsAvailableFriendRescueRequest() =>
+        !_sendFriendRescue && _friends is { Count: > 0 } && !BattleWork.QuestData.IsXBoostQuest && CanRescue();
+
+    public bool IsAvailableGroupRescueRequest() =>
+        _groups?.Count > _sendGroupRescue.Count && !BattleWork.QuestData.IsXBoostQuest && CanRescue();
+
+    public bool IsAvailableGuildRescueRequest() => !_sendGuildRescue && IsJoinGuild() && CanRescue();
+
+    // ---- calling
+
+    public void ExecuteFriendRescue(bool isPreRescue)
+    {
+        Run(SendHelpToFriends(BattleWork.QuestId!));
+        CallRescue(BattleJoinType.RECOMMEND_FRIEND, null);
+        ConfirmRescue("BATTLE_MENU_FRIEND_RESCUE_REQUEST", isPreRescue);
+        _sendFriendRescue = true;
+    }
+
+    public void ExecuteGuildRescue(bool isPreRescue)
+    {
+        Run(SendHelpToGuild(BattleWork.QuestId!));
+        CallRescue(BattleJoinType.RECOMMEND_GUILD, null);
+        ConfirmRescue("BATTLE_MENU_GUILD_RESCUE_REQUEST", isPreRescue);
+        _sendGuildRescue = true;
+    }
+
+    public void ExecuteGroupRescue(GroupRescueSelectedCellInfo cellInfo)
+    {
+        Run(SendHelpToGroup(cellInfo.SelectedGroupId, BattleWork.QuestId!));
+        CallRescue(BattleJoinType.RECOMMEND_GROUP, cellInfo.SelectedGroupId);
+        _sendGroupRescue.Add(cellInfo.SelectedGroupId);
+    }
+
+    public void ShowGroupResucueSelectPopup(bool isPreRescue)
+    {
+        var groups = _groups ?? [];
+        groups.ForEach(ShowMyLeaderIn);
+        PublishPopup<GroupRescueSelectPopupViewModel>(
+            (popup, _) =>
+            {
+                popup.Id = "GroupRescueSelectPopupView";
+                popup.OnGroupSelected.Subscribe(selected => ExecuteGroupRescue(selected.Argument)).EndWith(this);
+                groups.ForEach(popup.ChatGroupDataList.Add);
+                popup.SelectedGroupIdList = [.. _sendGroupRescue];
+                KeepAboveLoading(popup);
+            },
+            onClose: (_, _) => ReturnToRescueMenu(isPreRescue)
+        );
+    }
+
+    static void ShowMyLeaderIn(UserChatGroupData group)
+    {
+        group.latestMessage = I18nHelper.Get("NO_MESSAGE");
+        if (ServiceContainer.WorkManager.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is not { } leader)
+            return;
+        group.latestLeaaderAssetId = leader.AssetId;
+        group.latestLeaaderLimitBreakCount = leader.LimitBreak;
+        group.latestLeaderRarity = leader.Rarity;
+    }
+
+    void ConfirmRescue(string key, bool isPreRescue) =>
+        PublishSimplePopup(
+            (popup, data) =>
+            {
+                data.BodyText = I18nHelper.Get(key);
+                data.ButtonType = PopupFooterButtonType.OK;
+                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                data.DynamicBgType = DynamicBgType.NONE;
+                KeepAboveLoading(popup);
+            },
+            onClose: _ => ReturnToRescueMenu(isPreRescue)
+        );
+
+    // Not when it was the beginning of the fight, or an error, that closed the popup.
+    void ReturnToRescueMenu(bool isPreRescue)
+    {
+        if (isPreRescue && !IsCompleteStartup && _isShowableErrorPopup && !_isExitBattle && !IsDestroyed)
+            OpenBattleOptionPopupview(true);
+    }
+
+    // ---- until it has got through
+
+    void CallRescue(BattleJoinType joinType, string? helpGroupId) =>
+        Run(ExecuteBattleCallRescue(BattleWork.BattleId, BattleWork.QuestId!, joinType, helpGroupId));
+
+    public async Routine ExecuteBattleCallRescue(string battleId, string questId, BattleJoinType joinType, string? helpGroupId)
+    {
+        while (IsRetryApiError(await GameState.Answer(Call, OnMissionComplete)))
+        {
+            await Wait.Seconds(RESCUE_RETRY_SECONDS);
+            VeltoLogger.Info("[ExecuteBattleCallRescue] Retry");
+        }
+
+        void Call(Action done, OnFail failed, OnMissionComplete? missions) =>
+            BattleWork.ExecuteBattleCallRescue(battleId, questId, helpGroupId, joinType, done, failed, missions!);
+    }
+
+    public Routine SendHelpToFriends(string questId) =>
+        SendHelp("[SendHelpToFriends]", "", done => InGameChatWork.SendHelpToFriends(questId, done, OnMissionComplete));
+
+    public Routine SendHelpToGroup(string helpGroupId, string questId) =>
+        SendHelp(
+            "[SendHelpToGroup]",
+            $". groupId:{helpGroupId}",
+            done => InGameChatWork.SendHelpToGroup(helpGroupId, questId, done, OnMissionComplete)
+        );
+
+    public Routine SendHelpToGuild(string questId) =>
+        SendHelp("[SendHelpToGuild]", "", done => InGameChatWork.SendHelpToGuild(questId, done, OnMissionComplete));
+
+    // The Work leaves out those who have had their message.
+    async Routine SendHelp(string logTag, string logEnd, Action<Action<bool, ErrorData?>> send)
+    {
+        // Before the battle he may be quicker than its chat, and the message names the battle.
+        await Wait.Until(() => InGameChatWork.CanChat() && InGameChatWork.BattleId is not null);
+        while (true)
+        {
+            var (isPubError, error) = await Answer.Of<(bool, ErrorData?)>(done => send((failed, why) => done((failed, why))));
+            if (!isPubError && !IsRetryApiError(error))
+            {
+                VeltoLogger.Info($"{logTag} {(error is null ? "Success" : "Fail")}{logEnd}");
+                return;
+            }
+            await Wait.Seconds(RESCUE_RETRY_SECONDS);
+            await Wait.Until(InGameChatWork.CanChat);
+            VeltoLogger.Info($"{logTag} Retry");
+        }
+    }
+}

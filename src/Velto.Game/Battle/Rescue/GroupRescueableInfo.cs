@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>Whether a group has been called.</summary>
+public class GroupRescueableInfo
+{
+    public bool isRescued;
+    public string groupId = "";
+}

@@ -1,0 +1,9 @@
+namespace Velto;
+
+/// <summary>A player brings another of his characters to the front.</summary>
+public class ChangeCharaInfo
+{
+    public string UserId { get; set; } = "";
+    public string ChangeBattleCharaId { get; set; } = "";
+    public IChangeCharaCommandResult? CommandResult { get; set; }
+}

@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <inheritdoc cref="IDefenseCommandResult"/>
+public class DefenseCommandResult : IDefenseCommandResult
+{
+    public DefenseState State { get; set; }
+    public int Kp { get; set; }
+}

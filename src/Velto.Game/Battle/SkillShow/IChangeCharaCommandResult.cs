@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>Who has changed his character, and for which one.</summary>
+public interface IChangeCharaCommandResult
+{
+    string ExecuteBattheUserId { get; }
+    string ChangeBattleCharacterId { get; }
+}

@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>A place by its id and its level.</summary>
+public class RouteInfo
+{
+    public string? id;
+    public int hierarchy;
+}

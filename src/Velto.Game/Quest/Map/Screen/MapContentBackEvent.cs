@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The back key has reached the map.</summary>
+public class MapContentBackEvent;

@@ -1,0 +1,134 @@
+using R3;
+using Velto.Server;
+using Velto.Workshop;
+using Whisko;
+
+namespace Velto.Tests;
+
+/// <summary>The player calls for help, and Ben, who is his friend and in his group, listens with the bare client of the chat service.</summary>
+public sealed class BattleRescueTests : IDisposable
+{
+    readonly Mischief _mischief = new();
+    readonly GameServer _server;
+    readonly Fighter _fighter;
+    readonly ApiClient _ben;
+    readonly List<ChatMessageData> _heard = [];
+    readonly string _groupId;
+
+    public BattleRescueTests()
+    {
+        _server = GameServer.Start(new() { Seed = 1, Mischief = _mischief });
+        BattleStart.OpenAllDoors(_server.Api.Data);
+        _ben = new ApiClient(_server, "ben").Login();
+        _fighter = new(_server);
+        var benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        _groupId = _ben.Batch(new ChatCreateRequestDto("The hall", 0)).chatCreate.created_chat_id;
+        _ben.Batch(new FriendPendingRequestDto([UnseenGame.UserId], 0));
+        Succeed((done, fail) => new FriendUserApiConnection().ExecuteApprove([benId], _ => done(), fail, null));
+        Succeed((done, fail) => new ChatUserApiConnection().ExecuteJoin(_groupId, (_, _) => done(), fail, null));
+        Listen(benId);
+    }
+
+    BaseBattleController Controller => _fighter.Controller;
+
+    public void Dispose()
+    {
+        _fighter.Dispose();
+        _ben.Dispose();
+        _server.Dispose();
+    }
+
+    [Fact]
+    public void EachCircleIsCalledOnceAlsoWhenTheLineWasDown()
+    {
+        Enter(alone: false);
+        Assert.Equal((true, true, false), Offers());
+
+        _mischief.Begin(Mischief.Fate.Die, "friend.listFriend", "");
+        Controller.ExecuteFriendRescue(isPreRescue: false);
+        Assert.Equal((false, true, false), Offers());
+        Until(() => _mischief.HasStruck);
+        _mischief.Recover();
+        Until(() => _heard.Count == 1);
+
+        Controller.ExecuteGroupRescue(new("The hall", _groupId));
+        Assert.Equal((false, false, false), Offers());
+        Until(() => _heard.Count == 2);
+        Assert.Equal(
+            [(ChatMessageType.HELP_FRIEND, "Help, please!"), (ChatMessageType.HELP_GROUP, "Help, please, The hall!")],
+            _heard.Select(static call => (call.MessageType, call.Message))
+        );
+        Assert.All(_heard, call => Assert.Equal((_fighter.Work.BattleId, _fighter.Work.QuestId), (call.BattleId, call.QuestId)));
+        Until(() => _server.Api.Between(store => store.Peek<Battle>(_fighter.Work.BattleId)!.Now.WantsHelp));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void NobodyIsCalledIntoABattleAloneOrIntoItsLastWave(bool alone)
+    {
+        Enter(alone);
+        Until(() => alone || _fighter.Work.IsLastWave());
+        Assert.Equal((false, false, false), Offers());
+    }
+
+    [Fact]
+    public void ThePanelIsGreyWhileTheLineIsDownAndSpeaksAgainAfterwards()
+    {
+        Enter(alone: false);
+        var panel = Controller.VMHelper.ChatVM!;
+        var said = new List<string>();
+        panel.OnPublishBattleMessageData.Added.Subscribe(message => said.Add(message.Message));
+        Until(() => panel.IsEnable);
+        Assert.Equal(InGameChat.PHRASE_COUNT, panel.PhraseList!.Length);
+
+        Controller.InGameChatWork.Object.Get<WhiskoClient>()!.Close();
+        Until(() => !panel.IsEnable);
+        Until(() => panel.IsEnable && Controller.InGameChatWork.IsSubscribedTopic("@" + _fighter.Work.BattleId));
+        panel.ExecuteSendPhrase("Back again, and with far too much to say");
+        Until(() => said.Count > 0);
+        Assert.Equal(["Back again, and with"], said);
+        Assert.True(_fighter.Work.BattleData.BattleMyScore!.IsTalk);
+    }
+
+    (bool Friends, bool Group, bool Guild) Offers() =>
+        (
+            Controller.IsAvailableFriendRescueRequest(),
+            Controller.IsAvailableGroupRescueRequest(),
+            Controller.IsAvailableGuildRescueRequest()
+        );
+
+    // Long enough for all that is waited for here.
+    void Enter(bool alone)
+    {
+        var quest = _server.Api.Data.Get<QuestMasterResponseData>("quest-main-1-9");
+        _fighter.Change((player, call) => Parties.Prepare(player, call, quest));
+        _fighter.Pauses = 3;
+        _fighter.Begin(quest, alone);
+        Until(() => Controller.IsCompleteStartup);
+    }
+
+    void Listen(string benId)
+    {
+        var voice = WhiskoClient.Instantiate(async () => _ben.Batch(new ChatGenerateTokenRequestDto(0)).chatGenerateToken.chat_token, 30);
+        voice.OnPublish += message => _heard.Add(InGameChatWork.Read(message)!);
+        voice.Open(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, 30_000, useSsl: true);
+        _fighter.Engine.TurnUntil(() => voice.IsAuthorized, "Ben's line");
+        voice.Subscribe(VeltoCommonSetting.chat.HELP_PREFIX + benId);
+        _fighter.Engine.TurnUntil(() => voice.SubscribedTopics.Count > 0, "Ben's topic");
+    }
+
+    void Succeed(Action<Action, Action<ErrorData>> call)
+    {
+        var isDone = false;
+        call(() => isDone = true, static error => Assert.Fail(error.ErrorMessage));
+        _fighter.Engine.TurnUntil(() => isDone, "the call");
+    }
+
+    void Until(Func<bool> condition)
+    {
+        while (!condition())
+        {
+            Assert.False(_fighter.IsOver, _fighter.Outcome);
+            _fighter.Turn();
+        }
+    }
+}
