@@ -149,15 +149,26 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
     {
         GoHome();
         var shop = Heard<ShopOpenEvent>();
-        VeltoCommonSetting.user.STAMINA_RECOVERY_STONE_COST = Work.GetUserStoneData().Current;
+        var prices = ServiceContainer.VeltoMasterDataManager.MasterData.common_setting!.data.user;
+        prices.stamina_recovery_stone_cost = Work.GetUserStoneData().Current;
         Start(Quest("quest-overtime-2"));
         Tap("USE_STONE", "NOT_USE");
-        VeltoCommonSetting.user.STAMINA_RECOVERY_STONE_COST++;
+        prices.stamina_recovery_stone_cost++;
         Start(Quest("quest-overtime-2"));
         Tap("USE_STONE");
         Player.See("QUEST_STONE_SHORT");
         Tap("BUY");
         Assert.Single(shop);
+    }
+
+    [Fact]
+    public void KeysThatAreOneTooFewOpenNothing()
+    {
+        GoHome();
+        var held = Work.GetUserKeyItem("item-wrong-key")!.Quantity;
+        Start(Quest("quest-cupboard-2", quest => quest.QuestKeyItem = new QuestKeyItemData(quest.QuestKeyItem) { Quantity = held + 1 }));
+        Player.See("Not enough of: Wrong Key");
+        Assert.Single(Shown!.Object.AllBelow<MainButton>(), static button => !button.Button.Interactable);
     }
 
     [Fact]
