@@ -32,10 +32,17 @@ public class CharacterFactory : Singleton<CharacterFactory>
     async Routine<T?> BuildHumanoid<T>(CoreCharaCreateInfo info, SceneObject invoker, bool withFallback, List<IAssetRequestOp> requests)
         where T : BaseCharaController, new()
     {
+        // All on their way before the first is waited for.
+        var isArmed = !string.IsNullOrEmpty(info.weaponAssetId) && info.weaponCategory != WeaponCategory.NONE;
+        var prop = isArmed ? Asked(LoadProp(info.weaponAssetId, invoker)) : null;
+        var figure = Asked(LoadCharaTemplate(info.assetId, info.rarity, info.limitBreak, invoker));
+        var motions = Asked(LoadWeaponAnimationClips(info.skeletonType, info.weaponCategory, invoker));
+        var extras = LoadAnimationClips(info.loadAnimationClipNameList, invoker).ConvertAll(Asked);
+        await Wait.Until(() => requests.TrueForAll(static request => request.IsDone));
+
         Template? weapon = null;
-        if (!string.IsNullOrEmpty(info.weaponAssetId) && info.weaponCategory != WeaponCategory.NONE)
+        if (prop is not null)
         {
-            var prop = await Wanted(LoadProp(info.weaponAssetId, invoker));
             if (prop.IsCanceled)
                 return null;
             weapon = prop.GetAsset<Template>();
@@ -49,7 +56,6 @@ public class CharacterFactory : Singleton<CharacterFactory>
             }
         }
 
-        var figure = await Wanted(LoadCharaTemplate(info.assetId, info.rarity, info.limitBreak, invoker));
         if (figure.IsCanceled)
             return null;
         var template = figure.GetAsset<Template>();
@@ -61,7 +67,6 @@ public class CharacterFactory : Singleton<CharacterFactory>
             template = (await Wanted(LoadFallbackCharaTemplate(info.skeletonType, invoker))).GetAsset<Template>();
         }
 
-        var motions = await Wanted(LoadWeaponAnimationClips(info.skeletonType, info.weaponCategory, invoker));
         if (motions.IsCanceled)
             return null;
         var clips = MotionsOf(motions);
@@ -70,10 +75,8 @@ public class CharacterFactory : Singleton<CharacterFactory>
             Log.Error($"【AB】WeaponClips is Null. : {info.assetId}");
             return null;
         }
-        // All on their way before the first is waited for.
-        foreach (var request in LoadAnimationClips(info.loadAnimationClipNameList, invoker).ToArray())
+        foreach (var request in extras)
         {
-            await Wanted(request);
             if (request.GetAsset<Motion>() is { } clip)
                 clips.Add(clip);
             else
@@ -93,9 +96,15 @@ public class CharacterFactory : Singleton<CharacterFactory>
             controller.AddWeapon(weapon, EquipWeaponType.MAIN);
         return controller;
 
-        async Routine<IAssetRequestOp> Wanted(IAssetRequestOp request)
+        IAssetRequestOp Asked(IAssetRequestOp request)
         {
             requests.Add(request);
+            return request;
+        }
+
+        async Routine<IAssetRequestOp> Wanted(IAssetRequestOp request)
+        {
+            Asked(request);
             await Wait.Until(() => request.IsDone);
             return request;
         }

@@ -14,7 +14,6 @@ public class LaterPanels : SystemService
             });
         OnEvent<ShopOpenEvent>().Subscribe(_ => Say("SHOP"));
         OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
-        OnEvent<ItemPopupEvent>().Subscribe(item => Say(item.itemData.Name, item.itemData.Description));
     }
 
     void Say(string what) => Say(I18nHelper.Get("LATER_" + what), I18nHelper.Get("LATER_SCREEN"));

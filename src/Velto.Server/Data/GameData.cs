@@ -65,6 +65,7 @@ public sealed class GameData
         }
         data.Faults = faults;
         Followers.Fill(data);
+        DropPlaces.Fill(data);
         data.Pack();
         return data;
     }

@@ -4,8 +4,11 @@ namespace Velto.Server;
 static class HeadStart
 {
     const int Plenty = 200,
-        PartyLevel = 15;
-    const string SpareWeapon = "weapon-sword-high-water-mark";
+        PartyLevel = 15,
+        SeasonedLevel = 15,
+        SecondSkillNode = 4;
+    const string SpareWeapon = "weapon-sword-high-water-mark",
+        SeasonedWeapon = "weapon-shield-front-door";
     const string TaughtByStory = "character-hepsa";
 
     public static void Give(Call call, PlayerStart start)
@@ -72,6 +75,8 @@ static class HeadStart
         var kinds = call.Data.All<WeaponRow>().Select(static row => row.weapon_id).Where(static id => id != SpareWeapon);
         foreach (var weaponId in EverySecond(kinds).Concat(Enumerable.Repeat(SpareWeapon, 5)))
             player.AddWeapon(call, weaponId);
+        // Charge skills come only from a tree.
+        WeaponCalls.LearnNode(call, player.AddWeapon(call, SeasonedWeapon, SeasonedLevel).user_weapon_id, SecondSkillNode);
     }
 
     static List<string> EverySecond(IEnumerable<string> ids) => [.. ids.Where(static (_, index) => index % 2 == 0)];

@@ -15,7 +15,7 @@ static class DeckTopViewSamples
     [Sample]
     static void ThreeAndAnEmptyChair(DeckTopView top)
     {
-        top.BindInit(new OneDeck());
+        top.BindInit(new SampleDeck(DeckType.Top));
         top.Run(Open());
 
         async Routine Open()
@@ -24,44 +24,23 @@ static class DeckTopViewSamples
             await top.OnStartContentViewInit();
         }
     }
+}
 
-    /// <summary>Can be looked at, and does nothing that would need a player.</summary>
-    sealed class OneDeck : IDeckTopDelegate
+static class DeckEditViewSamples
+{
+    [Sample]
+    static void Characters(DeckEditView view) => Open(view, DeckType.CharactorEdit);
+
+    [Sample]
+    static void Weapons(DeckEditView view) => Open(view, DeckType.WeaponEdit);
+
+    [Sample]
+    static void Skills(DeckEditView view) => Open(view, DeckType.ChargeSkillEdit);
+
+    static void Open(DeckEditView view, DeckType page)
     {
-        readonly UserDeckData _deck = new()
-        {
-            LeaderCharacterId = Examples.CharacterOf(0).CharacterId,
-            CharacterList = [.. Enumerable.Range(0, 3).Select(Member), new UserDeckCharacterData()],
-        };
-        int _slot;
-
-        static UserDeckCharacterData Member(int number) => new(Examples.CharacterOf(number)) { SkeletonType = "human" };
-
-        public List<IUserDeckData> GetDeckDataList() => [_deck];
-
-        public IUserDeckData GetCurrentDeckData() => _deck;
-
-        public IUserDeckCharacterEditData GetCurrentCharacterData() => new UserDeckCharacterData(_deck.CharacterList[_slot]);
-
-        public int GetCurrentDeckIndex() => 0;
-
-        public int GetCurrentSlot() => _slot;
-
-        public void SetCurrentSlot(int slotIndex) => _slot = slotIndex;
-
-        public void SetCurrentDeckIndex(int deckIndex) { }
-
-        public void ChangeLeader(int index) { }
-
-        public void CopyDeck(int deckIndex) { }
-
-        public void OnSlideContent(DeckType nextDeckType, bool leftMove, Action? afterAction) { }
-
-        public void ShowDetailPopup(IUserCharacterData? characterData) { }
-
-        public void ShowDetailPopup(IUserWeaponData weaponData) { }
-
-        public void ShowRecommendPopup(int deckIndex) { }
+        view.BindInit(new SampleDeck(page));
+        view.Run(view.OnStartContentViewInit(0));
     }
 }
 

@@ -13,6 +13,8 @@ static class DeckShapes
 
     public static Sprite? SlotNumber(int slot) => Drawings.FindOrNone($"deck_slot_{slot}");
 
+    public static Sprite? BareNumber(int slot) => Drawings.FindOrNone($"deck_number_{slot}");
+
     public static Sprite? PositionTitle(int slot) => Drawings.FindOrNone($"deck_position_{slot}");
 
     // Layouts name these sprites before any class of the game has run.
@@ -26,9 +28,12 @@ static class DeckShapes
             var number = $"{slot + 1}";
             var position = Positions[slot];
             Add($"deck_slot_{slot}", 56, 56, (pen, _) => Number(pen, number));
+            Add($"deck_number_{slot}", 52, 52, (pen, _) => pen.Text(number, 25, 37, 30, TextFace.Black, "FFFFFF", anchor: 0.5f));
             Add($"deck_position_{slot}", 180, 40, (pen, size) => Title(pen, size, position));
         }
         Add("deck_hall", 1080, 1920, static (pen, _) => Hall(pen), margin: 0);
+        Add("deck_number_back", 52, 52, static (pen, _) => pen.Fill(Vhex(26, 26, 25), "FFFFFF"));
+        Add("deck_remove", 164, 52, static (pen, size) => pen.Edged(Hex(3, 3, size.X - 6, size.Y - 6), "F57A66 > C92B38", "FFD0C2", 5));
         Add("deck_plate", 220, 76, Plate, margin: 18);
         Add("deck_empty", 190, 380, Nobody);
         Add("deck_leader", 288, 64, Leader);

@@ -1,16 +1,10 @@
+using static Velto.DeckEditWeaponContainer;
+
 namespace Velto;
 
 /// <summary>Below the four weapons of a character: the skills that each offers, and the way to the page where they are set.</summary>
 public class DeckWeaponPositionSkillSlots : Component, IActiveSkillIconCellDelegate
 {
-    /// <summary>By slot.</summary>
-    public static readonly WeaponPosition[] WEAPON_POSITION_INDEX_MAP =
-    [
-        WeaponPosition.ATTACK,
-        WeaponPosition.DEFENSE,
-        WeaponPosition.ACCESSORY,
-        WeaponPosition.BIO,
-    ];
     static readonly Vector3 DESCRIPTION_POSITION = new(-176, 159, 0);
 
     [Scene]
@@ -18,7 +12,8 @@ public class DeckWeaponPositionSkillSlots : Component, IActiveSkillIconCellDeleg
         _defenseContainer,
         _accessoryContainer,
         _bioContainer,
-        _skillEditButtonContainer;
+        _skillEditButtonContainer,
+        _descriptionAnchor;
 
     [Scene]
     Template<DeckWeaponPositionSkillSlot> _deckWeaponPositionSkillSlotTemplate;
@@ -40,7 +35,7 @@ public class DeckWeaponPositionSkillSlots : Component, IActiveSkillIconCellDeleg
             _deckWeaponPositionSkillSlotList[position] = panel;
         }
         var factory = CommonUIFactory.Instance;
-        _activeSkillDescriptionPopup = factory.CreateActiveSkillDescriptionPopup(Object, DESCRIPTION_POSITION);
+        _activeSkillDescriptionPopup = factory.CreateActiveSkillDescriptionPopup(_descriptionAnchor, DESCRIPTION_POSITION);
         _skillContentSwitchButton = factory.CreateSubButton(
             SubButton.ButtonType.ORANGE,
             _skillEditButtonContainer,

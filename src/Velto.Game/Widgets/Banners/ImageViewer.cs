@@ -8,6 +8,14 @@ public class ImageViewer : ZoomViewer
     public float limitX = 512,
         limitY = 768;
 
+    public VeltoRawImage Picture => _target.Get<VeltoRawImage>()!;
+
+    public void Reset()
+    {
+        _target.Offset = default;
+        Scale = 1;
+    }
+
     protected override void OnZoomed() => Fit(true);
 
     protected override void Drag(Vector2 by)

@@ -13,8 +13,12 @@ public class DiffLimitBreakContainer : Component
     [Scene]
     AfterValueFadeInAnimation _afterValueAnimation;
 
-    public void SetLevelInfo(int beforeLv, int beforeMaxLv, int afterLv, int afterMaxLv) =>
-        (_beforeLvValue.Text, _afterLvValue.Text) = ($"{beforeLv} / {beforeMaxLv}", $"{afterLv} / <color=#FF9C00>{afterMaxLv}</color>");
+    public void SetLevelInfo(int beforeLv, int beforeMaxLv, int afterLv, int afterMaxLv)
+    {
+        _beforeLvValue.Text = $"{beforeLv} / {beforeMaxLv}";
+        _afterLvValue.Text = $"{afterLv} / <color=#FF9C00>{afterMaxLv}</color>";
+        _afterLvValue.Object.Alpha = 0; // until it fades in
+    }
 
     public void SetLimitBreakStar(int beforeCount, int afterCount) => _starAnimation.SetLimitBreakStarAnimation(beforeCount, afterCount);
 

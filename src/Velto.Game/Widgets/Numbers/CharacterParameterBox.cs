@@ -8,10 +8,11 @@ public class CharacterParameterBox : ParameterBox
         _autoSkillDesc;
 
     [Scene]
-    CharacterParameterContainer _parameterContainer;
+    protected CharacterParameterContainer _parameterContainer;
 
     protected override void OnWake()
     {
+        _parameterContainer.FitTiles();
         PutOnPage(1, _parameterContainer);
         PutOnPage(2, _autoSkillDesc, _specialSkillDesc);
     }

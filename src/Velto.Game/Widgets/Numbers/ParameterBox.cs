@@ -9,7 +9,8 @@ public abstract class ParameterBox : CommonUIBase
     protected Image _bg;
 
     [Scene]
-    protected Label _pager;
+    protected Label _pager,
+        _totalPowerCaption;
 
     [Scene]
     protected RarityIcon _rarityIcon;

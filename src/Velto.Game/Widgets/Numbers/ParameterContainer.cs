@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>The seven battle parameters of a character or a weapon.</summary>
 public abstract class ParameterContainer : Component
 {
+    const float RAISED_CAPTION_Y = 3;
+
     [Scene]
     protected ParameterText _hp,
         _physicalAttack,
@@ -11,6 +13,17 @@ public abstract class ParameterContainer : Component
         _crt,
         _magicalAttack,
         _magicalDefense;
+
+    [Scene]
+    Grid _tiles;
+
+    /// <summary>For a narrow and high box: the tiles share the room that there is, and each has its caption above its value.</summary>
+    public void FitTiles()
+    {
+        _tiles.CellSize = (Object.Size + _tiles.Gap) / new Vector2(2, 4) - _tiles.Gap;
+        foreach (var tile in Object.Children)
+            tile.Children[0].SetAnchoredPosY(RAISED_CAPTION_Y);
+    }
 
     /// <summary>Each counts to its new value; without parameters all are empty.</summary>
     protected void ShowValues(IParameterData? data)

@@ -28,6 +28,7 @@ public class CharaThumb : VeltoThumbnailBase
     readonly ThumbnailTextIconReference _textIconRef = ThumbnailTextIconReference.Default;
     readonly Vector2 _originalThumbSize = new(240, 240);
     Color _color = Color.White;
+    Graphic[]? _graphics; // a list greys and restores cells as they pass
     CommonDegreeStar? _degreeStar;
     AttributeIcon? _attrIcon;
     NoFrameRarityIcon? _rareIcon;
@@ -67,6 +68,7 @@ public class CharaThumb : VeltoThumbnailBase
     {
         var stars = CommonUIFactory.Instance.CreateCommonDegreeStar(_starContainer, CommonDegreeStar.CommonDegreeStarType.THUMBNAIL, 0, 0);
         ColorUtils.SetColorRecursive(stars.Object, _color);
+        _graphics = null;
         return stars;
     }
 
@@ -133,7 +135,7 @@ public class CharaThumb : VeltoThumbnailBase
         if (color == _color)
             return;
         _color = color;
-        foreach (var graphic in Object.AllBelow<Graphic>(inactive: true))
+        foreach (var graphic in _graphics ??= [.. Object.AllBelow<Graphic>(inactive: true)])
         {
             graphic.Color = color with { A = graphic.Alpha };
             Button?.SetDefaultColor(graphic, color);

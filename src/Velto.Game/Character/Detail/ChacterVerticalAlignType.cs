@@ -1,0 +1,8 @@
+namespace Velto;
+
+public enum ChacterVerticalAlignType
+{
+    TOP,
+    MIDDLE,
+    BOTTOM,
+}

@@ -1,0 +1,9 @@
+namespace Velto;
+
+public enum LimitBreakAnimSEKey
+{
+    START,
+    ABSORB,
+    IMPACT,
+    END,
+}

@@ -1,0 +1,163 @@
+namespace Velto;
+
+/// <summary>Opens an item's details for any screen, and takes the step that the player chooses there: sell, use, or look where it comes from.</summary>
+public class ItemController : ItemControllerBase
+{
+    static ItemWork Work => WorkManager.ItemWork;
+
+    public override void Setup()
+    {
+        base.Setup();
+        OnEvent<ItemPopupEvent>().Subscribe(ItemPopupEventHandler);
+    }
+
+    protected override void ContentBack(ContentViewModel viewModel) => BackToHome();
+
+    public static ItemSubContentType ConvertCategoryToSubContent(ItemCategory category) =>
+        category switch
+        {
+            ItemCategory.MATERIAL => ItemSubContentType.ITEM_MATERIAL,
+            ItemCategory.FRAGMENT => ItemSubContentType.ITEM_FRAGMENT,
+            ItemCategory.INSTANT => ItemSubContentType.ITEM_OTHER,
+            _ => ItemSubContentType.ITEM_EXHANGABLE,
+        };
+
+    void ItemPopupEventHandler(ItemPopupEvent request)
+    {
+        if (request.itemData is null)
+            Log.Error("ItemData null");
+        else
+            OpenItemDetailPopup(request.itemData, request.DetailPopupType, request.OnCompleteSell, request.OnCompleteUse);
+    }
+
+    void OpenItemDetailPopup(IUserItemData data, ItemDetailPopupType detailPopupType, Action? onCompleteSell, Action? onCompleteUse) =>
+        Ask<ItemDetailPopupViewModel>(
+            "ITEM",
+            PopupFooterButtonType.NONE,
+            stash: true,
+            popup =>
+            {
+                popup.UserItemData = data;
+                popup.ItemDetailPopupType = detailPopupType;
+            },
+            popup =>
+            {
+                if (popup.ItemPopupType == ItemPopupType.ITEM_SELL)
+                    OpenItemSellPopup(data, onCompleteSell);
+                else if (popup.ItemPopupType == ItemPopupType.ITEM_USE_CONFIRM)
+                    OpenItemUseConfirmPopup(data, onCompleteUse);
+                else
+                    OpenItemDropQuestListPopup(data);
+            }
+        );
+
+    void OpenItemDropQuestListPopup(IUserItemData data) =>
+        Ask<ItemDropQuestListPopupViewModel>(
+            "GO_TO_QUEST_TITLE",
+            PopupFooterButtonType.CLOSE,
+            stash: true,
+            popup =>
+            {
+                popup.Id = "ItemDropQuestListPopup";
+                popup.ItemData = data;
+                popup.Quests = Work.GetItemDropQuests(data.QuestIdList);
+                popup.CurrentListInfoType = QuestListInfoType.TitleAndLimitation;
+            },
+            goOn: null
+        );
+
+    // ---- selling
+
+    void OpenItemSellPopup(IUserItemData data, Action? onCompleteSell) =>
+        Ask<ItemSellPopupViewModel>(
+            "CONFIRM_SELL",
+            PopupFooterButtonType.CONFIRM_OK,
+            stash: false,
+            popup =>
+            {
+                popup.UserItemData = data;
+                popup.CurrentGold = Work.GetCurrentGold();
+                popup.SellQuantity = 1;
+            },
+            popup => StartRoutine(SellAndOpenCompletePopup(data, popup.SellQuantity, onCompleteSell))
+        );
+
+    async Routine SellAndOpenCompletePopup(IUserItemData data, int sellQuantity, Action? onCompleteSell)
+    {
+        if (!await Call((done, fail) => Work.ExecuteItemSell(data.ItemId, sellQuantity, done, fail, OnMissionComplete)))
+            return;
+        onCompleteSell.SafeInvoke();
+        Tell<ItemSellCompletePopupViewModel>(
+            data,
+            popup =>
+            {
+                popup.UserItemData = data;
+                popup.ItemSellResult = Work.ItemSellResult;
+            }
+        );
+    }
+
+    // ---- using
+
+    void OpenItemUseConfirmPopup(IUserItemData data, Action? onCompleteUse) =>
+        Ask<ItemUseConfirmPopupViewModel>(
+            "CONFIRM_STAMINA",
+            PopupFooterButtonType.CONFIRM_OK,
+            stash: false,
+            popup =>
+            {
+                popup.ItemData = data;
+                popup.BeforeStamina = Work.CurrentStaminaValue;
+                popup.AfterStamina = Work.GetExpectedAfterStamina(data);
+                popup.MaxStamina = Work.StaminaPointData?.Max ?? 0;
+            },
+            _ => StartRoutine(UseAndOpenCompletePopup(data, onCompleteUse))
+        );
+
+    async Routine UseAndOpenCompletePopup(IUserItemData data, Action? onCompleteUse)
+    {
+        if (!await Call((done, fail) => Work.ExecuteItemUse(data.ItemId, done, fail, OnMissionComplete)))
+            return;
+        onCompleteUse.SafeInvoke();
+        Tell<ItemUseCompletePopupViewModel>(
+            data,
+            popup =>
+            {
+                popup.Id = "ItemUseCompletePopup";
+                popup.UserItemData = data;
+                popup.ItemUseResult = Work.ItemUseResult;
+            }
+        );
+    }
+
+    // ---- the popups of the chain
+
+    /// <summary>Who cancels returns to the popup that was put aside for the details.</summary>
+    void Ask<T>(string titleKey, PopupFooterButtonType buttons, bool stash, Action<T> fill, Action<T>? goOn)
+        where T : PopupViewModel =>
+        PopupRequests.PublishPopup<T>(
+            Kernel,
+            (popup, frame) =>
+            {
+                frame.Title = I18nHelper.Get(titleKey);
+                frame.ButtonType = buttons;
+                fill(popup);
+            },
+            stash,
+            (popup, canceled) =>
+            {
+                if (canceled)
+                    ShowStashedPopup(true);
+                else
+                    goOn.SafeInvoke(popup);
+            }
+        );
+
+    /// <summary>The lists hear that the item has changed, and the player sees how.</summary>
+    void Tell<T>(IUserItemData changed, Action<T> fill)
+        where T : PopupViewModel
+    {
+        Publish(new ItemUpdateEvent { type = ConvertCategoryToSubContent(changed.Category) });
+        PopupRequests.PublishPopup<T>(Kernel, (popup, _) => fill(popup), stashCurrentPopup: false, null);
+    }
+}
