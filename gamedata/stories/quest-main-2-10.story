@@ -21,8 +21,10 @@ NAN [smile]: Sixteen years. He'd have gone on. He's called Biscuit.
 > camera wide in 1
 GARRIK [spl, withstand_ready, !surprise]: Your...
 GARRIK [close_eyes, bow_ready]: Your pardon. My knees. They have remembered something.
+> GARRIK [withstand_ready]
 He is kneeling. Garrik, who does not kneel, because of the getting up.
 NAN [shy, denial]: Oh, don't. Get up, you great door. People are looking.
+> GARRIK [end]
 ? "You're the Queen." -> queen
 ? "Your headscarf has slipped." -> scarf
 #queen
@@ -30,10 +32,10 @@ NAN [normal, lookdown_ready]: I'm the ferry, love.
 #scarf
 Her headscarf has slipped. Under the grey, the hair falls in long waves.
 You have seen them before. So has everybody.
-> camera ARIA in 1.5; music off
+> ARIA [sad]; camera ARIA in 1.5; music off
 Aria looks at the hair. She looks at the ginger that somebody always knew to give her.
-ARIA [normal]: ...
+ARIA [sad]: ...
 She says nothing, and walks down to the only boat that leaves the isle.
-> ARIA walks off -3.6 0 1.6 in 3; camera -0.6 1.4 5.5 look -1.4 0.8 0.6 in 1.5
+> ARIA walks off -3.6 0 1.6 in 3; NAN [sad]; camera NAN in 2 after 1
 It is her mother's.
 > fade out 1.5

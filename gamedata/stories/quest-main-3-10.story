@@ -2,7 +2,7 @@
 summary: Eight hundred and ninety-nine things have gone home. One is left.
 
 > stage stage_battle_006_M00; KEEPER at 0 0 -0.6; VELA at -1.4 0 0; ARIA at -0.6 0 0.5; NAN at 1 0 0.3; STINT at 1.9 0 -0.2; camera wide; music off; fade in 1.5
-The shelves are bare. It smells of dust and, very faintly, of begonias.
+What is left on the shelves belongs to the shop. It smells of dust and, faintly, of begonias.
 KEEPER [normal, bow_ready]: Reference number, please.
 VELA [normal, lookdown_ready]: Eight hundred and ninety-nine. I have counted three times. I underlined it.
 KEEPER [close_eyes]: Nine hundred were agreed. I am sorry. I keep things exactly. It is all I do.
@@ -29,7 +29,7 @@ The stamp comes down. It is not a loud noise. Everything in the isles hears it.
 > fade in 0.5
 And the tide comes in. All of it, up the steps, over the weed, past sixteen coats of paint.
 There is a fish in it.
-> PELL at 0.1 0 1.3; PELL [falldown_ready]
+> PELL at 0.1 0 1.3; PELL [spl, sit2_ready]
 Pell opens his arms to show how big. He closes them again. For once he has nothing to say.
 STINT [normal, question_ready]: Forgive me. What day is it?
 VELA [smile, talk_ready]: It is Sunday.

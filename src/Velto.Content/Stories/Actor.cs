@@ -14,7 +14,7 @@ sealed class Actor(string id, string name)
     };
 
     // How far hats reach forward.
-    static readonly Dictionary<string, float> Brims = new() { ["npc-vela"] = 0.42f, ["npc-ambrel"] = 0.32f, ["npc-stint"] = 0.3f, ["npc-tibb"] = 0.34f };
+    static readonly Dictionary<string, float> Brims = new() { ["npc-vela"] = 0.42f, ["npc-ambrel"] = 0.32f, ["npc-stint"] = 0.3f, ["npc-tibb"] = 0.2f };
 
     // How high the head is in poses that last, as a share of standing.
     static readonly Dictionary<string, float> Postures = new() { ["sit_ready"] = 0.82f, ["sit2_ready"] = 0.62f, ["falldown_ready"] = 0.4f };
@@ -40,7 +40,7 @@ sealed class Actor(string id, string name)
     public bool IsPassing { get; private set; }
 
     float Growth => Statures.GetValueOrDefault(id, 1);
-    float HeadSize => IsBeast ? 1 : Standing / USUAL_HEIGHT;
+    float HeadSize => IsBeast ? 1 : MathF.Max(1, Standing / USUAL_HEIGHT);
     public float Standing => Skeletons.GetValueOrDefault(id, IsBeast ? BEAST_HEIGHT : USUAL_HEIGHT) * Growth * CharacterDefine.GetEnemyScale(Size, isHumanoid: false);
     public float Height => Standing * Postures.GetValueOrDefault(_posture, 1);
     public float Radius => Standing * (IsBeast ? 0.4f : 0.18f);
