@@ -122,6 +122,10 @@ sealed partial class Painter
     public void DrawInto(Engine engine, Camera camera, Texture picture, ReadOnlySpan<SceneObject> roots)
     {
         Begin(camera, picture.Frame(_gl), new(0, 0, picture.Width, picture.Height), camera.Background);
+        // Pictures in space are tested against the depth, also where no model comes to clear it.
+        _gl.Disable(EnableCap.ScissorTest);
+        _gl.DepthMask(true);
+        _gl.Clear(ClearBufferMask.DepthBufferBit);
         Collect(engine.DrawOrder.SeenBy(camera, roots));
         Flush();
     }

@@ -50,7 +50,8 @@ public partial class InGameSkillResultView : InGameViewModuleBase
 
         bool Register()
         {
-            if (chara.BelongUser.IsMyUser)
+            // The buttons have left for the last blow.
+            if (chara.BelongUser.IsMyUser && !_isQuestClearAttacked)
                 UI.PlayAutoChainSkillUIEffect(gear);
             var dependence = CharaEffectUtil.ResolveDamageSkillDependence(skill.SkillEffects, skill.SkillId);
             return chara.RegisterChainSkillAction(skill, dependence, gear, result.IsQuick, null);

@@ -17,8 +17,8 @@ public static class BattleFormation
     {
         // Close enough to the target that the others stay clear of the panels at the edges.
         _enemyPositionRatioList = [1.9f, 1.5f, 1.2f, 1.2f],
-        // Not on opposite sides of the middle, where the one would hide the other.
-        _enemy2Positions = [new(-1.732f, 0, -1), new(1.732f, 0, -1)],
+        // The first faces the lane, so that the party runs in abreast; the second is not right behind it, where it would be hidden.
+        _enemy2Positions = [new(0, 0, -2), new(1.732f, 0, 1)],
         // Nearer, the own head and its panel would cover a small enemy.
         minFromEnemyDistance = 8,
         _distanceFromEnemyRatioList = [5, 6.3f, 4.1f, 3.7f],
