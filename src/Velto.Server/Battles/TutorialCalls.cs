@@ -108,14 +108,14 @@ static class TutorialCalls
             battle.Now.Wave = battle.Now.Waves.Count;
             return BattleResults.Collect(call, battle, new(false, null, 0, 0, 0)).As<TutorialResultBattleResponseDto>();
         }
-        var (gold, once) = call.Player.Notes.PaidLessons.Add(tutorialId) ? Pay(call, call.Data.Get<QuestRow>(row.quest_id)) : (0, []);
+        var (gold, finds) = call.Player.Notes.PaidLessons.Add(tutorialId) ? Pay(call, call.Data.Get<QuestRow>(row.quest_id)) : (0, []);
         return new()
         {
             quest_id = row.quest_id,
             gold = gold,
             rank_up = new(),
-            drop_rewards = [],
-            once_rewards = once,
+            drop_rewards = finds,
+            once_rewards = [],
             additional_rewards = [],
             characters =
             [
@@ -124,16 +124,16 @@ static class TutorialCalls
         };
     }
 
-    /// <summary>The solka that he saw fall, and the quest's keepsake. His fighters were only lent, and learn nothing.</summary>
-    static (int Gold, List<RewardDto> Once) Pay(Call call, QuestRow quest)
+    /// <summary>What he saw fall, which no chance decides here. His fighters were only lent, and learn nothing.</summary>
+    static (int Gold, List<RewardDto> Finds) Pay(Call call, QuestRow quest)
     {
         var fought = new Battle.State();
         Waves.Fill(call, fought, quest);
         call.Player.AddPoints(call, "gold", fought.Gold);
-        var once = (quest.once_rewards ?? []).AllAs<RewardDto>();
-        foreach (var reward in once)
+        var finds = Waves.Finds(fought);
+        foreach (var reward in finds)
             call.Player.Give(call, reward, quest.title);
-        return (fought.Gold, once);
+        return (fought.Gold, finds);
     }
 
     [Endpoint("user.getTutorialBattle")]

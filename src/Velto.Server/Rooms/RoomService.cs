@@ -19,6 +19,9 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
     readonly Dictionary<string, RoomSession> _sessions = []; // by session id
     readonly Dictionary<string, (Room Room, RoomOptions Options, List<RoomSession> Members)> _rooms = [];
 
+    // Connections still break while the services end. By the time of their farewell the players' store is closed.
+    bool _isClosed;
+
     /// <summary>Players who are connected or may come back at any moment.</summary>
     public int Sessions
     {
@@ -184,7 +187,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
                 _ =>
                 {
                     lock (_gate)
-                        if (session.Outgoing is null)
+                        if (session.Outgoing is null && !_isClosed)
                             End(session, "lost");
                 },
                 null,
@@ -494,7 +497,10 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
     public void Dispose()
     {
         lock (_gate)
+        {
+            _isClosed = true;
             foreach (var session in _sessions.Values)
                 session.Farewell?.Dispose();
+        }
     }
 }

@@ -62,7 +62,8 @@ public class InGameBossUserStatus : InGameUserStatusBase
         if (_changeStateHpRatios is null && !ReadStages(battleCharaId))
             return;
         var ratio = (float)value / max;
-        if (ReachesNextStage(ratio))
+        // The boss of a lesson goes down when the story says so, and must not rage as it lies there.
+        if (InGameView.Data.InGameType != InGameType.TUTORIAL && ReachesNextStage(ratio))
             PowerUpLater(battleCharaId);
         InGameView.Data.BossHpRatio = ratio;
         InGameView.World.UpdateModel();
