@@ -1,17 +1,25 @@
 namespace Velto.Content;
 
-/// <summary>The pictures of the work beside the story: overtime, pay day, rush hour and the days of the week.</summary>
+/// <summary>The pictures of the work beside the story: overtime, pay day, rush hour, spring tide, people's own stories and the days of the week.</summary>
 static class OutingPosters
 {
     const string GARDEN = "stage_battle_001_M00", TEMPLE = "stage_battle_002_M00", VOLCANO = "stage_battle_003_M00", PIER = "stage_battle_004_M00", FLATS = "stage_battle_005_M00", STORES = "stage_battle_006_M00";
 
     static readonly Theme
         Overtime = new(VOLCANO, 0x4B1620, 0xFF9A4A, Gallery.Heft, Gallery.Stint), PayDay = new(PIER, 0x4A3010, 0xFFE278, Gallery.Hepsa, Gallery.Pell), RushHour = new(TEMPLE, 0x4A1430, 0xFF8AA8, Gallery.Tibb, Gallery.Fenn),
-        Cupboard = new(STORES, 0x2A1F58, 0xD9A8FF, Gallery.Ambrel), Week = new(FLATS, 0x12384F, 0xFFD27A, Gallery.Fenn, Gallery.Mika);
+        Cupboard = new(STORES, 0x2A1F58, 0xD9A8FF, Gallery.Ambrel), Week = new(FLATS, 0x12384F, 0xFFD27A, Gallery.Fenn, Gallery.Mika),
+        SpringTide = new(PIER, 0x12284F, 0x8FE4FF, Gallery.Pell, Gallery.Mika), Tales = new(FLATS, 0x5A2A4A, 0xFFB8C8);
+
+    static readonly (string Name, string Person)[] Tellers =
+    [
+        ("aria", Gallery.Aria), ("rolf", Gallery.Rolf), ("fenn", Gallery.Fenn), ("vela", Gallery.Vela), ("garrik", Gallery.Garrik), ("mika", Gallery.Mika),
+        ("tibb", Gallery.Tibb), ("hepsa", Gallery.Hepsa), ("ambrel", Gallery.Ambrel), ("stint", Gallery.Stint), ("pell", Gallery.Pell), ("heft", Gallery.Heft),
+    ];
 
     static readonly (string Id, Theme Theme, string Title, string Picture)[] Events =
     [
         ("overtime", Overtime, "Overtime", "chara/chara_enem003_001_M01_thumb_bust"), ("payday", PayDay, "Pay Day", "box/item_box_01_detail"), ("rush", RushHour, "Rush Hour", "chara/chara_enem002_001_M03_thumb_bust"),
+        ("tide", SpringTide, "Spring Tide", "chara/chara_enem001_001_M02_thumb_bust"),
     ];
 
     public static IEnumerable<ContentItem> All() => Posters().Select(static poster => poster.Item with { From = [.. poster.Item.From, "Outings"] });
@@ -24,6 +32,8 @@ static class OutingPosters
             yield return theme.Wide($"event_{id}_list", 1000, 240);
             yield return theme.Thumb($"event_{id}_thumb", picture);
         }
+        foreach (var (name, person) in Tellers)
+            yield return Tales.Thumb($"quest_tale_{name}_thumb", $"{person}_thumb_bust");
         yield return Overtime.Wide("quest_top_overtime", 1000, 400);
         yield return PayDay.Wide("quest_top_payday", 1000, 400);
         yield return Cupboard.Wide("event_cupboard_list", 1000, 246);

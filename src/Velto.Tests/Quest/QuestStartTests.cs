@@ -120,6 +120,58 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
     }
 
     [Fact]
+    public void AScreenWithoutHeaderDoesNotTakeItFromTheNext()
+    {
+        GoHome();
+        Engine.Kernel.Events.Publish(new HideHeaderEvent { IsHide = true });
+        Tap(new Target("Quest", nameof(FooterView)), new Target("_closeButton", nameof(QuestShortcutView)));
+        Assert.True(Only<HeaderViewModel>().IsHide);
+        Engine.Kernel.Events.Publish(new HideHeaderEvent { IsHide = false });
+        Tap("_questBtn", new Target("_closeButton", nameof(QuestShortcutView)));
+        Assert.False(Only<HeaderViewModel>().IsHide);
+    }
+
+    [Fact]
+    public void AListThatIsAskedForWhileTheLastOneLeavesCanBeUsed()
+    {
+        GoHome();
+        Tap("_questBtn", "_charaQuestBtn");
+        Player.See(nameof(QuestADVListCell));
+        Player.Wait(1);
+        Engine.Kernel.Events.Publish(new QuestContentBackEvent());
+        Engine.Kernel.Events.Publish(new QuestOpenEvent { TargetMapData = new TargetMapData("//city-mossgate", MapContentType.QUEST) });
+        Tap("Begonia Watch");
+        Player.See(nameof(QuestDeckSelectPopupView));
+    }
+
+    [Fact]
+    public void StonesThatAreOneTooFewLeadToTheShop()
+    {
+        GoHome();
+        var shop = Heard<ShopOpenEvent>();
+        var prices = ServiceContainer.VeltoMasterDataManager.MasterData.common_setting!.data.user;
+        prices.stamina_recovery_stone_cost = Work.GetUserStoneData().Current;
+        Start(Quest("quest-overtime-2"));
+        Tap("USE_STONE", "NOT_USE");
+        prices.stamina_recovery_stone_cost++;
+        Start(Quest("quest-overtime-2"));
+        Tap("USE_STONE");
+        Player.See("QUEST_STONE_SHORT");
+        Tap("BUY");
+        Assert.Single(shop);
+    }
+
+    [Fact]
+    public void KeysThatAreOneTooFewOpenNothing()
+    {
+        GoHome();
+        var held = Work.GetUserKeyItem("item-wrong-key")!.Quantity;
+        Start(Quest("quest-cupboard-2", quest => quest.QuestKeyItem = new QuestKeyItemData(quest.QuestKeyItem) { Quantity = held + 1 }));
+        Player.See("Not enough of: Wrong Key");
+        Assert.Single(Shown!.Object.AllBelow<MainButton>(), static button => !button.Button.Interactable);
+    }
+
+    [Fact]
     public void OnTheFirstDayTibbLeadsFromTheListToTheStart()
     {
         GoHome();

@@ -8,11 +8,22 @@ public class InGameChatButton : GestureButtonBase
 
     [Scene]
     Image _btnImage;
+    bool _hasLine;
 
     public SceneObject CachedTr => Object;
     public bool IsEnable { get; private set; }
 
     public void SetEnabled(bool isEnable)
+    {
+        _hasLine = isEnable;
+        Light(isEnable);
+    }
+
+    protected override void OnEnabled() => Light(_hasLine);
+
+    protected override void OnDisabled() => Light(false);
+
+    void Light(bool isEnable)
     {
         IsEnable = isEnable;
         _btnImage.Color = isEnable ? Color.White : DISABLED_COLOR;

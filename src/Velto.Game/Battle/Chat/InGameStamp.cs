@@ -7,6 +7,9 @@ public class InGameStamp : InGamePoolableObject
         SHRINK_SECONDS = 0.2f,
         GROW_SECONDS = 0.5f;
 
+    // The sender's plate lies over his head too, and would cover the stamp's word.
+    const float ROOM_FOR_PLATE = 0.4f;
+
     // Metres for a pixel. It turns its back to the camera, as everything does that looks at it.
     static readonly Vector3 _startScale = new(-0.006f, 0.006f, 1),
         _endScale = new(-0.008f, 0.008f, 1);
@@ -35,7 +38,7 @@ public class InGameStamp : InGamePoolableObject
                 .Then(picture.ScaleTo(_endScale, GROW_SECONDS, Ease.OutQuad));
         _stamp.SetColor(Color.White);
         _stamp.UpdateImage(info);
-        Object.Position = new(0, height + _offsetY.GetValueOrDefault(skeletonType, USUAL_OFFSET_Y), 0);
+        Object.Position = new(0, height + ROOM_FOR_PLATE + _offsetY.GetValueOrDefault(skeletonType, USUAL_OFFSET_Y), 0);
         picture.Active = IsUse = true;
         DelayedCall.Cancel(_stampExecuteId);
         _stampExecuteId = DelayedCall.Execute(duration, Free, this);

@@ -27,14 +27,17 @@ public class BattleTutorialController : BaseBattleController
         base.InGameStartEventHandler(data);
     }
 
-    protected override async Routine Startup(InGameStartEvent data, string? battleId)
+    protected override Routine Startup(InGameStartEvent data, string? battleId) => _Startup(data, isReboot: battleId is null);
+
+    /// <param name="isReboot">A new battle in place of the interrupted one.</param>
+    public async Routine _Startup(InGameStartEvent data, bool isReboot)
     {
         // Before the first wave comes in, or it would bring the menu's button and the list of players.
         VMHelper.OperationVM.IsTutorialMode = true;
         VMHelper.WaveVM.IsOnTutorial = true;
         if (CurrentProgress == TutorialProgress.BATTLE0)
             VMHelper.WaveVM.IsDisablePartyOverview = true;
-        await base.Startup(data, battleId);
+        await base.Startup(data, isReboot ? null : data.BattleId);
         // On the first day he learns to fight himself.
         if (IsFirstDay)
             ChooseAuto(false);

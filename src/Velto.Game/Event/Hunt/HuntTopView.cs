@@ -19,7 +19,7 @@ public class HuntTopView : EventTopPage
         return this;
     }
 
-    public override void Preload(Action? callback) => _headerView.Preload(_eventData.EventScheduleData, () => base.Preload(callback));
+    public override void Preload(Action? callback) => _headerView.Preload(_eventData.EventScheduleData, () => EndPreload(callback));
 
     protected override void ShowHowToPlay() => _target.OnShowHowToPlayHunt(_eventData);
 

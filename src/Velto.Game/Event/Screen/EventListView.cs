@@ -27,6 +27,8 @@ public class EventListView : QuestSubContentBase, ICellSource
         return this;
     }
 
+    public override void Preload(Action? callback) => EndPreload(callback);
+
     public int CellCount(TableView table) => _eventTopDataList.Count;
 
     public Vector2 CellSize(TableView table, int index) => _eventListCellTemplate.Size;

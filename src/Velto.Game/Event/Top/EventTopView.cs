@@ -21,7 +21,7 @@ public class EventTopView : EventTopPage
         return this;
     }
 
-    public override void Preload(Action? callback) => _header.Preload(() => base.Preload(callback));
+    public override void Preload(Action? callback) => _header.Preload(() => EndPreload(callback));
 
     protected override async Routine Enter()
     {

@@ -43,6 +43,8 @@ public class QuestListView : QuestListViewBase, ICellSource
         }
     }
 
+    public override void Preload(Action? callback) => EndPreload(callback);
+
     public int CellCount(TableView table) => _questCellDataList.Count;
 
     public Vector2 CellSize(TableView table, int index) =>

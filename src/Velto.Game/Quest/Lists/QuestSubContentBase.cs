@@ -7,7 +7,10 @@ public class QuestSubContentBase : Component
 
     public virtual void Setup() { }
 
-    public virtual void Preload(Action? callback)
+    /// <summary>Whoever slides a page in waits for <see cref="IsPreloaded"/>, so each must see to it that it is set.</summary>
+    public virtual void Preload(Action? callback) { }
+
+    protected void EndPreload(Action? callback)
     {
         IsPreloaded = true;
         callback.SafeInvoke();

@@ -27,7 +27,9 @@ public class QuestView : QuestViewBase, IQuestListViewDelegate
     {
         if (target is null)
             return;
-        _slide?.Stop();
+        // A list that is still sliding, perhaps out, is no use for the next target.
+        if (_slide is { IsEnded: false })
+            RemoveContents();
         _slide = Run(Setup(target));
     }
 
@@ -114,8 +116,12 @@ public class QuestView : QuestViewBase, IQuestListViewDelegate
 
     protected override void RemoveContentViewChanged(bool remove)
     {
-        if (!remove)
-            return;
+        if (remove)
+            RemoveContents();
+    }
+
+    void RemoveContents()
+    {
         _slide?.Stop();
         DestroyContents();
     }

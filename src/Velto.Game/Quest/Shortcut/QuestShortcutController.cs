@@ -224,6 +224,7 @@ public class QuestShortcutController : BaseOutGameController
             QuestWork.SaveShortcutActive(false);
         if (resumeHeader)
             HideHeader(QuestShortCutVM.IsHideCurrentHeader);
+        QuestShortCutVM.IsHideCurrentHeader = false; // it was true of this opening only
         QuestShortCutVM.IsShow = false;
         Publish(new QuestRemoveContentViewEvent());
         Publish(new EventRemoveContentViewEvent());

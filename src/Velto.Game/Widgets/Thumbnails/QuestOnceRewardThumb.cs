@@ -41,7 +41,7 @@ public class QuestOnceRewardThumb : Component
 
     public void UpdateItemImage(IReward reward)
     {
-        if (reward is { RewardType: RewardType.CHARACTER, Character: { } character })
+        if (reward is { RewardType: RewardType.CHARACTER or RewardType.CHANGE_CHARACTER, Character: { } character })
         {
             _veltoRawImage.UpdateImage(ABInfoResolver.GetCharaFaceupThumbInfo(character.AssetId, 0), null);
             return;
