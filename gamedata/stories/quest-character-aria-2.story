@@ -27,7 +27,8 @@ ARIA [close_eyes, nod]: Nothing. Yes. By when?
 ROLF [spl, surprised]: Me? I've never given one. I've only not taken them.
 #paper
 He tears the label off a parcel, and writes on it with his tongue out.
-> picture story_rota; sound se_tear_00; wait 2
+> picture story_rota; sound se_tear_00
+It takes both sides of the pencil.
 > picture off
 ARIA [spl, !yearing]: It has numbers. And you have forged my initials.
 ROLF [shy, pout_ready]: So you'd listen.
@@ -37,5 +38,5 @@ ROLF [shy, pout_ready]: So you'd listen.
 ROLF [normal, talk_ready]: Soup. That's item two.
 ARIA [smile, !happy, voice_girl_23]: Then I am ahead of schedule. I may do item one again.
 > dim 0.6
-| She takes off the coat of office. | Under it, all this time, | there was somebody with a day off.
+| She undoes one button. | Under it, all this time, | there was somebody off duty.
 > effect off snow_01; fade out 1 after 0.2

@@ -6,7 +6,7 @@ Where the chains end, people speak softly. Tibb has not spoken at all. It is ver
 TIBB [sad, lookdown_ready]: I've got post. For Aria. It was at the bottom of the bag.
 TIBB [sad, worry_ready]: It's been at the bottom since before you could read. And every year it was harder to be that late.
 ARIA [normal, question_ready]: Tibb. How late is it?
-TIBB [close_eyes, falldown_ready]: ...Sixteen years.
+TIBB [close_eyes, disappoint_ready, whisper]: ...Sixteen years.
 > camera ARIA in 1
 The envelope is soft as cloth. Aria turns it over. Nobody ever has.
 ARIA [spl]: "For her seventeenth birthday."

@@ -5,11 +5,9 @@ sealed class Actor(string id, string name)
 {
     const float USUAL_HEIGHT = 1.52f, BEAST_HEIGHT = 1, TO_THE_MIDDLE = 20, MOST_TURN = 24;
 
-    // Those who are not of the usual height.
-    static readonly Dictionary<string, float> Heights = new()
-    {
-        ["npc-tibb"] = 0.98f, ["npc-heft"] = 2,
-    };
+    // The game takes everybody to be as tall as his skeleton. Two have one of their own; children are small on the usual one.
+    static readonly Dictionary<string, float> Skeletons = new() { ["npc-tibb"] = 0.98f, ["npc-heft"] = 2 };
+    static readonly Dictionary<string, float> Children = new() { ["npc-keeper"] = 0.83f, ["npc-mika"] = 0.87f, ["npc-pell"] = 0.9f, ["npc-lamp-boy"] = 0.9f };
 
     // How high the head is in poses that last, as a share of standing.
     static readonly Dictionary<string, float> Postures = new() { ["sit_ready"] = 0.82f, ["sit2_ready"] = 0.62f, ["falldown_ready"] = 0.4f };
@@ -34,14 +32,15 @@ sealed class Actor(string id, string name)
     /// <summary>On the way in or out: the wide view doesn't make room for him.</summary>
     public bool IsPassing { get; private set; }
 
-    public float Standing => Heights.GetValueOrDefault(id, IsBeast ? BEAST_HEIGHT : USUAL_HEIGHT) * CharacterDefine.GetEnemyScale(Size, isHumanoid: false);
+    float Growth => Children.GetValueOrDefault(id, 1);
+    public float Standing => Skeletons.GetValueOrDefault(id, IsBeast ? BEAST_HEIGHT : USUAL_HEIGHT) * Growth * CharacterDefine.GetEnemyScale(Size, isHumanoid: false);
     public float Height => Standing * Postures.GetValueOrDefault(_posture, 1);
     public float Radius => Standing * (IsBeast ? 0.4f : 0.18f);
     public Vector3 Head => Place + Vector3.UnitY * (Height - Standing * 0.12f);
     public CharacterDefine.Mouth Mouth => Face == CharacterDefine.Face.CLOSE_EYES ? CharacterDefine.Mouth.NORMAL : (CharacterDefine.Mouth)Face;
 
-    /// <summary>The game puts a mark over where a standing head would be; it belongs beside the head where that is now.</summary>
-    public Vector3 MarkOffset => new(Place.X > 0.1f ? -0.25f : 0.25f, Height - (IsBeast ? BEAST_HEIGHT : Standing) - 0.22f, 0.05f);
+    /// <summary>The game puts a mark over where a standing head would be; it belongs beside the head where that is now, before hair and hats.</summary>
+    public Vector3 MarkOffset => new((Place.X > 0.1f ? -0.25f : 0.25f) * Growth, Height - (IsBeast ? BEAST_HEIGHT : Standing / Growth) - 0.2f, 0.3f);
 
     public static bool IsPosture(string motion) => Postures.ContainsKey(motion);
 

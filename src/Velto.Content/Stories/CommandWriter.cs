@@ -14,6 +14,7 @@ abstract class CommandWriter
 
     readonly List<(Actor Actor, ADV3dCommandData Command)> _placings = [];
     string? _label;
+    Color _cover = Color.Black;
 
     // The player never shows the first step.
     protected CommandWriter()
@@ -71,6 +72,7 @@ abstract class CommandWriter
     {
         var command = Add(Kind.DISPLAY_EFFECT, Command3dType.DISPLAY_EFFECT, new() { displayEffect = $"{effect}", duration1 = seconds });
         if (effect != DisplayEffect.ENCOUNT) return;
+        _cover = Color.White;
         command.floatValue1 = 0.6f;             // width
         command.floatValue2 = 5;                // strength
         command.floatValue3 = seconds * 0.6f;   // until it brightens
@@ -87,8 +89,6 @@ abstract class CommandWriter
         _cover = colour ?? _cover with { A = 0 };
         Add(Kind.FADE2, Command3dType.FADE, new() { color1 = _cover, duration1 = seconds });
     }
-
-    Color _cover = Color.Black;
 
     protected void Expression(Actor actor) => Add(Kind.CHANGE_FACE, Command3dType.CHANGE_FACE, new() { charaId = actor.Id, faceId = $"{actor.Face}" });
 

@@ -3,7 +3,7 @@ namespace Velto.Content;
 /// <summary>Knows where everybody stands, and finds the camera for each line: the speaker large and unhidden, else the view that the writer holds.</summary>
 sealed class Director
 {
-    const float GLIDE = 0.45f, WIDEST_GLIDE = 70, MEDIUM = 2.5f, CLOSE = 1.8f, NEAREST_WIDE = 4, FARTHEST_SPEAKER = 4.2f;
+    const float GLIDE = 0.45f, WIDEST_GLIDE = 70, MEDIUM = 2.5f, CLOSE = 1.8f, NEAREST_WIDE = 4, FARTHEST_SPEAKER = 4.2f, KNEELING = 0.45f;
 
     // Shares of half the picture. The balloon covers all below -0.45.
     const float HEAD_UP = 0.34f, LEAN = 0.16f;
@@ -61,7 +61,8 @@ sealed class Director
 
     public CameraMove? ShowScene() => GoTo(Scene);
 
-    public CameraMove? ShowSpeaker(Actor speaker, Action<string> complain)
+    /// <param name="fromBelow">Into a face that is turned to the ground.</param>
+    public CameraMove? ShowSpeaker(Actor speaker, bool fromBelow, Action<string> complain)
     {
         if (!speaker.IsSeen)
         {
@@ -69,6 +70,7 @@ sealed class Director
             return null;
         }
         var framing = _held is not null && Shows(Scene, speaker) ? Scene : Portrait(speaker, MEDIUM);
+        if (fromBelow) framing = framing with { Eye = framing.Eye with { Y = MathF.Min(framing.Eye.Y, speaker.Head.Y * KNEELING) } };
         if (Hider(framing, speaker) is { } hider) complain($"{hider.Name} hides {speaker.Name}");
         return GoTo(framing);
     }

@@ -10,6 +10,8 @@ sealed record Manner(CharacterDefine.Face? Face, string[] Motions, ADV3dDefine.M
     /// <summary>Its last movement stays when the line is over.</summary>
     public bool Lasts => Motions is [.., var last] && Actor.IsPosture(last);
 
+    public bool LowersHead => Motions is ["lookdown_ready" or "sad_ready" or "disappoint_ready" or "bow_ready", ..];
+
     public static Manner Read(string how, Actor actor)
     {
         var manner = None;

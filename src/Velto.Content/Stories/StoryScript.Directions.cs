@@ -6,7 +6,7 @@ namespace Velto.Content;
 // Stage directions: what people do, and what camera, light and sound do.
 public sealed partial class StoryScript
 {
-    const float RUNNING_SPEED = 4, LEAST_WALK = 0.3f, TURN = 0.4f, DIM = 0.62f;
+    const float RUNNING_SPEED = 4, LEAST_WALK = 0.3f, TURN = 0.4f, DIM = 0.68f, ENCOUNTER = 0.7f;
 
     public static readonly string[] Effects = [.. Enum.GetNames<EffectTypeV1>().Select(static name => name.ToLowerInvariant())];
 
@@ -127,7 +127,7 @@ public sealed partial class StoryScript
             case "dim": _writer.Fade(Color.Black with { A = DIM }, words.Number()); break;
             case "shake": _writer.Display(DisplayEffect.CAMERA_SHAKE, words.Number()); break;
             case "flash": _writer.Display(DisplayEffect.FLASH, 0); break;
-            case "encounter": _writer.Display(DisplayEffect.ENCOUNT, 0.7f); break;
+            case "encounter": _writer.Display(DisplayEffect.ENCOUNT, ENCOUNTER); break;
             case "effect" when words.Takes("off"): _writer.EndEffect(words.OneOf<EffectTypeV1>()); break;
             case "effect":
                 var effect = words.OneOf<EffectTypeV1>();

@@ -156,7 +156,7 @@ public sealed partial class StoryScript
         Note(text, manner.Loudness == Manner.Voicing.Shout ? LONGEST_SHOUT : LONGEST_LINE);
         if (manner.Voice != "") Uses(manner.Voice);
         manner = speaker.Takes(manner);
-        _writer.Say(speaker, manner, text, _director.ShowSpeaker(speaker, fault => Faults.Add((_line, fault))));
+        _writer.Say(speaker, manner, text, _director.ShowSpeaker(speaker, manner.LowersHead, fault => Faults.Add((_line, fault))));
     }
 
     void Narrate(string[] lines, bool isCentred)

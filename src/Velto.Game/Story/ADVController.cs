@@ -128,8 +128,9 @@ public class ADVController : ADVControllerBase
     public void ShowRewardChangeCharacterPopup(IReward reward, Action? closeCallback) =>
         PopupRequests.PublishPopup<RewardChangeCharacterPopupViewModel>(
             Kernel,
-            (popup, _) =>
+            (popup, data) =>
             {
+                data.Title = I18nHelper.Get("ADV_CHANGE_CHARACTER_TITLE");
                 popup.Before = reward.BeforeCharacter;
                 popup.After = reward.Character;
             },

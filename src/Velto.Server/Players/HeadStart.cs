@@ -9,6 +9,7 @@ static class HeadStart
         SecondSkillNode = 4;
     const string SpareWeapon = "weapon-sword-high-water-mark",
         SeasonedWeapon = "weapon-shield-front-door";
+    const string TaughtByStory = "character-hepsa";
 
     public static void Give(Call call, PlayerStart start)
     {
@@ -67,7 +68,7 @@ static class HeadStart
             .Data.All<CharacterRow>()
             .Select(static row => row.character_id)
             .Except(player.Characters.Select(static own => own.character_id));
-        foreach (var characterId in EverySecond(strangers))
+        foreach (var characterId in EverySecond(strangers).Union([TaughtByStory]))
             player.AddCharacter(call, characterId);
         foreach (var character in player.Characters)
             player.AddCharacterExp(call, character, Levels.Row(call.Data, "character", PartyLevel).exp);

@@ -24,9 +24,13 @@ sealed class StoryOnScreen : IDisposable
         Player.Await(static () => VeltoSceneManager.IsLoadedScene(VeltoSceneManager.TITLE_SCENE_NAME), "see the title");
         Player.Wait(1);
         BattleStart.LogIn(Player);
+        engine.Kernel.Events.Publish(new SetTutorialProgressEvent());
     }
 
     public ScriptedPlayer Player { get; }
+
+    /// <summary>The story and its popups are over.</summary>
+    public bool IsHandedBack { get; private set; }
 
     public static bool IsPlaying => ADV3dCommandManager.HasInstance() && ADV3dCommandManager.Instance.CurrentStepIndex > 0;
     public static bool AwaitsTap => IsPlaying && ADV3dUIManager.Instance.TapController.StepStateType == StepState.END;
@@ -39,17 +43,24 @@ sealed class StoryOnScreen : IDisposable
                 $"there is no story '{id}': {string.Join(", ", Content.StoryScript.In(Story.FolderOf(_server.Api.Data)))}"
             );
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.ADV_AUTO, isAuto.ToString());
+        Open(id);
+        Player.Await(static () => IsPlaying, $"see {id} begin");
+    }
+
+    /// <summary>As a quest list does.</summary>
+    public void Open(string id)
+    {
+        IsHandedBack = false;
         _engine.Kernel.Events.Publish(new ClearPopupEvent());
         var story = new ContentChangeEvent
         {
             content = OutGameContentsType.ADV,
-            nextSubContentData = new ADVInitSubContentData { advId = id, onADVComplete = static () => { } },
+            nextSubContentData = new ADVInitSubContentData { advId = id, onADVComplete = () => IsHandedBack = true },
         };
         if (VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.OUTGAME_SCENE_NAME)
             _engine.Kernel.Events.Publish(story);
         else
             VeltoSceneManager.LoadOutGameScene(new() { firstContentChangeEvent = story });
-        Player.Await(static () => IsPlaying, $"see {id} begin");
     }
 
     /// <summary>Taps through to the end, and gives the answers that skip least.</summary>
@@ -63,13 +74,10 @@ sealed class StoryOnScreen : IDisposable
                 break;
             var step = ADV3dCommandManager.Instance.CurrentStepIndex;
             ADV3dMessageManager.Instance.ShowAllText();
-            Player.Wait(LookAtLine);
+            Player.Wait(look is null ? 0 : LookAtLine);
             look?.Invoke();
-            if (Commands.OfType<ADV3dSelectionCommand>().FirstOrDefault() is { } choice)
-                Answer(choice.Data);
-            else
+            if (!AnswerIfAsked())
                 TapOn(step);
-            Player.Await(() => HasLeft(step), $"leave step {step}");
         }
         Player.Await(static () => ServiceContainer.WorkManager.AdvWork.WorkStatus == WorkStatus.IDLE, "have the reading recorded");
         Player.Frames(2);
@@ -84,15 +92,25 @@ sealed class StoryOnScreen : IDisposable
 
     void TapOn(int step)
     {
-        for (var end = Clock.RealNow + Patience; !HasLeft(step) && Clock.RealNow < end; Player.Frames(1))
+        var end = Clock.RealNow + Patience;
+        while (!HasLeft(step))
+        {
+            if (Clock.RealNow > end)
+                throw new JourneyException($"no tap leaves step {step}");
             Player.PressAt(default);
+        }
     }
 
-    void Answer(ADV3dCommandData choice)
+    /// <summary>Returns when the story has gone on; false when there is no choice.</summary>
+    public bool AnswerIfAsked()
     {
+        if (!IsPlaying || Commands.OfType<ADV3dSelectionCommand>().FirstOrDefault()?.Data is not { } choice)
+            return false;
         var labels = ADV3dCommandManager.Instance.Labels;
         var answer = Enumerable.Range(0, choice.selectionCount).MinBy(i => labels[choice.selectionLabelArray[i]]);
-        Player.Tap(choice.selectionTexts[answer]);
+        Player.Tap(new(choice.selectionTexts[answer], "_selectionItemContainer"));
+        Player.Await(() => HasLeft(choice.stepCount), "have the answer taken");
+        return true;
     }
 
     public void Dispose() => _server.Dispose();
