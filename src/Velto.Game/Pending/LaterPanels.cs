@@ -12,6 +12,7 @@ public class LaterPanels : SystemService
                 if (chat.IsChatButton)
                     Say("CHAT");
             });
+        OnEvent<HuntLaterEvent>().Subscribe(_ => Say("HUNT"));
         OnEvent<ShopOpenEvent>().Subscribe(_ => Say("SHOP"));
         OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
     }

@@ -13,6 +13,7 @@ sealed class DeckSpeed : Benchmark
         var (engine, player) = (game.Engine, game.Journey.Player);
         var ready = double.MaxValue;
         var peopled = double.MaxValue;
+        var frames = long.MaxValue;
         for (var visit = 0; visit < Visits; visit++)
         {
             Go(engine, OutGameContentsType.Home);
@@ -23,12 +24,15 @@ sealed class DeckSpeed : Benchmark
             player.Await(() => engine.Kernel.Container.Manager<DeckViewModel>().First is { OnStartContentView: true }, "see the deck");
             ready = Math.Min(ready, watch.Elapsed.TotalMilliseconds);
             watch.Restart();
+            var firstFrame = Clock.Frame;
             player.Await(() => People(engine) == VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT, "see the party");
             peopled = Math.Min(peopled, watch.Elapsed.TotalMilliseconds);
+            frames = Math.Min(frames, Clock.Frame - firstFrame);
             player.Wait(3);
         }
         yield return new("deck: from the tap to the screen, ms", ready, 150);
         yield return new("deck: from there until its four people run in, ms", peopled, 150);
+        yield return new("the same in frames, of which the page itself waits 18", frames, 36);
         yield return new("deck: bytes in a second at rest", StartSpeed.BytesAtRest(engine), 0);
         var calls = engine.DrawCalls;
         engine.Draw();
