@@ -32,6 +32,8 @@ static class OutingPosters
             yield return theme.Wide($"event_{id}_list", 1000, 240);
             yield return theme.Thumb($"event_{id}_thumb", picture);
         }
+        yield return SpringTide.Wide("event_tide_top_header", 1080, 560);
+        yield return Gallery.Title("event_tide_top_title", "Spring Tide", SpringTide.Light);
         foreach (var (name, person) in Tellers)
             yield return Tales.Thumb($"quest_tale_{name}_thumb", $"{person}_thumb_bust");
         yield return Overtime.Wide("quest_top_overtime", 1000, 400);

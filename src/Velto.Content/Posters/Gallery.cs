@@ -55,7 +55,7 @@ static class Gallery
             yield return Title($"map_{id}_open", name, color);
     }
 
-    static Poster Title(string id, string title, uint color)
+    internal static Poster Title(string id, string title, uint color)
     {
         var poster = new Poster(id, 900, 360);
         if (title.Split('\n') is [var upper, var lower]) poster.Words(upper, 450, 66, 96, color).Words(lower, 450, 196, 170, color).Rule(316, 380, color);
@@ -71,7 +71,6 @@ static class Gallery
             yield return theme.Thumb($"quest_{id}_thumb", Beast(beast));
         }
         yield return Friends.Wide("quest_chara_header", 1080, 420);
-        yield return Friends.Thumb("quest_character_thumb", Thing("item_note_02"));
         foreach (var (id, theme) in ((string, Theme)[])[("main", FirstDay with { Stage = "stage_map_lysse" }), ("character", Friends), ("hunt", Hunt), ("labyrinth", Stores), ("multi", new(Places.GUILD, 0x2A2458, 0xFFC090, Rolf, Hepsa)), ("violet", Violet), ("bells", Bells)])
             yield return theme.Wide($"quest_top_{id}", 1000, 400);
         yield return Tide.Wide("quest_sc_default_event", 1000, 400);

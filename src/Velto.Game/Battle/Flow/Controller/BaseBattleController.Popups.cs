@@ -77,8 +77,10 @@ public abstract partial class BaseBattleController
             return;
         var row = ApiErrorUtility.GetErrorHandlingData(errorData.ErrorResponse?.code);
         // A start that was refused has cost nothing and left no battle behind, so the menus are as good as they were.
+        // A lesson is taken up again only from the title.
         var isHarmless =
-            BattleWork.GetBattleData() is null
+            InGameType != InGameType.TUTORIAL
+            && BattleWork.GetBattleData() is null
             && row.ErrorActionType is ErrorActionType.RELOAD_CONTENT or ErrorActionType.DO_ANY_PROCESSING;
         ShowFailure(
             ApiErrorUtility.GetVeltoErrorCodeToCreateMessage(row, errorData.ErrorResponse),
