@@ -1,7 +1,7 @@
 // The Tide Is Late. Lantern pier, dusk.
 summary: The ferry waits for the tide, and Nan Thole tells how the Queen beat the Colossus.
 
-> stage stage_battle_004_M00; NAN at -0.6 0 0; ARIA at 0.7 0 0.2; ARIA [sit2_ready]; camera wide; music bgm_common_010; fade in 1
+> stage stage_battle_004_M00; NAN at -0.6 0 0; ARIA at 0.7 0 0.2; camera wide; music bgm_common_010; fade in 1
 Last ferry of the evening. The boat is here. The sea is not.
 NAN [smile, talk_ready]: Sit down, sit down. Tide's late. It's been late since before you had teeth.
 ARIA [close_eyes]: I'm perfectly well.
