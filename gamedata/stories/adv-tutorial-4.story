@@ -18,10 +18,10 @@ FENN [normal, question_ready]: Forfeit like in a party game?
 ARIA [close_eyes]: Like the tide never coming back. And every isle going down to look for it.
 MIKA [angry, armscrossed_ready]: So somebody owes a whole tide. Who?
 TIBB [normal, lookdown_ready]: It just says "Pay to Bearer". That's whoever is holding it.
-> TIBB turns 10; FENN turns 3; ARIA turns -4; MIKA turns -11; camera 0 1.3 5.2 look 0 0.85 0 in 1.2
+> ARIA [normal]; MIKA [normal]; TIBB turns 10; FENN turns 3; ARIA turns -4; MIKA turns -11; camera 0 1.3 5.9 look 0 0.85 0 in 1.2
 > wait 0.5
 Everyone is looking at you. You are holding it.
 TIBB [smile, glad, !impatience]: Congratulations on your first day!
-> camera 0 1.6 2.6 look 0 6 -30 in 3; sound se_shine_10 after 2; music bgm_common_010 after 2
+> camera 0 2.5 2.6 look 0 6 -30 in 3; sound se_shine_10 after 2; music bgm_common_010 after 2
 In the prettiest castle in the isles, a light goes on.
 > fade out 1

@@ -16,7 +16,6 @@ ROLF [shy, pout_ready]: It had a draught. In the slot.
 ROLF [shy, denial]: Nobody. It's a rope. A soft rope.
 FENN [spl, !heart]: It's for somebody two isles over who's outside a lot and never says she's cold.
 ROLF [sad, lookdown_ready]: She sent socks.
-> MIKA [sit2_ready]
-Mika takes hold of the other end of the wool, and sits down on the step.
+Mika takes hold of the other end of the wool, and does not let go.
 MIKA [normal]: Hold it higher. You'll have it round your feet. I'm not helping, I'm guarding the wool.
 > fade out 1
