@@ -5,6 +5,8 @@ using Velto.Workshop;
 namespace Velto.Tests;
 
 /// <summary>With the real people, stages, effects and sounds, which are made first where they are missing.</summary>
+/// <remarks>Alone, because making takes every thread that the services of other tests would need.</remarks>
+[Collection(nameof(Alone))]
 public class EveryStoryTests : EngineTest
 {
     protected override EngineSettings Settings => new() { Content = ContentStore.Folder };
