@@ -7,8 +7,9 @@ public class InGameSceneLoader : SceneLoader<InGameScene>
 
     public override async Routine LoadScene(InGameScene scene)
     {
-        await Wait.Seconds(OPENING_PAUSE);
         var settings = scene.Settings ?? new() { DeckId = ServiceContainer.WorkManager.UserDeckDataManager.GetDeckIdByIndex(0) };
+        BattleForerunner.Fetch(settings, scene);
+        await Wait.Seconds(OPENING_PAUSE);
         OnEvent<SceneEvent>()
             .Where(static happened => happened.State == SceneState.Loaded)
             .Take(1)

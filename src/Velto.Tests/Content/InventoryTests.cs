@@ -19,4 +19,19 @@ public class InventoryTests
         Assert.Contains(inventory.Kept, static item => item.Path == "guild_top_bg");
         Assert.DoesNotContain(inventory.Kept, static item => item.Path == "view/stage_battle_008_M00");
     }
+
+    [Fact]
+    public void AStoryThatNamesWhatNobodyMakesIsNotDelivered()
+    {
+        static Want In(string story, string asset) => new(new($"gamedata/stories/{story}.story", 3), asset);
+        var inventory = new Inventory([
+            In("quest-main-1-4", "stage_none"),
+            In("quest-main-1-7", "stage_none"),
+            In("quest-main-2-1", "bgm_title"),
+        ]);
+        var kept = inventory.Kept.Select(static item => item.Path).ToList();
+        Assert.DoesNotContain("quest-main-1-4", kept);
+        Assert.DoesNotContain("quest-main-1-7", kept);
+        Assert.Contains("quest-main-2-1", kept);
+    }
 }

@@ -7,6 +7,7 @@ namespace Velto.Workshop;
 sealed class Inventory
 {
     readonly Want[] _wants;
+    readonly HashSet<string> _brokenStories;
     readonly ContentItem[] _asked,
         _unused;
 
@@ -21,14 +22,21 @@ sealed class Inventory
 
     public Inventory(IEnumerable<Want> wants)
     {
-        _wants = [.. wants.DistinctBy(static want => want.Path)];
+        Want[] all = [.. wants];
+        _wants = [.. all.DistinctBy(static want => want.Path)];
+        _brokenStories =
+        [
+            .. all.Where(static want => Path.GetExtension(want.Place.File) == ".story" && Catalogue.Find(want.Path) is null)
+                .Select(static want => Path.GetFileNameWithoutExtension(want.Place.File)),
+        ];
         _asked = [.. _wants.Select(static want => Catalogue.Find(want.Path)).OfType<ContentItem>()];
         var used = _asked.SelectMany(WithNeeds).ToHashSet();
         _unused = [.. Catalogue.All.Values.Where(item => !used.Contains(item.Path))];
     }
 
     /// <summary>The content folder. What is unused stays until its maker goes: it may be a list here that lacks it.</summary>
-    public IEnumerable<ContentItem> Kept => _asked.Concat(_unused);
+    /// <remarks>A story that names what nobody makes is left out: the game refuses a story that is missing, and would count a maimed one as read.</remarks>
+    public IEnumerable<ContentItem> Kept => _asked.Concat(_unused).Where(item => !_brokenStories.Contains(item.Path));
 
     public IEnumerable<Finding> Missing =>
         _wants.SelectMany(static want =>
