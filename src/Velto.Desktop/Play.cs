@@ -89,10 +89,11 @@ static class Play
             OutGameAudioManager.OUTGAME_COMMON_BGM,
             .. OutGameAudioManager.HOME_SE,
         ];
-        var failed = ContentStore.TryMake([
-            .. sounds.Select(static id => Catalogue.All[id]),
-            Catalogue.All[$"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property"],
-        ]);
+        string[] files = [.. sounds, $"property/{OutGameAudioManager.OUTGAME_COMMON_BGM}_property"];
+        // Merely asking the catalogue takes a second.
+        if (files.All(static file => File.Exists(Path.Combine(ContentStore.Folder, file + ".dat"))))
+            return;
+        var failed = ContentStore.TryMake(files.Select(static file => Catalogue.All[file]));
         foreach (var (path, fault) in failed)
             Log.Warn($"The game begins without '{path}': {fault.Message}");
     }
