@@ -166,7 +166,8 @@ public class CharacterModelView : Component
         SetActiveFailIndicator(true);
     }
 
-    SceneObject CharacterRoot() => _charaRoot.Live ?? (_charaRoot = new("CharaRoot", Object));
+    // A figure would take the taps and flicks that are meant for the button behind it.
+    SceneObject CharacterRoot() => _charaRoot.Live ?? (_charaRoot = new("CharaRoot", Object) { Touchable = false });
 
     void Dispose()
     {
