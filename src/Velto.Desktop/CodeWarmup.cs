@@ -24,6 +24,7 @@ static class CodeWarmup
 
     static void CompileAll()
     {
+        Thread.Sleep(TimeSpan.FromSeconds(3)); // the title comes first, and would wait for the same compiler
         Assembly[] assemblies = [typeof(Engine).Assembly, typeof(InGameCharacter).Assembly, typeof(BattleWork).Assembly];
         foreach (var type in assemblies.Distinct().SelectMany(assembly => assembly.GetTypes()))
         foreach (var method in type.GetMethods(ALL).Concat<MethodBase>(type.GetConstructors(ALL)))
