@@ -30,6 +30,8 @@ sealed class GachaSpeed : Benchmark
         var shell = engine.Kernel.Container.Manager<OutGameViewModel>().First!;
         var draw = new GachaResultContentData { drawResult = new GachaDrawResultData { Rewards = [.. GachaHall.Prizes(GachaHall.Ten)] } };
         engine.Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.GachaAnim, nextSubContentData = draw });
+        // Drawn as well, like behind the game's own curtain: pictures take their memory then.
+        player.FrameTurned = engine.Draw;
         player.Await(() => shell.CurrentContent is GachaAnimViewModel { OnStartContentView: true }, "see the hall");
         var frames = new List<Frame>();
         while (shell.CurrentContentsType == OutGameContentsType.GachaAnim)
@@ -45,6 +47,7 @@ sealed class GachaSpeed : Benchmark
                 Pointer.Release(Vector2.Zero);
         }
         player.Wait(3);
+        player.FrameTurned = null;
         return frames;
     }
 }
