@@ -7,6 +7,7 @@ static class BattleStart
 {
     public const string Words = "QUEST [auto] [helpers] [level N] [stones N] [asis] [lesson]";
     const long Always = 32_503_680_000_000;
+    const int LabyrinthLessons = 3;
 
     static WorkManager Works => ServiceContainer.WorkManager;
 
@@ -33,7 +34,8 @@ static class BattleStart
         var quest = server.Api.Data.Find<QuestRow>(words.FirstOrDefault());
         if (quest is not { wave.Length: > 0 })
             throw new JourneyException($"there is no battle '{words.FirstOrDefault()}': {Words}");
-        var lesson = words.Contains("lesson") ? LessonOf(server.Api.Data, quest) : TutorialProgress.NONE;
+        var isLesson = words.Contains("lesson");
+        var lesson = isLesson && quest.battle_type != "labyrinth" ? LessonOf(server.Api.Data, quest) : TutorialProgress.NONE;
         OpenAllDoors(server.Api.Data);
         Change(
             server,
@@ -42,6 +44,7 @@ static class BattleStart
                 fighter.Tutorials.RemoveAll(step => step.tutorial_id == $"{lesson}");
                 if (!words.Contains("asis"))
                     Parties.Prepare(fighter, call, quest, Number(words, "level") ?? Parties.LevelFor(quest));
+                fighter.Base.labyrinth_battle_count = isLesson ? 0 : LabyrinthLessons;
                 if (Number(words, "stones") is { } stones)
                     fighter.AddStones(stones, paid: false);
             }
