@@ -7,7 +7,6 @@ static class BattleStart
 {
     public const string Words = "QUEST [auto] [helpers] [level N] [stones N] [asis] [lesson]";
     const long Always = 32_503_680_000_000;
-    const int LabyrinthLessons = 3;
 
     static WorkManager Works => ServiceContainer.WorkManager;
 
@@ -44,7 +43,8 @@ static class BattleStart
                 fighter.Tutorials.RemoveAll(step => step.tutorial_id == $"{lesson}");
                 if (!words.Contains("asis"))
                     Parties.Prepare(fighter, call, quest, Number(words, "level") ?? Parties.LevelFor(quest));
-                fighter.Base.labyrinth_battle_count = isLesson ? 0 : LabyrinthLessons;
+                if (isLesson)
+                    fighter.Base.labyrinth_battle_count = 0;
                 if (Number(words, "stones") is { } stones)
                     fighter.AddStones(stones, paid: false);
             }
