@@ -256,7 +256,6 @@ public class RulesTests : IDisposable
         clerk.Batch(purchase);
         Assert.Equal(before + 20, Paid());
         Assert.Equal("tovik.purchase.duplicate_receipt", clerk.Refused(purchase));
-        clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
         Assert.Equal("happy_box.open.already_received", clerk.Refused(new HappyBoxOpenRequestDto("box-bread-bin", 0)));
         _clock.Turn(24);
         clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
