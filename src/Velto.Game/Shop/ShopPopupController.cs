@@ -71,7 +71,8 @@ public class ShopPopupController : ShopPopupControllerBase
             }
         );
 
-    protected override void OpenHappyBoxHelp(ShopPopupViewModel viewModel, string url) => LeaveForHelp(viewModel, VeltoConfig.HAPPY_BOX_HELP_GROUP_URL);
+    protected override void OpenHappyBoxHelp(ShopPopupViewModel viewModel, string url) =>
+        LeaveForHelp(viewModel, VeltoConfig.HAPPY_BOX_HELP_GROUP_URL);
 
     void LeaveForHelp(ShopPopupViewModel viewModel, string groupId)
     {
