@@ -4,8 +4,10 @@ namespace Velto.Server;
 public sealed class ServerTables
 {
     public GachaOddsRow[] gacha_odds = [];
+    public CompanionRow[] companion = [];
     public NewPlayerRow[] new_player = [];
     public ProductRow[] product = [];
+    public SpendingLimitRow[] spending_limit = [];
     public BannerRow[] banner = [];
     public QuestTopRow[] quest_top = [];
     public TutorialBattleRow[] tutorial_battle = [];
@@ -26,6 +28,23 @@ public sealed class GachaOddsRow
         sr,
         ssr;
     public GachaPrizeRow[] prizes = [];
+
+    /// <summary>For each rarity, when the draw is sure to bring one of at least the given one.</summary>
+    public (string Rarity, int Chance)[] Chances(string? atLeast = null)
+    {
+        var chances = new[] { ("N", n), ("R", r), ("SR", sr), ("SSR", ssr) };
+        var lowest = Math.Max(0, Array.FindIndex(chances, chance => chance.Item1 == atLeast));
+        // What lies below the fixed rarity falls to it: a sure SR is no better chance of an SSR.
+        chances[lowest].Item2 += chances.Take(lowest).Sum(chance => chance.Item2);
+        return chances[lowest..];
+    }
+}
+
+/// <summary>Whoever is drawn brings a weapon, and a page that praises one praises both.</summary>
+public sealed class CompanionRow
+{
+    public string character_id = "",
+        weapon_id = "";
 }
 
 public sealed class GachaPrizeRow
@@ -63,6 +82,21 @@ public sealed class ProductRow
     public int price,
         paid,
         earned;
+}
+
+/// <summary>What the shop sells in a month to somebody of an age. The first row that fits holds.</summary>
+public sealed class SpendingLimitRow
+{
+    public string id = "";
+
+    /// <summary>0: of any age.</summary>
+    public int below_age;
+
+    /// <summary>0: without an end.</summary>
+    public int most;
+
+    /// <summary>From this sum on he is asked each time. 0: never.</summary>
+    public int warn_from;
 }
 
 public sealed class BannerRow
