@@ -11,11 +11,11 @@ public class CultivationMenuView : CultivationMenuViewBase
         FAR = 0.9f,
         GROWING_SECONDS = 0.75f,
         BREATH_SECONDS = 15,
-        FIELD_OF_VIEW = 40;
+        FIELD_OF_VIEW = 50;
     const int NO_CHAPTER = -1;
     static readonly Vector3 LOCK_POSITION = new(-367, 63, 0),
-        EYE = new(0, 1.7f, 6.4f),
-        IN_VIEW = new(0, 0.6f, 0);
+        EYE = new(0, 2.5f, 9.5f),
+        IN_VIEW = new(0, 0.9f, 0);
 
     [Scene]
     CultivationMenuBtn _weaponEnhanceBtn,
