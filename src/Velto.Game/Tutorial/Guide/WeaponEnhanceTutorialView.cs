@@ -34,11 +34,6 @@ public class WeaponEnhanceTutorialView : GrowthGuide
         await Talk("TUTORIAL_ENHANCE_2");
         if (!await Point(ArrowDirection.DOWN, _weaponEnhanceView.MaterialItemThumbButton, "ItemThumbButton is null"))
             return;
-        Leave(
-            ArrowDirection.DOWN,
-            _weaponEnhanceView.MaterialOKButton,
-            "OKButton is null",
-            TutorialEnhanceProgress.ENHANCE_CONFIRM
-        );
+        Leave(ArrowDirection.DOWN, _weaponEnhanceView.MaterialOKButton, "OKButton is null", TutorialEnhanceProgress.ENHANCE_CONFIRM);
     }
 }

@@ -45,12 +45,7 @@ public class LevelUpGaugeAnimation : Component
 
     /// <param name="onLevelUp">At each level that is shown, with how many there have been.</param>
     /// <param name="callback">The last level is shown, or there was none to gain.</param>
-    public Tween Play(
-        IUserWeaponData beforeWeapon,
-        IUserWeaponData afterWeapon,
-        Action<int>? onLevelUp,
-        Action<IUserWeaponData>? callback
-    )
+    public Tween Play(IUserWeaponData beforeWeapon, IUserWeaponData afterWeapon, Action<int>? onLevelUp, Action<IUserWeaponData>? callback)
     {
         _callback = callback;
         var gained = afterWeapon.Level - beforeWeapon.Level;

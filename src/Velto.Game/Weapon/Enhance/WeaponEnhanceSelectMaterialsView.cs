@@ -80,12 +80,7 @@ public class WeaponEnhanceSelectMaterialsView : WeaponEnhanceSelectMaterialsView
         if (type == WeaponEnhanceMaterialDisplayType.WEAPON)
         {
             var grid = _weaponListContainer!;
-            grid.SetupWeaponList(
-                Model.DisplayedWeapons,
-                WeaponCellView.WeaponCellType.MULTI_SELECTABLE,
-                Model.Sortkey,
-                _selection.Mark
-            );
+            grid.SetupWeaponList(Model.DisplayedWeapons, WeaponCellView.WeaponCellType.MULTI_SELECTABLE, Model.Sortkey, _selection.Mark);
             _footer.EnableFilterButton();
             _footer.ChangeSortButtonLabel(Model.Sortkey);
             return grid.Object;
