@@ -152,6 +152,8 @@ static class GameShapes
         Plate("clear", "CLEAR", "FFC04D > E4601A");
         Plate("first", "FIRST", "FFC04D > E4601A");
         Plate("event", "EVENT", "B88CFF > 5A3BC4");
+        Plate("bonus", "BONUS", "FFC04D > E4601A");
+        Plate("good_value", "GOOD VALUE", "58C3F2 > 1F76D2");
         Drawings.Add(
             new()
             {
