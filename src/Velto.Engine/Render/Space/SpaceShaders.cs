@@ -157,9 +157,14 @@ static class SpaceShaders
             uniform vec3 shade, sun, sky, glowing, eyeWorld;
             uniform vec4 haze;
             uniform vec2 hazeFrom;
+            uniform float multiplied;                                    // below 0: no, it stands in the sun
 
             void main() {
                 vec4 texel = texture(picture, atPicture * scroll.xy + scroll.zw);
+                if (multiplied >= 0.) {
+                    result = vec4(min(texel.rgb * painted() * tint.rgb * multiplied, 1.), texel.a) * tint.a;
+                    return;
+                }
                 vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
                 vec3 N = normalize(normalWorld);
                 if (!gl_FrontFacing) N = -N;

@@ -1,0 +1,35 @@
+namespace Velto;
+
+/// <summary>Has the nodes learnt. The connecting sign stays up until the result is shown, so that nothing is paid twice.</summary>
+public class SkillTreeCompleteConfirmPopupController : SkillTreeCompleteConfirmPopupControllerBase
+{
+    static WeaponSkillTreeWork Work => WorkManager.WeaponSkillTreeWork;
+
+    protected override void ClosePopup(PopupViewModel viewModel)
+    {
+        base.ClosePopup(viewModel);
+        Publish(new SkillTreeActionTypeChangeEvent { Type = SkillTreeActionType.COMPLETE_CANCEL });
+    }
+
+    protected override void UseSkillTreePoint(SkillTreeCompleteConfirmPopupViewModel viewModel)
+    {
+        if (viewModel.WillClose)
+            return;
+        ClosePopupProcess(viewModel); // not as a cancel
+        this.PublishConnectingStartEvent();
+        StartRoutine(APIProcess(viewModel.UpdateId));
+    }
+
+    async Routine APIProcess(int treeNodeId)
+    {
+        var step = TutorialVM?.Progress <= TutorialProgress.END_HOME ? TutorialProgress.EVOLVE_TREE : TutorialProgress.NONE;
+        Work.Execute(treeNodeId, APIAfterTask, OnApiError, OnMissionComplete, step);
+        await Work.WaitForIdle();
+    }
+
+    void APIAfterTask()
+    {
+        Publish(new SetTutorialProgressEvent());
+        Publish(new SkillTreeActionTypeChangeEvent { Type = SkillTreeActionType.COMPLETE });
+    }
+}
