@@ -32,14 +32,17 @@ static class Gallery
         ("hunt", Hunt, "Stocktaking", Beast("boss001_001_M06")), ("storerooms", Stores, "The\nStorerooms", Thing("item_key_01")),
     ];
 
-    static readonly (string Set, string Feature, Theme Theme, string[] Prizes)[] Draws =
+    static readonly (string Page, string Title, Theme Theme, string? Feature, string[] Prizes)[] Draws =
     [
-        ("first-day", "first_day", FirstDay with { People = [Aria, Fenn, Tibb] }, ["prop_sword_001_ssr_wa", "prop_bow_001_ssr_wi"]), ("tide", "tide", Tide, ["prop_bow_001_ssr_wa", "prop_sword_001_ssr_wa"]),
-        ("somebody", "somebody", new(Places.GACHA, 0x2A1F58, 0xE3B4FF, Stint, Ambrel), ["prop_wand_001_ssr_wi", "prop_lance_001_ssr_da"]),
-        ("top-shelf", "top_shelf", new(Places.GACHA, 0x4A3010, 0xFFE278, Garrik, Vela, Rolf), ["prop_axe_001_ssr_fi", "prop_sword_001_ssr_li"]),
-        ("unclaimed", "unclaimed", new(STORES, 0x3A2419, 0xFFC46A, Mika), ["prop_sword_001_r_wa", "prop_axe_001_r_fi", "prop_wand_001_r_da", "prop_bow_001_r_wi"]),
-        ("bag", "bag", new(PIER, 0x3A2450, 0xFFD27A, Tibb), ["prop_sling_001_sr_li", "prop_lance_001_sr_wa", "prop_axe_001_sr_fi", "prop_bow_001_sr_wi"]),
-        ("after-you", "after_you", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel), ["prop_wand_001_sr_wi", "prop_sword_001_sr_li"]), ("violet-box", "violet", Violet, ["prop_wand_001_ssr_da", "prop_wand_001_sr_da"]),
+        ("gacha-set-first-day", "First Day\nat Work", FirstDay with { People = [Aria, Fenn, Tibb] }, "first_day", ["prop_sword_001_ssr_wa", "prop_bow_001_ssr_wi"]),
+        ("gacha-set-tide", "What the\nTide Brought", Tide with { People = [Aria, Garrik] }, "tide", ["prop_bow_001_ssr_wa", "prop_sword_001_ssr_li"]),
+        ("gacha-set-somebody", "Somebody Is\nAsking for You", new(Places.GACHA, 0x2A1F58, 0xE3B4FF, Vela, Stint), "somebody", ["prop_wand_001_ssr_da", "prop_lance_001_ssr_da"]),
+        ("gacha-set-top-shelf", "The\nTop Shelf", new(Places.GACHA, 0x4A3010, 0xFFE278, Heft), null, []),
+        ("step-third-time", "Third Time\nLucky", new(PIER, 0x4A2438, 0xFFD27A, Garrik, Mika, Aria), "third_time", ["prop_sword_001_ssr_li", "prop_axe_001_ssr_fi"]),
+        ("gacha-set-unclaimed", "Unclaimed\nThis Week", new(STORES, 0x3A2419, 0xFFC46A, Mika), null, []),
+        ("gacha-set-bag", "Bottom of\nthe Bag", new(PIER, 0x3A2450, 0xFFD27A, Tibb), null, []),
+        ("gacha-set-after-you", "After You", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel), null, []),
+        ("box-group-violet", "The Boy's\nBox", Violet, null, []),
     ];
 
     static string Person(string id) => $"chara/chara_{id}_L00_M00";
@@ -122,10 +125,10 @@ static class Gallery
 
     static IEnumerable<Poster> OfDraws()
     {
-        foreach (var (set, feature, theme, prizes) in Draws)
+        foreach (var (page, title, theme, feature, prizes) in Draws)
         {
-            yield return theme.Group($"gacha_{feature}", 1080, 1080, [.. prizes.Select(Thing)]);
-            yield return theme.Wide($"gacha_gacha-set-{set}", 1120, 444);
+            if (feature is not null) yield return theme.Group($"gacha_{feature}", 1080, 1080, [.. prizes.Select(Thing)]);
+            yield return theme.Titled($"gacha_{page}", title, 1120, 444);
         }
         yield return new Poster("gacha_end_main", 1120, 444).Before(Places.GACHA, 3).Wash(0x061821, new(0, 0), new(1, 0), 210, 120).Sparkles(20);
         yield return new Poster("gacha_special_ticket_main", 1120, 444).Before(Places.GACHA, 3).Wash(0x2A1F58, new(0, 0), new(1, 0), 235, 80).Rays(860, 220, 520, 0xFFE278).Sparkles(20)

@@ -17,6 +17,21 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
         return poster.Wash(Dark, new(0, 1), new(0, 0.72f), 150);
     }
 
+    /// <summary>A banner that speaks for itself: faces as large as it allows, and its name in gilded letters.</summary>
+    public Poster Titled(string id, string title, int width, int height)
+    {
+        var poster = new Poster(id, width, height).Before(Stage, 2).Wash(Dark, new(0, 0), new(0.9f, 0), 235, 0).Rays(width * 0.74f, height * 0.42f, height * 1.1f, Light).Sparkles(26);
+        for (var i = People.Length - 1; i >= 0; i--)
+        {
+            var size = height * (i == 0 ? 2.1f : 1.7f);
+            poster.Figure($"{People[i]}_body_half", width * (i switch { 0 => 0.76f, 1 => 0.54f, _ => 0.94f }), height * 0.52f + size * 0.17f, size, Light);
+        }
+        poster.Wash(Dark, new(0, 0), new(0.52f, 0), 190, 0).Wash(Dark, new(0, 1), new(0, 0.75f), 170);
+        var lines = title.Split('\n');
+        for (var i = 0; i < lines.Length; i++) poster.Words(lines[i], width * 0.27f, height * 0.5f + (i - (lines.Length - 1) / 2f) * 118, i == lines.Length - 1 ? 124 : 92, Light);
+        return poster;
+    }
+
     /// <summary>Its people large in the light, among things that go with them.</summary>
     public Poster Group(string id, int width, int height, params string[] things)
     {

@@ -66,6 +66,7 @@ public sealed class GameData
         data.Faults = faults;
         Followers.Fill(data);
         DropPlaces.Fill(data);
+        Companions.Fill(data);
         data.Pack();
         return data;
     }

@@ -4,6 +4,7 @@ namespace Velto.Server;
 public sealed class ServerTables
 {
     public GachaOddsRow[] gacha_odds = [];
+    public CompanionRow[] companion = [];
     public NewPlayerRow[] new_player = [];
     public ProductRow[] product = [];
     public BannerRow[] banner = [];
@@ -26,6 +27,23 @@ public sealed class GachaOddsRow
         sr,
         ssr;
     public GachaPrizeRow[] prizes = [];
+
+    /// <summary>For each rarity, when the draw is sure to bring one of at least the given one.</summary>
+    public (string Rarity, int Chance)[] Chances(string? atLeast = null)
+    {
+        var chances = new[] { ("N", n), ("R", r), ("SR", sr), ("SSR", ssr) };
+        var lowest = Math.Max(0, Array.FindIndex(chances, chance => chance.Item1 == atLeast));
+        // What lies below the fixed rarity falls to it: a sure SR is no better chance of an SSR.
+        chances[lowest].Item2 += chances.Take(lowest).Sum(chance => chance.Item2);
+        return chances[lowest..];
+    }
+}
+
+/// <summary>Whoever is drawn brings a weapon, and a page that praises one praises both.</summary>
+public sealed class CompanionRow
+{
+    public string character_id = "",
+        weapon_id = "";
 }
 
 public sealed class GachaPrizeRow

@@ -74,11 +74,7 @@ static class GachaCalls
     static GachaDrawRewardsResponseData DrawOne(Call call, GachaSetMasterResponseData set, string? atLeast)
     {
         var odds = call.Data.Get<GachaOddsRow>(set.gacha_set_id);
-        var chances = new[] { ("N", odds.n), ("R", odds.r), ("SR", odds.sr), ("SSR", odds.ssr) };
-        var lowest = Math.Max(0, Array.FindIndex(chances, chance => chance.Item1 == atLeast));
-        // What lies below the fixed rarity falls to it: a sure SR is no better chance of an SSR.
-        chances[lowest].Item2 += chances.Take(lowest).Sum(chance => chance.Item2);
-        var rarity = Pick(call, chances.Skip(lowest), chance => chance.Item2).Item1;
+        var rarity = Pick(call, odds.Chances(atLeast), chance => chance.Chance).Rarity;
         var prize = Pick(call, odds.prizes.Where(prize => prize.RarityIn(call.Data) == rarity), prize => prize.weight);
         return Give(call, prize.id);
     }
@@ -89,34 +85,13 @@ static class GachaCalls
         switch (id.Split('-')[0])
         {
             case "character":
-                var joined = player.AddCharacter(call, id);
-                return new()
-                {
-                    character_id = id,
-                    is_new = joined,
-                    type = "character",
-                    quantity = 1,
-                };
+                // His page is about him: a weapon that the player had before makes him no less new.
+                var isNew = player.AddCharacter(call, id);
+                var brought = GiveWeapon(call, call.Data.Get<CompanionRow>(id).weapon_id);
+                (brought.character_id, brought.is_new) = (id, isNew);
+                return brought;
             case "weapon":
-                var isNew = !player.WeaponBook.Exists(known => known.weapon_id == id);
-                player.Give(
-                    call,
-                    new()
-                    {
-                        reward_type = "weapon",
-                        weapon_id = id,
-                        quantity = 1,
-                        level = 1,
-                    },
-                    "From the Claims Arch. Your shelf was full."
-                );
-                return new()
-                {
-                    weapon_id = id,
-                    is_new = isNew,
-                    type = "weapon",
-                    quantity = 1,
-                };
+                return GiveWeapon(call, id);
             default:
                 player.AddItem(call, id, 1);
                 return new()
@@ -126,6 +101,29 @@ static class GachaCalls
                     quantity = 1,
                 };
         }
+    }
+
+    static GachaDrawRewardsResponseData GiveWeapon(Call call, string id)
+    {
+        var isNew = !call.Player.WeaponBook.Exists(known => known.weapon_id == id);
+        call.Player.Give(
+            call,
+            new()
+            {
+                reward_type = "weapon",
+                weapon_id = id,
+                quantity = 1,
+                level = 1,
+            },
+            "From the Claims Arch. Your shelf was full."
+        );
+        return new()
+        {
+            weapon_id = id,
+            is_new = isNew,
+            type = "weapon",
+            quantity = 1,
+        };
     }
 
     internal static T Pick<T>(Call call, IEnumerable<T> choices, Func<T, int> weight)

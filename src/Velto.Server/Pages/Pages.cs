@@ -131,20 +131,41 @@ static class Pages
     {
         if (data.Find<GachaSetMasterResponseData>(setId) is not { } set || data.Find<GachaOddsRow>(setId) is not { } odds)
             return ("", null);
-        var html = new StringBuilder($"<h1>{Text(set.name)}</h1><p>{Text(set.ratio_description ?? set.description)}</p>");
-        foreach (var (rarity, chance) in new[] { ("SSR", odds.ssr), ("SR", odds.sr), ("R", odds.r), ("N", odds.n) })
+        var html = new StringBuilder($"<h1 id=\"default\">{Text(set.name)}</h1><p>{Text(set.ratio_description ?? set.description)}</p>");
+        Chances(null);
+        foreach (
+            var (draws, atLeast) in set
+                .gacha_ids.Select(data.Get<GachaMasterResponseData>)
+                .Where(gacha => gacha.fixed_rarities is { Count: > 0 })
+                .Select(gacha => (Math.Max(1, gacha.bulk_draw_count), gacha.fixed_rarities[0]))
+                .Distinct()
+        )
         {
-            var prizes = odds.prizes.Where(prize => prize.RarityIn(data) == rarity).ToList();
-            if (chance == 0 || prizes.Count == 0)
-                continue;
-            var weight = prizes.Sum(prize => prize.weight);
-            html.Append($"<h2>{rarity}: {Percent(chance / 100.0)}</h2><ul>");
-            foreach (var prize in prizes)
-                html.Append($"<li>{Text(NameOf(data, prize.id))}: {Percent(chance / 100.0 * prize.weight / weight)}</li>");
-            html.Append("</ul>");
+            html.Append(
+                $"<h1 id=\"fixed\">{(draws == 1 ? "Draw 1" : $"Draw {draws}: the last of them")}</h1><p>{atLeast}{(atLeast == "SSR" ? "" : " or better")}, for sure.</p>"
+            );
+            Chances(atLeast);
         }
         return (set.name, html.ToString());
+
+        void Chances(string? atLeast)
+        {
+            foreach (var (rarity, chance) in odds.Chances(atLeast).AsEnumerable().Reverse())
+            {
+                var prizes = odds.prizes.Where(prize => prize.RarityIn(data) == rarity).ToList();
+                if (chance == 0 || prizes.Count == 0)
+                    continue;
+                var weight = prizes.Sum(prize => prize.weight);
+                html.Append($"<h2>{rarity}: {Percent(chance / 100.0)}</h2><ul>");
+                foreach (var prize in prizes)
+                    html.Append($"<li>{Text(PrizeName(data, prize.id))}: {Percent(chance / 100.0 * prize.weight / weight)}</li>");
+                html.Append("</ul>");
+            }
+        }
     }
+
+    static string PrizeName(GameData data, string id) =>
+        data.Find<CompanionRow>(id) is { } pair ? $"{NameOf(data, pair.weapon_id)}, with {NameOf(data, id)}" : NameOf(data, id);
 
     static string NameOf(GameData data, string id) =>
         data.Find<WeaponRow>(id)?.name

@@ -129,6 +129,8 @@ public class RulesTests : IDisposable
                     .gachaDraw.rewards.Where(reward => !string.IsNullOrEmpty(reward.weapon_id))
             )
             {
+                if (!string.IsNullOrEmpty(reward.character_id))
+                    Assert.Equal(_server.Api.Data.Find<CompanionRow>(reward.character_id)?.weapon_id, reward.weapon_id);
                 var rarity = _server.Api.Data.Find<WeaponMasterResponseData>(reward.weapon_id)!.rarity;
                 found[rarity] = found.GetValueOrDefault(rarity) + 1;
             }
@@ -149,6 +151,25 @@ public class RulesTests : IDisposable
         var total = found.Values.Sum();
         Assert.InRange(100.0 * found["SSR"] / total, odds.ssr / 100.0 - 1.2, odds.ssr / 100.0 + 1.2);
         Assert.True(found["SR"] > found["SSR"]);
+    }
+
+    [Fact]
+    public void StepsComeInOrderAndTheThirdIsSure()
+    {
+        var clerk = Enter("Wren");
+        Give(clerk, stones: 1000);
+        GachaDrawRequestDto Draw(int step) =>
+            new($"gacha-third-time-{step + 1}", clerk.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token, 1, step, 0);
+
+        Assert.NotEmpty(clerk.Refused(Draw(2)));
+        for (var round = 0; round < 2; round++)
+        {
+            clerk.Batch(Draw(0));
+            Assert.NotEmpty(clerk.Refused(Draw(0)));
+            clerk.Batch(Draw(1));
+            var last = clerk.Batch(Draw(2)).gachaDraw.rewards;
+            Assert.Equal("SSR", _server.Api.Data.Find<WeaponMasterResponseData>(last[^1].weapon_id)!.rarity);
+        }
     }
 
     void FinishTheFirstChapter(ApiClient clerk) =>

@@ -36,9 +36,21 @@ sealed class WantedPictures : IWants
             ),
             .. Want.ByRows<GachaSetMasterResponseData>(
                 data,
-                static row => [GetGachaDetailBannerInfo(row.gacha_set_id), If(row.feature_image_id, GetGachaFeatureImageInfo)]
+                // The steps and boxes of a group share its banner.
+                static row =>
+                    [
+                        row.point_type is "step" or "event" ? null : GetGachaDetailBannerInfo(row.gacha_set_id),
+                        If(row.feature_image_id, GetGachaFeatureImageInfo),
+                    ]
             ),
-            .. Want.ByRows<StepGachaSetGroupMasterResponseData>(data, static row => [If(row.feature_image_id, GetGachaFeatureImageInfo)]),
+            .. Want.ByRows<StepGachaSetGroupMasterResponseData>(
+                data,
+                static row => [GetGachaDetailBannerInfo(row.step_gacha_set_group_id), If(row.feature_image_id, GetGachaFeatureImageInfo)]
+            ),
+            .. Want.ByRows<EventGachaSetGroupMasterResponseData>(
+                data,
+                static row => [GetGachaDetailBannerInfo(row.event_gacha_set_group_id)]
+            ),
             .. Want.ByRows<QuestTopRow>(data, static row => [GetBannerInfo(row.asset_id)]),
             .. Want.ByRows<BannerRow>(data, static row => [GetBannerInfo(row.asset_id)]),
             .. Want.ByRows<LoginCampaignMasterResponseData>(data, static row => [GetLogincampaignBannerInfo(row.asset_id)]),

@@ -51,22 +51,25 @@ public class WebPage : Component
     {
         var (html, error) = await Workers.Of(WebPages.Get(url, _header, Engine.Current.TimeUp));
         if (html is not null)
-            Show(await Workers.Run(() => WebText.Read(html)));
+            Show(await Workers.Run(() => WebText.Read(html)), new Uri(url).Fragment.TrimStart('#'));
         LoadCompleted?.Invoke(html is not null, error);
     }
 
-    void Show(IReadOnlyList<WebText> lines)
+    void Show(IReadOnlyList<WebText> lines, string from)
     {
         var content = _scroll.Content;
         content.DestroyChildren();
         var (width, y) = (_scroll.Object.Size.X - Side * 2, Gap);
+        float? start = null;
         foreach (var line in lines)
         {
+            if (from.Length > 0 && line.Id == from)
+                start = y - Gap;
             var height = line.Type == WebText.Kind.Link ? AddLink(line) : AddText(line);
             y += height + Gap;
         }
         content.Size = new(_scroll.Object.Size.X, y);
-        _scroll.Position = default;
+        _scroll.Position = new(0, Math.Clamp(start ?? 0, 0, Math.Max(0, Overhang)));
 
         float AddLink(WebText line)
         {

@@ -4,7 +4,8 @@ using AngleSharp.Html.Parser;
 namespace Velto;
 
 /// <summary>A web page as a list of lines: headings, paragraphs, points and links.</summary>
-public sealed record WebText(WebText.Kind Type, string Text, string? Link = null)
+/// <param name="Id">The end of an address can name it: "#fixed".</param>
+public sealed record WebText(WebText.Kind Type, string Text, string? Link = null, string? Id = null)
 {
     public enum Kind
     {
@@ -56,7 +57,7 @@ public sealed record WebText(WebText.Kind Type, string Text, string? Link = null
             var links = from.LocalName == "a" ? [from] : from.QuerySelectorAll("a[href]").ToArray();
             var text = Words(from);
             if (text.Length > 0 && !(links is [var only] && Words(only) == text))
-                lines.Add(new(kind, text));
+                lines.Add(new(kind, text, Id: from.Id));
             foreach (var link in links)
                 if (link.GetAttribute("href") is { Length: > 0 } target)
                     lines.Add(new(Kind.Link, Words(link), target));
