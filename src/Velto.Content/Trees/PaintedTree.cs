@@ -13,7 +13,7 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
     {
         ["tree-r"] = [0x2C5A66, 0x9FE6E4, 0x59C0C5, 0x2F8F8C, 0x6FD6C0, 0xD8FFF4],
         ["tree-sr"] = [0x463A80, 0xC9B8FF, 0x8A5FE0, 0x5B4BC0, 0xA98CF4, 0xF2DCFF],
-        ["tree-ssr"] = [0x6E4A1C, 0xFFE9A8, 0xF2A63A, 0xB8742A, 0xF2C562, 0xFFF6D8],
+        ["tree-ssr"] = [0x6E4A1C, 0xFFE9A8, 0xF2A63A, 0xC98A34, 0xFFD27A, 0xFFF6D8],
     };
 
     readonly Chance _chance = new(5);
@@ -168,7 +168,7 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
             var angle = MathF.Atan2(across.Y * side, across.X * side) + (_chance.Next() - 0.5f) * 1.5f;
             var size = (12 + 16 * _chance.Next()) * (light < 1 ? 1.15f : 0.85f);
             var colour = _colours[(light < 1 ? 3 : 4) + (int)(_chance.Next() * 1.99f)];
-            Leaf(canvas, new(at.X + across.X * side * away, at.Y + across.Y * side * away), angle, size, Ink.Of(colour, light < 1 ? 120 : 170));
+            Leaf(canvas, new(at.X + across.X * side * away, at.Y + across.Y * side * away), angle, size, Ink.Of(colour, light < 1 ? 95 : 150));
         }
     }
 

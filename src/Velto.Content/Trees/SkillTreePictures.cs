@@ -26,9 +26,9 @@ static class SkillTreePictures
         var sky = new SKBitmap(new SKImageInfo(SKY, SKY, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(sky);
         canvas.Clear(SKColors.Black);
-        Clouds(canvas, 0.0035f, 5, 2.6f, -0.85f, SKBlendMode.Src);
-        Clouds(canvas, 0.0012f, 3, 2.2f, -0.45f, SKBlendMode.Multiply);
-        canvas.Glow(new SKColor(255, 255, 255, 50), SKY * 0.5f, SKY * 0.42f, SKY * 0.34f, SKY * 0.3f);
+        Clouds(canvas, 0.004f, 6, 3.6f, -1.4f, SKBlendMode.Src);
+        Clouds(canvas, 0.0016f, 3, 3f, -1f, SKBlendMode.Multiply);
+        canvas.Glow(new SKColor(255, 255, 255, 26), SKY * 0.5f, SKY * 0.45f, SKY * 0.2f, SKY * 0.24f);
         var chance = new Chance(11);
         for (var i = 0; i < 900; i++)
         {

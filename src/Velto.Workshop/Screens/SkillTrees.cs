@@ -27,13 +27,10 @@ public sealed class SkillTrees : ServedPage
         Engine.Current.Root.GetOrAdd<OutGameAudioManager>();
         var kernel = Engine.Current.Kernel;
         var screen = kernel.Create<SkillTreeViewModel>()!;
-        Works.WeaponSkillTreeWork.Init("");
-        screen.SkillTreeSelectBase = kernel.Create<SkillTreeSelectBaseViewModel>();
-        screen.SkillTreeSelectBase!.Target = WeaponData;
         var view = (SkillTreeView)View.InstantiateFor(screen, Object)!;
-        screen.OnLoadContentView = true;
+        await Wait.Until(() => screen.OnLoadContentView);
         await Wait.Frame;
-        await Wait.Frame;
+        screen.SkillTreeSelectBase!.Target = WeaponData;
         kernel.Events.Publish(new SkillTreeSubContentTypeChangeEvent { Type = SkillTreeSubContentType.WORLD_CONTENT });
         await Wait.Until(() => screen.SubContentType == SkillTreeSubContentType.WORLD_CONTENT);
         if (IsFar)

@@ -11,7 +11,7 @@ public class SkillTreeNodeText : Component
     [Scene]
     SceneObject _canvasGroup;
 
-    readonly Vector3 _offset = new(0, -74, 0);
+    readonly Vector3 _offset = new(0, -22, 0);
     int _treeNodeId;
 
     static SkillTreeViewManager Manager => SkillTreeViewManager.Instance;
@@ -31,6 +31,7 @@ public class SkillTreeNodeText : Component
     {
         UpdatePosition();
         UpdateScale();
+        Object.Alpha = Manager.GetClearness(_treeNodeId);
     }
 
     public virtual void Hide() => _text.SetActive(false);

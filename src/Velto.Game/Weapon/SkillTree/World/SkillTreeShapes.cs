@@ -17,15 +17,22 @@ static class SkillTreeShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
-        Add("tree_glow", static pen => pen.Fill(Disc(MIDDLE, MIDDLE, MIDDLE), Halo("FFFFFF/.95 > FFFFFF/.5@.22 > FFFFFF/.16@.55 > FFFFFF/0")));
+        Add("tree_glow", static pen => pen.Fill(Disc(MIDDLE, MIDDLE, MIDDLE), ((Ink)"FFFFFF/.4 > FFFFFF/.62@.3 > FFFFFF/.42@.45 > FFFFFF/.12@.7 > FFFFFF/0").Round));
         Add("tree_bud", Bud);
         Add("tree_flower", Flower);
         Add("tree_seed", Seed);
+        Drawings.Add(
+            new()
+            {
+                Name = "tree_shade",
+                Size = new(16, 128),
+                Margin = 0,
+                Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y), "061821/.94 > 061821/.78@.62 > 061821/0"),
+            }
+        );
         AddBand("tree_beam", "FFFFFF/0 > FFFFFF/.35@.32 > FFFFFF/.9@.5 > FFFFFF/.35@.68 > FFFFFF/0");
         AddBand("tree_thread", "FFFFFF/0 > FFFFFF@.3 > FFFFFF@.7 > FFFFFF/0");
     }
-
-    static Ink Halo(Ink ink) => ink.Round;
 
     static void Add(string name, Action<Pen> draw) => Drawings.Add(name, new(SIDE), (pen, _) => draw(pen));
 
@@ -43,7 +50,7 @@ static class SkillTreeShapes
     // A cut stone that takes its colour from the light behind it.
     static void Bud(Pen pen)
     {
-        pen.Edged(Vhex(MIDDLE, MIDDLE, 104), "F4FBFF > 9FB9CC@.55 > 56748C", Deep, 22).Line(Vhex(MIDDLE, MIDDLE, 104), "FFFFFF", 8, 0.9f, isRound: true);
+        pen.Edged(Vhex(MIDDLE, MIDDLE, 104), "C8DCE8 > 7F9BB0@.55 > 3F5A70", Deep, 22).Line(Vhex(MIDDLE, MIDDLE, 104), "FFFFFF", 8, 0.9f, isRound: true);
         pen.Fill(Shape(MIDDLE, 24, 218, 76, MIDDLE, MIDDLE, 38, 76), "FFFFFF/.85 > FFFFFF/.25")
             .Fill(Shape(38, 76, MIDDLE, MIDDLE, MIDDLE, 232, 38, 180), "FFFFFF/.28 > FFFFFF/.04")
             .Fill(Vhex(MIDDLE, MIDDLE, 46), "FFFFFF > D8ECF8")

@@ -6,7 +6,7 @@ public class SkillTreeStars : Component
     const int STARS = 150,
         MOTES = 40;
 
-    static readonly Emitter[] Lights = [Stars(EffectShape.Dot, 0, 0.006f), Stars(EffectShape.Star, 1, 0.022f), Motes()];
+    static readonly Emitter[] Lights = [Stars(EffectShape.Dot, 0, 0.006f), Stars(EffectShape.Star, 2, 0.016f), Motes()];
 
     // Multiples of these spread evenly and never look like a pattern.
     static Vector3 Spread(int i, Vector3 from, Vector3 to) => from + (to - from) * new Vector3(i * 0.7549f % 1, i * 0.5698f % 1, i * 0.3819f % 1);

@@ -7,6 +7,10 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
 {
     const float SMALLEST_LABEL = 0.72f;
 
+    // In heights of the camera: looking straight down everything is one away.
+    const float CLEAR = 1.9f,
+        FADED = 2.5f;
+
     /// <summary>Made when it is first asked for; it lives as long as the menus.</summary>
     public static new SkillTreeViewManager Instance =>
         Singleton<SkillTreeViewManager>.Instance.Live ?? new SceneObject(nameof(SkillTreeViewManager)).Add<SkillTreeViewManager>();
@@ -121,6 +125,15 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
         var seen = controller.WorldCamera.ToCanvas(node.Object.WorldPosition);
         // What lies behind the camera would appear mirrored.
         return seen.Z > 0 ? seen with { Z = 0 } : new(0, -2 * Screen.Size.Y, 0);
+    }
+
+    /// <summary>Seen at a slant, what lies far ahead crowds together: its labels fade.</summary>
+    public float GetClearness(int treeNodeId)
+    {
+        if (!NodeDict.TryGetValue(treeNodeId, out var node) || _cameraController.Live is not { } controller)
+            return 0;
+        var distance = controller.WorldCamera.ToCanvas(node.Object.WorldPosition).Z;
+        return Math.Clamp((FADED - distance / controller.Object.WorldPosition.Y) / (FADED - CLEAR), 0, 1);
     }
 
     /// <summary>Labels shrink a little while the camera climbs.</summary>
