@@ -11,9 +11,9 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
     // Wood, its edge and glow, and leaves from the inner to the outer ones.
     static readonly Dictionary<string, uint[]> Colours = new()
     {
-        ["tree-r"] = [0x2C5A66, 0x9FE6E4, 0x59C0C5, 0x2F8F8C, 0x6FD6C0, 0xD8FFF4],
-        ["tree-sr"] = [0x463A80, 0xC9B8FF, 0x8A5FE0, 0x5B4BC0, 0xA98CF4, 0xF2DCFF],
-        ["tree-ssr"] = [0x6E4A1C, 0xFFE9A8, 0xF2A63A, 0xC98A34, 0xFFD27A, 0xFFF6D8],
+        ["tree-r"] = [0x3E8F94, 0x9FE6E4, 0x59C0C5, 0x2F8F8C, 0x6FD6C0, 0xD8FFF4],
+        ["tree-sr"] = [0x6C5AC8, 0xC9B8FF, 0x8A5FE0, 0x5B4BC0, 0xA98CF4, 0xF2DCFF],
+        ["tree-ssr"] = [0xB87A30, 0xFFE9A8, 0xF2A63A, 0xC98A34, 0xFFD27A, 0xFFF6D8],
     };
 
     readonly Chance _chance = new(5);
@@ -35,7 +35,8 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
         var boughs = Boughs().ToArray();
         foreach (var bough in boughs) Shine(canvas, bough);
         foreach (var bough in boughs.Where(static bough => bough.Leafy)) Foliage(canvas, bough, 0.55f);
-        foreach (var bough in boughs) bough.Fill(canvas, Ink.Of(Wood, 225), Ink.Of(Edge, 150));
+        foreach (var bough in boughs) bough.Fill(canvas, Ink.Of(Wood, 105), Ink.Of(Edge, 190));
+        foreach (var bough in boughs) Vein(canvas, bough);
         foreach (var bough in boughs.Where(static bough => bough.Leafy)) Foliage(canvas, bough, 1);
         return picture;
     }
@@ -136,16 +137,21 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
             yield return new(from, new(from.X + i * 8, from.Y + 60), new(end.X - i * 12, end.Y - 60), end, 26, 3, false);
         }
 
-        float Width(int id) => 7 + 7.5f * MathF.Sqrt(Beyond(id));
+        float Width(int id) => 7 + 5 * MathF.Sqrt(Beyond(id));
         int Beyond(int id) => parents.Where(pair => pair.Value == id).Sum(pair => 1 + Beyond(pair.Key));
 
         static SKPoint Ahead(SKPoint at, SKPoint behind, SKPoint to, float share) => new(at.X + (to.X - behind.X) * share, at.Y + (to.Y - behind.Y) * share);
     }
 
-    void Shine(SKCanvas canvas, Bough bough)
+    void Shine(SKCanvas canvas, Bough bough) => Light(canvas, bough, Ink.Of(Glow, 120), bough.Thick + 26, 26);
+
+    // Sap that shines through the wood.
+    void Vein(SKCanvas canvas, Bough bough) => Light(canvas, bough, Ink.Of(Edge, 130), bough.Thin * 0.4f, 5);
+
+    static void Light(SKCanvas canvas, Bough bough, SKColor colour, float width, float spread)
     {
-        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26);
-        using var paint = Ink.Stroke(Ink.Of(Glow, 120), bough.Thick + 26);
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, spread);
+        using var paint = Ink.Stroke(colour, width);
         paint.MaskFilter = blur;
         using var way = new SKPathBuilder();
         way.MoveTo(bough.From);

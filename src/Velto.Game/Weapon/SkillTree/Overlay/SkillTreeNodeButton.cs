@@ -9,6 +9,7 @@ public class SkillTreeNodeButton : VeltoButtonBase
     public void Setup(int treeNodeId, Action onClickHandler)
     {
         _treeNodeId = treeNodeId;
+        Object.Name = $"node-{treeNodeId}";
         OnClickHandler = onClickHandler;
         UpdatePosition();
     }

@@ -16,19 +16,21 @@ public class SkillTreeCompleteConfirmPopupController : SkillTreeCompleteConfirmP
         if (viewModel.WillClose)
             return;
         ClosePopupProcess(viewModel); // not as a cancel
-        this.PublishConnectingStartEvent();
         StartRoutine(APIProcess(viewModel.UpdateId));
     }
 
     async Routine APIProcess(int treeNodeId)
     {
         var step = TutorialVM?.Progress <= TutorialProgress.END_HOME ? TutorialProgress.EVOLVE_TREE : TutorialProgress.NONE;
-        Work.Execute(treeNodeId, APIAfterTask, OnApiError, OnMissionComplete, step);
-        await Work.WaitForIdle();
+        if (await Call((done, fail) => Work.Execute(treeNodeId, done, fail, OnMissionComplete, step)))
+            APIAfterTask();
+        else
+            Publish(new SkillTreeActionTypeChangeEvent { Type = SkillTreeActionType.COMPLETE_CANCEL });
     }
 
     void APIAfterTask()
     {
+        this.PublishConnectingStartEvent();
         Publish(new SetTutorialProgressEvent());
         Publish(new SkillTreeActionTypeChangeEvent { Type = SkillTreeActionType.COMPLETE });
     }

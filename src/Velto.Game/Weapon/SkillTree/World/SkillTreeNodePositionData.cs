@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>The shape of a kind of tree: a slender one that weeps, one with open arms, and a great crown.</summary>
-/// <remarks>The pictures of the trees are painted around these places, and the camera's flights look for some of them.</remarks>
+/// <remarks>The pictures of the trees are painted around these places, and two flights of the camera look for the root and for the end of the first trunk.</remarks>
 public class SkillTreeNodePositionData
 {
     // Node, to the right, ahead. The whole tree must be seen from above, which leaves 0.3 to each side and 0.6 ahead and behind.
@@ -10,10 +10,10 @@ public class SkillTreeNodePositionData
     [
         ("tree-r",
         [
-            (0, 0, -0.565f), (1, 0, -0.47f), (2, 0.05f, -0.31f), (3, 0.01f, -0.13f), (4, -0.07f, 0.08f),
-            (100, -0.19f, 0.16f), (101, -0.28f, 0.06f), (102, -0.29f, -0.08f), (103, -0.24f, -0.22f),
-            (200, 0.07f, 0.16f), (201, 0.2f, 0.15f), (202, 0.28f, 0.03f), (203, 0.25f, -0.12f),
-            (300, -0.05f, 0.24f), (301, 0.05f, 0.35f), (302, 0.02f, 0.48f), (303, -0.11f, 0.53f),
+            (0, 0, -0.565f), (1, 0, -0.47f), (2, 0.06f, -0.27f), (3, 0, -0.03f), (4, -0.13f, 0.21f),
+            (100, -0.24f, 0.26f), (101, -0.31f, 0.14f), (102, -0.3f, 0), (103, -0.24f, -0.14f),
+            (200, 0, 0.25f), (201, 0.13f, 0.23f), (202, 0.24f, 0.13f), (203, 0.27f, -0.02f),
+            (300, -0.14f, 0.36f), (301, -0.05f, 0.48f), (302, 0.09f, 0.51f), (303, 0.22f, 0.43f),
         ]),
         ("tree-sr",
         [

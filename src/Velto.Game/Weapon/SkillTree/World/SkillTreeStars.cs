@@ -39,7 +39,7 @@ public class SkillTreeStars : Component
             Loops = true,
             Places = [.. Enumerable.Range(1, MOTES).Select(static i => Spread(i, new(-0.4f, -0.6f, 0.05f), new(0.4f, 0.65f, 0.02f)))],
             Speeds = [new(0.006f, 0.01f, -0.025f), new(-0.008f, 0.004f, -0.03f), new(0.002f, -0.006f, -0.02f)],
-            Size = [0.003f, 0.007f, 0.004f],
+            Size = [0.002f, 0.004f, 0.002f],
             Alpha = [0, 0.8f, 0.5f, 0],
             Edge = Color.Parse("FFEDB5"),
             Light = 1,

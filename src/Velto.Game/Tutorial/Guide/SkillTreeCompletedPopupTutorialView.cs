@@ -1,54 +1,38 @@
 namespace Velto;
 
-/// <summary>Tibb at the first skill that was learnt; then he sends the player to his party.</summary>
-public class SkillTreeCompletedPopupTutorialView : Component
+/// <summary>Tibb has seen the sword learn something, and sends the player to his party.</summary>
+public class SkillTreeCompletedPopupTutorialView : GrowthGuide
 {
     SkillTreeCompletedPopupView _popupView = null!;
 
-    static TutorialView Guide => TutorialView.Instance!;
-
-    protected override void OnWake()
+    protected override void Hook()
     {
-        if (TutorialView.Instance?.IsForceTutorial() != true)
-        {
-            Destroy();
-            return;
-        }
         _popupView = Object.Get<SkillTreeCompletedPopupView>()!;
         _popupView.OnStart = StartTutorial;
     }
 
     public void StartTutorial()
     {
-        if (Guide.Tutorial?.EnhanceProgress == TutorialEnhanceProgress.EVOLVE_TREE_COMPLETED)
+        if (IsAt(TutorialEnhanceProgress.EVOLVE_TREE_COMPLETED))
             Run(PointAtOk());
     }
 
     async Routine PointAtOk()
     {
-        await Guide.Say("TUTORIAL_EVOLVE_TREE_5");
-        Guide.UnBlockAllTap();
+        await Talk("TUTORIAL_EVOLVE_TREE_5");
         if (_popupView.TutorialOKButton is not { } button)
         {
             Log.Error("OKButton is null");
             return;
         }
-        Guide.ShowArrow(
-            TutorialView.ArrowDirection.DOWN,
-            button,
-            static () =>
-            {
-                Guide.HideArrow();
-                Guide.BlockAllTap();
-                EvolveTreeTutorialEnd();
-            }
-        );
+        Guide.ShowArrow(TutorialView.ArrowDirection.DOWN, button, EvolveTreeTutorialEnd);
+        Guide.UnBlockAllTap();
     }
 
-    // The popup, and this guide with it, is already closing.
+    // The tap has closed the popup, and this guide with it.
     static void EvolveTreeTutorialEnd()
     {
-        Guide.UnBlockAllTap();
+        Guide.HideArrow();
         Guide
             .ShowMessageBalloon(
                 I18nHelper.Get("TUTORIAL_EVOLVE_TREE_6"),
