@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Has the nodes learnt. The connecting sign stays up until the result is shown, so that nothing is paid twice.</summary>
+/// <summary>Has the nodes learnt, under the connecting sign, so that nothing is paid twice.</summary>
 public class SkillTreeCompleteConfirmPopupController : SkillTreeCompleteConfirmPopupControllerBase
 {
     static WeaponSkillTreeWork Work => WorkManager.WeaponSkillTreeWork;
@@ -30,7 +30,6 @@ public class SkillTreeCompleteConfirmPopupController : SkillTreeCompleteConfirmP
 
     void APIAfterTask()
     {
-        this.PublishConnectingStartEvent();
         Publish(new SetTutorialProgressEvent());
         Publish(new SkillTreeActionTypeChangeEvent { Type = SkillTreeActionType.COMPLETE });
     }

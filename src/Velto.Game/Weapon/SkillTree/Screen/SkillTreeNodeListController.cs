@@ -80,7 +80,6 @@ public class SkillTreeNodeListController : SkillTreeNodeListControllerBase
 
     protected override void SkillTreeCompletAnimationEnd(SkillTreeNodeListViewModel viewModel)
     {
-        this.PublishConnectingEndEvent();
         if (Kernel.Create<SkillTreeCompletedPopupViewModel>() is not { } popup)
             return;
         popup.Id = "SkillTreeCompletedPopup";

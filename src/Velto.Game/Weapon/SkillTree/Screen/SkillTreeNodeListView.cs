@@ -85,7 +85,24 @@ public class SkillTreeNodeListView : SkillTreeNodeListViewBase
 
     public void ExecuteResetCancel() { }
 
+    // Nothing can be tapped meanwhile. The game no longer talks to its server, so the connecting sign would lie.
     async Routine _ExecuteComplete()
+    {
+        Block(true);
+        try
+        {
+            await PlayShow();
+        }
+        finally
+        {
+            Block(false);
+        }
+        ExecuteSkillTreeCompletAnimationEnd();
+    }
+
+    void Block(bool block) => Kernel.Events.Publish(new BlockContentClickEvent { block = block, owner = this });
+
+    async Routine PlayShow()
     {
         SkillTreeNode[] way = [.. SkillTreeNodeList!.CompleteCandidateList.Select(static data => Nodes[data.TreeNodeId])];
         var tapped = way[0];
@@ -107,7 +124,6 @@ public class SkillTreeNodeListView : SkillTreeNodeListViewBase
         if (SkillTreeViewManager.Instance.CameraMode == SkillTreeDefine.CameraMode.NEAR)
             UIController.Show();
         UIController.ShowText();
-        ExecuteSkillTreeCompletAnimationEnd();
     }
 
     static Dictionary<int, SkillTreeNode> Nodes => SkillTreeViewManager.Instance.NodeDict;
