@@ -114,7 +114,7 @@ static class WeaponPagerSamples
     static void TenOfTen(WeaponPager pager) =>
         Show(pager, new WeaponSelection(10, keepsLocked: true), WeaponCellView.WeaponCellType.MULTI_SELECTABLE, chosen: 10);
 
-    static void Show(WeaponPager pager, WeaponSelection selection, WeaponCellView.WeaponCellType type, int chosen)
+    public static void Show(WeaponPager pager, WeaponSelection selection, WeaponCellView.WeaponCellType type, int chosen)
     {
         var weapons = Examples.Weapons(1000);
         selection.Show(weapons.Where(static weapon => !weapon.IsLock).Skip(2).Take(chosen));

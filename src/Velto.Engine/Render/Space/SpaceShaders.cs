@@ -155,12 +155,20 @@ static class SpaceShaders
         + """
 
             uniform vec3 shade, sun, sky, glowing, eyeWorld;
-            uniform vec4 haze;
+            uniform vec4 haze, waves;
             uniform vec2 hazeFrom;
+            uniform float waving;
             uniform float multiplied;                                    // below 0: no, it stands in the sun
 
+            // On water two layers of one picture drift apart and sparkle where their lights meet.
+            vec4 pictured() {
+                vec2 at = atPicture * scroll.xy + scroll.zw;
+                vec4 texel = texture(picture, at + waves.xy);
+                return waving > 0. ? texel * texture(picture, at * 1.37 + waves.zw) : texel;
+            }
+
             void main() {
-                vec4 texel = texture(picture, atPicture * scroll.xy + scroll.zw);
+                vec4 texel = pictured();
                 if (multiplied >= 0.) {
                     result = vec4(min(texel.rgb * painted() * tint.rgb * multiplied, 1.), texel.a) * tint.a;
                     return;
