@@ -12,7 +12,16 @@ public sealed class SkillTrees : ServedPage
     public int Learn { get; set; }
 
     protected override IEnumerable<string?> Needs() =>
-        ["skilltree", "tree-", "ef/ef_ui_godlay", "ef/ef_en_inlight", "se_skilltree", "bgm_common_010", "bgm_common_007", WeaponData.AssetId];
+        [
+            "skilltree",
+            "tree-",
+            "ef/ef_ui_godlay",
+            "ef/ef_en_inlight",
+            "se_skilltree",
+            "bgm_common_010",
+            "bgm_common_007",
+            WeaponData.AssetId,
+        ];
 
     UserWeaponData WeaponData =>
         new(Works.UserWeaponDataManager.GetInitialUserWeaponData(Works.WeaponDataManager.GetData(Weapon)!))

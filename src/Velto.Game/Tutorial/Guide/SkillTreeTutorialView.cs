@@ -44,11 +44,6 @@ public class SkillTreeTutorialView : GrowthGuide
     {
         Guide.BlockAllTap();
         await Answer.To(_skillTreeView.TargetingSkillNode);
-        Leave(
-            ArrowDirection.DOWN,
-            _skillTreeView.SkillNodeButton,
-            "SkillNodeButton is null",
-            TutorialEnhanceProgress.EVOLVE_TREE_CONFIRM
-        );
+        Leave(ArrowDirection.DOWN, _skillTreeView.SkillNodeButton, "SkillNodeButton is null", TutorialEnhanceProgress.EVOLVE_TREE_CONFIRM);
     }
 }

@@ -8,7 +8,8 @@ public class SkillTreeCellView : WeaponCellView
     // A weapon that has changed is another record. Scrolling must not search the trees again.
     static readonly ConditionalWeakTable<IUserWeaponData, StrongBox<WeaponThumbnailTextIconType>> Signs = [];
 
-    protected override void Fill(WeaponThumb thumb) => thumb.SetTextIcon(Signs.GetValue(WeaponData, static weapon => new(SignOf(weapon))).Value);
+    protected override void Fill(WeaponThumb thumb) =>
+        thumb.SetTextIcon(Signs.GetValue(WeaponData, static weapon => new(SignOf(weapon))).Value);
 
     static WeaponThumbnailTextIconType SignOf(IUserWeaponData weapon)
     {

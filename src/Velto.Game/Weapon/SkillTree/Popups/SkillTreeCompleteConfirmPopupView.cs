@@ -104,7 +104,12 @@ public class SkillTreeCompleteConfirmPopupView : SkillTreeCompleteConfirmPopupVi
     {
         var factory = CommonUIFactory.Instance;
         var points = I18nHelper.Get("SKILL_TREE_OWN_PT");
-        _requirePoint = factory.CreateLargeLabeledNumber(_requirePointAnchor, I18nHelper.Get("SKILL_TREE_REQUIRED_PT"), LabelType.NONE, null);
+        _requirePoint = factory.CreateLargeLabeledNumber(
+            _requirePointAnchor,
+            I18nHelper.Get("SKILL_TREE_REQUIRED_PT"),
+            LabelType.NONE,
+            null
+        );
         _luckPoint = factory.CreateLargeLabeledNumber(_luckPointAnchor, points, LabelType.NONE, null);
         _ownPoint = factory.CreateLargeDiffNumber(_ownPointAnchor, points, LabelType.NONE, null);
         var isEnough = own >= require;

@@ -108,11 +108,7 @@ public class SkillTreeCameraController : Component
     void Zoom(float rate, float x, float z)
     {
         rate = Math.Clamp(rate, 0, 1);
-        Object.Position = new(
-            float.Lerp(START_POSITION.X, x, rate),
-            float.Lerp(MAX_Y, MIN_Y, rate),
-            float.Lerp(START_POSITION.Z, z, rate)
-        );
+        Object.Position = new(float.Lerp(START_POSITION.X, x, rate), float.Lerp(MAX_Y, MIN_Y, rate), float.Lerp(START_POSITION.Z, z, rate));
         Object.Rotation = Pitched(float.Lerp(FAR_PITCH, NEAR_PITCH, rate));
     }
 
@@ -128,8 +124,7 @@ public class SkillTreeCameraController : Component
 
     public void LookDownAnimation(Action? onComplete) => Fly(START_POSITION, FAR_PITCH, CameraMode.FAR, onComplete);
 
-    public void SkillNodeTargetingAnimation(Action? onComplete) =>
-        Fly(new(-0.2f, MIN_Y, -0.1f), NEAR_PITCH, CameraMode.NEAR, onComplete);
+    public void SkillNodeTargetingAnimation(Action? onComplete) => Fly(new(-0.2f, MIN_Y, -0.1f), NEAR_PITCH, CameraMode.NEAR, onComplete);
 
     void Fly(Vector3 to, float pitch, CameraMode mode, Action? onComplete) =>
         new Sequence()

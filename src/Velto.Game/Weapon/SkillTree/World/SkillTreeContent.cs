@@ -96,5 +96,13 @@ public class SkillTreeContent : Component
     }
 
     Tween Light(float to, float seconds, Ease ease) =>
-        Tween.Property(_bg, static bg => bg.Materials[0].Get(LIGHT).X, static (bg, value) => bg.Set(LIGHT, value), to, seconds, ease, float.Lerp);
+        Tween.Property(
+            _bg,
+            static bg => bg.Materials[0].Get(LIGHT).X,
+            static (bg, value) => bg.Set(LIGHT, value),
+            to,
+            seconds,
+            ease,
+            float.Lerp
+        );
 }

@@ -17,8 +17,8 @@ static class SkillTreeScenery
     {
         var mesh = new Shaper();
         for (var ring = 0; ring < RINGS; ring++)
-            for (var sector = 0; sector < SECTORS; sector++)
-                mesh.Square(At(ring, sector), At(ring + 1, sector), At(ring + 1, sector + 1), At(ring, sector + 1), Color.White);
+        for (var sector = 0; sector < SECTORS; sector++)
+            mesh.Square(At(ring, sector), At(ring + 1, sector), At(ring + 1, sector + 1), At(ring, sector + 1), Color.White);
         return mesh.Build("sky");
 
         static (Vector3, Vector2) At(int ring, int sector)
@@ -116,7 +116,10 @@ static class SkillTreeScenery
             {
                 Name = name,
                 Vertices = [.. _corners],
-                Parts = [[.. _triangles]],
+                Parts =
+                [
+                    [.. _triangles],
+                ],
             };
     }
 }

@@ -17,7 +17,11 @@ static class SkillTreeShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
-        Add("tree_glow", static pen => pen.Fill(Disc(MIDDLE, MIDDLE, MIDDLE), ((Ink)"FFFFFF/.4 > FFFFFF/.62@.3 > FFFFFF/.42@.45 > FFFFFF/.12@.7 > FFFFFF/0").Round));
+        Add(
+            "tree_glow",
+            static pen =>
+                pen.Fill(Disc(MIDDLE, MIDDLE, MIDDLE), ((Ink)"FFFFFF/.4 > FFFFFF/.62@.3 > FFFFFF/.42@.45 > FFFFFF/.12@.7 > FFFFFF/0").Round)
+        );
         Add("tree_bud", Bud);
         Add("tree_flower", Flower);
         Add("tree_seed", Seed);
@@ -50,7 +54,8 @@ static class SkillTreeShapes
     // A cut stone that takes its colour from the light behind it.
     static void Bud(Pen pen)
     {
-        pen.Edged(Vhex(MIDDLE, MIDDLE, 104), "C8DCE8 > 7F9BB0@.55 > 3F5A70", Deep, 22).Line(Vhex(MIDDLE, MIDDLE, 104), "FFFFFF", 8, 0.9f, isRound: true);
+        pen.Edged(Vhex(MIDDLE, MIDDLE, 104), "C8DCE8 > 7F9BB0@.55 > 3F5A70", Deep, 22)
+            .Line(Vhex(MIDDLE, MIDDLE, 104), "FFFFFF", 8, 0.9f, isRound: true);
         pen.Fill(Shape(MIDDLE, 24, 218, 76, MIDDLE, MIDDLE, 38, 76), "FFFFFF/.85 > FFFFFF/.25")
             .Fill(Shape(38, 76, MIDDLE, MIDDLE, MIDDLE, 232, 38, 180), "FFFFFF/.28 > FFFFFF/.04")
             .Fill(Vhex(MIDDLE, MIDDLE, 46), "FFFFFF > D8ECF8")
@@ -60,14 +65,18 @@ static class SkillTreeShapes
     static void Flower(Pen pen)
     {
         for (var ring = 0; ring < 2; ring++)
-            for (var i = 0; i < 6; i++)
-                Petal(pen, i * 60 + ring * 30, ring == 0 ? 118 : 88, ring == 0 ? "FFFFFF > FFB3E2" : "FFFFFF > FFD9F0");
+        for (var i = 0; i < 6; i++)
+            Petal(pen, i * 60 + ring * 30, ring == 0 ? 118 : 88, ring == 0 ? "FFFFFF > FFB3E2" : "FFFFFF > FFD9F0");
         pen.Edged(Disc(MIDDLE, MIDDLE, 34), Gold, Deep, 10).Icon("star", MIDDLE - 24, MIDDLE - 24, 48, "FFFFFF");
     }
 
     static void Petal(Pen pen, float angle, float length, Ink ink)
     {
-        using var petal = Trace(FormattableString.Invariant($"M0 0C{length * 0.42f} {-length * 0.3f} {length * 0.34f} {-length * 0.8f} 0 {-length}C{-length * 0.34f} {-length * 0.8f} {-length * 0.42f} {-length * 0.3f} 0 0Z"));
+        using var petal = Trace(
+            FormattableString.Invariant(
+                $"M0 0C{length * 0.42f} {-length * 0.3f} {length * 0.34f} {-length * 0.8f} 0 {-length}C{-length * 0.34f} {-length * 0.8f} {-length * 0.42f} {-length * 0.3f} 0 0Z"
+            )
+        );
         pen.Canvas.Save();
         pen.Canvas.Translate(MIDDLE, MIDDLE);
         pen.Canvas.RotateDegrees(angle);

@@ -9,7 +9,8 @@ public class SkillTreeStars : Component
     static readonly Emitter[] Lights = [Stars(EffectShape.Dot, 0, 0.006f), Stars(EffectShape.Star, 2, 0.016f), Motes()];
 
     // Multiples of these spread evenly and never look like a pattern.
-    static Vector3 Spread(int i, Vector3 from, Vector3 to) => from + (to - from) * new Vector3(i * 0.7549f % 1, i * 0.5698f % 1, i * 0.3819f % 1);
+    static Vector3 Spread(int i, Vector3 from, Vector3 to) =>
+        from + (to - from) * new Vector3(i * 0.7549f % 1, i * 0.5698f % 1, i * 0.3819f % 1);
 
     static Emitter Stars(EffectShape shape, int kind, float size) =>
         new()
@@ -20,7 +21,10 @@ public class SkillTreeStars : Component
             LifeSpread = 0.6f,
             Gap = 0.05f,
             Loops = true,
-            Places = [.. Enumerable.Range(1, STARS >> kind).Select(i => Spread(i + kind * 500, new(-1.6f, -1.2f, 0.08f), new(1.6f, 2.4f, 1.8f)))],
+            Places =
+            [
+                .. Enumerable.Range(1, STARS >> kind).Select(i => Spread(i + kind * 500, new(-1.6f, -1.2f, 0.08f), new(1.6f, 2.4f, 1.8f))),
+            ],
             Size = [size],
             SizeSpread = 0.6f,
             Alpha = [0, 0.9f, 0.4f, 1, 0],

@@ -60,20 +60,10 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
         (BgTexture, _bgTexReqOp) = await Load(BG_TEXTURE, BgTexture, _bgTexReqOp, "BgTextureLoad Error");
 
     public async Routine CrystalTextureLoad(Attribute attr) =>
-        (CrystalTexture, _crystalTexReqOp) = await Load(
-            CRYSTAL_TEXTURE,
-            CrystalTexture,
-            _crystalTexReqOp,
-            "CrystalTextureLoad Error"
-        );
+        (CrystalTexture, _crystalTexReqOp) = await Load(CRYSTAL_TEXTURE, CrystalTexture, _crystalTexReqOp, "CrystalTextureLoad Error");
 
     public async Routine MahojinTextureLoad(string skillTreeModelId) =>
-        (MahojinTexture, _mahojinTexReqOp) = await Load(
-            skillTreeModelId,
-            MahojinTexture,
-            _mahojinTexReqOp,
-            "MahojinTextureLoad Error"
-        );
+        (MahojinTexture, _mahojinTexReqOp) = await Load(skillTreeModelId, MahojinTexture, _mahojinTexReqOp, "MahojinTextureLoad Error");
 
     async Routine<(Texture?, IAssetRequestOp?)> Load(string name, Texture? kept, IAssetRequestOp? keeper, string error)
     {
