@@ -12,9 +12,9 @@ public class SkillTreeCameraController : Component
         STEP_SECONDS = 0.3f,
         HALF_HEIGHT = 0.5f;
 
-    static readonly float MAX_Y = 1.15f,
-        MIN_Y = 0.4f,
-        MAX_X = 0.2f,
+    public static readonly float MAX_Y = 1.15f,
+        MIN_Y = 0.4f;
+    static readonly float MAX_X = 0.2f,
         MIN_X = -0.2f;
     static readonly Vector3 START_POSITION = new(0, MAX_Y, 0);
 
@@ -54,7 +54,7 @@ public class SkillTreeCameraController : Component
     protected override void OnWake()
     {
         _ = WorldCamera;
-        Manager.SetCameraController(this);
+        Manager.CameraController = this;
     }
 
     // After the tweens, and before the labels that follow the nodes.

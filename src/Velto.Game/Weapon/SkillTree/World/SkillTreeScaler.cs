@@ -6,13 +6,12 @@ public class SkillTreeScaler : Component
     [Scene]
     Slider _slider;
 
-    SkillTreeCameraController? _cameraController;
     float _beforeValue = -1;
 
-    public void SetCameraController(SkillTreeCameraController camera)
+    protected override void OnWake()
     {
-        _cameraController = camera;
-        (_slider.Min, _slider.Max, _slider.Value) = (camera.MinY, camera.MaxY, camera.MinY);
+        _slider.Min = SkillTreeCameraController.MIN_Y;
+        _slider.Max = SkillTreeCameraController.MAX_Y;
     }
 
     protected override void OnEnabled() => _slider.Changed += ValueChanged;
@@ -21,11 +20,12 @@ public class SkillTreeScaler : Component
 
     void ValueChanged(float value)
     {
+        var camera = SkillTreeViewManager.Instance.CameraController.Live;
         var rate = 1 - (value - _slider.Min) / (_slider.Max - _slider.Min);
         if (value < _beforeValue)
-            _cameraController?.ZoomIn(rate, default);
+            camera?.ZoomIn(rate, default);
         else
-            _cameraController?.ZoomOut(rate, default);
+            camera?.ZoomOut(rate, default);
         _beforeValue = value;
     }
 }

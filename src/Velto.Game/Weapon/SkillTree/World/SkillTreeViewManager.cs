@@ -25,7 +25,6 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
     ];
     static readonly string[] SOUNDS = [SE_SKILLTREE_00, SE_SKILLTREE_01, SE_SKILLTREE_03, SE_SKILLTREE_04];
 
-    SkillTreeCameraController? _cameraController;
     IAssetRequestOp? _bgTexReqOp,
         _crystalTexReqOp,
         _mahojinTexReqOp;
@@ -33,6 +32,7 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
 
     public event Action<object, CameraMode>? CameraModeChanged;
 
+    public SkillTreeCameraController? CameraController { get; set; }
     public Dictionary<int, SkillTreeNode> NodeDict { get; } = [];
     public Dictionary<int, SkillTreeNodeText> NodeTextDict { get; } = [];
     public Texture? BgTexture { get; private set; }
@@ -50,8 +50,6 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
             CameraModeChanged?.Invoke(this, value);
         }
     }
-
-    public void SetCameraController(SkillTreeCameraController camera) => _cameraController = camera;
 
     // ---- loading
 
@@ -110,7 +108,7 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
     /// <summary>Where a node is seen, from the middle of the screen.</summary>
     public Vector3 GetUIPosition(int treeNodeId)
     {
-        if (!NodeDict.TryGetValue(treeNodeId, out var node) || _cameraController.Live is not { } controller)
+        if (!NodeDict.TryGetValue(treeNodeId, out var node) || CameraController.Live is not { } controller)
             return default;
         var seen = controller.WorldCamera.ToCanvas(node.Object.WorldPosition);
         // What lies behind the camera would appear mirrored.
@@ -120,7 +118,7 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
     /// <summary>Seen at a slant, what lies far ahead crowds together: its labels fade.</summary>
     public float GetClearness(int treeNodeId)
     {
-        if (!NodeDict.TryGetValue(treeNodeId, out var node) || _cameraController.Live is not { } controller)
+        if (!NodeDict.TryGetValue(treeNodeId, out var node) || CameraController.Live is not { } controller)
             return 0;
         var distance = controller.WorldCamera.ToCanvas(node.Object.WorldPosition).Z;
         return Math.Clamp((FADED - distance / controller.Object.WorldPosition.Y) / (FADED - CLEAR), 0, 1);
@@ -128,7 +126,7 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
 
     /// <summary>Labels shrink a little while the camera climbs.</summary>
     public float GetCameraHeightFactor() =>
-        _cameraController.Live is { } camera ? Math.Clamp(camera.MinY / camera.Object.WorldPosition.Y, SMALLEST_LABEL, 1) : 0;
+        CameraController.Live is { } camera ? Math.Clamp(camera.MinY / camera.Object.WorldPosition.Y, SMALLEST_LABEL, 1) : 0;
 
     public string EnumToString(Attribute attr)
     {
