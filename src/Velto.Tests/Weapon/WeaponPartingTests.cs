@@ -35,6 +35,31 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
     }
 
     [Fact]
+    public void WhatSomebodyCarriesIsGivenUpOnlyAfterAWarning()
+    {
+        GoHome();
+        var carried = Owned.First(static weapon => weapon is { IsInstalled: true, Rarity: Rarity.N }).UserWeaponId;
+        Open(OutGameContentsType.WeaponDissolve, new WeaponCultivationSubcontentData { userWeaponId = carried });
+        Player.Tap(new("OK", nameof(CultivationFooterView)));
+        Player.Tap(new("OK", nameof(WeaponDissolveConfirmPopupView)));
+        Player.See("SELL_CONTAINS_INSTALLED");
+        Player.Tap(new("CANCEL", nameof(SimplePopupView)));
+        Player.Tap(new("CANCEL", nameof(WeaponDissolveConfirmPopupView)));
+        Player.Wait(1);
+        Assert.True(Works.UserWeaponDataManager.GetData(carried)!.IsInstalled);
+
+        Player.Tap(new("OK", nameof(CultivationFooterView)));
+        Player.Tap(new("OK", nameof(WeaponDissolveConfirmPopupView)));
+        Player.Tap(new("OK", nameof(SimplePopupView)));
+        Player.See("WEAPON_DISSOLVE_RESULT_TEXT");
+        Assert.Null(Works.UserWeaponDataManager.GetData(carried));
+        Assert.DoesNotContain(
+            Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList.SelectMany(static member => member.AllWeapons ?? []),
+            weapon => weapon.UserWeaponId == carried
+        );
+    }
+
+    [Fact]
     public void AShelvedWeaponLeavesItsPartyAndComesBackOnlyWhereThereIsRoom()
     {
         GoHome();

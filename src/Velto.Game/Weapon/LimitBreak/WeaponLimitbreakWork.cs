@@ -88,9 +88,7 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
 
     void Recalculate()
     {
-        ExpectedWeaponData = TargetWeapon is { } target
-            ? new UserWeaponData(target) { LimitBreak = target.LimitBreak + MaterialWeaponList.Count }
-            : null;
+        ExpectedWeaponData = TargetWeapon is { } target ? Expect(target, target.LimitBreak + MaterialWeaponList.Count) : null;
         UseGold = CalcUseGold();
         _warningList = Works.WeaponCommonWork.FindWarnings(
             MaterialWeaponList,
@@ -99,6 +97,9 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
             Warning.MATERIAL_CONTAINS_INSTALLED
         );
     }
+
+    static UserWeaponData Expect(IUserWeaponData weapon, int limitBreak) =>
+        new(weapon) { LimitBreak = limitBreak, MaxLevel = ExpTableUtils.GetWeaponMaxLevel(weapon.Rarity, limitBreak, weapon.Liberation) };
 
     public int CalcUseGold() =>
         TargetWeapon is not { } target
