@@ -35,6 +35,19 @@ static class PolishingBench
         }
         place.Rope(new(-3.7f, 6.9f, -6.2f), new(3.7f, 6.9f, -6.2f), 0.35f);
         foreach (var x in (float[])[-2.7f, -1.6f, 1.6f, 2.7f]) place.Lantern(new(x, 6.55f + x * x * 0.025f, -6.2f), 1.1f);
+        AddMoving(place, brass, light);
         return place;
+    }
+
+    // For the show of a grown weapon, which takes them out. Until then the polishing stone hides them.
+    static void AddMoving(Scenery place, Vector3 brass, Vector3 light)
+    {
+        for (var i = 0; i < 6; i++)
+            place.Pieces[$"crystal_{i}"] = new PaintedMesh().Add(Crystal(0.09f, 0.46f), Paint.Flat(i % 2 == 0 ? light : Paint.Of(0xC79BFF), 0.7f) with { Faceted = 1 });
+        for (var i = 0; i < 4; i++)
+        {
+            place.Pieces[$"lens_{i}"] = new PaintedMesh().Add(Hoop(0.2f, 0.035f).Moved(Matrix4x4.CreateRotationX(Pi / 2)), Matt(brass)).Add(Crystal(0.12f, 0.3f), Paint.Flat(light, 0.8f) with { Faceted = 1 });
+            place.Pieces[$"beam_{i}"] = new PaintedMesh().Add(Solid.Swept([default, Vector3.UnitZ], [0.022f], null, Vector3.UnitY, 6, 1), Paint.Flat(Paint.Of(0xE4FFFF), 1));
+        }
     }
 }

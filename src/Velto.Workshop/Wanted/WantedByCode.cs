@@ -26,8 +26,9 @@ sealed partial class WantedByCode : IWants
         return name.EndsWith('_') ? family : family.DefaultIfEmpty(stem);
     }
 
+    // The hall of the draws has names of its own for its effects; WantedScenes asks for what they stand for.
     [GeneratedRegex(
-        """(?<=["=])(?:(?:se|me|bgm|adv_bgm)_[a-z][\w-]*|voice_\w+_\d+|ef_[a-z]+_[a-z]\w*|prop_[a-z]+_\d\w+|chara_[a-z]+_\d+_L00_M00)(?=["\s])"""
+        """(?<=["=])(?:(?:se|me|bgm|adv_bgm)_[a-z][\w-]*|voice_\w+_\d+|ef_(?!ga_)[a-z]+_[a-z]\w*|prop_[a-z]+_\d\w+|chara_[a-z]+_\d+_L00_M00)(?=["\s])"""
     )]
     static partial Regex Name { get; }
 }

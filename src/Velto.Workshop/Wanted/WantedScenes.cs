@@ -7,14 +7,11 @@ namespace Velto.Workshop;
 /// <summary>Stages, music and stories, with all that a story names.</summary>
 sealed class WantedScenes : IWants
 {
-    // What is played in the hall of the draws and on the polishing bench; no code of the client names them yet.
-    // csharpier-ignore
-    static readonly string[] HallEffects =
-    [
-        "ef_cm_sunlight_00", "ef_ga_stonelight_00", "ef_ga_clystalkira_00", "ef_ga_stoneaura_00", "ef_ga_impact_00", "ef_ga_kira_00", "ef_ga_godlay_00", "ef_ga_getlight_00", "ef_ga_getlight_10", "ef_ga_getlight_20",
-        "ef_ga_getlight_01", "ef_ga_getlight_11", "ef_ga_getlight_21", "ef_ga_stonemove_00", "ef_ga_colorchenge_00", "ef_ga_kira_01", "ef_ga_chraura_00", "ef_ga_impact_10", "ef_ga_impact_11", "ef_ga_impact_12", "ef_ga_chrinpact_00",
-        "ef_cm_magicring_00", "ef_cm_auraF_00", "ef_cm_auraP_00", "ef_cm_lightlay_00",
-    ];
+    // What is played on the polishing bench; no code of the client names them yet.
+    static readonly string[] BenchEffects = ["ef_cm_magicring_00", "ef_cm_auraF_00", "ef_cm_auraP_00", "ef_cm_lightlay_00"];
+
+    static IEnumerable<string> HallEffects =>
+        Enum.GetNames<GachaDefine.GahcaEffectType>().Select(static name => name.ToLowerInvariant()).Append("ef_ga_chrinpact_00");
 
     public IEnumerable<Want> Of(GameData data) =>
         [
@@ -26,7 +23,7 @@ sealed class WantedScenes : IWants
             .. StoryScript.In(Story.FolderOf(data)).SelectMany(id => InStory(data, id)),
             .. Want.Always([.. Named(Places.GUILD), Places.CULTIVATION, Places.GACHA, Places.TABLETS]),
             .. Want.Always(StoryScript.Effects.Append("weapon_shining").Select(static name => GetEffectName($"ef_ad_{name}"))),
-            .. Want.Always(HallEffects.Select(GetEffectName)),
+            .. Want.Always(HallEffects.Concat(BenchEffects).Select(GetEffectName)),
         ];
 
     static IEnumerable<Want> InStory(GameData data, string id) =>

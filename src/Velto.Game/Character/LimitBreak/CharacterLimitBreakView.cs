@@ -167,21 +167,15 @@ public class CharacterLimitBreakView : CharacterLimitBreakViewBase, ICultivation
         else
         {
             ExecuteCharaLimitBreakAnimationStart();
-            StartLogoAnimation();
+            Run(ShowLogo());
         }
     }
 
-    void StartLogoAnimation()
+    async Routine ShowLogo()
     {
-        var logo = _logoAnimationTemplate.Create(_logoAnchor);
-        logo.ShowAnimation(_limitBreakLogo, SEAudioDefine.ENHANCE_SUCCESS, End);
-
-        void End()
-        {
-            ExecuteCharaLimitBreakAnimationEnd();
-            _isAnimation = false;
-            logo.Object.Destroy();
-        }
+        await LogoAnimation.Show(_logoAnimationTemplate, _logoAnchor, _limitBreakLogo, SEAudioDefine.ENHANCE_SUCCESS);
+        ExecuteCharaLimitBreakAnimationEnd();
+        _isAnimation = false;
     }
 
     void StartLimitBreakAnim(IUserCharacterData character) =>

@@ -25,6 +25,16 @@ public class LogoAnimation : Component
 
     protected override void OnWake() => _animator.Name(STATE, Timeline);
 
+    /// <summary>Shows it once; ends with it, or with the tap that skips it.</summary>
+    public static async Routine Show(Template<LogoAnimation> template, SceneObject anchor, Sprite logo, string sound)
+    {
+        var isOver = false;
+        var animation = template.Create(anchor);
+        animation.ShowAnimation(logo, sound, () => isOver = true);
+        await Wait.Until(() => isOver);
+        animation.Object.Destroy();
+    }
+
     /// <param name="callback">Comes once, at the end or at a tap.</param>
     public void ShowAnimation(Sprite logo, string? seID, Action? callback)
     {

@@ -20,6 +20,8 @@ public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
     {
         PutOnPage(1, _parameterContainer);
         PutOnPage(2, _activeSkillList, _autoSkillDesc);
+        _parameterContainer.FitTiles();
+        _activeSkillList.FitTiles();
     }
 
     public void Setup(IUserWeaponData? data)

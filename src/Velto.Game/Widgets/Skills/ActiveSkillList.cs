@@ -9,6 +9,12 @@ public class ActiveSkillList : Component
     [Scene(Optional = true)]
     Label? _noSkillText;
 
+    [Scene]
+    Grid _tiles;
+
+    /// <summary>For a narrow box: two share the width that there is, with their names on two lines.</summary>
+    public void FitTiles() => _tiles.CellSize = _tiles.CellSize with { X = (Object.Size.X - _tiles.Gap.X) / 2 };
+
     public void UpdateData(List<IUserWeaponSkillData> skills, IActiveSkillDescDelegate? owner)
     {
         for (var i = 0; i < _activeSkillDescList.Length; i++)

@@ -1,0 +1,43 @@
+namespace Velto;
+
+/// <summary>What all screens ask before weapons, items or gold are used up.</summary>
+public static class GrowthQuestions
+{
+    extension(Controller controller)
+    {
+        /// <summary>
+        /// The screen's own question, then what speaks against it. Who shrinks back from that sees the first question again.
+        /// <code>
+        /// async Routine Evolve()
+        /// {
+        ///     if (!await this.Agree&lt;WeaponEvolutionConfirmPopupViewModel&gt;(Describe, () => Work.WarningList))
+        ///         return;
+        ///     if (!await Call((done, fail) => Work.Execute(done, fail, OnMissionComplete)))
+        ///         return;
+        ///     // paid: show what it has brought
+        /// }
+        /// </code>
+        /// </summary>
+        /// <param name="warnings">Asked after the first question; without any there is no second.</param>
+        public async Routine<bool> Agree<T>(Action<T, GenericPopupData> setup, Func<IReadOnlyCollection<Warning>?> warnings)
+            where T : PopupViewModel
+        {
+            bool? isAgreed = null;
+            PopupRequests.PublishPopup(controller.Kernel, setup, stashCurrentPopup: true, (_, canceled) => isAgreed = !canceled);
+            await Wait.Until(() => isAgreed is not null);
+            while (isAgreed == true && warnings() is { Count: > 0 } reasons)
+            {
+                bool? isConfirmed = null;
+                controller.ShowCultivationCautionPopup(reasons, () => isConfirmed = true, () => isConfirmed = false);
+                await Wait.Until(() => isConfirmed is not null);
+                if (isConfirmed == true)
+                    break;
+                isAgreed = null;
+                controller.Publish(new PopStashedPopupEvent { IsPopupStash = true });
+                await Wait.Until(() => isAgreed is not null);
+            }
+            controller.Publish(new ClearPopupEvent());
+            return isAgreed == true;
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using static Velto.EnhanceAnimationDefine;
+
+namespace Velto;
+
+/// <summary>Loads the stage, the models, the sounds and the effects of the show.</summary>
+public class EnhanceAssets : Component
+{
+    public const string STAGE_ASSETID = "stagecultivation.dat";
+
+    public SceneObject stage = null!,
+        baseWeapon = null!;
+    public readonly List<SceneObject> materialWeaponList = [],
+        materialItemList = [];
+
+    int _loaded,
+        _total;
+    bool _loadError;
+
+    /// <param name="callback">Gets false as soon as a model is missing; a sound or an effect may be.</param>
+    public void Load(CultivationAnimationData data, Action<bool>? callback) => Run(LoadAll(data, callback));
+
+    async Routine LoadAll(CultivationAnimationData data, Action<bool>? callback)
+    {
+        (_loaded, _total, _loadError) = (0, 0, false);
+        LoadStage();
+        LoadWeapon(data.baseWeapon, null, null, made => baseWeapon = made);
+        foreach (var weapon in data.materialWeapons ?? [])
+            LoadWeapon(weapon, Object, new WeaponLayoutAdjusterEnhance(), materialWeaponList.Add);
+        foreach (var item in data.materialItems ?? [])
+        {
+            _total++;
+            ItemFactory.Instance.Create(item, Object, made => Take(made, materialItemList.Add));
+        }
+        foreach (var sound in ENHANCE_SOUNDS_SOURCE.Values)
+        {
+            _total++;
+            VeltoAudioManager.Instance.Load(sound, VeltoAudioManager.AudioTag.OUTGAME, _ => _loaded++);
+        }
+        LoadEffects();
+        await Wait.Until(() => _loaded >= _total || _loadError);
+        callback.SafeInvoke(!_loadError);
+    }
+
+    void LoadStage()
+    {
+        _total++;
+        Run(Fetch());
+
+        async Routine Fetch()
+        {
+            var request = VeltoAssetManager.Instance.LoadAsset(STAGE_ASSETID, null, Object);
+            await Wait.Until(() => request.IsDone);
+            Take(
+                this.InstantiateAsset(request.GetAsset<Template>()),
+                made =>
+                {
+                    stage = made;
+                    stage.SetLayer(Object.Layer);
+                }
+            );
+        }
+    }
+
+    void LoadWeapon(IWeaponData weapon, SceneObject? parent, WeaponLayoutAdjusterBase? adjuster, Action<SceneObject> keep)
+    {
+        _total++;
+        Run(WeaponFactory.Instance.Create(weapon, parent, Object, made => Take(made, keep), adjuster));
+    }
+
+    void LoadEffects()
+    {
+        _total++;
+        EffectLoader.Instance.Load(
+            new()
+            {
+                effectAssetNames = [.. ENHANCE_ANIMATION_EFFECTS_SOURCE.Values],
+                onComplete = () => _loaded++,
+                onError = () => _loaded++,
+            }
+        );
+    }
+
+    void Take(SceneObject? made, Action<SceneObject> keep)
+    {
+        if (made.Live is not { } loaded)
+        {
+            _loadError = true;
+            return;
+        }
+        keep(loaded);
+        _loaded++;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>The flat layer over the show, which tells nothing yet.</summary>
+public class EnhanceUIController : Component
+{
+    public void Setup(EnhanceContext context) { }
+}

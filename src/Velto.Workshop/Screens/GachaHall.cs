@@ -1,0 +1,110 @@
+using static Velto.GachaDefine;
+
+namespace Velto.Workshop;
+
+/// <summary>The film of a made-up draw, with a player who taps when he has seen enough.</summary>
+public sealed class GachaHall : ServedPage
+{
+    const float LOOK = 0.9f,
+        PAUSE = 0.7f;
+
+    /// <summary>Weapons by their ids, each with who comes with it.</summary>
+    public (string Weapon, string? Character)[] Drawn { get; set; } = [];
+    public GachaLabelType Label { get; set; }
+
+    /// <summary>Begins with this state, as if everything before it had been skipped.</summary>
+    public GachaAnimationState From { get; set; }
+    public bool IsOver { get; private set; }
+
+    GachaAnimationController _clock = null!;
+    GachaFacilityController _facility = null!;
+
+    protected override IEnumerable<string?> Needs() => ["stage_gacha", "ef/ef_ga_", "ef/ef_cm_sunlight_00"];
+
+    protected override async Routine Load()
+    {
+        var hall = GachaAnimationManager.Instance;
+        hall.InstantiateAndSetupGachaFacility(null);
+        hall.SetResultPageDelegate(() => IsOver = true);
+        await hall.DataLoadAndPlayAnimation([.. Drawn.Select(Prize)], Label, () => IsOver = true);
+        _clock = Engine.Current.Root.AllBelow<GachaAnimationController>().First();
+        _facility = Engine.Current.Root.AllBelow<GachaFacilityController>().First();
+        if (From != GachaAnimationState.NONE)
+            _clock.ChangeClip(From, 0);
+        Run(Watch());
+    }
+
+    static IGachaRewardData Prize((string Weapon, string? Character) one, int number) =>
+        new GachaRewardData
+        {
+            WeaponReward = Works.WeaponDataManager.GetData(one.Weapon),
+            CharacterReward = one.Character is { } who ? Works.CharacterDataManager.GetData(who) : null,
+            IsNew = number % 3 == 0,
+            Quantity = 1,
+        };
+
+    async Routine Watch()
+    {
+        while (!IsOver)
+        {
+            await Wait.Until(() => IsOver || IsWaiting);
+            await Wait.Seconds(_clock.GetNormalizeTime() >= 1 ? LOOK : PAUSE);
+            if (!IsOver && IsWaiting)
+                _facility.OnScreenTappedDelegate();
+            await Wait.Seconds(PAUSE);
+        }
+    }
+
+    bool IsWaiting =>
+        _clock.GetCurrentGachaAnimationState() switch
+        {
+            GachaAnimationState.GACHA_STANDBY or GachaAnimationState.GACHA_STANDBY_MULTI => true,
+            GachaAnimationState.GACHA_REWARD_SHORT or GachaAnimationState.GACHA_CHARA_RESULT => _clock.GetNormalizeTime() >= 1,
+            _ => false,
+        };
+}
+
+static class GachaHallSamples
+{
+    [Sample]
+    static void Ten(GachaHall page, string[] words) =>
+        Begin(
+            page,
+            words,
+            ("weapon-sword-harbour-issue", null),
+            ("weapon-shield-tea-tray", null),
+            ("weapon-bow-overheard", "character-fenn"),
+            ("weapon-axe-second-best-axe", null),
+            ("weapon-lance-boathook-long", null),
+            ("weapon-wand-ninth-hour-staff", "character-vela"),
+            ("weapon-bio-retired-post-pigeon", null),
+            ("weapon-wand-night-light", null),
+            ("weapon-glove-missing-pair", null),
+            ("weapon-sword-weathervane", null)
+        );
+
+    [Sample]
+    static void Plain(GachaHall page, string[] words) => Begin(page, words, ("weapon-sword-letter-opener", null));
+
+    [Sample]
+    static void Character(GachaHall page, string[] words) => Begin(page, words, ("weapon-sword-high-water-mark", "character-aria"));
+
+    [Sample]
+    static void Things(GachaHall page, string[] words) =>
+        Begin(
+            page,
+            words,
+            ("weapon-lance-washing-line-prop", null),
+            ("weapon-bow-cloudline", null),
+            ("weapon-mant-wardens-half-cape", null),
+            ("weapon-bio-gull-of-good-intent", null)
+        );
+
+    /// <param name="words">The state to begin with.</param>
+    static void Begin(GachaHall page, string[] words, params (string, string?)[] drawn)
+    {
+        page.Drawn = drawn;
+        if (words is [var state, ..])
+            page.From = Enum.Parse<GachaAnimationState>(state);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Velto.Workshop;
+
+/// <summary>The show of a grown weapon, again and again.</summary>
+public sealed class WeaponShows : ServedPage
+{
+    const int ITEMS = 3;
+    const float REST = 2;
+
+    public string Weapon { get; set; } = "";
+    public int Copies { get; set; }
+    public bool IsLiberation { get; set; }
+
+    CultivationAnimationData _data = null!;
+
+    protected override IEnumerable<string?> Needs()
+    {
+        var weapon = Works
+            .WeaponDataManager.GetAllDataList()
+            .Where(static one => one.Rarity == Rarity.SSR && !WeaponUtil.Is2DProp(one))
+            .OrderByDescending(one => one.Category.ToString() == Weapon)
+            .First();
+        var items = Works.ItemDataManager.GetAllDataList().Where(static item => item.Type == ItemType.EVOLVE).Take(ITEMS).ToArray();
+        _data = new()
+        {
+            baseWeapon = weapon,
+            beforeWeaponData = new UserWeaponData(weapon),
+            afterWeaponData = new UserWeaponData(weapon) { Liberation = IsLiberation ? 1 : 0 },
+            materialWeapons = [.. Enumerable.Repeat(weapon, Copies)],
+            materialItems = Copies > 0 ? [] : [.. items.Select(static item => new UserItemData(item))],
+        };
+        return
+        [
+            "motion/",
+            "property/bio",
+            "ef/ef_cm",
+            "se_en",
+            "stagecultivation",
+            ABInfoResolver.GetPropModelName(weapon.AssetId),
+            .. items.Select(static item => ABInfoResolver.GetPropItemThumbInfo(item.AssetId)?.assetBundleName),
+        ];
+    }
+
+    protected override async Routine Load()
+    {
+        var show = Object.AddChild<EnhanceControler>();
+        var isReady = await StreamRoutines.Answer<bool>(done =>
+        {
+            show.OnReady = done;
+            show.Setup(_data);
+        });
+        if (!isReady)
+            return;
+        show.OnComplete = () => Run(Repeat(show));
+        show.Play();
+    }
+
+    async Routine Repeat(EnhanceControler show)
+    {
+        await Wait.Seconds(REST);
+        show.Object.Destroy();
+        await Load();
+    }
+}
+
+static class WeaponShowsSamples
+{
+    [Sample]
+    static void Evolution(WeaponShows page) => page.Weapon = "SWORD";
+
+    [Sample]
+    static void LimitBreak(WeaponShows page)
+    {
+        page.Weapon = "AXE";
+        page.Copies = 3;
+    }
+
+    [Sample]
+    static void Liberation(WeaponShows page)
+    {
+        page.Weapon = "WAND";
+        page.IsLiberation = true;
+    }
+}
