@@ -114,7 +114,7 @@ static class GachaDraws
                 new ContentChangeEvent
                 {
                     state = ContentChangeState.START,
-                    content = isBox || !HasHall ? OutGameContentsType.GachaResult : OutGameContentsType.GachaAnim,
+                    content = isBox ? OutGameContentsType.GachaResult : OutGameContentsType.GachaAnim,
                     nextSubContentData = new GachaResultContentData
                     {
                         GachaDisplayId = displayId,
@@ -141,7 +141,4 @@ static class GachaDraws
                 null
             );
     }
-
-    // Until the hall is there, a draw goes straight to its result.
-    static bool HasHall => OutGameUtils.ConvertOutGameContentType(OutGameContentsType.GachaAnim) is not null;
 }

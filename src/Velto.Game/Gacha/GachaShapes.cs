@@ -25,7 +25,8 @@ static class GachaShapes
         Card(
             "gacha_card_frame",
             static (pen, s) =>
-                pen.Line(Cut(2, 2, s.X - 4, s.Y - 4, 21, 7), "FFEDB5 > F09628", 5).Line(Cut(9, 9, s.X - 18, s.Y - 18, 17, 4), "FFFFFF", 1.5f, 0.35f)
+                pen.Line(Cut(2, 2, s.X - 4, s.Y - 4, 21, 7), "FFEDB5 > F09628", 5)
+                    .Line(Cut(9, 9, s.X - 18, s.Y - 18, 17, 4), "FFFFFF", 1.5f, 0.35f)
         );
         Fixed(
             "gacha_result_title",
@@ -51,7 +52,30 @@ static class GachaShapes
                 {
                     var foot = s.Y - 12;
                     pen.Edged(
-                        Shape(14, 0, s.X - 14, 0, s.X, 14, s.X, foot - 14, s.X - 14, foot, 70, foot, 52, s.Y, 44, foot, 14, foot, 0, foot - 14, 0, 14),
+                        Shape(
+                            14,
+                            0,
+                            s.X - 14,
+                            0,
+                            s.X,
+                            14,
+                            s.X,
+                            foot - 14,
+                            s.X - 14,
+                            foot,
+                            70,
+                            foot,
+                            52,
+                            s.Y,
+                            44,
+                            foot,
+                            14,
+                            foot,
+                            0,
+                            foot - 14,
+                            0,
+                            14
+                        ),
                         "FFFFFF > FFEDB5",
                         "B4560A",
                         6

@@ -27,7 +27,11 @@ public class EventGachaDrawCell : Component
     [Scene]
     VeltoRawImage _btnItemRawImage;
 
-    public void Setup(EventGachaSetDisplayData d, Action<EventGachaSetDisplayData> onClickDraw, Action<EventGachaSetDisplayData> onClickBoxContent)
+    public void Setup(
+        EventGachaSetDisplayData d,
+        Action<EventGachaSetDisplayData> onClickDraw,
+        Action<EventGachaSetDisplayData> onClickBoxContent
+    )
     {
         if (d.GachaDisplayData?.UserConsumption?.Item is not { } item)
         {

@@ -207,7 +207,8 @@ public class GachaDetailController : GachaDetailControllerBase
             (popup, data) =>
             {
                 (data.Title, popup.EventGachaSetDisplayData) = (I18nHelper.Get("CONFIRM"), arg);
-                popup.LastEventGachaSetDrawCount = _work.GetGachaLocalDataOrDefault().LastEventGachaSetDrawCount?.GetValueOrDefault(id) ?? 0;
+                popup.LastEventGachaSetDrawCount =
+                    _work.GetGachaLocalDataOrDefault().LastEventGachaSetDrawCount?.GetValueOrDefault(id) ?? 0;
                 popup.OnMoveToEventClick = () => this.MoveToEvent(arg.EventScheduleId);
             },
             true,

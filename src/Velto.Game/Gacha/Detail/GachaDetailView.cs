@@ -96,6 +96,7 @@ public class GachaDetailView : GachaDetailViewBase
         ListenTo(_premiumView);
         ListenTo(_stepView);
         await LoadEffects();
+        GachaAnimationManager.Instance.InstantiateAndSetupGachaFacility(null);
         UpdateProperty();
         _isReady = true;
         GachaDetailDataChanged(Model.GachaDetailData);

@@ -35,7 +35,9 @@ public class GachaStepView : Component
         _buttonHolder.onBonusButtonTap = option => onBonusButtonTap.SafeInvoke(option);
         _explanationText.Text = step.StepGachaSetGroupData.Description;
         _ratioPopupButton.OnClickHandler = () => onRatioTap.SafeInvoke(GachaRatioType.DEFAULT);
-        ShowFixedRatio(step.GachaDisplayData.DisplayLabels?.Any(static label => label is GachaLabelType.FIXED_SR or GachaLabelType.FIXED_SSR) == true);
+        ShowFixedRatio(
+            step.GachaDisplayData.DisplayLabels?.Any(static label => label is GachaLabelType.FIXED_SR or GachaLabelType.FIXED_SSR) == true
+        );
     }
 
     void ShowFixedRatio(bool isFixed)

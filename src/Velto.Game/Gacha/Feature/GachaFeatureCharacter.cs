@@ -140,11 +140,7 @@ public class GachaFeatureCharacter : Component
             LOAD_COMMON_ANIM_LIST,
             IdleType.IDLE
         );
-        await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(
-            info,
-            container,
-            (made, _) => _charaController = made
-        );
+        await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(info, container, (made, _) => _charaController = made);
         _indicator.Active = false;
         if (_charaController.Live is { } character)
         {

@@ -25,7 +25,11 @@ public class GachaDrawPopupView : GachaDrawPopupViewBase
         (_descTxt.Text, _cautionTxt.Text, var label) = data.UseType switch
         {
             GachaUseType.GOLD => (I18nHelper.Get("END_GACHA_DRAW", data.DrawCount), "", LabelType.GOLD),
-            GachaUseType.STONE => (I18nHelper.Get("STONE_GACHA_DRAW", data.DrawCount), I18nHelper.Get("STONE_GACHA_CAUTION"), LabelType.STONE),
+            GachaUseType.STONE => (
+                I18nHelper.Get("STONE_GACHA_DRAW", data.DrawCount),
+                I18nHelper.Get("STONE_GACHA_CAUTION"),
+                LabelType.STONE
+            ),
             GachaUseType.PAID_STONE => (
                 I18nHelper.Get("PAID_STONE_GACHA_DRAW", data.DrawCount),
                 I18nHelper.Get("PAID_STONE_GACHA_CAUTION"),

@@ -53,6 +53,7 @@ public class GachaResultView : GachaResultViewBase, ICellSource
 
     protected override async Routine OnLoadContentView()
     {
+        GachaAnimationManager.Instance.InstantiateAndSetupGachaFacility(null);
         UpdateList(CreateRows(Shown.drawResult));
         _stoneButton.SetVisible(false);
         _endButton.SetVisible(false);
@@ -129,7 +130,10 @@ public class GachaResultView : GachaResultViewBase, ICellSource
 
     static List<GachaResultCellData> CreateRows(IGachaDrawResultData result)
     {
-        var rows = new List<GachaResultCellData> { new() { cellType = CellType.GET_WEAPON, RewardList = result.Rewards } };
+        var rows = new List<GachaResultCellData>
+        {
+            new() { cellType = CellType.GET_WEAPON, RewardList = result.Rewards },
+        };
         if (result.Bonuses is { Count: > 0 })
             rows.Add(new() { cellType = CellType.GET_BONUS });
         rows.AddRange(
