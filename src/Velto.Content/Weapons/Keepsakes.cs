@@ -12,7 +12,7 @@ static class Keepsakes
     {
         ["shield"] = Shield, ["coat"] = Coat, ["hood"] = Coat, ["mant"] = Cape, ["ring"] = FingerRing, ["earring"] = Earring, ["necklace"] = Necklace, ["mask"] = Mask, ["bio"] = Companion,
         ["grease"] = Tin, ["screw"] = Screw, ["slip"] = Slip, ["piece"] = Piece, ["note"] = Note, ["dew"] = Bottle, ["key"] = static (f, _) => Key(f, 0, 1), ["receipt"] = Receipt, ["bell"] = Bell, ["spark"] = Spark,
-        ["ticket"] = Ticket, ["rope"] = Coil, ["box"] = Box, ["stone"] = Stones,
+        ["ticket"] = Ticket, ["rope"] = Coil, ["box"] = Box, ["stone"] = Stones, ["weaponbox"] = Rack,
     };
 
     static void Flat(Forge f, Vector3 color, float front, params Vector2[] outline) => f.Mesh.Add(Plate.Of(outline, front, 0.008f), new(color), new(color * 0.88f));
@@ -223,9 +223,47 @@ static class Keepsakes
         f.Knob(new(0, 0.33f, 0.12f), 0.06f);
     }
 
+    // Room for one more: a board with pegs, and a blade on the first of them.
+    static void Rack(Forge f, int number)
+    {
+        f.Mesh.Box(new(0, 0.30f, 0), new(0.98f, 0.20f, 0.07f), new Paint(Wood), 0.02f).Box(new(0, 0.43f, 0), new(1.04f, 0.06f, 0.11f), new Paint(Wood * 1.12f), 0.01f);
+        foreach (var x in (float[])[-0.30f, 0, 0.30f]) f.Knob(new(x, 0.28f, 0.09f), 0.052f);
+        Flat(f, f.Fitting, 0.10f, new(-0.345f, 0.06f), new(-0.345f, -0.42f), new(-0.30f, -0.54f), new(-0.255f, -0.42f), new(-0.255f, 0.06f));
+        f.Golden(Oblong(-0.30f, 0.08f, 0.125f, 0.03f), 0.11f, 0.012f).Golden(Oblong(-0.30f, 0.16f, 0.03f, 0.07f), 0.10f, 0.012f);
+        f.Golden(Oblong(0.18f, -0.20f, 0.20f, 0.05f), 0.06f, 0.02f).Golden(Oblong(0.18f, -0.20f, 0.05f, 0.20f), 0.06f, 0.02f);
+    }
+
+    // A handful; more of them; a biscuit tin full; a sea chest full.
     static void Stones(Forge f, int number)
     {
+        if (number > 1)
+        {
+            Heap(f, number);
+            return;
+        }
         f.Crystal(new(0, 0.06f, 0), 0.20f, 0.46f).Crystal(new(-0.24f, -0.12f, 0.06f), 0.12f, 0.28f, 0.45f).Crystal(new(0.25f, -0.10f, 0.04f), 0.13f, 0.30f, -0.42f).Crystal(new(0.06f, -0.20f, 0.18f), 0.09f, 0.20f, -0.15f);
         f.Golden(Round(0, -0.36f, 0.34f, 0.09f), 0.16f, 0.03f);
+    }
+
+    static void Heap(Forge f, int number)
+    {
+        var floor = number == 2 ? -0.16f : 0.06f;
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, rise) = ((i - 4) * 0.105f, Cos((i - 4) * 0.34f));
+            f.Crystal(new(x, floor + rise * 0.12f, i % 2 == 0 ? 0.16f : -0.04f), 0.09f + rise * 0.03f, 0.20f + rise * 0.12f, (4 - i) * 0.13f);
+        }
+        if (number == 2) f.Golden(Round(0, -0.36f, 0.46f, 0.09f), 0.16f, 0.03f);
+        else if (number == 3)
+        {
+            f.Mesh.Add(Solid.Turned(24, (-0.46f, 0.44f), (-0.04f, 0.46f)), new Paint(Paint.Of(0x7FB0C8)) { Second = Paper, Mask = static (p, _) => 0.5f + (0.10f - MathF.Abs(p.Y + 0.25f)) * 30 });
+            f.Ring(-0.46f, 0.46f, 0.025f).Ring(-0.04f, 0.48f, 0.03f).Golden(Star(0, -0.25f, 5, 0.09f, 0.045f), 0.47f, 0.005f);
+        }
+        else
+        {
+            f.Mesh.Box(new(0, -0.26f, 0.04f), new(1.06f, 0.46f, 0.56f), new Paint(Wood), 0.03f).Box(new(0, 0.34f, -0.34f), new(1.06f, 0.56f, 0.12f), new Paint(Wood * 0.9f), 0.03f);
+            foreach (var side in (int[])[-1, 1]) f.Mesh.Box(new(side * 0.36f, -0.26f, 0.05f), new(0.10f, 0.48f, 0.58f), Paint.Metal(f.Metals.Gold), 0.01f);
+            f.Golden(Oblong(0, -0.10f, 0.09f, 0.11f), 0.35f, 0.02f).Knob(new(0, -0.10f, 0.38f), 0.035f);
+        }
     }
 }

@@ -11,7 +11,8 @@ sealed record ThingName(string Kind, int Number, int Grade, int Attribute)
         var parts = id.Split('_');
         if (parts is not ["prop" or "item", var kind, ..]) return null;
         var number = parts.Select(static part => int.TryParse(part, out var number) ? number : 0).Max();
-        if (parts[0] == "item") return new(kind, number, Math.Clamp(number - 1, 0, 2), number % Tones.Length);
+        // Stones are blue, however many.
+        if (parts[0] == "item") return new(kind, number, Math.Clamp(number - 1, 0, 2), kind == "stone" ? 1 : number % Tones.Length);
         return new(kind, number, parts.Contains("ssr") ? 2 : parts.Contains("sr") ? 1 : 0, Math.Max(0, Array.IndexOf(Tones, parts[^1])));
     }
 

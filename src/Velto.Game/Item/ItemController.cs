@@ -4,11 +4,23 @@ namespace Velto;
 public class ItemController : ItemControllerBase
 {
     static ItemWork Work => WorkManager.ItemWork;
+    ItemViewModel? Item => ItemViewModelManager.Last;
 
     public override void Setup()
     {
         base.Setup();
         OnEvent<ItemPopupEvent>().Subscribe(ItemPopupEventHandler);
+    }
+
+    protected override async Routine OnLoadContent()
+    {
+        if (!await Call(Work, fail => Work.Init(fail, OnMissionComplete)))
+            return;
+        Item!.ExchangableList = Kernel.Create<ItemExchangableListViewModel>();
+        Item.MaterialList = Kernel.Create<ItemMaterialListViewModel>();
+        Item.ConsumableList = Kernel.Create<ItemConsumableListViewModel>();
+        Item.FragmentList = Kernel.Create<ItemFragmentListViewModel>();
+        await Wait.Frame;
     }
 
     protected override void ContentBack(ContentViewModel viewModel) => BackToHome();

@@ -13,7 +13,6 @@ public class LaterPanels : SystemService
                     Say("CHAT");
             });
         OnEvent<HuntLaterEvent>().Subscribe(_ => Say("HUNT"));
-        OnEvent<ShopOpenEvent>().Subscribe(_ => Say("SHOP"));
         OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
     }
 

@@ -55,12 +55,6 @@ public partial class OutGameController
         this.PublishConnectingEndEvent();
     }
 
-    static void SendEventPurchaseToAdTracking(Product product, string? tid)
-    {
-        VeltoAdTrackingManager.SendPurchaseLTV(WorkManager.ShopWork.GetMyUserId(), product.productId, $"{product.priceJPY}");
-        VeltoAdTrackingManager.SendEventPurchase(tid, product.productId, product.title, product.priceJPY);
-    }
-
     protected override void OnApiError(ErrorData? errorData)
     {
         if (errorData?.ErrorResponse?.code != "tovik.purchase.blank_receipt")
@@ -71,23 +65,4 @@ public partial class OutGameController
         this.PublishConnectingEndEvent();
         ShowPurchaseFailPopup();
     }
-
-    void OnQVXError(Error purchaseErrorData)
-    {
-        this.PublishConnectingEndEvent();
-        Log.Error($"QVXエラー domain:{purchaseErrorData.domain}, code:{purchaseErrorData.code}, msg:{purchaseErrorData.message}");
-        switch (purchaseErrorData.message)
-        {
-            case "billing.response.result.user.canceled" or "iabhelper.user.canceled":
-                break; // the player's own wish
-            case "billing.response.result.item.already.owned":
-                ShowCommonErrorPopup();
-                break;
-            default:
-                ShowPurchaseFailPopup();
-                break;
-        }
-    }
-
-    void ShowPurchaseFailPopup() => ShowMessage("PURCHASE_ERROR", PopupFooterButtonType.CLOSE, () => ShowStashedPopup(true));
 }

@@ -7,6 +7,7 @@ public sealed class ServerTables
     public CompanionRow[] companion = [];
     public NewPlayerRow[] new_player = [];
     public ProductRow[] product = [];
+    public SpendingLimitRow[] spending_limit = [];
     public BannerRow[] banner = [];
     public QuestTopRow[] quest_top = [];
     public TutorialBattleRow[] tutorial_battle = [];
@@ -81,6 +82,21 @@ public sealed class ProductRow
     public int price,
         paid,
         earned;
+}
+
+/// <summary>What the shop sells in a month to somebody of an age. The first row that fits holds.</summary>
+public sealed class SpendingLimitRow
+{
+    public string id = "";
+
+    /// <summary>0: of any age.</summary>
+    public int below_age;
+
+    /// <summary>0: without an end.</summary>
+    public int most;
+
+    /// <summary>From this sum on he is asked each time. 0: never.</summary>
+    public int warn_from;
 }
 
 public sealed class BannerRow

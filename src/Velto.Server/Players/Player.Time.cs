@@ -46,6 +46,7 @@ partial class Player
         if (Notes.Month != date.Year * 12 + date.Month)
         {
             Notes.Month = date.Year * 12 + date.Month;
+            Notes.Spent = 0;
             foreach (var exchange in Exchanges)
                 exchange.count.monthly = 0;
         }

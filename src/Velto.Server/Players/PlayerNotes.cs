@@ -34,6 +34,9 @@ public sealed class PlayerNotes
     /// <summary>Purchases that were announced and not yet delivered, by transaction.</summary>
     public Dictionary<string, string> Purchases = [];
 
+    /// <summary>For what he has bought in this month.</summary>
+    public int Spent;
+
     /// <summary>Days collected of each login campaign, and the last such day.</summary>
     public Dictionary<string, int> Campaigns = [];
     public long CampaignDay;

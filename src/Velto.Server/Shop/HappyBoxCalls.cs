@@ -3,12 +3,19 @@ namespace Velto.Server;
 /// <summary>Hepsa's bread bin: a box bought once that has something in it every day.</summary>
 static class HappyBoxCalls
 {
-    public static void Begin(Call call, string? boxId)
+    /// <summary>Until its last loaf is out, or its last day over, there is no second one.</summary>
+    public static bool IsFilling(Call call, string? boxId)
     {
         var row = call.Data.Get<HappyBoxMasterResponseData>(boxId);
-        var box = call.Player.HappyBoxes.Find(each => each.happy_box_id == boxId);
-        if (box != null && Player.DayOf(call.Now) - Player.DayOf(box.time.start) < row.receipt_limit_day)
-            throw new Refusal("happy_box.start.already_purchased", "this box is still being filled");
+        if (call.Player.HappyBoxes.Find(each => each.happy_box_id == boxId) is not { } box || box.day >= row.daily_rewards.Length)
+            return false;
+        var today = Player.DayOf(call.Now);
+        var lastDay = Player.DayOf(box.time.start) + row.receipt_limit_day - 1;
+        return today < lastDay || today == lastDay && Player.DayOf(box.time.update) != today;
+    }
+
+    public static void Begin(Call call, string? boxId)
+    {
         call.Player.HappyBoxes.RemoveAll(each => each.happy_box_id == boxId);
         call.Player.HappyBoxes.Add(
             new()
@@ -20,7 +27,7 @@ static class HappyBoxCalls
     }
 
     [Endpoint("happy_box.open")]
-    static HappyBoxOpenResponseDto Open(Call call, string boxId)
+    public static HappyBoxOpenResponseDto Open(Call call, string boxId)
     {
         var row = call.Data.Get<HappyBoxMasterResponseData>(boxId);
         var box =

@@ -41,6 +41,9 @@ public static class ErrorCode
         public const string UserDataBirthday = "purchase.userDataBirthday";
         public const string DuplicateReceipt = "purchase.duplicateReceipt";
         public const string DuplicateOrderId = "purchase.duplicateOrderId";
+
+        /// <summary>The store sells no second one before the first was delivered.</summary>
+        public const string AlreadyOwned = "billing.response.result.item.already.owned";
     }
 
     public static class GooglePlay

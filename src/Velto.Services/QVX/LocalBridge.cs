@@ -282,7 +282,12 @@ sealed class LocalBridge : IAndroidBridge
     {
         if (!StoreIsOpen)
         {
-            callback(null, JsonParser.ToJson(new PurchaseError(new Error(0, ErrorCode.Purchase.DataNotFound), tid)));
+            Refuse(ErrorCode.Purchase.DataNotFound);
+            return;
+        }
+        if (lasting && _account.Purchases.Exists(other => other.purchaseData?.mSku == productId))
+        {
+            Refuse(ErrorCode.Purchase.AlreadyOwned);
             return;
         }
         var order = Guid.NewGuid().ToString("N");
@@ -303,11 +308,18 @@ sealed class LocalBridge : IAndroidBridge
         if (lasting)
         {
             // On disk first: what is paid must outlive a crash before it is delivered.
-            _account.Purchases.RemoveAll(other => other.purchaseData?.mSku == productId);
             _account.Purchases.Add(paid);
             _transactions[productId] = purchase;
         }
-        Save(callback, JsonParser.ToJson(purchase));
+        Save(callback, JsonParser.ToJson(purchase), Undo);
+
+        void Refuse(string message) => callback(null, JsonParser.ToJson(new PurchaseError(new Error(0, message), tid)));
+
+        void Undo()
+        {
+            _account.Purchases.Remove(paid);
+            _transactions.Remove(productId);
+        }
     }
 
     public Purchase[] GetUnfinishedServersidePurchases() => [.. _transactions.Values];

@@ -233,9 +233,8 @@ public sealed class EveryCallTests : IDisposable
             signature = "",
         };
         Do(done => shop.ExecutePurchase(purchase, "shop-box-week", done, Refused, null));
-        Assert.NotNull(
-            Ask<IUserHappyBoxData?>(done => Calls.HappyBoxUserApiConnection.ExecuteHappyBoxOpen("box-bread-bin", done, Refused, null))
-        );
+        // Today's present came with the box.
+        _session.Fail((done, refused) => Calls.HappyBoxUserApiConnection.ExecuteHappyBoxOpen("box-bread-bin", _ => done(), refused, null));
 
         var events = Works.EventScheduleDataManager.GetAllDataList().ConvertAll(each => each.EventScheduleId);
         Do(done => Calls.EventUserApiConnection.ExecuteGet(events, done, Refused, null));

@@ -277,10 +277,27 @@ public class RulesTests : IDisposable
         clerk.Batch(purchase);
         Assert.Equal(before + 20, Paid());
         Assert.Equal("tovik.purchase.duplicate_receipt", clerk.Refused(purchase));
-        clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
         Assert.Equal("happy_box.open.already_received", clerk.Refused(new HappyBoxOpenRequestDto("box-bread-bin", 0)));
         _clock.Turn(24);
         clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
+    }
+
+    [Fact]
+    public void AChildBuysOnlySoMuchInAMonth()
+    {
+        var clerk = Enter("Wren");
+        clerk.Batch(new UserSetBirthdayRequestDto($"{_clock.Time.Year - 12}01", 0));
+        var register = new ShopAndroidRegisterRequestDto("velto.stones.large", "shop-stones-large", 0);
+        for (var tin = 0; tin < 2; tin++)
+        {
+            Assert.True(clerk.Batch(new ShopCheckRequestDto(2400, 0)).shopCheck.available);
+            var transaction = clerk.Batch(register).shopAndroidRegister.tid;
+            clerk.Batch(new ShopPurchaseRequestDto("velto.stones.large", null, "shop-stones-large", transaction, "{}", "simulated", 0));
+        }
+        Assert.False(clerk.Batch(new ShopCheckRequestDto(2400, 0)).shopCheck.available);
+        Assert.NotEmpty(clerk.Refused(register));
+        _clock.Turn(24 * 31);
+        Assert.True(clerk.Batch(new ShopCheckRequestDto(2400, 0)).shopCheck.available);
     }
 
     [Fact]

@@ -84,6 +84,12 @@ public class QVXBaseTests : IDisposable
             QVXBase.Purchase("stones", "a bag of stones", "tid-1", purchase => bought = purchase, null);
             engine.Turn(2);
             Assert.Equal(("tid-1", "stones"), (bought!.tid, bought.productId));
+
+            // Another payment now would take the place of the first.
+            PurchaseError? refused = null;
+            QVXBase.Purchase("stones", "a bag of stones", "tid-2", _ => Assert.Fail("sold"), error => refused = error);
+            engine.Turn(2);
+            Assert.Equal(ErrorCode.Purchase.AlreadyOwned, refused!.message);
         }
         using (var engine = Start())
         {

@@ -19,8 +19,8 @@ public class SubButton : LabeledButton
         WIDTH_222 = 222,
     }
 
-    const int FONT_SIZE = 42,
-        DEFAULT_HEIGHT = 96;
+    public const int DEFAULT_HEIGHT = 96;
+    const int FONT_SIZE = 42;
 
     ButtonType _buttonType;
 

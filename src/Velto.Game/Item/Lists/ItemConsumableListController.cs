@@ -1,0 +1,9 @@
+namespace Velto;
+
+/// <inheritdoc cref="ItemConsumableListViewModel"/>
+public class ItemConsumableListController : ItemConsumableListControllerBase
+{
+    protected override ItemSubContentType Type => ItemSubContentType.ITEM_OTHER;
+    protected override List<ItemListItemData> Items => Work.InstantItemList;
+    protected override ItemListBaseViewModel? Page => ItemConsumableListViewModelManager.Last;
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <inheritdoc cref="ItemConsumableListViewModel"/>
+public class ItemConsumableListView : ItemConsumableListViewBase;

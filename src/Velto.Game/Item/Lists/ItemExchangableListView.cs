@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <inheritdoc cref="ItemExchangableListViewModel"/>
+public class ItemExchangableListView : ItemExchangableListViewBase;

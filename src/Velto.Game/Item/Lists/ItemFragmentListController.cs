@@ -1,0 +1,9 @@
+namespace Velto;
+
+/// <inheritdoc cref="ItemFragmentListViewModel"/>
+public class ItemFragmentListController : ItemFragmentListControllerBase
+{
+    protected override ItemSubContentType Type => ItemSubContentType.ITEM_FRAGMENT;
+    protected override List<ItemListItemData> Items => Work.FragmentItemList;
+    protected override ItemListBaseViewModel? Page => ItemFragmentListViewModelManager.Last;
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <inheritdoc cref="ItemFragmentListViewModel"/>
+public class ItemFragmentListView : ItemFragmentListViewBase;

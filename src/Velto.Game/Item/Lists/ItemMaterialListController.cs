@@ -1,0 +1,9 @@
+namespace Velto;
+
+/// <inheritdoc cref="ItemMaterialListViewModel"/>
+public class ItemMaterialListController : ItemMaterialListControllerBase
+{
+    protected override ItemSubContentType Type => ItemSubContentType.ITEM_MATERIAL;
+    protected override List<ItemListItemData> Items => Work.MaterialItemList;
+    protected override ItemListBaseViewModel? Page => ItemMaterialListViewModelManager.Last;
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <inheritdoc cref="ItemMaterialListViewModel"/>
+public class ItemMaterialListView : ItemMaterialListViewBase;

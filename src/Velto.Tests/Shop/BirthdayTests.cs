@@ -1,0 +1,29 @@
+namespace Velto.Tests;
+
+public class BirthdayTests
+{
+    [Theory]
+    [InlineData("1915", "11", true)]
+    [InlineData("1915", "10", false)]
+    [InlineData("1990", "5", true)]
+    [InlineData("1990", "05", true)]
+    [InlineData("1990", "012", false)]
+    [InlineData("1990", "13", false)]
+    [InlineData("1990", "0", false)]
+    [InlineData("1990", "", false)]
+    [InlineData("99", "5", false)]
+    [InlineData("9999", "12", false)]
+    [InlineData("abcd", "5", false)]
+    public void AMonthOfBirthLiesInALifetime(string year, string month, bool isCorrect) =>
+        Assert.Equal(isCorrect, ShopController.IsCorrectBirthday(year, month));
+
+    [Fact]
+    public void TheMonthMustBeOver()
+    {
+        var now = DateUtils.ToDateTime(DateUtils.Now(), isLocalize: true);
+        var (last, next) = (now.AddMonths(-2), now.AddMonths(1));
+        Assert.True(ShopController.IsCorrectBirthday($"{last.Year}", $"{last.Month}"));
+        Assert.False(ShopController.IsCorrectBirthday($"{now.Year}", $"{now.Month}"));
+        Assert.False(ShopController.IsCorrectBirthday($"{next.Year}", $"{next.Month}"));
+    }
+}
