@@ -43,12 +43,12 @@ public class GachaResultController : GachaResultControllerBase
         if (!await Call(_work, onFail => _work.Init(onFail, OnMissionComplete)) || Result is not { } result)
             return;
         var shown = (GachaResultContentData)result.InitSubContentData!;
-        if (shown.GachaDisplayData.PointType == PointType.EVENT)
+        if (shown.GachaDisplayData is { PointType: PointType.EVENT })
             result.EventGachaSetGroupDisplayData = _work
                 .GetEventGachaSetGroupuDisplayDataList()
                 .Find(group => group.EventGachaSetGroupData.EventGachaSetGroupId == shown.GachaDisplayId);
-        else
-            result.GachaDisplayData = Again(shown.GachaDisplayData);
+        else if (shown.GachaDisplayData is { } drawn)
+            result.GachaDisplayData = Again(drawn);
         result.GachaUserPointData = _work.CurrentGachaUserPoint;
         UpdateHeader();
     }
