@@ -98,12 +98,13 @@ public sealed class GrowthTests : IDisposable
         var enhance = Works.WeaponEnhanceWork;
         enhance.Init(target);
         var food = enhance.MaterialCandidateItemList.MaxBy(item => item.Exp)!;
+        var held = food.Quantity;
         enhance.UpdateMaterialItemList(food.ItemId, 20);
         var expected = enhance.AddVirtualParamWeaponData;
         Assert.True(expected.Level > 1);
         _session.Succeed((onSuccess, onFail) => enhance.Execute(onSuccess, onFail, null));
         Assert.True(Works.UserWeaponDataManager.GetData(target)!.Level >= expected.Level);
-        Assert.Equal(480, Works.UserItemDataManager.GetData(food.ItemId)!.Quantity);
+        Assert.Equal(held - 20, Works.UserItemDataManager.GetData(food.ItemId)!.Quantity);
         Agree();
 
         var limit = Works.WeaponLimitBreakWork;
