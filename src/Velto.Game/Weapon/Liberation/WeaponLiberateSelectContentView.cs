@@ -31,13 +31,20 @@ public class WeaponLiberateSelectContentView : Component
     LabeledNumber? _requiredGoldPanel;
     MainButton _confirmButton = null!;
     HexaButton? _sortButton;
+    bool _isListNew;
 
     public async Routine Init(IWeaponLiberateSelectDelegate delegateView)
     {
         _delegate = delegateView;
         InitCommonView();
-        _weaponTab.Setup<WeaponLiberateGirdListView>(FillGrid, _delegate.OnTapCell, _delegate.OnLongTapCell, _delegate.GetLiberatableCount);
+        _weaponTab.Setup<WeaponLiberateGirdListView>(
+            FillGrid,
+            _delegate.OnTapCell,
+            _delegate.OnLongTapCell,
+            _delegate.GetLiberatableCount
+        );
         _weaponTab.Refresh();
+        _isListNew = false;
         _delegate.FinishLoadContentView();
         await Wait.Frame;
     }
@@ -79,11 +86,15 @@ public class WeaponLiberateSelectContentView : Component
             cell.IsSelected = isSelected;
     }
 
-    /// <summary>Before the screen is built nothing happens: it takes the lists that are there by then.</summary>
-    public void UpdateWeaponGridListView(WeaponPosition position, List<IUserWeaponData> weaponList)
+    /// <summary>The lists of all positions come together; they are shown once.</summary>
+    public void UpdateWeaponGridListView() => _isListNew = true;
+
+    protected override void OnFrame()
     {
-        if (_weaponTab.Grid.Live is not null && _weaponTab.Position == position)
-            _weaponTab.Refresh();
+        if (!_isListNew || _weaponTab.Grid.Live is null)
+            return;
+        _isListNew = false;
+        _weaponTab.Refresh();
     }
 
     public void DeSelectCells() => _weaponTab.Grid.DeselectedCells();
@@ -104,13 +115,16 @@ public class WeaponLiberateSelectContentView : Component
     {
         var required = _delegate.GetRequiredEnd();
         _requiredGoldPanel.Live?.SetNumber(required);
-        _requiredGoldPanel.Live?.SetNumTextColor(_delegate.GetCurrentEnd() < required ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White);
+        _requiredGoldPanel.Live?.SetNumTextColor(
+            _delegate.GetCurrentEnd() < required ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White
+        );
     }
 
     public void UpdateConsumptionItems(List<IUserItemData> items)
     {
         _consumptionHolder.SetConsumptionItemsEmpty();
         _consumptionHolder.SetConsumptionItemsForLiberate(items, _delegate.OnTapMaterial);
+        _consumptionHolder.Centre();
     }
 
     void ClearSelectInfo()
@@ -148,7 +162,6 @@ public class WeaponLiberateSelectContentView : Component
     {
         _show.End();
         ClearSelectInfo();
-        _weaponTab.Refresh();
     }
 
     public bool IsActiveUIContents() => _uiContents.Active && !_show.IsPlaying;
