@@ -37,12 +37,7 @@ public class WeaponLiberateSelectContentView : Component
     {
         _delegate = delegateView;
         InitCommonView();
-        _weaponTab.Setup<WeaponLiberateGirdListView>(
-            FillGrid,
-            _delegate.OnTapCell,
-            _delegate.OnLongTapCell,
-            _delegate.GetLiberatableCount
-        );
+        _weaponTab.Setup<WeaponLiberateGirdListView>(FillGrid, _delegate.OnTapCell, _delegate.OnLongTapCell, _delegate.GetLiberatableCount);
         _weaponTab.Refresh();
         _isListNew = false;
         _delegate.FinishLoadContentView();
@@ -115,9 +110,7 @@ public class WeaponLiberateSelectContentView : Component
     {
         var required = _delegate.GetRequiredEnd();
         _requiredGoldPanel.Live?.SetNumber(required);
-        _requiredGoldPanel.Live?.SetNumTextColor(
-            _delegate.GetCurrentEnd() < required ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White
-        );
+        _requiredGoldPanel.Live?.SetNumTextColor(_delegate.GetCurrentEnd() < required ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White);
     }
 
     public void UpdateConsumptionItems(List<IUserItemData> items)
