@@ -8,6 +8,21 @@ public sealed class GachaHall : ServedPage
     const float LOOK = 0.9f,
         PAUSE = 0.7f;
 
+    /// <summary>Something of everything.</summary>
+    public static readonly (string Weapon, string? Character)[] Ten =
+    [
+        ("weapon-sword-harbour-issue", null),
+        ("weapon-shield-tea-tray", null),
+        ("weapon-bow-overheard", "character-fenn"),
+        ("weapon-axe-second-best-axe", null),
+        ("weapon-lance-boathook-long", null),
+        ("weapon-wand-ninth-hour-staff", "character-vela"),
+        ("weapon-bio-retired-post-pigeon", null),
+        ("weapon-wand-night-light", null),
+        ("weapon-glove-missing-pair", null),
+        ("weapon-sword-weathervane", null),
+    ];
+
     /// <summary>Weapons by their ids, each with who comes with it.</summary>
     public (string Weapon, string? Character)[] Drawn { get; set; } = [];
     public GachaLabelType Label { get; set; }
@@ -19,20 +34,23 @@ public sealed class GachaHall : ServedPage
     GachaAnimationController _clock = null!;
     GachaFacilityController _facility = null!;
 
-    protected override IEnumerable<string?> Needs() => ["stage_gacha", "ef/ef_ga_", "ef/ef_cm_sunlight_00"];
+    protected override IEnumerable<string?> Needs() => ["stage_gacha", "stage_gacha_tablets", "ef/ef_ga_", "ef/ef_cm_sunlight_00"];
 
     protected override async Routine Load()
     {
         var hall = GachaAnimationManager.Instance;
         hall.InstantiateAndSetupGachaFacility(null);
         hall.SetResultPageDelegate(() => IsOver = true);
-        await hall.DataLoadAndPlayAnimation([.. Drawn.Select(Prize)], Label, () => IsOver = true);
+        await hall.DataLoadAndPlayAnimation(Prizes(Drawn), Label, () => IsOver = true);
         _clock = Engine.Current.Root.AllBelow<GachaAnimationController>().First();
         _facility = Engine.Current.Root.AllBelow<GachaFacilityController>().First();
         if (From != GachaAnimationState.NONE)
             _clock.ChangeClip(From, 0);
         Run(Watch());
     }
+
+    /// <summary>As a draw would have brought them to the player who is logged in.</summary>
+    public static IGachaRewardData[] Prizes((string, string?)[] drawn) => [.. drawn.Select(Prize)];
 
     static IGachaRewardData Prize((string Weapon, string? Character) one, int number) =>
         new GachaRewardData
@@ -67,21 +85,7 @@ public sealed class GachaHall : ServedPage
 static class GachaHallSamples
 {
     [Sample]
-    static void Ten(GachaHall page, string[] words) =>
-        Begin(
-            page,
-            words,
-            ("weapon-sword-harbour-issue", null),
-            ("weapon-shield-tea-tray", null),
-            ("weapon-bow-overheard", "character-fenn"),
-            ("weapon-axe-second-best-axe", null),
-            ("weapon-lance-boathook-long", null),
-            ("weapon-wand-ninth-hour-staff", "character-vela"),
-            ("weapon-bio-retired-post-pigeon", null),
-            ("weapon-wand-night-light", null),
-            ("weapon-glove-missing-pair", null),
-            ("weapon-sword-weathervane", null)
-        );
+    static void Ten(GachaHall page, string[] words) => Begin(page, words, GachaHall.Ten);
 
     [Sample]
     static void Plain(GachaHall page, string[] words) => Begin(page, words, ("weapon-sword-letter-opener", null));

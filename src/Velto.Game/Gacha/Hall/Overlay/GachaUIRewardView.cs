@@ -76,8 +76,8 @@ public class GachaUIRewardView : Component
         KillAllSequence();
         _rarityWingView.Hide();
         _fadeOutRarityStringImage.Enabled = false;
-        Fade(_fadeOutRarityStringImage, 0);
-        Fade(_rarityStringImage, 0);
+        _fadeOutRarityStringImage.Object.Alpha = 0;
+        _rarityStringImage.Object.Alpha = 0;
         _namePlate.Alpha = 0;
         _rewardRarityImageMask.Active = false;
     }
@@ -104,7 +104,7 @@ public class GachaUIRewardView : Component
         _mainRaritySeq?.Stop();
         _fadeOutRarityStringImage.Object.Scale = Vector3.One;
         _rarityStringImage.Object.Scale = new(DROP_FROM);
-        Fade(_fadeOutRarityStringImage, 1);
+        _fadeOutRarityStringImage.Object.Alpha = 1;
         _namePlate.Alpha = 1;
         _mainRaritySeq = new Sequence().Then(ScaleDownAndFedeInSequence(_rarityStringImage, 1));
         await _mainRaritySeq;
@@ -124,8 +124,9 @@ public class GachaUIRewardView : Component
     public Tween ScaleUpAndFedeOutSequence(Image image, float scaleValue) =>
         _currentWorkingTween = ScaleAndFade(image, scaleValue, 0, BURST_SECONDS, Ease.OutExpo);
 
+    // The object fades, not the image: letters of another colour would be drawn anew in every size on the way.
     static Sequence ScaleAndFade(Image image, float scale, float alpha, float seconds, Ease ease) =>
-        new Sequence().Then(image.Object.ScaleTo(scale, seconds, ease)).With(image.FadeTo(alpha, seconds, ease));
+        new Sequence().Then(image.Object.ScaleTo(scale, seconds, ease)).With(image.Object.FadeTo(alpha, seconds, ease));
 
     public void ShowTextImpact()
     {
@@ -146,6 +147,4 @@ public class GachaUIRewardView : Component
         _mainRaritySeq?.Stop();
         _currentWorkingTween?.Stop();
     }
-
-    static void Fade(Image image, float alpha) => image.Color = image.Color with { A = alpha };
 }
