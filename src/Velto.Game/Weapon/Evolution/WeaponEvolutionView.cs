@@ -117,6 +117,7 @@ public class WeaponEvolutionView : WeaponEvolutionViewBase, ICultivationFooterDe
     {
         _consumptionHolder.SetConsumptionItemsEmpty();
         _consumptionHolder.SetConsumptionItems(value, ExecuteWeaponEvolutionShowItemDetail);
+        _consumptionHolder.Centre();
     }
 
     // ---- the buttons
