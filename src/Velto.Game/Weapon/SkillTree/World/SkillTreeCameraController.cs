@@ -79,6 +79,17 @@ public class SkillTreeCameraController : Component
 
     // ---- by the player
 
+    /// <summary>The place of the tree's plane that is seen at a point of the screen; what lies beyond the horizon is very far ahead.</summary>
+    public Vector2 ToGround(Vector2 point)
+    {
+        var eye = Object.WorldPosition;
+        var ray = WorldCamera.ToWorld(point, 1) - eye;
+        var reach = eye.Y / Math.Max(-ray.Y, 0.01f);
+        return new Vector2(eye.X, eye.Z) + new Vector2(ray.X, ray.Z) * reach;
+    }
+
+    /// <param name="diff">To the right and ahead.</param>
+    /// <param name="speed">The longest way at once.</param>
     public void Drag(Vector2 diff, float speed)
     {
         if (IsForceTutorial || diff == default)

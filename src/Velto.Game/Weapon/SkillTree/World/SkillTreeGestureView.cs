@@ -55,8 +55,11 @@ public class SkillTreeGestureView : GestureExtensions
         if (!_isTouching)
             (_isTouching, _dragPosition) = (true, e.Position);
         _dragDiff = (e.Position - _dragPosition) * 0.5f;
-        if (_dragDiff.LengthSquared() > SMALLEST_DRAG)
-            _cameraController.Drag(-_dragDiff, Math.Clamp(_dragDiff.LengthSquared() / 5000, SLOWEST, FASTEST));
+        // Smaller steps add up until they count, so that a slow hand moves the tree as well.
+        if (_dragDiff.LengthSquared() <= SMALLEST_DRAG)
+            return;
+        var speed = Math.Clamp(_dragDiff.LengthSquared() / 5000, SLOWEST, FASTEST);
+        _cameraController.Drag(_cameraController.ToGround(_dragPosition) - _cameraController.ToGround(e.Position), speed);
         _dragPosition = e.Position;
     }
 
