@@ -27,6 +27,7 @@ public class CultivationMenuView : CultivationMenuViewBase
 
     [Scene]
     SceneObject _uiContents,
+        _sellButtonContainer,
         _world,
         _stageAnchor;
 
@@ -89,6 +90,14 @@ public class CultivationMenuView : CultivationMenuViewBase
         Setup(_skillTreeBtn, "EVOLVETREE", Feature.NONE, OutGameContentsType.SkillTree);
         Setup(_dissolveBtn, "WEAPON_DISSOLVE", Feature.NONE, OutGameContentsType.WeaponDissolve);
         Setup(_charaLimitBreakBtn, "CHARA_LIMIT_BREAK", Feature.CHARACTER_LIMIT_BREAK, OutGameContentsType.CharacterLimitBreak);
+        CommonUIFactory
+            .Instance.CreateMiniSubButton(
+                MiniSubButton.ButtonType.GRAY,
+                _sellButtonContainer,
+                MiniSubButton.ButtonWidth.WIDTH_288,
+                I18nHelper.Get("WEAPON_SELL")
+            )
+            .OnClickHandler = () => ChangeCultivationContent(OutGameContentsType.WeaponSell);
     }
 
     /// <param name="feature">What a quest may keep closed; none is always open.</param>
