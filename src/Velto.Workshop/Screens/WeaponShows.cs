@@ -14,10 +14,7 @@ public sealed class WeaponShows : ServedPage
 
     protected override IEnumerable<string?> Needs()
     {
-        var weapon = Works
-            .WeaponDataManager.GetAllDataList()
-            .Where(one => one.Category == Weapon)
-            .MaxBy(static one => one.Rarity)!;
+        var weapon = Works.WeaponDataManager.GetAllDataList().Where(one => one.Category == Weapon).MaxBy(static one => one.Rarity)!;
         var items = Works.ItemDataManager.GetAllDataList().Where(static item => item.Type == ItemType.EVOLVE).Take(ITEMS).ToArray();
         _data = new()
         {
