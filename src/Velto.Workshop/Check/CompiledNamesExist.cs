@@ -34,7 +34,8 @@ sealed class CompiledNamesExist : ICheck
             .Own.new_player[0]
             .weapons.Select(data.Get<WeaponMasterResponseData>)
             .Any(static weapon =>
-                weapon.skill_tree?.FirstOrDefault(static node => node.tree_effect?.skill_id == TutorialSkill) is { tree_node_id: FIRST_NODE }
+                weapon.skill_tree?.FirstOrDefault(static node => node.tree_effect?.skill_id == TutorialSkill)
+                    is { tree_node_id: FIRST_NODE }
                 && PriceOfWay(Enum.Parse<Rarity>(weapon.rarity)) <= POINTS_OF_LESSON
             );
         if (!isLearnt)
