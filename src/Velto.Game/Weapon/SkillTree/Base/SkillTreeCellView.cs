@@ -14,7 +14,7 @@ public class SkillTreeCellView : WeaponCellView
     static WeaponThumbnailTextIconType SignOf(IUserWeaponData weapon)
     {
         var learnt = weapon.SkillTreeIds ?? [];
-        List<ISkillTree> nodes = [.. weapon.SkillTree ?? []];
+        var nodes = weapon.SkillTreeNodes ?? [];
         if (SkillTreeNodeUtils.GetSkillNodeList(nodes).Exists(IsPayable))
             return WeaponThumbnailTextIconType.SKILL_GET;
         return SkillTreeNodeUtils.IsEnableSkillTree(weapon.Rarity, weapon.Level, learnt)

@@ -74,7 +74,12 @@ public class SkillTreeSelectBaseController : SkillTreeSelectBaseControllerBase
 
     // ---- into the tree
 
-    protected override void SkillTreeBaseSelectEnd(SkillTreeSelectBaseViewModel viewModel) => StartRoutine(_SkillTreeSelectBaseSelectEnd());
+    // A second tap may come before the loading screen has covered the button.
+    protected override void SkillTreeBaseSelectEnd(SkillTreeSelectBaseViewModel viewModel)
+    {
+        if (LoadingVM is not { LoadingDisplayData: not null })
+            StartRoutine(_SkillTreeSelectBaseSelectEnd());
+    }
 
     async Routine _SkillTreeSelectBaseSelectEnd()
     {

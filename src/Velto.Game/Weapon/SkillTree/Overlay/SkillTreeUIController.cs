@@ -68,6 +68,7 @@ public class SkillTreeUIController : Component
     {
         _cultivationInfo = cultivationInfo;
         cultivationInfo.Object.Parent = _canvasGroup;
+        cultivationInfo.UpdateDescription(I18nHelper.Get("WEAPON_BASE_SELECT_DIRECTION"));
     }
 
     // ---- the two halves of the screen
