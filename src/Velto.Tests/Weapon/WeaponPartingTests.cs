@@ -92,6 +92,19 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
         Assert.Equal(0, takeout.UserWeaponCapacity);
     }
 
+    [Fact]
+    public void WhatAFilterHidesStillTakesItsPlace()
+    {
+        GoHome();
+        var target = new InventoryContentData { contentType = InventoryContentType.WEAPON };
+        Open(OutGameContentsType.Inventory, target);
+        Works.InventoryWork.ExecuteTargetCandidateSort(new WeaponFilter { Attributes = [Attribute.FIRE] });
+        Open(OutGameContentsType.WarehouseTop, null);
+        Open(OutGameContentsType.Inventory, target);
+        Assert.All(Only<InventoryViewModel>().WeaponAllDataList!, static data => Assert.Equal(Attribute.FIRE, data.WeaponData.Attribute));
+        Player.See($"{Owned.Count}/{Works.InventoryWork.WeaponBoxLimitNumber}");
+    }
+
     void Lock(string userWeaponId)
     {
         var isLocked = false;
@@ -100,10 +113,10 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
         Player.Await(() => isLocked, "lock");
     }
 
-    void Open(OutGameContentsType content, ISubContentChangeData target)
+    void Open(OutGameContentsType content, ISubContentChangeData? target)
     {
         Engine.Kernel.Events.Publish(new ContentChangeEvent { content = content, nextSubContentData = target });
-        Player.See(nameof(WeaponPager));
+        Player.See($"{content}View".Replace("Dissolve", "DissolveSelect"));
         Player.SeeNo("Loading");
         Player.Wait(1);
     }

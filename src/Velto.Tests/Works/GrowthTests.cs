@@ -113,6 +113,36 @@ public sealed class GrowthTests : IDisposable
         Assert.Empty(lacking);
     }
 
+    /// <summary>What the screen promises before the copies are gone is what comes.</summary>
+    [Fact]
+    public void ACopyCountsOnceWhateverLimitsItHasBroken()
+    {
+        var weapon = _server.Api.Data.Master.weapon.data.First(static row => row.rarity == "SSR").weapon_id;
+        Give(
+            (player, call) =>
+            {
+                player.Point("gold").current = 1_000_000;
+                for (var i = 0; i < 3; i++)
+                    player.AddWeapon(call, weapon);
+            }
+        );
+        var copies = Works.UserWeaponDataManager.GetAllDataList().FindAll(each => each.WeaponId == weapon);
+
+        Break(copies[1], copies[0]);
+        Break(copies[2], copies[1]);
+
+        void Break(UserWeaponData target, UserWeaponData copy)
+        {
+            var work = Works.WeaponLimitBreakWork;
+            work.Init(target.UserWeaponId);
+            work.AddMaterialWeaponList(copy.UserWeaponId);
+            var promised = work.ExpectedWeaponData!;
+            _session.Succeed((onSuccess, onFail) => work.Execute(onSuccess, onFail, null));
+            var grown = Works.UserWeaponDataManager.GetData(target.UserWeaponId)!;
+            Assert.Equal((1, promised.MaxLevel), (grown.LimitBreak, grown.MaxLevel));
+        }
+    }
+
     [Fact]
     public void WeaponsGrowAndGo()
     {

@@ -30,6 +30,8 @@ sealed class SampleInventory(InventoryContentType type, int characterCount, int 
     public int GetWeaponBoxLimitNumber() => 1000;
 
     public Sortkey GetFilterSortKey() => Sortkey.LEVEL;
+
+    public int GetOwnedNumber() => _characters.Count + _weapons.Count;
 }
 
 static class InventoryContentViewSamples

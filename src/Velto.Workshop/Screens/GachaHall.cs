@@ -9,7 +9,7 @@ public sealed class GachaHall : ServedPage
         PAUSE = 0.7f;
 
     /// <summary>Something of everything.</summary>
-    public static readonly (string Weapon, string? Character)[] Ten =
+    public static readonly (string What, string? Character)[] Ten =
     [
         ("weapon-sword-harbour-issue", null),
         ("weapon-shield-tea-tray", null),
@@ -23,8 +23,8 @@ public sealed class GachaHall : ServedPage
         ("weapon-sword-weathervane", null),
     ];
 
-    /// <summary>Weapons by their ids, each with who comes with it.</summary>
-    public (string Weapon, string? Character)[] Drawn { get; set; } = [];
+    /// <summary>Weapons and items by their ids, or kinds of points; a weapon with who comes with it.</summary>
+    public (string What, string? Character)[] Drawn { get; set; } = [];
     public GachaLabelType Label { get; set; }
 
     /// <summary>Begins with this state, as if everything before it had been skipped.</summary>
@@ -52,14 +52,22 @@ public sealed class GachaHall : ServedPage
     /// <summary>As a draw would have brought them to the player who is logged in.</summary>
     public static IGachaRewardData[] Prizes((string, string?)[] drawn) => [.. drawn.Select(Prize)];
 
-    static IGachaRewardData Prize((string Weapon, string? Character) one, int number) =>
-        new GachaRewardData
-        {
-            WeaponReward = Works.WeaponDataManager.GetData(one.Weapon),
-            CharacterReward = one.Character is { } who ? Works.CharacterDataManager.GetData(who) : null,
-            IsNew = number % 3 == 0,
-            Quantity = 1,
-        };
+    static IGachaRewardData Prize((string What, string? Character) one, int number)
+    {
+        var isWeapon = one.What.StartsWith("weapon-", StringComparison.Ordinal);
+        var isItem = one.What.StartsWith("item-", StringComparison.Ordinal);
+        return new GachaDtoConverter().ConvertGachaDrawRewardsResponse(
+            new()
+            {
+                weapon_id = isWeapon ? one.What : "",
+                item_id = isItem ? one.What : "",
+                type = isWeapon || isItem ? "" : one.What,
+                character_id = one.Character ?? "",
+                is_new = number % 3 == 0,
+                quantity = 1 + number * 10,
+            }
+        );
+    }
 
     async Routine Watch()
     {
@@ -103,6 +111,10 @@ static class GachaHallSamples
             ("weapon-mant-wardens-half-cape", null),
             ("weapon-bio-gull-of-good-intent", null)
         );
+
+    [Sample]
+    static void Points(GachaHall page, string[] words) =>
+        Begin(page, words, ("gold", null), ("gacha_ticket", null), ("stone", null), ("item-tin-of-elbow-grease", null));
 
     /// <param name="words">The state to begin with.</param>
     static void Begin(GachaHall page, string[] words, params (string, string?)[] drawn)

@@ -367,6 +367,7 @@ public class GachaFacilityController : Component
 
     public void FinishGachaAnimation()
     {
+        _timelines.Flash();
         Remove(KIRA_1, KIRA_2, IMPACT_CHARA_0);
         RemoveGahcaLight();
         _uiController.Hide();

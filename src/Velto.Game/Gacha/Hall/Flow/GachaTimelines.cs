@@ -68,8 +68,8 @@ public class GachaTimelines : Component
 
     Tween Background()
     {
-        Clear(glare: 0);
-        _tablets.Object.Active = _thing.Active = false;
+        Clear(glare: 0, withTablets: false);
+        _thing.Active = false;
         return Tween
             .Value(
                 -1,
@@ -89,7 +89,7 @@ public class GachaTimelines : Component
 
     Tween Intro()
     {
-        Clear(glare: 1);
+        Clear(glare: 1, withTablets: true);
         Cut(new(-3.4f, 0.7f, 5.5f), new(0, 4.5f, -13));
         return new Sequence()
             .At(0, _glare.FadeTo(0, 0.7f))
@@ -101,7 +101,7 @@ public class GachaTimelines : Component
 
     Tween IntroMulti()
     {
-        Clear(glare: 1);
+        Clear(glare: 1, withTablets: true);
         Cut(new(1.5f, 0.9f, -0.9f), new(-0.2f, 1.1f, -4.6f));
         return new Sequence()
             .At(0, _glare.FadeTo(0, 0.7f))
@@ -114,7 +114,7 @@ public class GachaTimelines : Component
 
     Tween Standby(Vector3 eye, Vector3 aim)
     {
-        Clear(glare: 0);
+        Clear(glare: 0, withTablets: true);
         Cut(eye, aim);
         _tablets.SekibanRadius = RING;
         return Tween
@@ -126,7 +126,7 @@ public class GachaTimelines : Component
 
     Tween Start()
     {
-        Clear(glare: 0);
+        Clear(glare: 0, withTablets: true);
         return new Sequence()
             .At(0, () => PlayBGM(OutGameAudioManager.GACHA_ANIMATION_BGM_2))
             .At(0, () => _clock.PlaySE(GACHA_2))
@@ -148,7 +148,7 @@ public class GachaTimelines : Component
 
     Tween StartMulti()
     {
-        Clear(glare: 0);
+        Clear(glare: 0, withTablets: true);
         return new Sequence()
             .At(0, () => PlayBGM(OutGameAudioManager.GACHA_ANIMATION_BGM_2))
             .At(0, () => _clock.PlaySE(GACHA_2))
@@ -192,7 +192,7 @@ public class GachaTimelines : Component
 
     Tween Ascend(float radius)
     {
-        Clear(glare: 0);
+        Clear(glare: 0, withTablets: true);
         Cut(new(0, 10.4f, 6.5f), InTheSky + new Vector3(0, 5, 0));
         _tablets.SekibanRadius = radius;
         _tablets.RotateSpeed = 420;
@@ -217,8 +217,7 @@ public class GachaTimelines : Component
 
     Tween Thing()
     {
-        Clear(glare: 1);
-        _tablets.Object.Active = false;
+        Clear(glare: 1, withTablets: false);
         _thing.Active = true;
         _thing.Position = ThingPlace + new Vector3(0, 1.1f, 0);
         _thing.Scale = new(0.25f);
@@ -242,8 +241,8 @@ public class GachaTimelines : Component
     Tween Person()
     {
         const float ENTRANCE = 1.25f;
-        Clear(glare: 1);
-        _tablets.Object.Active = _thing.Active = false;
+        Clear(glare: 1, withTablets: false);
+        _thing.Active = false;
         _announcement.Alpha = 1;
         _portrait.SetActive(true);
         _portrait.Object.Offset = new(900, PORTRAIT);
@@ -270,10 +269,18 @@ public class GachaTimelines : Component
             .For(this);
     }
 
+    /// <summary>Covers the moment in which the last prize is taken away.</summary>
+    public void Flash()
+    {
+        _glare.Color = _glare.Color with { A = 0.9f };
+        _glare.FadeTo(0, 0.6f);
+    }
+
     // ---- the tools
 
-    void Clear(float glare)
+    void Clear(float glare, bool withTablets)
     {
+        _tablets.Object.Active = withTablets;
         _glare.Color = _glare.Color with { A = glare };
         _announcement.Alpha = 0;
     }

@@ -6,7 +6,11 @@ public class GachaUIRewardView : Component
     const float DROP_SECONDS = 0.45f,
         BURST_SECONDS = 1,
         WING_SECONDS = 0.5f,
-        DROP_FROM = 5;
+        DROP_FROM = 5,
+        UNDER_LETTERS = -190;
+
+    static readonly Vector2 NEW_AT_LETTERS = new(-330, 350),
+        NEW_AT_NAME = new(-370, 74);
 
     static readonly List<RaritySprite> _raritySpriteList = RaritySprite.Named("hall_rarity_", Rarity.N, Rarity.R, Rarity.SR, Rarity.SSR);
 
@@ -65,6 +69,9 @@ public class GachaUIRewardView : Component
             image.Sprite = letters;
             image.UseNativeSize();
         }
+        // Points have no rarity, and so no letters over their name.
+        _namePlate.Offset = new(0, letters is null ? 0 : UNDER_LETTERS);
+        _newStringImage.Object.Offset = letters is null ? NEW_AT_NAME : NEW_AT_LETTERS;
         _rarityWingView.Object.Active = item.Rarity is Rarity.N or Rarity.R or Rarity.SR or Rarity.SSR;
         HideRarity();
     }
