@@ -231,6 +231,7 @@ public class RulesTests : IDisposable
         FinishTheFirstChapter(guest);
         Assert.Equal(["quest-store-1"], NewFloors());
         Assert.Empty(NewFloors());
+        Give(clerk, item: "item-wrong-key", quantity: 3);
         var keys = Items(clerk, "item-wrong-key");
         var battle = clerk.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart;
         Assert.Equal((keys - 1, 0), (Items(clerk, "item-wrong-key"), battle.labyrinth_battle_count));
