@@ -12,7 +12,6 @@ public class LaterPanels : SystemService
                 if (chat.IsChatButton)
                     Say("CHAT");
             });
-        OnEvent<HuntLaterEvent>().Subscribe(_ => Say("HUNT"));
         OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
     }
 
