@@ -13,7 +13,6 @@ public class LaterPanels : SystemService
                     Say("CHAT");
             });
         OnEvent<HuntLaterEvent>().Subscribe(_ => Say("HUNT"));
-        OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
     }
 
     void Say(string what) => Say(I18nHelper.Get("LATER_" + what), I18nHelper.Get("LATER_SCREEN"));
