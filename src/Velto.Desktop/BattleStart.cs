@@ -33,7 +33,8 @@ static class BattleStart
         var quest = server.Api.Data.Find<QuestRow>(words.FirstOrDefault());
         if (quest is not { wave.Length: > 0 })
             throw new JourneyException($"there is no battle '{words.FirstOrDefault()}': {Words}");
-        var lesson = words.Contains("lesson") ? LessonOf(server.Api.Data, quest) : TutorialProgress.NONE;
+        var isLesson = words.Contains("lesson");
+        var lesson = isLesson && quest.battle_type != "labyrinth" ? LessonOf(server.Api.Data, quest) : TutorialProgress.NONE;
         OpenAllDoors(server.Api.Data);
         Change(
             server,
@@ -42,6 +43,8 @@ static class BattleStart
                 fighter.Tutorials.RemoveAll(step => step.tutorial_id == $"{lesson}");
                 if (!words.Contains("asis"))
                     Parties.Prepare(fighter, call, quest, Number(words, "level") ?? Parties.LevelFor(quest));
+                if (isLesson)
+                    fighter.Base.labyrinth_battle_count = 0;
                 if (Number(words, "stones") is { } stones)
                     fighter.AddStones(stones, paid: false);
             }

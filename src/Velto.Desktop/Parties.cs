@@ -5,6 +5,8 @@ namespace Velto.Desktop;
 /// <summary>The party that a player has when a quest becomes his next: as strong as the first enemies are, with weapons that he could have found by then.</summary>
 static class Parties
 {
+    const int LabyrinthLessons = 3;
+
     public static int LevelFor(QuestRow quest) => quest.wave[0].enemy_sets[0].enemy_level;
 
     public static void Prepare(Player player, Call call, QuestRow quest) => Prepare(player, call, quest, LevelFor(quest));
@@ -32,6 +34,7 @@ static class Parties
                 [.. Weapons(call, row, level).Select(weapon => Trained(call, weapon, level))]
             );
         }
+        player.Base.labyrinth_battle_count = LabyrinthLessons;
         player.MarkInstalled();
     }
 

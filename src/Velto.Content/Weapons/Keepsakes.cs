@@ -12,7 +12,7 @@ static class Keepsakes
     {
         ["shield"] = Shield, ["coat"] = Coat, ["hood"] = Coat, ["mant"] = Cape, ["ring"] = FingerRing, ["earring"] = Earring, ["necklace"] = Necklace, ["mask"] = Mask, ["bio"] = Companion,
         ["grease"] = Tin, ["screw"] = Screw, ["slip"] = Slip, ["piece"] = Piece, ["note"] = Note, ["dew"] = Bottle, ["key"] = static (f, _) => Key(f, 0, 1), ["receipt"] = Receipt, ["bell"] = Bell, ["spark"] = Spark,
-        ["ticket"] = Ticket, ["rope"] = Coil, ["box"] = Box, ["stone"] = Stones,
+        ["ticket"] = Ticket, ["rope"] = Coil, ["box"] = Box, ["stone"] = Stones, ["weaponbox"] = Rack,
     };
 
     static void Flat(Forge f, Vector3 color, float front, params Vector2[] outline) => f.Mesh.Add(Plate.Of(outline, front, 0.008f), new(color), new(color * 0.88f));
@@ -221,6 +221,16 @@ static class Keepsakes
         f.Mesh.Box(new(0, 0, 0), new(0.13f, 0.78f, 0.64f), Paint.Metal(f.Metals.Gold), 0.01f).Box(new(0, 0.205f, 0), new(0.15f, 0.18f, 0.71f), Paint.Metal(f.Metals.Gold), 0.01f);
         foreach (var side in (int[])[-1, 1]) Torus(f, new(side * 0.13f, 0.38f, 0.10f), 0.12f, 0.035f, f.Metals.Gold, 0.5f, 0.7f);
         f.Knob(new(0, 0.33f, 0.12f), 0.06f);
+    }
+
+    // Room for one more: a board with pegs, and a blade on the first of them.
+    static void Rack(Forge f, int number)
+    {
+        f.Mesh.Box(new(0, 0.30f, 0), new(0.98f, 0.20f, 0.07f), new Paint(Wood), 0.02f).Box(new(0, 0.43f, 0), new(1.04f, 0.06f, 0.11f), new Paint(Wood * 1.12f), 0.01f);
+        foreach (var x in (float[])[-0.30f, 0, 0.30f]) f.Knob(new(x, 0.28f, 0.09f), 0.052f);
+        Flat(f, f.Fitting, 0.10f, new(-0.345f, 0.06f), new(-0.345f, -0.42f), new(-0.30f, -0.54f), new(-0.255f, -0.42f), new(-0.255f, 0.06f));
+        f.Golden(Oblong(-0.30f, 0.08f, 0.125f, 0.03f), 0.11f, 0.012f).Golden(Oblong(-0.30f, 0.16f, 0.03f, 0.07f), 0.10f, 0.012f);
+        f.Golden(Oblong(0.18f, -0.20f, 0.20f, 0.05f), 0.06f, 0.02f).Golden(Oblong(0.18f, -0.20f, 0.05f, 0.20f), 0.06f, 0.02f);
     }
 
     // A handful; more of them; a biscuit tin full; a sea chest full.

@@ -26,7 +26,7 @@ static class LayoutCheck
             yield break;
         }
 
-        foreach (var field in plan.Fields)
+        foreach (var field in plan.Fields.Except(plan.Absent))
             if (!field.Optional && LayoutReader.IsNode(field.Type) && field.Read(made.Components[0]) is null)
                 yield return Fault($"'{field.Name}' stays empty; say what it is, or mark it Optional and write 'none {field.Name}'");
 

@@ -101,6 +101,9 @@ sealed class ClassPlan
 
     /// <summary>The members that no line of a file mentions.</summary>
     public required SceneField[] Unplaced { get; init; }
+
+    /// <summary>Members of the classes above that this one does without.</summary>
+    public SceneField[] Absent { get; init; } = [];
     public List<LayoutFault> Faults { get; init; } = [];
 
     /// <summary>Of the root; what no layout says follows from what it holds.</summary>

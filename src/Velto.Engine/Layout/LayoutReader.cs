@@ -23,7 +23,8 @@ namespace Velto;
 /// Kinds are only needed where the field's type doesn't say it. Flags: off, native, nohit, fit (a flow as large as its content).
 /// Any other "key=value" sets the member of that name, "key" alone sets it to true. Texts in quotes are text keys.
 /// Without a file the layout of the class above serves, and "slot" in it marks where the derived class's own lines go;
-/// lines for fields that the class above has placed change them where they are.
+/// lines for fields that the class above has placed change them where they are, and "@" with a derived component takes its base's place.
+/// "view Name anew" takes nothing over; there "none" also stands for members of the classes above that this one never uses.
 /// </remarks>
 sealed partial class LayoutReader
 {
@@ -35,13 +36,15 @@ sealed partial class LayoutReader
         ["gridlist"] = typeof(TableView), ["slider"] = typeof(Slider), ["input"] = typeof(TextInput), ["toggle"] = typeof(Toggle), ["mask"] = typeof(Clip),
     };
 
-    static readonly string[] Flags = ["off", "native", "nohit", "slot", "fit"];
+    static readonly string[] Flags = ["off", "native", "nohit", "slot", "fit", Anew];
+    const string Anew = "anew";
 
     readonly ScenePart _part;
     readonly SceneField[] _fields;
     readonly string _file;
     readonly List<LayoutFault> _faults = [];
-    readonly HashSet<SceneField> _mentioned = [];
+    readonly HashSet<SceneField> _mentioned = [],
+        _absent = [];
     readonly List<(SceneField Field, Func<object?> Value)> _values = [];
     LayoutNode _root = new();
     LayoutNode? _slot;
@@ -65,7 +68,7 @@ sealed partial class LayoutReader
     ClassPlan Read(string? text)
     {
         var lines = text is null ? null : LayoutText.Parse(text, _file, _faults);
-        var basis = BasisOf(_part.Type);
+        var basis = lines?.Words.Contains(Anew) == true ? null : BasisOf(_part.Type);
         if (basis is not null)
         {
             _root = basis.Root.Copy();
@@ -91,6 +94,7 @@ sealed partial class LayoutReader
             Values = _values,
             HasFile = lines is not null || basis is { HasFile: true },
             Unplaced = rest,
+            Absent = [.. _absent.Except(_part.Fields)],
             Faults = _faults,
         };
     }
@@ -209,7 +213,10 @@ sealed partial class LayoutReader
     {
         foreach (var word in line.Words)
             if (_fields.LastOrDefault(field => field.Name == word) is { } field)
+            {
                 _mentioned.Add(field);
+                _absent.Add(field);
+            }
             else
                 Fault(line, $"no field '{word}' in {_part.Type.Name}");
     }
@@ -231,7 +238,12 @@ sealed partial class LayoutReader
             (field, words) = (found, words[1..]);
             _mentioned.Add(found);
         }
-        parent.Extras.Add((type, field));
+        // In the place of what a class above has there, as "use:" is for objects.
+        var inherited = parent.Extras.FindIndex(extra => extra.Type != type && extra.Type.IsAssignableFrom(type));
+        if (inherited < 0)
+            parent.Extras.Add((type, field));
+        else
+            parent.Extras[inherited] = (type, field ?? parent.Extras[inherited].Field);
         ReadWords(line, words, parent, field, inFlow: false, only: type);
     }
 

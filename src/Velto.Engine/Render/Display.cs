@@ -117,14 +117,14 @@ public sealed unsafe class Display : IDisposable
     }
 
     /// <summary>Before a frame is drawn: the window may have another size by now.</summary>
-    internal Surface FitSurface()
+    internal Surface FitSurface(bool isRough = false)
     {
         var (width, height) = PixelSize;
         var size = (Width: Math.Max(1, (int)MathF.Round(width * Detail)), Height: Math.Max(1, (int)MathF.Round(height * Detail)));
-        if (_surface is not null && _surface.Size == size)
+        if (_surface is not null && _surface.Size == size && _surface.IsRough == isRough)
             return _surface;
         _surface?.Dispose();
-        return _surface = new(Gl, size.Width, size.Height);
+        return _surface = new(Gl, size.Width, size.Height, isRough);
     }
 
     // The whole canvas in its own pixels, or as much of it as the player's desktop has room for.

@@ -15,11 +15,12 @@ sealed class Surface : IDisposable
     readonly List<uint> _buffers = [];
     readonly uint _settled;
 
-    public Surface(GL gl, int width, int height)
+    public Surface(GL gl, int width, int height, bool isRough)
     {
         _gl = gl;
         Size = (width, height);
-        var samples = Math.Min(WantedSamples, gl.GetInteger((GetPName)GLEnum.MaxSamples));
+        IsRough = isRough;
+        var samples = isRough ? 0 : Math.Min(WantedSamples, gl.GetInteger((GetPName)GLEnum.MaxSamples));
         _settled = gl.GenFramebuffer();
         Attach(_settled, FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, samples: 0);
         Frame = gl.GenFramebuffer();
@@ -31,6 +32,9 @@ sealed class Surface : IDisposable
 
     public uint Frame { get; }
     public (int Width, int Height) Size { get; }
+
+    /// <summary>Only one sample a pixel.</summary>
+    public bool IsRough { get; }
 
     /// <summary>Blends each pixel's samples into one, and leaves the result bound for reading.</summary>
     public void Settle()

@@ -6,6 +6,9 @@ public class InGameScene : SceneRoot
     [Scene]
     SceneObject _controllerRoot;
 
+    [Scene]
+    InGameView _view;
+
     public new InGameSceneSettings? Settings => base.Settings as InGameSceneSettings;
 
     // Subscribed here, before the loader is: the controller must stand before the battle is announced.

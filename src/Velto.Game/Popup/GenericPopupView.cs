@@ -65,6 +65,14 @@ public class GenericPopupView : GenericPopupViewBase
             _titleTemplate?.SetTitle(title);
     }
 
+    /// <summary>For popups whose body says everything.</summary>
+    protected void HideTitle()
+    {
+        _titleTemplate?.HideTitle();
+        _gem?.Active = false;
+        _bg.Sprite = new SimplePopupBgSpriteReference(hasTitle: false).GetSprite(SimplePopupBgType.OUT_GAME);
+    }
+
     public void SetupCloseButton() => SetupCloseButton(() => Close(canceled: true));
 
     /// <summary>What the cross does, and a tap beside the popup.</summary>

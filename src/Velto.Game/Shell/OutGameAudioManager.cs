@@ -54,8 +54,13 @@ public class OutGameAudioManager : Singleton<OutGameAudioManager>
         {
             GachaTop or GachaDetail or GachaResult => GACHA_BGM,
             GachaAnim => GACHA_ANIMATION_BGM_1,
-            CultivationMenu or WeaponEnhance or WeaponLimitBreak or WeaponDissolve or OutGameContentsType.SkillTree or WeaponLiberate =>
-                WEAPON_ENHANCE_BGM,
+            CultivationMenu
+            or WeaponEnhance
+            or WeaponLimitBreak
+            or WeaponDissolve
+            or WeaponSell
+            or OutGameContentsType.SkillTree
+            or WeaponLiberate => WEAPON_ENHANCE_BGM,
             CharacterLimitBreak => CHARACTER_LIMIT_BREAK,
             WeaponEvolution => WEAPON_EVOLUTION_BGM,
             LabyrinthMap => LABYRINTH_MAP_BGM,

@@ -36,4 +36,5 @@ public enum OutGameContentsType
     Guild,
     WeaponLiberate,
     LabyrinthMap,
+    WeaponSell,
 }

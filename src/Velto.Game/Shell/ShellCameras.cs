@@ -31,6 +31,9 @@ public class ShellCameras : Component
 
     SceneObject _rack = null!;
 
+    /// <summary>Of the screens and the HUD of battles.</summary>
+    public Camera Content { get; private set; } = null!;
+
     protected override void OnWake()
     {
         _rack = new(nameof(ShellCameras), Object);
@@ -42,7 +45,8 @@ public class ShellCameras : Component
             if (group != CameraGroup.CONTENT)
                 continue;
             setting.SetCullingMask("");
-            setting.Object.GetOrAdd<Camera>().BeginsForeground = true;
+            Content = setting.Object.GetOrAdd<Camera>();
+            Content.BeginsForeground = true;
         }
     }
 

@@ -84,7 +84,12 @@ public sealed class WeaponUserApiConnection : UserApiConnectionBase
         OnMissionComplete? onMissionComplete
     ) =>
         ExecuteUserApi(
-            [new WeaponSellRequestDto(Unlocked(targetUserWeapons), 0), new UserGetPointRequestDto(1), new UserGetWeaponRequestDto(1)],
+            [
+                new WeaponSellRequestDto(Unlocked(targetUserWeapons), 0),
+                new UserGetPointRequestDto(1),
+                new UserGetWeaponRequestDto(1),
+                new UserGetDeckRequestDto(1), // a party may have carried one
+            ],
             onSuccess,
             onFail,
             onMissionComplete
@@ -161,6 +166,7 @@ public sealed class WeaponUserApiConnection : UserApiConnectionBase
                 new UserGetPointRequestDto(1),
                 new UserGetWeaponRequestDto(1),
                 new UserGetItemRequestDto(1),
+                new UserGetDeckRequestDto(1),
             ],
             onSuccess,
             onFail,

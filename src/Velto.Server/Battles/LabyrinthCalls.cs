@@ -10,9 +10,7 @@ static class LabyrinthCalls
         if (quest.battle_type != "labyrinth")
             throw new Refusal($"{quest.title} is not in the Storerooms");
         BattleCalls.Leave(call);
-        var battle = BattleCalls.Begin(call, quest, "solo", null);
-        call.Player.Base.labyrinth_battle_count++;
-        return Info(call, battle);
+        return Info(call, BattleCalls.Begin(call, quest, "solo", null));
     }
 
     static LabyrinthStartResponseDto Info(Call call, Battle battle) =>
@@ -89,8 +87,15 @@ static class LabyrinthCalls
     }
 
     [Endpoint("labyrinth.retire")]
-    static LabyrinthRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, int changes, int kp) =>
-        new() { success = true, event_schedule_id = BattleCalls.GiveUp(call, battleId) };
+    static LabyrinthRetireResponseDto Retire(Call call, string? battleId, int specials, int crossSpecials, int changes, int kp)
+    {
+        var schedule = BattleCalls.GiveUp(call, battleId);
+        CountVisit(call);
+        return new() { success = true, event_schedule_id = schedule };
+    }
+
+    // At its end: the lessons of the first visits go by it, and a battle that is taken up again goes on with its own.
+    static void CountVisit(Call call) => call.Player.Base.labyrinth_battle_count++;
 
     [Endpoint("labyrinth.result")]
     static LabyrinthResultResponseDto Result(
@@ -112,6 +117,7 @@ static class LabyrinthCalls
         var result = BattleResults.Collect(call, battle, new(hitFlash, flashCharacter, specials, crossSpecials, guards));
         var points = battle.Now.Score.Users.GetValueOrDefault(call.Player.Id).Points;
         var known = call.Player.Labyrinth;
+        CountVisit(call);
         known.event_schedule_id = battle.Now.Schedule;
         known.latest_quest_id = battle.Now.QuestId;
         known.time = new() { update = call.Now, latest_quest_clear = call.Now };

@@ -64,7 +64,7 @@ static class Waves
             HighestLevel,
                 // In the Storerooms all four strike at once, and their skills connect.
                 quest.battle_type == "labyrinth"
-                    ? 30 + level * 3
+                    ? level + 2
                 : battle.RoomType is "open" or "closed" ? 8 + level * 2
                 : level
         );

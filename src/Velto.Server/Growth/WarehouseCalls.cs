@@ -26,11 +26,9 @@ static class WarehouseCalls
     {
         var shelf = Open(call, id);
         var moved = (weapons ?? []).Distinct().Select(call.Player.Weapon).ToList();
-        if (moved.Exists(weapon => weapon.installed))
-            throw new Refusal("somebody is carrying one of these");
         if (shelf.weapons.Length + moved.Count > call.Setting.warehouse.capacity)
             throw new Refusal("the shelf is full");
-        call.Player.Weapons.RemoveAll(moved.Contains);
+        call.Player.TakeAway(moved);
         shelf.weapons = [.. shelf.weapons, .. moved.AllAs<UserGetWarehouseWeaponsResponseData>()];
         return new() { success = true };
     }

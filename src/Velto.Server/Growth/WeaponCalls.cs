@@ -185,10 +185,10 @@ static class WeaponCalls
         var spent = call.Player.SpendWeapons(spares, except: weaponId);
         if (spent.Count == 0 || spent.Exists(other => other.weapon_id != weapon.weapon_id))
             throw new Refusal("only spares of the same weapon will do");
-        // A spare that has broken limits itself brings them along.
-        var reached = Math.Min(weapon.limit_break + spent.Sum(other => other.limit_break + 1), setting.max_limit_break);
-        if (reached == weapon.limit_break)
-            throw new Refusal("this weapon has broken all its limits");
+        // Each spare counts once, whatever limits it has broken itself: so the screen promises it.
+        var reached = weapon.limit_break + spent.Count;
+        if (reached > setting.max_limit_break)
+            throw new Refusal("this weapon has no limits left for so many spares");
         var costs = Levels.ByRarity(
             row.rarity,
             setting.limit_break_gold_cost_n,
@@ -196,7 +196,6 @@ static class WeaponCalls
             setting.limit_break_gold_cost_sr,
             setting.limit_break_gold_cost_ssr
         );
-        // The screen shows the price of one step for each spare, and that is what is taken.
         call.Player.PayPoints("gold", Enumerable.Range(weapon.limit_break, spent.Count).Sum(costs.ElementAtOrDefault));
         weapon.limit_break = reached;
         Changed(call, weapon);

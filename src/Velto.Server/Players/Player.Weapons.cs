@@ -56,10 +56,18 @@ partial class Player
         var spent = (userWeaponIds ?? []).Distinct().Select(Weapon).ToList();
         if (spent.Find(weapon => weapon.locked || weapon.user_weapon_id == except) is { } kept)
             throw new Refusal($"the weapon '{kept.user_weapon_id}' is kept");
-        Weapons.RemoveAll(spent.Contains);
-        foreach (var character in Decks.SelectMany(deck => deck.characters))
-            Strip(character, spent.ConvertAll(weapon => weapon.user_weapon_id));
+        TakeAway(spent);
         return spent;
+    }
+
+    /// <summary>Whoever carries one of them lays it down.</summary>
+    public void TakeAway(List<UserWeapon> weapons)
+    {
+        Weapons.RemoveAll(weapons.Contains);
+        foreach (var character in Decks.SelectMany(deck => deck.characters))
+            Strip(character, weapons.ConvertAll(weapon => weapon.user_weapon_id));
+        foreach (var weapon in weapons)
+            weapon.installed = false;
     }
 
     /// <summary>Writes down what a weapon is worth now.</summary>

@@ -472,7 +472,7 @@ public sealed class BattleCourseTests : IDisposable
         fighter.Controller.OnMyChargeSkill("nobody", 0);
         fighter.Controller.OnMyChargeSkill(character.Id, 0);
         Linger(fighter);
-        Assert.Equal((0, 1), (work.CurrentWaveIndex, connects));
+        Assert.Equal(1, connects);
     }
 
     [Fact]

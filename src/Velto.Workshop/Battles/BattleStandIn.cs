@@ -14,6 +14,7 @@ sealed class BattleStandIn : Component
     const float Rising = 1.5f;
     const float Thinking = 1;
     const int ChargeSlots = 4;
+    const int CharactersInParty = 4;
 
     static readonly InGameAnimationTempoInfo Tempo = new();
     readonly List<ViewModel> _made = [];
@@ -22,6 +23,7 @@ sealed class BattleStandIn : Component
     Routine? _answering;
 
     static Kernel Kernel => Engine.Current.Kernel;
+    bool IsLabyrinth => Work is BattleLabyrinthWork;
     IBattleWork Work => Object.Get<BaseBattleController>()!.BattleWork;
 
     /// <summary>How many times the usual pauses it takes; at 0 it answers within the call.</summary>
@@ -110,20 +112,27 @@ sealed class BattleStandIn : Component
         if (Work.GetBattleCharacter(character.Id) is null)
             return;
         // He looks at the next one by himself. In the labyrinth each character has an opponent of his own.
-        if (character.IsEnemy && (Work is BattleLabyrinthWork || Work.MyBattleUser.TargettingBattleUser is not { IsAlive: true }))
+        if (character.IsEnemy && (IsLabyrinth || Work.MyBattleUser.TargettingBattleUser is not { IsAlive: true }))
             _operation.ExecuteAutoTargetingChange(character.Id);
         character.ExecuteDeadComplete(character.Id);
     }
 
     void MakeSkills()
     {
-        var skills = Make<BattleSkillResultViewModel>();
+        var skills = IsLabyrinth ? MakeConnects() : Make<BattleSkillResultViewModel>();
         Play(skills.ChainSkillInfos, Chain, skills.ExecuteChainSkillHit, skills.ExecuteChainSkillComplete);
         Play(skills.ChargeSkillInfos, Charge, skills.ExecuteChargeSkillHit, skills.ExecuteChargeSkillComplete);
         Play(skills.SpecialSkillInfos, Special, skills.ExecuteSpecialSkillHit, skills.ExecuteSpecialSkillComplete);
         Hear(skills.LastAttackSkillInfos.Added, skills.ExecuteLastAttackComplete);
         var defense = Make<BattleDefenseViewModel>();
         Hear(defense.DefenseInfos.Added, defense.ExecuteDefenseComplete);
+    }
+
+    BattleLabyrinthSkillResultViewModel MakeConnects()
+    {
+        var skills = Make<BattleLabyrinthSkillResultViewModel>();
+        Play(skills.ChargeConnectInfos, Charge, skills.ExecuteChargeConnectHit, skills.ExecuteChargeConnectComplete);
+        return skills;
     }
 
     void Play<T>(ObservableList<T> skills, float seconds, Action<T> hit, Action<T> complete) =>
@@ -151,14 +160,36 @@ sealed class BattleStandIn : Component
         Make<BattleWaveTimeViewModel>();
         var chat = Make<BattleChatViewModel>();
         Hear(chat.BattleStamps.Added, _ => chat.ExecuteBattleStampLoaded());
-        var charges = Make<BattleChargeSkillSetViewModel>();
-        for (var slot = 0; slot < ChargeSlots; slot++)
-            charges.ChargeSkills.Add(Make<BattleChargeSkillViewModel>());
+        if (IsLabyrinth)
+            MakeLabyrinthHud();
+        else
+            MakeCharges<BattleChargeSkillSetViewModel, BattleChargeSkillViewModel>();
         foreach (var id in PanelIds())
             Make<BattleUserStatusViewModel>(id);
         var log = Make<BattleLogViewModel>();
         Hear(log.BattleLogList.Added, log.ExecuteBattleLogDataAdded);
         Hear(log.BattleLogList.Removed, log.ExecuteBattleLogDataRemoved);
+    }
+
+    void MakeCharges<TSet, TSkill>(string? identifier = null)
+        where TSet : BattleChargeSkillSetViewModel
+        where TSkill : BattleChargeSkillViewModel
+    {
+        var charges = Make<TSet>(identifier);
+        for (var slot = 0; slot < ChargeSlots; slot++)
+            charges.ChargeSkills.Add(Make<TSkill>());
+    }
+
+    void MakeLabyrinthHud()
+    {
+        for (var character = 0; character < CharactersInParty; character++)
+        {
+            MakeCharges<BattleLabyrinthChargeSkillSetViewModel, BattleLabyrinthChargeSkillViewModel>(character.ToString());
+            Make<BattleLabyrinthSpSkillOperationViewModel>(character.ToString());
+        }
+        Make<BattleStrategyViewModel>();
+        Make<BattleLabyrinthChargeConnectViewModel>();
+        Make<BattleLabyrinthPopupBGViewModel>();
     }
 
     static IEnumerable<string> PanelIds()
@@ -198,6 +229,8 @@ sealed class BattleStandIn : Component
     void Answer(PopupViewModel popup)
     {
         _made.Add(popup);
+        if (popup is SimpleWebViewPopupViewModel page)
+            After(Thinking, page.ExecuteClosePopup);
         if (popup is BattleContinuePopupViewModel question)
             _answering = Run(
                 Pause(Thinking * Pauses, ++Questions <= Continues ? question.ExecuteFireContinueRequest : question.ExecuteCancelContinue)

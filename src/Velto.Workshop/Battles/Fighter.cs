@@ -54,12 +54,12 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         _place?.Destroy();
         Engine.Turn();
         _place = new("Battle");
-        Show = _place.Add<BattleStandIn>();
         if (lesson != TutorialProgress.NONE)
             Pupil.MeetGuide();
+        Controller = AddController(_place, quest, lesson);
+        Show = _place.Add<BattleStandIn>();
         Show.Continues = Continues;
         Show.Pauses = Pauses;
-        Controller = AddController(_place, quest, lesson);
         Controller.AssetHelper = new NothingToLoad();
         Work = (BaseBattleWork)Controller.BattleWork;
         Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";

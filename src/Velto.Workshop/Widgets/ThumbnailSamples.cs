@@ -56,7 +56,7 @@ static class WeaponThumbSamples
     static void SkillUp(WeaponThumb thumb) => Fill(thumb, Rarity.SR).SetTextIcon(WeaponThumbnailTextIconType.SKILL_UP);
 
     [Sample]
-    static void Evolved(WeaponThumb thumb) => Fill(thumb, Rarity.N).SetTextIcon(WeaponThumbnailTextIconType.EVOLUTION);
+    static void CanEvolve(WeaponThumb thumb) => Fill(thumb, Rarity.N).SetTextIcon(WeaponThumbnailTextIconType.EVOLUTION);
 
     [Sample]
     static void Loading(WeaponThumb thumb) => KeepLoading(Fill(thumb, Rarity.SR));

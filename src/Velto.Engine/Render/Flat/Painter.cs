@@ -51,7 +51,8 @@ sealed partial class Painter
 
     public void Draw(Engine engine)
     {
-        var surface = _display.FitSurface();
+        var cameras = engine.DrawOrder.Cameras;
+        var surface = _display.FitSurface(isRough: _display.PaintsByProcessor && LastInSpace(cameras) >= 0);
         var (width, height) = surface.Size;
         var canvas = CanvasIn(width, height);
         var density = canvas.Width / Screen.Size.X;
@@ -69,7 +70,6 @@ sealed partial class Painter
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
 
         DrawCalls = 0;
-        var cameras = engine.DrawOrder.Cameras;
         if (cameras.Length == 0)
         {
             Begin(null, surface.Frame, canvas, null);
@@ -85,6 +85,14 @@ sealed partial class Painter
         _batch.EndFrame();
     }
 
+    static int LastInSpace(ReadOnlySpan<Camera> cameras)
+    {
+        var last = cameras.Length - 1;
+        while (last >= 0 && cameras[last] is not { FieldOfView: > 0, Target: null })
+            last--;
+        return last;
+    }
+
     static int CountScenery(ReadOnlySpan<Camera> cameras)
     {
         var count = 0;
@@ -96,6 +104,7 @@ sealed partial class Painter
     // Flat cameras that follow each other share one batch: a layer more is no draw call more.
     void DrawCameras(Engine engine, ReadOnlySpan<Camera> cameras, PixelBox canvas, bool isBlack)
     {
+        var lastInSpace = LastInSpace(cameras);
         for (var i = 0; i < cameras.Length; i++)
         {
             var camera = cameras[i];
@@ -113,6 +122,8 @@ sealed partial class Painter
                 Flush();
             if (camera.Filter.Live is { } filter)
                 Streak(filter, canvas);
+            if (i == lastInSpace && _display.Surface.IsRough)
+                SmoothEdges(canvas);
         }
     }
 

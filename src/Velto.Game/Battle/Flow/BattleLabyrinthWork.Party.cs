@@ -115,16 +115,15 @@ public partial class BattleLabyrinthWork
             ActiveStartInitialization(character);
     }
 
-    protected override int RecoverKpLogic(BattleCharacter character, ref long kpCheckTime)
-    {
-        var kp = RecoverKp(
+    // The strategy's share goes into the rate: most frames bring a single point, of which there is no third.
+    protected override int RecoverKpLogic(BattleCharacter character, ref long kpCheckTime) =>
+        RecoverKp(
             character,
             ref kpCheckTime,
             true,
-            character.ActionState == BattleActionState.DEFENSE ? VeltoConfig.INGAME_KP_DEFENSE_CHARACTER_RATE : 1
+            (1 + character.CurrentAiTypeKpBonusRate)
+                * (character.ActionState == BattleActionState.DEFENSE ? VeltoConfig.INGAME_KP_DEFENSE_CHARACTER_RATE : 1)
         );
-        return kp + (int)Math.Ceiling(character.CurrentAiTypeKpBonusRate * kp);
-    }
 
     protected override void EnemySkillReserveLogic(ReserveEnemySkillInfo reserveEnemySkill, BattleSnapshotCharacter snapshot)
     {

@@ -3,30 +3,76 @@ using Velto.InGame;
 namespace Velto;
 
 /// <summary>Shows the commands of the labyrinth, where charge skills join into attacks of their own.</summary>
-public class BattleLabyrinthCommandHandler : BaseCommandHandler
+/// <remarks>The joined attacks are in the other file.</remarks>
+public partial class BattleLabyrinthCommandHandler : BaseCommandHandler
 {
+    const string BALLOON_KEY = "INGAME_LABYRINTH_TUTORIAL_MESSAGE_";
+
     public BattleLabyrinthWork BattleLabyrinthWork => (BattleLabyrinthWork)BattleWork;
+    public BattleLabyrinthViewModelHelper LabyrinthVMHelper => (BattleLabyrinthViewModelHelper)VMHelper;
+    public BattleLabyrinthController LabyrinthController => (BattleLabyrinthController)Controller;
+
+    void SyncCrossWaits()
+    {
+        foreach (var character in BattleWork.PlayerParty.GetBattleCharacters(false))
+            LabyrinthVMHelper.SyncBattleCharaVMCrossWait(character);
+    }
+
+    // ---- waves
+
+    public override async Routine OnReadyWaveEvent(ReadyWaveEventCommand command)
+    {
+        await base.OnReadyWaveEvent(command);
+        LabyrinthVMHelper.SyncPlayerCharacterTargetedCount();
+    }
 
     protected override async Routine BeginFight()
     {
-        // The first visits explain themselves before anybody moves.
-        if (BattleWork.IsTutorialMode)
-        {
-            BattleLabyrinthWork.SetIsTutorial(false);
-            BattleWork.StartAi();
-        }
+        await LabyrinthTutorial();
         await base.BeginFight();
         BattleWork.TryExecuteChargeConnect();
     }
 
+    protected override Routine EndFight()
+    {
+        LabyrinthVMHelper.SyncChargeConnectVM();
+        SyncCrossWaits();
+        return Routine.Done;
+    }
+
+    public override async Routine OnChangeTargetChara(ChangeTargetCharaCommand command)
+    {
+        await base.OnChangeTargetChara(command);
+        if (BattleWork.GetBattleCharacter(command.ExtendCommandData.ExecuteBattleCharacterId)?.IsEnemy() == true)
+            LabyrinthVMHelper.SyncPlayerCharacterTargetedCount();
+    }
+
+    // ---- skills
+
     public override async Routine OnSkillComplete(SkillCompleteCommand command)
     {
         await base.OnSkillComplete(command);
-        if (
-            command.ExtendCommandData.ExecuteCommandType == (int)CommandType.CHARGE_SKILL
-            && BattleWork.BattleProgressState == BattleProgressState.BATTLE
-        )
+        var data = command.ExtendCommandData;
+        var isChargeSkill =
+            data.ExecuteCommandType == (int)CommandType.CHARGE_SKILL
+            && BattleWork.GetBattleCharacter(data.ExecuteCharacterId)?.IsPlayer() == true;
+        if (isChargeSkill && VMHelper.WaveVM.BattleState == BattleState.WAVE_BATTLE)
             BattleWork.TryExecuteChargeConnect();
+        if (data.ExecuteCommandType == (int)CommandType.SPECIAL_SKILL)
+            SyncCrossWaits();
+    }
+
+    public override async Routine OnCrossWait(CrossWaitCommand command)
+    {
+        await base.OnCrossWait(command);
+        SyncCrossWaits();
+    }
+
+    protected override void BeginSpecialSkill()
+    {
+        foreach (var character in BattleWork.PlayerParty.CrossWaitCharacters)
+            character.ChangeBattleActionState(BattleActionState.SPECIAL_SKILL);
+        SyncCrossWaits();
     }
 
     /// <summary>All four are his, and none stands apart.</summary>
@@ -38,23 +84,34 @@ public class BattleLabyrinthCommandHandler : BaseCommandHandler
         return info;
     }
 
-    public async Routine OnChargeConnect(ChargeConnectCommand command)
+    public override bool IsAutoExecuteSpSkill() =>
+        BattleWork.PlayerParty is { CrossWaitCount: VeltoConfig.INGAME_FINAL_CROSS_COUNT, IsSpecialSkillSending: false };
+
+    // ---- the first visits
+
+    /// <summary>Before anybody moves, the guide explains one thing on each of them.</summary>
+    public async Routine LabyrinthTutorial()
     {
-        var info = CreateChargeConnectInfo(command);
-        await ExecuteCommand(command);
-        if (info.CommandResult is { } result)
-            Mirror(result.SkillResults);
-        await CompleteCommand(command);
+        if (!BattleWork.IsTutorialMode)
+            return;
+        var visit = BattleLabyrinthWork.LabyrinthPlayCount;
+        VMHelper.SyncBattleChargeSkillVM();
+        await ShowBalloon(visit, 0);
+        var isRead = false;
+        LabyrinthController.OpenHelpWebViewPopup(BattleHelpPopupType.TUTORIAL, (_, _) => isRead = true, visit);
+        await Wait.Until(() => isRead);
+        await ShowBalloon(visit, 1);
+        BattleLabyrinthWork.SetIsTutorial(false);
+        BattleWork.StartAi();
     }
 
-    public ChargeConnectInfo CreateChargeConnectInfo(ChargeConnectCommand command)
+    public static async Routine ShowBalloon(int playCount, int index)
     {
-        var result = command.GetChargeConnectResult();
-        return new()
-        {
-            UserId = BattleWork.MyUserId,
-            SkillData = result?.ExecuteSkillData,
-            CommandResult = result is null ? null : new ChargeConnectCommandResult { SkillResults = result.SkillResultList },
-        };
+        var texts = TutorialUtils.GetBalloonStringArray($"{BALLOON_KEY}{playCount}_{index}");
+        var isRead = false;
+        if (TutorialView.Instance.Live?.ShowMessageBalloon(texts, () => isRead = true, true) is not { } balloon)
+            return;
+        balloon.SetChara(TutorialMessage.Chara.KELMORA);
+        await Wait.Until(() => isRead);
     }
 }

@@ -21,6 +21,9 @@ public class InGameWorldFacade : InGameModuleFacadeBase
     [Scene]
     InGameParty _enemyParty;
 
+    [Scene]
+    InGameFighters _fighters;
+
     public InGameParty PlayerParty => _playerParty;
     public InGameParty EnemyParty => _enemyParty;
 

@@ -44,6 +44,7 @@ public class FooterView : FooterViewBase
             or OutGameContentsType.WeaponLimitBreak
             or OutGameContentsType.WeaponEvolution
             or OutGameContentsType.WeaponDissolve
+            or OutGameContentsType.WeaponSell
             or OutGameContentsType.SkillTree => OutGameContentsType.CultivationMenu,
             _ => type,
         };

@@ -15,6 +15,10 @@ static class GrowthShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
+        AddLogo("logo_success", "Success");
+        AddLogo("logo_great_success", "Great Success");
+        AddLogo("logo_skill_up", "Skill Up");
+        AddLogo("logo_evolution", "Evolved");
         AddLogo("logo_limit_break", "Limit Break");
         AddLogo("logo_liberation", "Set Free");
         AddWash("list_ground", new(108, 192), "0E4457/.72 > 0A2531/.9@.35 > 061821/.97");

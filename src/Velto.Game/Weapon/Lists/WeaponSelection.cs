@@ -16,6 +16,7 @@ namespace Velto;
 public class WeaponSelection(int capacity = 1, bool keepsLocked = false)
 {
     readonly HashSet<string> _ids = [];
+    readonly bool _isSingle = capacity == 1; // not where one place is left of many
 
     public int Capacity { get; set; } = capacity;
 
@@ -44,7 +45,7 @@ public class WeaponSelection(int capacity = 1, bool keepsLocked = false)
         var isChosen = Contains(cell.WeaponData);
         if (cell.IsSelected != isChosen)
             cell.IsSelected = isChosen;
-        cell.IsDisabled = (keepsLocked && cell.WeaponData.IsLock) || (Capacity > 1 && IsFull && !isChosen);
+        cell.IsDisabled = (keepsLocked && cell.WeaponData.IsLock) || (!_isSingle && IsFull && !isChosen);
     }
 
     /// <summary>Chooses the weapon of a cell or lets it go. Nothing happens to a locked one, or when no more can be chosen.</summary>
@@ -52,7 +53,7 @@ public class WeaponSelection(int capacity = 1, bool keepsLocked = false)
     {
         if (Contains(cell.WeaponData))
             release(cell.WeaponData);
-        else if (!(keepsLocked && cell.WeaponData.IsLock) && (Capacity == 1 || !IsFull))
+        else if (!(keepsLocked && cell.WeaponData.IsLock) && (_isSingle || !IsFull))
             choose(cell.WeaponData);
     }
 

@@ -225,6 +225,9 @@ public abstract partial class BaseBattleController
             )
         );
 
+    /// <summary>He may leave in slow motion or from a pause.</summary>
+    protected virtual void ResumeTime() => Clock.Speed = 1;
+
     // ---- the ways out
 
     public virtual Routine ExitBattle() => Leave("[ExitBattle]", () => LoadOutGameScene(new() { firstContentChangeEvent = WayBack() }));
@@ -273,8 +276,7 @@ public abstract partial class BaseBattleController
             return;
         VeltoLogger.Info(logLine);
         _isExitBattle = true;
-        // He may leave in slow motion or from a pause.
-        Clock.Speed = 1;
+        ResumeTime();
         PublishLoadingStartEvent(LoadingType.DOWNLOAD, ExitTips, Covered, isGenericProgress: message is not null, message ?? "");
         await Wait.Frame;
 

@@ -6,14 +6,14 @@ public abstract partial class BaseCommandHandler
     // The rules kill when a command is executed. The victim must not fall before the blow has reached him.
     readonly List<ISkillResult[]> _blowsUnderWay = [];
 
-    void BeginBlow(ISkillResult[] results)
+    protected void BeginBlow(ISkillResult[] results)
     {
         _blowsUnderWay.Add(results);
         VMHelper.HoldCombo(results);
     }
 
     // When it lands, or when its presentation fails: deaths and the end of the wave wait for it.
-    void EndBlow(ISkillResult[] results)
+    protected void EndBlow(ISkillResult[] results)
     {
         if (_blowsUnderWay.Remove(results))
             VMHelper.ReleaseCombo(results);

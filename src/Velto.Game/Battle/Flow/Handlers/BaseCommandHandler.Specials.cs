@@ -86,7 +86,10 @@ public abstract partial class BaseCommandHandler
             BattleWork.PlayerParty.SetSpecialSkillExecuting();
             var infos = CreateSpecialSkillInfos(command);
             if (await ExecuteCommand(command))
+            {
+                BeginSpecialSkill();
                 await ExecuteSpecialSkill(infos);
+            }
             else
                 OnFailSpecialSkillCommand();
             await CompleteCommand(command);
@@ -96,6 +99,9 @@ public abstract partial class BaseCommandHandler
             IsExecutingSpecialSkill = false;
         }
     }
+
+    /// <summary>All who have waited strike now.</summary>
+    protected virtual void BeginSpecialSkill() { }
 
     public void OnFailSpecialSkillCommand() => ShownCrossWaits.RemoveAll();
 

@@ -103,7 +103,7 @@ public class InGameCharaOperation : InGameViewModuleBase
     public void InvokeOnTargeingChange(TargetingChangeType type) => onTargetingChange.SafeInvoke(type);
 
     /// <summary>Who can't act when his target falls turns to the next one as soon as he can.</summary>
-    public void AutoTargetingChange(string deadCharaId)
+    public virtual void AutoTargetingChange(string deadCharaId)
     {
         _lateTargetChange?.Stop();
         _lateTargetChange = Run(ChangeTargetWhenAble(deadCharaId));
@@ -129,8 +129,10 @@ public class InGameCharaOperation : InGameViewModuleBase
             CanChangeTarget || InGameView.Data.BattleState is not (BattleState.WAVE_BATTLE or BattleState.QUEST_CONTINUE_WAIT)
         );
         if (CanChangeTarget)
-            onAutoTargetingChange.SafeInvoke(deadCharaId);
+            InvokeOnAutoTargetingChange(deadCharaId);
     }
+
+    protected void InvokeOnAutoTargetingChange(string deadCharaId) => onAutoTargetingChange.SafeInvoke(deadCharaId);
 
     // ---- auto play
 

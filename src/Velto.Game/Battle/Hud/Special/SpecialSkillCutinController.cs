@@ -66,7 +66,7 @@ public class SpecialSkillCutinController : Component
         onComplete.SafeInvoke();
     }
 
-    public SpecialSkillCutinData? CreateUserCharacterData(string characterId)
+    public static SpecialSkillCutinData? CreateUserCharacterData(string characterId)
     {
         if (InGameView.World.PlayerParty.GetCharacter(characterId).Live is not { } character)
         {

@@ -7,6 +7,8 @@ public class BattleStrategyView : BattleStrategyViewBase
     [Scene]
     InGameStrategy _strategy;
 
+    public InGameStrategy Strategy => _strategy;
+
     protected override void IsInitializedChanged(bool value)
     {
         if (!value)

@@ -19,9 +19,10 @@ public class LabyrinthCharacterPlaceInfo
     public Vector3[] _playerWaveResultPositions0 = Result, _playerWaveResultPositions1 = Result, _playerWaveResultPositions2 = Result;
     public Vector3 _enemy1Position = new(-1.23f, 0, -7.48f);
     public Vector3 _largeEnemy1Position = new(0, 0, -2.36f);
-    public Vector3[] _enemy2Position = [new(-2.75f, 0, -7.88f), new(0.21f, 0, -6.82f)];
-    public Vector3[] _enemy3Position = [new(-3.28f, 0, -8.96f), new(-1.63f, 0, -7.07f), new(0.95f, 0, -7.04f)];
-    public Vector3[] _enemy4Position = [new(-3.4f, 0, -8.7f), new(-2.4f, 0, -6.3f), new(-0.5f, 0, -7.4f), new(1.3f, 0, -6.2f)];
+    // From right to left, as they make room for each other.
+    public Vector3[] _enemy2Position = [new(0.21f, 0, -6.82f), new(-2.75f, 0, -7.88f)];
+    public Vector3[] _enemy3Position = [new(0.95f, 0, -7.04f), new(-1.63f, 0, -7.07f), new(-3.28f, 0, -8.96f)];
+    public Vector3[] _enemy4Position = [new(1.3f, 0, -6.2f), new(-0.5f, 0, -7.4f), new(-2.4f, 0, -6.3f), new(-3.4f, 0, -8.7f)];
     // csharpier-ignore-end
     public float _adjustEnemyPlaceOffset;
 

@@ -162,10 +162,15 @@ public class BaseInGameWave : Component
 
     protected async Routine NormalWaveStart(int waveNum, int maxWaveNum, EnemyGrade enemyGrade)
     {
+        AnnounceWave(waveNum, maxWaveNum, enemyGrade);
+        await RunIn();
+    }
+
+    protected void AnnounceWave(int waveNum, int maxWaveNum, EnemyGrade enemyGrade)
+    {
         PlayWaveBgm(waveNum);
         UI.CoverDisplay(Flash, startTime: 0, stayTime: 0, FLASH_FADE, null);
         UI.ShowFieldWave(waveNum, maxWaveNum, enemyGrade);
-        await RunIn();
     }
 
     protected Routine RareWaveStart(int waveNum, int maxWaveNum, EnemyGrade enemyGrade) => NormalWaveStart(waveNum, maxWaveNum, enemyGrade);

@@ -287,7 +287,54 @@ static class StatusShapes
             static (pen, _) => pen.Fill(Vhex(41, 41, 41), "2E5A70 > 0D2335").Line(Vhex(41, 41, 41), "BFF4FF", 3)
         );
         Fixed("connect_flash", 82, 82, 4, static (pen, _) => pen.Line(Vhex(41, 41, 41), "FFFFFF", 6, isRound: true));
+        LabyrinthSkills();
     }
+
+    static void LabyrinthSkills()
+    {
+        Fixed("lab_back", 1080, 666, 0, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), $"{Deep}/0 > {Deep}@.06 > {Deep}"));
+        Fixed(
+            "lab_plate",
+            440,
+            288,
+            2,
+            static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 20, 6), "12485A/.8 > 082430/.8").Line(Cut(0, 0, s.X, s.Y, 20, 6), Rim, 2, 0.55f)
+        );
+        Fixed("lab_skills_white", 440, 288, 1, static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 20, 6), "FFFFFF"));
+        Fixed("lab_skills_cover", 440, 288, 1, static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 20, 6), "0D3342 > 061821"));
+        LabyrinthCard("lab_card_back", 1, static (pen, card) => pen.Fill(card, "2C6E80 > 0D2335"));
+        LabyrinthCard("lab_card_shape", 1, static (pen, card) => pen.Fill(card, "FFFFFF"));
+        LabyrinthCard("lab_card_glow", 1, static (pen, card) => pen.Fill(card, "FF77DD/0 > C04AF0/.4"));
+        LabyrinthCard("lab_card_foot", 1, static (pen, card) => pen.Fill(card, $"{Deep}/0 > {Deep}/0@.73 > {Deep}/.95@.96 > {Deep}"));
+        LabyrinthCard("lab_card_frame", 5, static (pen, card) => pen.Line(card, "FFFFFF", 5, isRound: true));
+        Fixed("lab_charge_white", 176, 202, 2, static (pen, _) => pen.Fill(Vhex(88, 92, 84), "FFFFFF"));
+        Fixed("lab_cooldown", 176, 202, 2, static (pen, _) => pen.Fill(Vhex(88, 92, 88), Deep, 0.62f));
+        HudShapes.Word("lab_sp_ok", "OK", new(122, 64), size: 52, "FFFFFF@.3 > FFB8EC", "8A1A70");
+        HudShapes.Word("lab_sp_wait", "WAIT", new(122, 50), size: 36, "FFFFFF > 9FE6E4", Deep);
+        Fixed("lab_arrow", 84, 84, 6, static (pen, s) => pen.Icon("evolve", 0, 0, s.Y, "FFFFFF", Deep, 2));
+        Fixed(
+            "lab_execute",
+            300,
+            110,
+            8,
+            static (pen, s) => pen.Edged(Hex(0, 0, s.X, s.Y), "FF77DD > 8A1A70", Deep, 8).Line(Hex(6, 6, s.X - 12, s.Y - 12), "FFD6F4", 3)
+        );
+        Fixed("lab_cancel", 160, 100, 8, static (pen, s) => pen.Edged(Hex(0, 10, s.X, s.Y - 20), "3F6E7E > 123A4A", Deep, 8));
+        Fixed("lab_cutin_foot", 270, 260, 0, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), $"{Deep}/0 > {Deep}/.9"));
+        Fixed(
+            "lab_ornament_top",
+            540,
+            60,
+            5,
+            static (pen, _) =>
+                pen.Line(Trace("M0 5L24 20H410L444 40"), Gold, 3.5f).Edged(Trace("M20 8l12 12-12 12-12-12Z"), "FFEDB5", Deep, 5)
+        );
+        Fixed("lab_ornament_low", 100, 60, 5, static (pen, _) => pen.Line(Trace("M0 48H52L80 32"), Gold, 3.5f));
+        Fixed("lab_ornament_bottom", 860, 40, 5, static (pen, _) => pen.Line(Trace("M0 10H410L430 20L450 10H860"), Gold, 3.5f));
+    }
+
+    static void LabyrinthCard(string name, float margin, Action<Pen, SkiaSharp.SKPath> draw) =>
+        Fixed(name, 140, 280, margin, (pen, s) => draw(pen, Cut(0, 0, s.X, s.Y, 18, 6)));
 
     static SkiaSharp.SKPath ConnectRow(Vector2 s) => Shape(-2, 0, s.X - 24, 0, s.X, s.Y / 2, s.X - 24, s.Y, -2, s.Y);
 

@@ -1,0 +1,123 @@
+namespace Velto;
+
+// While one of these is open the battle stands still, and only popups move.
+public partial class BattleLabyrinthController
+{
+    public static readonly string OPTION_TIMESCALE_TWEEN_ID = "OPTION_TIMESCALE_TWEEN";
+    const float SLOW_DOWN_SECONDS = 0.3f;
+
+    int _pauses;
+
+    public override void OpenBattleOptionPopupview(bool isPreRescue)
+    {
+        if (VMHelper.WaveVM.BattleState != BattleState.WAVE_BATTLE || BattleWork.IsTutorialMode || _pauses > 0)
+            return;
+        Pause();
+        PublishPopup<BattleLabyrinthOptionPopupViewModel>(
+            (popup, data) =>
+            {
+                data.Title = QuestTitle;
+                popup.Id = "BattleLabyrinthOptionPopupView";
+                popup.IsAuto = _isAutoMode;
+                popup.OptionRetirePopup.Subscribe(_ => OpenBattleRetirePopup()).EndWith(this);
+                popup.OptionAutoChanged.Subscribe(changed => popup.IsAuto = changed.Argument).EndWith(this);
+                popup.OpenHowToPlayPopup.Subscribe(_ => OpenHowToPlayPopup()).EndWith(this);
+                popup.OpenChargeConnectHelpPopup.Subscribe(_ => OpenChargeConnectHelpPopup()).EndWith(this);
+            },
+            onClose: (popup, _) =>
+            {
+                ChooseAuto(popup.IsAuto);
+                Resume();
+            }
+        );
+    }
+
+    public override void OpenBattleRetirePopup()
+    {
+        Pause();
+        PublishPopup<BattleRetirePopupViewModel>(
+            (popup, data) =>
+            {
+                data.Title = I18nHelper.Get("RETIRE");
+                popup.Id = "BattleRetirePopup";
+                popup.FireRetireFromRetirePopup.Subscribe(_ => GiveUp()).EndWith(this);
+            },
+            onClose: (_, _) => Resume()
+        );
+    }
+
+    void GiveUp()
+    {
+        ResumeTime();
+        Run(RetireBattle());
+    }
+
+    // ---- the pause. The question whether to give up opens before the menu has closed.
+
+    void Pause()
+    {
+        if (_pauses++ > 0)
+            return;
+        Tween.AreInRealTime = true;
+        Tween.Stop(OPTION_TIMESCALE_TWEEN_ID);
+        Tween.Value(Clock.Speed, 0, SLOW_DOWN_SECONDS, static speed => Clock.Speed = speed).Tag(OPTION_TIMESCALE_TWEEN_ID);
+        LabyrinthVMHelper.PopupBgVM.IsActive = true;
+    }
+
+    void Resume()
+    {
+        if (_pauses > 0 && --_pauses == 0)
+            ResumeTime();
+    }
+
+    protected override void ResumeTime()
+    {
+        _pauses = 0;
+        LabyrinthVMHelper.PopupBgVM.IsActive = false;
+        EndPause();
+    }
+
+    static void EndPause()
+    {
+        Tween.AreInRealTime = false;
+        Tween.Stop(OPTION_TIMESCALE_TWEEN_ID);
+        Clock.Speed = 1;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (_pauses > 0)
+            EndPause();
+    }
+
+    // ---- pages
+
+    public void OpenChargeConnectHelpPopup() =>
+        OpenHelpWebViewPopup(BattleHelpPopupType.CHARGE_CONNECT, (_, _) => ShowStashedPopup(true), 1);
+
+    public void OpenHowToPlayPopup() => OpenHelpWebViewPopup(BattleHelpPopupType.HOW_TO_PLAY, (_, _) => ShowStashedPopup(true), 1);
+
+    public void OpenHelpWebViewPopup(BattleHelpPopupType type, Action<SimpleWebViewPopupViewModel, bool>? onClose, int tutorialNumber)
+    {
+        var (titleKey, url) = type switch
+        {
+            BattleHelpPopupType.CHARGE_CONNECT => ("INGAME_LABYRINTH_CHARGE_CONNECT", VeltoUrlConfig.LABYRINTH_CHARGE_CONNECT_HELP_URL),
+            BattleHelpPopupType.HOW_TO_PLAY => ("INGAME_LABYRINTH_HOW_TO_PLAY", VeltoUrlConfig.LABYRINTH_HOW_TO_PLAY_URL),
+            BattleHelpPopupType.TUTORIAL => (
+                "INGAME_LABYRINTH_TUTORIAL_" + tutorialNumber,
+                VeltoUrlConfig.LABYRINTH_INGAME_TUTORIAL_URL + tutorialNumber
+            ),
+            _ => ("", ""),
+        };
+        PublishPopup(
+            (popup, data) =>
+            {
+                popup.Url = url;
+                data.Title = titleKey.Length == 0 ? "" : I18nHelper.Get(titleKey);
+            },
+            stashCurrentPopup: true,
+            onClose
+        );
+    }
+}

@@ -1,0 +1,9 @@
+namespace Velto;
+
+/// <summary>Why nobody's charge skills can be used.</summary>
+public enum ChargeSkillSetCoverState
+{
+    NONE,
+    EMPTY,
+    DEAD,
+}

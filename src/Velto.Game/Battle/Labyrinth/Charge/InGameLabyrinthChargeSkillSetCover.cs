@@ -1,0 +1,23 @@
+namespace Velto;
+
+/// <summary>Lies over the skills of one who has fallen, and over a place that nobody has taken.</summary>
+public class InGameLabyrinthChargeSkillSetCover : Component
+{
+    [Scene]
+    Image _coverImage,
+        _emptyImage,
+        _deadImage;
+
+    ChargeSkillSetCoverState _currentState = ChargeSkillSetCoverState.EMPTY;
+
+    public void ChangeState(ChargeSkillSetCoverState state)
+    {
+        if (state == _currentState)
+            return;
+        _currentState = state;
+        _coverImage.Enabled = state != ChargeSkillSetCoverState.NONE;
+        _coverImage.Color = state == ChargeSkillSetCoverState.DEAD ? Color.Bytes(0, 0, 0, 170) : Color.White;
+        _emptyImage.Enabled = state == ChargeSkillSetCoverState.EMPTY;
+        _deadImage.Enabled = state == ChargeSkillSetCoverState.DEAD;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The root of a labyrinth battle's presentation.</summary>
+public class InGameLabyrinthView : InGameView;

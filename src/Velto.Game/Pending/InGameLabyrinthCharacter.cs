@@ -1,6 +1,0 @@
-namespace Velto;
-
-public partial class InGameLabyrinthCharacter : InGameCharacter
-{
-    public bool IsTargetedEnemy => throw new NotImplementedException();
-}

@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>An item, and how many of it an evolution uses up.</summary>
+public class WeaponEvolutionItemData
+{
+    public IUserItemData? Data;
+    public int UseQuantity;
+}

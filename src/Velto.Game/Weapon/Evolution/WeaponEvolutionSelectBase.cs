@@ -1,0 +1,53 @@
+namespace Velto;
+
+/// <summary>The weapons that have an evolution before them, on the tabs of their positions. A tab counts those that could evolve now.</summary>
+public class WeaponEvolutionSelectBase : Component
+{
+    public delegate List<IUserWeaponData> GetWeaponListDelegate(WeaponPosition position);
+
+    [Scene]
+    WeaponPager _pager;
+
+    GetWeaponListDelegate _getDisplayWeaponList = null!;
+    string? _currentSelectedCellID;
+    Sortkey _sortkey;
+
+    /// <summary>Of the weapon whose cell is marked, wherever it is shown.</summary>
+    public string? CurrentSelectedCellID
+    {
+        set
+        {
+            _currentSelectedCellID = value;
+            _pager.Grid.UpdateCells();
+        }
+    }
+
+    public void Init(GetWeaponListDelegate getDisplayWeaponList, Action<WeaponCellView> cellClicked, Action<WeaponCellView> cellLongClicked)
+    {
+        _getDisplayWeaponList = getDisplayWeaponList;
+        _pager.Setup<WeaponEvolutionGridListView>(UpdateWeaponList, cellClicked, cellLongClicked, CountReady);
+    }
+
+    public void SetWeaponPositionMap(Sortkey sortkey)
+    {
+        _sortkey = sortkey;
+        _pager.Refresh();
+    }
+
+    int CountReady(WeaponPosition position) => _getDisplayWeaponList(position).Count(static weapon => weapon.CanEvolution);
+
+    void UpdateWeaponList(WeaponEvolutionGridListView grid, WeaponPosition position) =>
+        grid.SetupWeaponList(
+            _getDisplayWeaponList(position),
+            WeaponCellView.WeaponCellType.BASE_WEAPON,
+            _sortkey,
+            WeaponCellUpdateCallback
+        );
+
+    void WeaponCellUpdateCallback(WeaponCellView cell)
+    {
+        var isSelected = !string.IsNullOrEmpty(_currentSelectedCellID) && cell.WeaponData.UserWeaponId == _currentSelectedCellID;
+        if (cell.IsSelected != isSelected)
+            cell.IsSelected = isSelected;
+    }
+}

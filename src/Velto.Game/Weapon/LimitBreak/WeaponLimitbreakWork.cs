@@ -1,0 +1,152 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>Breaks a weapon's limit with further copies of it.</summary>
+public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
+{
+    static int Highest => VeltoCommonSetting.weapon.MAX_LIMIT_BREAK;
+
+    protected override VeltoUserDataStorageKey FilterKey => VeltoUserDataStorageKey.SORT_WEAPON_LIMITBREAK;
+
+    public IUserWeaponData? TargetWeapon { get; private set; }
+
+    /// <summary>The weapon as it would be.</summary>
+    public IUserWeaponData? ExpectedWeaponData { get; private set; }
+    public List<IUserWeaponData> MaterialWeaponList { get; } = [];
+    public List<IUserWeaponData> MaterialCandidateWeaponList { get; private set; } = [];
+    public int UseGold { get; private set; }
+    public WeaponFilter MaterialWeaponFilter { get; set; } = null!;
+
+    /// <summary>Only those of which there are two.</summary>
+    protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons)
+    {
+        var open = weapons.Where(static weapon => weapon.LimitBreak < Highest).ToLookup(static weapon => weapon.WeaponId);
+        return weapons.Where(weapon => weapon.LimitBreak < Highest && open[weapon.WeaponId].Skip(1).Any());
+    }
+
+    public void Init(string? targetUserWeaponId)
+    {
+        MaterialWeaponFilter = Works.WeaponCommonWork.LoadFilter(VeltoUserDataStorageKey.SORT_WEAPON_LIMITBREAK_MATERIAL);
+        StartVisit();
+        SetTargetWeapon(targetUserWeaponId);
+    }
+
+    public void SetTargetWeapon(string? targetUserWeaponId)
+    {
+        TargetWeapon = Owned(targetUserWeaponId);
+        MaterialWeaponList.Clear();
+        MaterialCandidateWeaponList = CreateMaterialCandidateWeaponList();
+        Recalculate();
+    }
+
+    public List<IUserWeaponData> CreateMaterialCandidateWeaponList() =>
+        TargetWeapon is not { } target
+            ? []
+            : Words.SortWeaponList(
+                _allWeaponList.FindAll(weapon => IsCopy(weapon, target)),
+                MaterialWeaponFilter.Attributes,
+                MaterialWeaponFilter.SortKey,
+                MaterialWeaponFilter.SortType,
+                SkillCategory.NONE
+            );
+
+    static bool IsCopy(IUserWeaponData weapon, IUserWeaponData target) =>
+        weapon.WeaponId == target.WeaponId && weapon.UserWeaponId != target.UserWeaponId;
+
+    public void ExecuteMaterialCandidateSort(List<Attribute> attrList, Sortkey sortKey, SortType sortType)
+    {
+        MaterialWeaponFilter = new()
+        {
+            Attributes = [.. attrList],
+            SortKey = sortKey,
+            SortType = sortType,
+        };
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_WEAPON_LIMITBREAK_MATERIAL, MaterialWeaponFilter);
+        MaterialCandidateWeaponList = CreateMaterialCandidateWeaponList();
+    }
+
+    /// <summary>Locked copies stay out, and more than can be used.</summary>
+    public void AddMaterialWeaponList(string userWeaponId)
+    {
+        if (
+            TargetWeapon is { } target
+            && Owned(userWeaponId) is { IsLock: false } weapon
+            && IsCopy(weapon, target)
+            && target.LimitBreak + MaterialWeaponList.Count < Highest
+            && !MaterialWeaponList.Exists(material => material.UserWeaponId == userWeaponId)
+        )
+            MaterialWeaponList.Add(weapon);
+        Recalculate();
+    }
+
+    public void DelMaterialWeaponList(string userWeaponId)
+    {
+        MaterialWeaponList.RemoveAll(material => material.UserWeaponId == userWeaponId);
+        Recalculate();
+    }
+
+    void Recalculate()
+    {
+        ExpectedWeaponData = TargetWeapon is { } target ? Expect(target, target.LimitBreak + MaterialWeaponList.Count) : null;
+        UseGold = CalcUseGold();
+        _warningList = Works.WeaponCommonWork.FindWarnings(
+            MaterialWeaponList,
+            Warning.MATERIAL_SKILL_LEVEL_IS_HIGH,
+            Warning.MATERIAL_CONTAINS_LIMIT_BREAK,
+            Warning.MATERIAL_CONTAINS_INSTALLED
+        );
+    }
+
+    static UserWeaponData Expect(IUserWeaponData weapon, int limitBreak) =>
+        new(weapon) { LimitBreak = limitBreak, MaxLevel = ExpTableUtils.GetWeaponMaxLevel(weapon.Rarity, limitBreak, weapon.Liberation) };
+
+    public int CalcUseGold() =>
+        TargetWeapon is not { } target
+            ? 0
+            : (
+                target.Rarity switch
+                {
+                    Rarity.N => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_N,
+                    Rarity.R => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_R,
+                    Rarity.SR => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_SR,
+                    Rarity.SSR => VeltoCommonSetting.weapon.LIMIT_BREAK_GOLD_COST_SSR,
+                    _ => [],
+                }
+            )
+                .Skip(target.LimitBreak)
+                .Take(MaterialWeaponList.Count)
+                .Sum();
+
+    public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        if (TargetWeapon is not { } before)
+        {
+            Refuse("target weapon is null", onFail);
+            return;
+        }
+        var (succeeded, failed) = Execute(
+            () =>
+            {
+                ReloadWeaponPositionMap();
+                var after = Owned(before.UserWeaponId);
+                AnimationData = new()
+                {
+                    baseWeapon = before,
+                    beforeWeaponData = before,
+                    afterWeaponData = after,
+                    materialWeapons = [.. MaterialWeaponList],
+                    materialItems = [],
+                };
+                SetTargetWeapon(
+                    after is { } weapon && weapon.LimitBreak < Highest && _allWeaponList.Exists(each => IsCopy(each, weapon))
+                        ? weapon.UserWeaponId
+                        : null
+                );
+            },
+            onSuccess,
+            onFail
+        );
+        Calls.WeaponUserApiConnection.ExecuteLimitBreak(before, MaterialWeaponList, succeeded, failed, onMissionComplete);
+    }
+}

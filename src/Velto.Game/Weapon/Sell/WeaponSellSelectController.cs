@@ -1,0 +1,109 @@
+namespace Velto;
+
+/// <summary>Sells the chosen weapons, once the player has agreed.</summary>
+public class WeaponSellSelectController : WeaponSellSelectControllerBase
+{
+    static WeaponSellWork Work => WorkManager.WeaponSellWork;
+
+    protected override void InitializeWeaponSellSelect(WeaponSellSelectViewModel viewModel)
+    {
+        base.InitializeWeaponSellSelect(viewModel);
+        StartRoutine(WeaponSellSelectInit(viewModel));
+    }
+
+    async Routine WeaponSellSelectInit(WeaponSellSelectViewModel screen)
+    {
+        screen.CurrentGold = Work.GetCurrentGold();
+        await Work.WaitForIdle();
+        screen.Sortkey = Work.TargetWeaponFilter.SortKey;
+        screen.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+        ReloadSelectedWeapons(screen);
+        screen.IsLoaded = true;
+    }
+
+    static void ReloadSelectedWeapons(WeaponSellSelectViewModel screen)
+    {
+        screen.VirtualSellingPrice = Work.VirtualSellingPrice;
+        screen.SelectedWeapons = Work.SellWeaponList;
+    }
+
+    // ---- the choice
+
+    protected override void WeaponSellChangeDisplayWeapon(WeaponSellSelectViewModel viewModel, WeaponPosition arg)
+    {
+        Work.SetTargetWeaponPositionTag(arg);
+        viewModel.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+        viewModel.CurrentWeapon = arg;
+    }
+
+    protected override void WeaponSellSelectWeaponCell(WeaponSellSelectViewModel viewModel, IUserWeaponData arg)
+    {
+        Work.SetSellWeaponList(arg.UserWeaponId);
+        ReloadSelectedWeapons(viewModel);
+    }
+
+    protected override void WeaponSellDeselectWeaponCell(WeaponSellSelectViewModel viewModel, IUserWeaponData arg)
+    {
+        Work.RemoveSellWeaponList(arg.UserWeaponId);
+        ReloadSelectedWeapons(viewModel);
+    }
+
+    protected override void WeaponSellShowWeaponDetail(WeaponSellSelectViewModel viewModel, IUserWeaponData arg) =>
+        this.ShowWeaponDetailPopup(arg, hasLockIcon: false);
+
+    protected override void WeaponSellShowSortPopup(WeaponSellSelectViewModel viewModel) =>
+        this.ShowWeaponSortPopup(
+            WeaponSortContentType.WEAPON_DISSOLVE,
+            Work.TargetWeaponFilter,
+            filter =>
+            {
+                Work.ExecuteTargetCandidateWeaponSort(filter.Attributes, filter.SortKey, filter.SortType);
+                viewModel.Sortkey = filter.SortKey;
+                viewModel.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+                viewModel.IsSorted = true;
+            }
+        );
+
+    // ---- selling
+
+    protected override void WeaponSellShowConfirmPopup(WeaponSellSelectViewModel viewModel) => StartRoutine(Sell(viewModel));
+
+    async Routine Sell(WeaponSellSelectViewModel screen)
+    {
+        if (!await this.Agree<WeaponSellConfirmPopupViewModel>(Describe, static () => Work.WarningList))
+            return;
+        if (!await Call((done, fail) => Work.Execute(done, fail, OnMissionComplete)))
+            return;
+        screen.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+        ReloadSelectedWeapons(screen);
+        screen.AfterGold = Work.GetCurrentGold();
+        screen.IsWeaponSellExecuted = true;
+
+        void Describe(WeaponSellConfirmPopupViewModel popup, GenericPopupData frame)
+        {
+            popup.VirtualSellingPrice = screen.VirtualSellingPrice;
+            popup.CurrentGold = screen.CurrentGold;
+            foreach (var warning in Work.WarningList ?? [])
+                popup.WarningList.Add(warning);
+        }
+    }
+
+    protected override void WeaponSellShowEndPopup(WeaponSellSelectViewModel viewModel) =>
+        PopupRequests.PublishPopup<WeaponSellCompletePopupViewModel>(
+            Kernel,
+            (popup, _) =>
+            {
+                popup.BeforeGold = viewModel.CurrentGold;
+                popup.AfterGold = viewModel.AfterGold;
+            },
+            stashCurrentPopup: false,
+            (_, _) =>
+            {
+                ReloadSelectedWeapons(viewModel);
+                viewModel.CurrentGold = Work.GetCurrentGold();
+            }
+        );
+
+    protected override void BackFromWeaponSell(WeaponSellSelectViewModel viewModel) =>
+        Publish(new ContentChangeEvent { content = OutGameContentsType.CultivationMenu });
+}

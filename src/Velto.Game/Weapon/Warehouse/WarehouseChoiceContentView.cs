@@ -1,0 +1,81 @@
+namespace Velto;
+
+/// <summary>Base of the pages on which weapons are chosen to be moved.</summary>
+public abstract class WarehouseChoiceContentView : WarehouseContentView
+{
+    const float FLASH_SECONDS = 0.25f,
+        FLASH_REST = 1.2f,
+        FLASH_SCALE = 1.2f;
+
+    [Scene]
+    Label _selectNumberText,
+        _inductionText;
+
+    /// <summary>Says what to do, and goes.</summary>
+    [Scene]
+    SceneObject _induction;
+
+    // The limit is known only once the page has its numbers.
+    readonly WeaponSelection _selection = new(int.MaxValue);
+
+    IWarehouseChoiceDelegate Choice => (IWarehouseChoiceDelegate)_warehouseDelegate;
+
+    protected abstract string MainButtonKey { get; }
+    protected abstract string InductionKey { get; }
+    protected abstract int MostWeapons { get; }
+
+    protected override void InitCommonView()
+    {
+        _footer.OkButton.SetLabel(I18nHelper.Get(MainButtonKey));
+        _inductionText.Text = I18nHelper.Get(InductionKey);
+        UpdateChoice();
+        FadeoutInduction();
+    }
+
+    protected override void UpdateGrid(WarehouseGridListView grid, WeaponPosition position) =>
+        grid.UpdateData(
+            _warehouseDelegate.GetWeaponDataListByPosition(position),
+            NoContentTextType.NO_CONTENTS,
+            _warehouseDelegate.GetFilterSortKey(),
+            _selection.Mark
+        );
+
+    public void UpdateWeaponListView(WeaponPosition position)
+    {
+        if (!IsReady)
+            return;
+        UpdateChoice();
+        if (position == _pager.Position)
+            _pager.Refresh();
+    }
+
+    /// <summary>Chooses the weapon or lets it go; at the limit nothing more can be chosen.</summary>
+    public void Toggle(WeaponCellView cell, Action<IUserWeaponData> choose, Action<IUserWeaponData> release)
+    {
+        _selection.Tap(cell, choose, release);
+        UpdateChoice();
+        _pager.Grid.UpdateCells();
+    }
+
+    void UpdateChoice()
+    {
+        _selection.Capacity = _warehouseDelegate.GetSelectCapacityNumber();
+        _selection.Show(Choice.GetSelectedWeaponList());
+        _selectNumberText.Text = Choice.GetSelectNumberText();
+        ShowNumber(MostWeapons);
+        if (_selection.Count > 0)
+            _footer.EnableOKButton();
+        else
+            _footer.DisableOKButton();
+    }
+
+    void FadeoutInduction()
+    {
+        _induction.Scale = new(FLASH_SCALE, FLASH_SCALE, 1);
+        new Sequence()
+            .Then(_induction.FadeTo(1, FLASH_SECONDS))
+            .With(_induction.ScaleTo(1, FLASH_SECONDS))
+            .Pause(FLASH_REST)
+            .Then(_induction.FadeTo(0, FLASH_SECONDS));
+    }
+}

@@ -1,0 +1,58 @@
+namespace Velto;
+
+/// <summary>Shows what lies on a shelf, in the order that the player wants.</summary>
+public class WarehouseInventoryController : WarehouseInventoryControllerBase
+{
+    static WarehouseWork Work => WorkManager.WarehouseWork;
+
+    public WarehouseInventoryViewModel? WarehouseInventory => WarehouseInventoryViewModelManager.Last;
+
+    protected override Routine OnLoadContent()
+    {
+        if (WarehouseInventory is { } screen)
+        {
+            if (screen.InitSubContentData is WarehouseContentData target)
+                screen.SelectWarehouseId = target.selectWarehouseId;
+            Work.Init(WarehouseContentType.INVENTORY, screen.SelectWarehouseId);
+            screen.WeaponListFilter = Work.WeaponListFilter;
+            screen.WarehouseCapacity = Work.warehouseCapacity;
+            ReloadWeaponList();
+        }
+        return base.OnLoadContent();
+    }
+
+    void ReloadWeaponList() => WarehouseInventory?.ShowWeapons(Work.GetWeaponByPosition);
+
+    void HeadReloadWeaponLists()
+    {
+        Work.ReCreateSortWeaponListForWarehouseData(WarehouseInventory?.SelectWarehouseId);
+        ReloadWeaponList();
+    }
+
+    protected override void OpenWeaponDetailPopupForInventory(WarehouseInventoryViewModel viewModel, TableCell arg)
+    {
+        if (arg is WeaponCellView cell)
+            this.ShowWeaponDetailPopup(cell.WeaponData, hasLockIcon: false, closeWithLock: HeadReloadWeaponLists, isWarehouse: true);
+    }
+
+    protected override void OpenWeaponSortPopup(WarehouseInventoryViewModel viewModel) =>
+        this.ShowWeaponSortPopup(
+            WeaponSortContentType.WAREHOUSE_INVENTORY,
+            viewModel.WeaponListFilter,
+            filter =>
+            {
+                viewModel.WeaponListFilter = filter;
+                Work.ExecuteTargetCandidateSort(filter);
+                ReloadWeaponList();
+            }
+        );
+
+    protected override void MoveToInventory(WarehouseInventoryViewModel viewModel) => this.MoveToWeapons();
+
+    protected override void MoveToWarehouseTop(WarehouseInventoryViewModel viewModel) => this.DoPublish(OutGameContentsType.WarehouseTop);
+
+    protected override void MoveToWarehouseTakeout(WarehouseInventoryViewModel viewModel) =>
+        this.MoveToShelf(OutGameContentsType.WarehouseTakeout, viewModel.SelectWarehouseId);
+
+    protected override void ContentBack(ContentViewModel viewModel) => this.DoPublish(OutGameContentsType.WarehouseTop);
+}

@@ -1,0 +1,122 @@
+namespace Velto;
+
+/// <summary>Takes the chosen weapons back from a shelf, once the player has agreed, and stays for more.</summary>
+public class WarehouseTakeoutController : WarehouseTakeoutControllerBase
+{
+    static WarehouseWork Work => WorkManager.WarehouseWork;
+
+    public WarehouseTakeoutViewModel? WarehouseTakeout => WarehouseTakeoutViewModelManager.Last;
+
+    protected override Routine OnLoadContent()
+    {
+        if (WarehouseTakeout is { } screen)
+        {
+            if (screen.InitSubContentData is WarehouseContentData target)
+                screen.SelectWarehouseId = target.selectWarehouseId;
+            Work.Init(WarehouseContentType.TAKEOUT, screen.SelectWarehouseId);
+            screen.WeaponListFilter = Work.WeaponListFilter;
+            screen.WarehouseCapacity = Work.warehouseCapacity;
+            screen.UserWeaponCapacity = Work.GetCurrentCapacityForUserWeaponData();
+            ReloadWeaponList();
+            ReloadSelectedWeapons();
+        }
+        return base.OnLoadContent();
+    }
+
+    void ReloadWeaponList() => WarehouseTakeout?.ShowWeapons(Work.GetWeaponByPosition);
+
+    void HeadReloadWeaponLists()
+    {
+        Work.ReCreateSortWeaponListForWarehouseData(WarehouseTakeout?.SelectWarehouseId);
+        ReloadWeaponList();
+    }
+
+    void ReloadSelectedWeapons() => WarehouseTakeout?.SelectedWeapons = Work.TakeoutWeaponList;
+
+    int GetWarehouseNumber() => WarehouseWays.NumberOf(WarehouseTakeout?.SelectWarehouseId);
+
+    // ---- the choice
+
+    protected override void SelectWeaponCellForTakeout(WarehouseTakeoutViewModel viewModel, IUserWeaponData arg)
+    {
+        Work.SetTakeoutWeaponList(arg.UserWeaponId);
+        ReloadSelectedWeapons();
+    }
+
+    protected override void DeselectWeaponCellForTakeout(WarehouseTakeoutViewModel viewModel, IUserWeaponData arg)
+    {
+        Work.RemoveTakeoutWeaponList(arg.UserWeaponId);
+        ReloadSelectedWeapons();
+    }
+
+    protected override void OpenWeaponDetailPopupForTakeout(WarehouseTakeoutViewModel viewModel, TableCell arg)
+    {
+        if (arg is WeaponCellView cell)
+            this.ShowWeaponDetailPopup(cell.WeaponData, hasLockIcon: false, closeWithLock: HeadReloadWeaponLists, isWarehouse: true);
+    }
+
+    protected override void OpenWeaponSortPopup(WarehouseTakeoutViewModel viewModel) =>
+        this.ShowWeaponSortPopup(
+            WeaponSortContentType.WAREHOUSE_DEPOSIT,
+            viewModel.WeaponListFilter,
+            filter =>
+            {
+                viewModel.WeaponListFilter = filter;
+                Work.ExecuteTargetCandidateSort(filter);
+                ReloadWeaponList();
+            }
+        );
+
+    // ---- taking out
+
+    protected override void OpenConfirmPopup(WarehouseTakeoutViewModel viewModel) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                data.Title = I18nHelper.Get("WAREHOUSE_TAKEOUT_CONFIRM_POPUP_TITLE");
+                data.BodyText = I18nHelper.Get("WAREHOUSE_TAKEOUT_CONFIRM_POPUP_TEXT", viewModel.SelectedWeapons?.Count ?? 0);
+                data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+            },
+            stashCurrentPopup: true,
+            canceled =>
+            {
+                if (canceled)
+                    ClearStashedPopup();
+                else
+                    StartRoutine(TakeoutConfirmed());
+            }
+        );
+
+    async Routine TakeoutConfirmed()
+    {
+        if (WarehouseTakeout is not { SelectedWeapons: { Count: > 0 } chosen } screen)
+        {
+            this.TellOfShelf(I18nHelper.Get("WAREHOUSE_TAKEOUT_NOT_SELECT_TEXT"));
+            return;
+        }
+        var ids = chosen.ConvertAll(static weapon => weapon.UserWeaponId);
+        var warehouse = Work.GetWarehouseData(screen.SelectWarehouseId);
+        if (await Call((done, fail) => Work.ExecutePopContents(warehouse, ids, done, fail, OnMissionComplete)))
+            ResultTakeout(ids.Count);
+    }
+
+    void ResultTakeout(int depositWeaponCount)
+    {
+        WarehouseTakeout?.UserWeaponCapacity = Work.GetCurrentCapacityForUserWeaponData();
+        ReloadSelectedWeapons(); // first: the lists mark what is chosen
+        ReloadWeaponList();
+        this.TellOfShelf(I18nHelper.Get("WAREHOUSE_TAKEOUT_SUCCESS_POPUP_TEXT", depositWeaponCount, GetWarehouseNumber()));
+    }
+
+    // ---- leaving
+
+    protected override void MoveToWarehouseInventory(WarehouseTakeoutViewModel viewModel) => Leave(viewModel);
+
+    protected override void ContentBack(ContentViewModel viewModel)
+    {
+        if (WarehouseTakeout is { } screen)
+            Leave(screen);
+    }
+
+    void Leave(WarehouseTakeoutViewModel screen) => this.MoveToShelf(OutGameContentsType.WarehouseInventory, screen.SelectWarehouseId);
+}

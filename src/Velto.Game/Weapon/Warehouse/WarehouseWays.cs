@@ -1,0 +1,40 @@
+namespace Velto;
+
+/// <summary>What the screens of the shelves share: the number of a shelf, and the way from one of them to the next.</summary>
+static class WarehouseWays
+{
+    /// <summary>Shelves are counted from "warehouse_0", and players count from 1.</summary>
+    public static int NumberOf(string? warehouseId) => int.TryParse(warehouseId?.Split('_').GetSafeValue(1), out var index) ? index + 1 : 0;
+
+    extension(IGameController controller)
+    {
+        /// <summary>Also from a popup, which closes.</summary>
+        public void DoPublish(OutGameContentsType content, ISubContentChangeData? target = null)
+        {
+            var events = controller.Kernel.Events;
+            events.Publish(new ClosePopupEvent());
+            events.Publish(DynamicBgEvent.End(0.05f));
+            events.Publish(new ContentChangeEvent { content = content, nextSubContentData = target });
+        }
+
+        public void MoveToShelf(OutGameContentsType content, string? warehouseId) =>
+            controller.DoPublish(content, new WarehouseContentData { selectWarehouseId = warehouseId ?? "" });
+
+        public void MoveToWeapons() =>
+            controller.DoPublish(OutGameContentsType.Inventory, new InventoryContentData { contentType = InventoryContentType.WEAPON });
+
+        /// <summary>A result, or why nothing happened. A question that led to it is done with.</summary>
+        public void TellOfShelf(string text) =>
+            PopupRequests.PublishSimplePopup(
+                controller.Kernel,
+                (_, data) =>
+                {
+                    data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                    data.ButtonType = PopupFooterButtonType.OK;
+                    data.BodyText = text;
+                },
+                stashCurrentPopup: true,
+                _ => controller.Kernel.Events.Publish(new ClearPopupEvent())
+            );
+    }
+}

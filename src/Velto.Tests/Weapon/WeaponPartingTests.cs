@@ -1,0 +1,85 @@
+namespace Velto.Tests;
+
+/// <summary>What leaves the player's weapons, by the screens and against the real services.</summary>
+public class WeaponPartingTests() : VeteranTest("2027-03-10")
+{
+    static WorkManager Works => ServiceContainer.WorkManager;
+
+    static List<UserWeaponData> Owned => Works.UserWeaponDataManager.GetAllDataList();
+
+    [Fact]
+    public void ADoubleTapSellsOnceAndALockedWeaponStays()
+    {
+        GoHome();
+        var plain = Owned.FindAll(static weapon => weapon is { Rarity: Rarity.N, IsInstalled: false });
+        var (locked, sold) = (plain[0].UserWeaponId, plain[1].UserWeaponId);
+        Lock(locked);
+        var (gold, count) = (Works.WeaponSellWork.GetCurrentGold(), Owned.Count);
+
+        Open(OutGameContentsType.WeaponSell, new WeaponCultivationSubcontentData { userWeaponId = locked });
+        var screen = Only<WeaponSellSelectViewModel>();
+        foreach (var id in (string[])[locked, sold])
+            screen.ExecuteWeaponSellSelectWeaponCell(Works.UserWeaponDataManager.GetData(id)!);
+        Assert.Equal(sold, Assert.Single(screen.SelectedWeapons!).UserWeaponId);
+
+        Player.Tap(new("OK", nameof(CultivationFooterView)));
+        Player.See(nameof(WeaponSellConfirmPopupView));
+        Player.Wait(1);
+        var ok = Sight.MiddleOf(Player.See(new("OK", nameof(WeaponSellConfirmPopupView))));
+        Player.PressAt(ok);
+        Player.PressAt(ok);
+        Player.See(nameof(WeaponSellCompletePopupView));
+        Player.Wait(1);
+        Assert.Equal((gold + 50, count - 1), (Works.WeaponSellWork.GetCurrentGold(), Owned.Count));
+        Assert.Equal(gold + 50, OnServer(static player => player.Gold));
+    }
+
+    [Fact]
+    public void AShelvedWeaponLeavesItsPartyAndComesBackOnlyWhereThereIsRoom()
+    {
+        GoHome();
+        // One more than he may hold: when two have gone, one finds room.
+        OnServer(static player => player.Point("weapon_box_limit").current = player.Weapons.Count - 1);
+        Clear([]);
+        var carried = Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList[0].AttackWeapon!.UserWeaponId;
+        var spare = Owned.First(static weapon => !weapon.IsInstalled).UserWeaponId;
+
+        Open(OutGameContentsType.WarehouseDeposit, new WarehouseContentData { selectWarehouseId = "warehouse_0" });
+        var deposit = Only<WarehouseDepositViewModel>();
+        foreach (var id in (string[])[carried, spare])
+            deposit.ExecuteSelectWeaponCell(Works.UserWeaponDataManager.GetData(id)!);
+        deposit.ExecuteOpenConfirmPopup();
+        Player.See("Some are in a party");
+        Tap("OK", "OK");
+        Player.SeeNo(nameof(SimplePopupView));
+        Assert.Null(Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList[0].AttackWeapon);
+        Assert.Equal("", OnServer(static player => player.CurrentDeck.characters[0].weapon.attack));
+
+        Open(OutGameContentsType.WarehouseTakeout, new WarehouseContentData { selectWarehouseId = "warehouse_0" });
+        var takeout = Only<WarehouseTakeoutViewModel>();
+        Assert.Equal(1, takeout.UserWeaponCapacity);
+        Player.Tap(new(nameof(WeaponCellView), null, 1));
+        Player.Tap(new(nameof(WeaponCellView), null, 2));
+        var back = Assert.Single(takeout.SelectedWeapons!).UserWeaponId;
+        Player.Tap("WAREHOUSE_TAKEOUT_BUTTON_TITLE");
+        Tap("OK", "OK");
+        Assert.False(Works.UserWeaponDataManager.GetData(back)!.IsInstalled);
+        Assert.Equal(0, takeout.UserWeaponCapacity);
+    }
+
+    void Lock(string userWeaponId)
+    {
+        var isLocked = false;
+        Works.WeaponDetailWork.Init(userWeaponId);
+        Works.WeaponDetailWork.Lock(true, _ => isLocked = true, null, null);
+        Player.Await(() => isLocked, "lock");
+    }
+
+    void Open(OutGameContentsType content, ISubContentChangeData target)
+    {
+        Engine.Kernel.Events.Publish(new ContentChangeEvent { content = content, nextSubContentData = target });
+        Player.See(nameof(WeaponPager));
+        Player.SeeNo("Loading");
+        Player.Wait(1);
+    }
+}
