@@ -37,6 +37,7 @@ public class ExchangeEventListView : ExchangeEventListViewBase, ICellSource
         var schedule = _list[index].EventData;
         cell.Setup(() => ExecuteClickExchangeEventCell(schedule.EventScheduleId));
         cell.UpdateData(schedule);
+        cell.SetTitle(schedule.Title);
         cell.SetRemainingTime(schedule.ReceiptTerm);
         return cell;
     }

@@ -37,9 +37,7 @@ public class ExchangeView : ExchangeViewBase
         _currentType = Exchange.CurrentExchangeContentType;
         await SlideListContent(_currentType);
         // Who leaves an event's offers comes to the list of events.
-        _mainExchangeListContentView.Init(
-            _currentType == ExchangeContentType.EVENT ? ExchangeCategory.EVENT : ExchangeCategory.NORMAL
-        );
+        _mainExchangeListContentView.Init(_currentType == ExchangeContentType.EVENT ? ExchangeCategory.EVENT : ExchangeCategory.NORMAL);
         _isContentSetuped = true;
     }
 
