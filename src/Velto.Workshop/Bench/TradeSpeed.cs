@@ -48,7 +48,11 @@ sealed class TradeSpeed : Benchmark
         {
             var user = ServiceContainer.VeltoUserDataManager.UserData;
             user.userGetBase.birthday = "199004";
-            user.userGetTutorial.list = [.. user.userGetTutorial.list, new() { tutorial_id = $"{TutorialProgress.EXCHANGE}", clear = true }];
+            user.userGetTutorial.list =
+            [
+                .. user.userGetTutorial.list,
+                new() { tutorial_id = $"{TutorialProgress.EXCHANGE}", clear = true },
+            ];
         }
 
         // Frames follow each other at once, so that slides and fades take no time.
