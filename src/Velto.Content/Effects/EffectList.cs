@@ -94,8 +94,8 @@ public static class EffectList
         One(EF_REWARD_COIN, Ground, 0.4f, Gold, Flourishes.Coins), One("ef_cm_auraF_00", Feet, 1.4f, Fire, static s => Auras.Blaze(s, 1)), One("ef_cm_auraP_00", Feet, 1.4f, Rose, static s => Auras.Blaze(s, 1)),
         One("ef_cm_lightlay_00", Feet, 1, Sky, Airs.Beacon),
         One("ef_ga_getlight_00", Ground, 0.5f, Water, static s => Flourishes.Arrival(s, 0)), One("ef_ga_getlight_10", Ground, 0.5f, Gold, static s => Flourishes.Arrival(s, 1)),
-        One("ef_ga_getlight_20", Ground, 0.5f, Rose, static s => Flourishes.Arrival(s, 2)), One("ef_ga_stonemove_00", Ground, 0.3f, Earth, static s => Conditions.Puff(s, 10, 0.2f).Add(s.Rising(EffectShape.Star, 8, 0, 0.3f, 0.6f, 0.1f, 0.5f, 1))),
-        One("ef_ga_stoneaura_00", Ground, 1.4f, Plain, static s => Auras.Blaze(s, 0)), One("ef_ga_chraura_00", Feet, 1.3f, Gold, static s => Auras.Resolve(s, 2).Sized(0.45f)),
+        One("ef_ga_getlight_20", Ground, 0.5f, Rose, static s => Flourishes.Arrival(s, 2)), One("ef_ga_stonemove_00", Body, 0.9f, Sky, static s => Flourishes.Twinkling(s, 5).Add(s.Rising(EffectShape.Star, 6, 0, 0.9f, 0.9f, 0.07f, 0.5f, 0.7f).At(0, -0.8f)).Endless()),
+        One("ef_ga_stoneaura_00", Ground, 1.4f, Plain, static s => Auras.Blaze(s, 0).Lifted(-0.75f)), One("ef_ga_chraura_00", Feet, 1.3f, Gold, static s => Auras.Resolve(s, 2).Sized(0.45f)),
     ];
 
     static IEnumerable<EffectRecipe> OnScreen() =>

@@ -29,6 +29,13 @@ sealed class EffectPlan(bool loops = false) : IEnumerable
 
     public EffectPlan Sized(float size) { _size *= size; return this; }
 
+    /// <summary>Its particles begin that much higher.</summary>
+    public EffectPlan Lifted(float by)
+    {
+        for (var i = 0; i < _emitters.Count; i++) _emitters[i] = _emitters[i].At(0, by);
+        return this;
+    }
+
     public EffectPlan Heard(string sound)
     {
         (_driver["_hasSE"], _driver["_seDataList"]) = (true, new JsonArray(new JsonObject { ["seId"] = sound }));

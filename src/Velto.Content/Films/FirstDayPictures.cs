@@ -14,11 +14,6 @@ static class FirstDayPictures
 
     static readonly (TutorialProgress Step, string Place, Lens Lens, Action<Set> Stage)[] Steps =
     [
-        (ENHANCE, STOREROOMS, Two, static set =>
-        {
-            set.Person(MIKA, 0.45f, 0, -25, "give_loop");
-            set.Thing("sword/prop_sword_003_r_wa", new(-0.3f, 0.75f, 0.8f), WeaponFile.Shown("sword"), 1);
-        }),
         (EVOLVE_TREE, TEMPLE, Two, static set => { set.Person(ARIA, -0.25f, 0, 10, "sword:win_loop", "sword_003_r_wa"); set.Person(TIBB, 0.55f, 0.5f, -30, "excited_loop"); }),
     ];
 

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Velto.Content;
 
 using static Numbers;
@@ -11,13 +13,13 @@ static class GachaHall
     static readonly Vector3 Marble = Paint.Of(0xEDE8F4), Gold = Paint.Of(0xF6CB62), Light = Paint.Of(0x7FE6FF);
     static readonly (string Rarity, uint Stone, uint Sign)[] Rarities = [("n", 0x8E9AA8, 0xE4ECF2), ("r", 0x3F7FC8, 0x9ADCFF), ("sr", 0x7A48C8, 0xE9C4FF), ("ssr", 0xF0A830, 0xFFF6C8)];
 
-    /// <summary>"tablet_ssr" and "pedestal_ssr" for each rarity; a tablet floats above the pedestal that stands at the same place.</summary>
+    /// <summary>"tablet_ssr" and "pedestal_ssr" for each rarity; a tablet has its middle where it stands.</summary>
     public static ContentItem Tablets => new(Places.TABLETS, ["Geometry", "Stages"], static () =>
     {
         var bundle = new BundleWriter();
         foreach (var (rarity, stone, sign) in Rarities)
         {
-            Add($"tablet_{rarity}", Tablet(new(), Matrix4x4.CreateTranslation(0, 0.85f, 0), Paint.Of(stone), Paint.Of(sign)));
+            Add($"tablet_{rarity}", Tablet(new(), Matrix4x4.CreateTranslation(0, -0.81f, 0), Paint.Of(stone), Paint.Of(sign)));
             Add($"pedestal_{rarity}", new PaintedMesh().Add(Solid.Turned(8, (0, 0.62f), (0.14f, 0.62f), (0.20f, 0.44f), (0.44f, 0.38f), (0.52f, 0.56f), (0.60f, 0.56f)), Matt(Marble, 1, 0.75f, 1.05f, 0, 0.6f))
                 .Add(Solid.Turned(8, (0.60f, 0.44f), (0.64f, 0.40f)), Paint.Flat(sign, 1)));
         }
@@ -33,7 +35,7 @@ static class GachaHall
 
     public static Scenery Make()
     {
-        var place = new Scenery(77, Dawn) { Ground = new HallGround(Paint.Of(0xB8C0E8), Paint.Of(0x3C4A94), Light), Rim = static _ => 15.5f / GroundPainter.FAR };
+        var place = new Scenery(77, Dawn) { Ground = new HallGround(Paint.Of(0xB8C0E8), Paint.Of(0x3C4A94), Light), Rim = static _ => 15.5f / GroundPainter.FAR, FarDetail = 2048 };
         var chance = place.Chance;
         place.Things.Add(Solid.Turned(48, (-1.4f, 17), (-0.45f, 17), (-0.45f, 15.6f), (-0.02f, 15.6f)), Matt(Marble * 0.8f));
         foreach (var side in (int[])[-1, 1])
@@ -46,7 +48,11 @@ static class GachaHall
             }
         place.Pieces["arch"] = Arch();
         place.Pieces["sun_moon"] = SunAndMoon(chance);
-        place.Pieces["sea"] = Sea();
+        place.Finished.Add(new("sea", Sea().Build("sea"), Paint: Ripples)
+        {
+            Values = new() { ["WaveSpeed"] = new(0.011f, 0.017f, -0.014f, 0.009f), ["_WaveScale"] = new(1, 0, 0, 0), ["_WaveOffset"] = default },
+        });
+        place.Finished.Add(new("waves", Surf().Build("waves"), "Transparent", 2996, Foam) { Values = new() { ["_MainTex_ST"] = new(1, 1, 0, 0) } });
         var far = place.Pieces["tablets"] = new();
         foreach (var (x, y, z) in ((float, float, float)[])[(-5.2f, 5.6f, -17), (5.4f, 6.4f, -18), (-7.8f, 2.2f, -24), (8.2f, 2.8f, -23), (-3.9f, 10.4f, -22), (3.4f, 11.6f, -24)])
         {
@@ -105,7 +111,7 @@ static class GachaHall
 
     static PaintedMesh SunAndMoon(Chance chance)
     {
-        Vector3 sun = new(-10.5f, 21, -46), moon = new(10.5f, 23, -46);
+        Vector3 sun = new(-8.8f, 21, -46), moon = new(8.8f, 22.5f, -46);
         var sky = new PaintedMesh().Add(Solid.Ball(sun, new(2, 2, 0.4f), 24, 12), Paint.Flat(0xFFE08A, 1)).Add(Hoop(2.4f, 0.08f).Moved(sun.X, sun.Y, sun.Z), Paint.Flat(Gold, 1));
         for (var i = 0; i < 12; i++) sky.Add(Crystal(0.24f, i % 2 == 0 ? 1.7f : 1).Moved(Matrix4x4.CreateTranslation(0, 3.4f, 0) * Matrix4x4.CreateRotationZ(i * Whole / 12) * Matrix4x4.CreateTranslation(sun)), Paint.Flat(Gold, 1));
         sky.Add(Solid.Swept([.. Enumerable.Range(0, 9).Select(i => moon + new Vector3(Cos(-2.5f + i * 0.52f), Sin(-2.5f + i * 0.52f), 0) * 2.1f)], [0.02f, 0.5f, 0.72f, 0.5f, 0.02f], null, Vector3.UnitZ, 8, 28), Paint.Flat(0xE4F0FF, 1));
@@ -121,9 +127,53 @@ static class GachaHall
             for (var i = 0; i < AROUND; i++)
             {
                 var (radius, angle) = (15 * MathF.Pow(1.13f, k), i * Whole / AROUND);
-                sea.Points.Add(new(Cos(angle) * radius, -0.9f + 0.45f * Chance.Spot(i, k), Sin(angle) * radius));
+                sea.Points.Add(new(Cos(angle) * radius, -0.9f + 0.3f * Chance.Spot(i, k), Sin(angle) * radius));
                 if (k < RINGS) sea.Square(k * AROUND + (i + 1) % AROUND, (k + 1) * AROUND + (i + 1) % AROUND, (k + 1) * AROUND + i, k * AROUND + i);
             }
-        return new PaintedMesh().Add(sea, Paint.Flat(0x2A62B8, 0.3f) with { Faceted = 1, Shade = static (p, _, c) => Mix(c, Light, 0.6f * Smooth(-0.7f, -0.45f, p.Y)) });
+        return new PaintedMesh().Add(sea, Paint.Flat(0xB4E6FF, 0.45f) with { Faceted = 0.4f, Uv = static p => new Vector2(p.X, p.Z) / 11 });
+    }
+
+    /// <summary>A belt of foam around the terrace; its picture runs inwards.</summary>
+    static PaintedMesh Surf()
+    {
+        const int AROUND = 72;
+        var (belt, places) = (new Solid(), new Dictionary<Vector3, Vector2>());
+        for (var i = 0; i <= AROUND; i++)
+            for (var k = 0; k < 2; k++)
+            {
+                var (radius, angle) = (k == 0 ? 15.4f : 20.5f, (i == AROUND ? i - 0.0001f : i) * Whole / AROUND);
+                var point = new Vector3(Cos(angle) * radius, -0.5f, Sin(angle) * radius);
+                belt.Points.Add(point);
+                places[point] = new(i / 6f, k);
+                if (i < AROUND && k == 0) belt.Square(i * 2, i * 2 + 2, i * 2 + 3, i * 2 + 1);
+            }
+        return new PaintedMesh().Add(belt, Paint.Flat(Vector3.One, 1) with { Uv = p => places[p] });
+    }
+
+    /// <summary>Nets of light on water, without a seam.</summary>
+    static byte[] Ripples() => Tile(256, static (x, y) =>
+    {
+        var (a, b) = (x * Whole, y * Whole);
+        var net = MathF.Abs(Sin(a * 2 + 1.3f * Sin(b * 2) + 0.7f * Sin(b * 3 + a)) + Sin(b * 3 + 1.1f * Sin(a * 2 + 1) + 0.8f * Sin(a * 3 - b))) / 2;
+        return new(Mix(Paint.Of(0x6D96D4), Vector3.One, MathF.Pow(1 - net, 7)), 1);
+    });
+
+    static byte[] Foam() => Tile(256, static (x, y) =>
+    {
+        var shore = y + 0.05f * Sin(x * Whole * 2) + 0.03f * Sin(x * Whole * 5 + 2);
+        var crest = MathF.Pow(MathF.Max(0, Cos(shore * Whole)), 14) + 0.5f * MathF.Pow(MathF.Max(0, Cos(shore * Whole + 2.2f)), 22);
+        return new(Vector3.One, 0.75f * MathF.Min(1, crest));
+    });
+
+    static byte[] Tile(int size, Func<float, float, Vector4> at)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        for (var y = 0; y < size; y++)
+            for (var x = 0; x < size; x++)
+            {
+                var c = Vector4.Clamp(at((float)x / size, (float)y / size), Vector4.Zero, Vector4.One) * 255;
+                picture.SetPixel(x, y, new((byte)c.X, (byte)c.Y, (byte)c.Z, (byte)c.W));
+            }
+        return picture.Png();
     }
 }

@@ -9,7 +9,11 @@ using static Numbers;
 sealed class Scenery(uint chance, Air air)
 {
     /// <summary>One mesh of the finished place, with the picture on it if it has one.</summary>
-    public sealed record Part(string Name, Mesh Mesh, string Shader = "Opaque", int Queue = 2000, Func<byte[]>? Paint = null);
+    public sealed record Part(string Name, Mesh Mesh, string Shader = "Opaque", int Queue = 2000, Func<byte[]>? Paint = null)
+    {
+        /// <summary>Of its material, besides those of the air.</summary>
+        public Dictionary<string, Vector4> Values { get; init; } = [];
+    }
 
     public Chance Chance { get; } = new(chance);
     public PaintedMesh Things { get; } = new();
@@ -17,8 +21,12 @@ sealed class Scenery(uint chance, Air air)
     public PaintedMesh Shadows { get; } = new();
     /// <summary>What the game shows, hides or moves by itself, by name.</summary>
     public Dictionary<string, PaintedMesh> Pieces { get; } = [];
+    /// <summary>Parts that are finished already: water with a picture of its own.</summary>
+    public List<Part> Finished { get; } = [];
     public Func<float, float, float> Height { get; set; } = static (_, _) => 0;
     public GroundPainter? Ground { get; set; }
+    /// <summary>Pixels to each side of the ground's far picture; more where a camera comes close.</summary>
+    public int FarDetail { get; set; } = 1024;
     /// <summary>A straight floor above the ground, that many metres to each side.</summary>
     public (GroundPainter Painter, float Half)? Deck { get; set; }
     /// <summary>Where the ground ends, as a share of its radius by angle: floating isles.</summary>
@@ -250,13 +258,14 @@ sealed class Scenery(uint chance, Air air)
     {
         var root = new TreePlan(id);
         var bundle = new BundleWriter();
-        foreach (var (name, mesh, shader, queue, paint) in parts)
+        foreach (var part in parts)
         {
+            var (name, mesh, shader, queue, paint) = part;
             if (paint is not null) bundle.Texture(name, paint(), inner: true);
             root.Add(new(name)
             {
                 Mesh = mesh,
-                Materials = { new MaterialPlan($"{id}_{name}", $"Velto/Common/{shader}") { Queue = queue, Values = air.Values, Textures = paint is null ? [] : new() { ["_MainTex"] = name } } },
+                Materials = { new MaterialPlan($"{id}_{name}", $"Velto/Common/{shader}") { Queue = queue, Values = air.Values.Concat(part.Values).ToDictionary(), Textures = paint is null ? [] : new() { ["_MainTex"] = name } } },
             });
         }
         return bundle.Template(id, TemplateFile.Write(root)).ToArray();
@@ -268,7 +277,7 @@ sealed class Scenery(uint chance, Air air)
         if (Ground is { } ground)
         {
             yield return Opaque("ground_near", Floor(0, 8.8f, 14, NEAR), () => ground.Paint(2048, NEAR));
-            yield return Opaque("ground_far", Floor(8.8f, FAR, 12, FAR), () => ground.Paint(1024, FAR));
+            yield return Opaque("ground_far", Floor(8.8f, FAR, 12, FAR), () => ground.Paint(FarDetail, FAR));
         }
         if (Deck is var (deck, half))
         {
@@ -277,6 +286,7 @@ sealed class Scenery(uint chance, Air air)
         }
         yield return Opaque("props", Things);
         foreach (var (name, piece) in Pieces) yield return Opaque(name, piece);
+        foreach (var part in Finished) yield return part;
         foreach (var part in Airy(Clouds.Build("cloud_far"), Shadows.Build("shadows"))) yield return part;
     }
 

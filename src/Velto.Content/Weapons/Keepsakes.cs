@@ -6,7 +6,7 @@ using static Numbers;
 /// <summary>What people wear besides their weapon, and what lies in their bags. All of it was lost by somebody.</summary>
 static class Keepsakes
 {
-    static readonly Vector3 Paper = Paint.Of(0xFBF1D8), Ink = Paint.Of(0x4A5A88), Wood = Paint.Of(0xA87850), Rope = Paint.Of(0xD8B888), Red = Paint.Of(0xD8584A);
+    static readonly Vector3 Paper = Paint.Of(0xFBF1D8), Ink = Paint.Of(0x4A5A88), Wood = Paint.Of(0xA87850), Rope = Paint.Of(0xD8B888), Red = Paint.Of(0xD8584A), Steel = Paint.Of(0xDFEAF5), Gold = Paint.Of(0xF2C04C);
 
     public static readonly IReadOnlyDictionary<string, Action<Forge, int>> Kinds = new Dictionary<string, Action<Forge, int>>
     {
@@ -167,7 +167,7 @@ static class Keepsakes
 
     static void Ticket(Forge f, int number)
     {
-        var color = number == 1 ? Paint.Of(0x5FA8D8) : Paint.Of(0xF2B84A);
+        var color = Paint.Of(number switch { 1 => 0x5FA8D8, 2 => 0xF2B84A, _ => 0xD8586A });
         Vector2[] notches = [.. Enumerable.Range(0, 11).Select(static i => new Vector2(0.52f - (i % 2 == 0 ? 0 : 0.045f), -0.28f + i * 0.056f))];
         Flat(f, color, 0.025f, [.. notches, .. notches.Reverse().Select(static p => new Vector2(-p.X, p.Y))]);
         Flat(f, Paper, 0.032f, Oblong(0, 0, 0.38f, 0.19f));
@@ -228,9 +228,11 @@ static class Keepsakes
     {
         f.Mesh.Box(new(0, 0.30f, 0), new(0.98f, 0.20f, 0.07f), new Paint(Wood), 0.02f).Box(new(0, 0.43f, 0), new(1.04f, 0.06f, 0.11f), new Paint(Wood * 1.12f), 0.01f);
         foreach (var x in (float[])[-0.30f, 0, 0.30f]) f.Knob(new(x, 0.28f, 0.09f), 0.052f);
-        Flat(f, f.Fitting, 0.10f, new(-0.345f, 0.06f), new(-0.345f, -0.42f), new(-0.30f, -0.54f), new(-0.255f, -0.42f), new(-0.255f, 0.06f));
-        f.Golden(Oblong(-0.30f, 0.08f, 0.125f, 0.03f), 0.11f, 0.012f).Golden(Oblong(-0.30f, 0.16f, 0.03f, 0.07f), 0.10f, 0.012f);
-        f.Golden(Oblong(0.18f, -0.20f, 0.20f, 0.05f), 0.06f, 0.02f).Golden(Oblong(0.18f, -0.20f, 0.05f, 0.20f), 0.06f, 0.02f);
+        Flat(f, Steel, 0.10f, new(-0.355f, 0.06f), new(-0.355f, -0.42f), new(-0.30f, -0.54f), new(-0.245f, -0.42f), new(-0.245f, 0.06f));
+        Flat(f, Gold, 0.12f, Oblong(-0.30f, 0.08f, 0.13f, 0.03f));
+        Flat(f, Gold, 0.11f, Oblong(-0.30f, 0.16f, 0.03f, 0.08f));
+        Flat(f, Gold, 0.06f, Oblong(0.18f, -0.20f, 0.22f, 0.065f));
+        Flat(f, Gold, 0.062f, Oblong(0.18f, -0.20f, 0.065f, 0.22f));
     }
 
     // A handful; more of them; a biscuit tin full; a sea chest full.

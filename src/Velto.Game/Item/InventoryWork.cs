@@ -14,6 +14,9 @@ public class InventoryWork : BaseWork
     public InventoryContentType ContentType { get; private set; }
     public CharacterCommonFilter CharacterListFilter { get; private set; } = null!;
     public WeaponFilter WeaponListFilter { get; private set; } = null!;
+
+    /// <summary>How many characters or weapons the player has, also those that the filter hides.</summary>
+    public int OwnedNumber => ContentType == InventoryContentType.CHARACTER ? _allUserCharacterList.Count : _allUserWeaponsList.Count;
     public int WeaponBoxLimitNumber => Works.UserPointDataManager.GetCurrentWeaponBoxLimit();
 
     public void Init(InventoryContentType contentType)

@@ -15,6 +15,9 @@ public class WarehouseWork : BaseWork
     public List<IUserWarehouseData> WarehouseList => Works.UserWarehouseDataManager.GetAllDataList();
     public int WeaponBoxLimitNumber => Works.UserPointDataManager.GetCurrentWeaponBoxLimit();
     public Dictionary<WeaponPosition, List<IUserWeaponData>> AllUserWeaponsListContainer { get; private set; } = [];
+
+    /// <summary>How many the player has, or the shelf that he looks at, also those that the filter hides.</summary>
+    public int WeaponNumber => _allUserWeaponsList.Count;
     public List<IUserWeaponData> DepositWeaponList { get; private set; } = [];
     public List<IUserWeaponData> TakeoutWeaponList { get; private set; } = [];
     public WeaponFilter WeaponListFilter { get; set; } = null!;

@@ -68,8 +68,13 @@ static class WeaponCalls
         var items = notes.ConvertAll(id => call.Data.Get<ItemRow>(id));
         foreach (var item in items)
         {
-            if (item.type != "skillup")
-                throw new Refusal($"{item.item_id} teaches nothing");
+            if (
+                item.type != "skillup"
+                || !weapon.active_skill.Any(skill =>
+                    skill.level < setting.active_skill_max_level && Teaches(call, item, row, skill.skill_id)
+                )
+            )
+                throw new Refusal($"{item.item_id} teaches this weapon nothing");
             call.Player.AddItem(call, item.item_id, -1);
         }
         foreach (var skill in weapon.active_skill)

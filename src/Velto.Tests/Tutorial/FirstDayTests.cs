@@ -176,24 +176,43 @@ public class FirstDayTests : GameTest
     }
 
     [Theory]
-    [InlineData(ENHANCE, "weapon.enhance", Mischief.Fate.Lose)]
-    [InlineData(EVOLVE_TREE, "weapon.updateSkillTree", Mischief.Fate.Refuse)]
-    public void AStepWhoseCallFailsIsTriedAgainAndPaysOnce(TutorialProgress step, string call, Mischief.Fate fate)
+    [InlineData(Mischief.Fate.Lose)]
+    [InlineData(Mischief.Fate.Refuse)]
+    public void APolishThatFailsIsTriedAgainAndPaysOnce(Mischief.Fate fate)
     {
         _isFailing = true;
         BeginAt(ENHANCE);
-        PlayUntil(step);
-        _services.Mischief.Begin(fate, call, STAYS);
+        _services.Mischief.Begin(fate, "weapon.enhance", STAYS);
+        Polish();
+        _player.See(nameof(SimplePopupView));
+        Assert.Equal(ENHANCE, Progress);
+        _services.Mischief.Recover();
+        Tap(new Target("OK", nameof(SimplePopupView)));
+        if (fate == Mischief.Fate.Refuse)
+            ChooseBucket();
+        PraiseThePolish();
+        _player.See(SignOf(EVOLVE_TREE));
+        _services.Change(player =>
+        {
+            Assert.Equal(15, player.Weapons.Max(static weapon => weapon.level));
+            Assert.DoesNotContain(player.Items, static item => item is { item_id: "item-bucket-of-elbow-grease", quantity: > 0 });
+        });
+    }
+
+    [Fact]
+    public void ASkillWhoseCallFailsIsTriedAgain()
+    {
+        _isFailing = true;
+        BeginAt(ENHANCE);
+        PlayUntil(EVOLVE_TREE);
+        _services.Mischief.Begin(Mischief.Fate.Refuse, "weapon.updateSkillTree", STAYS);
         Tap("_goButton");
         _player.See("OK");
-        Assert.Equal(step, Progress);
+        Assert.Equal(EVOLVE_TREE, Progress);
         _services.Mischief.Recover();
-        Tap("OK");
-        if (fate == Mischief.Fate.Refuse)
-            Tap("_goButton");
-        _player.See(SignOf(step + 1));
+        Tap("OK", "_goButton");
+        _player.See(SignOf(DECK_EDIT));
         PlayUntil(END);
-        _services.Change(player => Assert.Equal(1, player.Quests.Single(quest => quest.quest_id == "quest-main-1-2").clear_count.total));
     }
 
     [Theory]
@@ -334,6 +353,7 @@ public class FirstDayTests : GameTest
             PV => "MOVIE_SKIP",
             BATTLE0 => "Forty duns came up the beach.",
             BATTLE1 or BATTLE2 => $"TUTORIAL_{step}_WAVE1_START_WAVE_0",
+            ENHANCE => "TUTORIAL_CULTIVATION_MENU_0",
             DECK_EDIT => "TUTORIAL_DECK_0",
             QUEST_SELECT => "TUTORIAL_QUEST_MAP_0_0",
             MISSION_GET => "TUTORIAL_MISSION_0",
@@ -374,6 +394,10 @@ public class FirstDayTests : GameTest
             case BATTLE0 or BATTLE1 or BATTLE2:
                 new GuidedFighter(_player).FightUntil(() => Progress != step);
                 break;
+            case ENHANCE:
+                Polish();
+                PraiseThePolish();
+                break;
             case DECK_EDIT:
                 TakeRecommendation();
                 Read("TUTORIAL_DECK_3");
@@ -409,6 +433,34 @@ public class FirstDayTests : GameTest
                 Tap("_goButton");
                 break;
         }
+    }
+
+    void Polish()
+    {
+        Read("TUTORIAL_CULTIVATION_MENU_0");
+        Tap("WEAPON_ENHANCE");
+        Read("TUTORIAL_ENHANCE_0");
+        Tap(new Target(nameof(WeaponEnhanceBaseCellView), Number: 1));
+        Read("TUTORIAL_ENHANCE_1");
+        Tap(new Target("OK", nameof(WeaponEnhanceSelectBaseView)));
+        ChooseBucket();
+    }
+
+    void ChooseBucket()
+    {
+        Read("TUTORIAL_ENHANCE_2");
+        Tap(
+            new(nameof(WeaponEnhanceMaterialItemCellView), Number: 1),
+            new("OK", nameof(WeaponEnhanceSelectMaterialsView)),
+            new("OK", nameof(WeaponEnhanceConfirmPopupView))
+        );
+    }
+
+    void PraiseThePolish()
+    {
+        Read("TUTORIAL_ENHANCE_3");
+        Read("TUTORIAL_ENHANCE_4");
+        Tap(new Target(nameof(HexaButton), nameof(WeaponEnhanceResultPopupView)));
     }
 
     void TakeRecommendation()

@@ -35,6 +35,31 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
     }
 
     [Fact]
+    public void WhatSomebodyCarriesIsGivenUpOnlyAfterAWarning()
+    {
+        GoHome();
+        var carried = Owned.First(static weapon => weapon is { IsInstalled: true, Rarity: Rarity.N }).UserWeaponId;
+        Open(OutGameContentsType.WeaponDissolve, new WeaponCultivationSubcontentData { userWeaponId = carried });
+        Player.Tap(new("OK", nameof(CultivationFooterView)));
+        Player.Tap(new("OK", nameof(WeaponDissolveConfirmPopupView)));
+        Player.See("SELL_CONTAINS_INSTALLED");
+        Player.Tap(new("CANCEL", nameof(SimplePopupView)));
+        Player.Tap(new("CANCEL", nameof(WeaponDissolveConfirmPopupView)));
+        Player.Wait(1);
+        Assert.True(Works.UserWeaponDataManager.GetData(carried)!.IsInstalled);
+
+        Player.Tap(new("OK", nameof(CultivationFooterView)));
+        Player.Tap(new("OK", nameof(WeaponDissolveConfirmPopupView)));
+        Player.Tap(new("OK", nameof(SimplePopupView)));
+        Player.See("WEAPON_DISSOLVE_RESULT_TEXT");
+        Assert.Null(Works.UserWeaponDataManager.GetData(carried));
+        Assert.DoesNotContain(
+            Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList.SelectMany(static member => member.AllWeapons ?? []),
+            weapon => weapon.UserWeaponId == carried
+        );
+    }
+
+    [Fact]
     public void AShelvedWeaponLeavesItsPartyAndComesBackOnlyWhereThereIsRoom()
     {
         GoHome();
@@ -67,6 +92,19 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
         Assert.Equal(0, takeout.UserWeaponCapacity);
     }
 
+    [Fact]
+    public void WhatAFilterHidesStillTakesItsPlace()
+    {
+        GoHome();
+        var target = new InventoryContentData { contentType = InventoryContentType.WEAPON };
+        Open(OutGameContentsType.Inventory, target);
+        Works.InventoryWork.ExecuteTargetCandidateSort(new WeaponFilter { Attributes = [Attribute.FIRE] });
+        Open(OutGameContentsType.WarehouseTop, null);
+        Open(OutGameContentsType.Inventory, target);
+        Assert.All(Only<InventoryViewModel>().WeaponAllDataList!, static data => Assert.Equal(Attribute.FIRE, data.WeaponData.Attribute));
+        Player.See($"{Owned.Count}/{Works.InventoryWork.WeaponBoxLimitNumber}");
+    }
+
     void Lock(string userWeaponId)
     {
         var isLocked = false;
@@ -75,10 +113,10 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
         Player.Await(() => isLocked, "lock");
     }
 
-    void Open(OutGameContentsType content, ISubContentChangeData target)
+    void Open(OutGameContentsType content, ISubContentChangeData? target)
     {
         Engine.Kernel.Events.Publish(new ContentChangeEvent { content = content, nextSubContentData = target });
-        Player.See(nameof(WeaponPager));
+        Player.See($"{content}View".Replace("Dissolve", "DissolveSelect"));
         Player.SeeNo("Loading");
         Player.Wait(1);
     }

@@ -75,6 +75,36 @@ public sealed class GrowthTests : IDisposable
         async Routine Wait(Action<bool> done) => done(await work.WaitForIdle());
     }
 
+    /// <summary>What the screen promises before the copies are gone is what comes.</summary>
+    [Fact]
+    public void ACopyCountsOnceWhateverLimitsItHasBroken()
+    {
+        var weapon = _server.Api.Data.Master.weapon.data.First(static row => row.rarity == "SSR").weapon_id;
+        Give(
+            (player, call) =>
+            {
+                player.Point("gold").current = 1_000_000;
+                for (var i = 0; i < 3; i++)
+                    player.AddWeapon(call, weapon);
+            }
+        );
+        var copies = Works.UserWeaponDataManager.GetAllDataList().FindAll(each => each.WeaponId == weapon);
+
+        Break(copies[1], copies[0]);
+        Break(copies[2], copies[1]);
+
+        void Break(UserWeaponData target, UserWeaponData copy)
+        {
+            var work = Works.WeaponLimitBreakWork;
+            work.Init(target.UserWeaponId);
+            work.AddMaterialWeaponList(copy.UserWeaponId);
+            var promised = work.ExpectedWeaponData!;
+            _session.Succeed((onSuccess, onFail) => work.Execute(onSuccess, onFail, null));
+            var grown = Works.UserWeaponDataManager.GetData(target.UserWeaponId)!;
+            Assert.Equal((1, promised.MaxLevel), (grown.LimitBreak, grown.MaxLevel));
+        }
+    }
+
     [Fact]
     public void WeaponsGrowAndGo()
     {
@@ -98,12 +128,13 @@ public sealed class GrowthTests : IDisposable
         var enhance = Works.WeaponEnhanceWork;
         enhance.Init(target);
         var food = enhance.MaterialCandidateItemList.MaxBy(item => item.Exp)!;
+        var held = food.Quantity;
         enhance.UpdateMaterialItemList(food.ItemId, 20);
         var expected = enhance.AddVirtualParamWeaponData;
         Assert.True(expected.Level > 1);
         _session.Succeed((onSuccess, onFail) => enhance.Execute(onSuccess, onFail, null));
         Assert.True(Works.UserWeaponDataManager.GetData(target)!.Level >= expected.Level);
-        Assert.Equal(480, Works.UserItemDataManager.GetData(food.ItemId)!.Quantity);
+        Assert.Equal(held - 20, Works.UserItemDataManager.GetData(food.ItemId)!.Quantity);
         Agree();
 
         var limit = Works.WeaponLimitBreakWork;

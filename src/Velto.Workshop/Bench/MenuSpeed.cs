@@ -57,7 +57,7 @@ sealed class MenuSpeed : Benchmark
     }
 
     // The story has fewer people than the menus must bear, so the client alone is told of their doubles.
-    static void InviteMore()
+    internal static void InviteMore()
     {
         var (master, user) = (ServiceContainer.VeltoMasterDataManager, ServiceContainer.VeltoUserDataManager);
         var (people, owned) = (master.MasterData.character.data, user.UserData.userGetCharacter.list);
@@ -95,7 +95,8 @@ sealed class MenuSpeed : Benchmark
         );
     }
 
-    static void Fill(Player player, Call call)
+    /// <summary>Everybody, and 1,000 weapons.</summary>
+    internal static void Fill(Player player, Call call)
     {
         foreach (var row in call.Data.Master.character.data)
             if (player.Characters.TrueForAll(each => each.character_id != row.character_id))

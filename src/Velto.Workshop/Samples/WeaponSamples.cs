@@ -1,5 +1,84 @@
 namespace Velto.Workshop;
 
+static class Enhancing
+{
+    public static WeaponEnhanceBaseWeaponData Target => new(Examples.Weapon);
+
+    /// <param name="levels">How many it gains.</param>
+    public static CultivationAnimationData Result(int levels)
+    {
+        var before = Examples.Weapon;
+        var after = Examples.Weapon;
+        before.ExpPercentage = 0.4f;
+        after.ExpPercentage = 0.7f;
+        after.Level += levels;
+        after.Param = Examples.Parameters(80 + levels);
+        return new()
+        {
+            baseWeapon = before,
+            beforeWeaponData = before,
+            afterWeaponData = after,
+            beforeEvolvePoint = 42,
+            afterEvolvePoint = 42 + levels * 2,
+        };
+    }
+}
+
+static class WeaponEnhanceConfirmPopupSamples
+{
+    [Sample]
+    static void TenThings(WeaponEnhanceConfirmPopupViewModel popup)
+    {
+        var tonic = Examples.Tonic;
+        tonic.UseQuantity = 8;
+        popup.WeaponBaseData = Enhancing.Target;
+        popup.MaterialItems = [tonic, tonic, tonic];
+        popup.MaterialWeapons = Examples.Weapons(7).ConvertAll(static weapon => new WeaponEnhanceMaterialWeaponData(weapon, false));
+        popup.AfterWeaponData = new AddParamWeaponData { ChangeSkillList = [popup.WeaponBaseData.WeaponData.ChainSkillList![0]] };
+        popup.AutoSkillUpProbability = 35;
+        popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.CONFIRM_OK };
+    }
+}
+
+static class WeaponEnhanceResultPopupSamples
+{
+    [Sample]
+    static void SixLevels(WeaponEnhanceResultPopupViewModel popup) => Show(popup, 6);
+
+    [Sample]
+    static void ToTheLast(WeaponEnhanceResultPopupViewModel popup) => Show(popup, 16);
+
+    [Sample]
+    static void NoLevel(WeaponEnhanceResultPopupViewModel popup) => Show(popup, 0);
+
+    static void Show(WeaponEnhanceResultPopupViewModel popup, int levels)
+    {
+        popup.AnimationData = Enhancing.Result(levels);
+        popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.OK };
+    }
+}
+
+static class WeaponEnhanceSkillUpResultPopupSamples
+{
+    [Sample]
+    static void Two(WeaponEnhanceSkillUpResultPopupViewModel popup)
+    {
+        var result = Enhancing.Result(1);
+        var before = result.beforeWeaponData;
+        result.skillUp = true;
+        result.upActiveSkills = [new() { SkillId = before.ChainSkillList![1].SkillId }];
+        result.upAutoSkill = new() { SkillId = before.PassiveSkill!.SkillId };
+        popup.AnimationData = result;
+        popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.OK };
+    }
+}
+
+static class WeaponEnhanceMaterialSortPopupSamples
+{
+    [Sample]
+    static void Plain(WeaponEnhanceMaterialSortPopupViewModel popup) => popup.PopupData = new GenericPopupData();
+}
+
 static class WeaponCultivationInformationSamples
 {
     [Sample]
@@ -35,7 +114,7 @@ static class WeaponPagerSamples
     static void TenOfTen(WeaponPager pager) =>
         Show(pager, new WeaponSelection(10, keepsLocked: true), WeaponCellView.WeaponCellType.MULTI_SELECTABLE, chosen: 10);
 
-    static void Show(WeaponPager pager, WeaponSelection selection, WeaponCellView.WeaponCellType type, int chosen)
+    public static void Show(WeaponPager pager, WeaponSelection selection, WeaponCellView.WeaponCellType type, int chosen)
     {
         var weapons = Examples.Weapons(1000);
         selection.Show(weapons.Where(static weapon => !weapon.IsLock).Skip(2).Take(chosen));

@@ -8,8 +8,23 @@ public sealed class GachaHall : ServedPage
     const float LOOK = 0.9f,
         PAUSE = 0.7f;
 
-    /// <summary>Weapons by their ids, each with who comes with it.</summary>
-    public (string Weapon, string? Character)[] Drawn { get; set; } = [];
+    /// <summary>Something of everything.</summary>
+    public static readonly (string What, string? Character)[] Ten =
+    [
+        ("weapon-sword-harbour-issue", null),
+        ("weapon-shield-tea-tray", null),
+        ("weapon-bow-overheard", "character-fenn"),
+        ("weapon-axe-second-best-axe", null),
+        ("weapon-lance-boathook-long", null),
+        ("weapon-wand-ninth-hour-staff", "character-vela"),
+        ("weapon-bio-retired-post-pigeon", null),
+        ("weapon-wand-night-light", null),
+        ("weapon-glove-missing-pair", null),
+        ("weapon-sword-weathervane", null),
+    ];
+
+    /// <summary>Weapons and items by their ids, or kinds of points; a weapon with who comes with it.</summary>
+    public (string What, string? Character)[] Drawn { get; set; } = [];
     public GachaLabelType Label { get; set; }
 
     /// <summary>Begins with this state, as if everything before it had been skipped.</summary>
@@ -19,14 +34,14 @@ public sealed class GachaHall : ServedPage
     GachaAnimationController _clock = null!;
     GachaFacilityController _facility = null!;
 
-    protected override IEnumerable<string?> Needs() => ["stage_gacha", "ef/ef_ga_", "ef/ef_cm_sunlight_00"];
+    protected override IEnumerable<string?> Needs() => ["stage_gacha", "stage_gacha_tablets", "ef/ef_ga_", "ef/ef_cm_sunlight_00"];
 
     protected override async Routine Load()
     {
         var hall = GachaAnimationManager.Instance;
         hall.InstantiateAndSetupGachaFacility(null);
         hall.SetResultPageDelegate(() => IsOver = true);
-        await hall.DataLoadAndPlayAnimation([.. Drawn.Select(Prize)], Label, () => IsOver = true);
+        await hall.DataLoadAndPlayAnimation(Prizes(Drawn), Label, () => IsOver = true);
         _clock = Engine.Current.Root.AllBelow<GachaAnimationController>().First();
         _facility = Engine.Current.Root.AllBelow<GachaFacilityController>().First();
         if (From != GachaAnimationState.NONE)
@@ -34,14 +49,25 @@ public sealed class GachaHall : ServedPage
         Run(Watch());
     }
 
-    static IGachaRewardData Prize((string Weapon, string? Character) one, int number) =>
-        new GachaRewardData
-        {
-            WeaponReward = Works.WeaponDataManager.GetData(one.Weapon),
-            CharacterReward = one.Character is { } who ? Works.CharacterDataManager.GetData(who) : null,
-            IsNew = number % 3 == 0,
-            Quantity = 1,
-        };
+    /// <summary>As a draw would have brought them to the player who is logged in.</summary>
+    public static IGachaRewardData[] Prizes((string, string?)[] drawn) => [.. drawn.Select(Prize)];
+
+    static IGachaRewardData Prize((string What, string? Character) one, int number)
+    {
+        var isWeapon = one.What.StartsWith("weapon-", StringComparison.Ordinal);
+        var isItem = one.What.StartsWith("item-", StringComparison.Ordinal);
+        return new GachaDtoConverter().ConvertGachaDrawRewardsResponse(
+            new()
+            {
+                weapon_id = isWeapon ? one.What : "",
+                item_id = isItem ? one.What : "",
+                type = isWeapon || isItem ? "" : one.What,
+                character_id = one.Character ?? "",
+                is_new = number % 3 == 0,
+                quantity = 1 + number * 10,
+            }
+        );
+    }
 
     async Routine Watch()
     {
@@ -67,21 +93,7 @@ public sealed class GachaHall : ServedPage
 static class GachaHallSamples
 {
     [Sample]
-    static void Ten(GachaHall page, string[] words) =>
-        Begin(
-            page,
-            words,
-            ("weapon-sword-harbour-issue", null),
-            ("weapon-shield-tea-tray", null),
-            ("weapon-bow-overheard", "character-fenn"),
-            ("weapon-axe-second-best-axe", null),
-            ("weapon-lance-boathook-long", null),
-            ("weapon-wand-ninth-hour-staff", "character-vela"),
-            ("weapon-bio-retired-post-pigeon", null),
-            ("weapon-wand-night-light", null),
-            ("weapon-glove-missing-pair", null),
-            ("weapon-sword-weathervane", null)
-        );
+    static void Ten(GachaHall page, string[] words) => Begin(page, words, GachaHall.Ten);
 
     [Sample]
     static void Plain(GachaHall page, string[] words) => Begin(page, words, ("weapon-sword-letter-opener", null));
@@ -99,6 +111,10 @@ static class GachaHallSamples
             ("weapon-mant-wardens-half-cape", null),
             ("weapon-bio-gull-of-good-intent", null)
         );
+
+    [Sample]
+    static void Points(GachaHall page, string[] words) =>
+        Begin(page, words, ("gold", null), ("gacha_ticket", null), ("stone", null), ("item-tin-of-elbow-grease", null));
 
     /// <param name="words">The state to begin with.</param>
     static void Begin(GachaHall page, string[] words, params (string, string?)[] drawn)

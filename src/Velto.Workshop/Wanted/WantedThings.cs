@@ -28,7 +28,10 @@ sealed class WantedThings : IWants
             ),
             .. Want.ByRows<HappyBoxMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id)]),
             .. Want.ByRows<WarpMaterialRow>(data, static row => [GetGuildWarpMaterialInfo(row.warp_material_id)]),
-            .. Want.Always([GetPropItemThumbInfo(VeltoConfig.WEAPON_BOX_EXPAND_ASSET_ID)]),
+            .. Want.Always([
+                GetPropItemThumbInfo(VeltoConfig.WEAPON_BOX_EXPAND_ASSET_ID),
+                GetPropItemThumbInfo(VeltoConfig.STONE_GACHA_ANIM_ASSET_ID),
+            ]),
             .. Want.Always([
                 .. WantedBeings.Weapons.Select(static kind => PropFactory.CreatePoseClipAssetBundleName($"prop_{kind}")),
                 .. Companion(PropFactory.FALLBACK_BIO_SKELETONTYPE),

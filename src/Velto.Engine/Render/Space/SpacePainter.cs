@@ -144,7 +144,10 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         _gl.BindVertexArray(buffers.Array);
         _gl.BindBufferRange(BufferTargetARB.UniformBuffer, 0, _skeletons, part.Skeleton * BLOCK, BLOCK);
         _gl.ActiveTexture(TextureUnit.Texture0);
-        _gl.BindTexture(TextureTarget.Texture2D, (material.GetTexture("_MainTex") ?? _white).Id(_gl));
+        var picture = material.GetTexture("_MainTex") ?? _white;
+        if (IsFlowing(material))
+            picture.Repeats = true;
+        _gl.BindTexture(TextureTarget.Texture2D, picture.Id(_gl));
         if (kind.Blends || kind.Face || tint.W < 1)
             _gl.Enable(EnableCap.Blend);
         else
@@ -190,6 +193,9 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         Triangles(buffers.Parts[part.Number]);
     }
 
+    static bool IsFlowing(Material material) =>
+        material.Get("_WaveScale").X > 0 || material.Get("_MainTex_ST") is { Z: not 0 } or { W: not 0 };
+
     static bool IsMirrored(Model model) =>
         (model.Bones.Length > 0 ? model.Binds[0] * model.Bones[0].World : model.Object.World).GetDeterminant() < 0;
 
@@ -230,6 +236,8 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
         program.SetColor("glowing", material.Get("_Glow"));
         program.Set("haze", material.Get("_Haze"));
         program.Set("hazeFrom", new Vector2(range.X, range.Y));
+        program.Set("waving", material.Get("_WaveScale").X);
+        program.Set("waves", material.Get("_WaveOffset"));
     }
 
     /// <summary>Canvas pixels for one unit of the model.</summary>

@@ -155,11 +155,19 @@ static class SpaceShaders
         + """
 
             uniform vec3 shade, sun, sky, glowing, eyeWorld;
-            uniform vec4 haze;
+            uniform vec4 haze, waves;
             uniform vec2 hazeFrom;
+            uniform float waving;
+
+            // On water two layers of one picture drift apart and sparkle where their lights meet.
+            vec4 pictured() {
+                vec2 at = atPicture * scroll.xy + scroll.zw;
+                vec4 texel = texture(picture, at + waves.xy);
+                return waving > 0. ? texel * texture(picture, at * 1.37 + waves.zw) : texel;
+            }
 
             void main() {
-                vec4 texel = texture(picture, atPicture * scroll.xy + scroll.zw);
+                vec4 texel = pictured();
                 vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
                 vec3 N = normalize(normalWorld);
                 if (!gl_FrontFacing) N = -N;

@@ -158,40 +158,23 @@ public partial class DeckController
     }
 
     void ShowCharacterSortPopup(DeckViewModel deck) =>
-        PopupRequests.PublishPopup<CharacterCommonSortPopupViewModel>(
-            Kernel,
-            (popup, _) =>
+        this.ShowCharacterSortPopup(
+            deck.CharacterListFilter,
+            filter =>
             {
-                popup.Id = "CharacterCommonSortPopup";
-                popup.FromContentType = CharacterCommonSortContentType.PARTY_EDIT;
-                popup.Filter = deck.CharacterListFilter;
-            },
-            false,
-            (popup, canceled) =>
-            {
-                if (canceled)
-                    return;
-                deck.DeckCharacterEditDataList = Work.SortCharacterList(popup.Filter);
+                deck.DeckCharacterEditDataList = Work.SortCharacterList(filter);
                 deck.CharacterListFilter = Work.CharacterListFilter;
                 deck.IsRefreshCharacterList = true;
             }
         );
 
     void ShowWeaponSortPopup(DeckViewModel deck) =>
-        PopupRequests.PublishPopup<WeaponSortPopupViewModel>(
-            Kernel,
-            (popup, _) =>
+        this.ShowWeaponSortPopup(
+            WeaponSortContentType.PARTY_EDIT,
+            deck.WeaponListFilter,
+            filter =>
             {
-                popup.Id = "WeaponSortPopup";
-                popup.FromContentType = WeaponSortContentType.PARTY_EDIT;
-                popup.Filter = deck.WeaponListFilter;
-            },
-            false,
-            (popup, canceled) =>
-            {
-                if (canceled)
-                    return;
-                deck.DeckEditWeaponCellDataList = Work.SortWeaponList(popup.Filter);
+                deck.DeckEditWeaponCellDataList = Work.SortWeaponList(filter);
                 deck.WeaponListFilter = Work.WeaponListFilter;
                 deck.IsRefreshWeaponList = true;
             }

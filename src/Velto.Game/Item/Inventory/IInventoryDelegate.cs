@@ -12,4 +12,7 @@ public interface IInventoryDelegate
     InventoryContentType GetContentType();
     int GetWeaponBoxLimitNumber();
     Sortkey GetFilterSortKey();
+
+    /// <summary>Characters or weapons, also those that the filter hides.</summary>
+    int GetOwnedNumber();
 }

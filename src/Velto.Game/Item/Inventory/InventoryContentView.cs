@@ -57,15 +57,14 @@ public class InventoryContentView : Component
     void InitCharacters()
     {
         _pageTitle.SetTitle(I18nHelper.Get("CHARACTER_LIST"));
-        _numberText.Text = I18nHelper.Get("MEMBER_COUNT", _inventoryDelegate.GetCharacterDataList().Count);
+        _numberText.Text = I18nHelper.Get("MEMBER_COUNT", _inventoryDelegate.GetOwnedNumber());
         _characterListView.Init(_inventoryDelegate);
     }
 
     void InitWeapons()
     {
-        var count = _inventoryDelegate.GetWeaponDataListByPosition(WeaponPosition.ALL).Count;
         _pageTitle.SetTitle(I18nHelper.Get("WEAPON_LIST"));
-        _numberText.Text = I18nHelper.Get("GROUP_COUNT", count, _inventoryDelegate.GetWeaponBoxLimitNumber());
+        _numberText.Text = I18nHelper.Get("GROUP_COUNT", _inventoryDelegate.GetOwnedNumber(), _inventoryDelegate.GetWeaponBoxLimitNumber());
         _weaponPager.Setup<InventoryWeaponGridListView>(UpdateGrid, _inventoryDelegate.OnCellTap, _inventoryDelegate.OnCellTap);
         _weaponPager.Refresh();
         if (_warehouseDepositButton.Live is not null)

@@ -54,7 +54,15 @@ public class InventoryController : InventoryControllerBase
     protected override void OpenSortPopup(InventoryViewModel viewModel)
     {
         if (viewModel.ContentType == InventoryContentType.CHARACTER)
-            OpenCharacterSortPopup(viewModel);
+            this.ShowCharacterSortPopup(
+                viewModel.CharacterListFilter,
+                filter =>
+                {
+                    viewModel.CharacterListFilter = filter;
+                    Work.ExecuteTargetCandidateSort(filter);
+                    ReloadLists();
+                }
+            );
         else
             this.ShowWeaponSortPopup(
                 WeaponSortContentType.INVENTORY,
@@ -67,26 +75,6 @@ public class InventoryController : InventoryControllerBase
                 }
             );
     }
-
-    void OpenCharacterSortPopup(InventoryViewModel viewModel) =>
-        PopupRequests.PublishPopup<CharacterCommonSortPopupViewModel>(
-            Kernel,
-            (popup, _) =>
-            {
-                popup.Id = "CharacterCommonSortPopup";
-                popup.FromContentType = CharacterCommonSortContentType.PARTY_EDIT;
-                popup.Filter = viewModel.CharacterListFilter;
-            },
-            stashCurrentPopup: false,
-            (popup, canceled) =>
-            {
-                if (canceled || popup.Filter is not { } filter)
-                    return;
-                viewModel.CharacterListFilter = filter;
-                Work.ExecuteTargetCandidateSort(filter);
-                ReloadLists();
-            }
-        );
 
     // ---- details
 

@@ -30,6 +30,8 @@ public class InventoryView : InventoryViewBase, IInventoryDelegate
         (Model.ContentType == InventoryContentType.CHARACTER ? Model.CharacterListFilter?.SortKey : Model.WeaponListFilter?.SortKey)
         ?? Sortkey.LEVEL;
 
+    public int GetOwnedNumber() => ServiceContainer.WorkManager.InventoryWork.OwnedNumber;
+
     // ---- what has changed
 
     protected override void CharacterListFilterChanged(CharacterCommonFilter? value)

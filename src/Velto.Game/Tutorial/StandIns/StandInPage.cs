@@ -23,6 +23,7 @@ public class StandInPage : Component
     {
         if (TutorialView.Instance?.Tutorial?.Progress is not { } step || !StandInSteps.All.ContainsKey(step))
             return false;
+        TutorialView.Instance.UnBlockAllTap(); // the lesson before it leaves taps blocked for the next one
         // Their buttons would lead away, and nothing back.
         Engine.Current.Kernel.Container.Manager<OutGameViewModel>().First?.IsHeaderFooterVisible = false;
         content.Object.AddChild<StandInPage>().Setup(step);

@@ -15,7 +15,6 @@ public class StandInSteps(Action onFailed)
         (string, Func<StandInSteps, Routine>)
     >
     {
-        [ENHANCE] = ("LESSON", static steps => steps.Enhance()),
         [EVOLVE_TREE] = ("LESSON", static steps => steps.Learn()),
     };
 
@@ -24,16 +23,6 @@ public class StandInSteps(Action onFailed)
     static OnMissionComplete Missions => Controller.AnnounceMission;
     static TutorialView Guide => TutorialView.Instance!;
     static WorkManager Work => ServiceContainer.WorkManager;
-
-    async Routine Enhance()
-    {
-        var work = Work.WeaponEnhanceWork;
-        work.Init(FirstLesson().Weapon.UserWeaponId);
-        var grease = work.MaterialCandidateItemList[0];
-        work.UpdateMaterialItemList(grease.ItemId, grease.Quantity);
-        await Call((done, failed) => work.Execute(done, failed, Missions, ENHANCE));
-        await GoOn(OutGameContentsType.SkillTree);
-    }
 
     async Routine Learn()
     {

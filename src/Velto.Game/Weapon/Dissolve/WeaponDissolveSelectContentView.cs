@@ -74,12 +74,23 @@ public class WeaponDissolveSelectContentView : Component
         if (!IsReady)
             return;
         _selection.Show(_delegate.GetSelectedWeapon());
-        _description.Text = _selection.Describe("WEAPON_BASE_SELECT_DIRECTION");
-        _expectedEndPanel.SetNumber(_delegate.GetExpectedEnd());
-        _pager.Grid.UpdateCells();
+        UpdateDescriptionText();
+        UpdateExpectedEndPanel(_delegate.GetExpectedEnd());
+        CheckCapacityExceed();
         if (_selection.Count > 0)
-            _footer.EnableOKButton();
+            EnableOKButton();
         else
-            _footer.DisableOKButton();
+            DisableOKButton();
     }
+
+    public void UpdateDescriptionText() => _description.Text = _selection.Describe("WEAPON_BASE_SELECT_DIRECTION");
+
+    public void UpdateExpectedEndPanel(int expectedEnd) => _expectedEndPanel.SetNumber(expectedEnd);
+
+    /// <summary>Greys what can't be chosen any more.</summary>
+    public void CheckCapacityExceed() => _pager.Grid.UpdateCells();
+
+    public void EnableOKButton() => _footer.EnableOKButton();
+
+    public void DisableOKButton() => _footer.DisableOKButton();
 }

@@ -66,18 +66,14 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
 
     // ---- selling
 
-    protected override void WeaponSellShowConfirmPopup(WeaponSellSelectViewModel viewModel) => StartRoutine(Sell(viewModel));
+    protected override void WeaponSellShowConfirmPopup(WeaponSellSelectViewModel viewModel) => StartRoutine(WeaponSellExecute(viewModel));
 
-    async Routine Sell(WeaponSellSelectViewModel screen)
+    async Routine WeaponSellExecute(WeaponSellSelectViewModel screen)
     {
         if (!await this.Agree<WeaponSellConfirmPopupViewModel>(Describe, static () => Work.WarningList))
             return;
-        if (!await Call((done, fail) => Work.Execute(done, fail, OnMissionComplete)))
-            return;
-        screen.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
-        ReloadSelectedWeapons(screen);
-        screen.AfterGold = Work.GetCurrentGold();
-        screen.IsWeaponSellExecuted = true;
+        if (await Call((done, fail) => Work.Execute(done, fail, OnMissionComplete)))
+            AfterExecuteWeaponSell(screen);
 
         void Describe(WeaponSellConfirmPopupViewModel popup, GenericPopupData frame)
         {
@@ -86,6 +82,14 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
             foreach (var warning in Work.WarningList ?? [])
                 popup.WarningList.Add(warning);
         }
+    }
+
+    static void AfterExecuteWeaponSell(WeaponSellSelectViewModel screen)
+    {
+        screen.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+        ReloadSelectedWeapons(screen);
+        screen.AfterGold = Work.GetCurrentGold();
+        screen.IsWeaponSellExecuted = true;
     }
 
     protected override void WeaponSellShowEndPopup(WeaponSellSelectViewModel viewModel) =>
@@ -97,12 +101,14 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
                 popup.AfterGold = viewModel.AfterGold;
             },
             stashCurrentPopup: false,
-            (_, _) =>
-            {
-                ReloadSelectedWeapons(viewModel);
-                viewModel.CurrentGold = Work.GetCurrentGold();
-            }
+            (_, _) => ReloadInformation(viewModel)
         );
+
+    static void ReloadInformation(WeaponSellSelectViewModel screen)
+    {
+        ReloadSelectedWeapons(screen);
+        screen.CurrentGold = Work.GetCurrentGold();
+    }
 
     protected override void BackFromWeaponSell(WeaponSellSelectViewModel viewModel) =>
         Publish(new ContentChangeEvent { content = OutGameContentsType.CultivationMenu });

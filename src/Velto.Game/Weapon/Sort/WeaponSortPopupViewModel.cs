@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Chooses which weapons a list shows, and in which order. The opener does the sorting.</summary>
-[Family(Loader = "WeaponEnhance", Order = 10)]
+[Family(Loader = "WeaponEnhance", Order = 7)]
 public partial class WeaponSortPopupViewModel : GenericPopupViewModel
 {
     /// <summary>The opener's own, which is changed in place; for the lists of the growth Works the popup makes a copy of theirs.</summary>

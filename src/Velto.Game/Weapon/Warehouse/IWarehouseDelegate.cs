@@ -16,6 +16,9 @@ public interface IWarehouseDelegate
     int GetSelectCapacityNumber();
     List<IUserWeaponData> GetWeaponDataListByPosition(WeaponPosition position);
     Sortkey GetFilterSortKey();
+
+    /// <summary>Also those that the filter hides.</summary>
+    int GetWeaponNumber();
 }
 
 /// <summary>The same for the pages on which weapons are chosen.</summary>

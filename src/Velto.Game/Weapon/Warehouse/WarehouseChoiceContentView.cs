@@ -54,20 +54,31 @@ public abstract class WarehouseChoiceContentView : WarehouseContentView
     {
         _selection.Tap(cell, choose, release);
         UpdateChoice();
-        _pager.Grid.UpdateCells();
+        CheckIfCapacityIsExceed();
     }
 
     void UpdateChoice()
     {
         _selection.Capacity = _warehouseDelegate.GetSelectCapacityNumber();
         _selection.Show(Choice.GetSelectedWeaponList());
-        _selectNumberText.Text = Choice.GetSelectNumberText();
-        ShowNumber(MostWeapons);
+        UpdateSelectNumber();
+        UpdatePossessionNumber();
         if (_selection.Count > 0)
-            _footer.EnableOKButton();
+            EnableConfirmButton();
         else
-            _footer.DisableOKButton();
+            DisableConfirmButton();
     }
+
+    public void UpdateSelectNumber() => _selectNumberText.Text = Choice.GetSelectNumberText();
+
+    public void UpdatePossessionNumber() => ShowNumber(MostWeapons);
+
+    /// <summary>Greys what can't be chosen any more.</summary>
+    public void CheckIfCapacityIsExceed() => _pager.Grid.UpdateCells();
+
+    public void EnableConfirmButton() => _footer.EnableOKButton();
+
+    public void DisableConfirmButton() => _footer.DisableOKButton();
 
     void FadeoutInduction()
     {

@@ -20,8 +20,6 @@ public abstract class WarehouseContentView : Component, ICultivationFooterDelega
     /// <summary>False until the page is built: the lists come earlier.</summary>
     protected bool IsReady => _warehouseDelegate is not null;
 
-    protected int WeaponCount => _warehouseDelegate.GetWeaponDataListByPosition(WeaponPosition.ALL).Count;
-
     public Routine Init(IWarehouseDelegate warehouseDelegate)
     {
         _warehouseDelegate = warehouseDelegate;
@@ -46,7 +44,7 @@ public abstract class WarehouseContentView : Component, ICultivationFooterDelega
     protected void ShowShelfNumber() =>
         _titleText.SetTitle(I18nHelper.Get("WAREHOUSE_COMMON_TITLE", _warehouseDelegate.GetSelectWarehouseNumber()));
 
-    protected void ShowNumber(int most) => _numberText.Text = I18nHelper.Get("GROUP_COUNT", WeaponCount, most);
+    protected void ShowNumber(int most) => _numberText.Text = I18nHelper.Get("GROUP_COUNT", _warehouseDelegate.GetWeaponNumber(), most);
 
     public void OnOKButtonClick() => _warehouseDelegate.OnMainButtonTap();
 

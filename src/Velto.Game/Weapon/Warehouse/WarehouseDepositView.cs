@@ -31,6 +31,8 @@ public class WarehouseDepositView : WarehouseDepositViewBase, IWarehouseDepositD
 
     public Sortkey GetFilterSortKey() => Model.WeaponListFilter?.SortKey ?? Sortkey.LEVEL;
 
+    public int GetWeaponNumber() => ServiceContainer.WorkManager.WarehouseWork.WeaponNumber;
+
     public List<IUserWeaponData> GetSelectedWeaponList() => Model.SelectedWeapons ?? [];
 
     public string GetSelectNumberText() => $"[<color=#ff9c00>{Model.SelectedWeapons?.Count ?? 0}</color>/{Model.CurrentWarehouseCapacity}]";

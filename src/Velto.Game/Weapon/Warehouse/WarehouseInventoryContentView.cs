@@ -31,7 +31,8 @@ public class WarehouseInventoryContentView : WarehouseContentView
         );
     }
 
-    NoContentTextType GetContentTextType() => WeaponCount == 0 ? NoContentTextType.INDUCTUION : NoContentTextType.NO_CONTENTS;
+    NoContentTextType GetContentTextType() =>
+        _warehouseDelegate.GetWeaponNumber() == 0 ? NoContentTextType.INDUCTUION : NoContentTextType.NO_CONTENTS;
 
     public void UpdateWeaponListView(WeaponPosition position)
     {

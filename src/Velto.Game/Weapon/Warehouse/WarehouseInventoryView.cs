@@ -32,6 +32,8 @@ public class WarehouseInventoryView : WarehouseInventoryViewBase, IWarehouseInve
 
     public Sortkey GetFilterSortKey() => Model.WeaponListFilter?.SortKey ?? Sortkey.LEVEL;
 
+    public int GetWeaponNumber() => ServiceContainer.WorkManager.WarehouseWork.WeaponNumber;
+
     // ---- what has changed
 
     protected override void WeaponListFilterChanged(WeaponFilter? value) => _warehouseInventoryContentView.UpdateSortButtonText();

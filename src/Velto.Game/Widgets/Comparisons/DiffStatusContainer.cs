@@ -30,11 +30,20 @@ public class DiffStatusContainer : Component
                 ]
         )
             row.SetLabel(I18nHelper.Get(key));
+        _levelContainer.SetActive(false);
     }
 
-    public void SetLevelInfo(IUserCharacterData data) => _levelContainer.UpdateData(data);
+    public void SetLevelInfo(IUserCharacterData data)
+    {
+        _levelContainer.SetActive(true);
+        _levelContainer.UpdateData(data);
+    }
 
-    public void SetLevelInfo(IUserWeaponData data) => _levelContainer.UpdateData(data);
+    public void SetLevelInfo(IUserWeaponData data)
+    {
+        _levelContainer.SetActive(true);
+        _levelContainer.UpdateData(data);
+    }
 
     public void SetParameter(IParameterData data)
     {

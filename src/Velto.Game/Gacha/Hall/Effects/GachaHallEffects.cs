@@ -6,24 +6,24 @@ namespace Velto;
 static class GachaHallEffects
 {
     // csharpier-ignore
-    public static List<GachaEffectTemplateData> In(SceneObject sky, SceneObject ring, SceneObject thing, SceneObject person) =>
+    public static List<GachaEffectTemplateData> In(SceneObject ground, SceneObject sky, SceneObject ring, SceneObject thing, SceneObject person) =>
     [
         // In the sky, where the tablets vanish.
-        new() { key = "ef_ga_kira", effectType = EF_GA_KIRA_00, parent = sky, scaleFactor = 7 },
-        new() { key = "ef_ga_godlay_00", effectType = EF_GA_GODLAY_00, parent = sky, scaleFactor = 6 },
+        new() { key = "ef_ga_kira", effectType = EF_GA_KIRA_00, parent = sky, scaleFactor = 4.5f },
+        new() { key = "ef_ga_godlay_00", effectType = EF_GA_GODLAY_00, parent = sky, position = new(0, 0, -2), scaleFactor = 3 },
 
         // On the tablets, each where it is wanted.
         new() { key = "ef_ga_impact", effectType = EF_GA_IMPACT_00, parent = ring, position = new(0, 1.2f, 0), scaleFactor = 3 },
         new() { key = "ef_ga_stonemove", effectType = EF_GA_STONEMOVE_00, parent = ring },
         new() { key = "ef_ga_stonelight", effectType = EF_GA_STONELIGHT_00, parent = ring, position = new(0, 1.6f, 0), scaleFactor = 1.1f },
         new() { key = "ef_ga_stoneaura", effectType = EF_GA_STONEAURA_00, parent = ring },
-        new() { key = "ef_ga_colorchenge", effectType = EF_GA_COLORCHENGE_00, parent = ring, scaleFactor = 1.2f },
+        new() { key = "ef_ga_colorchenge", effectType = EF_GA_COLORCHENGE_00, parent = ring, scaleFactor = 0.9f },
 
         // Around the thing that was drawn.
         new() { key = "ef_ga_kira_01", effectType = EF_GA_KIRA_01, parent = thing, scaleFactor = 1.4f },
-        new() { key = "ef_ga_getlight_00", effectType = EF_GA_GETLIGHT_00, parent = thing },
-        new() { key = "ef_ga_getlight_10", effectType = EF_GA_GETLIGHT_10, parent = thing },
-        new() { key = "ef_ga_getlight_20", effectType = EF_GA_GETLIGHT_20, parent = thing },
+        new() { key = "ef_ga_getlight_00", effectType = EF_GA_GETLIGHT_00, parent = thing, position = new(0, -1.2f, 0) },
+        new() { key = "ef_ga_getlight_10", effectType = EF_GA_GETLIGHT_10, parent = thing, position = new(0, -1.2f, 0) },
+        new() { key = "ef_ga_getlight_20", effectType = EF_GA_GETLIGHT_20, parent = thing, position = new(0, -1.2f, 0) },
 
         // Around somebody who comes with it.
         new() { key = "ef_ga_kira_02", effectType = EF_GA_KIRA_01, parent = person, position = new(0, 1, 0), scaleFactor = 1.8f },
@@ -43,7 +43,7 @@ static class GachaHallEffects
         new() { key = "ef_ga_text_impact_ssr", effectType = EF_GA_IMPACT_12, parent = thing, scaleFactor = 330 },
 
         // In the hall itself, at all times.
-        new() { key = "ef_cm_sunlight_00", effectType = EF_CM_SUNLIGHT_00, parent = sky, isConstantly = true },
-        new() { key = "ef_ga_clystalkira_00", effectType = EF_GA_CLYSTALKIRA_00, parent = sky, isConstantly = true },
+        new() { key = "ef_cm_sunlight_00", effectType = EF_CM_SUNLIGHT_00, parent = ground, position = new(0, 0, -9), isConstantly = true },
+        new() { key = "ef_ga_clystalkira_00", effectType = EF_GA_CLYSTALKIRA_00, parent = ground, position = new(0, 9.2f, -13), scaleFactor = 1.6f, isConstantly = true },
     ];
 }

@@ -63,6 +63,7 @@ public class GachaFacilityController : Component
     {
         var eye = ShellCameras.Film(_world, _camera.Camera.Object, FIELD_OF_VIEW);
         _cameraController.Join(eye);
+        _skyPlace.Position = GachaTimelines.Sky;
         _rewardCamera.Join(eye, _rewardItemController.Object.Layer);
         _rewardCharacterController.Join(_timelines.Portrait);
         _timelines.Setup(
@@ -74,7 +75,7 @@ public class GachaFacilityController : Component
             _rewardCharacterController.Object
         );
         Effects.Effects.Fill(
-            GachaHallEffects.In(_skyPlace, _sekibanController.Ring, _rewardItemController.Object, _rewardCharacterController.Object)
+            GachaHallEffects.In(_world, _skyPlace, _sekibanController.Ring, _rewardItemController.Object, _rewardCharacterController.Object)
         );
     }
 
@@ -366,6 +367,7 @@ public class GachaFacilityController : Component
 
     public void FinishGachaAnimation()
     {
+        _timelines.Flash();
         Remove(KIRA_1, KIRA_2, IMPACT_CHARA_0);
         RemoveGahcaLight();
         _uiController.Hide();

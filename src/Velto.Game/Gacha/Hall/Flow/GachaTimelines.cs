@@ -9,11 +9,12 @@ namespace Velto;
 /// <remarks>Each begins with a cut to its own first picture, so that it also stands alone when the player has skipped the one before.</remarks>
 public class GachaTimelines : Component
 {
-    const float RING = 3.2f;
+    const float RING = 3.2f,
+        PORTRAIT = -640;
 
     static readonly Vector3 ThingPlace = new(0, 2.75f, -2.6f),
         PersonPlace = new(0, 0, -2.6f),
-        InTheSky = new(0, 17, -24);
+        InTheSky = new(0, 13, -13);
 
     /// <summary>White light in which things appear.</summary>
     [Scene]
@@ -36,6 +37,9 @@ public class GachaTimelines : Component
 
     public VeltoRawImage Portrait => _portrait;
 
+    /// <summary>Where the tablets vanish.</summary>
+    public static Vector3 Sky => InTheSky + new Vector3(0, 1.66f, 0);
+
     public void Setup(
         GachaAnimationController clock,
         GachaCamera camera,
@@ -51,11 +55,11 @@ public class GachaTimelines : Component
         clock.Name(GACHA_INTRO, Intro, GACHA_STANDBY);
         clock.Name(GACHA_INTRO_MULTI, IntroMulti, GACHA_STANDBY_MULTI);
         clock.Name(GACHA_STANDBY, () => Standby(new(0, 1.9f, 1.6f), new(0, 1.5f, -3.6f)));
-        clock.Name(GACHA_STANDBY_MULTI, () => Standby(new(0, 6.6f, 5.6f), new(0, 0.4f, -6.6f)));
+        clock.Name(GACHA_STANDBY_MULTI, () => Standby(new(0, 6.9f, 7.4f), new(0, 0.7f, -6.6f)));
         clock.Name(GACHA_START, Start, GACHA_SKY);
         clock.Name(GACHA_START_MULTI, StartMulti, GACHA_SKY_MULTI);
-        clock.Name(GACHA_SKY, () => Sky(0), GACHA_REWARD_SHORT);
-        clock.Name(GACHA_SKY_MULTI, () => Sky(RING), GACHA_REWARD_SHORT);
+        clock.Name(GACHA_SKY, () => Ascend(0), GACHA_REWARD_SHORT);
+        clock.Name(GACHA_SKY_MULTI, () => Ascend(RING), GACHA_REWARD_SHORT);
         clock.Name(GACHA_REWARD_SHORT, Thing);
         clock.Name(GACHA_CHARA_RESULT, Person);
     }
@@ -64,8 +68,8 @@ public class GachaTimelines : Component
 
     Tween Background()
     {
-        Clear(glare: 0);
-        _tablets.Object.Active = _thing.Active = false;
+        Clear(glare: 0, withTablets: false);
+        _thing.Active = false;
         return Tween
             .Value(
                 -1,
@@ -85,7 +89,7 @@ public class GachaTimelines : Component
 
     Tween Intro()
     {
-        Clear(glare: 1);
+        Clear(glare: 1, withTablets: true);
         Cut(new(-3.4f, 0.7f, 5.5f), new(0, 4.5f, -13));
         return new Sequence()
             .At(0, _glare.FadeTo(0, 0.7f))
@@ -97,20 +101,20 @@ public class GachaTimelines : Component
 
     Tween IntroMulti()
     {
-        Clear(glare: 1);
+        Clear(glare: 1, withTablets: true);
         Cut(new(1.5f, 0.9f, -0.9f), new(-0.2f, 1.1f, -4.6f));
         return new Sequence()
             .At(0, _glare.FadeTo(0, 0.7f))
             .At(0, () => _clock.PlaySE(GACHA_1))
             .At(0, Fly(new(-0.9f, 1.3f, 0.4f), 1.1f, Ease.InOutSine))
-            .At(1.1f, Fly(new(0, 6.6f, 5.6f), 1.6f, Ease.InOutCubic))
-            .At(1.1f, Look(new(0, 0.4f, -6.6f), 1.6f, Ease.InOutCubic))
+            .At(1.1f, Fly(new(0, 6.9f, 7.4f), 1.6f, Ease.InOutCubic))
+            .At(1.1f, Look(new(0, 0.7f, -6.6f), 1.6f, Ease.InOutCubic))
             .For(this);
     }
 
     Tween Standby(Vector3 eye, Vector3 aim)
     {
-        Clear(glare: 0);
+        Clear(glare: 0, withTablets: true);
         Cut(eye, aim);
         _tablets.SekibanRadius = RING;
         return Tween
@@ -122,7 +126,7 @@ public class GachaTimelines : Component
 
     Tween Start()
     {
-        Clear(glare: 0);
+        Clear(glare: 0, withTablets: true);
         return new Sequence()
             .At(0, () => PlayBGM(OutGameAudioManager.GACHA_ANIMATION_BGM_2))
             .At(0, () => _clock.PlaySE(GACHA_2))
@@ -144,7 +148,7 @@ public class GachaTimelines : Component
 
     Tween StartMulti()
     {
-        Clear(glare: 0);
+        Clear(glare: 0, withTablets: true);
         return new Sequence()
             .At(0, () => PlayBGM(OutGameAudioManager.GACHA_ANIMATION_BGM_2))
             .At(0, () => _clock.PlaySE(GACHA_2))
@@ -186,20 +190,25 @@ public class GachaTimelines : Component
 
     // ---- up between sun and moon
 
-    Tween Sky(float radius)
+    Tween Ascend(float radius)
     {
-        Clear(glare: 0);
-        Cut(new(0, 3, 5), InTheSky with { Y = 13 });
+        Clear(glare: 0, withTablets: true);
+        Cut(new(0, 10.4f, 6.5f), InTheSky + new Vector3(0, 5, 0));
         _tablets.SekibanRadius = radius;
-        _tablets.RotateSpeed = 200;
-        _tablets.Ring.Position = InTheSky;
+        _tablets.RotateSpeed = 420;
+        _tablets.Ring.Position = InTheSky with { Y = 7.5f };
         return new Sequence()
             .At(0, () => _clock.PlaySE(GACHA_8))
-            .At(0, () => Call(SHOW_GACHA_SKY_KIRA_EFFECT))
-            .At(0, Fly(new(0, 12.5f, -13), 2, Ease.InCubic))
-            .At(0, Look(InTheSky with { Y = 18 }, 1.4f, Ease.OutSine))
-            .At(0.5f, () => Call(SHOW_GACHA_SKY_GOD_RAY))
-            .At(1.4f, _glare.FadeTo(1, 0.6f, Ease.InQuad))
+            .At(0, _tablets.Ring.MoveTo(InTheSky, 0.9f, Ease.OutCubic))
+            .At(0, Spin(150, 0.9f))
+            .At(0, Look(InTheSky + new Vector3(0, 1, 0), 0.9f, Ease.OutCubic))
+            .At(0, Fly(new(0, 11.6f, 2), 1.1f, Ease.OutSine))
+            .At(0.35f, () => Call(SHOW_GACHA_SKY_KIRA_EFFECT))
+            .At(0.7f, () => Call(SHOW_GACHA_SKY_GOD_RAY))
+            .At(1.1f, Gather(radius * 0.12f, 0.8f))
+            .With(Spin(900, 0.8f))
+            .With(Fly(new(0, 13, -6), 1.1f, Ease.InCubic))
+            .At(1.6f, _glare.FadeTo(1, 0.6f, Ease.InQuad))
             .Then(() => Call(HIDE_GACHA_SKY_GOD_RAY))
             .For(this);
     }
@@ -208,8 +217,7 @@ public class GachaTimelines : Component
 
     Tween Thing()
     {
-        Clear(glare: 1);
-        _tablets.Object.Active = false;
+        Clear(glare: 1, withTablets: false);
         _thing.Active = true;
         _thing.Position = ThingPlace + new Vector3(0, 1.1f, 0);
         _thing.Scale = new(0.25f);
@@ -217,8 +225,8 @@ public class GachaTimelines : Component
         return new Sequence()
             .At(0, () => PlayBGM(OutGameAudioManager.GACHA_ANIMATION_BGM_3))
             .At(0, _glare.FadeTo(0, 0.5f, Ease.OutSine))
-            .At(0, Fly(new(0, 2.35f, 2.6f), 1.3f, Ease.OutCubic))
-            .At(0, Look(ThingPlace - new Vector3(0, 0.75f, 0), 1.3f, Ease.OutCubic))
+            .At(0, Fly(new(0, 2.3f, 1.25f), 1.3f, Ease.OutCubic))
+            .At(0, Look(ThingPlace - new Vector3(0, 0.55f, 0), 1.3f, Ease.OutCubic))
             .At(0.05f, () => Call(PLAY_REWARD_SE))
             .At(0.05f, _thing.ScaleTo(1, 0.55f, Ease.OutBack))
             .At(0.05f, _thing.MoveTo(ThingPlace, 0.55f, Ease.OutCubic))
@@ -233,19 +241,19 @@ public class GachaTimelines : Component
     Tween Person()
     {
         const float ENTRANCE = 1.25f;
-        Clear(glare: 1);
-        _tablets.Object.Active = _thing.Active = false;
+        Clear(glare: 1, withTablets: false);
+        _thing.Active = false;
         _announcement.Alpha = 1;
         _portrait.SetActive(true);
-        _portrait.Object.Offset = new(560, -150);
-        _sweep.Offset = new(-900, 0);
+        _portrait.Object.Offset = new(900, PORTRAIT);
+        _sweep.Offset = new(-1700, 0);
         Cut(PersonPlace + new Vector3(1.1f, 0.35f, 1.7f), PersonPlace + new Vector3(0, 0.9f, 0));
         return new Sequence()
             .At(0, () => _clock.PlaySE(GACHA_CHARA))
             .At(0, _glare.FadeTo(0, 0.3f))
-            .At(0, _portrait.Object.MoveTo(new Vector2(40, -150), 0.4f, Ease.OutCubic))
-            .At(0, _sweep.MoveTo(new Vector2(0, 0), 0.35f, Ease.OutCubic))
-            .At(0.4f, _portrait.Object.MoveTo(new Vector2(-30, -150), 0.8f, Ease.Linear))
+            .At(0, _portrait.Object.MoveTo(new Vector2(60, PORTRAIT), 0.35f, Ease.OutCubic))
+            .At(0, _sweep.MoveTo(Vector2.Zero, 0.3f, Ease.OutCubic))
+            .At(0.35f, _portrait.Object.MoveTo(new Vector2(-40, PORTRAIT + 30), 0.9f, Ease.Linear))
             .At(1, _glare.FadeTo(1, 0.22f, Ease.InQuad))
             .At(1, () => Call(WHITE_OUT_END))
             .At(ENTRANCE, _announcement.FadeTo(0, 0))
@@ -253,18 +261,26 @@ public class GachaTimelines : Component
             .At(ENTRANCE, () => Call(SHOW_CHARA_EFFECT_IMAPCT))
             .At(ENTRANCE, () => Call(SHOW_CHARA))
             .At(ENTRANCE, _glare.FadeTo(0, 0.5f, Ease.OutSine))
-            .At(ENTRANCE, Fly(PersonPlace + new Vector3(0, 1.15f, 3.3f), 1.5f, Ease.OutCubic))
-            .At(ENTRANCE, Look(PersonPlace + new Vector3(0, 0.55f, 0), 1.5f, Ease.OutCubic))
+            .At(ENTRANCE, Fly(PersonPlace + new Vector3(0, 1.1f, 3.4f), 1.5f, Ease.OutCubic))
+            .At(ENTRANCE, Look(PersonPlace + new Vector3(0, 0.38f, 0), 1.5f, Ease.OutCubic))
             .At(ENTRANCE + 0.1f, () => Call(SHOW_CHARA_EFFECT_AURA))
             .At(ENTRANCE + 1.1f, () => Call(SHOW_RARITY_UI))
             .Pause(1.5f)
             .For(this);
     }
 
+    /// <summary>Covers the moment in which the last prize is taken away.</summary>
+    public void Flash()
+    {
+        _glare.Color = _glare.Color with { A = 0.9f };
+        _glare.FadeTo(0, 0.6f);
+    }
+
     // ---- the tools
 
-    void Clear(float glare)
+    void Clear(float glare, bool withTablets)
     {
+        _tablets.Object.Active = withTablets;
         _glare.Color = _glare.Color with { A = glare };
         _announcement.Alpha = 0;
     }

@@ -6,7 +6,11 @@ public class GachaUIRewardView : Component
     const float DROP_SECONDS = 0.45f,
         BURST_SECONDS = 1,
         WING_SECONDS = 0.5f,
-        DROP_FROM = 5;
+        DROP_FROM = 5,
+        UNDER_LETTERS = -190;
+
+    static readonly Vector2 NEW_AT_LETTERS = new(-330, 350),
+        NEW_AT_NAME = new(-370, 74);
 
     static readonly List<RaritySprite> _raritySpriteList = RaritySprite.Named("hall_rarity_", Rarity.N, Rarity.R, Rarity.SR, Rarity.SSR);
 
@@ -65,6 +69,9 @@ public class GachaUIRewardView : Component
             image.Sprite = letters;
             image.UseNativeSize();
         }
+        // Points have no rarity, and so no letters over their name.
+        _namePlate.Offset = new(0, letters is null ? 0 : UNDER_LETTERS);
+        _newStringImage.Object.Offset = letters is null ? NEW_AT_NAME : NEW_AT_LETTERS;
         _rarityWingView.Object.Active = item.Rarity is Rarity.N or Rarity.R or Rarity.SR or Rarity.SSR;
         HideRarity();
     }
@@ -76,8 +83,8 @@ public class GachaUIRewardView : Component
         KillAllSequence();
         _rarityWingView.Hide();
         _fadeOutRarityStringImage.Enabled = false;
-        Fade(_fadeOutRarityStringImage, 0);
-        Fade(_rarityStringImage, 0);
+        _fadeOutRarityStringImage.Object.Alpha = 0;
+        _rarityStringImage.Object.Alpha = 0;
         _namePlate.Alpha = 0;
         _rewardRarityImageMask.Active = false;
     }
@@ -104,7 +111,7 @@ public class GachaUIRewardView : Component
         _mainRaritySeq?.Stop();
         _fadeOutRarityStringImage.Object.Scale = Vector3.One;
         _rarityStringImage.Object.Scale = new(DROP_FROM);
-        Fade(_fadeOutRarityStringImage, 1);
+        _fadeOutRarityStringImage.Object.Alpha = 1;
         _namePlate.Alpha = 1;
         _mainRaritySeq = new Sequence().Then(ScaleDownAndFedeInSequence(_rarityStringImage, 1));
         await _mainRaritySeq;
@@ -124,8 +131,9 @@ public class GachaUIRewardView : Component
     public Tween ScaleUpAndFedeOutSequence(Image image, float scaleValue) =>
         _currentWorkingTween = ScaleAndFade(image, scaleValue, 0, BURST_SECONDS, Ease.OutExpo);
 
+    // The object fades, not the image: letters of another colour would be drawn anew in every size on the way.
     static Sequence ScaleAndFade(Image image, float scale, float alpha, float seconds, Ease ease) =>
-        new Sequence().Then(image.Object.ScaleTo(scale, seconds, ease)).With(image.FadeTo(alpha, seconds, ease));
+        new Sequence().Then(image.Object.ScaleTo(scale, seconds, ease)).With(image.Object.FadeTo(alpha, seconds, ease));
 
     public void ShowTextImpact()
     {
@@ -146,6 +154,4 @@ public class GachaUIRewardView : Component
         _mainRaritySeq?.Stop();
         _currentWorkingTween?.Stop();
     }
-
-    static void Fade(Image image, float alpha) => image.Color = image.Color with { A = alpha };
 }

@@ -16,8 +16,10 @@ public class GachaRewardController : Component
 
     public void ShowHaloEffect(Rarity rarity)
     {
-        if (_model.HaloEffectDic.TryGetValue(rarity, out var key))
-            _view.ShowHaloEffect(key);
+        if (!_model.HaloEffectDic.TryGetValue(rarity, out var key))
+            return;
+        _view.ShowHaloEffect(key);
+        _view.ShowBacklight(rarity);
     }
 
     public void HideHaloEffect(Rarity rarity)
@@ -30,5 +32,6 @@ public class GachaRewardController : Component
     {
         foreach (var key in _model.HaloEffectDic.Values)
             _view.HideHaloEffect(key);
+        _view.HideBacklight();
     }
 }

@@ -4,12 +4,23 @@ namespace Velto;
 public class GachaRewardView : Component
 {
     const float TURN = 0.5f,
-        FRAMES = 60;
+        FRAMES = 60,
+        BACKLIGHT = -1.2f;
 
     [Scene]
     SceneObject _rewardItemHaloEffectEmitter,
         _rewardItem3dObjectEmitter,
         _rewardItemInitialTransform;
+
+    /// <summary>Rays that stand behind the thing for as long as it is shown.</summary>
+    [Scene]
+    SceneObject _backlight;
+
+    [Scene]
+    Image _glow;
+
+    [Scene]
+    Rays _rays;
 
     bool _turns;
     float _angle;
@@ -59,6 +70,27 @@ public class GachaRewardView : Component
     }
 
     public void ShowHaloEffect(string key) => GachaEffectManager.Instance.PlayEffect(key, _rewardItemHaloEffectEmitter);
+
+    public void ShowBacklight(Rarity rarity)
+    {
+        var color = Color.Parse(
+            rarity switch
+            {
+                Rarity.SSR => "FFE278",
+                Rarity.SR => "D9A8FF",
+                Rarity.R => "7FD0FF",
+                _ => "C7D2DA",
+            }
+        );
+        _glow.Color = color with { A = 0.75f };
+        _rays.Color = color with { A = rarity is Rarity.SR or Rarity.SSR ? 0.9f : 0.45f };
+        _backlight.Position = new(0, 0, BACKLIGHT);
+        _backlight.Active = true;
+        _backlight.Alpha = 0;
+        _backlight.FadeTo(1, 0.4f);
+    }
+
+    public void HideBacklight() => _backlight.Active = false;
 
     public void HideHaloEffect(string key) => GachaEffectManager.Instance.RemoveEffect(key);
 }

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Goes on to the result with the very draw that was shown.</summary>
+/// <summary>Goes on to the result with the very draw that was shown; without one, to the pages of the draws.</summary>
 public class GachaAnimController : GachaAnimControllerBase
 {
     protected override void GachaEnd(GachaAnimViewModel viewModel) =>
@@ -8,7 +8,8 @@ public class GachaAnimController : GachaAnimControllerBase
             new ContentChangeEvent
             {
                 state = ContentChangeState.START,
-                content = OutGameContentsType.GachaResult,
+                content =
+                    viewModel.InitSubContentData is GachaResultContentData ? OutGameContentsType.GachaResult : OutGameContentsType.GachaTop,
                 nextSubContentData = viewModel.InitSubContentData,
             }
         );

@@ -24,7 +24,6 @@ public class GachaSekibanController : Component
 
     public void Setup(List<GachaFacilityModel.GachaData> data, GachaLabelType fixedLabel)
     {
-        Object.Active = true;
         Initialize(data, fixedLabel);
         _toldState = null;
     }

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>A weapon that can be enhanced.</summary>
+public class WeaponEnhanceBaseCellView : WeaponCellView;

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Polish or a note that can be used up.</summary>
+public class WeaponEnhanceMaterialItemCellView : ItemCellView;
