@@ -77,8 +77,7 @@ public class ExchangeView : ExchangeViewBase
 
     async Routine SlideListContent(ExchangeContentType type)
     {
-        var isSame = _currentType == type && _isContentSetuped;
-        if (isSame)
+        if (_currentType == type && _isContentSetuped)
             return;
         var outgoing = _currentType == type ? null : GetTabContentByCategory(_currentType);
         var isToLeft = IsToLeft(type);
