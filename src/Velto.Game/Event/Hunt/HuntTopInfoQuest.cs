@@ -14,16 +14,22 @@ public class HuntTopInfoQuest : Component
         _dayOfTimeTxt;
 
     [Scene]
-    SceneObject _enableBattleCountContainer;
+    SceneObject _enableBattleCountContainer,
+        _questButtonEffect;
 
+    EventTopUIMotion _motion = null!;
     bool? _isActive;
 
     public void Setup(EventTopData data, IUserHuntOutGameData hunt, IHuntTopViewDelegate target)
     {
         _questButton.OnClickHandler = () => target.OnGotoHuntQuest(data);
         SetEnableBattleCount(hunt);
+        _motion = Object.GetOrAdd<EventTopUIMotion>();
+        _motion.Setup();
         Run(SetHuntRaceOpenState(data.Term, hunt));
     }
+
+    public void Show() => _motion.Show();
 
     void SetEnableBattleCount(IUserHuntOutGameData hunt)
     {
@@ -55,6 +61,7 @@ public class HuntTopInfoQuest : Component
         if (activate == _isActive)
             return;
         _isActive = activate;
+        _questButtonEffect.Active = activate;
         _questButton.ChangeView(activate ? MainButton.ButtonType.RED : MainButton.ButtonType.GRAY);
         if (activate)
             _questButton.EnableTap();
