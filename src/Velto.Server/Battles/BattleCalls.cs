@@ -20,6 +20,8 @@ static class BattleCalls
         var battle = room == "open" ? call.Store.Find<Battle>(call.Store.IdOf("open battle", questId)) : null;
         if (
             battle is { HasRoom: true, Now.RoomType: "open" }
+            // Nobody could win a race that is half over.
+            && (battle.Now.Kind != "hunt" || battle.Now.Wave == 0)
             && battle.Now.Gone.Count < battle.Now.Party.Count
             && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id)
         )
@@ -48,8 +50,6 @@ static class BattleCalls
         var named = call.Data.Find<EventScheduleMasterResponseData>(scheduleId);
         var schedule =
             named != null && QuestBook.In(call, named.quest_group_id, quest.quest_id) ? named : QuestBook.ScheduleOf(call, quest.quest_id);
-        if (quest.battle_type == "hunt" && schedule != null)
-            Hunts.DemandOpen(call, schedule);
 
         var battle = new Battle
         {
@@ -109,6 +109,8 @@ static class BattleCalls
     static void Join(Call call, Battle battle, QuestRow quest, int stamina)
     {
         QuestBook.DemandOpen(call, quest);
+        if (battle.Now.Kind == "hunt" && call.Data.Find<EventScheduleMasterResponseData>(battle.Now.Schedule) is { } hunt)
+            Hunts.DemandOpen(call, hunt);
         call.Player.SpendStamina(call, stamina);
         var party = Fighters.Of(call, call.Player);
         SkillFlashes.Promise(call, party, quest, battle.Now.Waves.Count);
