@@ -42,6 +42,7 @@ static class Gallery
         ("gacha-set-unclaimed", "Unclaimed\nThis Week", new(STORES, 0x3A2419, 0xFFC46A, Mika), null, []),
         ("gacha-set-bag", "Bottom of\nthe Bag", new(PIER, 0x3A2450, 0xFFD27A, Tibb), null, []),
         ("gacha-set-after-you", "After You", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel), null, []),
+        ("gacha-set-last-bell", "Last Bell", new(TEMPLE, 0x4A1028, 0xFFD860, Hepsa), null, []),
         ("box-group-violet", "The Boy's\nBox", Violet, null, []),
     ];
 
@@ -127,12 +128,15 @@ static class Gallery
     {
         foreach (var (page, title, theme, feature, prizes) in Draws)
         {
-            if (feature is not null) yield return theme.Group($"gacha_{feature}", 1080, 1080, [.. prizes.Select(Thing)]);
-            yield return theme.Titled($"gacha_{page}", title, 1120, 444);
+            var isTicket = page is "gacha-set-bag" or "gacha-set-after-you" or "gacha-set-last-bell";
+            if (feature is not null) yield return theme.Group($"gacha_{feature}", 1080, 1080, [.. prizes.Select(Thing)]).FadeOut(0.72f);
+            // Pages show their name before a picture; a ticket's cell has only this.
+            yield return isTicket ? theme.Titled($"gacha_{page}", title, 1120, 444) : theme.Name($"gacha_{page}", title, 1120, 444);
         }
-        yield return new Poster("gacha_end_main", 1120, 444).Before(Places.GACHA, 3).Wash(0x061821, new(0, 0), new(1, 0), 210, 120).Sparkles(20);
+        yield return new Theme(STORES, 0x3A2419, 0xFFC46A, Mika).Group("gacha_end_main", 1080, 760, Thing("prop_axe_002_r_ea"), Thing("prop_lance_002_r_wa"), Thing("prop_sword_004_r_fi"), Thing("prop_bow_002_r_fi")).FadeOut(0.8f);
         yield return new Poster("gacha_special_ticket_main", 1120, 444).Before(Places.GACHA, 3).Wash(0x2A1F58, new(0, 0), new(1, 0), 235, 80).Rays(860, 220, 520, 0xFFE278).Sparkles(20)
-            .Figure(Thing("item_ticket_01"), 780, 190, 330, 0x9ADCFF, -20).Figure(Thing("item_ticket_02"), 890, 260, 390, 0xFFE278, 10);
+            .Figure(Thing("item_ticket_01"), 780, 190, 330, 0x9ADCFF, -20).Figure(Thing("item_ticket_02"), 890, 260, 390, 0xFFE278, 10)
+            .Words("Special", 310, 150, 110, 0xFFE278).Words("Tickets", 310, 280, 150, 0xFFE278);
     }
 
     // Shown while something loads; the game asks for them by the tip's id.

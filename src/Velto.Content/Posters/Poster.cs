@@ -63,6 +63,14 @@ sealed class Poster(string id, int width, int height)
         canvas.DrawPaint(paint);
     });
 
+    /// <summary>The lower edge thins out, so that it lies on any ground.</summary>
+    public Poster FadeOut(float from) => Then(canvas =>
+    {
+        using var paint = Ink.Fade(new(0, height * from), new(0, height), (0, SKColors.White), (1, SKColors.Transparent));
+        paint.BlendMode = SKBlendMode.DstIn;
+        canvas.DrawPaint(paint);
+    });
+
     public Poster Rays(float x, float y, float reach, uint color) => Then(canvas =>
     {
         const int RAYS = 14;

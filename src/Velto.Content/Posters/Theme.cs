@@ -32,6 +32,15 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
         return poster;
     }
 
+    /// <summary>Its name alone, to stand before a picture.</summary>
+    public Poster Name(string id, string title, int width, int height)
+    {
+        var poster = new Poster(id, width, height);
+        var lines = title.Split('\n');
+        for (var i = 0; i < lines.Length; i++) poster.Words(lines[i], width / 2f, height * (lines.Length == 1 ? 0.45f : 0.24f + i * 0.38f), i == lines.Length - 1 ? 190 : 120, Light);
+        return poster.Rule(height * 0.92f, width * 0.36f, Light);
+    }
+
     /// <summary>Its people large in the light, among things that go with them.</summary>
     public Poster Group(string id, int width, int height, params string[] things)
     {

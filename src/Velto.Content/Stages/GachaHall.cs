@@ -35,7 +35,7 @@ static class GachaHall
 
     public static Scenery Make()
     {
-        var place = new Scenery(77, Dawn) { Ground = new HallGround(Paint.Of(0xB8C0E8), Paint.Of(0x3C4A94), Light), Rim = static _ => 15.5f / GroundPainter.FAR };
+        var place = new Scenery(77, Dawn) { Ground = new HallGround(Paint.Of(0xB8C0E8), Paint.Of(0x3C4A94), Light), Rim = static _ => 15.5f / GroundPainter.FAR, FarDetail = 2048 };
         var chance = place.Chance;
         place.Things.Add(Solid.Turned(48, (-1.4f, 17), (-0.45f, 17), (-0.45f, 15.6f), (-0.02f, 15.6f)), Matt(Marble * 0.8f));
         foreach (var side in (int[])[-1, 1])

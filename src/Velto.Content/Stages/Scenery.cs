@@ -25,6 +25,8 @@ sealed class Scenery(uint chance, Air air)
     public List<Part> Finished { get; } = [];
     public Func<float, float, float> Height { get; set; } = static (_, _) => 0;
     public GroundPainter? Ground { get; set; }
+    /// <summary>Pixels to each side of the ground's far picture; more where a camera comes close.</summary>
+    public int FarDetail { get; set; } = 1024;
     /// <summary>A straight floor above the ground, that many metres to each side.</summary>
     public (GroundPainter Painter, float Half)? Deck { get; set; }
     /// <summary>Where the ground ends, as a share of its radius by angle: floating isles.</summary>
@@ -275,7 +277,7 @@ sealed class Scenery(uint chance, Air air)
         if (Ground is { } ground)
         {
             yield return Opaque("ground_near", Floor(0, 8.8f, 14, NEAR), () => ground.Paint(2048, NEAR));
-            yield return Opaque("ground_far", Floor(8.8f, FAR, 12, FAR), () => ground.Paint(1024, FAR));
+            yield return Opaque("ground_far", Floor(8.8f, FAR, 12, FAR), () => ground.Paint(FarDetail, FAR));
         }
         if (Deck is var (deck, half))
         {

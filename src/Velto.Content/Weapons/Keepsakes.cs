@@ -167,7 +167,7 @@ static class Keepsakes
 
     static void Ticket(Forge f, int number)
     {
-        var color = number == 1 ? Paint.Of(0x5FA8D8) : Paint.Of(0xF2B84A);
+        var color = Paint.Of(number switch { 1 => 0x5FA8D8, 2 => 0xF2B84A, _ => 0xD8586A });
         Vector2[] notches = [.. Enumerable.Range(0, 11).Select(static i => new Vector2(0.52f - (i % 2 == 0 ? 0 : 0.045f), -0.28f + i * 0.056f))];
         Flat(f, color, 0.025f, [.. notches, .. notches.Reverse().Select(static p => new Vector2(-p.X, p.Y))]);
         Flat(f, Paper, 0.032f, Oblong(0, 0, 0.38f, 0.19f));

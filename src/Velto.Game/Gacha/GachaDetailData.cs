@@ -11,6 +11,7 @@ public class GachaDetailData
     public List<GachaDisplayData> displayDataList = [];
     public string featureImageId = "";
     public List<IGachaSetFeatureData> featureDataList = [];
+    public List<IGachaHighlightData> highlightDataList = [];
     public EventGachaSetGroupDisplayData eventGachaSetGroupDisplayData = null!;
     public StepGachaSetGroupDisplayData stepGachaSetGroupDisplayData = null!;
 

@@ -20,6 +20,14 @@ public class GachaDisplayData
     public IUserItemData? UserItem { get; set; }
     public StepCount StepCount { get; set; } = null!;
 
+    /// <summary>The same option for as many draws as the player has chosen; the page keeps its own.</summary>
+    public GachaDisplayData WithDrawCount(int draws)
+    {
+        var chosen = (GachaDisplayData)MemberwiseClone();
+        chosen.DisplayDrawCount = draws;
+        return chosen;
+    }
+
     public override string ToString() =>
         $"GachaSetId: {GachaSetId}, PointType: {PointType}, IsWithInTerm: {IsWithInTerm}, "
         + $"IsGachaLimitClear: {IsGachaLimitClear}, IsDiscount: {IsDiscount}, IsFirstDiscount: {IsFirstDiscount}, "

@@ -10,7 +10,7 @@ public class GachaDrawPopupData
     public ButtonType ReturnButtonType { get; set; }
     public string SpecialTicketName { get; set; } = "";
     public string GachaId { get; set; } = "";
-    public LoadAssetBundleInfo abInfo { get; set; } = null!;
+    public LoadAssetBundleInfo? abInfo { get; set; }
 
     public enum ButtonType
     {

@@ -4,5 +4,6 @@ namespace Velto;
 public class GachaSetDisplayData
 {
     public IGachaSetData GachaSet { get; set; } = null!;
+    public bool IsAnyConsumptionSatisfied { get; set; }
     public string NewsUrl { get; set; } = "";
 }

@@ -16,7 +16,7 @@ public class ShellTests : GameTest
     }
 
     // Not as after the title: that asks for purchases, and nobody has logged in here.
-    static OutGameSceneSettings First => new() { firstContentChangeEvent = new() { content = OutGameContentsType.CultivationMenu } };
+    static OutGameSceneSettings First => new() { firstContentChangeEvent = new() { content = OutGameContentsType.WeaponEnhance } };
 
     EventAggregator Events => Engine.Kernel.Events;
     OutGameViewModel Shell => Only<OutGameViewModel>();
@@ -38,18 +38,15 @@ public class ShellTests : GameTest
     public void OneContentTakesThePlaceOfTheOtherAndFurtherRequestsAreDroppedMeanwhile()
     {
         Change(OutGameContentsType.Option);
-        Change(OutGameContentsType.CultivationMenu);
+        Change(OutGameContentsType.WeaponEnhance);
         Engine.TurnSeconds(2);
-        Assert.Equal(
-            (OutGameContentsType.CultivationMenu, OutGameContentsType.Option),
-            (Shell.PrevContentsType, Shell.CurrentContentsType)
-        );
+        Assert.Equal((OutGameContentsType.WeaponEnhance, OutGameContentsType.Option), (Shell.PrevContentsType, Shell.CurrentContentsType));
         Assert.IsType<OptionViewModel>(Only<ContentViewModel>());
         Assert.True(Only<ContentViewModel>().OnStartContentView);
-        Change(OutGameContentsType.CultivationMenu, ContentChangeState.COMPLETE); // nobody knows what that should do, but it must not block
-        Change(OutGameContentsType.CultivationMenu);
+        Change(OutGameContentsType.WeaponEnhance, ContentChangeState.COMPLETE); // nobody knows what that should do, but it must not block
+        Change(OutGameContentsType.WeaponEnhance);
         Engine.TurnSeconds(2);
-        Assert.IsType<CultivationMenuViewModel>(Only<ContentViewModel>());
+        Assert.IsType<WeaponEnhanceViewModel>(Only<ContentViewModel>());
     }
 
     [Fact]
@@ -72,7 +69,7 @@ public class ShellTests : GameTest
         Engine.TurnSeconds(4);
         Only<TutorialViewModel>().Progress = TutorialProgress.END;
         var backs = 0;
-        Only<CultivationMenuViewModel>().ContentBack.Subscribe(_ => backs++);
+        Only<WeaponEnhanceViewModel>().ContentBack.Subscribe(_ => backs++);
         Events.Publish(new RequestPopupEvent { Popup = Engine.Kernel.Create<SimplePopupViewModel>() });
         Engine.TurnSeconds(1);
         Pointer.PressBack();
@@ -118,7 +115,7 @@ public class ShellTests : GameTest
     [InlineData("condition.time.after_end", "there again"), InlineData("tovik.token.expired", "TitleScene"), InlineData("friend.upper_limit", ""), InlineData("", "tried again")]
     public void EachFailureHasItsOwnWayOut(string code, string way)
     {
-        var (seen, home) = ("", Only<CultivationMenuViewModel>());
+        var (seen, home) = ("", Only<WeaponEnhanceViewModel>());
         var controller = Engine.Kernel.Container.Controller<OutGameController>()!;
         controller.ShowApiError(new() { IsCanceled = true }); // silent
         Engine.TurnSeconds(1);
@@ -137,7 +134,7 @@ public class ShellTests : GameTest
         Engine.TurnSeconds(3);
         if (VeltoSceneManager.GetActiveSceneName() != "OutGameScene")
             seen = VeltoSceneManager.GetActiveSceneName();
-        else if (Only<CultivationMenuViewModel>() != home)
+        else if (Only<WeaponEnhanceViewModel>() != home)
             seen = "there again";
         Assert.Equal(way, seen);
     }

@@ -460,7 +460,7 @@ public class FirstDayTests : GameTest
     {
         Read("TUTORIAL_ENHANCE_3");
         Read("TUTORIAL_ENHANCE_4");
-        Tap(new Target("WEAPON_DETAIL_POPUP_BUTTON_LABEL_EVOLVETREE", nameof(WeaponEnhanceResultPopupView)));
+        Tap(new Target(nameof(HexaButton), nameof(WeaponEnhanceResultPopupView)));
     }
 
     void TakeRecommendation()

@@ -5,43 +5,62 @@ using Attribute = Velto.Attribute;
 
 namespace Velto.Workshop;
 
-/// <summary>With 1,000 weapons the enhance screen is there soon after the tap, and another order takes one frame. Needs the made world.</summary>
+/// <summary>With 1,000 weapons the growth screens are there soon after the tap, and another order takes one frame. Needs the made world.</summary>
 sealed class GrowthSpeed : Benchmark
 {
     const int Weapons = 1000,
         Visits = 3;
     const double LongestFrame = 8;
 
+    static readonly (string Name, OutGameContentsType Content, WeaponSortContentType List)[] Screens =
+    [
+        ("enhance", OutGameContentsType.WeaponEnhance, WeaponSortContentType.WEAPON_ENHANCE_SELECT_BASE),
+        ("break limits", OutGameContentsType.WeaponLimitBreak, WeaponSortContentType.WEAPON_LIMITBREAK_SELECT_BASE),
+        ("evolve", OutGameContentsType.WeaponEvolution, WeaponSortContentType.WEAPON_EVOLUTION),
+    ];
+
     public override IEnumerable<Figure> Measure() => [.. Open(), .. Drag()];
 
     static IEnumerable<Figure> Open()
     {
         using var game = VeteranAtHome.Start();
-        var (engine, player) = (game.Engine, game.Journey.Player);
         FillRacks();
+        foreach (var lesson in (TutorialProgress[])[TutorialProgress.WEAPON_LIMITBREAK, TutorialProgress.EVOLUTION])
+            TutorialView.Instance!.ExecuteFinishProgress(lesson);
+        foreach (var (name, content, list) in Screens)
+        foreach (var figure in Open(game, name, content, list))
+            yield return figure;
+    }
+
+    static IEnumerable<Figure> Open(ScriptedGame game, string name, OutGameContentsType content, WeaponSortContentType list)
+    {
+        var (engine, player) = (game.Engine, game.Journey.Player);
+        var screen = OutGameUtils.ConvertOutGameContentType(content);
         var ready = double.MaxValue;
         for (var visit = 0; visit < Visits; visit++)
         {
             Go(engine, OutGameContentsType.Home);
             player.Wait(3);
             var watch = Stopwatch.StartNew();
-            Go(engine, OutGameContentsType.WeaponEnhance);
+            Go(engine, content);
             player.Await(
-                () => engine.Kernel.Container.Manager<WeaponEnhanceViewModel>().First is { OnStartContentView: true },
+                () =>
+                    engine.Kernel.Container.Manager<ContentViewModel>().First is { OnStartContentView: true } now
+                    && now.GetType() == screen,
                 "see the weapons"
             );
             ready = Math.Min(ready, watch.Elapsed.TotalMilliseconds);
         }
         player.Wait(3);
-        yield return new($"enhance with {Weapons} weapons: from the tap to the screen, ms", ready, 150);
-        yield return new("the same: another order, ms", SlowestFrameOfSorting(engine), LongestFrame);
+        yield return new($"{name} with {Weapons} weapons: from the tap to the screen, ms", ready, 150);
+        yield return new("the same: another order, ms", SlowestFrameOfSorting(engine, list), LongestFrame);
         yield return new("the same: bytes in a second at rest", StartSpeed.BytesAtRest(engine), 0);
         var calls = engine.DrawCalls;
         engine.Draw();
         yield return new("the same: draw calls a frame", engine.DrawCalls - calls, 150);
     }
 
-    static double SlowestFrameOfSorting(Engine engine)
+    static double SlowestFrameOfSorting(Engine engine, WeaponSortContentType list)
     {
         var best = double.MaxValue;
         foreach (var key in (Sortkey[])[Sortkey.RARITY, Sortkey.HP, Sortkey.RARITY, Sortkey.HP, Sortkey.TOTAL_POWER])
@@ -54,7 +73,7 @@ sealed class GrowthSpeed : Benchmark
                     engine.Kernel.Events.Publish(
                         new WeaponSortPopupCloseEvent
                         {
-                            contentType = WeaponSortContentType.WEAPON_ENHANCE_SELECT_BASE,
+                            contentType = list,
                             attrList = [Attribute.FIRE, Attribute.WIND, Attribute.WATER, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK],
                             sortKey = key,
                             sortType = SortType.DESC,

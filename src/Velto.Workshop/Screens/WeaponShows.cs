@@ -6,7 +6,7 @@ public sealed class WeaponShows : ServedPage
     const int ITEMS = 3;
     const float REST = 2;
 
-    public string Weapon { get; set; } = "";
+    public WeaponCategory Weapon { get; set; }
     public int Copies { get; set; }
     public bool IsLiberation { get; set; }
 
@@ -14,11 +14,7 @@ public sealed class WeaponShows : ServedPage
 
     protected override IEnumerable<string?> Needs()
     {
-        var weapon = Works
-            .WeaponDataManager.GetAllDataList()
-            .Where(static one => one.Rarity == Rarity.SSR && !WeaponUtil.Is2DProp(one))
-            .OrderByDescending(one => one.Category.ToString() == Weapon)
-            .First();
+        var weapon = Works.WeaponDataManager.GetAllDataList().Where(one => one.Category == Weapon).MaxBy(static one => one.Rarity)!;
         var items = Works.ItemDataManager.GetAllDataList().Where(static item => item.Type == ItemType.EVOLVE).Take(ITEMS).ToArray();
         _data = new()
         {
@@ -35,7 +31,9 @@ public sealed class WeaponShows : ServedPage
             "ef/ef_cm",
             "se_en",
             "stagecultivation",
-            ABInfoResolver.GetPropModelName(weapon.AssetId),
+            WeaponUtil.Is2DProp(weapon)
+                ? ABInfoResolver.GetPropDetailInfo(weapon.AssetId)?.assetBundleName
+                : ABInfoResolver.GetPropModelName(weapon.AssetId),
             .. items.Select(static item => ABInfoResolver.GetPropItemThumbInfo(item.AssetId)?.assetBundleName),
         ];
     }
@@ -64,20 +62,28 @@ public sealed class WeaponShows : ServedPage
 
 static class WeaponShowsSamples
 {
-    [Sample]
-    static void Evolution(WeaponShows page) => page.Weapon = "SWORD";
-
-    [Sample]
-    static void LimitBreak(WeaponShows page)
+    static void Of(WeaponShows page, WeaponCategory weapon, int copies = 0, bool isLiberation = false)
     {
-        page.Weapon = "AXE";
-        page.Copies = 3;
+        page.Weapon = weapon;
+        page.Copies = copies;
+        page.IsLiberation = isLiberation;
     }
 
     [Sample]
-    static void Liberation(WeaponShows page)
-    {
-        page.Weapon = "WAND";
-        page.IsLiberation = true;
-    }
+    static void Evolution(WeaponShows page) => Of(page, WeaponCategory.SWORD);
+
+    [Sample]
+    static void LimitBreak(WeaponShows page) => Of(page, WeaponCategory.AXE, copies: 3);
+
+    [Sample]
+    static void Liberation(WeaponShows page) => Of(page, WeaponCategory.WAND, isLiberation: true);
+
+    [Sample]
+    static void Companion(WeaponShows page) => Of(page, WeaponCategory.BIO, copies: 1);
+
+    [Sample]
+    static void Ring(WeaponShows page) => Of(page, WeaponCategory.RING, copies: 4);
+
+    [Sample]
+    static void Lance(WeaponShows page) => Of(page, WeaponCategory.LANCE);
 }

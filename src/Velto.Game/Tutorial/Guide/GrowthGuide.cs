@@ -10,7 +10,9 @@ namespace Velto;
 public abstract class GrowthGuide : Component
 {
     protected static TutorialView Guide => Instance!;
-    protected static bool IsForced => Instance?.IsForceTutorial() == true;
+
+    // The last of the lessons begins when its step counts as done already.
+    protected static bool IsForced => Instance?.Tutorial?.Progress is >= TutorialProgress.ENHANCE and <= TutorialProgress.DECK_EDIT;
 
     protected override void OnWake()
     {

@@ -8,7 +8,8 @@ static class EvolveTreeButtons
     {
         if (result.baseWeapon.Rarity is Rarity.ALL or Rarity.N or Rarity.NONE)
             return null;
-        var label = I18nHelper.Get("WEAPON_DETAIL_POPUP_BUTTON_LABEL_EVOLVETREE");
+        // Its words stand one below the other, or they would be too small to read.
+        var label = I18nHelper.Get("WEAPON_DETAIL_POPUP_BUTTON_LABEL_EVOLVETREE").Replace(' ', '\n');
         var button = CommonUIFactory.Instance.CreateHexaButton(anchor, HexaButton.ButtonWidth.WIDTH_156, label);
         button.SetFontSize(30);
         button.OnClickHandler = onClick;

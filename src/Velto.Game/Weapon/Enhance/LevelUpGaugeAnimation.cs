@@ -53,13 +53,13 @@ public class LevelUpGaugeAnimation : Component
         var sequence = new Sequence().Pause(PAUSE);
         if (gained > 0)
             Climb(sequence, beforeWeapon, afterWeapon, gained, onLevelUp);
-        else if (beforeWeapon.Level < beforeWeapon.MaxLevel)
+        else
         {
             var way = afterWeapon.ExpPercentage - beforeWeapon.ExpPercentage;
-            sequence.Then(CreateGaugeTween(afterWeapon.ExpPercentage, way, Ease.InOutQuad)).Then(() => _callback.SafeInvoke(afterWeapon));
+            if (beforeWeapon.Level < beforeWeapon.MaxLevel)
+                sequence.Then(CreateGaugeTween(afterWeapon.ExpPercentage, way, Ease.InOutQuad));
+            sequence.Then(() => AfterGaugeAnimation(beforeWeapon, afterWeapon));
         }
-        else
-            sequence.Then(() => _callback.SafeInvoke(afterWeapon));
         return sequence.For(this);
     }
 

@@ -8,6 +8,7 @@ public class WeaponEvolutionSelectBase : Component
     [Scene]
     WeaponPager _pager;
 
+    readonly HashSet<string> _ready = [];
     GetWeaponListDelegate _getDisplayWeaponList = null!;
     string? _currentSelectedCellID;
     Sortkey _sortkey;
@@ -31,18 +32,36 @@ public class WeaponEvolutionSelectBase : Component
     public void SetWeaponPositionMap(Sortkey sortkey)
     {
         _sortkey = sortkey;
+        FindReady();
         _pager.Refresh();
     }
 
-    int CountReady(WeaponPosition position) => _getDisplayWeaponList(position).Count(static weapon => weapon.CanEvolution);
+    // Asked once for each price: a thousand weapons have few, and a scrolling list would ask without end.
+    void FindReady()
+    {
+        _ready.Clear();
+        foreach (
+            var samePrice in _getDisplayWeaponList(WeaponPosition.ALL)
+                .GroupBy(static weapon => (weapon.EvolutionUserConsumptionSetId, weapon.Rarity))
+        )
+            if (samePrice.First().CanEvolution)
+                _ready.UnionWith(samePrice.Select(static weapon => weapon.UserWeaponId));
+    }
 
-    void UpdateWeaponList(WeaponEvolutionGridListView grid, WeaponPosition position) =>
+    bool IsReady(IUserWeaponData weapon) => _ready.Contains(weapon.UserWeaponId);
+
+    int CountReady(WeaponPosition position) => _getDisplayWeaponList(position).Count(IsReady);
+
+    void UpdateWeaponList(WeaponEvolutionGridListView grid, WeaponPosition position)
+    {
+        grid.IsReady = IsReady;
         grid.SetupWeaponList(
             _getDisplayWeaponList(position),
             WeaponCellView.WeaponCellType.BASE_WEAPON,
             _sortkey,
             WeaponCellUpdateCallback
         );
+    }
 
     void WeaponCellUpdateCallback(WeaponCellView cell)
     {

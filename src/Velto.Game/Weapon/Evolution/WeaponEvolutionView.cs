@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>The chosen weapon and what its evolution costs, above all that can evolve. Plays the show after a success.</summary>
 public class WeaponEvolutionView : WeaponEvolutionViewBase, ICultivationFooterDelegate
 {
+    const string DIRECTION = "WEAPON_EVOLUTION_SELECT_DIRECTION";
+
     [Scene]
     WeaponCultivationInformation _weaponInformation;
 
@@ -32,7 +34,6 @@ public class WeaponEvolutionView : WeaponEvolutionViewBase, ICultivationFooterDe
     protected override async Routine OnLoadContentView()
     {
         Run(StartTutorial());
-        _weaponInformation.UpdateDescription(I18nHelper.Get("WEAPON_EVOLUTION_SELECT_DIRECTION"));
         _footer.Setup(this, Model.Sortkey);
         _footer.EnableFilterButton();
         _requiredGoldPanel = CommonUIFactory.Instance.CreateSmallLabeledNumber(
@@ -90,6 +91,7 @@ public class WeaponEvolutionView : WeaponEvolutionViewBase, ICultivationFooterDe
         _weaponInformation.SetParam(weapon);
         if (Model.ExpectedWeaponData is { } expected)
             _weaponInformation.UpdateParamBox(expected, weapon);
+        Describe(Model.ExpectedWeaponData is null ? "NOT_EVOLUTION" : DIRECTION);
         _requiredGoldPanel.SetNumber(Model.RequiredEnd);
         _requiredGoldPanel.SetNumTextColor(Model.CurrentEnd < Model.RequiredEnd ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White);
         _selectBase.CurrentSelectedCellID = weapon.UserWeaponId;
@@ -99,11 +101,14 @@ public class WeaponEvolutionView : WeaponEvolutionViewBase, ICultivationFooterDe
     void ClearSelectedInfo()
     {
         _weaponInformation.UpdateEmpty();
+        Describe(DIRECTION);
         _requiredGoldPanel.SetNumber(0);
         _requiredGoldPanel.SetNumTextColor(Color.White);
         _selectBase.CurrentSelectedCellID = null;
         UpdateOKButton();
     }
+
+    void Describe(string key) => _weaponInformation.UpdateDescription(I18nHelper.Get(key));
 
     void UpdateOKButton()
     {
@@ -117,6 +122,7 @@ public class WeaponEvolutionView : WeaponEvolutionViewBase, ICultivationFooterDe
     {
         _consumptionHolder.SetConsumptionItemsEmpty();
         _consumptionHolder.SetConsumptionItems(value, ExecuteWeaponEvolutionShowItemDetail);
+        _consumptionHolder.Centre();
     }
 
     // ---- the buttons

@@ -28,21 +28,22 @@ public class WeaponEvolutionWork : WeaponGrowthWork<IUserWeaponData>
     public void SetTargetWeapon(string? targetUserWeaponId)
     {
         TargetWeapon = Owned(targetUserWeaponId);
-        RequiredGold = TargetWeapon is { } target ? Works.UserWeaponDataManager.GetEvolveRequiredGold(target.Rarity) : 0;
         ExpectedWeaponData = GetExpectedWeaponData(TargetWeapon);
+        RequiredGold = ExpectedWeaponData is null ? 0 : Works.UserWeaponDataManager.GetEvolveRequiredGold(TargetWeapon!.Rarity);
     }
 
     public List<IUserItemData> GetMaterialItemList(IUserWeaponData? weapon) =>
         Works.WeaponCommonWork.GetMaterialItems(weapon?.EvolutionUserConsumptionSetId);
 
+    /// <summary>None for a weapon that has no better form.</summary>
     public AddParamWeaponData? GetExpectedWeaponData(IUserWeaponData? weapon)
     {
-        if (weapon is null)
+        if (weapon?.EvolutionName is not { } name)
             return null;
         var param = Works.WeaponDataManager.GetWeaponParameter(weapon.WeaponId, weapon.Level, EVOLVED, [.. weapon.SkillTreeIds ?? []]);
         return new()
         {
-            Name = weapon.EvolutionName!,
+            Name = name,
             Param = param,
             TotalPower = Words.GetTotalPower(param),
         };

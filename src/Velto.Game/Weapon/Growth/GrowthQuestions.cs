@@ -24,6 +24,7 @@ public static class GrowthQuestions
         {
             bool? isAgreed = null;
             PopupRequests.PublishPopup(controller.Kernel, setup, stashCurrentPopup: true, (_, canceled) => isAgreed = !canceled);
+            await controller.BlockUntilPopup(() => isAgreed is not null);
             await Wait.Until(() => isAgreed is not null);
             while (isAgreed == true && warnings() is { Count: > 0 } reasons)
             {
@@ -38,6 +39,21 @@ public static class GrowthQuestions
             }
             controller.Publish(new ClearPopupEvent());
             return isAgreed == true;
+        }
+
+        // A second tap on the button that asks must not ask twice.
+        async Routine BlockUntilPopup(Func<bool> isAnswered)
+        {
+            var owner = new object();
+            controller.Publish(new BlockContentClickEvent { block = true, owner = owner });
+            try
+            {
+                await Wait.Until(() => isAnswered() || controller.GetViewModel<PopupManagerViewModel>()?.CurrentPopup is not null);
+            }
+            finally
+            {
+                controller.Publish(new BlockContentClickEvent { block = false, owner = owner });
+            }
         }
     }
 }

@@ -31,6 +31,7 @@ public class WeaponLiberateSelectContentView : Component
     LabeledNumber? _requiredGoldPanel;
     MainButton _confirmButton = null!;
     HexaButton? _sortButton;
+    bool _isListNew;
 
     public async Routine Init(IWeaponLiberateSelectDelegate delegateView)
     {
@@ -38,6 +39,7 @@ public class WeaponLiberateSelectContentView : Component
         InitCommonView();
         _weaponTab.Setup<WeaponLiberateGirdListView>(FillGrid, _delegate.OnTapCell, _delegate.OnLongTapCell, _delegate.GetLiberatableCount);
         _weaponTab.Refresh();
+        _isListNew = false;
         _delegate.FinishLoadContentView();
         await Wait.Frame;
     }
@@ -79,11 +81,15 @@ public class WeaponLiberateSelectContentView : Component
             cell.IsSelected = isSelected;
     }
 
-    /// <summary>Before the screen is built nothing happens: it takes the lists that are there by then.</summary>
-    public void UpdateWeaponGridListView(WeaponPosition position, List<IUserWeaponData> weaponList)
+    /// <summary>The lists of all positions come together; they are shown once.</summary>
+    public void UpdateWeaponGridListView() => _isListNew = true;
+
+    protected override void OnFrame()
     {
-        if (_weaponTab.Grid.Live is not null && _weaponTab.Position == position)
-            _weaponTab.Refresh();
+        if (!_isListNew || _weaponTab.Grid.Live is null)
+            return;
+        _isListNew = false;
+        _weaponTab.Refresh();
     }
 
     public void DeSelectCells() => _weaponTab.Grid.DeselectedCells();
@@ -111,6 +117,7 @@ public class WeaponLiberateSelectContentView : Component
     {
         _consumptionHolder.SetConsumptionItemsEmpty();
         _consumptionHolder.SetConsumptionItemsForLiberate(items, _delegate.OnTapMaterial);
+        _consumptionHolder.Centre();
     }
 
     void ClearSelectInfo()
@@ -148,7 +155,6 @@ public class WeaponLiberateSelectContentView : Component
     {
         _show.End();
         ClearSelectInfo();
-        _weaponTab.Refresh();
     }
 
     public bool IsActiveUIContents() => _uiContents.Active && !_show.IsPlaying;

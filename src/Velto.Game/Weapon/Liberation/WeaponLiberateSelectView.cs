@@ -64,21 +64,15 @@ public class WeaponLiberateSelectView : WeaponLiberateSelectViewBase, IWeaponLib
             _contentView.UpdateConsumptionItems(value);
     }
 
-    protected override void WeaponAllDataListChanged(List<IUserWeaponData>? value) => UpdateGrid(WeaponPosition.ALL, value);
+    protected override void WeaponAllDataListChanged(List<IUserWeaponData>? value) => _contentView.UpdateWeaponGridListView();
 
-    protected override void WeaponAttackDataListChanged(List<IUserWeaponData>? value) => UpdateGrid(WeaponPosition.ATTACK, value);
+    protected override void WeaponAttackDataListChanged(List<IUserWeaponData>? value) => _contentView.UpdateWeaponGridListView();
 
-    protected override void WeaponDefenseDataListChanged(List<IUserWeaponData>? value) => UpdateGrid(WeaponPosition.DEFENSE, value);
+    protected override void WeaponDefenseDataListChanged(List<IUserWeaponData>? value) => _contentView.UpdateWeaponGridListView();
 
-    protected override void WeaponAccessoryDataListChanged(List<IUserWeaponData>? value) => UpdateGrid(WeaponPosition.ACCESSORY, value);
+    protected override void WeaponAccessoryDataListChanged(List<IUserWeaponData>? value) => _contentView.UpdateWeaponGridListView();
 
-    protected override void WeaponBioDataListChanged(List<IUserWeaponData>? value) => UpdateGrid(WeaponPosition.BIO, value);
-
-    void UpdateGrid(WeaponPosition position, List<IUserWeaponData>? weapons)
-    {
-        if (weapons is not null)
-            _contentView.UpdateWeaponGridListView(position, weapons);
-    }
+    protected override void WeaponBioDataListChanged(List<IUserWeaponData>? value) => _contentView.UpdateWeaponGridListView();
 
     protected override void SelectedWeaponChanged(IUserWeaponData? value)
     {

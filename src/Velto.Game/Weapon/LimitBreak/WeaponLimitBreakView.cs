@@ -75,9 +75,13 @@ public class WeaponLimitBreakView : WeaponLimitbreakViewBase
         _selectBase.EnableFooterOKButton();
     }
 
-    void BaseWeaponCellUpdateCallback(WeaponCellView cell) =>
-        cell.IsSelected =
+    void BaseWeaponCellUpdateCallback(WeaponCellView cell)
+    {
+        var isSelected =
             Model.TargetWeaponData is { UserWeaponId.Length: > 0 } target && target.UserWeaponId == cell.WeaponData.UserWeaponId;
+        if (isSelected || cell.IsSelected)
+            cell.IsSelected = isSelected;
+    }
 
     void CellLongTapped(WeaponCellView cell) => ExecuteWeaponLImitBreakShowWeaponDetail(cell.WeaponData);
 
@@ -138,9 +142,18 @@ public class WeaponLimitBreakView : WeaponLimitbreakViewBase
 
     void MaterialWeaponCellUpdateCallback(WeaponCellView cell)
     {
-        cell.IsSelected = Model.SelectedMaterialWeapons.Any(chosen => chosen.UserWeaponId == cell.WeaponData.UserWeaponId);
+        cell.IsSelected = IsChosen(cell.WeaponData);
         var isFull = GetSelectedMaterialCount() >= CalculateSelectableMaterialCount();
         cell.IsDisabled = cell.WeaponData.IsLock || (isFull && !cell.IsSelected);
+    }
+
+    bool IsChosen(IUserWeaponData weapon)
+    {
+        var chosen = Model.SelectedMaterialWeapons;
+        for (var i = 0; i < chosen.Count; i++)
+            if (chosen[i].UserWeaponId == weapon.UserWeaponId)
+                return true;
+        return false;
     }
 
     void UpdateSelectedMaterialInformation()

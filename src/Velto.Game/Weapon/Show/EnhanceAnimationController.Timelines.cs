@@ -40,7 +40,7 @@ public partial class EnhanceAnimationController
         SWELLING = 0.7f,
         HALO = 0.01f,
         WHITE = 5,
-        STONE_HEIGHT = 1.3f,
+        STONE_HEIGHT = 0.98f,
         WEAPON_HEIGHT = 2.15f,
         RING_RADIUS = 1.9f,
         RING_SCALE = 0.52f,

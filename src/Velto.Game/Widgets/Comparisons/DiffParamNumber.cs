@@ -7,7 +7,7 @@ public class DiffParamNumber : DiffParamBase
         to;
 
     [Scene]
-    Label _fromText,
+    protected Label _fromText,
         _toText;
 
     protected override void OnWake() => Setup();

@@ -46,7 +46,7 @@ public class KirakiraMask : Component
         if (!_kirakiraRootObject.Active)
             return;
         _canvasGroup.Alpha = 1;
-        _maskedImageLoopSequence = _kirakiraRootObject.MoveXTo(_maskImage.Object.Size.X * SWEEP, SWEEP_SECONDS, Ease.InOutSine).Repeat();
+        _maskedImageLoopSequence = _kirakiraRootObject.MoveXTo(_maskImage.Object.Size.X * SWEEP, SWEEP_SECONDS).Repeat();
     }
 
     public void HideKirakira()

@@ -1,0 +1,52 @@
+namespace Velto;
+
+/// <summary>A special ticket, how many of it the player has, and what it opens.</summary>
+public class GachaSpecialTicketCell : TableCell
+{
+    [Scene]
+    VeltoButtonBase _executeButton,
+        _rateButton;
+
+    [Scene]
+    Label _executeButtonText,
+        _termText,
+        _numTickets;
+
+    [Scene]
+    Image _balloon;
+
+    [Scene]
+    VeltoRawImage _ticketImage,
+        _bannerImage;
+
+    public VeltoButtonBase ExecuteButton => _executeButton;
+    public VeltoButtonBase RatioButton => _rateButton;
+    public GachaDisplayData? GachaDisplayData { get; private set; }
+
+    public void Setup(GachaDisplayData d)
+    {
+        GachaDisplayData = d;
+        var held = d.UserItem?.Quantity ?? 0;
+        _numTickets.Text = $"{held}";
+        _ticketImage.UpdateImage(d.UserItem is { } ticket ? ABInfoResolver.GetPropItemThumbInfo(ticket.AssetId) : null, null);
+        _bannerImage.UpdateImage(ABInfoResolver.GetGachaDetailBannerInfo(d.GachaSetId), null);
+        var term = d.UserGacha.Term;
+        _balloon.Object.Active = term is not null;
+        if (term is not null)
+            _termText.Text = I18nHelper.Get("GACHASET_TERM", DateTimeStringUtils.GetDateString(term.End));
+        SetUsable(held > 0);
+    }
+
+    // Both ways: a cell is used again for other tickets.
+    void SetUsable(bool isUsable)
+    {
+        _numTickets.Color = isUsable ? Color.White : new(1, 0, 0);
+        var text = isUsable ? Color.White : new Color(0.5f, 0.5f, 0.5f, 0.5f);
+        _executeButtonText.Color = text;
+        _executeButton.SetDefaultColor(_executeButtonText, text);
+        if (isUsable)
+            _executeButton.EnableTap();
+        else
+            _executeButton.DisableTap();
+    }
+}

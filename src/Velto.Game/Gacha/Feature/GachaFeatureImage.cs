@@ -1,0 +1,55 @@
+namespace Velto;
+
+/// <summary>The large picture of a page. It falls into place and shrinks away.</summary>
+public class GachaFeatureImage : Component
+{
+    [Scene]
+    VeltoRawImage _image;
+
+    public float _startScale = 1.5f,
+        _hideScale = 1.1f,
+        _scaleDownDuration = 0.3f;
+    public Ease _showEasing = Ease.OutQuint;
+
+    public void Setup(string id, Action? onLoadComplete)
+    {
+        (Object.Active, _image.Object.Alpha) = (true, 0);
+        _image.SetShowDur(0);
+        _image.UpdateImage(
+            ABInfoResolver.GetGachaFeatureImageInfo(id),
+            (_, isLoaded) =>
+            {
+                if (!isLoaded || IsDestroyed)
+                    return;
+                Show();
+                onLoadComplete.SafeInvoke();
+            }
+        );
+    }
+
+    public void Show()
+    {
+        StopTweens();
+        (Object.Active, _image.Object.Alpha, Object.Scale) = (true, 0, new(_startScale));
+        _image.Object.FadeTo(1, _scaleDownDuration, Ease.Linear);
+        Object.ScaleTo(1, _scaleDownDuration, _showEasing);
+    }
+
+    public void Hide(float duration)
+    {
+        StopTweens();
+        if (duration <= 0)
+        {
+            Object.Active = false;
+            return;
+        }
+        _image.Object.FadeTo(0, duration, Ease.Linear);
+        Object.ScaleTo(_hideScale, duration, _showEasing).OnDone(() => Object.Active = false);
+    }
+
+    void StopTweens()
+    {
+        Tween.Stop(_image.Object);
+        Tween.Stop(Object);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Velto;
+
+/// <summary>A weapon that turns slowly, so that all of it can be seen.</summary>
+public class GachaFeatureWeapon : Component
+{
+    const float TurnSeconds = 60,
+        Size = 300;
+
+    [Scene]
+    SceneObject _indicator,
+        _faieldIndicator,
+        _weaponModelAnchor;
+
+    SceneObject? _modelObj,
+        _modelObjContainer;
+    float _angle;
+    bool _isTurning;
+
+    public void Setup() => _indicator.Active = _faieldIndicator.Active = false;
+
+    public void Hide() => Reset();
+
+    public void Reset()
+    {
+        StopRoutines();
+        _modelObj.Live?.Destroy();
+        _modelObjContainer.Live?.Destroy();
+        (_indicator.Active, _faieldIndicator.Active, _isTurning) = (false, false, false);
+    }
+
+    public void UpdateData(IFeaturedWeaponData? data, Action callback)
+    {
+        Reset();
+        _modelObjContainer = new("modelObjContainer", _weaponModelAnchor) { Scale = default };
+        if (data is null)
+        {
+            _faieldIndicator.Active = true;
+            callback();
+        }
+        else
+            Run(Load(data, _modelObjContainer, callback));
+    }
+
+    async Routine Load(IFeaturedWeaponData data, SceneObject container, Action callback)
+    {
+        _indicator.Active = true;
+        (_weaponModelAnchor.Rotation, _weaponModelAnchor.Scale, _angle) = (Quaternion.Identity, new(Size), 0);
+        await WeaponFactory.Instance.Create(data, container, container, made => _modelObj = made);
+        if (_modelObj.Live is { } model)
+        {
+            (model.Position, model.Rotation) = (default, Turn.Degrees(0, 180, 0));
+            _isTurning = true;
+        }
+        (_indicator.Active, _faieldIndicator.Active) = (false, !_isTurning);
+        callback();
+    }
+
+    public void Show(Action complete) => _modelObjContainer.Live?.ScaleTo(1, 0.35f, Ease.OutBack).OnDone(complete);
+
+    protected override void OnFrame()
+    {
+        if (!_isTurning)
+            return;
+        _angle = (_angle + 360 / TurnSeconds * Clock.Delta) % 360;
+        _weaponModelAnchor.Rotation = Turn.Degrees(0, _angle, 0);
+    }
+}

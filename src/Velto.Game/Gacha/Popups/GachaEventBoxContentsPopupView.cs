@@ -1,0 +1,66 @@
+namespace Velto;
+
+/// <summary>Lists a box, and opens the next one once the best thing of this one is out.</summary>
+public class GachaEventBoxContentsPopupView : GachaEventBoxContentsPopupViewBase, ICellSource
+{
+    static readonly Vector2 CELL_SIZE = new(502, 572);
+
+    [Scene]
+    Template<EventGachaPrizeCell> _prizeCellTemplate;
+
+    [Scene]
+    VeltoVerticalGridList _gridList;
+
+    [Scene]
+    Label _totalPrizesCount,
+        _guideText;
+
+    [Scene]
+    SceneObject _nextBoxButtonAnchor;
+
+    List<IUserEventGachaPrizeData> _prizes = [];
+
+    protected override Routine CreatePopup(GenericPopupData? data)
+    {
+        var set = GachaEventBoxContentsPopup!.EventGachaSetDisplayData!;
+        _prizes = set.DisplayCurrentBox ?? [];
+        _gridList.Setup(this);
+        _gridList.RequestReloadData();
+        _totalPrizesCount.Text = I18nHelper.Get(
+            "GACHA_EVENT_BOX_CONTENTS_BOX_COUNT_POPUP",
+            I18nHelper.Get("GACHA_EVENT_BOX_CONTENTS_BOX", set.UserEventGachaSetData.CurrentBoxIndex + 1),
+            EventGachaDrawCell.CountText(set)
+        );
+        ShowNextBox(set.CanResetBox());
+        return base.CreatePopup(data);
+    }
+
+    void ShowNextBox(bool isReady)
+    {
+        var button = CommonUIFactory.Instance.CreateSubButton(
+            SubButton.ButtonType.ORANGE,
+            _nextBoxButtonAnchor,
+            SubButton.ButtonWidth.WIDTH_312,
+            I18nHelper.Get("GACHA_EVENT_BOX_NEXT_BOX")
+        );
+        if (isReady)
+            button.OnClickHandler = () => GachaEventBoxContentsPopup!.OnNextBoxClick.SafeInvoke();
+        else
+            button.DisableTap();
+        _guideText.Text = I18nHelper.Get(isReady ? "GACHA_EVENT_BOX_CONTENTS_NEXT" : "GACHA_EVENT_BOX_CONTENTS_CONDITION");
+    }
+
+    public int CellCount(TableView table) => _prizes.Count;
+
+    public Vector2 CellSize(TableView table, int index) => CELL_SIZE;
+
+    public TableCell CellAt(TableView table, int index)
+    {
+        var cell = table.Reuse(_prizeCellTemplate);
+        if (index < _prizes.Count)
+            cell.UpdateData(_prizes[index]);
+        else
+            Log.Error("prize is null.");
+        return cell;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Velto;
+
+/// <summary>The same draw again, in the size of the button beside it.</summary>
+public class GachaAgainButton : GachaDrawButton
+{
+    [Scene]
+    Label _againTxt;
+
+    public override void UpdateData(GachaDisplayData data)
+    {
+        base.UpdateData(data);
+        _againTxt.Text = I18nHelper.Get(data.DisplayDrawCount > 1 ? "GACHA_DRAW_MANY_AGAIN" : "GACHA_DRAW_AGAIN", data.DisplayDrawCount);
+        _featureTxtHolder.Active = false;
+    }
+}

@@ -1,0 +1,45 @@
+using System.Diagnostics;
+
+namespace Velto.Workshop;
+
+/// <summary>The arch is there soon after the tap, and so is each of its pages. Needs the made world.</summary>
+sealed class GachaPageSpeed : Benchmark
+{
+    const int Visits = 3;
+
+    public override IEnumerable<Figure> Measure()
+    {
+        using var game = VeteranAtHome.Start();
+        var (engine, player) = (game.Engine, game.Journey.Player);
+        var ready = double.MaxValue;
+        for (var visit = 0; visit < Visits; visit++)
+        {
+            Go(engine, OutGameContentsType.Home);
+            player.Wait(3);
+            // Frames follow each other at once, so that curtain and fades take no time.
+            var watch = Stopwatch.StartNew();
+            Go(engine, OutGameContentsType.GachaTop);
+            player.Await(() => Page(engine) is { OnStartContentView: true }, "see the arch");
+            ready = Math.Min(ready, watch.Elapsed.TotalMilliseconds);
+            player.Wait(3);
+        }
+        yield return new("arch: from the tap to the screen, ms", ready, 150);
+
+        var slowest = 0.0;
+        for (var page = 0; page < Page(engine)!.NumGachas; page++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            Page(engine)!.ExecuteSwitchNext();
+            engine.Turn();
+            slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            player.Wait(1);
+        }
+        yield return new("arch: slowest turn to another page, ms", slowest, 16);
+        yield return new("arch: bytes in a second at rest", StartSpeed.BytesAtRest(engine), 0);
+    }
+
+    static GachaDetailViewModel? Page(Engine engine) => engine.Kernel.Container.Manager<GachaDetailViewModel>().First;
+
+    static void Go(Engine engine, OutGameContentsType content) =>
+        engine.Kernel.Events.Publish(new ContentChangeEvent { content = content });
+}
