@@ -239,8 +239,7 @@ public class RulesTests : IDisposable
         {
             var id = IdOf(guest);
             _server.Api.Between(store =>
-                store.Find<Player>(id)!.HuntRates =
-                [
+                store.Find<Player>(id)!.HuntRates = [
                     new()
                     {
                         event_schedule_id = "event-stocktaking",
@@ -265,7 +264,25 @@ public class RulesTests : IDisposable
             })
             .ToArray();
         for (var wave = 0; wave < info.wave.Length; wave++)
-            host.Batch(new BattleWaveCompleteRequestDto(battle, wave, 300, info.host_id, 2000, 2400, 40, 1, 9, 4000, info.host_id, [], scores, 0, 0));
+            host.Batch(
+                new BattleWaveCompleteRequestDto(
+                    battle,
+                    wave,
+                    300,
+                    info.host_id,
+                    2000,
+                    2400,
+                    40,
+                    1,
+                    9,
+                    4000,
+                    info.host_id,
+                    [],
+                    scores,
+                    0,
+                    0
+                )
+            );
         var result = new BattleResultRequestDto(battle, false, null, 1, 0, 3, false, 2, 300, 400, false, 4, false, 0);
         Assert.Equal(150, host.Batch(result).battleResult.hunt_rate.after);
         Assert.Equal(60, guest.Batch(result).battleResult.hunt_rate.after);
