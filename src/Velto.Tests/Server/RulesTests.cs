@@ -291,6 +291,33 @@ public class RulesTests : IDisposable
     }
 
     [Fact]
+    public void AFloorOfTheStoreroomsTakesAKeyIsFoughtAloneAndIsAnnouncedOnce()
+    {
+        var (clerk, guest) = (Enter("Wren"), Enter("Lark"));
+        FinishTheFirstChapter(clerk);
+        FinishTheFirstChapter(guest);
+        Assert.Equal(["quest-store-1"], NewFloors());
+        Assert.Empty(NewFloors());
+        Give(clerk, item: "item-wrong-key", quantity: 3);
+        var keys = Items(clerk, "item-wrong-key");
+        var battle = clerk.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart;
+        Assert.Equal((keys - 1, 0), (Items(clerk, "item-wrong-key"), battle.labyrinth_battle_count));
+        clerk.Batch(new LabyrinthRestartRequestDto(battle.battle_id, 0));
+        Assert.Equal(keys - 1, Items(clerk, "item-wrong-key"));
+        clerk.Batch(new BattleCallRescueRequestDto(battle.battle_id, "quest-store-1", "normal", null, 0));
+        Assert.Equal(
+            "end",
+            guest.Batch(new BattleStartByIdRequestDto("quest-store-1", battle.battle_id, null, "normal", 0)).battleStartById.response_type
+        );
+
+        IEnumerable<string> NewFloors() =>
+            clerk
+                .Batch(new LabyrinthTopRequestDto("event-storerooms", 0))
+                .labyrinthTop.list.Where(static floor => floor.is_new)
+                .Select(static floor => floor.quest_id);
+    }
+
+    [Fact]
     public void StocktakingKeepsItsHoursAndPaysOnMondayAndBellsRingForAll()
     {
         var clerk = Enter("Wren");

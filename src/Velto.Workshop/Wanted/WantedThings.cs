@@ -17,6 +17,8 @@ sealed class WantedThings : IWants
                 static row =>
                     WeaponFactory.IsSSRBiometrics(row.asset_id) ? Companion(PropFactory.ResolveBioSkeletonType(row.asset_id)!) : []
             ),
+            .. Want.ByRows<WeaponMasterResponseData>(data, static row => row.skill_tree is [_, ..] ? [row.skill_tree_model_id] : []),
+            .. Want.Always([SkillTreeViewManager.BG_TEXTURE, SkillTreeViewManager.CRYSTAL_TEXTURE]),
             .. Want.ByRows<ItemMasterResponseData>(
                 data,
                 static row => [GetPropItemThumbInfo(row.asset_id), GetPropDetailInfo(row.asset_id)]
