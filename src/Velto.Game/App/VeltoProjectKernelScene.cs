@@ -16,6 +16,7 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<VeltoSceneManager>();
         AddAssetManagers(Object);
         Object.GetOrAdd<HappyBoxWork>();
+        Object.GetOrAdd<LabyrinthMapWork>();
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
         Object.GetOrAdd<PushNotificationManager>();
