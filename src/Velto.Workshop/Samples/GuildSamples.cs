@@ -1,0 +1,44 @@
+namespace Velto.Workshop;
+
+static class GuildLobbyViewSamples
+{
+    [Sample]
+    static void Full(GuildLobbyView lobby) => Open(lobby, 10);
+
+    [Sample]
+    static void Three(GuildLobbyView lobby) => Open(lobby, 2);
+
+    [Sample]
+    static void Alone(GuildLobbyView lobby) => Open(lobby, 0);
+
+    static void Open(GuildLobbyView lobby, int others)
+    {
+        lobby.Setup(MemberOf(0), [.. Enumerable.Range(1, others).Select(MemberOf)], null);
+        lobby.Run(Play());
+
+        async Routine Play()
+        {
+            await lobby.Load();
+            await lobby.StartLobby();
+            await Wait.Seconds(2);
+            lobby.ShowMessage("Who has eaten the last biscuit?");
+            lobby.ShowMessage("member-2", "<size=999>Not me! I had the one before it, and the one before that, but the last one was gone when I came.");
+            lobby.ShowStamp("member-4", "aria");
+            lobby.Run(lobby.ShowRescue("member-1", new() { Quest = new QuestData { Title = "The tide is late" } }));
+        }
+    }
+
+    static GuildMemberData MemberOf(int number) =>
+        new()
+        {
+            UserId = $"member-{number}",
+            Name = $"Member {number}",
+            Role = number switch
+            {
+                1 => GuildRole.LEADER,
+                2 => GuildRole.SUB_LEADER,
+                _ => GuildRole.NORMAL,
+            },
+            LeaderCharacter = Examples.CharacterOf(number),
+        };
+}
