@@ -6,12 +6,6 @@ public class LaterPanels : SystemService
     public override void Setup()
     {
         base.Setup();
-        OnEvent<OutGameChatEvent>()
-            .Subscribe(chat =>
-            {
-                if (chat.IsChatButton)
-                    Say("CHAT");
-            });
         OnEvent<HuntLaterEvent>().Subscribe(_ => Say("HUNT"));
         OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
     }
