@@ -18,11 +18,15 @@ static class BattleStart
         foreach (var schedule in data.All<EventScheduleMasterResponseData>())
             (schedule.condition_set_id, schedule.term.start, schedule.term.end) = (null, 0, Always);
         foreach (var hunt in data.All<HuntScheduleMasterResponseData>())
-        {
             hunt.daily_count = 0;
-            foreach (var hours in hunt.schedules)
-                (hours.term.start, hours.term.end, hours.day_of_times) = (0, Always, [new() { start = 0, end = 86_400_000 }]);
-        }
+        OpenAllDay(data);
+    }
+
+    /// <summary>What has its hours, so that a journey can be played at any time.</summary>
+    public static void OpenAllDay(GameData data)
+    {
+        foreach (var hours in data.All<HuntScheduleMasterResponseData>().SelectMany(static hunt => hunt.schedules))
+            (hours.term.start, hours.term.end, hours.day_of_times) = (0, Always, [new() { start = 0, end = 86_400_000 }]);
         data.Pack();
     }
 

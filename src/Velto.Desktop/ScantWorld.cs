@@ -26,6 +26,7 @@ static class ScantWorld
         "OnceVoice :",
         "nullのTexture2d",
         "_bgTex2dがnull",
+        "TextureLoad Error",
     ];
 
     public static void Write(string folder)

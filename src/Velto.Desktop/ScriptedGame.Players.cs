@@ -81,9 +81,12 @@ sealed partial class ScriptedGame
         foreach (var seat in _seats.Where(static seat => seat.Engine is not null))
             seat.Do(static () =>
             {
-                var party = BattleWork.Instance.Live?.PlayerParty ?? throw new JourneyException("somebody is in no battle");
-                foreach (var user in party.BattleUsers.Where(static user => !user.IsHelper))
-                    user.ActiveBattleCharacter.IncrementSp(VeltoConfig.INGAME_MAX_SP);
+                var work =
+                    Engine.Current.Root.AllBelow<BaseBattleWork>().FirstOrDefault()
+                    ?? throw new JourneyException("somebody is in no battle");
+                foreach (var user in work.PlayerParty.BattleUsers.Where(static user => !user.IsHelper))
+                foreach (var fighter in work is BattleLabyrinthWork ? user.BattleCharacters : [user.ActiveBattleCharacter])
+                    fighter.IncrementSp(VeltoConfig.INGAME_MAX_SP);
             });
     }
 

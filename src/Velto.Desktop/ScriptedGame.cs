@@ -89,6 +89,9 @@ sealed partial class ScriptedGame : IDisposable
             case ["services", "close", var reason]:
                 Server.Api.ClosedBecause = reason;
                 break;
+            case ["services", "open"]:
+                BattleStart.OpenAllDay(Server.Api.Data);
+                return true;
             case ["services", "update"]:
                 Update();
                 break;

@@ -113,7 +113,7 @@ public static class EffectList
         Flat(EF_UI_ZORV_THUMB, 1.2f, 0.6f, Dark, Flourishes.Wreath), Flat(EF_UI_ZORV_BUTTON, 1.8f, 0.6f, Rose, Flourishes.Crossfire), Flat(EF_UI_BOSSGAUGE, 2.5f, 0.6f, Blood, Flourishes.Smoulder),
         Flat(EF_UI_BREAK, 0.45f, 0.3f, Gold, static s => Flourishes.Shatter(s, 1)), Flat(EF_UI_DEAD, 1.2f, 0.3f, Venom, Flourishes.Gone), Flat(EF_UI_GUARD, 0.7f, 0.2f, Sky, Flourishes.Parry), Flat(EF_UI_REFLECT_00, 1, 0.22f, Sky, Blows.Mirror),
         Flat(EF_CONNECT_SLOT_S, 1.2f, 0.3f, Sky, static s => Flourishes.Link(s, 3)), Flat(EF_CONNECT_SLOT_L, 1.6f, 0.3f, Gold, static s => Flourishes.Link(s, 5)), Flat(EF_CONNECT_LABEL, 3, 0.4f, Gold, Flourishes.Banner),
-        Flat(EF_EN_INLIGHT, 20, 0.35f, Sky, Flourishes.Infusion), Flat("ef_cm_magicring_00", 1, 1, Sky, Flourishes.Runes), Flat("ef_ad_aura_10", 1, 1, Plain, Airs.Miasma),
+        Flat(EF_EN_INLIGHT, 2.4f, 0.35f, Sky, Flourishes.Infusion), Flat("ef_cm_magicring_00", 1, 1, Sky, Flourishes.Runes), Flat("ef_ad_aura_10", 1, 1, Plain, Airs.Miasma),
         // The second hangs 25 before the camera.
         Flat("ef_ad_line_00", 3, 0.5f, Plain, Airs.Rush), Flat(EF_CAMERA_LINE_01, 16, 0.5f, Steel, Airs.Rush),
         Flat("ef_ga_kira_00", 1, 0.9f, Sky, static s => Flourishes.Twinkling(s, 8)), Flat("ef_ga_kira_01", 1, 0.9f, Gold, static s => Flourishes.Twinkling(s, 16)), Flat("ef_ga_clystalkira_00", 1, 1.5f, Sky, Flourishes.Crystals),

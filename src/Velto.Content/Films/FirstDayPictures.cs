@@ -1,21 +1,12 @@
 using SkiaSharp;
 using static Velto.Content.Set;
-using static Velto.TutorialProgress;
 
 namespace Velto.Content;
 
-/// <summary>The pictures of the tutorial: its tips, and one for each step that a page stands for.</summary>
+/// <summary>The pictures of the tutorial's tips.</summary>
 static class FirstDayPictures
 {
     const string SWORD = "sword_007_ssr_wa";
-
-    // Words cover the lowest third of a page.
-    static readonly Lens Two = new(new(0, 1.25f, 4.1f), new(0, 0.62f, 0), 50);
-
-    static readonly (TutorialProgress Step, string Place, Lens Lens, Action<Set> Stage)[] Steps =
-    [
-        (EVOLVE_TREE, TEMPLE, Two, static set => { set.Person(ARIA, -0.25f, 0, 10, "sword:win_loop", "sword_003_r_wa"); set.Person(TIBB, 0.55f, 0.5f, -30, "excited_loop"); }),
-    ];
 
     // A heading covers the left half of a tip.
     static readonly (string Place, Action<Set> Stage)[] Tips =
@@ -27,7 +18,6 @@ static class FirstDayPictures
 
     public static IEnumerable<ContentItem> Items() =>
     [
-        .. Steps.Select(static step => Picture(StandInPage.PictureOf(step.Step), step.Place, step.Lens, step.Stage, 1920)),
         .. Tips.Select(static (tip, i) => Picture(TutorialTipsDefine.deck_edit[i], tip.Place, new(new(0, 1.3f, 7.5f), new(0, 0.85f, 0), 58), tip.Stage, 424)),
     ];
 

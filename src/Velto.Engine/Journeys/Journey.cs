@@ -150,6 +150,10 @@ public sealed class Journey
             case ["drag", .. var what, var way, var far]:
                 _player.Drag(TargetOf(what), WayOf(way, far));
                 break;
+            case ["wheel", var place, var way and ("up" or "down"), var notches]
+                when PointOf(place) is { } at && Number(notches) is { } count:
+                _player.TurnWheel(at, way == "up" ? (int)count : -(int)count);
+                break;
             case ["scroll", "to", .. var what]:
                 _player.ScrollTo(TargetOf(what));
                 break;

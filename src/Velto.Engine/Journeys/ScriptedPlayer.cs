@@ -114,6 +114,16 @@ public sealed class ScriptedPlayer(Engine engine)
         Frames(2);
     }
 
+    /// <summary>Notch by notch; up is above 0.</summary>
+    public void TurnWheel(Vector2 at, int notches)
+    {
+        for (var i = 0; i < Math.Abs(notches); i++)
+        {
+            Pointer.Turn(at, Math.Sign(notches));
+            Frames(6);
+        }
+    }
+
     /// <summary>Turns the wheel over each list that can be seen until the object comes into view.</summary>
     public void ScrollTo(Target target)
     {

@@ -16,6 +16,7 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<VeltoSceneManager>();
         AddAssetManagers(Object);
         Object.GetOrAdd<HappyBoxWork>();
+        Object.GetOrAdd<LabyrinthMapWork>();
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
         Object.GetOrAdd<PushNotificationManager>();
@@ -33,7 +34,6 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(new CommonService());
         kernel.Add(new PopupService());
         kernel.Add(new QuestService());
-        kernel.Add(new LaterPanels());
         kernel.Load(SystemLoaders.All());
     }
 

@@ -70,7 +70,7 @@ public class OutGameView : OutGameViewBase
         }
         _audio.PlayBGM(type);
         var content = Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
-        if (content is IUnwrittenView && !StandInPage.Cover(content))
+        if (content is IUnwrittenView)
             content.Object.AddChild<LaterPage>().Setup(type);
         EffectViewManager.Instance.IsEnableTapEffect = true;
     }

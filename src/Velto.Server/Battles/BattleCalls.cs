@@ -20,6 +20,8 @@ static class BattleCalls
         var battle = room == "open" ? call.Store.Find<Battle>(call.Store.IdOf("open battle", questId)) : null;
         if (
             battle is { HasRoom: true, Now.RoomType: "open" }
+            // Nobody could win a race that is half over.
+            && (battle.Now.Kind != "hunt" || battle.Now.Wave == 0)
             && battle.Now.Gone.Count < battle.Now.Party.Count
             && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id)
         )
@@ -41,15 +43,12 @@ static class BattleCalls
     {
         if (quest.type == "adv" || quest.wave is not { Length: > 0 })
             throw new Refusal($"{quest.title} is no battle");
-        QuestBook.DemandOpen(call, quest);
         if (call.Data.All<TutorialBattleRow>().Any(told => told.quest_id == quest.quest_id))
             throw new Refusal($"{quest.title} is only told");
         // A quest may belong to several events; the client says in which of them it is played.
         var named = call.Data.Find<EventScheduleMasterResponseData>(scheduleId);
         var schedule =
             named != null && QuestBook.In(call, named.quest_group_id, quest.quest_id) ? named : QuestBook.ScheduleOf(call, quest.quest_id);
-        if (quest.battle_type == "hunt" && schedule != null)
-            Hunts.DemandOpen(call, schedule);
 
         var battle = new Battle
         {
@@ -106,9 +105,12 @@ static class BattleCalls
             : cost;
     }
 
+    /// <summary>The same rules for whoever begins a battle and whoever comes to it.</summary>
     static void Join(Call call, Battle battle, QuestRow quest, int stamina)
     {
         QuestBook.DemandOpen(call, quest);
+        if (quest.battle_type == "hunt" && call.Data.Find<EventScheduleMasterResponseData>(battle.Now.Schedule) is { } hunt)
+            Hunts.DemandOpen(call, hunt);
         call.Player.SpendStamina(call, stamina);
         var party = Fighters.Of(call, call.Player);
         SkillFlashes.Promise(call, party, quest, battle.Now.Waves.Count);
@@ -138,10 +140,10 @@ static class BattleCalls
         {
             if (!battle.HasRoom)
                 return new() { response_type = "max" };
-            if (battle.Now.RoomType == "solo" && !battle.Now.WantsHelp)
+            var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
+            if (quest.multi_forbidden || battle.Now.RoomType == "solo" && !battle.Now.WantsHelp)
                 return new() { response_type = "end" };
             Leave(call);
-            var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
             Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, Relation(call, battle, joinType)));
         }
         return Info(call, battle)

@@ -102,7 +102,10 @@ static class TutorialCalls
         if (call.Data.Find<TutorialBattleRow>(tutorialId) is not { } row)
         {
             var battle = BattleCalls.Mine(call, call.Player.Battle.battle_id);
-            if (battle.Now.QuestId != call.Data.Get<TutorialMasterResponseData>(tutorialId).quest_id)
+            if (
+                battle.Now.QuestId != call.Data.Get<TutorialMasterResponseData>(tutorialId).quest_id
+                || battle.Now is not { RoomType: "solo", Party.Count: 1 }
+            )
                 throw new Refusal("this is another battle");
             // Nobody has reported its waves.
             battle.Now.Wave = battle.Now.Waves.Count;

@@ -49,6 +49,9 @@ public sealed class PlayerNotes
     /// <summary>The month, counted from year 0, in which monthly counts were last cleared.</summary>
     public int Month;
 
+    /// <summary>Floors of the Storerooms that the map has announced.</summary>
+    public HashSet<string> Floors = [];
+
     /// <summary>Letters that were sent to everybody and have arrived here.</summary>
     public HashSet<string> Letters = [];
 }

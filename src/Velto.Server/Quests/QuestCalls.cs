@@ -114,7 +114,7 @@ static class QuestCalls
                         {
                             quest_id = node.quest_id,
                             is_open = open,
-                            is_new = open && !call.Player.Quests.Exists(quest => quest.quest_id == node.quest_id),
+                            is_new = open && call.Player.Notes.Floors.Add(node.quest_id) && !call.Player.IsCleared(node.quest_id),
                             is_display_condition = !open && node.category == "sub",
                             friends =
                             [

@@ -224,6 +224,100 @@ public class RulesTests : IDisposable
     }
 
     [Fact]
+    public void AGuestOfAHuntSpendsHisDayLikeItsHostAndTheLastOneLosesALittle()
+    {
+        var (host, guest) = (Enter("Wren"), Enter("Ben"));
+        FinishTheFirstChapter(host);
+        FinishTheFirstChapter(guest);
+        _clock.Turn(15); // seven in the evening
+        var start = new BattleStartRequestDto("quest-hunt-1", "open", "event-stocktaking", 0);
+        UserGetHuntMatchingRateListResponseData Standing(ApiClient client) =>
+            client.Batch(new UserGetHuntMatchingRateRequestDto(0)).userGetHuntMatchingRate.list.Single();
+        var battle = host.Batch(start).battleStart.battle_id;
+
+        void Hunted(int today)
+        {
+            var id = IdOf(guest);
+            _server.Api.Between(store =>
+                store.Find<Player>(id)!.HuntRates = [
+                    new()
+                    {
+                        event_schedule_id = "event-stocktaking",
+                        daily_count = today,
+                        matching_rate = 100,
+                        time = new() { update = _clock.Time.ToUnixTimeMilliseconds() },
+                    },
+                ]
+            );
+        }
+        Hunted(today: 10);
+        Assert.Equal("condition.time.after_end", guest.Refused(start));
+        Hunted(today: 9);
+        Assert.Equal(battle, guest.Batch(start).battleStart.battle_id);
+
+        var info = host.Batch(new BattleGetInfoRequestDto(battle, 0)).battleGetInfo;
+        var scores = info
+            .party.Select(party => new BattleWaveCompleteUserScoresDto
+            {
+                user_id = party.user_id,
+                battle_score = party.user_id == IdOf(guest) ? 10 : 3000,
+            })
+            .ToArray();
+        for (var wave = 0; wave < info.wave.Length; wave++)
+            host.Batch(
+                new BattleWaveCompleteRequestDto(
+                    battle,
+                    wave,
+                    300,
+                    info.host_id,
+                    2000,
+                    2400,
+                    40,
+                    1,
+                    9,
+                    4000,
+                    info.host_id,
+                    [],
+                    scores,
+                    0,
+                    0
+                )
+            );
+        var result = new BattleResultRequestDto(battle, false, null, 1, 0, 3, false, 2, 300, 400, false, 4, false, 0);
+        Assert.Equal(150, host.Batch(result).battleResult.hunt_rate.after);
+        Assert.Equal(60, guest.Batch(result).battleResult.hunt_rate.after);
+        guest.Refused(result);
+        Assert.Equal((1, 10, 60), (Standing(host).daily_count, Standing(guest).daily_count, Standing(guest).matching_rate));
+    }
+
+    [Fact]
+    public void AFloorOfTheStoreroomsTakesAKeyIsFoughtAloneAndIsAnnouncedOnce()
+    {
+        var (clerk, guest) = (Enter("Wren"), Enter("Lark"));
+        FinishTheFirstChapter(clerk);
+        FinishTheFirstChapter(guest);
+        Assert.Equal(["quest-store-1"], NewFloors());
+        Assert.Empty(NewFloors());
+        Give(clerk, item: "item-wrong-key", quantity: 3);
+        var keys = Items(clerk, "item-wrong-key");
+        var battle = clerk.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart;
+        Assert.Equal((keys - 1, 0), (Items(clerk, "item-wrong-key"), battle.labyrinth_battle_count));
+        clerk.Batch(new LabyrinthRestartRequestDto(battle.battle_id, 0));
+        Assert.Equal(keys - 1, Items(clerk, "item-wrong-key"));
+        clerk.Batch(new BattleCallRescueRequestDto(battle.battle_id, "quest-store-1", "normal", null, 0));
+        Assert.Equal(
+            "end",
+            guest.Batch(new BattleStartByIdRequestDto("quest-store-1", battle.battle_id, null, "normal", 0)).battleStartById.response_type
+        );
+
+        IEnumerable<string> NewFloors() =>
+            clerk
+                .Batch(new LabyrinthTopRequestDto("event-storerooms", 0))
+                .labyrinthTop.list.Where(static floor => floor.is_new)
+                .Select(static floor => floor.quest_id);
+    }
+
+    [Fact]
     public void StocktakingKeepsItsHoursAndPaysOnMondayAndBellsRingForAll()
     {
         var clerk = Enter("Wren");

@@ -10,6 +10,8 @@ public class FirstDayTests : GameTest
     // A refusal after which the player stays where he is.
     const string STAYS = "shop.out_of_term";
 
+    const string FIRST_NODE = "node-4";
+
     readonly FirstDayServices _services = new(); // the game asks for them as soon as it starts
     readonly ScriptedPlayer _player;
     bool _isFailing;
@@ -206,13 +208,15 @@ public class FirstDayTests : GameTest
         BeginAt(ENHANCE);
         PlayUntil(EVOLVE_TREE);
         _services.Mischief.Begin(Mischief.Fate.Refuse, "weapon.updateSkillTree", STAYS);
-        Tap("_goButton");
-        _player.See("OK");
+        OpenTree();
+        LearnFirstSkill();
+        _player.See(nameof(SimplePopupView));
         Assert.Equal(EVOLVE_TREE, Progress);
         _services.Mischief.Recover();
-        Tap("OK", "_goButton");
-        _player.See(SignOf(DECK_EDIT));
-        PlayUntil(END);
+        Tap(new Target("OK", nameof(SimplePopupView)));
+        ChooseFirstSkill();
+        Read("TUTORIAL_EVOLVE_TREE_5");
+        Assert.Equal(DECK_EDIT, Progress);
     }
 
     [Theory]
@@ -354,12 +358,13 @@ public class FirstDayTests : GameTest
             BATTLE0 => "Forty duns came up the beach.",
             BATTLE1 or BATTLE2 => $"TUTORIAL_{step}_WAVE1_START_WAVE_0",
             ENHANCE => "TUTORIAL_CULTIVATION_MENU_0",
+            EVOLVE_TREE => "TUTORIAL_EVOLVE_TREE_0",
             DECK_EDIT => "TUTORIAL_DECK_0",
             QUEST_SELECT => "TUTORIAL_QUEST_MAP_0_0",
             MISSION_GET => "TUTORIAL_MISSION_0",
             END_HOME => "TUTORIAL_END_HOME_0",
             END => "TUTORIAL_END_POPUP_TITLE",
-            _ => $"STAND_IN_{step}_LINE",
+            _ => throw new ArgumentOutOfRangeException(nameof(step), step, "This step has no sign."),
         };
 
     void PlayUntil(TutorialProgress goal)
@@ -398,6 +403,14 @@ public class FirstDayTests : GameTest
                 Polish();
                 PraiseThePolish();
                 break;
+            case EVOLVE_TREE:
+                OpenTree();
+                LearnFirstSkill();
+                Read("TUTORIAL_EVOLVE_TREE_5");
+                Tap(new Target("OK", nameof(SkillTreeCompletedPopupView)));
+                Read("TUTORIAL_EVOLVE_TREE_6");
+                Tap(new Target("Party", nameof(FooterView)));
+                break;
             case DECK_EDIT:
                 TakeRecommendation();
                 Read("TUTORIAL_DECK_3");
@@ -429,9 +442,6 @@ public class FirstDayTests : GameTest
                 Read("TUTORIAL_END_HOME_0");
                 Read("TUTORIAL_END_HOME_1");
                 break;
-            default:
-                Tap("_goButton");
-                break;
         }
     }
 
@@ -461,6 +471,28 @@ public class FirstDayTests : GameTest
         Read("TUTORIAL_ENHANCE_3");
         Read("TUTORIAL_ENHANCE_4");
         Tap(new Target(nameof(HexaButton), nameof(WeaponEnhanceResultPopupView)));
+    }
+
+    void OpenTree()
+    {
+        Read("TUTORIAL_EVOLVE_TREE_0");
+        Read("TUTORIAL_EVOLVE_TREE_1");
+        Tap(new Target(nameof(SkillTreeCellView), Number: 1), new("OK", nameof(SkillTreeSelectBaseView)));
+    }
+
+    void LearnFirstSkill()
+    {
+        Read("TUTORIAL_EVOLVE_TREE_2");
+        Read("TUTORIAL_EVOLVE_TREE_3");
+        ChooseFirstSkill();
+    }
+
+    void ChooseFirstSkill()
+    {
+        _player.See(nameof(TutorialArrow));
+        Tap(FIRST_NODE);
+        Read("TUTORIAL_EVOLVE_TREE_4");
+        Tap(new Target("OK", nameof(SkillTreeCompleteConfirmPopupView)));
     }
 
     void TakeRecommendation()

@@ -75,6 +75,44 @@ public sealed class GrowthTests : IDisposable
         async Routine Wait(Action<bool> done) => done(await work.WaitForIdle());
     }
 
+    [Theory]
+    [InlineData("item-note-water-blows-r", true)]
+    [InlineData("item-note-fire-blows-r", false)]
+    [InlineData("item-note-water-spells-r", false)]
+    [InlineData("item-note-water-blows-sr", false)]
+    public void ANoteRaisesWhatItIsAboutAndIsKeptOtherwise(string note, bool isRaising)
+    {
+        Give((player, call) => player.AddItem(call, note, 1));
+        var sword = Works.UserWeaponDataManager.GetAllDataList().Find(static weapon => weapon.WeaponId == "weapon-sword-harbour-issue")!;
+        var enhance = Works.WeaponEnhanceWork;
+        enhance.Init(sword.UserWeaponId);
+        Assert.Equal(isRaising, enhance.SkillUpMaterialCandidate.Exists(item => item.ItemId == note));
+        enhance.UpdateMaterialItemList(note, 1);
+        Assert.Equal(isRaising, enhance.AddVirtualParamWeaponData.ChangeSkillList is { Count: > 0 });
+
+        var error = _session.Await<ErrorData?>(done => enhance.Execute(() => done(null), done, null));
+        Assert.Equal(isRaising, error is null);
+        var after = Works.UserWeaponDataManager.GetData(sword.UserWeaponId)!;
+        Assert.Equal(isRaising ? 2 : 1, after.ChainSkillList![0].Level);
+        Assert.Equal(isRaising ? 0 : 1, Works.UserItemDataManager.GetData(note)?.Quantity ?? 0);
+    }
+
+    [Fact]
+    public void ThereIsANoteForTheFirstSkillOfEveryWeaponWithATree()
+    {
+        var notes = Works.ItemDataManager.GetAllDataList().Where(static item => item.Type == ItemType.SKILLUP).ToList();
+        var lacking =
+            from weapon in Works.WeaponDataManager.GetAllDataList()
+            where weapon.Rarity != Rarity.N
+            let skill = Works.UserWeaponDataManager.GetInitialUserWeaponData(weapon)!.ChainSkillList![0]
+            where
+                !notes.Exists(note =>
+                    note.Rarity == weapon.Rarity && note.Attribute == skill.Attribute && note.SkillUpCategory == skill.Category
+                )
+            select weapon.WeaponId;
+        Assert.Empty(lacking);
+    }
+
     /// <summary>What the screen promises before the copies are gone is what comes.</summary>
     [Fact]
     public void ACopyCountsOnceWhateverLimitsItHasBroken()

@@ -13,6 +13,8 @@ sealed class BattleStandIn : Component
     const float Special = 4;
     const float Rising = 1.5f;
     const float Thinking = 1;
+    const float Departure = 5;
+    const float Deed = 0.8f;
     const int ChargeSlots = 4;
     const int CharactersInParty = 4;
 
@@ -160,6 +162,8 @@ sealed class BattleStandIn : Component
         Make<BattleWaveTimeViewModel>();
         var chat = Make<BattleChatViewModel>();
         Hear(chat.BattleStamps.Added, _ => chat.ExecuteBattleStampLoaded());
+        if (Work is BattleHuntWork)
+            MakeRace();
         if (IsLabyrinth)
             MakeLabyrinthHud();
         else
@@ -169,6 +173,14 @@ sealed class BattleStandIn : Component
         var log = Make<BattleLogViewModel>();
         Hear(log.BattleLogList.Added, log.ExecuteBattleLogDataAdded);
         Hear(log.BattleLogList.Removed, log.ExecuteBattleLogDataRemoved);
+    }
+
+    void MakeRace()
+    {
+        var lobby = Make<BattleHuntLoadingViewModel>();
+        Hear(lobby.IsActiveProperty.Where(static isOpen => !isOpen), _ => After(Departure, lobby.ExecuteHuntLoadingComplete));
+        var score = Make<BattleHuntMyScoreViewModel>();
+        Hear(score.HuntDiffScoreProperty, _ => After(Deed, score.ExecuteNextHuntDiffScore));
     }
 
     void MakeCharges<TSet, TSkill>(string? identifier = null)
@@ -201,7 +213,10 @@ sealed class BattleStandIn : Component
             MY_USER_STATUS_ID,
             MY_FIELD_STATUS_ID,
             BOSS_STATUS_ID,
-            .. others.SelectMany(static other => (string[])[FIELD_PLAYER_STATUS_ID + other, OVERVIEW_STATUS_ID + other]),
+            .. others.SelectMany(static other =>
+                (string[])
+                    [FIELD_PLAYER_STATUS_ID + other, OVERVIEW_STATUS_ID + other, BattleHuntViewModelHelper.HUNT_OVERVIEW_STATUS_ID + other]
+            ),
             .. enemies.SelectMany(static enemy => (string[])[FIELD_ENEMY_STATUS_ID + enemy, SIDE_ENEMY_STATUS_ID + enemy]),
             .. enemies.SelectMany(enemy => others.Select(other => $"{SIDE_ENEMY_STATUS_ID}{enemy}P{other}")),
         ];

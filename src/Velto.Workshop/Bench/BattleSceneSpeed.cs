@@ -7,6 +7,8 @@ namespace Velto.Workshop;
 sealed class BattleSceneSpeed : Benchmark
 {
     public static readonly string[] Battle = ["quest-main-1-9", "auto", "helpers"];
+    static readonly string[] Labyrinth = ["quest-store-4", "auto"];
+    static readonly string[] Hunt = ["quest-hunt-1", "auto"];
 
     readonly record struct Frame(double Time, int Calls, long Bytes, bool IsFighting);
 
@@ -17,26 +19,38 @@ sealed class BattleSceneSpeed : Benchmark
         using var battle = new BattleOnScreen(engine);
         warmup.Join();
         battle.Player.FrameTurned = engine.Draw;
-        var first = Fight(engine, battle, out var firstLoading);
-        var second = Fight(engine, battle, out var secondLoading);
+        var first = Fight(engine, battle, Battle, out var firstLoading);
+        var second = Fight(engine, battle, Battle, out var secondLoading);
         yield return new("battle scene: loading the first, s", firstLoading, 1.5);
         yield return new("battle scene: loading the second, s", secondLoading, 1.5);
         yield return new("battle scene: slowest frame of the first, ms", first.Max(static frame => frame.Time), 16);
         yield return new("battle scene: slowest frame of the second, ms", second.Max(static frame => frame.Time), 16);
-        yield return new("battle scene: 99 of 100 frames, ms", Share(second.Select(static frame => frame.Time), 0.99), 4);
+        foreach (var figure in Steady("battle scene", second))
+            yield return figure;
+        // All four strike at once there, and their charge skills connect.
+        var labyrinth = Fight(engine, battle, Labyrinth, out _);
+        yield return new("labyrinth: slowest frame, ms", labyrinth.Max(static frame => frame.Time), 16);
+        foreach (var figure in Steady("labyrinth", labyrinth))
+            yield return figure;
+        // From the lobby on.
+        var hunt = Fight(engine, battle, Hunt, out _);
+        yield return new("hunt: slowest frame, ms", hunt.Max(static frame => frame.Time), 16);
+        foreach (var figure in Steady("hunt", hunt))
+            yield return figure;
+    }
+
+    static IEnumerable<Figure> Steady(string name, List<Frame> frames)
+    {
+        yield return new(name + ": 99 of 100 frames, ms", Share(frames.Select(static frame => frame.Time), 0.99), 4);
+        yield return new(name + ": 99 of 100 frames, draw calls", Share(frames.Select(static frame => (double)frame.Calls), 0.99), 200);
+        // Something begins in most frames; what is spent in every one would show here.
         yield return new(
-            "battle scene: 99 of 100 frames, draw calls",
-            Share(second.Select(static frame => (double)frame.Calls), 0.99),
-            200
-        );
-        // Among four members something begins in most frames; what is spent in every one would show here.
-        yield return new(
-            "battle scene: bytes in the calmest ten frames of a fight",
-            second
+            name + ": bytes in the calmest ten frames of a fight",
+            frames
                 .Where(static frame => frame.IsFighting)
                 .Chunk(10)
                 .SkipLast(1)
-                .Min(static frames => frames.Sum(static frame => frame.Bytes)),
+                .Min(static chunk => chunk.Sum(static frame => frame.Bytes)),
             0
         );
     }
@@ -64,9 +78,9 @@ sealed class BattleSceneSpeed : Benchmark
         return watch.Elapsed.TotalSeconds - InGameSceneLoader.OPENING_PAUSE;
     }
 
-    static List<Frame> Fight(Engine engine, BattleOnScreen battle, out double loading)
+    static List<Frame> Fight(Engine engine, BattleOnScreen battle, string[] words, out double loading)
     {
-        battle.Begin(Battle);
+        battle.Begin(words);
         loading = Load(engine, battle);
 
         var frames = new List<Frame>();

@@ -7,7 +7,8 @@ namespace Velto.Workshop;
 sealed class CompiledNamesExist : ICheck
 {
     const string TutorialSkill = "skill-charge-mid-r-li-phy-12";
-    const int DearestFirstNode = 8;
+    const int FIRST_NODE = 4,
+        POINTS_OF_LESSON = 28;
 
     public IEnumerable<Finding> Run(GameData data)
     {
@@ -28,19 +29,27 @@ sealed class CompiledNamesExist : ICheck
             if (!known.Contains(name))
                 yield return new(data.LineOf("master", 0), $"the client's code asks for '{name}'");
 
-        // The guide takes the player to a light of the first sword's tree; it has to be within reach.
-        var first = data.Own.new_player[0].weapons.Select(data.Get<WeaponMasterResponseData>).ToList();
-        var nodes = first
-            .SelectMany(weapon =>
-                (weapon.skill_tree ?? [])
-                    .Where(node => node.tree_effect?.skill_id == TutorialSkill)
-                    .Select(node => SkillTreeNodeUtils.GetRequiredSkillTreePoint(Enum.Parse<Rarity>(weapon.rarity), node.tree_node_id))
-            )
-            .ToList();
-        if (!nodes.Any(cost => cost is > 0 and <= DearestFirstNode))
+        // The guide's flight ends over one light of the first sword's tree, and the points of the lesson before must reach for it.
+        var isLearnt = data
+            .Own.new_player[0]
+            .weapons.Select(data.Get<WeaponMasterResponseData>)
+            .Any(static weapon =>
+                weapon.skill_tree?.FirstOrDefault(static node => node.tree_effect?.skill_id == TutorialSkill)
+                    is { tree_node_id: FIRST_NODE }
+                && PriceOfWay(Enum.Parse<Rarity>(weapon.rarity)) <= POINTS_OF_LESSON
+            );
+        if (!isLearnt)
             yield return new(
                 data.LineOf("master/weapons.rows", 1),
-                $"a new player's weapon must offer '{TutorialSkill}' for {DearestFirstNode} points at most"
+                $"a new player's weapon must offer '{TutorialSkill}' on node {FIRST_NODE}, for {POINTS_OF_LESSON} points at most"
             );
+    }
+
+    static int PriceOfWay(Rarity rarity)
+    {
+        var price = 0;
+        for (var id = FIRST_NODE; id > 0; id = SkillTreeNodeUtils.GetParentId(id))
+            price += SkillTreeNodeUtils.GetRequiredSkillTreePoint(rarity, id);
+        return price;
     }
 }

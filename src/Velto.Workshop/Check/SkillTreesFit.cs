@@ -18,6 +18,9 @@ sealed class SkillTreesFit : ICheck
                 yield return new(place, $"a {weapon.rarity} weapon has no nodes {string.Join(", ", strange)}");
             if (may.Except(has).ToList() is { Count: > 0 } missing)
                 yield return new(place, $"nodes {string.Join(", ", missing)} teach nothing");
+            var shape = SkillTreeNodePositionData.All.Find(shape => shape.name == weapon.skill_tree_model_id);
+            if (has.Except(shape?.nodePositions.Select(static node => node.id) ?? []).ToList() is { Count: > 0 } homeless)
+                yield return new(place, $"'{weapon.skill_tree_model_id}' has no place for nodes {string.Join(", ", homeless)}");
         }
     }
 }

@@ -12,18 +12,26 @@ public sealed class WeaponShows : ServedPage
 
     CultivationAnimationData _data = null!;
 
-    protected override IEnumerable<string?> Needs()
+    /// <summary>The best weapon of its kind, with what it has used up.</summary>
+    /// <param name="copies">None uses items up.</param>
+    public static CultivationAnimationData Grown(WeaponCategory category, int copies, bool isLiberation)
     {
-        var weapon = Works.WeaponDataManager.GetAllDataList().Where(one => one.Category == Weapon).MaxBy(static one => one.Rarity)!;
-        var items = Works.ItemDataManager.GetAllDataList().Where(static item => item.Type == ItemType.EVOLVE).Take(ITEMS).ToArray();
-        _data = new()
+        var weapon = Works.WeaponDataManager.GetAllDataList().Where(one => one.Category == category).MaxBy(static one => one.Rarity)!;
+        var items = Works.ItemDataManager.GetAllDataList().Where(static item => item.Type == ItemType.EVOLVE).Take(ITEMS);
+        return new()
         {
             baseWeapon = weapon,
             beforeWeaponData = new UserWeaponData(weapon),
-            afterWeaponData = new UserWeaponData(weapon) { Liberation = IsLiberation ? 1 : 0 },
-            materialWeapons = [.. Enumerable.Repeat(weapon, Copies)],
-            materialItems = Copies > 0 ? [] : [.. items.Select(static item => new UserItemData(item))],
+            afterWeaponData = new UserWeaponData(weapon) { Liberation = isLiberation ? 1 : 0 },
+            materialWeapons = [.. Enumerable.Repeat(weapon, copies)],
+            materialItems = copies > 0 ? [] : [.. items.Select(static item => new UserItemData(item))],
         };
+    }
+
+    protected override IEnumerable<string?> Needs()
+    {
+        _data = Grown(Weapon, Copies, IsLiberation);
+        var weapon = _data.baseWeapon;
         return
         [
             "motion/",
@@ -34,7 +42,7 @@ public sealed class WeaponShows : ServedPage
             WeaponUtil.Is2DProp(weapon)
                 ? ABInfoResolver.GetPropDetailInfo(weapon.AssetId)?.assetBundleName
                 : ABInfoResolver.GetPropModelName(weapon.AssetId),
-            .. items.Select(static item => ABInfoResolver.GetPropItemThumbInfo(item.AssetId)?.assetBundleName),
+            .. _data.materialItems.Select(static item => ABInfoResolver.GetPropItemThumbInfo(item.AssetId)?.assetBundleName),
         ];
     }
 

@@ -7,7 +7,7 @@ sealed class WantedByTutorial : IWants
 {
     public IEnumerable<Want> Of(GameData data) =>
         [
-            .. Want.Always(TutorialTipsDefine.deck_edit.Concat(StandInSteps.All.Keys.Select(StandInPage.PictureOf))),
+            .. Want.Always(TutorialTipsDefine.deck_edit),
             .. Want.Always(
                 ((string[])[".webp", ".ogg"]).Select(static ending =>
                     Path.ChangeExtension(new Uri(TutorialMovieDefine.PV_PATH).AbsolutePath[1..], ending)

@@ -22,7 +22,10 @@ sealed class WantedPictures : IWants
                 data,
                 row => row.type != "event" ? [] : [If(row.asset_id, IsNested(data, row) ? GetQuestListBgInfo : GetQuestHeaderInfo)]
             ),
-            .. Want.ByRows<LabyrinthQuestSettingMasterResponseData>(data, static row => [If(row.asset_id, GetQuestThumbInfo)]),
+            .. Want.ByRows<LabyrinthQuestSettingMasterResponseData>(
+                data,
+                static row => [If(row.asset_id, static id => GetCharaHalfIllustInfo(id, 0)!)]
+            ),
             .. Want.ByRows<EventScheduleMasterResponseData>(
                 data,
                 static row =>

@@ -17,11 +17,17 @@ sealed class WantedThings : IWants
                 static row =>
                     WeaponFactory.IsSSRBiometrics(row.asset_id) ? Companion(PropFactory.ResolveBioSkeletonType(row.asset_id)!) : []
             ),
+            .. Want.ByRows<WeaponMasterResponseData>(data, static row => row.skill_tree is [_, ..] ? [row.skill_tree_model_id] : []),
+            .. Want.Always([SkillTreeViewManager.BG_TEXTURE, SkillTreeViewManager.CRYSTAL_TEXTURE]),
             .. Want.ByRows<ItemMasterResponseData>(
                 data,
                 static row => [GetPropItemThumbInfo(row.asset_id), GetPropDetailInfo(row.asset_id)]
             ),
             .. Want.ByRows<ShopItemMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id)]),
+            .. Want.ByRows<ExchangeMasterResponseData>(
+                data,
+                static row => row.rewards is { Length: > 1 } ? [GetPropItemThumbInfo(row.asset_id)] : []
+            ),
             .. Want.ByRows<HappyBoxMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id)]),
             .. Want.ByRows<WarpMaterialRow>(data, static row => [GetGuildWarpMaterialInfo(row.warp_material_id)]),
             .. Want.Always([

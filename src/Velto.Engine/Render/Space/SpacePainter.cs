@@ -164,7 +164,10 @@ sealed unsafe class SpacePainter : ISolidPainter, IDisposable
             Face(program, material, kind.Face);
         }
         else
+        {
             Air(program, material);
+            program.Set("multiplied", kind.Plain ? material.Get("_VCValue", Vector4.One).X : -1);
+        }
         if (kind.BothSides)
             _gl.Disable(EnableCap.CullFace);
         else

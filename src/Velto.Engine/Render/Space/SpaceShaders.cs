@@ -158,6 +158,7 @@ static class SpaceShaders
             uniform vec4 haze, waves;
             uniform vec2 hazeFrom;
             uniform float waving;
+            uniform float multiplied;                                    // below 0: no, it stands in the sun
 
             // On water two layers of one picture drift apart and sparkle where their lights meet.
             vec4 pictured() {
@@ -168,6 +169,10 @@ static class SpaceShaders
 
             void main() {
                 vec4 texel = pictured();
+                if (multiplied >= 0.) {
+                    result = vec4(min(texel.rgb * painted() * tint.rgb * multiplied, 1.), texel.a) * tint.a;
+                    return;
+                }
                 vec3 k = texel.rgb / max(texel.a, .004) * painted() * tint.rgb;
                 vec3 N = normalize(normalWorld);
                 if (!gl_FrontFacing) N = -N;

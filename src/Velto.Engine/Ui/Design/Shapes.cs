@@ -289,6 +289,9 @@ static class Shapes
         Point("btn_plus", 34, Step, LightRim, 3, "plus", 40);
         Point("btn_close", 42, Step, LightRim, 3, "close", 40);
         Point("btn_back", 42, Step, LightRim, 3, "back", 40);
+        Point("btn_next", 42, Step, LightRim, 3, "next", 40);
+        Point("btn_up", 42, Step, LightRim, 3, "up", 40);
+        Point("btn_down", 42, Step, LightRim, 3, "down", 40);
         Point("point_gray", 42, Step, LightRim, 3, null, 0);
         Point("point_orange", 42, Hot, "FFE9B0", 3, null, 0);
     }

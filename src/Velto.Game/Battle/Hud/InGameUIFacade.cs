@@ -264,7 +264,11 @@ public partial class InGameUIFacade : InGameModuleFacadeBase
 
     public void ShowWin() => _win.Show();
 
-    public void HideWin() => _win.Hide();
+    public void HideWin()
+    {
+        _win.Hide();
+        _huntWin.Live?.Hide();
+    }
 
     public void SetActiveWin(bool isActive) => _win.SetActive(isActive);
 
@@ -277,7 +281,7 @@ public partial class InGameUIFacade : InGameModuleFacadeBase
 
     public void ShowHuntWin(int rank) => _huntWin.Show(rank);
 
-    public void SetActiveHuntWin(bool isActive) => _huntWin.Object.Active = isActive;
+    public void SetActiveHuntWin(bool isActive) => _huntWin.SetActive(isActive);
 
     public void AddHuntWinTouchAreaEvent() => _huntWin.AddTouchAreaEvent();
 

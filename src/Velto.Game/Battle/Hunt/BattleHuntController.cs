@@ -1,14 +1,19 @@
 namespace Velto;
 
-/// <summary>Leads a hunt: it begins when all are there, and who falls gets up again by himself.</summary>
+/// <summary>Leads a hunt. The players meet in a lobby, and it begins for all of them at once; who falls gets up again by himself.</summary>
 public class BattleHuntController : BaseBattleController
 {
     public BattleHuntWork BattleHuntWork => BattleHuntWork.Instance!;
     public override IBattleWork BattleWork => BattleHuntWork;
+    public override BattleViewModelHelper VMHelper => _vmHelper = _vmHelper.Live ?? Object.GetOrAdd<BattleHuntViewModelHelper>();
+    public BattleHuntViewModelHelper HuntVMHelper => (BattleHuntViewModelHelper)VMHelper;
     public override InGameType InGameType => InGameType.HUNT;
     protected override string RetireConfirmKey => "HUNT_BATTLE_RETIRE_CONFIRM";
     protected override bool IsContinueFree => true;
     protected override TipsCategory ExitTips => TipsCategory.HUNT;
+
+    /// <summary>The lobby is open in place of the loading screen.</summary>
+    public bool IsLobby { get; set; }
 
     protected override void AttachRules()
     {
@@ -16,6 +21,8 @@ public class BattleHuntController : BaseBattleController
         Object.GetOrAdd<BattleHuntAi>();
         Object.GetOrAdd<BattleHuntWork>();
     }
+
+    protected override BaseBattleAssetLoadHelper GetBattleAssetLoadHelper() => new BattleHuntAssetLoadHelper();
 
     protected override BattleHuntCommandHandler GetICommandHandler() => Object.GetOrAdd<BattleHuntCommandHandler>();
 
@@ -29,6 +36,7 @@ public class BattleHuntController : BaseBattleController
     public override void InGameStartEventHandler(InGameStartEvent data)
     {
         VMHelper.BattleLogVM.IsEnabled = false;
+        HuntVMHelper.HuntMyScoreVM.IsActive = true;
         base.InGameStartEventHandler(data);
     }
 
@@ -46,14 +54,21 @@ public class BattleHuntController : BaseBattleController
             $"[Hunt:Startup] START questId:{questId} deckId:{deckId} autoMatchingType:{autoMatchingType} battleId:{battleId} joinType:{joinType} helpGroupId:{helpGroupId} eventScheduleId:{eventScheduleId}"
         );
         OpenChat();
+        Run(SetupHuntLoadingChat());
+        HuntVMHelper.HuntLoadingVM.LoadingVM = VMHelper.LoadingVM;
         if (await RequestBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId) is not { } result)
             return;
         await JoinUserAndWave();
+        // Who comes to a hunt under way has nobody to wait for.
+        if (BattleWork.BattleProgressState == BattleProgressState.SETUP)
+            OpenLobby();
         SetupWaveAndOptions(result);
         if (!await LoadBattle(result))
             return;
 
-        var entrance = BattleWork.BattleProgressState == BattleProgressState.SETUP ? BattleState.WAVE_START : BattleState.JOIN;
+        HuntVMHelper.HuntMyScoreVM.BattleUser = VMHelper.MyBattleUserVM;
+        HuntVMHelper.SyncHuntScore();
+        var entrance = IsLobby && BattleWork.BattleProgressState != BattleProgressState.BATTLE ? BattleState.WAVE_START : BattleState.JOIN;
         TakeUpProgress();
         BattleHuntWork.HuntInitComplete(null);
         StartExecuteCommandLoop();
@@ -61,7 +76,10 @@ public class BattleHuntController : BaseBattleController
         await Wait.Until(CanStartBattle);
         CallWave();
         await Wait.Until(() => HasBegun);
-        EndLoading();
+        if (IsLobby)
+            await CloseLobby();
+        else
+            EndLoading();
         if (await EnterBattle(entrance))
             CompleteStartup("[Hunt:Startup]");
     }
@@ -75,4 +93,62 @@ public class BattleHuntController : BaseBattleController
             || BattleHuntWork.IsAllUserInitComplete
             || BattleDateTime.CompareSec(BattleHuntWork.GetHuntEntryTime()) > 0;
     }
+
+    // ---- the lobby
+
+    void OpenLobby()
+    {
+        HuntVMHelper.SetupHuntLoadingVM();
+        HuntVMHelper.HuntLoadingVM.HuntLoadingSendPhrase.Subscribe(send => SendBattlePhrase(send.Argument)).EndWith(this);
+        IsLobby = true;
+    }
+
+    Routine CloseLobby()
+    {
+        IsLobby = false;
+        return HuntVMHelper.FinishHuntLoadingVM();
+    }
+
+    /// <summary>The phrases that can be said there, as soon as the chat knows them.</summary>
+    public async Routine SetupHuntLoadingChat()
+    {
+        var chat = InGameChatWork;
+        await Wait.Until(() => chat.IsInitialized);
+        HuntVMHelper.HuntLoadingVM.PhraseDataList = [.. chat.PhraseData];
+    }
+
+    public override void OnPublishChat(ChatMessageData data)
+    {
+        base.OnPublishChat(data);
+        if (!IsLobby)
+            return;
+        var heard = HuntVMHelper.HuntLoadingVM.OnPublishMessageData;
+        heard.Add(data);
+        heard.Remove(data);
+    }
+
+    // ---- the end
+
+    public override async Routine ClearBattle(bool isDirectResult)
+    {
+        // The others have won while he was still coming in.
+        if (IsLobby)
+            await CloseLobby();
+        if (isDirectResult && InGameView.HasInstance)
+            InGameView.UI.OverlayScreenFromTo(Color.Black, Color.Black with { A = 0 }, duration: 0);
+        await base.ClearBattle(isDirectResult);
+    }
+
+    /// <summary>Nobody can be called for help.</summary>
+    public override void OpenBattleOptionPopupview(bool isPreRescue) =>
+        PublishPopup<BattleHuntOptionPopupViewModel>(
+            (popup, data) =>
+            {
+                data.Title = QuestTitle;
+                popup.Id = "BattleHuntOptionPopupView";
+                popup.OptionRetirePopup.Subscribe(_ => OpenBattleRetirePopup()).EndWith(this);
+                popup.OptionAutoChanged.Subscribe(changed => ChooseAuto(changed.Argument)).EndWith(this);
+                popup.IsAuto = _isAutoMode;
+            }
+        );
 }

@@ -53,7 +53,7 @@ public partial class BattleLabyrinthCommandHandler
         }
         finally
         {
-            EndBlow(results);
+            ForgetBlow(results);
         }
         await LogDamages(null, results, BattleLogType.CHARGE_CONNECT_DAMAGE, "INGAME_BATTLE_LOG_CHARGE_CONNECT_DAMAGE");
         await LogRevive(null, results, BattleLogType.CHARGE_CONNECT_SKILL);

@@ -6,11 +6,12 @@ public partial class BattleLabyrinthController
     public static readonly string OPTION_TIMESCALE_TWEEN_ID = "OPTION_TIMESCALE_TWEEN";
     const float SLOW_DOWN_SECONDS = 0.3f;
 
-    int _pauses;
+    bool _isPaused,
+        _isGivingUp;
 
     public override void OpenBattleOptionPopupview(bool isPreRescue)
     {
-        if (VMHelper.WaveVM.BattleState != BattleState.WAVE_BATTLE || BattleWork.IsTutorialMode || _pauses > 0)
+        if (VMHelper.WaveVM.BattleState != BattleState.WAVE_BATTLE || BattleWork.IsTutorialMode || _isPaused)
             return;
         Pause();
         PublishPopup<BattleLabyrinthOptionPopupViewModel>(
@@ -27,13 +28,16 @@ public partial class BattleLabyrinthController
             onClose: (popup, _) =>
             {
                 ChooseAuto(popup.IsAuto);
-                Resume();
+                if (!_isGivingUp)
+                    ResumeTime();
             }
         );
     }
 
+    /// <summary>Asked out of the menu, which may be told of its end only later, or not at all.</summary>
     public override void OpenBattleRetirePopup()
     {
+        _isGivingUp = true;
         Pause();
         PublishPopup<BattleRetirePopupViewModel>(
             (popup, data) =>
@@ -42,7 +46,7 @@ public partial class BattleLabyrinthController
                 popup.Id = "BattleRetirePopup";
                 popup.FireRetireFromRetirePopup.Subscribe(_ => GiveUp()).EndWith(this);
             },
-            onClose: (_, _) => Resume()
+            onClose: (_, _) => ResumeTime()
         );
     }
 
@@ -52,27 +56,22 @@ public partial class BattleLabyrinthController
         Run(RetireBattle());
     }
 
-    // ---- the pause. The question whether to give up opens before the menu has closed.
+    // ---- the pause
 
     void Pause()
     {
-        if (_pauses++ > 0)
+        if (_isPaused)
             return;
+        _isPaused = true;
         Tween.AreInRealTime = true;
         Tween.Stop(OPTION_TIMESCALE_TWEEN_ID);
         Tween.Value(Clock.Speed, 0, SLOW_DOWN_SECONDS, static speed => Clock.Speed = speed).Tag(OPTION_TIMESCALE_TWEEN_ID);
         LabyrinthVMHelper.PopupBgVM.IsActive = true;
     }
 
-    void Resume()
-    {
-        if (_pauses > 0 && --_pauses == 0)
-            ResumeTime();
-    }
-
     protected override void ResumeTime()
     {
-        _pauses = 0;
+        _isPaused = _isGivingUp = false;
         LabyrinthVMHelper.PopupBgVM.IsActive = false;
         EndPause();
     }
@@ -87,7 +86,7 @@ public partial class BattleLabyrinthController
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        if (_pauses > 0)
+        if (_isPaused)
             EndPause();
     }
 

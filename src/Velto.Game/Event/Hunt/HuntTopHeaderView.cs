@@ -25,6 +25,8 @@ public class HuntTopHeaderView : Component
         _splashImageMask,
         _flash;
 
+    [Scene]
+    Image _charaShadow;
     Sequence? _entrance;
     bool _skipped;
 
@@ -79,6 +81,7 @@ public class HuntTopHeaderView : Component
             _entrance.Finish();
         await Wait.Until(() => !_entrance.IsRunning);
         _polygonImage.Object.Alpha = 1;
+        CastShadow();
         if (_skipped)
             return;
 
@@ -87,6 +90,13 @@ public class HuntTopHeaderView : Component
         _logoEffectImage.Object.FadeTo(0, 1.25f, Ease.OutQuint);
         _logoEffectImage.Object.ScaleTo(2, 1.25f, Ease.OutQuint);
         await Wait.Seconds(0.3f);
+    }
+
+    void CastShadow()
+    {
+        _charaShadow.Sprite = _charaImage.Thumbnail.Sprite;
+        _charaShadow.Look = _charaImage.SpriteMaskMat;
+        _charaShadow.Enabled = _charaShadow.Sprite != null;
     }
 
     public void Skip()

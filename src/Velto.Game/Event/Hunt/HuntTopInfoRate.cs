@@ -7,22 +7,32 @@ public class HuntTopInfoRate : Component
     NumberEffect _huntRate;
 
     [Scene]
-    Label _grade,
-        _upgradeRateTxt,
-        _downgradeRateTxt;
+    Image _huntGradeIcon;
 
+    [Scene]
+    Label _upgradeRateTxt,
+        _downgradeRateTxt;
+    EventTopUIMotion _motion = null!;
     int _rate;
 
     public void Setup(IUserHuntOutGameData data)
     {
-        (_rate, _grade.Text) = (data.MatchingRate, $"{data.HuntGrade}");
+        _rate = data.MatchingRate;
+        if (HuntShapes.GradeOf(data.HuntGrade) is { } icon)
+            _huntGradeIcon.Sprite = icon;
         _upgradeRateTxt.Text = Text("UPGRADE_DIFF", GetUpgradeDiff(data));
         _downgradeRateTxt.Text = Text("DOWNGRADE_DIFF", GetDowngradeDiff(data));
+        _motion = Object.GetOrAdd<EventTopUIMotion>();
+        _motion.Setup();
 
-        static string Text(string key, int diff) => diff == 0 ? "" : I18nHelper.Get(key, diff);
+        static string Text(string key, int diff) => I18nHelper.Get(key, diff == 0 ? "-" : diff);
     }
 
-    public void Show() => _huntRate.UpdateNumber(_rate, 0.3f);
+    public void Show()
+    {
+        _motion.Show();
+        _huntRate.UpdateNumber(_rate, 0.3f);
+    }
 
     public static int GetUpgradeDiff(IUserHuntOutGameData data) =>
         data.HuntRateThresholds.GetSafeValue((int)data.HuntGrade + 1)?.Threshold - data.MatchingRate ?? 0;

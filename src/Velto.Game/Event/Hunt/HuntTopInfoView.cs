@@ -4,12 +4,10 @@ namespace Velto;
 public class HuntTopInfoView : Component
 {
     [Scene]
-    EventTopUIMotion _term,
-        _menu,
-        _footer;
+    HuntTopInfoTerm _term;
 
     [Scene]
-    Label _termText;
+    HuntTopInfoMenu _menu;
 
     [Scene]
     HuntTopInfoRate _rate;
@@ -18,37 +16,37 @@ public class HuntTopInfoView : Component
     HuntTopInfoQuest _quest;
 
     [Scene]
-    SubButton _rewardButton,
-        _rankingButton;
+    EventTopUIMotion _footer;
 
     [Scene]
     MiniSubButton _ruleButton;
-
-    EventTopUIMotion[] _motions = [];
+    EventTopData? _eventData;
 
     public void Setup(EventTopData eventData, IHuntTopViewDelegate target)
     {
-        if (eventData.UserHuntData is not { } hunt)
+        if (eventData is not { Type: EventType.HUNT, UserHuntData: { } hunt })
         {
             Log.Error("[HuntTopInfoView] not Hunt Event.");
             Object.Active = false;
             return;
         }
-        _termText.Text = EventTopHeaderView.TermText(eventData.Term);
+        _eventData = eventData;
+        _term.Setup(eventData);
         _rate.Setup(hunt);
         _quest.Setup(eventData, hunt, target);
-        _rewardButton.OnClickHandler = () => target.OnShowHuntRewards(eventData);
-        _rankingButton.OnClickHandler = () => target.OnShowHuntRanking(eventData);
-        _ruleButton.SetFontSize(28).OnClickHandler = () => target.OnShowHowToPlay(eventData);
-        _motions = [_term, _rate.Object.Add<EventTopUIMotion>(), _quest.Object.Add<EventTopUIMotion>(), _menu, _footer];
-        foreach (var motion in _motions)
-            motion.Setup();
+        _menu.Setup(eventData, target);
+        _ruleButton.SetFontSize(28).OnClickHandler = () => target.OnShowHowToPlayHunt(eventData);
+        _footer.Setup();
     }
 
     public void Show()
     {
-        foreach (var motion in _motions)
-            motion.Show();
+        if (_eventData is null)
+            return;
+        _term.Show();
         _rate.Show();
+        _quest.Show();
+        _menu.Show();
+        _footer.Show();
     }
 }

@@ -50,6 +50,15 @@ public class MenuPopupController : MenuPopupControllerBase
             { } labyrinth
         )
             DoPublish(false, () => this.MoveToLabyrinthMap(labyrinth.EventScheduleId));
+        else
+            PublishSimplePopup(
+                static (_, popup) =>
+                    (popup.Title, popup.BodyText, popup.ButtonType) = (
+                        I18nHelper.Get("LABYRINTH_NOTICE_TITLE"),
+                        I18nHelper.Get("LABYRINTH_CLOSED"),
+                        PopupFooterButtonType.CLOSE
+                    )
+            );
     }
 
     protected override void MoveToHelp(MenuPopupViewModel viewModel) => this.ShowHelp("", "", "");

@@ -12,7 +12,8 @@ public class MenuPopupView : MenuPopupViewBase
         _toProfile,
         _toEvent,
         _toWarehouse,
-        _toNews;
+        _toNews,
+        _toLabyrinth;
 
     [Scene]
     SceneObject _toOptionContainer,
@@ -39,6 +40,7 @@ public class MenuPopupView : MenuPopupViewBase
         _toEvent.OnClickHandler = ExecuteMoveToEvent;
         _toWarehouse.OnClickHandler = ExecuteMoveToWarehouseTop;
         _toNews.OnClickHandler = ExecuteMoveToGameWith;
+        _toLabyrinth.OnClickHandler = ExecuteMoveToLabyrinthMap;
         var make = CommonUIFactory.Instance;
         make.CreateSubButton(
             SubButton.ButtonType.BLUE,

@@ -34,11 +34,6 @@ public class QuestService : QuestServiceBase
             return false;
         if (start.questData.Type == QuestType.ADV)
             Begin(start.startQuestRequest, new() { QuestData = start.questData });
-        else if (start.questData.BattleType == BattleType.HUNT)
-        {
-            Publish(new HuntLaterEvent());
-            return false;
-        }
         else
             ShowDeckSelectPopup(start);
         return true;

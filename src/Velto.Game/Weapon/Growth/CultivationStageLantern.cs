@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The light of one lantern on the stage of the growth menu.</summary>
+/// <summary>Lanterns of paper that rise over the stage of the growth menu.</summary>
 public class CultivationStageLantern : Component
 {
     protected override void OnWake() =>

@@ -23,23 +23,9 @@ public class GrowthCost : Component
     public void Setup(string question, int price, int held)
     {
         _question.Text = question;
-        ShowRequired("NEED", price);
-        ShowDiff(held, held - price);
+        Factory.CreateLargeLabeledNumber(_requiredAnchor, I18nHelper.Get("NEED"), LabelType.GOLD, null).SetNumber(price);
+        Factory.CreateLargeDiffNumber(_diffAnchor, I18nHelper.Get("OWN"), LabelType.GOLD, null).SetNumber(held, held - price);
     }
-
-    /// <summary>For a sale, which brings gold.</summary>
-    public void SetupGain(string question, string captionKey, int gain, int held)
-    {
-        _question.Text = question;
-        ShowRequired(captionKey, gain);
-        ShowDiff(held, held + gain);
-    }
-
-    void ShowRequired(string captionKey, int gold) =>
-        Factory.CreateLargeLabeledNumber(_requiredAnchor, I18nHelper.Get(captionKey), LabelType.GOLD, null).SetNumber(gold);
-
-    void ShowDiff(int before, int after) =>
-        Factory.CreateLargeDiffNumber(_diffAnchor, I18nHelper.Get("OWN"), LabelType.GOLD, null).SetNumber(before, after);
 
     /// <param name="kind">Others are left out; none takes all.</param>
     public void ShowItems(List<CharacterLimitBreakItemData>? items, ItemType? kind)

@@ -15,7 +15,8 @@ public class CultivationMenuView : CultivationMenuViewBase
     const int NO_CHAPTER = -1;
     static readonly Vector3 LOCK_POSITION = new(-367, 63, 0),
         EYE = new(0, 2.5f, 9.5f),
-        IN_VIEW = new(0, 0.9f, 0);
+        IN_VIEW = new(0, 0.9f, 0),
+        BEHIND_THE_RING = new(0, 1, -6);
 
     [Scene]
     CultivationMenuBtn _weaponEnhanceBtn,
@@ -34,6 +35,9 @@ public class CultivationMenuView : CultivationMenuViewBase
     [Scene]
     CultivationMenuMotionExecuter _motionExecuter;
 
+    [Scene(Optional = true)]
+    Template? _stageTemplate;
+
     bool _stageLoaded;
 
     /// <summary>The buttons have begun to slide in.</summary>
@@ -48,11 +52,17 @@ public class CultivationMenuView : CultivationMenuViewBase
 
     async Routine LoadStage()
     {
-        var request = VeltoAssetManager.Instance.LoadAsset(STAGE_ASSETID, null, Object);
-        await Wait.Until(() => request.IsDone);
-        if (this.InstantiateAsset(request.GetAsset<Template>()) is { } stage)
+        var template = _stageTemplate;
+        if (template is null)
+        {
+            var request = VeltoAssetManager.Instance.LoadAsset(STAGE_ASSETID, null, Object);
+            await Wait.Until(() => request.IsDone);
+            template = request.GetAsset<Template>();
+        }
+        if (this.InstantiateAsset(template) is { } stage)
         {
             stage.Parent = _stageAnchor;
+            new SceneObject("Lanterns", stage) { Position = BEHIND_THE_RING }.Add<CultivationStageLantern>();
             var eye = new SceneObject("Eye", _world) { Position = EYE };
             eye.LookAt(IN_VIEW);
             ShellCameras.Film(_world, eye, FIELD_OF_VIEW);

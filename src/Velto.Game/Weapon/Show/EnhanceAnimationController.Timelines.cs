@@ -220,16 +220,16 @@ public partial class EnhanceAnimationController
         SetShade(Color.White);
         _crystals.Object.Position = CrystalsAtRest;
         _magicRing.SetActive(false);
-        _flames.SetActive(_growth == Growth.LimitBreak);
-        _petals.SetActive(_growth == Growth.Liberation);
         _pillar.SetActive(true);
-        _lanterns.SetActive(true);
         _glory.Active = true;
         _glory.Scale = new(0.001f);
         _streaks.Enabled = true;
         OnPlaySE((int)ENHANCE_ANIMATION_4);
         Look(Struck);
         return new Sequence()
+            .At(0.03f, () => _lanterns.SetActive(true)) // one after the other: each is built in this moment
+            .At(0.06f, () => _flames.SetActive(_growth == Growth.LimitBreak))
+            .At(0.06f, () => _petals.SetActive(_growth == Growth.Liberation))
             .At(0.05f, _flash.FadeTo(0, 0.55f))
             .With(ViewTo(Resting, 2.3f, Ease.OutCubic))
             .With(Streak(0.6f))

@@ -7,11 +7,20 @@ public static class SkillTreeNodeUtils
         SR_MAGNITUDE = 2,
         SSR_MAGNITUDE = 3; // points a level
 
+    const string SKILL_COLOR = "#ff9bdb",
+        PHYSICAL_ATTACK_COLOR = "#ff3000",
+        PHYSICAL_DEFENCE_COLOR = "#ff7800",
+        MAGIC_ATTACK_COLOR = "#9633e9",
+        MAGIC_DEFENCE_COLOR = "#ae00ff",
+        HP_COLOR = "#72ff00",
+        SPEED_COLOR = "#00f0ff",
+        CRITICAL_COLOR = "#fff600";
+
     // Prices by rarity; -1: weapons of that rarity don't have the node.
     readonly record struct Node(int Id, int Parent, int R, int SR, int SSR);
 
     // csharpier-ignore
-    static readonly Node[] TREE =
+    static readonly Node[] TREE_STRUCTURE =
     [
         new(1, -1, 3, 3, 3), new(2, 1, 3, 3, 4), new(3, 2, 3, 3, 5), new(4, 3, 15, 15, 20), new(100, 4, 5, 5, 15),
         new(101, 100, 5, 5, 15), new(102, 101, 7, 7, 15), new(103, 102, 20, 30, 40), new(110, 103, -1, 20, 20),
@@ -22,7 +31,7 @@ public static class SkillTreeNodeUtils
         new(311, 310, -1, 35, 30), new(312, 311, -1, -1, 60), new(320, 303, -1, 20, 20), new(321, 320, -1, 25, 30),
         new(322, 321, -1, -1, 40), new(330, 303, -1, 20, 20), new(331, 330, -1, 25, 30), new(332, 331, -1, -1, 40),
     ];
-    static readonly Dictionary<int, Node> ById = TREE.ToDictionary(node => node.Id);
+    static readonly Dictionary<int, Node> ById = TREE_STRUCTURE.ToDictionary(node => node.Id);
 
     /// <summary>The nodes that weapons of a rarity have.</summary>
     public static IEnumerable<int> GetNodeIds(Rarity r) => ById.Keys.Where(id => GetRequiredSkillTreePoint(r, id) > 0);
@@ -66,7 +75,7 @@ public static class SkillTreeNodeUtils
         if (weaponLevel <= 1)
             return false;
         var own = GetOwnSkillTreePoint(rarity, weaponLevel, userSkillTreeIds);
-        foreach (var node in TREE)
+        foreach (var node in TREE_STRUCTURE)
         {
             if (userSkillTreeIds.Contains(node.Id) || node.Parent != -1 && !userSkillTreeIds.Contains(node.Parent))
                 continue;
@@ -162,18 +171,18 @@ public static class SkillTreeNodeUtils
     public static int GetRequireGold(int[]? userSkillIds, Rarity rarity) =>
         GetUsedSkillTreePoint(rarity, userSkillIds) * VeltoCommonSetting.weapon.SKILL_TREE_RESET_UNIT_GOLD;
 
-    public static Color GetSkillColor() => Color.Parse("#ff9bdb");
+    public static Color GetSkillColor() => Color.Parse(SKILL_COLOR);
 
     public static Color GetParameterColor(SkillTreeDefine.ParameterType type) =>
         type switch
         {
-            SkillTreeDefine.ParameterType.PHYSICAL_ATTACK => Color.Parse("#ff3000"),
-            SkillTreeDefine.ParameterType.PHYSICAL_DEFENCE => Color.Parse("#ff7800"),
-            SkillTreeDefine.ParameterType.MAGIC_ATTACK => Color.Parse("#9633e9"),
-            SkillTreeDefine.ParameterType.MAGIC_DEFENCE => Color.Parse("#ae00ff"),
-            SkillTreeDefine.ParameterType.HP => Color.Parse("#72ff00"),
-            SkillTreeDefine.ParameterType.SPEED => Color.Parse("#00f0ff"),
-            SkillTreeDefine.ParameterType.CRITICAL => Color.Parse("#fff600"),
+            SkillTreeDefine.ParameterType.PHYSICAL_ATTACK => Color.Parse(PHYSICAL_ATTACK_COLOR),
+            SkillTreeDefine.ParameterType.PHYSICAL_DEFENCE => Color.Parse(PHYSICAL_DEFENCE_COLOR),
+            SkillTreeDefine.ParameterType.MAGIC_ATTACK => Color.Parse(MAGIC_ATTACK_COLOR),
+            SkillTreeDefine.ParameterType.MAGIC_DEFENCE => Color.Parse(MAGIC_DEFENCE_COLOR),
+            SkillTreeDefine.ParameterType.HP => Color.Parse(HP_COLOR),
+            SkillTreeDefine.ParameterType.SPEED => Color.Parse(SPEED_COLOR),
+            SkillTreeDefine.ParameterType.CRITICAL => Color.Parse(CRITICAL_COLOR),
             _ => Color.White,
         };
 

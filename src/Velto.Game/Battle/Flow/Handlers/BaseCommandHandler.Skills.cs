@@ -12,11 +12,20 @@ public abstract partial class BaseCommandHandler
         VMHelper.HoldCombo(results);
     }
 
-    // When it lands, or when its presentation fails: deaths and the end of the wave wait for it.
+    // When it lands: deaths and the end of the wave wait for it.
     protected void EndBlow(ISkillResult[] results)
     {
-        if (_blowsUnderWay.Remove(results))
+        if (ForgetBlow(results))
+            VMHelper.SyncBattleComboVM();
+    }
+
+    /// <summary>When its presentation fails, or ends with the battle: then nobody may be there any more to show anything.</summary>
+    protected bool ForgetBlow(ISkillResult[] results)
+    {
+        var isUnderWay = _blowsUnderWay.Remove(results);
+        if (isUnderWay)
             VMHelper.ReleaseCombo(results);
+        return isUnderWay;
     }
 
     bool IsBlowUnderWay(string targetId)
@@ -58,7 +67,7 @@ public abstract partial class BaseCommandHandler
         }
         finally
         {
-            EndBlow(result.SkillResults);
+            ForgetBlow(result.SkillResults);
         }
         if (character.IsPlayer())
             await LogChainSkill(character, result);
@@ -89,7 +98,7 @@ public abstract partial class BaseCommandHandler
         }
         finally
         {
-            EndBlow(result.SkillResults);
+            ForgetBlow(result.SkillResults);
         }
         if (character.IsPlayer())
             await LogChargeSkill(character, result);

@@ -212,11 +212,7 @@ public partial class BattleViewModelHelper
     /// <summary>The rules have counted the hits of a skill before it is seen; the counter waits for <see cref="ReleaseCombo"/>.</summary>
     public void HoldCombo(ISkillResult[] results) => _hitsUnderWay += ComboHitsOf(results);
 
-    public void ReleaseCombo(ISkillResult[] results)
-    {
-        _hitsUnderWay -= ComboHitsOf(results);
-        SyncBattleComboVM();
-    }
+    public void ReleaseCombo(ISkillResult[] results) => _hitsUnderWay -= ComboHitsOf(results);
 
     int ComboHitsOf(ISkillResult[] results) => results.Sum(result => result.TargetId == PlayerParty.Id ? result.AddComboCount : 0);
 

@@ -52,8 +52,8 @@ public class InGameLabyrinthCharaOperation : InGameCharaOperation
 
     void FadeBack(float alpha)
     {
-        Tween.Stop(_uiBackGround);
-        _uiBackGround.FadeTo(alpha, FADE_DURATION);
+        Tween.Stop(_uiBackGround.Object);
+        _uiBackGround.Object.FadeTo(alpha, FADE_DURATION);
     }
 
     public SceneObject? GetChargeSkillRectTr(int charaIndex, int skillIndex) =>

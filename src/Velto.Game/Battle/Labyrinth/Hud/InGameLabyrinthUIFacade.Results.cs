@@ -39,12 +39,13 @@ public partial class InGameLabyrinthUIFacade
         return target.IsOnField && result.AddActiveSkillBuffStatus.IsNotNullOrEmpty();
     }
 
-    /// <summary>One after the other over each character.</summary>
+    /// <summary>One after the other. What the whole party gets is told over one of the four; the others have their icons.</summary>
     public override void ShowBuffDebuffEffectTexts(IList<SkillEffectBuffDebufData>? dataList)
     {
         if (dataList.IsNullOrEmpty())
             return;
-        foreach (var entries in dataList.GroupBy(static entry => entry.TargetChara.BattleCharaId))
+        var characters = dataList.GroupBy(static entry => entry.TargetChara.BattleCharaId);
+        foreach (var entries in characters.DistinctBy(static entries => entries.First().TargetChara.BelongUser.Id))
         {
             var user = entries.First().TargetChara.BelongUser;
             if (!SkillResultUtility.IsBuffDebuffEffectTextShowable(user, RootRectTr, out var at))

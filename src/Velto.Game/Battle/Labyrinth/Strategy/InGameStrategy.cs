@@ -170,7 +170,7 @@ public class InGameStrategy : InGameViewModuleBase, IPress, IClick
         _topLabelRectTr.MoveYTo(isOpen ? _openTopLabelPosY : _closeTopLabelPosY, PRESS_DURATION);
         _bottomLabelRectTr.MoveYTo(isOpen ? _openBottomLabelPosY : _closeBottomLabelPosY, PRESS_DURATION);
         _isVisibleStrategy = isOpen;
-        _tapGuard.Hittable = isOpen;
+        _tapGuard.Object.Active = isOpen;
         InGameGestureManager.Instance.SetActiveGesture(!isOpen);
     }
 

@@ -1,3 +1,0 @@
-namespace Velto;
-
-public partial class InGameHuntWave : InGameMainWave;

@@ -1,0 +1,26 @@
+namespace Velto.OutGame.LabyrinthMap;
+
+/// <summary>What a floor costs and brings.</summary>
+public class LabyrinthMapQuestCellInfo : Component
+{
+    [Scene]
+    Image _clear,
+        _questSkillFlashUp,
+        _questStaminaHalf;
+
+    [Scene]
+    Label _questStamina;
+
+    [Scene]
+    QuestOnceRewardThumb _reward;
+
+    public void UpdateData(IUserLabyrinthMapQuestData questData)
+    {
+        var (quest, isShown) = (questData.QuestData, !questData.IsDisplayCondition);
+        QuestMarks.ShowOnceReward(_clear, _reward, quest.IsClear, quest);
+        _questSkillFlashUp.Object.Active = isShown && questData.IsSkillFlashCampaign;
+        _questStaminaHalf.Object.Active = isShown && questData.IsStaminaCampaign;
+        _questStamina.Color = _questStaminaHalf.Object.Active ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : Color.White;
+        _questStamina.Write(quest.Stamina);
+    }
+}

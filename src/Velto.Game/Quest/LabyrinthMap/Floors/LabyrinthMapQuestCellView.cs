@@ -1,0 +1,136 @@
+namespace Velto.OutGame.LabyrinthMap;
+
+/// <summary>A floor of a labyrinth, with the side room that branches off from it.</summary>
+public class LabyrinthMapQuestCellView : TableCell
+{
+    [Scene]
+    LabyrinthMapQuestLine _mainLine,
+        _subLine;
+
+    [Scene]
+    LabyrinthMapCellBossEffectContainer _bossEffect;
+
+    [Scene]
+    LabyrinthMapCellButton _button;
+
+    [Scene]
+    VeltoRawImage _thumbnail;
+
+    [Scene]
+    Label _text,
+        _displayConditionText;
+
+    [Scene]
+    QuestDifficultyLabel _difficulty;
+
+    [Scene]
+    LabyrinthMapQuestCellInfo _info;
+
+    [Scene]
+    LabyrinthMapQuestCellFriends _friends;
+
+    [Scene]
+    SceneObject _displayCondition,
+        _characterAnchor;
+
+    LabyrinthMapQuestCellCharacter _character = null!;
+    LabyrinthMapQuestCellView? _subQuestCellView;
+    LabyrinthMapDisplayData _data = null!;
+    LabyrinthMapDelegate _delegate = null!;
+
+    public IUserLabyrinthMapQuestData QuestData { get; private set; } = null!;
+
+    /// <summary>The floor and its side room, if it has one.</summary>
+    public IEnumerable<LabyrinthMapQuestCellView> WithSide() =>
+        _subQuestCellView.Live is { Object.Active: true } side ? [this, side] : [this];
+
+    bool IsSide => QuestData.LabyrinthMapQuestType == LabyrinthMapQuestType.SUB;
+    LabyrinthMapQuestLine Line => IsSide ? _subLine : _mainLine;
+
+    /// <summary>Each time it is used.</summary>
+    public void Setup(LabyrinthMapQuestCellCharacter character) => _character = character;
+
+    public void UpdateData(LabyrinthMapDisplayData data, IUserLabyrinthMapQuestData questData, bool isIntroScroll, LabyrinthMapDelegate del)
+    {
+        (_data, QuestData, _delegate) = (data, questData, del);
+        var (quest, isLocked) = (questData.QuestData, questData.IsDisplayCondition);
+        _text.Object.Active = !isLocked;
+        _text.Text = quest.Title;
+        _difficulty.Object.Active = !isLocked && quest.Difficulty != QuestDifficulty.NONE;
+        _difficulty.Setup(quest.Difficulty);
+        _thumbnail.SetShowImmediate();
+        _thumbnail.UpdateImage(ABInfoResolver.GetQuestThumbInfo(quest.AssetId), null);
+        _info.Object.Active = !isLocked;
+        _info.UpdateData(questData);
+        _friends.UpdateData(questData, del);
+        if (!questData.IsNewOpen)
+            ShowCharacter(withAppearAction: false);
+        _displayCondition.Active = isLocked;
+        _displayConditionText.Text = quest.ConditionSet?.Conditions.GetSafeValue(0)?.Description ?? "";
+        if (!isIntroScroll)
+            _bossEffect.SetEffectEnable();
+        _bossEffect.UpdateData(questData);
+        (_mainLine.Object.Active, _subLine.Object.Active) = (false, false);
+        Line.Object.Active = questData.ParentLabyrinthMapQuestData is not null;
+        Line.UpdateData(questData);
+        ShowSide(isIntroScroll);
+        if (questData is { IsOpen: true, IsNewOpen: false })
+            SetEnable();
+        else
+            _button.DisableTap();
+    }
+
+    void ShowSide(bool isIntroScroll)
+    {
+        var room = IsSide
+            ? null
+            : QuestData.NextLabyrinthMapQuestDataList?.Find(static next => next.LabyrinthMapQuestType == LabyrinthMapQuestType.SUB);
+        _subQuestCellView.Live?.Object.Active = room is not null;
+        if (room is null)
+            return;
+        _subQuestCellView = _subQuestCellView.Live ?? CreateSide();
+        _subQuestCellView.Setup(_character);
+        _subQuestCellView.UpdateData(_data, room, isIntroScroll, _delegate);
+    }
+
+    LabyrinthMapQuestCellView CreateSide()
+    {
+        var side = Object.AddChild<LabyrinthMapQuestCellView>();
+        side.Object.Offset = new(LabyrinthMapDefine.GRID_X, LabyrinthMapDefine.SUB_QUEST_OFFSET_Y);
+        side.Object.Index = 0; // its line begins behind this floor
+        return side;
+    }
+
+    void SetEnable()
+    {
+        _button.OnClickHandler = () => _delegate.OnShowQuestPopup.SafeInvoke(QuestData);
+        _button.EnableTap();
+    }
+
+    // There is one for all floors: it stands on the latest.
+    void ShowCharacter(bool withAppearAction)
+    {
+        if (QuestData == _data.UserLabyrinthMapData.LatestLabyrinthMapQuestData)
+        {
+            _character.Object.Parent = _characterAnchor;
+            _character.Show();
+            if (withAppearAction)
+                _character.Appear();
+        }
+        else if (_character.Object.Parent == _characterAnchor)
+            _character.Hide();
+    }
+
+    public void OnIntroScrollStart() => _bossEffect.SetEffectEnable();
+
+    /// <summary>The way lights up, the player's character arrives, and the door opens.</summary>
+    public async Routine NewOpen()
+    {
+        if (!QuestData.IsNewOpen)
+            return;
+        await Line.ShowOpen();
+        ShowCharacter(withAppearAction: true);
+        await _button.ToEnableAnimation();
+        SetEnable();
+    }
+}

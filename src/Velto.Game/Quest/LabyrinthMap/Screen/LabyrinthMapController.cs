@@ -1,0 +1,60 @@
+namespace Velto;
+
+/// <summary>Fetches a labyrinth's map, and does what is asked for on it.</summary>
+public class LabyrinthMapController : LabyrinthMapControllerBase
+{
+    static LabyrinthMapWork Work => LabyrinthMapWork.Instance;
+
+    public LabyrinthMapViewModel? LabyrinthMap => LabyrinthMapViewModelManager.Last;
+
+    protected override async Routine OnLoadContent()
+    {
+        var schedules = WorkManager.EventScheduleDataManager;
+        var scheduleId = (LabyrinthMap?.InitSubContentData as TargetLabyrinthMapData)?.EventScheduleId ?? "";
+        if (schedules.GetData(scheduleId) is not { } schedule || !schedules.IsOpenEventWithTerm(schedule))
+        {
+            SayThatItIsOver();
+            return;
+        }
+        Work.ExecuteGetLabyrinthMapData(scheduleId, data => LabyrinthMap?.MapDisplayData = data, OnApiError, OnMissionComplete);
+        await Wait.Until(() => LabyrinthMap?.MapDisplayData is not null); // after a failure the player may have it tried again
+    }
+
+    void SayThatItIsOver() =>
+        PublishSimplePopup(
+            static (_, popup) =>
+                (popup.BodyText, popup.ButtonType, popup.SimplePopupType) = (
+                    I18nHelper.Get("EVENT_FINISHED"),
+                    PopupFooterButtonType.OK,
+                    SimplePopupType.SIMPLE_NO_TITLE
+                ),
+            onClose: _ => BackToHome()
+        );
+
+    protected override void StartLabyrinthQuest(LabyrinthMapViewModel viewModel, IQuestData? quest)
+    {
+        if (quest is not null)
+            Publish(new QuestStartRequestEvent { quest = quest, callback = static _ => { } });
+    }
+
+    protected override void ShowLabyrinthFriendPopup(LabyrinthMapViewModel viewModel, List<IFriendData>? friends) =>
+        PopupRequests.PublishPopup<LabyrinthFriendPopupViewModel>(
+            Kernel,
+            (popup, frame) =>
+                (popup.FriendList, frame.ButtonType, frame.Title) = (
+                    friends,
+                    PopupFooterButtonType.CLOSE,
+                    I18nHelper.Get("LABYRINTH_MAP_FRIEND_POPUP")
+                ),
+            false,
+            null
+        );
+
+    protected override void ReadNewOpen(LabyrinthMapViewModel viewModel) =>
+        viewModel.MapDisplayData = Work.GetReadNewOpenData(viewModel.MapDisplayData);
+
+    protected override void ShowHowToPlayLabyrinth(LabyrinthMapViewModel viewModel) =>
+        this.ShowNews(VeltoConfig.LABYRINTH_NOTICE_ID, "", I18nHelper.Get("LABYRINTH_NOTICE_TITLE"));
+
+    protected override void ContentBack(ContentViewModel viewModel) => BackToHome();
+}

@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The weapons that have a skill tree.</summary>
+public class SkillTreeGridListView : WeaponGridListView;
