@@ -23,13 +23,16 @@ static class GuildLobbyViewSamples
             await Wait.Seconds(2);
             lobby.ShowMessage("Who has eaten the last biscuit?");
             lobby.ShowMessage("member-2", "<size=999>Not me! I had the one before it, and the one before that, but the last one was gone when I came.");
-            lobby.ShowStamp("member-4", "aria");
+            lobby.ShowStamp("member-4", "stamp_aria");
             lobby.Run(lobby.ShowRescue("member-1", new() { Quest = new QuestData { Title = "The tide is late" } }));
         }
     }
 
-    static GuildMemberData MemberOf(int number) =>
-        new()
+    static GuildMemberData MemberOf(int number)
+    {
+        var leader = Examples.CharacterOf(number);
+        leader.SkeletonType = leader.AssetId.Split('_')[1];
+        return new()
         {
             UserId = $"member-{number}",
             Name = $"Member {number}",
@@ -39,6 +42,7 @@ static class GuildLobbyViewSamples
                 2 => GuildRole.SUB_LEADER,
                 _ => GuildRole.NORMAL,
             },
-            LeaderCharacter = Examples.CharacterOf(number),
+            LeaderCharacter = leader,
         };
+    }
 }
