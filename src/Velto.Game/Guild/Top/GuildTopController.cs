@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Fetches the guild's page, and does what its buttons ask for: leaving, changing the guild, and its ropes.</summary>
-public class GuildTopController : GuildTopControllerBase
+public partial class GuildTopController : GuildTopControllerBase
 {
     const int Hour = 3_600_000;
 
@@ -25,6 +25,8 @@ public class GuildTopController : GuildTopControllerBase
             return;
         if (top is not null)
         {
+            top.chatPhraseList = OutGameChatWork.PhraseData;
+            top.normalStampList = Chat.NormalStampIds;
             ContentData = top;
             return;
         }
