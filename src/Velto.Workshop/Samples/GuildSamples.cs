@@ -13,7 +13,8 @@ static class GuildLobbyViewSamples
 
     static void Open(GuildLobbyView lobby, int others)
     {
-        lobby.Setup(MemberOf(0), [.. Enumerable.Range(1, others).Select(MemberOf)], null);
+        var members = Members(others);
+        lobby.Setup(members[0], members[1..], null);
         lobby.Run(Play());
 
         async Routine Play()
@@ -27,6 +28,9 @@ static class GuildLobbyViewSamples
             lobby.Run(lobby.ShowRescue("member-1", new() { Quest = new QuestData { Title = "The tide is late" } }));
         }
     }
+
+    /// <summary>The player and so many others.</summary>
+    public static List<GuildMemberData> Members(int others) => [.. Enumerable.Range(0, 1 + others).Select(MemberOf)];
 
     static GuildMemberData MemberOf(int number)
     {

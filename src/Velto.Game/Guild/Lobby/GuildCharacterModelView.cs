@@ -81,6 +81,7 @@ public class GuildCharacterModelView : CharacterModelView
         Position = new(-1);
         _button.SetSeType(VeltoButtonBase.SeType.NONE);
         _button.OnClickHandler = OnTap;
+        _button.Object.Touchable = !isUser; // flicks that begin on him are meant for him
     }
 
     public override CommonAnimType[] GetAnimationList() => _loadAnimationList;
@@ -162,12 +163,23 @@ public class GuildCharacterModelView : CharacterModelView
     public void ShowMamp(Mamp mamp, float duration, Action? onComplete)
     {
         _mamp.SetMamp(mamp);
-        Open(_mamp);
+        ComeForward(_mamp);
         _mamp.Show(duration, loop: false, onComplete);
     }
 
+    void Open(GuildCharacterBalloon balloon)
+    {
+        ComeForward(balloon);
+        UpdateStatusPosition();
+        List<Vector2> others = [];
+        foreach (var sibling in Object.Parent!.Children)
+            if (sibling != Object && sibling.Get<GuildCharacterModelView>() is { _headStatus: { Active: true } head })
+                others.Add(head.Offset);
+        balloon.PutOver(_headStatus.Offset, others);
+    }
+
     // Over the names and balloons of all others.
-    void Open(Component balloon)
+    void ComeForward(Component balloon)
     {
         Object.Index = int.MaxValue;
         balloon.Object.Active = true;

@@ -19,9 +19,9 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     // The open end of the pier, behind the player: no table stands there, and nobody hides behind him.
     readonly GuildLobbyData _lobbyData = new()
     {
-        gridMax = new(5, 5),
-        margin = new(1.2f, 1.25f),
-        movableRangeAdjust = new(0, -4.4f),
+        gridMax = new(5, 4),
+        margin = new(1.2f, 1.5f),
+        movableRangeAdjust = new(0, -4.5f),
         preLockPositions = [new(2, 0)],
     };
 
@@ -58,9 +58,18 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         _positionLock = new(_lobbyData.gridMax);
         foreach (var taken in _lobbyData.preLockPositions)
             _positionLock.Lock((int)taken.X, (int)taken.Y);
+        if (_memberList.Count == 0)
+            SitDownAlone();
         _currentCharacter = CreateCharacterModel(user, isUser: true);
         SetupCharacterModels(_memberList);
         _flick.onFlick += OnFlick;
+    }
+
+    /// <summary>Nobody needs the free floor: the laid tables come around the player, and the viewer comes near.</summary>
+    void SitDownAlone()
+    {
+        _stage.Position -= Vector3.UnitZ * 6.2f;
+        _eye.Position = new(0, 4.4f, -6);
     }
 
     void SetupCharacterModels(List<GuildMemberData> memberList)

@@ -61,13 +61,13 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
     protected override async Routine OnLoadContentView(IGuildContentData? data)
     {
         Setup(data as GuildTopData);
-        if (_lobbyView is { } lobby)
+        if (_lobbyView.Live is { } lobby)
             await lobby.Load();
     }
 
     protected override async Routine OnStartContentView()
     {
-        if (_lobbyView is { } lobby)
+        if (_lobbyView.Live is { } lobby)
             await lobby.StartLobby();
     }
 
@@ -130,7 +130,7 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
 
     void CreateLobbyView(GuildTopData data)
     {
-        if (_lobbyView is not null)
+        if (_lobbyView != null)
             return;
         _lobbyView = _lobbyViewTemplate.Create(_mainContainer);
         _lobbyView.Setup(data.user, data.memberList, this);
@@ -199,7 +199,7 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
     /// <summary>The player's own words come back as well, once the others can hear them.</summary>
     protected override void GuildChatMessageDataOnAdd(ChatMessageData message)
     {
-        if (_lobbyView is not { } lobby)
+        if (_lobbyView.Live is not { } lobby)
             return;
         switch (message.MessageType)
         {
