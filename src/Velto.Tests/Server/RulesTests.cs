@@ -244,7 +244,7 @@ public class RulesTests : IDisposable
                     {
                         event_schedule_id = "event-stocktaking",
                         daily_count = today,
-                        matching_rate = 100,
+                        matching_rate = 310,
                         time = new() { update = _clock.Time.ToUnixTimeMilliseconds() },
                     },
                 ]
@@ -285,9 +285,9 @@ public class RulesTests : IDisposable
             );
         var result = new BattleResultRequestDto(battle, false, null, 1, 0, 3, false, 2, 300, 400, false, 4, false, 0);
         Assert.Equal(150, host.Batch(result).battleResult.hunt_rate.after);
-        Assert.Equal(60, guest.Batch(result).battleResult.hunt_rate.after);
+        Assert.Equal(270, guest.Batch(result).battleResult.hunt_rate.after);
         guest.Refused(result);
-        Assert.Equal((1, 10, 60), (Standing(host).daily_count, Standing(guest).daily_count, Standing(guest).matching_rate));
+        Assert.Equal((1, 10, 270), (Standing(host).daily_count, Standing(guest).daily_count, Standing(guest).matching_rate));
     }
 
     [Fact]
