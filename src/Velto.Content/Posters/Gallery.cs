@@ -51,7 +51,7 @@ static class Gallery
     static string Thing(string id) => $"{id.Split('_')[1]}/{id}_detail";
 
     public static IEnumerable<ContentItem> All() =>
-        [.. Views.All(), .. Stickers.All(), .. ((IEnumerable<Poster>)[.. Regions(), .. Quests(), .. OfEvents(), .. OfDraws(), .. Tips(), .. Others(), .. Emblems.All()]).Select(static poster => poster.Item)];
+        [.. Views.All(), .. Stickers.All(), .. ((IEnumerable<Poster>)[.. Regions(), .. Quests(), .. OfEvents(), .. OfDraws(), .. Invitations(), .. Tips(), .. Others(), .. Emblems.All()]).Select(static poster => poster.Item)];
 
     static IEnumerable<Poster> Regions()
     {
@@ -139,6 +139,13 @@ static class Gallery
             .Words("Special", 310, 150, 110, 0xFFE278).Words("Tickets", 310, 280, 150, 0xFFE278);
     }
 
+    // At home they promise faces.
+    static IEnumerable<Poster> Invitations() => (((string, Theme)[])
+    [
+        ("first_day", FirstDay with { People = [Aria, Fenn, Tibb] }), ("tide", Tide with { People = [Aria, Garrik] }), ("third_time", new(PIER, 0x4A2438, 0xFFD27A, Mika, Garrik, Aria)),
+        ("somebody", new(Places.GACHA, 0x2A1F58, 0xE3B4FF, Vela, Stint)),
+    ]).Select(static draw => draw.Item2.Titled($"banner_{draw.Item1}", "", 1120, 444));
+
     // Shown while something loads; the game asks for them by the tip's id.
     static IEnumerable<Poster> Tips() => (((string Id, Theme Theme, string[] Things)[])
     [
@@ -153,7 +160,7 @@ static class Gallery
 
     static IEnumerable<Poster> Others()
     {
-        foreach (var (id, theme) in ((string, Theme)[])[("banner_first_day", FirstDay), ("banner_tide", Tide), ("banner_violet", Violet), ("banner_bells", Bells), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa))])
+        foreach (var (id, theme) in ((string, Theme)[])[("banner_violet", Violet), ("banner_bells", Bells), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa))])
             yield return theme.Wide(id, 1120, 444);
         yield return new Poster(VeltoConfig.HOME_BACKGROUND_ASSET, 1080, 1920).Before(GARDEN, 0);
         yield return new Poster("Default/adv_bg2d_default", 1080, 1920).Before(FLATS, 0);

@@ -27,7 +27,7 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
             poster.Figure($"{People[i]}_body_half", width * (i switch { 0 => 0.76f, 1 => 0.54f, _ => 0.94f }), height * 0.52f + size * 0.17f, size, Light);
         }
         poster.Wash(Dark, new(0, 0), new(0.52f, 0), 190, 0).Wash(Dark, new(0, 1), new(0, 0.75f), 170);
-        var lines = title.Split('\n');
+        string[] lines = title == "" ? [] : title.Split('\n');
         for (var i = 0; i < lines.Length; i++) poster.Words(lines[i], width * 0.27f, height * 0.5f + (i - (lines.Length - 1) / 2f) * 118, i == lines.Length - 1 ? 124 : 92, Light);
         return poster;
     }

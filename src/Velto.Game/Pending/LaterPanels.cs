@@ -12,7 +12,6 @@ public class LaterPanels : SystemService
                 if (chat.IsChatButton)
                     Say("CHAT");
             });
-        OnEvent<ClickExchangeCellCommand>().Subscribe(_ => Say("EXCHANGE"));
     }
 
     void Say(string what) => Say(I18nHelper.Get("LATER_" + what), I18nHelper.Get("LATER_SCREEN"));

@@ -224,6 +224,73 @@ public class RulesTests : IDisposable
     }
 
     [Fact]
+    public void AGuestOfAHuntSpendsHisDayLikeItsHostAndTheLastOneLosesALittle()
+    {
+        var (host, guest) = (Enter("Wren"), Enter("Ben"));
+        FinishTheFirstChapter(host);
+        FinishTheFirstChapter(guest);
+        _clock.Turn(15); // seven in the evening
+        var start = new BattleStartRequestDto("quest-hunt-1", "open", "event-stocktaking", 0);
+        UserGetHuntMatchingRateListResponseData Standing(ApiClient client) =>
+            client.Batch(new UserGetHuntMatchingRateRequestDto(0)).userGetHuntMatchingRate.list.Single();
+        var battle = host.Batch(start).battleStart.battle_id;
+
+        void Hunted(int today)
+        {
+            var id = IdOf(guest);
+            _server.Api.Between(store =>
+                store.Find<Player>(id)!.HuntRates = [
+                    new()
+                    {
+                        event_schedule_id = "event-stocktaking",
+                        daily_count = today,
+                        matching_rate = 100,
+                        time = new() { update = _clock.Time.ToUnixTimeMilliseconds() },
+                    },
+                ]
+            );
+        }
+        Hunted(today: 10);
+        Assert.Equal("condition.time.after_end", guest.Refused(start));
+        Hunted(today: 9);
+        Assert.Equal(battle, guest.Batch(start).battleStart.battle_id);
+
+        var info = host.Batch(new BattleGetInfoRequestDto(battle, 0)).battleGetInfo;
+        var scores = info
+            .party.Select(party => new BattleWaveCompleteUserScoresDto
+            {
+                user_id = party.user_id,
+                battle_score = party.user_id == IdOf(guest) ? 10 : 3000,
+            })
+            .ToArray();
+        for (var wave = 0; wave < info.wave.Length; wave++)
+            host.Batch(
+                new BattleWaveCompleteRequestDto(
+                    battle,
+                    wave,
+                    300,
+                    info.host_id,
+                    2000,
+                    2400,
+                    40,
+                    1,
+                    9,
+                    4000,
+                    info.host_id,
+                    [],
+                    scores,
+                    0,
+                    0
+                )
+            );
+        var result = new BattleResultRequestDto(battle, false, null, 1, 0, 3, false, 2, 300, 400, false, 4, false, 0);
+        Assert.Equal(150, host.Batch(result).battleResult.hunt_rate.after);
+        Assert.Equal(60, guest.Batch(result).battleResult.hunt_rate.after);
+        guest.Refused(result);
+        Assert.Equal((1, 10, 60), (Standing(host).daily_count, Standing(guest).daily_count, Standing(guest).matching_rate));
+    }
+
+    [Fact]
     public void AFloorOfTheStoreroomsTakesAKeyIsFoughtAloneAndIsAnnouncedOnce()
     {
         var (clerk, guest) = (Enter("Wren"), Enter("Lark"));

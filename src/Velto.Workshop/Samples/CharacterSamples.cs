@@ -95,6 +95,9 @@ static class LogoAnimationSamples
 {
     [Sample]
     static void LimitBreak(LogoAnimation logo) => logo.ShowAnimation(Sprite.Named("logo_limit_break"), null, null);
+
+    [Sample]
+    static void GreatSuccess(LogoAnimation logo) => logo.ShowAnimation(Sprite.Named("logo_great_success"), null, null);
 }
 
 static class WeaponLiberateResultAnimationSamples

@@ -76,6 +76,7 @@ public partial class InGameUIFacade
     {
         HideFight();
         EndSpecialSkill();
+        ExBossSpReservedEnd();
         _chat.Show();
     }
 
@@ -84,6 +85,7 @@ public partial class InGameUIFacade
         HideQuestModules();
         HideFight();
         EndSpecialSkill();
+        ExBossSpReservedEnd();
         _battleLog.Hide(disable: true);
     }
 

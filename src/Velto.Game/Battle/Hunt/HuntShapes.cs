@@ -36,7 +36,7 @@ static class HuntShapes
     {
         foreach (var (i, (number, suffix, ink, edge)) in Places.Index())
         {
-            Place($"hunt_rank_{i}", new(220, 130), number, suffix, ink, edge);
+            Place($"hunt_rank_{i}", new(220, 112), number, suffix, ink, edge);
             Place($"hunt_place_{i}", new(144, 108), number, suffix, ink, edge);
             Place($"hunt_win_{i}", new(640, 240), number, suffix, ink, edge);
         }
@@ -243,7 +243,7 @@ static class HuntShapes
                 Size = new(8),
                 Margin = 0,
                 Border = 2,
-                Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "F2C562"),
+                Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
             }
         );
     }

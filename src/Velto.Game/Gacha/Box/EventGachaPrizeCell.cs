@@ -50,6 +50,9 @@ public class EventGachaPrizeCell : TableCell
         ApplyColor(thumb.Object, Spent);
     }
 
+    /// <summary>Ids are for check scenes; players see none.</summary>
+    public void ShowDebugText(string text) { }
+
     public void ApplyColor(SceneObject target) => ApplyColor(target, Spent);
 
     static void ApplyColor(SceneObject target, Color color)

@@ -3,8 +3,7 @@ namespace Velto;
 /// <summary>What the player has, or what a draw costs him.</summary>
 public class GachaDiffParamNumber : DiffParamNumber
 {
-    [Scene]
-    SceneObject _fromObj;
+    SceneObject _fromObj => _fromText.Object;
 
     public void Setup(GachaUseType type, bool isNeed, bool isShortage)
     {

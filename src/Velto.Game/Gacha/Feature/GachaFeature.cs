@@ -3,6 +3,13 @@ namespace Velto;
 /// <summary>Shows one after the other who and what a page is about.</summary>
 public class GachaFeature : Component
 {
+    public enum AnimType
+    {
+        NONE,
+        LEFT,
+        RIGHT,
+    }
+
     const float StaySeconds = 8;
 
     [Scene]

@@ -48,6 +48,7 @@ public class ItemCellView : TableCell
         CreateThumb(data, size, type);
         Thumb?.ShowSelectedImage(_isSelected);
         Thumb?.UpdateUseQuantity(_isSelected ? data.UseQuantity : NONE_CHOSEN);
+        IsDisabled = _isDisabled;
     }
 
     public void CreateThumb(UserItemData data, ItemThumbData.ThumbSize size, ItemThumbData.ThumbType type)

@@ -91,6 +91,7 @@ public class WeaponCellView : TableCell
         picture.SetInstalledIcon(data.IsInstalled);
         Fill(picture);
         updateCellCallback.SafeInvoke(this);
+        IsDisabled = _isDisabled; // also on a picture that has just been made
         _onCellClick = onCellClick;
         _onCellLongClick = onCellLongClick;
         picture.SetClickHandler(onCellClick is null ? null : _click);
