@@ -395,6 +395,32 @@ public class RulesTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverChangesAFriendshipSecondIsToldAndChangesNothing()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        List<string> toAnna = [IdOf(anna)],
+            toBen = [IdOf(ben)];
+        Assert.False(anna.Batch(new FriendPendingRequestDto(toBen, 0)).friendPending.refresh);
+        Assert.True(ben.Batch(new FriendPendingRequestDto(toAnna, 0)).friendPending.refresh); // she was faster
+        Assert.False(ben.Batch(new FriendRejectRequestDto(toAnna, 0)).friendReject.refresh);
+        Assert.True(anna.Batch(new FriendRemoveRequestDto(toBen, 0)).friendRemove.refresh);
+        Assert.True(ben.Batch(new FriendApproveRequestDto(toAnna, 0)).friendApprove.refresh);
+        Assert.Empty(Friends(anna));
+
+        anna.Batch(new FriendPendingRequestDto(toBen, 0));
+        Assert.True(ben.Batch(new FriendRemoveRequestDto(toAnna, 0)).friendRemove.refresh); // for him she is no friend yet
+        _clock.Turn(1);
+        Assert.False(ben.Batch(new FriendApproveRequestDto(toAnna, 0)).friendApprove.refresh);
+        Assert.Equal(_clock.Time.ToUnixTimeMilliseconds(), Friends(anna).Single().time.update);
+        Assert.False(anna.Batch(new FriendRemoveRequestDto(toBen, 0)).friendRemove.refresh);
+        Assert.Empty(Friends(ben));
+
+        static FriendListFriendListResponseData[] Friends(ApiClient player) =>
+            player.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list;
+    }
+
+    [Fact]
     public void FriendsAskAndGuildsShareAJarARopeAndATide()
     {
         ApiClient anna = Enter("Anna"),
