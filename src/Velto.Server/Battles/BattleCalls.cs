@@ -20,6 +20,8 @@ static class BattleCalls
         var battle = room == "open" ? call.Store.Find<Battle>(call.Store.IdOf("open battle", questId)) : null;
         if (
             battle is { HasRoom: true, Now.RoomType: "open" }
+            // Nobody could win a race that is half over.
+            && (battle.Now.Kind != "hunt" || battle.Now.Wave == 0)
             && battle.Now.Gone.Count < battle.Now.Party.Count
             && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id)
         )

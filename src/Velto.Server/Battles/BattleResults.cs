@@ -185,7 +185,7 @@ static class BattleResults
         guild.Now.Gold += tax;
         guild.Now.TotalGold += tax;
         // A guild grows by what its members bring.
-        guild.Now.Level = 1 + (int)Math.Sqrt(guild.Now.TotalGold / 5000);
+        guild.Now.Level = 1 + (int)Math.Sqrt(guild.Now.TotalGold / 500);
         return tax;
     }
 
@@ -283,8 +283,11 @@ static class BattleResults
         var score = battle.Now.Score;
         var percent = HpPercent(score);
         var mine = score.Users.GetValueOrDefault(call.Player.Id).Points;
+        var isRace = battle.Now.Kind == "hunt" && score.Users.ContainsKey(call.Player.Id);
         result.score =
-            mine != 0 ? mine : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
+            mine != 0 || isRace
+                ? mine
+                : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
         static string Grade(int value, params int[] steps) =>
             value >= steps[3] ? "ss"
             : value >= steps[2] ? "s"
@@ -301,7 +304,8 @@ static class BattleResults
         };
         if (battle.Now.Kind != "hunt" || schedule == null)
             return;
-        var place = 1 + score.Users.Count(user => user.Value.Points > mine && battle.Now.Party.Exists(party => party.user_id == user.Key));
+        // Helpers race like everybody else.
+        var place = 1 + score.Users.Count(user => user.Value.Points > mine);
         result.hunt_rate = Hunts.Add(call, schedule, result.score, place);
         result.hunt_matching_rate_reward_id = schedule.hunt_matching_rate_reward_id;
     }

@@ -5,8 +5,10 @@ static class Hunts
 {
     const long Hour = 3_600_000,
         Day = 24 * Hour;
-    const int LeastGain = 10,
-        MostGain = 1000;
+    const int PointsPerRate = 20,
+        LeastGain = 10,
+        MostGain = 1000,
+        LossOfTheLast = 40;
 
     public static HuntMatchingRateRewardThresholdsMasterResponseData? GradeOf(
         Call call,
@@ -74,7 +76,10 @@ static class Hunts
     {
         var mine = Of(call, schedule);
         var before = mine.matching_rate;
-        mine.matching_rate = before + Math.Clamp(score / 1000, LeastGain, MostGain);
+        // Who has no grade to lose yet always gets on.
+        var isLoss = place == Battle.MostPlayers && GradeOf(call, schedule, before) is { threshold: > 0 };
+        var gain = isLoss ? -LossOfTheLast : Math.Clamp(score / PointsPerRate, LeastGain, MostGain);
+        mine.matching_rate = Math.Max(0, before + gain);
         mine.last_battle_rank = place;
         mine.daily_count++;
         mine.total_count++;

@@ -105,6 +105,8 @@ static class ShopCalls
     {
         if (birthday is null or { Length: > 10 } || !birthday.All(c => char.IsAsciiDigit(c) || c is '-' or '/'))
             throw new Refusal("this is no date");
+        if (call.Player.Base.birthday is { Length: > 0 } told && told != birthday)
+            throw new Refusal("nobody is born twice");
         call.Player.Base.birthday = birthday;
         return new() { success = true };
     }

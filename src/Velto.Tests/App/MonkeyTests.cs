@@ -102,7 +102,9 @@ public class MonkeyTests
                 player.SeeNo(nameof(NewsPopupView));
                 return true;
             }
-            if (
+            if (sight.Find(nameof(TutorialMessage)) is { } guide)
+                player.PressAt(Sight.MiddleOf(guide)); // it wants to be heard out
+            else if (
                 WaysOut
                     .Where(way => sight.Texts.Contains(Layouts.Translate(way)))
                     .Select(way => sight.Find(way))

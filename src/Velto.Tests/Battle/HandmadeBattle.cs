@@ -18,6 +18,9 @@ sealed class HandmadeBattle : BattleHuntWork
         manager.SetCommandFactoryManager(battle.CommandFactoryManager);
         battle.BattleData = new Arena(players: 4, characters: 2, enemies: 3).Battle;
         battle.BattleData.QuestData = new QuestData { HuntScoreRateId = "rates" };
+        ServiceContainer.VeltoMasterDataManager.SaveMasterData(
+            new() { hunt_score_rate = new() { data = [new() { hunt_score_rate_id = "rates" }] } }
+        );
         foreach (var party in new[] { battle.PlayerParty, battle.CurrentEnemyParty })
             for (var i = 0; i < party.BattleUsers.Count; i++)
                 party.BattleUsers[i].PartyIndex = i;

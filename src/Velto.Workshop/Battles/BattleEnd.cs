@@ -42,6 +42,26 @@ public class BattleEnd : ServedPage
         InGameView.UI.ShowResultPhrase("Pimsy", "Again?");
     }
 
+    internal async Routine HuntWin(BattleUserScoreInfo[] scores)
+    {
+        InGameView.UI.SetActiveWin(false);
+        InGameView.UI.SetActiveHuntWin(true);
+        await Wait.Frame;
+        InGameView.UI.ShowHuntWin(1);
+        InGameView.UI.ShowHuntMvpTicker(scores);
+        await Wait.Seconds(2);
+        InGameView.UI.ShowTapToNext();
+        InGameView.UI.ShowResultPhrase("Pimsy", "Again?");
+    }
+
+    internal Routine HuntScore(BattleResult result)
+    {
+        var viewModel = Engine.Current.Kernel.Container.Manager<BattleResultViewModel>().First!;
+        viewModel.InGameType = InGameType.HUNT;
+        viewModel.MyBattleUserId = "Mirelle";
+        return Result(result);
+    }
+
     /// <summary>One of each metal, enlarged: the camera stands far back before a wave.</summary>
     internal async Routine OpenChests()
     {

@@ -24,6 +24,39 @@ static class BattleEndSamples
     static void Chests(BattleEnd page) => page.Play = static page => page.OpenChests();
 
     [Sample]
+    static void HuntWin(BattleEnd page) => page.Play = static page => page.HuntWin(Hunters);
+
+    [Sample]
+    static void HuntPromotion(BattleEnd page) => page.Play = static page => page.HuntScore(Hunted(before: 812, after: 1034));
+
+    [Sample]
+    static void HuntDemotion(BattleEnd page) => page.Play = static page => page.HuntScore(Hunted(before: 1812, after: 1772));
+
+    static readonly BattleUserScoreInfo[] Hunters =
+    [
+        Hunter("Tobren", 5210),
+        Hunter("Mirelle", 4446),
+        Hunter("Pimsy", 2980),
+        Hunter("Oakes", 860),
+    ];
+
+    static BattleUserScoreInfo Hunter(string name, int score) =>
+        new()
+        {
+            BattleUserId = name,
+            BattleUserName = name,
+            BattleScore = score,
+        };
+
+    static BattleResult Hunted(int before, int after)
+    {
+        var result = Plain();
+        result.UserScoreInfos = Hunters;
+        result.HuntRate = new(before, after, "hunt-grades");
+        return result;
+    }
+
+    [Sample]
     static void GameOver(BattleEnd page) =>
         page.Play = static async _ => Engine.Current.Kernel.Container.Manager<BattleGameOverViewModel>().First!.IsGameOver = true;
 

@@ -38,6 +38,45 @@ static class BattlePanelsSamples
     }
 
     [Sample]
+    static void Hunt(BattlePanels page) => page.Run(Race());
+
+    static async Routine Race()
+    {
+        await Wait.Frame;
+        Hud.SetActiveOverviewStatus(false);
+        Hud.SetActiveHuntOverviewStatus(true);
+        Engine.Current.Kernel.Container.Manager<BattleHuntMyScoreViewModel>().First!.IsActive = true;
+        Fight(Notice, "Final Notice", EnemyGrade.BOSS);
+        var rows = All<InGamePlayerPartyHuntOverviewUserStatus>();
+        foreach (var (i, (row, name)) in rows.Zip(["Tobren", "Pimsy", "Oakes of Saltmere"]).Index())
+        {
+            row.Initialize(Party.Length);
+            SeatParty(row);
+            row.SetUserName(name);
+            row.OnChangeHuntScoreRank(i == 0 ? 0 : i + 1);
+        }
+        rows[0].OnChatMessage("Catch me!");
+        var rank = Find<InGameHuntMyRank>();
+        rank.OnChangeHuntRank(1);
+        rank.OnChangeIsNearUpperHuntScore(true);
+        var score = Find<InGameHuntMyScore>();
+        score.OnChangeHuntScore(48_260);
+        BattleHuntDiffScore[] deeds =
+        [
+            new() { effectType = DAMAGE, diffScore = 946 },
+            new() { isBreak = true, diffScore = 300 },
+            new() { isAllScore = true, diffScore = 1246 },
+            new() { isDead = true, diffScore = -200 },
+        ];
+        foreach (var deed in deeds)
+        {
+            var isShown = false;
+            score.ShowHuntDiffScore(deed, () => isShown = true);
+            await Wait.Until(() => isShown);
+        }
+    }
+
+    [Sample]
     static void Icons(BattlePanels page)
     {
         Hud.WaveInit();

@@ -25,7 +25,10 @@ sealed class BattleStandIn : Component
     Routine? _answering;
 
     static Kernel Kernel => Engine.Current.Kernel;
-    bool IsLabyrinth => Work is BattleLabyrinthWork;
+
+    // A battle made by hand has no controller.
+    bool IsHunt => Object.Get<BaseBattleController>()?.BattleWork is BattleHuntWork;
+    bool IsLabyrinth => Object.Get<BaseBattleController>()?.BattleWork is BattleLabyrinthWork;
     IBattleWork Work => Object.Get<BaseBattleController>()!.BattleWork;
 
     /// <summary>How many times the usual pauses it takes; at 0 it answers within the call.</summary>
@@ -162,7 +165,7 @@ sealed class BattleStandIn : Component
         Make<BattleWaveTimeViewModel>();
         var chat = Make<BattleChatViewModel>();
         Hear(chat.BattleStamps.Added, _ => chat.ExecuteBattleStampLoaded());
-        if (Work is BattleHuntWork)
+        if (IsHunt)
             MakeRace();
         if (IsLabyrinth)
             MakeLabyrinthHud();

@@ -8,6 +8,7 @@ sealed class BattleSceneSpeed : Benchmark
 {
     public static readonly string[] Battle = ["quest-main-1-9", "auto", "helpers"];
     static readonly string[] Labyrinth = ["quest-store-4", "auto"];
+    static readonly string[] Hunt = ["quest-hunt-1", "auto"];
 
     readonly record struct Frame(double Time, int Calls, long Bytes, bool IsFighting);
 
@@ -30,6 +31,11 @@ sealed class BattleSceneSpeed : Benchmark
         var labyrinth = Fight(engine, battle, Labyrinth, out _);
         yield return new("labyrinth: slowest frame, ms", labyrinth.Max(static frame => frame.Time), 16);
         foreach (var figure in Steady("labyrinth", labyrinth))
+            yield return figure;
+        // From the lobby on.
+        var hunt = Fight(engine, battle, Hunt, out _);
+        yield return new("hunt: slowest frame, ms", hunt.Max(static frame => frame.Time), 16);
+        foreach (var figure in Steady("hunt", hunt))
             yield return figure;
     }
 

@@ -72,7 +72,7 @@ sealed class QuestSpeed : Benchmark
     }
 
     /// <summary>To the end and back; the slowest frame in milliseconds.</summary>
-    static double Scroll(Engine engine, TableView list)
+    internal static double Scroll(Engine engine, TableView list)
     {
         var slowest = 0.0;
         for (var frame = 0; frame < ScrolledFrames; frame++)

@@ -24,6 +24,10 @@ sealed class WantedThings : IWants
                 static row => [GetPropItemThumbInfo(row.asset_id), GetPropDetailInfo(row.asset_id)]
             ),
             .. Want.ByRows<ShopItemMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id)]),
+            .. Want.ByRows<ExchangeMasterResponseData>(
+                data,
+                static row => row.rewards is { Length: > 1 } ? [GetPropItemThumbInfo(row.asset_id)] : []
+            ),
             .. Want.ByRows<HappyBoxMasterResponseData>(data, static row => [GetPropItemThumbInfo(row.asset_id)]),
             .. Want.ByRows<WarpMaterialRow>(data, static row => [GetGuildWarpMaterialInfo(row.warp_material_id)]),
             .. Want.Always([

@@ -36,10 +36,12 @@ static class HuntShapes
     {
         foreach (var (i, (number, suffix, ink, edge)) in Places.Index())
         {
-            Place($"hunt_rank_{i}", new(220, 130), number, suffix, ink, edge);
+            Place($"hunt_rank_{i}", new(220, 112), number, suffix, ink, edge);
             Place($"hunt_place_{i}", new(144, 108), number, suffix, ink, edge);
             Place($"hunt_win_{i}", new(640, 240), number, suffix, ink, edge);
         }
+        HudShapes.Word("hunt_ready", "READY", new(1000, 260), size: 190, "FFFFFF@.2 > 9FE6E4@.8", HudShapes.Deep);
+        HudShapes.Word("hunt_go", "GO!", new(1000, 260), size: 250, "FFFBE0@.2 > FFB300@.6 > F0501A@.95", "4A1400");
         Mark("hunt_chance", "CHANCE", "FFB03A > E4601A", "FFF3C8");
         Mark("hunt_pinch", "PINCH", "C46AF0 > 6A23B8", "F0D0FF");
         Add(
@@ -243,7 +245,7 @@ static class HuntShapes
                 Size = new(8),
                 Margin = 0,
                 Border = 2,
-                Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "F2C562"),
+                Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
             }
         );
     }

@@ -45,15 +45,31 @@ public class HuntTopInfoQuest : Component
         while (true)
         {
             var hours = DateUtils.WithIn(DateUtils.Now(), term) ? HuntHours.Now(hunt) : null;
-            (_openStateTxt.Text, _dayOfTimeTxt.Text) = hours is { Number: > 0 } next
-                ? (
-                    I18nHelper.Get(next.IsOpen ? "HUNT_TERM_TERMNUMBER" : "HUNT_TERM_TERMNUMBER_UNTILE", next.Number),
-                    DateTimeStringUtils.GetRemainingTimeDigital(0, next.Left, RemaingingTimeParticle.SECOND)
-                )
-                : (I18nHelper.Get(hours is null ? "HUNT_TERM_ALL_TERM" : "HUNT_TERM_TODY"), I18nHelper.Get("HUNT_TERM_END"));
+            if (hours is not { Number: > 0 } next)
+                SetHuntRaceEnd(isTodayEnd: hours is not null);
+            else if (next.IsOpen)
+                SetHuntOpen(next);
+            else
+                SetHuntBreakTime(next);
             SetActiveQuestButton(hours is { IsOpen: true } && hunt.DailyCount < hunt.DailyCountLimit);
             await Wait.Seconds(Interval);
         }
+    }
+
+    void SetHuntOpen(HuntHours hours) => ShowHours("HUNT_TERM_TERMNUMBER", hours);
+
+    void SetHuntBreakTime(HuntHours next) => ShowHours("HUNT_TERM_TERMNUMBER_UNTILE", next);
+
+    void ShowHours(string key, HuntHours hours)
+    {
+        _openStateTxt.Text = I18nHelper.Get(key, hours.Number);
+        _dayOfTimeTxt.Text = DateTimeStringUtils.GetRemainingTimeDigital(0, hours.Left, RemaingingTimeParticle.SECOND);
+    }
+
+    void SetHuntRaceEnd(bool isTodayEnd)
+    {
+        _openStateTxt.Text = I18nHelper.Get(isTodayEnd ? "HUNT_TERM_TODY" : "HUNT_TERM_ALL_TERM");
+        _dayOfTimeTxt.Text = I18nHelper.Get("HUNT_TERM_END");
     }
 
     void SetActiveQuestButton(bool activate)

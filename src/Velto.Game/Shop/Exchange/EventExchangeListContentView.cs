@@ -17,9 +17,14 @@ public class EventExchangeListContentView : EventExchangeListContentViewBase
     protected override void Bind()
     {
         if (EventExchangeListContent?.EventExchangeList is { } list)
+        {
             _eventlExchangeList = Instantiate<ExchangeListView>(_listTemplate, list, _eventExchangeListAnchor);
+            _eventlExchangeList.Object.Active = false;
+        }
         base.Bind();
     }
+
+    public void StartContent() => _eventlExchangeList?.Object.Active = true;
 
     protected override void ExchangeEventChanged(ExchangeEventCellData? data)
     {

@@ -1,123 +1,182 @@
-namespace Velto;
+using Velto.OutGame.Exchange.Views;
+
+namespace Velto.OutGame.Exchange;
 
 /// <summary>One offer: what it brings, what it takes beside what the player holds, and how often it can still be had.</summary>
 public class ExchangeListCell : TableCell
 {
     [Scene]
     Label _title,
-        _leftCount,
         _paidText;
 
     [Scene]
     RewardThumbContainer _rewardThumbContainer;
 
-    [Scene]
-    SceneObject _setAnchor;
-
     [Scene(2)]
     SceneObject[] _consumptionThumbAnchors;
 
     [Scene]
-    Label _requiredGold;
+    SceneObject _requiredGoldTextAnchor,
+        _requiredStoneAnchor,
+        _currentStoneAnchor,
+        _exchangeButtonAnchor;
 
     [Scene]
-    SubButton _exchangeButton;
+    ExchangeLeftCountViewContainer _leftCountView;
 
-    public void UpdateData(ExchangeCellData data, Action<List<IReward>> onRewardCellLongClick, Action<IItemData> onConsumptionCellLongClick)
+    readonly List<ItemThumb> _consumptionItemThumbs = [];
+    LabeledNumber? _requiredGold,
+        _requiredStone,
+        _currentStone;
+    SubButton? _exchangeButton;
+    Action<List<IReward>>? _onRewardCellLongClick;
+    Action<IItemData>? _onConsumptionCellLongClick;
+
+    public virtual void UpdateData(
+        IExchangeCellData data,
+        Action<List<IReward>>? onRewardCellLongClick,
+        Action<IItemData>? onConsumptionCellLongClick
+    )
+    {
+        _onRewardCellLongClick = onRewardCellLongClick;
+        _onConsumptionCellLongClick = onConsumptionCellLongClick;
+        UpdateContents(data);
+        UpdateExchangeButton(((ExchangeCellData)data).IsExchangeable);
+    }
+
+    protected void UpdateContents(IExchangeCellData data)
     {
         var exchange = data.ExchangeData;
-        (_title.Text, _leftCount.Text) = (exchange.Name, LeftText(exchange.MaxExchangeCount, exchange.UserExchangeCount));
-        ShowRewards(exchange, () => onRewardCellLongClick(exchange.RewardList ?? []));
-        ShowConsumptions(data, onConsumptionCellLongClick);
+        _title.Text = exchange.Name;
+        Action? showRewards = _onRewardCellLongClick is { } show ? () => show(exchange.RewardList!) : null;
+        ExchangeRewards.ShowIn(_rewardThumbContainer, exchange, RewardThumbSize.SIZE_240, showRewards);
+        UpdatePrice(data, 1);
+        UpdateLeftView(exchange.MaxExchangeCount, exchange.UserExchangeCount);
+    }
 
-        var gold = data.ConsumptionSet?.RequireGold ?? 0;
-        _requiredGold.Object.Active = gold > 0;
-        (_requiredGold.Text, _requiredGold.Color) = (
-            $"{gold:N0}",
-            data.GoldPossessionNum < gold ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White
-        );
-        if (data.IsExchangeable)
-            _exchangeButton.EnableTap();
+    /// <summary>Of so many exchanges at once.</summary>
+    protected void UpdatePrice(IExchangeCellData data, int count)
+    {
+        UpdateConsumptions(data, count);
+        UpdateRequiredGold(data.ConsumptionSet, data.GoldPossessionNum, count);
+    }
+
+    // ---- the button
+
+    void UpdateExchangeButton(bool isExchangeable)
+    {
+        if (isExchangeable)
+            ExchangeButton.EnableTap();
         else
-            _exchangeButton.DisableTap();
+            ExchangeButton.DisableTap();
     }
 
-    public void UpdateExchangeButtonEvent(Action action) => _exchangeButton.OnClickHandler = action;
+    SubButton ExchangeButton =>
+        _exchangeButton.Live
+        ?? (
+            _exchangeButton = CommonUIFactory.Instance.CreateSubButton(
+                SubButton.ButtonType.ORANGE,
+                _exchangeButtonAnchor,
+                SubButton.ButtonWidth.WIDTH_288,
+                I18nHelper.Get("ITEM_EXHANGABLE")
+            )
+        );
 
-    /// <summary>A limit of 0 is none.</summary>
-    public static string LeftText(IExchangeCount? max, IExchangeCount? used) =>
-        max is null
-            ? ""
-            : string.Join(
-                "   ",
-                from each in new (string Key, int Max, int? Used)[]
-                {
-                    ("LEFT_AMOUNT_TOTAL", max.Total, used?.Total),
-                    ("LEFT_AMOUNT_MONTH", max.Monthly, used?.Monthly),
-                    ("LEFT_AMOUNT_TODAY", max.Daily, used?.Daily),
-                }
-                where each.Max != 0
-                select I18nHelper.Get("EXCHANGE_LEFT", I18nHelper.Get(each.Key), each.Max - (each.Used ?? 0))
-            );
+    public void UpdateExchangeButtonEvent(Action action) => ExchangeButton.OnClickHandler = action;
 
-    // One picture stands for a set of several things.
-    void ShowRewards(IUserExchangeData exchange, Action onTap)
+    // ---- the price
+
+    void UpdateConsumptions(IExchangeCellData data, int count)
     {
-        _setAnchor.DestroyChildren();
-        _rewardThumbContainer.Object.Active = exchange.RewardList is [_];
-        if (exchange.RewardList is [var only])
-            _rewardThumbContainer.UpdateData(
-                only,
-                RewardThumbSize.SIZE_240,
-                ItemThumbData.ThumbType.WITH_USEQUANTITY,
-                _ => onTap(),
-                _ => onTap(),
-                null
-            );
-        else if (exchange.RewardList is not null)
-            Thumb(new() { assetId = exchange.ExchangeSetAssetId, size = ItemThumbData.ThumbSize.Size240 }, _setAnchor, onTap);
-    }
-
-    void ShowConsumptions(ExchangeCellData data, Action<IItemData> onTap)
-    {
-        foreach (var anchor in _consumptionThumbAnchors)
-            anchor.DestroyChildren();
+        foreach (var thumb in _consumptionItemThumbs)
+            thumb.Live?.Object.Destroy();
+        _consumptionItemThumbs.Clear();
+        _requiredStone.Live?.Object.Active = false;
+        _currentStone.Live?.Object.Active = false;
+        _paidText.SetActive(false);
         var costs = data.ConsumptionSet?.UserConsumptions ?? [];
-        var items = Array.FindAll(costs, static cost => cost is { ConsumptionType: ConsumptionType.ITEM, Item: not null });
-        foreach (var (cost, anchor) in items.Zip(_consumptionThumbAnchors))
-            Thumb(
-                new(cost.Item!, ItemThumbData.ThumbSize.Size140, ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY)
+        var items = Array.FindAll(costs, static cost => cost.ConsumptionType == ConsumptionType.ITEM);
+        if (items.Length > 0)
+            ShowItems(items, count);
+        else if (Array.Find(costs, static cost => cost.ConsumptionType == ConsumptionType.STONE) is { } stones)
+            ShowStones(data, stones, count);
+    }
+
+    void ShowItems(IUserConsumptionData[] costs, int count)
+    {
+        foreach (var (cost, anchor) in costs.Zip(_consumptionThumbAnchors))
+        {
+            if (cost.Item is not { } item)
+                continue;
+            var thumb = AddThumb(
+                new(item, ItemThumbData.ThumbSize.Size140, ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY)
                 {
                     quantity = cost.UserItem?.Quantity ?? 0,
-                    useQuantity = cost.Quantity,
+                    useQuantity = count * cost.Quantity,
                 },
-                anchor,
-                () => onTap(cost.Item!)
+                anchor
             );
+            if (thumb.Button is { } button)
+                button.OnClickHandler = button.OnLongClickHandler = () => _onConsumptionCellLongClick.SafeInvoke(item);
+        }
+    }
 
-        var stones = items.Length > 0 ? null : Array.Find(costs, static cost => cost.ConsumptionType == ConsumptionType.STONE);
-        var isPaid = _paidText.Object.Active = stones?.StonePaymentType == StonePaymentType.PAID_ONLY;
-        if (stones is null)
-            return;
-        Thumb(
+    void ShowStones(IExchangeCellData data, IUserConsumptionData cost, int count)
+    {
+        var isPaid = cost.StonePaymentType == StonePaymentType.PAID_ONLY;
+        var required = count * cost.Quantity;
+        AddThumb(
             new()
             {
                 assetId = VeltoConfig.STONE_ASSET_ID,
                 size = ItemThumbData.ThumbSize.Size140,
-                type = ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY,
-                quantity = isPaid ? data.PaidStoneNum : data.StonePossessionNum,
-                useQuantity = stones.Quantity,
+                type = ItemThumbData.ThumbType.WITH_USEQUANTITY,
+                useQuantity = required,
             },
-            _consumptionThumbAnchors[0],
-            null
-        );
+            _consumptionThumbAnchors[0]
+        ).ButtonEnable = false;
+        _paidText.SetActive(isPaid);
+
+        _requiredStone = _requiredStone.Live ?? CreateNumber(_requiredStoneAnchor, "REQUIRED", LabelType.STONE);
+        _requiredStone.Object.Active = true;
+        _requiredStone.SetNumber(required);
+
+        _currentStone = _currentStone.Live ?? CreateNumber(_currentStoneAnchor, "OWN", LabelType.STONE);
+        _currentStone.Object.Active = true;
+        _currentStone.SetLabel(I18nHelper.Get(isPaid ? "PAID" : "OWN"), LabelType.STONE, null);
+        _currentStone.SetNumber(isPaid ? data.PaidStoneNum : data.StonePossessionNum);
     }
 
-    static void Thumb(ItemThumbData data, SceneObject parent, Action? onTap)
+    ItemThumb AddThumb(ItemThumbData data, SceneObject anchor)
     {
-        var thumb = CommonUIFactory.Instance.CreateItemThumb(data, parent, null);
-        thumb.ButtonEnable = onTap is not null;
-        if (thumb.Button is { } button)
-            button.OnClickHandler = button.OnLongClickHandler = onTap;
+        var thumb = CommonUIFactory.Instance.CreateItemThumb(data, anchor, null);
+        _consumptionItemThumbs.Add(thumb);
+        return thumb;
+    }
+
+    void UpdateRequiredGold(IUserConsumptionSetData? price, int goldPossessionNum, int count)
+    {
+        if (price is null)
+        {
+            Log.Error("ConsumptionSet is null");
+            return;
+        }
+        _requiredGold = _requiredGold.Live ?? CreateNumber(_requiredGoldTextAnchor, "NEED", LabelType.GOLD);
+        var required = count * price.RequireGold;
+        _requiredGold.SetNumber(required);
+        _requiredGold.Object.Alpha = required == 0 ? 0.4f : 1;
+        _requiredGold.SetNumTextColor(goldPossessionNum < required ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White);
+    }
+
+    static LabeledNumber CreateNumber(SceneObject anchor, string labelKey, LabelType type) =>
+        CommonUIFactory.Instance.CreateSmallLabeledNumber(anchor, I18nHelper.Get(labelKey), type);
+
+    // ---- the stock
+
+    void UpdateLeftView(IExchangeCount? max, IExchangeCount? count)
+    {
+        _leftCountView.Object.Active = max is not null;
+        if (max is not null)
+            _leftCountView.Init().UpdateCount(max, count);
     }
 }

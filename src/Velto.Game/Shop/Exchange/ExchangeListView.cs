@@ -1,3 +1,5 @@
+using Velto.OutGame.Exchange;
+
 namespace Velto;
 
 /// <summary>A list of offers.</summary>
@@ -7,12 +9,17 @@ public class ExchangeListView : ExchangeListViewBase, ICellSource
     VeltoVerticalList _verticalList;
 
     [Scene]
+    VeltoFlick _flick;
+
+    [Scene]
     SceneObject _emptyView;
 
     [Scene]
     Template<ExchangeListCell> _exchangeListCellTemplate;
 
     List<ExchangeCellData> _list = [];
+
+    public VeltoFlick Flick => _flick;
 
     public void SetTopPadding(bool hasTermContainer) =>
         _verticalList.Padding = _verticalList.Padding with { Top = EventTermFrame.TopPadding(hasTermContainer) };

@@ -13,6 +13,7 @@ public sealed class ExchangeUserApiConnection : UserApiConnectionBase
         ExecuteUserApi(
             [
                 new ExchangeExecuteRequestDto(exchangeData.ExchangeId, count, 0),
+                .. BringsSomebody(exchangeData) ? [new UserGetCharacterRequestDto(1)] : Array.Empty<UserDataRequestDto>(),
                 new UserGetItemRequestDto(1),
                 new UserGetWeaponRequestDto(1),
                 new UserGetPointRequestDto(1),
@@ -23,6 +24,9 @@ public sealed class ExchangeUserApiConnection : UserApiConnectionBase
             onFail,
             onMissionComplete
         );
+
+    static bool BringsSomebody(IUserExchangeData exchange) =>
+        exchange.RewardList?.Exists(static reward => reward.RewardType == RewardType.CHARACTER) == true;
 
     /// <summary>Of all categories.</summary>
     public void ExecuteMarkRead(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>

@@ -40,6 +40,23 @@ public class RewardThumbContainer : Component
         return this;
     }
 
+    /// <summary>One picture that stands for several rewards.</summary>
+    public void ShowSet(string assetId, RewardThumbSize size, Action? onTap)
+    {
+        _container.DestroyChildren();
+        var picture = new ItemThumbData
+        {
+            assetId = assetId,
+            size = GetItemThumbSize(size),
+            rarity = Rarity.NONE,
+            attr = Attribute.NONE,
+        };
+        Thumbnail = CommonUIFactory.Instance.CreateItemThumb(picture, _container, null);
+        Thumbnail.ButtonEnable = onTap is not null;
+        if (Thumbnail.Button is { } button)
+            button.OnClickHandler = button.OnLongClickHandler = onTap;
+    }
+
     VeltoThumbnailBase? Make(
         IReward reward,
         RewardThumbSize size,

@@ -30,6 +30,7 @@ public class InGameHuntLoadingCharaModelView : Component
         _userInfo.Setup(info.userName, info.userRank);
         _charaContainer = new("Chara", Object) { Index = _base.Object.Index + 1 };
         IsInitialized = true;
+        _emptyImageTween?.Stop();
         _emptyImageTween = new Sequence()
             .For(_empty)
             .At(0, _empty.Object.ScaleTo(0.95f, 1, Ease.InQuad))

@@ -14,7 +14,9 @@ public class InGameHuntLoadingHeader : Component
         _remaingTimeText,
         _remaingTimeAnimText,
         _dotText;
-    public float _dotIntervalSec = 0.6f;
+
+    [Scene]
+    float _dotIntervalSec = 2;
     Tween? _remaingTimeAnimation;
     Routine? _dotAnimation;
 

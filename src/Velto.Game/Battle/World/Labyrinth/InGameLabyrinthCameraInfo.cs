@@ -22,8 +22,9 @@ public class InGameLabyrinthCameraInfo : InGameCameraInfo
     public LabyrinthCameraTweenInfo waveStartLargeEnemyInfo = Approach(from: new(-6, 0.8f, -13), facing: new(0, 3.2f, -2.4f), Large);
     public LabyrinthCameraTweenInfo waveStartNormalBossInfo = Approach(from: new(-2.6f, 0.6f, -12), facing: new(-1.2f, 1.6f, -7.5f), NormalBoss);
     public LabyrinthCameraTweenInfo waveStartLargeBossInfo = Approach(from: new(-3.5f, 0.5f, -10.5f), facing: new(0, 4.6f, -2.4f), LargeBoss);
-    public LabyrinthCameraTweenInfo waveResultInfo = Flight(new(7, 2.4f, -9), [new(4.4f, 1.8f, -5.2f), new(0.4f, 1.6f, -4.2f)], new(0.9f, 0.9f, -12), [new(0.8f, 0.8f, -12)], 2.2f);
-    public LabyrinthCameraTweenInfo largeBossWaveResultInfo = Flight(new(8, 3.4f, -11), [new(6.6f, 2.4f, -7.6f), new(4.4f, 1.8f, -5.8f)], new(0.9f, 0.9f, -12), [new(0.8f, 0.8f, -12)], 2.2f);
+    // They run past it into the next room, and it looks after them.
+    public LabyrinthCameraTweenInfo waveResultInfo = Flight(new(5.6f, 1.5f, -6.5f), [new(4.8f, 1.7f, -6), new(4, 2.2f, -5)], new(0.9f, 0.9f, -12), [new(0.9f, 0.9f, -8), new(0.4f, 1, 8)], 2.2f);
+    public LabyrinthCameraTweenInfo largeBossWaveResultInfo = Flight(new(6.6f, 1.9f, -8), [new(5.6f, 2.1f, -7), new(4.6f, 2.6f, -6)], new(0.9f, 0.9f, -12), [new(0.9f, 0.9f, -8), new(0.4f, 1.2f, 8)], 2.2f);
     public LabyrinthCameraTweenInfo questResultInfo = Flight(new(3.2f, 0.6f, -6), [new(1.8f, 0.9f, -4.4f), new(0.6f, 1.2f, -3.4f)], new(0.9f, 1.1f, -9.4f), [new(0.6f, 0.95f, -9.4f)], 3.2f);
     public CameraTracInfo chargeSkillTracInfo = new() { distanceRate = 0.3f, duration = 0.2f, stopTime = 0.45f, resetDuration = 0.35f, ease = Ease.OutCubic };
     // csharpier-ignore-end

@@ -38,7 +38,7 @@ public class LabyrinthMapCellBossEffectContainer : Component
     }
 
     void Play(int layer, float scale, float alpha) =>
-        EffectViewManager.Instance.PlayEffect(
+        EffectViewManager.Instance.Live?.PlayEffect(
             new(_bossEffects[layer])
             {
                 id = LabyrinthMapDefine.LABYRINTH_MAP_BOSS_EFFECT,

@@ -50,17 +50,21 @@ public class LabyrinthMapQuestList : Component, ICellSource
         (_data, _delegate) = (data, del);
         ShowButtons(false);
         _skipButton.Object.Active = data.HasNewOpen;
-        var effects = 1;
-        EffectLoader.Instance.Load(
-            new()
-            {
-                effectAssetNames = LabyrinthMapDefine.LABYRINTH_MAP_EFFECTS,
-                onComplete = () => effects--,
-                onError = () => effects--,
-            }
-        );
+        var isAwaited = false;
+        if (EffectLoader.Instance.Live is { } effects)
+        {
+            isAwaited = true;
+            effects.Load(
+                new()
+                {
+                    effectAssetNames = LabyrinthMapDefine.LABYRINTH_MAP_EFFECTS,
+                    onComplete = () => isAwaited = false,
+                    onError = () => isAwaited = false,
+                }
+            );
+        }
         await _character.Load(data.CharacterData);
-        await Wait.Until(() => effects == 0);
+        await Wait.Until(() => !isAwaited);
         _verticalList.Padding = new(0, LabyrinthMapDefine.LIST_TOP_MARGIN, 0, LabyrinthMapDefine.LIST_BOTTOM_MARGIN);
         _verticalList.Setup(this);
         _verticalList.SetEvent(OnFlick);

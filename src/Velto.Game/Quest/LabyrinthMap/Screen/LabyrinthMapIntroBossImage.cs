@@ -26,7 +26,7 @@ public class LabyrinthMapIntroBossImage : Component
     {
         Object.FadeTo(0.8f, 2);
         _image.Object.ScaleTo(1.5f, 5, Ease.Linear);
-        EffectViewManager.Instance.PlayEffect(
+        EffectViewManager.Instance.Live?.PlayEffect(
             new(_effectAnchor)
             {
                 id = LabyrinthMapDefine.LABYRINTH_MAP_BOSS_EFFECT,
