@@ -80,7 +80,11 @@ static class GuildCalls
         var starts = (boostHours ?? []).ConvertAll(hour => (hour + 24 - 9) % 24 * Hour);
         if (boostHours != null && !starts.Order().SequenceEqual(guild.Now.BoostStarts.Order()))
         {
-            if (starts.Count != call.Setting.guild.xboost_init_starts.Count || boostHours.Exists(hour => hour is < 0 or > 23) || starts.Distinct().Count() < starts.Count)
+            if (
+                starts.Count != call.Setting.guild.xboost_init_starts.Count
+                || boostHours.Exists(hour => hour is < 0 or > 23)
+                || starts.Distinct().Count() < starts.Count
+            )
                 throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide comes twice a day");
             if (call.Now - guild.Now.BoostUpdated < call.Setting.guild.xboost_interval_time)
                 throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide was moved only lately");
@@ -408,7 +412,8 @@ static class GuildCalls
     static void CheckEvents(Call call)
     {
         if (
-            call.Data.All<EventScheduleMasterResponseData>()
+            call
+                .Data.All<EventScheduleMasterResponseData>()
                 .Any(row =>
                     row.event_type == "collective"
                     && Conditions.Open(call, row.receipt_term.start, row.receipt_term.end)

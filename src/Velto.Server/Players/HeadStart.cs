@@ -43,7 +43,14 @@ static class HeadStart
     static void FoundGuild(Call call)
     {
         var guild = GuildCalls
-            .Found(call, "Long Table", "Soup at eight. Bring a spoon and somebody hungry.", "emblem-biscuit-tin", autoApprove: true, taxRate: 5)
+            .Found(
+                call,
+                "Long Table",
+                "Soup at eight. Bring a spoon and somebody hungry.",
+                "emblem-biscuit-tin",
+                autoApprove: true,
+                taxRate: 5
+            )
             .Now;
         (guild.Gold, guild.TotalGold, guild.Level) = (2000, 2000, 3);
         guild.Materials["warp-rope"] = call.Now;

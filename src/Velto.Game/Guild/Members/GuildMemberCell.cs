@@ -81,6 +81,7 @@ public class GuildMemberCell : GuildCellBase
             SubButton.ButtonWidth.WIDTH_312,
             I18nHelper.Get(labelKey)
         );
+        button.Object.Offset = new(_functionButtonList.Count == 0 ? FriendCell.FOOTER_BUTTON_RIGHT_X : FriendCell.FOOTER_BUTTON_LEFT_X, 0);
         button.OnClickHandler = () => Tell(ask);
         _functionButtonList.Add(button);
     }

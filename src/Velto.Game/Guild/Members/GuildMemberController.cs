@@ -68,8 +68,7 @@ public class GuildMemberController : GuildMemberControllerBase
                         member.Name,
                         I18nHelper.Get($"GUILD_{role}")
                     ),
-                    (done, fail) =>
-                        GuildWork.ExecuteUpdateGuildRole(member.GuildId, member.UserId, role, done, fail, OnMissionComplete),
+                    (done, fail) => GuildWork.ExecuteUpdateGuildRole(member.GuildId, member.UserId, role, done, fail, OnMissionComplete),
                     "GUILD_ROLE_SUCCESS"
                 )
         );

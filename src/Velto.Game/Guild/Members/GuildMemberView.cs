@@ -48,10 +48,7 @@ public class GuildMemberView : GuildMemberViewBase, IGuildTabDelegate, IGuildMem
         _tabView = tab;
         _memberView = CreateListView(data?.memberList, tab);
         _pendingView = CreateListView(data?.pendingList, tab);
-        tab.Setup(
-            [new(I18nHelper.Get("GUILD_LIST"), _memberView), new(I18nHelper.Get("GUILD_UNAPPROVED"), _pendingView)],
-            this
-        );
+        tab.Setup([new(I18nHelper.Get("GUILD_LIST"), _memberView), new(I18nHelper.Get("GUILD_UNAPPROVED"), _pendingView)], this);
         ShowMemberCount(data);
     }
 

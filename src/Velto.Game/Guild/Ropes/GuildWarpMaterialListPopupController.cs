@@ -61,5 +61,6 @@ public class GuildWarpMaterialListPopupController : GuildWarpMaterialListPopupCo
         viewModel.GuildWarpMaterialDataList = GuildWork.GetWarpMaterialCellDataList();
     }
 
-    void ShowMessage(string bodyKey, Action onClosed) => ShowSimplePopup("", I18nHelper.Get(bodyKey), SimplePopupType.SIMPLE_NO_TITLE, onClosed);
+    void ShowMessage(string bodyKey, Action onClosed) =>
+        ShowSimplePopup("", I18nHelper.Get(bodyKey), SimplePopupType.SIMPLE_NO_TITLE, onClosed);
 }

@@ -1,10 +1,7 @@
 namespace Velto;
 
 /// <summary>All ropes, and what the guild has to pay with.</summary>
-public class GuildWarpMaterialListPopupView
-    : GuildWarpMaterialListPopupViewBase,
-        IGuildCellDelegate,
-        IGuildWarpMaterialCellDelegate
+public class GuildWarpMaterialListPopupView : GuildWarpMaterialListPopupViewBase, IGuildCellDelegate, IGuildWarpMaterialCellDelegate
 {
     [Scene]
     SceneObject _goldContainer;

@@ -8,6 +8,7 @@ public class GuildDetailPopupView : GuildDetailPopupViewBase, IGuildCellDelegate
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
+        SetupTitle(I18nHelper.Get("GUILD"));
         _cell.Setup(this);
         _cell.UpdateData(GuildDetailPopup!.Guild);
         _cell.SetTapAction(null);

@@ -124,10 +124,20 @@ public class GuildSearchController : GuildSearchControllerBase
     // ---- searching
 
     protected override void GuildIdSearch(GuildSearchViewModel viewModel, string searchString) =>
-        StartRoutine(Search<GuildSearchCellData>((found, fail) => GuildWork.ExecuteIDSearchGuild(searchString, found, fail, OnMissionComplete), OnSearch));
+        StartRoutine(
+            Search<GuildSearchCellData>(
+                (found, fail) => GuildWork.ExecuteIDSearchGuild(searchString, found, fail, OnMissionComplete),
+                OnSearch
+            )
+        );
 
     protected override void GuildNameSearch(GuildSearchViewModel viewModel, string searchString) =>
-        StartRoutine(Search<List<GuildSearchCellData>>((found, fail) => GuildWork.ExecuteNameSearchGuild(searchString, found, fail, OnMissionComplete), OnSearch));
+        StartRoutine(
+            Search<List<GuildSearchCellData>>(
+                (found, fail) => GuildWork.ExecuteNameSearchGuild(searchString, found, fail, OnMissionComplete),
+                OnSearch
+            )
+        );
 
     async Routine Search<T>(Action<Action<T>, OnFail> call, Action<T?> show)
         where T : class
