@@ -23,7 +23,10 @@ static class GuildLobbyViewSamples
             await lobby.StartLobby();
             await Wait.Seconds(2);
             lobby.ShowMessage("Who has eaten the last biscuit?");
-            lobby.ShowMessage("member-2", "<size=999>Not me! I had the one before it, and the one before that, but the last one was gone when I came.");
+            lobby.ShowMessage(
+                "member-2",
+                "<size=999>Not me! I had the one before it, and the one before that, but the last one was gone when I came."
+            );
             lobby.ShowStamp("member-4", "stamp_aria");
             lobby.Run(lobby.ShowRescue("member-1", new() { Quest = new QuestData { Title = "The tide is late" } }));
         }

@@ -214,8 +214,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         BeStill(view);
         RandomMove(
             view,
-            () =>
-                view.PlayRandomAnimation(CROSS_FADE, Chance.Between(MOTION_WAIT, MOTION_WAIT_MAX), () => StartMoveAndMotion(view))
+            () => view.PlayRandomAnimation(CROSS_FADE, Chance.Between(MOTION_WAIT, MOTION_WAIT_MAX), () => StartMoveAndMotion(view))
         );
     }
 
