@@ -182,6 +182,7 @@ public class GuildCharacterModelView : CharacterModelView
     void ComeForward(Component balloon)
     {
         Object.Index = int.MaxValue;
+        _headStatus.Active = true; // who has no figure is heard all the same
         balloon.Object.Active = true;
     }
 

@@ -145,14 +145,17 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             view.PlayAnimation(CommonAnimType.IDLE2_LOOP, CROSS_FADE, 0, null);
             view.SetName(member.Name);
             view.ShowMessage(member.Comment, null);
-            view.SetActiveStatus(view.CharaController is not null); // without a figure it has no place
+            view.SetActiveStatus(true);
             onComplete();
         }
     }
 
     void LoadStage(Action onComplete)
     {
-        Run(StageFactory.Instance.Create(STAGE_ASSETID, _stage, Place));
+        if (StageFactory.Instance.Live is { } factory)
+            Run(factory.Create(STAGE_ASSETID, _stage, Place));
+        else
+            onComplete();
 
         void Place(SceneObject? stage)
         {
@@ -171,7 +174,12 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     static async Routine LoadEffects(Action<bool> complete)
     {
         var (isLoaded, hasFailed) = (false, false);
-        EffectLoader.Instance.Load(
+        if (EffectLoader.Instance.Live is not { } loader)
+        {
+            complete(true);
+            return;
+        }
+        loader.Load(
             new()
             {
                 effectAssetNames = GUILD_LOBBY_EFFECTS,
