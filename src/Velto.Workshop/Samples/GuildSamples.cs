@@ -53,3 +53,60 @@ static class GuildLobbyViewSamples
         };
     }
 }
+
+static class GuildTopSamples
+{
+    [Sample]
+    static void Leader(GuildTopViewModel top) => Open(top, GuildRole.LEADER, 10);
+
+    [Sample]
+    static void Member(GuildTopViewModel top) => Open(top, GuildRole.NORMAL, 3);
+
+    static void Open(GuildTopViewModel top, GuildRole role, int others)
+    {
+        var members = GuildLobbyViewSamples.Members(others);
+        members[0].Role = role;
+        top.ContentData = new GuildTopData
+        {
+            guild = new()
+            {
+                Name = "Long Table",
+                Description = "Soup at eight. Bring a spoon and somebody hungry.",
+                SearchId = "123456789",
+                Level = 3,
+                RegularMemberCount = members.Count,
+                TaxRate = 5,
+                XBoostStarts = [new(2026, 1, 1, 12, 0, 0), new(2026, 1, 1, 20, 0, 0)],
+            },
+            user = members[0],
+            memberList = members[1..],
+            normalStampList = ["stamp_aria", "stamp_rolf"],
+            warpMaterialList =
+            [
+                .. Enumerable
+                    .Repeat(0, 9)
+                    .Select(static _ => new GuildWarpMaterialCellData { WarpMaterialId = "warp-rope", IsActive = true }),
+            ],
+        };
+        // The guild's pages hide until they are told to load.
+        new Sequence()
+            .Pause(0.1f)
+            .Then(() => top.LoadContentView = true)
+            .Pause(3)
+            .Then(() => top.StartContentView = true)
+            .Pause(4)
+            .Then(() => Say(top, members[2], "Who has eaten the last biscuit?"))
+            .Pause(1)
+            .Then(() => Say(top, members[3], "Not me! I had the one before it, and the one before that."));
+    }
+
+    static void Say(GuildTopViewModel top, GuildMemberData member, string words) =>
+        top.GuildChatMessageData.Add(
+            new()
+            {
+                UserId = member.UserId,
+                Message = words,
+                MessageType = ChatMessageType.NORMAL,
+            }
+        );
+}

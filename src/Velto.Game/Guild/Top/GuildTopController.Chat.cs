@@ -70,7 +70,7 @@ public partial class GuildTopController
         await request;
         this.PublishConnectingEndEvent();
         if (request.IsError)
-            ShowNoTitlePopup(I18nHelper.Get("CHAT_" + request.ErrorCode));
+            ShowNoTitlePopup(I18nHelper.Get("CHAT_" + request.ErrorCode) ?? I18nHelper.Get("CHAT_ERROR_UNKNOWN"));
         return request.IsSuccess;
     }
 
