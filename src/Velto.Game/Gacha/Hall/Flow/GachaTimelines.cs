@@ -55,7 +55,7 @@ public class GachaTimelines : Component
         clock.Name(GACHA_INTRO, Intro, GACHA_STANDBY);
         clock.Name(GACHA_INTRO_MULTI, IntroMulti, GACHA_STANDBY_MULTI);
         clock.Name(GACHA_STANDBY, () => Standby(new(0, 1.9f, 1.6f), new(0, 1.5f, -3.6f)));
-        clock.Name(GACHA_STANDBY_MULTI, () => Standby(new(0, 6.9f, 7.4f), new(0, 0.7f, -6.6f)));
+        clock.Name(GACHA_STANDBY_MULTI, () => Standby(new(0, 8, 10.3f), new(0, 0.9f, -5.2f)));
         clock.Name(GACHA_START, Start, GACHA_SKY);
         clock.Name(GACHA_START_MULTI, StartMulti, GACHA_SKY_MULTI);
         clock.Name(GACHA_SKY, () => Ascend(0), GACHA_REWARD_SHORT);
@@ -107,8 +107,8 @@ public class GachaTimelines : Component
             .At(0, _glare.FadeTo(0, 0.7f))
             .At(0, () => _clock.PlaySE(GACHA_1))
             .At(0, Fly(new(-0.9f, 1.3f, 0.4f), 1.1f, Ease.InOutSine))
-            .At(1.1f, Fly(new(0, 6.9f, 7.4f), 1.6f, Ease.InOutCubic))
-            .At(1.1f, Look(new(0, 0.7f, -6.6f), 1.6f, Ease.InOutCubic))
+            .At(1.1f, Fly(new(0, 8, 10.3f), 1.6f, Ease.InOutCubic))
+            .At(1.1f, Look(new(0, 0.9f, -5.2f), 1.6f, Ease.InOutCubic))
             .For(this);
     }
 
