@@ -14,6 +14,7 @@ public class WeaponDetailPopupView : WeaponDetailPopupViewBase
         if (WeaponDetailPopup is { UserWeapon: { } weapon } popup)
         {
             SetupTitle(weapon.Name);
+            _detailPopup.Setup();
             _detailPopup.UpdateData(weapon);
             SetupButtons(popup, weapon);
         }
