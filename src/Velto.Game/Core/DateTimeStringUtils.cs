@@ -44,7 +44,7 @@ public static class DateTimeStringUtils
 
     /// <summary>How long ago: "3 days ago".</summary>
     public static string GetFeedingDate(long fromUnixTime, long toUnixTime) =>
-        GetFeedingDateWithDef(toUnixTime - fromUnixTime).Append(I18nHelper.Get("BEFORE")).ToString();
+        GetFeedingDateWithDef(toUnixTime - fromUnixTime).Append(' ').Append(I18nHelper.Get("BEFORE")).ToString();
 
     public static string GetFeedingDate(TimeSpan span) => GetFeedingDate(0, DateUtils.ToUnixTime(span));
 
