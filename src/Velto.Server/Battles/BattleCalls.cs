@@ -157,7 +157,9 @@ static class BattleCalls
         || !battle.Now.WantsHelp
             && (
                 battle.Now.RoomType == "solo"
-                || battle.Now.RoomType == "closed" && Relation(call, battle, "friend") != "friend" && Relation(call, battle, "guild") != "guild"
+                || battle.Now.RoomType == "closed"
+                    && Relation(call, battle, "friend") != "friend"
+                    && Relation(call, battle, "guild") != "guild"
             );
 
     /// <summary>Friends and guild come for nothing, so that somebody says so is not enough.</summary>
@@ -285,8 +287,7 @@ static class BattleCalls
         if (battle.HasMember(call.Player.Id))
             return null;
         var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
-        return
-            battle.IsWon
+        return battle.IsWon
             || battle.Now.Gone.Count == battle.Now.Party.Count
             || battle.Now.Gone.Contains(call.Player.Id)
             || IsShutTo(call, battle, quest)

@@ -47,8 +47,7 @@ static class ChatBoardSamples
     /// <summary>Something that one of several people says.</summary>
     public static ChatMessageData Say(int number) => Of(number, ChatMessageType.NORMAL, Words[number % Words.Length]);
 
-    static ChatMessageData Stamp(int number) =>
-        Of(number, ChatMessageType.STAMP, "", static message => message.StampId = "stamp_aria");
+    static ChatMessageData Stamp(int number) => Of(number, ChatMessageType.STAMP, "", static message => message.StampId = "stamp_aria");
 
     static ChatMessageData Call(int number, ChatMessageType type) =>
         Of(number, type, "Help, please!", call => (call.BattleId, call.Quest) = ($"{number}", Quests.Battle()));
