@@ -1,7 +1,7 @@
 namespace Velto;
 
-/// <summary>The player steps back from one of the guild's pages.</summary>
+/// <summary>The player steps back from one of the guild's pages; null before the first one is shown.</summary>
 public class GuildContentBackEvent
 {
-    public required ViewModel viewModel;
+    public required GuildContentViewModel? viewModel;
 }

@@ -3,5 +3,5 @@ namespace Velto;
 /// <summary>One of the guild's pages is ready.</summary>
 public class GuildContentRegisterEvent
 {
-    public required ViewModel viewModel;
+    public required GuildContentViewModel viewModel;
 }

@@ -36,21 +36,13 @@ public class ContentController : ContentControllerBase
         content.OnLoadContentView = true;
     }
 
-    /// <summary>A screen whose load fails for good is never built. Where the failure has no way out of its own, the player goes home.</summary>
+    /// <summary>A screen whose load fails for good is never built.</summary>
     protected override void OnApiError(ErrorData? errorData)
     {
-        if (_initContentRoutine is not { IsEnded: false })
-        {
+        if (_initContentRoutine is { IsEnded: false })
+            this.ShowLoadError(errorData, () => _hasLoadFailed = true, BackToHome);
+        else
             base.OnApiError(errorData);
-            return;
-        }
-        var way = errorData is null ? null : ApiErrorUtility.GetErrorHandlingData(errorData);
-        this.ShowApiError(errorData, way is { ErrorActionType: ErrorActionType.DO_ANY_PROCESSING } ? BackToHome : null);
-        if (errorData is { WillRetry: true })
-            return;
-        _hasLoadFailed = true;
-        if (errorData is { IsCanceled: true } && VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.OUTGAME_SCENE_NAME)
-            BackToHome();
     }
 
     /// <summary>Fetch what the screen shows. It must end, or the screen never appears.</summary>

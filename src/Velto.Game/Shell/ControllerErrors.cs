@@ -30,6 +30,19 @@ public static class ControllerErrors
                 way.ErrorTitleFormatType == ErrorTitleFormatType.HIDE ? SimplePopupType.SIMPLE_NO_TITLE : SimplePopupType.SIMPLE_CAUTION
             );
         }
+
+        /// <summary>The same while a screen still loads. Where the failure has no way out of its own, the player goes home.</summary>
+        /// <param name="onFailed">It has failed for good: the screen is never built.</param>
+        public void ShowLoadError(ErrorData? errorData, Action onFailed, Action backToHome)
+        {
+            var way = errorData is null ? null : ApiErrorUtility.GetErrorHandlingData(errorData);
+            controller.ShowApiError(errorData, way is { ErrorActionType: ErrorActionType.DO_ANY_PROCESSING } ? backToHome : null);
+            if (errorData is { WillRetry: true })
+                return;
+            onFailed();
+            if (errorData is { IsCanceled: true } && VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.OUTGAME_SCENE_NAME)
+                backToHome();
+        }
     }
 
     // The loading screen stays where something is still on its way: there is nothing to see behind it yet.

@@ -1,0 +1,262 @@
+namespace Velto;
+
+/// <summary>Fetches the guild's page, and does what its buttons ask for: leaving, changing the guild, and its ropes.</summary>
+public class GuildTopController : GuildTopControllerBase
+{
+    const int Hour = 3_600_000;
+
+    protected override async Routine OnLoadContent()
+    {
+        Publish(new GuildTitleActiveEvent { isActiveTitle = false });
+        GuildTopData? top = null;
+        var isLoaded = await Call(
+            (done, fail) =>
+                GuildWork.ExecuteGetTopData(
+                    data =>
+                    {
+                        top = data;
+                        done();
+                    },
+                    fail,
+                    OnMissionComplete
+                )
+        );
+        if (!isLoaded)
+            return;
+        if (top is not null)
+        {
+            ContentData = top;
+            return;
+        }
+        // He was sent away a moment ago. Below the loading screen he could not read it.
+        await StreamRoutines.Answer<bool>(closed =>
+            PopupRequests.Alert(
+                Kernel,
+                I18nHelper.Get("GUILD_UPDATE"),
+                PopupFooterButtonType.CLOSE,
+                closed,
+                SimplePopupType.SIMPLE_NO_TITLE
+            )
+        );
+        ReloadGuild();
+        await Wait.Until(static () => false); // the page that comes next ends this one
+    }
+
+    protected override void OnContentBack() => GoHome();
+
+    void ReloadGuild() => Publish(new ContentChangeEvent { content = OutGameContentsType.Guild });
+
+    protected override void ChangeGuildContent(GuildContentViewModel viewModel, Type type)
+    {
+        if (type == typeof(GuildWarpMaterialListPopupViewModel))
+            StartRoutine(ExecuteGetWarpMaterialList(ShowWarpMaterialListPopup));
+        else if (type == typeof(GuildWarpMaterialActiveListPopupViewModel))
+            StartRoutine(ExecuteGetWarpMaterialList(ShowWarpMaterialActiveListPopup));
+        else if (type == typeof(GuildTaxRateEditPopupViewModel))
+            ShowTaxRateEditPopup();
+        else
+            base.ChangeGuildContent(viewModel, type);
+    }
+
+    // ---- ropes
+
+    async Routine ExecuteGetWarpMaterialList(Action<List<GuildWarpMaterialCellData>> action)
+    {
+        List<GuildWarpMaterialCellData> materials = [];
+        var isLoaded = await Call(
+            (done, fail) =>
+                GuildWork.ExecuteGetUserGuildWarpMaterial(
+                    list =>
+                    {
+                        materials = list;
+                        done();
+                    },
+                    fail,
+                    OnMissionComplete
+                )
+        );
+        if (isLoaded)
+            action(materials);
+    }
+
+    void ShowWarpMaterialListPopup(List<GuildWarpMaterialCellData> materials) =>
+        PopupRequests.PublishPopup<GuildWarpMaterialListPopupViewModel>(
+            Kernel,
+            (popup, frame) =>
+            {
+                popup.Id = nameof(GuildWarpMaterialListPopupViewModel);
+                popup.GuildWarpMaterialDataList = materials;
+                frame.Title = I18nHelper.Get("GUILD_TITLE_WARP_MATERIAL");
+            },
+            stashCurrentPopup: true,
+            (_, canceled) => OnCloseWarpMaterials(canceled)
+        );
+
+    void ShowWarpMaterialActiveListPopup(List<GuildWarpMaterialCellData> materials) =>
+        PopupRequests.PublishPopup<GuildWarpMaterialActiveListPopupViewModel>(
+            Kernel,
+            (popup, _) =>
+            {
+                popup.Id = nameof(GuildWarpMaterialActiveListPopupViewModel);
+                popup.GuildWarpMaterialDataList =
+                [
+                    .. materials.Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime),
+                ];
+            },
+            stashCurrentPopup: true,
+            (_, canceled) => OnCloseWarpMaterials(canceled)
+        );
+
+    // What was used meanwhile shows on the page at once.
+    void OnCloseWarpMaterials(bool canceled)
+    {
+        ClearWhen(canceled);
+        ContentData = GuildWork.CreateGuildTopData();
+    }
+
+    // ---- leaving
+
+    protected override void GuildLeave(GuildTopViewModel viewModel)
+    {
+        if (WorkManager.EventScheduleDataManager.IsOpenEventTypeWithReceiptTerm(EventType.COLLECTIVE))
+            ShowNoTitlePopup(I18nHelper.Get("GUILD_LEAVE_DISABLE"));
+        else
+            ShowConfirmPopup(
+                I18nHelper.Get("GUILD_LEAVE_CONFIRM", $"{VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME / Hour}"),
+                () => StartRoutine(ExecuteLeave())
+            );
+    }
+
+    async Routine ExecuteLeave()
+    {
+        var (isSent, hasLeft) = (true, false);
+        var isAnswered = await Call(
+            (done, fail) =>
+            {
+                isSent = GuildWork.ExecuteLeave(
+                    success =>
+                    {
+                        hasLeft = success;
+                        done();
+                    },
+                    fail,
+                    OnMissionComplete
+                );
+                if (!isSent)
+                    done();
+            }
+        );
+        if (!isSent)
+            ReloadGuild(); // the guild has gone before him
+        if (!isAnswered || !hasLeft)
+            return;
+        GuildDataManager.ResetUserGuild();
+        ShowNoTitlePopup(I18nHelper.Get("GUILD_LEAVE_SUCCESS"), () => ChangeGuildContent(typeof(GuildMenuViewModel)));
+    }
+
+    // ---- changing the guild
+
+    protected override void GuildUpdate(GuildTopViewModel viewModel) => ShowEditPopup();
+
+    protected override void GuildXBoostEdit(GuildTopViewModel viewModel) => ShowXBoostEditPopup();
+
+    static GuildData CopyOfGuild() => new(GuildDataManager.GetUserGuild());
+
+    void ShowEditPopup() =>
+        Edit<GuildCreatePopupViewModel>(
+            (popup, frame) =>
+            {
+                var guild = CopyOfGuild();
+                frame.Title = I18nHelper.Get("GUILD_EDIT");
+                popup.EditData = new()
+                {
+                    editMode = GuildEditData.EditMode.EDIT,
+                    name = guild.Name,
+                    description = guild.Description,
+                    emblemId = guild.EmblemId,
+                    isAutoApprove = guild.AutoApprove,
+                    taxRate = guild.TaxRate,
+                    emblems = GuildWork.GetEmblemCellDataList(guild.EmblemId),
+                    isEditNameEnabled = GuildDataManager.IsEditNameEnabled(),
+                };
+            },
+            (popup, guild) =>
+            {
+                var edited = popup.EditData!;
+                guild.Name = edited.name;
+                guild.Description = edited.description;
+                guild.Emblem = WorkManager.EmblemDataManager.GetData(edited.emblemId);
+                guild.AutoApprove = edited.isAutoApprove;
+                guild.TaxRate = edited.taxRate;
+            }
+        );
+
+    void ShowTaxRateEditPopup() =>
+        Edit<GuildTaxRateEditPopupViewModel>(
+            (popup, _) => popup.TaxRate = GuildDataManager.GetUserGuildTaxRate(),
+            static (popup, guild) => guild.TaxRate = popup.TaxRate
+        );
+
+    void ShowXBoostEditPopup() =>
+        Edit<GuildXBoostEditPopupViewModel>(
+            (popup, _) =>
+            {
+                popup.XBoostTimes = GuildDataManager.GetXBoostStarts();
+                popup.IsEditEnabled = GuildDataManager.IsEditXBoostEnabled();
+            },
+            static (popup, guild) => guild.XBoostStarts = popup.XBoostTimes!
+        );
+
+    /// <summary>Opens a form; when the player agrees, what it holds is written into the guild.</summary>
+    void Edit<T>(Action<T, GenericPopupData> fill, Action<T, GuildData> write)
+        where T : PopupViewModel =>
+        PopupRequests.PublishPopup<T>(
+            Kernel,
+            (popup, frame) =>
+            {
+                popup.Id = typeof(T).Name;
+                fill(popup, frame);
+            },
+            stashCurrentPopup: false,
+            (popup, canceled) =>
+            {
+                if (canceled)
+                    ClearStashedPopup();
+                else
+                    StartRoutine(ExecuteUpdateGuild(guild => write(popup, guild)));
+            }
+        );
+
+    // All values are sent at once. Those that somebody else has changed meanwhile must not go back to what they were.
+    async Routine ExecuteUpdateGuild(Action<GuildData> write)
+    {
+        if (!await Call((done, fail) => GuildWork.ExecuteGetUserGuild(_ => done(), fail, OnMissionComplete)))
+            return;
+        var guild = CopyOfGuild();
+        write(guild);
+        GuildTopData? top = null;
+        var isAnswered = await Call(
+            (done, fail) =>
+                GuildWork.ExecuteUpdateGuild(
+                    guild,
+                    data =>
+                    {
+                        top = data;
+                        done();
+                    },
+                    fail,
+                    OnMissionComplete
+                )
+        );
+        if (!isAnswered || top is null)
+            return;
+        ShowNoTitlePopup(
+            I18nHelper.Get("GUILD_UPDATE_SUCCESS"),
+            () =>
+            {
+                ContentData = top;
+                ClearStashedPopup();
+            }
+        );
+    }
+}
