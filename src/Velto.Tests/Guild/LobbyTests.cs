@@ -53,6 +53,19 @@ public class LobbyTests : EngineTest
         IGuildCommand Inner() => new GuildSerialCommand([Step("mark", GuildCommandType.MAMP)], () => done.Add("inner"));
     }
 
+    [Fact]
+    public void WhoGivesUpASceneHearsNoMoreOfIt()
+    {
+        var figure = Place<GuildCharacterController>();
+        var hasEnded = false;
+        var wait = new GuildCommandData { commandType = GuildCommandType.WAIT, duration = 0.5f }.CreateCommand(figure)!;
+        var scene = new GuildSerialCommand([wait], () => hasEnded = true);
+        scene.Execute();
+        scene.Dispose();
+        Engine.TurnSeconds(1);
+        Assert.False(hasEnded);
+    }
+
     [Theory]
     [InlineData(0, 0, 72)] // nobody near
     [InlineData(0, 120, 170)] // over the face behind

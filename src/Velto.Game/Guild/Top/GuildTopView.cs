@@ -204,7 +204,7 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
         switch (message.MessageType)
         {
             case ChatMessageType.HELP_GUILD:
-                Run(lobby.ShowRescue(message.UserId, message));
+                lobby.Run(lobby.ShowRescue(message.UserId, message));
                 break;
             case ChatMessageType.NORMAL when message.IsSelf:
                 lobby.ShowMessage(message.Message);

@@ -14,7 +14,12 @@ public class GuildCommand : IGuildCommand
         OnComplete.SafeInvoke();
     }
 
-    public virtual void Dispose() => IsExecuting = false;
+    // A step under way ends by itself later on; by then nobody waits for it.
+    public virtual void Dispose()
+    {
+        IsExecuting = false;
+        OnComplete = null;
+    }
 }
 
 /// <summary>Ends only when it is given up.</summary>
