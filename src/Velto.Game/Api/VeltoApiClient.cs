@@ -105,7 +105,7 @@ public sealed class VeltoApiClient : Component
         var operation = new VeltoApiRequestOp<TResponse>(Guid.NewGuid().ToString(), url, apiMethods) { OnComplete = onComplete };
         Log.Info($"[API] START id:{operation.Id} [{apiMethods}]");
         var start = Stopwatch.GetTimestamp();
-        var request = new Request { url = url };
+        var request = new Marlo.Request { url = url };
         try
         {
             request.postData = _serializer.Get<TRequest>().Pack(requestData);

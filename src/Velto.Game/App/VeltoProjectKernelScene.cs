@@ -34,7 +34,6 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(new CommonService());
         kernel.Add(new PopupService());
         kernel.Add(new QuestService());
-        kernel.Add(new LaterPanels());
         kernel.Load(SystemLoaders.All());
     }
 

@@ -1,6 +1,6 @@
+using System.Text;
 using QVX;
 using Whisko;
-using Whisko.Network;
 using Whisko.Transport;
 using static Velto.GameState;
 
@@ -10,21 +10,18 @@ namespace Velto;
 public abstract class BaseChatWork<T> : Singleton<T>
     where T : BaseChatWork<T>
 {
-    protected const string NOT_INTERNET_REACHABLE = nameof(NOT_INTERNET_REACHABLE),
-        TIMEOUT = nameof(TIMEOUT);
-    const int OPEN_CONNECT_TIMEOUT = 3000;
-    const float PING_INTERVAL = 10,
-        RETRY_INTERVAL = 10,
+    const float RETRY_INTERVAL = 10,
         CHECK_INTERVAL = 1;
 
-    WhiskoClient _client = null!;
+    protected VeltoWhiskoClient _client = null!;
     double _nextTopicCheck;
 
     public bool IsInitialized { get; private set; }
+    public bool IsAuthorized => _client.IsAuthorized;
 
-    public bool CanChat() => IsInitialized && _client.IsAuthorized;
+    public bool CanChat() => IsInitialized && IsAuthorized;
 
-    public bool IsSubscribedTopic(string topic) => _client.SubscribedTopics.Contains(topic);
+    public static string GetMyName() => Works.UserProfileDataManager.GetMyName();
 
     /// <summary>What it wants to hear just now, and how much of the past.</summary>
     protected abstract IEnumerable<(string Topic, int History)> Topics { get; }
@@ -34,6 +31,8 @@ public abstract class BaseChatWork<T> : Singleton<T>
     protected abstract Routine<ErrorData?> Init();
     protected abstract void OnPublishHandler(ChatMessageData message);
 
+    protected virtual void OnWhisperHandler(ChatMessageData whisper) { }
+
     /// <summary>A new connection follows by itself.</summary>
     protected virtual void OnDisconnectHandler() { }
 
@@ -42,12 +41,9 @@ public abstract class BaseChatWork<T> : Singleton<T>
 
     protected override void AfterAwake()
     {
-        _client = Object.GetOrAdd<WhiskoClient>();
-        _client.PingInterval = PING_INTERVAL;
-        _client.Config.OnAuthToken = GetAuthToken;
-        _client.OnPublish += Hear;
-        _client.OnWhisper += Hear;
-        _client.OnError += error => Log.Info($"[{GetType().Name}] {error.Message}");
+        _client = Object.GetOrAdd<VeltoWhiskoClient>();
+        _client.OnPublish += publish => Hear(publish, OnPublishHandler);
+        _client.OnWhisper += whisper => Hear(whisper, OnWhisperHandler);
     }
 
     protected override void OnEnabled()
@@ -55,8 +51,6 @@ public abstract class BaseChatWork<T> : Singleton<T>
         if (Instance == this)
             Run(KeepOpen());
     }
-
-    protected override void OnDisabled() => _client.Close();
 
     async Routine KeepOpen()
     {
@@ -70,73 +64,96 @@ public abstract class BaseChatWork<T> : Singleton<T>
                     continue;
                 IsInitialized = true;
             }
-            _client.Open(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, OPEN_CONNECT_TIMEOUT, useSsl: true);
-            await Wait.Until(() => _client.IsAuthorized || _client.Status == ConnectionStatus.Disconnected);
-            if (_client.IsAuthorized)
+            await Open(null);
+            if (IsAuthorized)
                 await StayOpen();
         }
     }
 
+    /// <param name="onComplete">Hears what has ended the attempt, or null.</param>
+    public async Routine Open(Action<Exception?>? onComplete)
+    {
+        Exception? error = null;
+        var isDone = false;
+        _client.Init(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, GetAuthToken);
+        _client.Open(failure => (error, isDone) = (failure, true));
+        // It can also be put to sleep meanwhile, which nobody reports.
+        await Wait.Until(() => isDone || _client.IsClosed);
+        onComplete.SafeInvoke(error);
+    }
+
     async Routine StayOpen()
     {
-        while (_client.IsAuthorized)
+        while (IsAuthorized)
         {
             _nextTopicCheck = Clock.RealNow + CHECK_INTERVAL;
-            if (await HearWhatIsWanted() is not null)
+            if (!await HearWhatIsWanted())
                 _nextTopicCheck = Clock.RealNow + RETRY_INTERVAL;
-            await Wait.Until(() => !_client.IsAuthorized || Clock.RealNow >= _nextTopicCheck);
+            await Wait.Until(() => !IsAuthorized || Clock.RealNow >= _nextTopicCheck);
         }
         OnDisconnectHandler();
     }
 
-    async Routine<string?> GetAuthToken() => (await Answer<string?>(Calls.ChatUserApiConnection.ExecuteGenerateToken)).Result;
+    /// <summary>Proves to the service who speaks. Empty when the game's own server says nothing.</summary>
+    public async Routine<string?> GetAuthToken() => (await Answer<string?>(Calls.ChatUserApiConnection.ExecuteGenerateToken)).Result ?? "";
 
-    async Routine<string?> HearWhatIsWanted()
+    async Routine<bool> HearWhatIsWanted()
     {
         var wanted = Topics.ToArray();
-        string? fault = null;
-        foreach (var topic in _client.SubscribedTopics.Except(wanted.Select(static each => each.Topic)).ToArray())
-            fault =
-                await Ask<UnsubscribeAck>(
-                    done => _client.Unsubscribe(topic, (_, ack) => done(ack)),
-                    static ack => (int)ack.ReturnCodes.FirstOrDefault()
-                ) ?? fault;
+        var isAll = true;
+        foreach (var topic in _client.SubscribedTopics().Except(wanted.Select(static each => each.Topic)))
+            isAll &= await Succeeds(UnsubscribeTopic(topic));
         foreach (var (topic, history) in wanted)
-            if (!_client.SubscribedTopics.Contains(topic))
-                fault =
-                    await Ask<SubscribeAck>(
-                        done => _client.Subscribe(topic, history, (_, ack) => done(ack)),
-                        static ack => (int)ack.ReturnCodes.FirstOrDefault()
-                    ) ?? fault;
-        if (!ListensToWhispers || _client.IsListening)
-            return fault;
-        var refused = await Ask<ListenAck>(done => _client.Listen((_, ack) => done(ack)), static ack => (int)ack.ReturnCode);
+            if (!IsSubscribedTopic(topic))
+                isAll &= await Succeeds(SubscribeTopic(topic, history));
+        if (!ListensToWhispers)
+            return isAll;
+        var listen = ListenWhisper();
+        await listen;
         // Another account's, or the service has forgotten it.
-        if (refused == "FAILURE_UNKNOWN_LAST_MESSAGE_ID")
-            _client.ResetLastWhisperId();
-        return fault ?? refused;
+        if (listen is { IsError: true, ReturnCode: ListenAck.Types.ReturnCode.FailureUnknownLastMessageId })
+            ResetLastWhisperId();
+        return isAll && listen.IsSuccess;
     }
 
-    // All that speak return null when the service took the message, else its word for what is wrong.
+    static async Routine<bool> Succeeds(IRequest request)
+    {
+        await request;
+        return request.IsSuccess;
+    }
 
-    public Routine<string?> PublishMessage(string topic, string message) => Publish(topic, ChatMessageType.NORMAL, message, new());
+    public void ResetLastWhisperId() => _client.ResetLastWhisperId();
 
-    public Routine<string?> PublishStamp(string topic, string stampId) =>
+    public virtual ISubscribeTopicRequest SubscribeTopic(string topic, int history) => _client.SubscribeTopic(topic, history);
+
+    public virtual IUnsubscribeTopicRequest UnsubscribeTopic(string topic) => _client.UnsubscribeTopic(topic);
+
+    public virtual bool IsSubscribedTopic(string? topic) => _client.IsSubscribedTopic(topic);
+
+    public IListenWhisperRequest ListenWhisper() => _client.ListenWhisper();
+
+    public IUnlistenWhisperRequest UnlistenWhisper() => _client.UnlistenWhisper();
+
+    // ---- speaking
+
+    public IPublishRequest PublishMessage(string topic, string message) => Publish(topic, ChatMessageType.NORMAL, message, new());
+
+    public IPublishRequest PublishStamp(string topic, string stampId) =>
         Publish(topic, ChatMessageType.STAMP, "", new ChatStampData { stampId = stampId });
 
-    public Routine<string?> SendGroupInvite(string topic, string message, UserChatGroupData group) =>
-        Publish(topic, ChatMessageType.INVITE, message, Invitation(group));
+    public IPublishRequest SendGroupInvite(string topic, string message, UserChatGroupData groupData) =>
+        Publish(topic, ChatMessageType.INVITE, message, Invitation(groupData));
 
-    public Routine<string?> SendWhisperMessage(string to, string message) => Whisper(to, ChatMessageType.NORMAL, message, new());
+    public IWhisperRequest SendWhisperMessage(string to, string message) => Whisper(to, ChatMessageType.NORMAL, message, new());
 
-    public Routine<string?> SendWhisperStamp(string to, string stampId) =>
+    public IWhisperRequest SendWhisperStamp(string to, string stampId) =>
         Whisper(to, ChatMessageType.STAMP, "", new ChatStampData { stampId = stampId });
 
-    public Routine<string?> SendGroupInviteToWhisper(string to, string message, UserChatGroupData group) =>
-        Whisper(to, ChatMessageType.INVITE, message, Invitation(group));
+    public IWhisperRequest SendGroupInviteToWhisper(string to, string message, UserChatGroupData groupData) =>
+        Whisper(to, ChatMessageType.INVITE, message, Invitation(groupData));
 
     /// <param name="type">One of the calls for help.</param>
-    protected Routine<string?> SendHelp(string userId, string message, string battleId, string questId, ChatMessageType type) =>
+    public IPublishRequest SendHelp(string userId, string message, string battleId, string questId, ChatMessageType type) =>
         Publish(HelpTopicOf(userId), type, message, new ChatHelpData { battleId = battleId, questId = questId });
 
     protected static string HelpTopicOf(string userId) => VeltoCommonSetting.chat.HELP_PREFIX + userId;
@@ -149,87 +166,66 @@ public abstract class BaseChatWork<T> : Singleton<T>
             userCount = group.UserCount,
         };
 
-    Routine<string?> Publish(string topic, ChatMessageType type, string message, ChatBasicData data) =>
-        Ask<PublishAck>(
-            done => _client.Publish(topic, (int)type, message, Encode(data), retain: true, (_, ack) => done(ack)),
-            static ack => (int)ack.ReturnCode
-        );
+    IPublishRequest Publish(string topic, ChatMessageType type, string message, ChatBasicData data) =>
+        _client.Publish(topic, (int)type, message, Encode(data), retain: true, timeout: 0);
 
-    Routine<string?> Whisper(string to, ChatMessageType type, string message, ChatBasicData data) =>
-        Ask<WhisperAck>(
-            done =>
-                _client.Whisper(
-                    to,
-                    (int)type,
-                    message,
-                    Encode(data),
-                    (whisper, ack) =>
-                    {
-                        if (ack is { ReturnCode: WhisperAck.Types.ReturnCode.Success })
-                            Hear(whisper); // the service tells only the addressee
-                        done(ack);
-                    }
-                ),
-            static ack => (int)ack.ReturnCode
-        );
-
-    async Routine<string?> Ask<TAck>(Action<Action<TAck?>> ask, Func<TAck, int> codeOf)
-        where TAck : class, IBase
-    {
-        if (!InternetReachability.IsReachable)
-            return NOT_INTERNET_REACHABLE;
-        if (!_client.IsAuthorized)
-            return TIMEOUT;
-        TAck? answer = null;
-        var isDone = false;
-        ask(ack => (answer, isDone) = (ack, true));
-        await Wait.Until(() => isDone);
-        var fault =
-            answer is null ? TIMEOUT
-            : codeOf(answer) is not 0 and var code ? answer.Descriptor.EnumTypes[0].FindValueByNumber(code)?.Name ?? code.ToString()
-            : null;
-        if (fault is not null)
-            Log.Warn($"[{GetType().Name}] {typeof(TAck).Name}: {fault}");
-        return fault;
-    }
+    IWhisperRequest Whisper(string to, ChatMessageType type, string message, ChatBasicData data) =>
+        _client.Whisperr(to, (int)type, message, Encode(data), timeout: 0);
 
     static byte[] Encode(ChatBasicData data)
     {
-        data.name = Works.UserProfileDataManager.GetMyName();
-        if (Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader)
-            (data.leaderAssetId, data.leaderRarity, data.limitBreakCount) = (leader.AssetId, (int)leader.Rarity, leader.LimitBreak);
-        return System.Text.Encoding.UTF8.GetBytes(JsonParser.ToJson(data)!);
+        SetBasicData(data);
+        return Serialize(data);
     }
 
-    void Hear(IMessage message)
+    public static void SetBasicData(ChatBasicData basicData)
     {
-        if (Read(message) is { } read)
-            OnPublishHandler(read);
+        basicData.name = GetMyName();
+        if (Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader)
+            (basicData.leaderAssetId, basicData.leaderRarity, basicData.limitBreakCount) = (
+                leader.AssetId,
+                (int)leader.Rarity,
+                leader.LimitBreak
+            );
+    }
+
+    // ---- hearing
+
+    static void Hear(IMessage message, Action<ChatMessageData> handler)
+    {
+        if (CreateChatMessage(message) is { } read)
+            handler(read);
     }
 
     /// <summary>Null for what isn't meant to be shown or can't be read: others may send anything.</summary>
-    public static ChatMessageData? Read(IMessage message)
+    public static ChatMessageData? CreateChatMessage(IMessage message)
     {
-        var json = message.Data.ToStringUtf8();
-        ChatBasicData? data = (ChatMessageType)message.Type switch
-        {
-            ChatMessageType.NORMAL => JsonParser.ParseJson<ChatBasicData>(json),
-            ChatMessageType.STAMP => JsonParser.ParseJson<ChatStampData>(json),
-            ChatMessageType.INVITE => JsonParser.ParseJson<ChatInviteData>(json),
-            >= ChatMessageType.HELP_FRIEND and <= ChatMessageType.HELP_GUILD => JsonParser.ParseJson<ChatHelpData>(json),
-            _ => null,
-        };
         if (
-            data is null
-            || !ChatPayload.Bound(data)
-            || message.Time < DateTimeOffset.MinValue.ToUnixTimeMilliseconds()
+            message.Time < DateTimeOffset.MinValue.ToUnixTimeMilliseconds()
             || message.Time > DateTimeOffset.MaxValue.ToUnixTimeMilliseconds()
+            || Deserialize((ChatMessageType)message.Type, message.Data.ToByteArray()) is not { } data
+            || !ChatPayload.Bound(data)
         )
             return null;
         if (data is ChatHelpData { questId.Length: > 0 } help)
             help.quest = Works.UserQuestDataManager.GetData(help.questId);
         return new(message, data) { Message = ChatPayload.Cut(message.UserInput, ChatPayload.MAX_MESSAGE_LENGTH) };
     }
+
+    public static ChatBasicData? Deserialize(ChatMessageType type, byte[] data) =>
+        type switch
+        {
+            ChatMessageType.NORMAL => Deserialize<ChatBasicData>(data),
+            ChatMessageType.STAMP => Deserialize<ChatStampData>(data),
+            ChatMessageType.INVITE => Deserialize<ChatInviteData>(data),
+            >= ChatMessageType.HELP_FRIEND and <= ChatMessageType.HELP_GUILD => Deserialize<ChatHelpData>(data),
+            _ => null,
+        };
+
+    public static byte[] Serialize(ChatBasicData payload) => Encoding.UTF8.GetBytes(JsonParser.ToJson(payload)!);
+
+    public static TPayload? Deserialize<TPayload>(byte[] bytes)
+        where TPayload : ChatBasicData => JsonParser.ParseJson<TPayload>(Encoding.UTF8.GetString(bytes));
 
     /// <summary>The stamps for one kind of chat, in the order of the master data.</summary>
     public static List<string> GetStampIds(ChatStampCategory category) =>

@@ -21,18 +21,6 @@ public class ChatWhisperRoomData
     [JsonIgnore]
     public ChatMessageList messageList = new(VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER);
 
-    /// <summary>What is stored of the list, which draws the lines between days itself.</summary>
-    [JsonInclude]
-    internal ChatMessageData[] Messages
-    {
-        get => [.. messageList.Where(static message => message.MessageType != ChatMessageType.TIME)];
-        set
-        {
-            foreach (var message in value)
-                messageList.AddMessage(message);
-        }
-    }
-
     /// <summary>The partner's own messages tell his latest name and looks.</summary>
     public void AddMessage(ChatMessageData message)
     {

@@ -59,9 +59,9 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
         CheckTopics();
     }
 
-    public Routine<string?> SendBattleStamp(string stampId) => PublishStamp(_battleTopic ?? "", stampId);
+    public IPublishRequest SendBattleStamp(string stampId) => PublishStamp(_battleTopic ?? "", stampId);
 
-    public Routine<string?> SendBattlePhrase(string phrase) => PublishMessage(_battleTopic ?? "", phrase);
+    public IPublishRequest SendBattlePhrase(string phrase) => PublishMessage(_battleTopic ?? "", phrase);
 
     // ---- who could help; those who were seen last come first
 
@@ -161,7 +161,9 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
         {
             if (userId == myUserId || IsSuccessSendHelpUserId(userId, call.Type))
                 continue;
-            if (await SendHelp(userId, call.Message, BattleId ?? "", call.QuestId, call.MessageType) is not null)
+            var request = SendHelp(userId, call.Message, BattleId ?? "", call.QuestId, call.MessageType);
+            await request;
+            if (request.IsError)
             {
                 call.OnComplete(true, null);
                 return;

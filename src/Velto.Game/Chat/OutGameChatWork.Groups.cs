@@ -2,20 +2,38 @@ using static Velto.GameState;
 
 namespace Velto;
 
+// Calls to the game's server. Each waits for its one answer; a failure reaches the caller, who can begin anew.
 public sealed partial class OutGameChatWork
 {
+    List<UserChatGroupData> _userChatGroupList = [];
+
     /// <summary>Those the player is in. Each change brings new records.</summary>
-    public List<UserChatGroupData> Groups { get; private set; } = [];
+    public List<UserChatGroupData> GetGroupList() => _userChatGroupList;
 
-    public UserChatGroupData? GetGroupInfo(string groupId) => Groups.Find(group => group.GroupId == groupId);
+    public UserChatGroupData? GetGroupInfo(string? groupId) => _userChatGroupList.Find(group => group.GroupId == groupId);
 
-    public async Routine<(UserChatGroupData? Group, ErrorData? Error)> CreateGroup(string name, OnMissionComplete? onMissionComplete = null)
+    public void SetGroupList(List<UserChatGroupData>? groupList)
+    {
+        _userChatGroupList = groupList ?? [];
+        CheckTopics();
+    }
+
+    public Routine ExecuteGetGroupList(Action<List<UserChatGroupData>?, ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
+        Fetch(Calls.ChatUserApiConnection.ExecuteListAll, onComplete, onMissionComplete);
+
+    /// <param name="onSuccess">Hears the new group.</param>
+    public async Routine ExecuteGroupCreate(
+        string groupName,
+        Action<UserChatGroupData>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
     {
         string? id = null;
         var error = await Change(
             (done, fail, missions) =>
                 Calls.ChatUserApiConnection.ExecuteCreate(
-                    name,
+                    groupName,
                     (made, groups) =>
                     {
                         id = made.GroupId;
@@ -26,83 +44,177 @@ public sealed partial class OutGameChatWork
                 ),
             onMissionComplete
         );
-        var group = id is null ? null : GetGroupInfo(id);
-        if (group is not null && Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader)
+        if (GetGroupInfo(id) is not { } group)
         {
+            onFail.SafeInvoke(error ?? new ErrorData());
+            return;
+        }
+        if (Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader)
             (group.latestLeaaderAssetId, group.latestLeaaderLimitBreakCount, group.latestLeaderRarity) = (
                 leader.AssetId,
                 leader.LimitBreak,
                 leader.Rarity
             );
-            group.latestTimeStamp = DateUtils.NowDateTime();
-        }
-        return (group, error);
+        group.latestTimeStamp = DateUtils.NowDateTime();
+        onSuccess.SafeInvoke(group);
     }
 
-    public Routine<ErrorData?> JoinGroup(string groupId, OnMissionComplete? onMissionComplete = null) =>
-        Change(
-            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteJoin(groupId, (_, groups) => done(groups), fail, missions),
-            onMissionComplete
+    public async Routine ExecuteGroupJoin(string groupId, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Report(
+            await Change(
+                (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteJoin(groupId, (_, groups) => done(groups), fail, missions),
+                onMissionComplete
+            ),
+            onFail
         );
 
-    public Routine<ErrorData?> RenameGroup(string groupId, string name, OnMissionComplete? onMissionComplete = null) =>
-        Change(
-            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteRename(groupId, name, (_, groups) => done(groups), fail, missions),
-            onMissionComplete
+    public async Routine ExecuteGroupRename(string groupId, string groupName, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Report(
+            await Change(
+                (done, fail, missions) =>
+                    Calls.ChatUserApiConnection.ExecuteRename(groupId, groupName, (_, groups) => done(groups), fail, missions),
+                onMissionComplete
+            ),
+            onFail
         );
 
-    public async Routine<ErrorData?> LeaveGroup(string groupId, OnMissionComplete? onMissionComplete = null)
+    public async Routine ExecuteGroupLeave(string groupId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
     {
         var error = await Change(
             (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteLeave(groupId, (_, groups) => done(groups), fail, missions),
             onMissionComplete
         );
         if (error is null)
-            _isReadingChanged |= _topicMessageList.Remove(groupId) | _lastRead.Remove(groupId);
-        return error;
+        {
+            UnsubscribeTopic(groupId);
+            _topicMessageList.Remove(groupId);
+            RemoveLastReadMessageTime(groupId);
+            UpdateUnreadCount();
+        }
+        onComplete.SafeInvoke(error);
     }
 
     /// <summary>Fills in who is in a group.</summary>
-    public async Routine<ErrorData?> LoadMembers(UserChatGroupData group)
+    public async Routine ExecuteGetGroupInfo(string groupId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
     {
         var (members, error) = await Answer<List<FriendData>>(
-            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteListMember(group.GroupId, done, fail, missions)
+            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteListMember(groupId, done, fail, missions),
+            onMissionComplete
         );
-        if (error is null)
+        if (error is null && GetGroupInfo(groupId) is { } group)
             group.MemberDetailList = members!;
-        return error;
+        onComplete.SafeInvoke(error);
     }
 
-    /// <summary>The friends who are not in a group yet.</summary>
-    public async Routine<(List<ChatGroupInviteFriendData>? Friends, ErrorData? Error)> GetChatGroupInviteFriendList(UserChatGroupData group)
-    {
-        if (await LoadMembers(group) is { } failure)
-            return (null, failure);
-        if (await Answer(Calls.FriendUserApiConnection.ExecuteGetFriendList) is { } error)
-            return (null, error);
-        return (
-            [
-                .. Works
-                    .FriendListDataManager.GetAllDataList()
-                    .Where(friend => !group.MemberDetailList.Exists(member => member.UserId == friend.UserId))
-                    .Select(static friend => new ChatGroupInviteFriendData
-                    {
-                        FriendData = friend,
-                        AccessTimeSpan = DateUtils.ToTimeSpan(DateUtils.Now() - friend.AccessTime),
-                    }),
-            ],
-            null
+    /// <summary>The friends who are not in a group yet, whose members are known.</summary>
+    public Routine GetChatGroupInviteFriendList(
+        UserChatGroupData groupInfo,
+        Action<List<ChatGroupInviteFriendData>?, ErrorData?>? onComplete,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        ExecuteGetFriendList(
+            (friends, error) =>
+                onComplete.SafeInvoke(
+                    friends
+                        ?.Where(friend => !groupInfo.MemberDetailList.Exists(member => member.UserId == friend.UserId))
+                        .Select(static friend => new ChatGroupInviteFriendData
+                        {
+                            FriendData = friend,
+                            AccessTimeSpan = DateUtils.ToTimeSpan(DateUtils.Now() - friend.AccessTime),
+                        })
+                        .ToList(),
+                    error
+                ),
+            onMissionComplete
         );
+
+    // ---- people
+
+    public Routine ExecuteGetProfile(string userId, Action<IProfileData?, ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
+        Fetch<IProfileData?>(
+            (done, fail, missions) => Calls.ProfileUserApiConnection.ExecuteGetProfile(userId, done, fail, missions),
+            onComplete,
+            onMissionComplete
+        );
+
+    public Routine ExecuteGetFriendList(Action<List<IFriendData>?, ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
+        Fetch<List<IFriendData>>(
+            static (done, fail, missions) =>
+                Calls.FriendUserApiConnection.ExecuteGetFriendList(
+                    () => done(Works.FriendListDataManager.GetAllDataList()),
+                    fail,
+                    missions
+                ),
+            onComplete,
+            onMissionComplete
+        );
+
+    public async Routine ExecuteGetUserBlackList(OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Report(await Answer(Calls.BlackListUserApiConnection.ExecuteGetBlackList, onMissionComplete), onFail);
+
+    public async Routine ExecuteAddBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
+        onComplete.SafeInvoke(
+            await Answer(
+                (done, fail, missions) => Calls.BlackListUserApiConnection.ExecuteAdd(userId, done, fail, missions),
+                onMissionComplete
+            )
+        );
+
+    public async Routine ExecuteRemoveBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
+        onComplete.SafeInvoke(
+            await Answer(
+                (done, fail, missions) => Calls.BlackListUserApiConnection.ExecuteRemove(userId, done, fail, missions),
+                onMissionComplete
+            )
+        );
+
+    // ---- calls for help
+
+    /// <summary>Whether a battle that calls for help can still be joined.</summary>
+    public async Routine ExecuteGetBattleOverView(
+        string battleId,
+        BattleJoinType joinType,
+        Action<ChatHelpBattleData?>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    )
+    {
+        var (battle, error) = await Answer<ChatHelpBattleData?>(
+            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteGetOverview(battleId, joinType, done, fail, missions),
+            onMissionComplete
+        );
+        if (error is null)
+            onSuccess.SafeInvoke(battle);
+        else
+            onFail.SafeInvoke(error);
+    }
+
+    // ---- what they share
+
+    static async Routine Fetch<TResult>(
+        Action<Action<TResult>, OnFail, OnMissionComplete?> call,
+        Action<TResult?, ErrorData?>? onComplete,
+        OnMissionComplete? onMissionComplete
+    )
+    {
+        var (result, error) = await Answer(call, onMissionComplete);
+        onComplete.SafeInvoke(result, error);
+    }
+
+    static void Report(ErrorData? error, OnFail? onFail)
+    {
+        if (error is not null)
+            onFail.SafeInvoke(error);
     }
 
     async Routine<ErrorData?> Change(
         Action<Action<List<UserChatGroupData>>, OnFail, OnMissionComplete?> call,
-        OnMissionComplete? onMissionComplete = null
+        OnMissionComplete? onMissionComplete
     )
     {
         var (groups, error) = await Answer(call, onMissionComplete);
         if (error is null)
-            Groups = groups ?? [];
+            SetGroupList(groups);
         return error;
     }
 }

@@ -1,93 +1,143 @@
+using System.Text;
 using System.Text.Json;
-using static Velto.GameState;
 
 namespace Velto;
 
-// Whispers are kept on this machine only: one file for each partner of each account.
+// Whispers are kept on this machine only: one file for each partner of each account. Its first line tells of the partner, each further one holds a message.
 public sealed partial class OutGameChatWork
 {
-    readonly Dictionary<string, ChatWhisperRoomData> _whisperRooms = [];
+    static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
+
+    readonly Dictionary<string, ChatWhisperRoomData> _whisperRoomList = [];
     readonly HashSet<ChatWhisperRoomData> _unsavedRooms = [];
 
-    static string WhisperFolder => Path.Combine(VeltoUserDataStorageUtility.GetPersistentStorageDir(), MD5.Hash("private_chat"));
+    public static string GetSaveWhisperRoomDir() =>
+        Path.Combine(VeltoUserDataStorageUtility.GetPersistentStorageDir(), MD5.Hash("private_chat"));
 
-    static string FileOf(ChatWhisperRoomData room) => Path.Combine(WhisperFolder, MD5.Hash($"{room.myUserId} {room.whisperTopic}"));
+    public static string MakeSaveWhisperRoomFilePath(string fileName) => Path.Combine(GetSaveWhisperRoomDir(), MD5.Hash(fileName));
 
-    public List<ChatWhisperRoomData> GetWhisperRoomList() => [.. _whisperRooms.Values];
+    // Several accounts of one machine may talk to the same partner.
+    static string PathOf(ChatWhisperRoomData room) => MakeSaveWhisperRoomFilePath($"{room.myUserId} {room.whisperTopic}");
 
-    /// <summary>Null when nobody has whispered.</summary>
-    public ChatMessageList? GetWhisperMessages(string userId) => _whisperRooms.GetValueOrDefault(userId)?.messageList;
+    public static string MakeWhisperKey(string sender, string to) => sender == GetMyUserId() ? to : sender;
 
-    public ChatWhisperRoomData GetWhisperRoom(string userId)
+    public bool IsWhisper(string key) => _whisperRoomList.ContainsKey(key);
+
+    public List<ChatWhisperRoomData> GetWhisperRoomList() => [.. _whisperRoomList.Values];
+
+    /// <param name="updateUnreadCount">It is being shown: all of it counts as read.</param>
+    public ChatMessageList GetWhisperMessages(string senderId, bool updateUnreadCount = true)
     {
-        if (!_whisperRooms.TryGetValue(userId, out var room))
-            _whisperRooms[userId] = room = new() { whisperTopic = userId, myUserId = Works.UserProfileDataManager.GetMyUserId() };
+        var messages = GetWhisperRoom(senderId).messageList;
+        if (updateUnreadCount && MarkAsRead(senderId, messages))
+            UpdateUnreadCount();
+        return messages;
+    }
+
+    /// <summary>The talk with that player; an empty one when there was none.</summary>
+    public ChatWhisperRoomData GetWhisperRoom(string senderId)
+    {
+        if (!_whisperRoomList.TryGetValue(senderId, out var room))
+            _whisperRoomList[senderId] = room = new() { whisperTopic = senderId, myUserId = GetMyUserId() };
         return room;
     }
 
-    public ChatWhisperRoomData GetWhisperRoom(StartWhisperEvent partner)
+    /// <inheritdoc cref="GetWhisperRoom(string)"/>
+    public ChatWhisperRoomData GetWhisperRoom(StartWhisperEvent startWhisperEvent)
     {
-        var room = GetWhisperRoom(partner.userId);
+        var room = GetWhisperRoom(startWhisperEvent.userId);
         (room.name, room.leaderAssetId, room.leaderRarity, room.limitBreakCount) = (
-            partner.userName,
-            partner.leaderAssetId,
-            partner.leaderRarity,
-            partner.limitBreakCount
+            startWhisperEvent.userName,
+            startWhisperEvent.leaderAssetId,
+            startWhisperEvent.leaderRarity,
+            startWhisperEvent.limitBreakCount
         );
         return room;
     }
 
-    void Keep(ChatMessageData whisper)
-    {
-        var room = GetWhisperRoom(whisper.WhisperTopic!);
-        // An answer stands below what it answers, whatever the two clocks say.
-        if (whisper.IsSelf && room.GetUpdateTime() is var latest && latest > whisper.Time)
-            whisper.Time = latest;
-        room.AddMessage(whisper);
-        _unsavedRooms.Add(room);
-    }
+    // ---- files
 
-    void SaveWhisperRooms()
+    /// <summary>At the end of the frame, when all of its messages have come.</summary>
+    public void SaveWhisperMessage(ChatWhisperRoomData whisperRoom) => _unsavedRooms.Add(whisperRoom);
+
+    void WriteWhisperRooms()
     {
         if (_unsavedRooms.Count == 0)
             return;
         foreach (var room in _unsavedRooms)
-            DataStorageUtils.Guard("A whisper can't be kept: ", () => Files.Write(FileOf(room), BinaryUtils.Serialize(room), sure: false));
+            DataStorageUtils.Guard("A whisper can't be kept: ", () => Files.Write(PathOf(room), Write(room), sure: false));
         _unsavedRooms.Clear();
     }
 
-    // Beyond the limit the oldest talks are forgotten.
-    void LoadWhisperRooms()
+    static byte[] Write(ChatWhisperRoomData room)
     {
-        var me = Works.UserProfileDataManager.GetMyUserId();
+        var lines = new StringBuilder(JsonSerializer.Serialize(room, Fields)).Append('\n');
+        foreach (var message in room.messageList)
+            if (message.MessageType != ChatMessageType.TIME)
+                lines.Append(JsonSerializer.Serialize(message)).Append('\n');
+        return Encoding.UTF8.GetBytes(lines.ToString());
+    }
+
+    // Beyond the limit the oldest talks are forgotten.
+    public void InitWhisperRoomList()
+    {
+        var me = GetMyUserId();
         var rooms = Files
-            .In(WhisperFolder)
-            .Select(ReadWhisperRoom)
+            .In(GetSaveWhisperRoomDir())
+            .Select(LoadWhisperRoom)
             .OfType<ChatWhisperRoomData>()
             .Where(room => room.myUserId == me)
             .OrderByDescending(static room => room.GetUpdateTime())
             .ToArray();
+        VeltoLogger.Info("[OutGameChatWork]InitWhisperRoomList whisperFileCount:" + rooms.Length);
         var limit = Math.Min(rooms.Length, VeltoCommonSetting.chat.MAX_DIRECT_TOPIC);
         foreach (var room in rooms.AsSpan(0, limit))
-            _whisperRooms[room.whisperTopic] = room;
+            _whisperRoomList[room.whisperTopic] = room;
         foreach (var room in rooms.AsSpan(limit))
-            Files.Delete(FileOf(room));
+            DeleteWhisperRoomFile(room);
     }
 
-    static ChatWhisperRoomData? ReadWhisperRoom(string file)
+    /// <summary>Null for a file that tells of no partner, which is deleted. A message that can't be read is left out.</summary>
+    public static ChatWhisperRoomData? LoadWhisperRoom(string filePath)
+    {
+        var lines = Encoding.UTF8.GetString(Files.Read(filePath) ?? []).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        if (lines is not [var header, .. var messages] || Read<ChatWhisperRoomData>(header) is not { whisperTopic.Length: > 0 } room)
+        {
+            Log.Warn("[OutGameChatWork]LoadWhisperRoom deleteFile:" + filePath);
+            Files.Delete(filePath);
+            return null;
+        }
+        foreach (var line in messages)
+            if (Read<ChatMessageData>(line) is { WhisperTopic.Length: > 0 } message)
+                room.messageList.AddMessage(message);
+        return room;
+    }
+
+    static T? Read<T>(string line)
+        where T : class
     {
         try
         {
-            if (BinaryUtils.Deserialize<ChatWhisperRoomData>(Files.Read(file)!) is { whisperTopic.Length: > 0 } room)
-                return room;
+            return JsonSerializer.Deserialize<T>(line, Fields);
         }
         catch (Exception e) when (e is JsonException or ArgumentException)
         {
-            Log.Warn($"A damaged talk is forgotten: {e.Message}");
+            Log.Warn("[OutGameChatWork]LoadWhisperRoom parse Error. " + e.Message);
+            return null;
         }
-        Files.Delete(file);
-        return null;
     }
 
-    public static void RemoveWhispeData() => Files.DeleteFolder(WhisperFolder);
+    public static void DeleteWhisperRoomFile(ChatWhisperRoomData room)
+    {
+        VeltoLogger.Info("[OutGameChatWork]DeleteWhisperRoomFile file:" + PathOf(room));
+        Files.Delete(PathOf(room));
+    }
+
+    public static void DeleteAllWhisperRoomFile() =>
+        DataStorageUtils.Guard(
+            "[OutGameChatWork]DeleteAllWhisperRoomFile Error. ",
+            static () => Files.DeleteFolder(GetSaveWhisperRoomDir())
+        );
+
+    public static void RemoveWhispeData() => DeleteAllWhisperRoomFile();
 }

@@ -42,9 +42,9 @@ public static class DateTimeStringUtils
     /// <summary>An end that lies more than a year ahead only stands for "never", and is not told as a date.</summary>
     public static bool IsFarOff(DateTime end) => DateUtils.ToUnixTime(end) - DateUtils.Now() > 366 * dayMillSecond;
 
-    /// <summary>How long ago: "3 days ago".</summary>
+    /// <summary>How long ago: "3d ago".</summary>
     public static string GetFeedingDate(long fromUnixTime, long toUnixTime) =>
-        GetFeedingDateWithDef(toUnixTime - fromUnixTime).Append(I18nHelper.Get("BEFORE")).ToString();
+        GetFeedingDateWithDef(toUnixTime - fromUnixTime).Append(' ').Append(I18nHelper.Get("BEFORE")).ToString();
 
     public static string GetFeedingDate(TimeSpan span) => GetFeedingDate(0, DateUtils.ToUnixTime(span));
 

@@ -42,8 +42,10 @@ static class FriendCalls
             userIds,
             other =>
             {
-                if (other == call.Player || StatusOf(call.Player, other.Id) != "none")
-                    throw new Refusal("friend.status_invalid", "you know each other already");
+                if (other == call.Player)
+                    throw new Refusal("friend.status_invalid", "nobody befriends themselves");
+                if (StatusOf(call.Player, other.Id) != "none")
+                    return false;
                 if (
                     !HasRoom(call.Player)
                     || !HasRoom(other)
@@ -55,6 +57,8 @@ static class FriendCalls
                 if (!other.Blacklist.Exists(each => each.blacklist_user_id == call.Player.Id))
                     other.Notes.AskedBy.Add(call.Player.Id);
                 call.Player.Notes.Asked.Add(other.Id);
+                Date(call, other);
+                return true;
             }
         );
 
@@ -66,40 +70,55 @@ static class FriendCalls
             other =>
             {
                 if (!call.Player.Notes.AskedBy.Contains(other.Id))
-                    throw new Refusal("friend.status_invalid", "nobody of that name has asked");
+                    return false;
                 if (!HasRoom(call.Player) || !HasRoom(other))
                     throw new Refusal("friend.upper_limit", "there is no room for another friend");
                 Part(call.Player, other);
                 call.Player.Notes.Friends.Add(other.Id);
                 other.Notes.Friends.Add(call.Player.Id);
+                Date(call, other);
                 call.Count("friend");
                 (call with { Player = other }).Count("friend");
+                return true;
             }
         );
 
     [Endpoint("friend.reject")]
     static FriendRejectResponseDto Reject(Call call, List<string>? userIds) =>
-        Each<FriendRejectResponseDto>(call, userIds, other => Part(call.Player, other));
+        Each<FriendRejectResponseDto>(call, userIds, other => call.Player.Notes.AskedBy.Contains(other.Id) && Part(call.Player, other));
 
+    // Also takes a request back.
     [Endpoint("friend.remove")]
     static FriendRemoveResponseDto Remove(Call call, List<string>? userIds) =>
-        Each<FriendRemoveResponseDto>(call, userIds, other => Part(call.Player, other));
+        Each<FriendRemoveResponseDto>(
+            call,
+            userIds,
+            other => StatusOf(call.Player, other.Id) is "friend" or "pending" && Part(call.Player, other)
+        );
 
-    static void Part(Player one, Player other)
+    static bool Part(Player one, Player other)
     {
         foreach (var (mine, theirs) in new[] { (one, other), (other, one) })
         {
             mine.Notes.Friends.Remove(theirs.Id);
             mine.Notes.Asked.Remove(theirs.Id);
             mine.Notes.AskedBy.Remove(theirs.Id);
+            mine.Notes.FriendTimes.Remove(theirs.Id);
         }
+        return true;
     }
 
-    static T Each<T>(Call call, List<string>? userIds, Action<Player> change)
+    static void Date(Call call, Player other) =>
+        call.Player.Notes.FriendTimes[other.Id] = other.Notes.FriendTimes[call.Player.Id] = call.Now;
+
+    /// <param name="change">False when the other one has changed something meanwhile, so that there was nothing to do.</param>
+    static T Each<T>(Call call, List<string>? userIds, Func<Player, bool> change)
         where T : class
     {
         var others = (userIds ?? []).Distinct().Select(call.Other).ToList();
-        others.ForEach(change);
+        var isOutdated = false;
+        foreach (var other in others)
+            isOutdated |= !change(other);
         return new FriendPendingResponseDto
         {
             list =
@@ -110,7 +129,7 @@ static class FriendCalls
                     status = StatusOf(call.Player, other.Id),
                 }),
             ],
-            refresh = true,
+            refresh = isOutdated,
         }.As<T>();
     }
 
@@ -129,7 +148,11 @@ static class FriendCalls
             rank = other.Rank,
             comment = other.Base.comment,
             total_power = new() { current = other.Power(call), max = other.Power(call) },
-            time = new() { access = other.Base.time.access, update = other.Base.time.access },
+            time = new()
+            {
+                access = other.Base.time.access,
+                update = call.Player.Notes.FriendTimes.GetValueOrDefault(other.Id, other.Base.time.access),
+            },
             leader_character = leader?.As<FriendListFriendLeaderCharacterResponseData>(),
             battle = other.Battle.battle_id == null ? null : new() { battle_id = other.Battle.battle_id, quest_id = other.Battle.quest_id },
             labyrinth =

@@ -17,6 +17,10 @@ public sealed class PlayerNotes
     public HashSet<string> Friends = [],
         Asked = [],
         AskedBy = [];
+
+    /// <summary>When something last changed between him and each of those.</summary>
+    public Dictionary<string, long> FriendTimes = [];
+
     public string? Guild;
     public long LeftGuild;
     public HashSet<string> GuildsAsked = [];

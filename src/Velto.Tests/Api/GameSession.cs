@@ -98,9 +98,14 @@ sealed class GameSession : IDisposable
 
     public T Finish<T>(Routine<T> routine)
     {
+        Finish((Routine)routine);
+        return routine.Result;
+    }
+
+    public void Finish(Routine routine)
+    {
         new SceneObject("Somebody").Add<Runner>().Run(routine);
         Until(() => routine.IsEnded);
-        return routine.Result;
     }
 
     public void Until(Func<bool> condition)

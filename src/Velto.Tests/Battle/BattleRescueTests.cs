@@ -109,7 +109,7 @@ public sealed class BattleRescueTests : IDisposable
     void Listen(string benId)
     {
         var voice = WhiskoClient.Instantiate(async () => _ben.Batch(new ChatGenerateTokenRequestDto(0)).chatGenerateToken.chat_token, 30);
-        voice.OnPublish += message => _heard.Add(InGameChatWork.Read(message)!);
+        voice.OnPublish += message => _heard.Add(InGameChatWork.CreateChatMessage(message)!);
         voice.Open(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, 30_000, useSsl: true);
         _fighter.Engine.TurnUntil(() => voice.IsAuthorized, "Ben's line");
         voice.Subscribe(VeltoCommonSetting.chat.HELP_PREFIX + benId);

@@ -244,7 +244,7 @@ public class RulesTests : IDisposable
                     {
                         event_schedule_id = "event-stocktaking",
                         daily_count = today,
-                        matching_rate = 100,
+                        matching_rate = 310,
                         time = new() { update = _clock.Time.ToUnixTimeMilliseconds() },
                     },
                 ]
@@ -285,9 +285,9 @@ public class RulesTests : IDisposable
             );
         var result = new BattleResultRequestDto(battle, false, null, 1, 0, 3, false, 2, 300, 400, false, 4, false, 0);
         Assert.Equal(150, host.Batch(result).battleResult.hunt_rate.after);
-        Assert.Equal(60, guest.Batch(result).battleResult.hunt_rate.after);
+        Assert.Equal(270, guest.Batch(result).battleResult.hunt_rate.after);
         guest.Refused(result);
-        Assert.Equal((1, 10, 60), (Standing(host).daily_count, Standing(guest).daily_count, Standing(guest).matching_rate));
+        Assert.Equal((1, 10, 270), (Standing(host).daily_count, Standing(guest).daily_count, Standing(guest).matching_rate));
     }
 
     [Fact]
@@ -393,6 +393,32 @@ public class RulesTests : IDisposable
         Assert.NotEmpty(clerk.Refused(register));
         _clock.Turn(24 * 31);
         Assert.True(clerk.Batch(new ShopCheckRequestDto(2400, 0)).shopCheck.available);
+    }
+
+    [Fact]
+    public void WhoeverChangesAFriendshipSecondIsToldAndChangesNothing()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        List<string> toAnna = [IdOf(anna)],
+            toBen = [IdOf(ben)];
+        Assert.False(anna.Batch(new FriendPendingRequestDto(toBen, 0)).friendPending.refresh);
+        Assert.True(ben.Batch(new FriendPendingRequestDto(toAnna, 0)).friendPending.refresh); // she was faster
+        Assert.False(ben.Batch(new FriendRejectRequestDto(toAnna, 0)).friendReject.refresh);
+        Assert.True(anna.Batch(new FriendRemoveRequestDto(toBen, 0)).friendRemove.refresh);
+        Assert.True(ben.Batch(new FriendApproveRequestDto(toAnna, 0)).friendApprove.refresh);
+        Assert.Empty(Friends(anna));
+
+        anna.Batch(new FriendPendingRequestDto(toBen, 0));
+        Assert.True(ben.Batch(new FriendRemoveRequestDto(toAnna, 0)).friendRemove.refresh); // for him she is no friend yet
+        _clock.Turn(1);
+        Assert.False(ben.Batch(new FriendApproveRequestDto(toAnna, 0)).friendApprove.refresh);
+        Assert.Equal(_clock.Time.ToUnixTimeMilliseconds(), Friends(anna).Single().time.update);
+        Assert.False(anna.Batch(new FriendRemoveRequestDto(toBen, 0)).friendRemove.refresh);
+        Assert.Empty(Friends(ben));
+
+        static FriendListFriendListResponseData[] Friends(ApiClient player) =>
+            player.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list;
     }
 
     [Fact]

@@ -46,20 +46,29 @@ public sealed class ChatWorkTests : IDisposable
     {
         ChatMessageData? heard = null;
         void Hear(ChatMessageData message) => heard = message;
-        _chat.OnMessage += Hear;
+        _chat.OnWhisper += Hear;
+        _chat.OnPublishGroupTopic += Hear;
         say();
         _game.Until(() => heard is not null);
-        _chat.OnMessage -= Hear;
+        _chat.OnWhisper -= Hear;
+        _chat.OnPublishGroupTopic -= Hear;
         return heard!;
+    }
+
+    string? Say(Func<IRequest> say)
+    {
+        var request = say();
+        _game.Until(() => request.IsDone);
+        return request.IsError ? request.ErrorCode : null;
     }
 
     [Fact]
     public void AGroupTalksAndItsUnreadMessagesCount()
     {
-        var (group, error) = _game.Finish(_chat.CreateGroup("The hall"));
-        Assert.Null(error);
-        _ben.Batch(new ChatJoinRequestDto(group!.GroupId, 0));
-        Assert.Null(_game.Finish(_chat.PublishMessage(_chat.PublicTopic, "Who is there?")));
+        UserChatGroupData group = null!;
+        _game.Finish(_chat.ExecuteGroupCreate("The hall", made => group = made, error => Assert.Fail(error.ErrorMessage), null));
+        _ben.Batch(new ChatJoinRequestDto(group.GroupId, 0));
+        Assert.Null(Say(() => _chat.SendPublicMessage("Who is there?")));
 
         var soup = Next(() =>
             _voice.Publish(
@@ -71,14 +80,14 @@ public sealed class ChatWorkTests : IDisposable
             )
         );
         Assert.Equal(("Ben", "stamp_aria", false, group.GroupId), (soup.Name, soup.StampId, soup.IsSelf, soup.Topic));
-        Assert.Equal(1, _chat.CountUnread()[ChatTabType.GROUP]);
-        _chat.MarkAsRead(group.GroupId);
-        Assert.Equal(0, _chat.CountUnread()[ChatTabType.GROUP]);
+        Assert.Equal(1, _chat.UnReadCountByChatTab[ChatTabType.GROUP]);
+        _chat.GetGroupTopicMessages(group.GroupId, true);
+        Assert.Equal(0, _chat.UnReadCountByChatTab[ChatTabType.GROUP]);
 
-        Assert.Null(_game.Finish(_chat.LoadMembers(_chat.Groups.Single())));
-        Assert.Contains(_chat.Groups.Single().MemberDetailList, member => member.UserId == _benId);
-        Assert.Null(_game.Finish(_chat.LeaveGroup(group.GroupId)));
-        Assert.Empty(_chat.Groups);
+        _game.Finish(_chat.ExecuteGetGroupInfo(group.GroupId, Assert.Null, null));
+        Assert.Contains(_chat.GetGroupList().Single().MemberDetailList, member => member.UserId == _benId);
+        _game.Finish(_chat.ExecuteGroupLeave(group.GroupId, Assert.Null, null));
+        Assert.Empty(_chat.GetGroupList());
     }
 
     [Fact]
@@ -86,12 +95,12 @@ public sealed class ChatWorkTests : IDisposable
     {
         var question = Next(() => Whisper("Soup?"));
         Assert.Equal((_benId, "Soup?", true), (question.WhisperTopic, question.Message, question.IsWhisper));
-        var answer = Next(() => _chat.Run(_chat.SendWhisperMessage(_benId, "Always.")));
+        var answer = Next(() => _chat.SendWhisperMessage(_benId, "Always."));
         Assert.Equal((_benId, true), (answer.WhisperTopic, answer.IsSelf));
-        Assert.Equal(2, _chat.CountUnread()[ChatTabType.PRIVATE]);
-        _chat.MarkAsRead(_benId);
+        Assert.Equal(2, _chat.UnReadCountByChatTab[ChatTabType.PRIVATE]);
+        _chat.GetWhisperMessages(_benId);
         _game.Frame();
-        string[] talks = [_benId, _chat.HelpTopic, _chat.PublicTopic, VeltoCommonSetting.chat.GUILD_PREFIX + "soup"];
+        string[] talks = [_benId, VeltoCommonSetting.chat.HELP_PREFIX + Me, "@public", VeltoCommonSetting.chat.GUILD_PREFIX + "soup"];
         var lastRead = ChatLastReadMessageInfo.Load();
         foreach (var key in (string[])[.. talks, "nobody", $"@{VeltoCommonSetting.chat.GROUP_PREFIX}left"])
             if (!lastRead.ContainsKey(key))
@@ -108,7 +117,7 @@ public sealed class ChatWorkTests : IDisposable
             ["Soup?", "Always."],
             room.messageList.Where(message => message.MessageType == ChatMessageType.NORMAL).Select(message => message.Message)
         );
-        Assert.Equal(0, _chat.CountUnread()[ChatTabType.PRIVATE]);
+        Assert.Equal(0, _chat.UnReadCountByChatTab[ChatTabType.PRIVATE]);
 
         OutGameChatWork.RemoveWhispeData();
         _game.Dispose();
@@ -125,8 +134,8 @@ public sealed class ChatWorkTests : IDisposable
 
         _game.Succeed((done, fail) => new BlackListUserApiConnection().ExecuteAdd(_benId, done, fail, null));
         Whisper("Hello?");
-        Assert.Equal("Silence.", Next(() => _chat.Run(_chat.SendWhisperMessage(_benId, "Silence."))).Message);
-        Assert.Equal(2, _chat.GetWhisperMessages(_benId)!.Count(message => message.MessageType == ChatMessageType.NORMAL));
+        Assert.Equal("Silence.", Next(() => _chat.SendWhisperMessage(_benId, "Silence.")).Message);
+        Assert.Equal(2, _chat.GetWhisperMessages(_benId).Count(message => message.MessageType == ChatMessageType.NORMAL));
     }
 
     [Fact]
@@ -143,7 +152,7 @@ public sealed class ChatWorkTests : IDisposable
         battle.OnPublishBattleTopic += heard.Add;
         _game.Until(battle.CanChat);
         _game.Until(() => battle.IsSubscribedTopic("@soup-war"));
-        Assert.Null(_game.Finish(battle.SendBattlePhrase("Charge!")));
+        Assert.Null(Say(() => battle.SendBattlePhrase("Charge!")));
         _game.Until(() => heard.Exists(message => message is { Message: "Charge!", IsSelf: true }));
 
         // The second time there is nobody left to call.
@@ -154,7 +163,7 @@ public sealed class ChatWorkTests : IDisposable
             _game.Until(() => outcome is not null);
             Assert.Equal((false, null), outcome);
         }
-        _game.Finish(battle.PublishMessage(VeltoCommonSetting.chat.HELP_PREFIX + _benId, "That was all."));
+        Say(() => battle.PublishMessage(VeltoCommonSetting.chat.HELP_PREFIX + _benId, "That was all."));
         _game.Until(() => calls.Contains("That was all."));
         Assert.Equal(["Help, please!", "That was all."], calls);
     }

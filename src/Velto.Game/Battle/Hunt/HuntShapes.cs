@@ -40,6 +40,8 @@ static class HuntShapes
             Place($"hunt_place_{i}", new(144, 108), number, suffix, ink, edge);
             Place($"hunt_win_{i}", new(640, 240), number, suffix, ink, edge);
         }
+        HudShapes.Word("hunt_ready", "READY", new(1000, 260), size: 190, "FFFFFF@.2 > 9FE6E4@.8", HudShapes.Deep);
+        HudShapes.Word("hunt_go", "GO!", new(1000, 260), size: 250, "FFFBE0@.2 > FFB300@.6 > F0501A@.95", "4A1400");
         Mark("hunt_chance", "CHANCE", "FFB03A > E4601A", "FFF3C8");
         Mark("hunt_pinch", "PINCH", "C46AF0 > 6A23B8", "F0D0FF");
         Add(

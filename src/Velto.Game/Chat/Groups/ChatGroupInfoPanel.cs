@@ -54,8 +54,11 @@ public class ChatGroupInfoPanel : Component
             _thumb = CommonUIFactory.Instance.CreateCharaThumb(face, _thumbContainer, null);
     }
 
-    public void UpdateMessage(string? message) =>
-        _messageText.Text = message switch
+    public void UpdateMessage(string? message) => _messageText.Text = Preview(message);
+
+    /// <summary>As lists of talks show the last thing that was said.</summary>
+    public static string Preview(string? message) =>
+        message switch
         {
             null or "" => I18nHelper.Get("NO_MESSAGE"),
             { Length: > VeltoConfig.MAX_CHAT_MESSAGE_COUNT_IN_CELL } => ChatPayload.Cut(

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Hears what the player picks in a chat's panels.</summary>
+/// <summary>What the player says with the panel below a talk.</summary>
 public interface IChatAction
 {
     void OnSelectPhrase(string phrase);

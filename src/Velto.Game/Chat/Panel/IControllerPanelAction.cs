@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Changes between the panels of a chat.</summary>
+/// <summary>Changes between the phrases and the groups to invite to.</summary>
 public interface IControllerPanelAction
 {
     void OnOpenPhrasePanel();

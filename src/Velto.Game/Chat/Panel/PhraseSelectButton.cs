@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>One phrase to say. A long one is shown by its beginning.</summary>
+/// <summary>Says one of the player's phrases.</summary>
 public class PhraseSelectButton : Component
 {
     const int PHRASE_MAX_LENGTH = 12;
@@ -10,6 +10,7 @@ public class PhraseSelectButton : Component
 
     [Scene]
     VeltoButtonBase _button;
+
     string _phrase = "";
     IChatAction? _action;
 
@@ -20,7 +21,8 @@ public class PhraseSelectButton : Component
     public void UpdateText(string phrase)
     {
         _phrase = phrase;
-        _text.Text = phrase.Length <= PHRASE_MAX_LENGTH ? phrase : $"{phrase[..PHRASE_MAX_LENGTH]}...";
+        var shown = ChatPayload.Cut(phrase, PHRASE_MAX_LENGTH);
+        _text.Text = shown.Length < phrase.Length ? shown + "..." : phrase;
     }
 
     public void OnClick()

@@ -1,27 +1,31 @@
 namespace Velto;
 
-/// <summary>One page of phrases.</summary>
+/// <summary>A page of phrases.</summary>
 public class PhraseSelectPanel : Component
 {
-    public static readonly int BUTTON_LENGTH = 6;
+    public const int BUTTON_LENGTH = 6;
 
-    [Scene]
-    Template<PhraseSelectButton> _template;
-    List<PhraseSelectButton> _buttons = [];
+    readonly List<PhraseSelectButton> _buttons = [];
     IChatAction? _action;
 
     public void Setup(IChatAction? action) => _action = action;
 
     public void UpdateData(List<IUserPhraseData> list)
     {
-        Object.DestroyChildren();
-        _buttons = [];
-        foreach (var phrase in list)
+        foreach (var button in _buttons)
         {
-            var button = _template.Create(Object);
+            button.Object.Active = false;
+            button.Object.Destroy();
+        }
+        _buttons.Clear();
+        foreach (var item in list)
+        {
+            var button = Object.AddChild<PhraseSelectButton>();
             button.Setup(_action);
-            button.UpdateText(phrase.Text);
+            button.UpdateText(item.Text);
             _buttons.Add(button);
         }
+        // It may be filled before it is first shown, when nobody arranges it.
+        Object.Get<Grid>()?.Arrange();
     }
 }

@@ -71,11 +71,11 @@ public abstract partial class BaseBattleController
 
     public void SendBattlePhrase(string phrase) => Talk(() => InGameChatWork.SendBattlePhrase(phrase));
 
-    void Talk(Func<Routine<string?>> publish)
+    void Talk(Func<IPublishRequest> publish)
     {
         if (string.IsNullOrEmpty(BattleWork.BattleId))
             return;
-        Run(publish());
+        publish();
         BattleWork.SetTalk();
     }
 

@@ -83,10 +83,11 @@ public class FieldWave : InGameViewModuleBase
     /// <summary>Such an enemy has an entrance of its own.</summary>
     public void ExBossWave() { }
 
+    /// <summary>Over the covers, because the field is still dark.</summary>
     public void HuntStart()
     {
-        _cachedRectTr.PlayHudEffect(EffectDefine.EF_UI_RACE_00, scale: 150);
-        HudSounds.Play(SEAudioDefine.INGAME_HUNT_READY_GO);
+        var layer = Object.GetAbove<InGameUIFacade>()?.Object.Find("signals") ?? Object;
+        Template.For<HuntStartSignal>().Create(layer).Show();
     }
 
     void Announce(string text, string effectId)

@@ -1,0 +1,36 @@
+namespace Velto;
+
+/// <summary>A row with an invitation to a chat group.</summary>
+public class ChatInviteCell : TableCell, IChatCellContentLayout
+{
+    [Scene]
+    ChatInviteCellParts _otherParts,
+        _myParts;
+
+    public ChatMessageData? Data { get; private set; }
+
+    ChatInviteCellParts TakeParts(bool isSelf)
+    {
+        (_myParts.Object.Active, _otherParts.Object.Active) = (isSelf, !isSelf);
+        return isSelf ? _myParts : _otherParts;
+    }
+
+    public float GetContentHeight(ChatMessageData data)
+    {
+        var parts = TakeParts(data.IsSelf);
+        parts.UpdateMessage(data.Message);
+        return parts.ContentHeight;
+    }
+
+    public ChatInviteCell UpdateData(ChatMessageData data, IChatBoardAction? action)
+    {
+        Data = data;
+        var parts = TakeParts(data.IsSelf);
+        parts.UpdateData(data, action);
+        if (data.IsSelf)
+            parts.DisableJoinButton();
+        else
+            parts.EnableJoinButton();
+        return this;
+    }
+}

@@ -1,0 +1,13 @@
+using Whisko.Transport;
+
+namespace Velto;
+
+/// <summary>To hear no whispers any more.</summary>
+public interface IUnlistenWhisperRequest : IRequest
+{
+    UnlistenAck? Ack { get; }
+    UnlistenAck.Types.ReturnCode ReturnCode { get; }
+}
+
+/// <inheritdoc cref="IUnlistenWhisperRequest"/>
+public sealed class UnlistenWhisperRequest : Request<UnlistenAck, UnlistenAck.Types.ReturnCode>, IUnlistenWhisperRequest;

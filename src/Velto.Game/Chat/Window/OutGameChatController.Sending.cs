@@ -1,0 +1,140 @@
+using Velto.Generated;
+
+namespace Velto;
+
+public partial class OutGameChatController
+{
+    public const float SEND_INTERVAL_SEC = 5,
+        SEND_SAME_WORD_INTERVAL_SEC = 10;
+
+    sealed record SentTextData(DateTime Time, string Text);
+
+    SentTextData? _preSendData;
+
+    void SendText(SendTextCommand cmd) => Run(_SendText(cmd.Argument));
+
+    void SendStamp(SendStampCommand cmd) => Run(_SendStamp(cmd.Argument));
+
+    void SendInvite(SendInviteCommand cmd) => Run(_SendInvite(cmd.Argument));
+
+    async Routine _SendText(string text)
+    {
+        if (ChatVM.IsSendWaiting)
+            return;
+        if (IsSendSameWordInterval(text))
+        {
+            ShowSameWordIntervalErrorPopup();
+            return;
+        }
+        var isSent = await Send(
+            OutGameChatWork.SendPublicMessage,
+            OutGameChatWork.SendGroupMessage,
+            OutGameChatWork.SendWhisperMessage,
+            OutGameChatWork.SendGuildMessage,
+            text
+        );
+        if (isSent)
+            _preSendData = new(DateUtils.NowDateTime(), text);
+    }
+
+    async Routine _SendStamp(string stampId)
+    {
+        if (!ChatVM.IsSendWaiting)
+            await Send(
+                OutGameChatWork.SendPublicStamp,
+                OutGameChatWork.SendGroupStamp,
+                OutGameChatWork.SendWhisperStamp,
+                OutGameChatWork.SendGuildStamp,
+                stampId
+            );
+    }
+
+    /// <summary>To the talk that is open, else to that of the tab. False when nobody has heard it.</summary>
+    async Routine<bool> Send(
+        Func<string, IRequest> toAll,
+        Func<string, string, IRequest> toGroup,
+        Func<string, string, IRequest> toPartner,
+        Func<string, string, IRequest> toGuild,
+        string what
+    )
+    {
+        var request =
+            ChatVM.CurrentWhisperData is { } partner ? toPartner(partner.whisperTopic, what)
+            : ChatVM.CurrentGroupData is { } group ? toGroup(group.GroupId, what)
+            : ChatVM.ChatTabType == ChatTabType.All ? toAll(what)
+            : ChatVM.ChatTabType == ChatTabType.GUILD && OutGameChatWork.GetUserGuildId() is { Length: > 0 } guild ? toGuild(guild, what)
+            : null;
+        if (request is null)
+            return false;
+        ChatVM.IsSendWaiting = true;
+        if (await Arrives(request))
+        {
+            Run(WaitSendInterval());
+            return true;
+        }
+        ChatVM.IsSendWaiting = false;
+        return false;
+    }
+
+    async Routine<bool> Arrives(IRequest request)
+    {
+        PublishConnectingStartEvent();
+        await request;
+        PublishConnectingEndEvent();
+        if (request.IsError)
+            ShowSendMessageErrorPopup(request.ErrorCode ?? "ERROR_UNKNOWN");
+        return request.IsSuccess;
+    }
+
+    async Routine WaitSendInterval()
+    {
+        await Wait.Seconds(SEND_INTERVAL_SEC);
+        ChatVM.IsSendWaiting = false;
+    }
+
+    bool IsSendSameWordInterval(string word) =>
+        _preSendData is { } sent && sent.Text == word && DateUtils.NowDateTime() <= sent.Time.AddSeconds(SEND_SAME_WORD_INTERVAL_SEC);
+
+    /// <summary>Invites those who read here to one of the player's groups.</summary>
+    async Routine _SendInvite(string groupId)
+    {
+        var partner = ChatVM.CurrentWhisperData?.whisperTopic;
+        var topic = ChatVM.CurrentGroupData?.GroupId;
+        if (groupId == (partner ?? topic))
+        {
+            ShowErrorPopup("", I18nHelper.Get("CHAT_INVITE_SAME_GROUP"), null, isCaution: true);
+            return;
+        }
+        if (
+            !await Ask(told => OutGameChatWork.ExecuteGetGroupInfo(groupId, told, OnMissionComplete))
+            || OutGameChatWork.GetGroupInfo(groupId) is not { } found
+        )
+            return;
+        var group = new ChatGroupSelectData(found);
+        var text = I18nHelper.Get("CHAT_GROUP_INVITE_EMPTY");
+        await Arrives(
+            partner is not null ? OutGameChatWork.SendGroupInviteToWhisper(partner, text, group)
+            : topic is not null ? OutGameChatWork.SendGroupInvite(topic, text, group)
+            : OutGameChatWork.SendGroupInviteToPublic(text, group)
+        );
+    }
+
+    // ---- what went wrong
+
+    void ShowSameWordIntervalErrorPopup() => ShowErrorPopup(null, I18nHelper.Get("CHAT_SEND_SAME_WORD_IN_INTERVAL"), null, isCaution: true);
+
+    void ShowSendMessageErrorPopup(string errorCode) =>
+        ShowErrorPopup("", I18nHelper.Get("CHAT_" + errorCode) ?? I18nHelper.Get("CHAT_ERROR_UNKNOWN"), null, isCaution: false);
+
+    void ShowErrorPopup(string? title, string? body, Action? complete, bool isCaution) =>
+        PublishSimplePopup(
+            (_, data) =>
+                (data.Title, data.BodyText, data.ButtonType, data.SimplePopupType) = (
+                    title,
+                    body,
+                    PopupFooterButtonType.CLOSE,
+                    isCaution ? SimplePopupType.SIMPLE_CAUTION : SimplePopupType.SIMPLE_TITLE
+                ),
+            onClose: _ => complete.SafeInvoke()
+        );
+}

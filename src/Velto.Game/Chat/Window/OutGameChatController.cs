@@ -1,0 +1,180 @@
+using Velto.Generated;
+
+namespace Velto;
+
+/// <summary>Fills the chat window from the chat's Work, and does what the player wants there.</summary>
+/// <remarks>The Work connects and subscribes by itself. Further files: Window, Whispers, Sending, Help, Groups.</remarks>
+public partial class OutGameChatController : BaseOutGameController
+{
+    const float UNREAD_INTERVAL = 30;
+
+    static OutGameChatWork OutGameChatWork => OutGameChatWork.Instance;
+    ChatViewModel ChatVM => GetViewModel<ChatViewModel>()!;
+    ChatAllChatViewModel ChatAllVM => GetViewModel<ChatAllChatViewModel>()!;
+    ChatGroupMainViewModel GroupMainVM => GetViewModel<ChatGroupMainViewModel>()!;
+    ChatWhisperMainViewModel WhisperMainVM => GetViewModel<ChatWhisperMainViewModel>()!;
+    GuildChatViewModel GuildChatVM => GetViewModel<GuildChatViewModel>()!;
+    ChatHelpRequestChatViewModel HelpRequestChatVM => GetViewModel<ChatHelpRequestChatViewModel>()!;
+
+    protected override void OnLoadedOutGameScene(OutGameSceneSettings? settings)
+    {
+        OnEvent<OutGameChatEvent>().Subscribe(OutGameChatEventHandler).EndWith(this);
+        OnEvent<StartWhisperEvent>().Subscribe(StartWhisperEventHandler).EndWith(this);
+        OnEvent<JoinQuestEvent>().Subscribe(JoinQuestEventHandler).EndWith(this);
+        OnEvent<JoinChatGroupCommand>().Subscribe(JoinChatGroupCommandHandler).EndWith(this);
+        OnEvent<JoinQuestCommand>().Subscribe(JoinQuestCommandHandler).EndWith(this);
+        OnEvent<ChatShowProfileCommand>().Subscribe(ChatShowProfileCommandHandler).EndWith(this);
+        OnEvent<PhraseChangeEvent>().Subscribe(PhraseChangeEventHandler).EndWith(this);
+        ChatVM.ChangeTab.Subscribe(ChangeTab).EndWith(this);
+        ChatVM.ChatTabTypeProperty.Subscribe(_ => ChatTabTypeChanged()).EndWith(this);
+        ChatVM.IsOpenProperty.Subscribe(IsOpenChanged).EndWith(this);
+        ChatVM.SendText.Subscribe(SendText).EndWith(this);
+        ChatVM.SendStamp.Subscribe(SendStamp).EndWith(this);
+        ChatVM.SendInvite.Subscribe(SendInvite).EndWith(this);
+        ChatVM.CloseChat.Subscribe(CloseChat).EndWith(this);
+        WhisperMainVM.SelectWhisperRoom.Subscribe(SelectWhisperRoomCommandHandler).EndWith(this);
+        SubscribeGroups();
+        ChatVM.GuildChatVM = GuildChatVM;
+        Open();
+    }
+
+    /// <summary>From now on the chat is connected, for as long as the menus are there.</summary>
+    public void Open()
+    {
+        var work = new SceneObject("Chat", Object).Add<OutGameChatWork>();
+        work.OnPublishPublicTopic += OnPublishPublicTopicHandler;
+        work.OnPublishGroupTopic += OnPublishGroupTopicHandler;
+        work.OnPublishHelpTopic += OnPublishHelpTopicHandler;
+        work.OnPublishGuildTopic += OnPublishGuildTopicHandler;
+        work.OnWhisper += OnWhisperHandler;
+        work.OnDisconnect += OnDisconnectHandler;
+        Run(FillWhenReady(work));
+    }
+
+    async Routine FillWhenReady(OutGameChatWork work)
+    {
+        await Wait.Until(() => work.IsInitialized);
+        ChatVM.ChatPhraseList = OutGameChatWork.PhraseData;
+        ChatVM.NormalStampList = work.NormalStampIds;
+        ChatVM.GroupList = work.GetGroupList();
+        ChatTabTypeChanged(); // he may have been quicker
+        await UpdateUnReadMessageCount();
+    }
+
+    static void OnDisconnectHandler() => VeltoLogger.Info("[OutGameChatController] OnDisconnect");
+
+    // Calls for help go stale by themselves.
+    async Routine UpdateUnReadMessageCount()
+    {
+        while (true)
+        {
+            OutGameChatWork.UpdateUnreadCount();
+            UpdateChatNotification();
+            await Wait.Seconds(UNREAD_INTERVAL);
+        }
+    }
+
+    void UpdateChatNotification()
+    {
+        ChatVM.NotiDic = OutGameChatWork.UnReadCountByChatTab;
+        Publish(new FooterChatIconNotiEvent { Notification = OutGameChatWork.UnReadCountByChatTab });
+    }
+
+    bool IsJoinGuild() => !string.IsNullOrEmpty(OutGameChatWork.GetUserGuildId());
+
+    /// <summary>Waits for a call of the Work under the connecting sign; who tries again begins it anew. False when it has failed for good.</summary>
+    /// <param name="ask">Begins the call, and reports its end with the error or null.</param>
+    Routine<bool> Ask(Func<Action<ErrorData?>, Routine> ask) => Call((done, fail) => Begin(ask, done, fail));
+
+    void Begin(Func<Action<ErrorData?>, Routine> ask, Action done, OnFail fail) =>
+        Run(
+            ask(error =>
+            {
+                if (error is null)
+                {
+                    done();
+                    return;
+                }
+                error.Retry = () => Begin(ask, done, fail);
+                fail(error);
+            })
+        );
+
+    // ---- hearing
+
+    void OnPublishPublicTopicHandler(ChatMessageData message)
+    {
+        if (ChatVM.IsOpen)
+            UpdateChatAllVM();
+    }
+
+    void OnPublishGroupTopicHandler(ChatMessageData message)
+    {
+        if (ChatVM.IsOpen)
+            UpdateChatGroupChatVM();
+        UpdateChatNotification();
+    }
+
+    void OnPublishHelpTopicHandler(ChatMessageData message)
+    {
+        if (ChatVM.IsOpen)
+            UpdateHelpRequestChatVM();
+        UpdateChatNotification();
+    }
+
+    void OnPublishGuildTopicHandler(ChatMessageData message)
+    {
+        if (ChatVM is { IsOpen: true, ChatTabType: ChatTabType.GUILD })
+            UpdateGuildChatVM();
+        UpdateChatNotification();
+    }
+
+    void OnWhisperHandler(ChatMessageData message)
+    {
+        if (ChatVM.IsOpen)
+            UpdateChatWhisperChatVM();
+        UpdateChatNotification();
+    }
+
+    // ---- showing; what is shown counts as read
+
+    void UpdateChatAllVM()
+    {
+        if (ChatVM.ChatTabType == ChatTabType.All && OutGameChatWork.GetPublicTopicMessages() is { } messages)
+            ChatAllVM.Messages = messages;
+    }
+
+    void UpdateChatGroupChatVM()
+    {
+        if (
+            ChatVM.ChatGroupChat is not { ChatGroupChatData: { } group } talk
+            || OutGameChatWork.GetGroupTopicMessages(group.GroupId, true) is not { } messages
+        )
+            return;
+        talk.Messages = messages;
+        UpdateChatNotification();
+    }
+
+    void UpdateHelpRequestChatVM()
+    {
+        if (!HelpRequestChatVM.IsOpen || OutGameChatWork.GetHelpTopicMessages() is not { } messages)
+            return;
+        HelpRequestChatVM.Messages = messages;
+        UpdateChatNotification();
+    }
+
+    void UpdateChatWhisperChatVM()
+    {
+        if (ChatVM.ChatWhisperChat is not { ChatWhisperChatData: { } room } talk)
+            return;
+        talk.Messages = OutGameChatWork.GetWhisperMessages(room.whisperTopic);
+        UpdateChatNotification();
+    }
+
+    void UpdateGuildChatVM()
+    {
+        GuildChatVM.IsJoinGuild = IsJoinGuild();
+        GuildChatVM.Messages = OutGameChatWork.GetGuildTopicMessages(OutGameChatWork.GetUserGuildId());
+        UpdateChatNotification();
+    }
+}

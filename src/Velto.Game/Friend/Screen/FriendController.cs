@@ -1,0 +1,293 @@
+namespace Velto;
+
+/// <summary>Loads the lists of friends, and asks, accepts, declines and removes for the player.</summary>
+public class FriendController : FriendControllerBase
+{
+    static FriendListWork Work => WorkManager.FriendListWork;
+    static IProfileData? Me => WorkManager.ProfileWork.GetMyProfile();
+
+    // Kept until the game ends.
+    FriendSortKey _sortKey = FriendSortKey.LOGIN_TIME;
+    SortType _sortType = SortType.DESC;
+
+    /// <summary>None while another screen is open.</summary>
+    public FriendViewModel? Friend => FriendViewModelManager.Last;
+
+    public override void Setup()
+    {
+        base.Setup();
+        OnEvent<FriendRequestEvent>().Subscribe(FriendRequestEventHandler);
+        OnEvent<FriendRemoveEvent>().Subscribe(FriendRemoveEventHandler);
+        OnEvent<FriendSortEvent>().Subscribe(FriendSortEventHandler);
+        OnEvent<FriendUpdateEvent>().Subscribe(_ => StartRoutine(UpdateFriendList()));
+    }
+
+    protected override Routine OnLoadContent() => UpdateFriendList();
+
+    protected override void ContentBack(ContentViewModel viewModel)
+    {
+        base.ContentBack(viewModel);
+        BackToHome();
+    }
+
+    async Routine UpdateFriendList()
+    {
+        if (Friend is null)
+            return;
+        Work.ExecuteGetFriendList(ShowLists, OnApiError, OnMissionComplete);
+        await Work.WaitForIdle();
+    }
+
+    void ShowLists()
+    {
+        if (Friend is not { } friend)
+            return;
+        ShowFriends(friend);
+        ShowPending(friend);
+        ShowUnapproved(friend);
+        friend.SortKey = _sortKey;
+        friend.FriendMaxCount = Me?.FriendLimit ?? 0;
+        friend.MySearchId = Me?.SearchUserId ?? 0;
+    }
+
+    static void ShowFriends(FriendViewModel friend)
+    {
+        friend.FriendList = Work.FriendList;
+        friend.ListNoti = Work.FriendListNotiCount;
+    }
+
+    static void ShowPending(FriendViewModel friend) => friend.PendingList = Work.PendingList;
+
+    static void ShowUnapproved(FriendViewModel friend)
+    {
+        friend.UnapprovedNoti = Work.UnapprovedListNotiCount;
+        friend.UnapprovedList = Work.UnapprovedList;
+    }
+
+    // ---- what the player does with others
+
+    protected override void RequestFriend(FriendViewModel viewModel, IFriendData arg) =>
+        ShowDialog(
+            I18nHelper.Get("FRIEND_REQUEST_CONFIRM", arg.UserId),
+            () => StartRoutine(ChangeIfRoom(() => Work.ExecuteRequest(arg.UserId, OnRequestFriend, OnApiError, OnMissionComplete))),
+            PopupFooterButtonType.CONFIRM_ACCEPT
+        );
+
+    void OnRequestFriend(bool refresh) =>
+        Finish(
+            refresh,
+            "FRIEND_REQUEST_CONFIRM_SUCCESS",
+            static friend =>
+            {
+                ShowFriends(friend);
+                ShowPending(friend);
+            }
+        );
+
+    protected override void RemoveFriend(FriendViewModel viewModel, IFriendData arg) =>
+        ShowDialog(
+            I18nHelper.Get("FRIEND_REMOVE_CONFIRM"),
+            () => Change(() => Work.ExecuteRemove(arg.UserId, OnRemoveFriend, OnApiError, OnMissionComplete))
+        );
+
+    void OnRemoveFriend(bool refresh) => Finish(refresh, "FRIEND_REMOVE_CONFIRM_SUCCESS", ShowFriends);
+
+    protected override void RequestFriendCancel(FriendViewModel viewModel, IFriendData arg) =>
+        ShowDialog(
+            I18nHelper.Get("FRIEND_REQUEST_CANCEL"),
+            () => Change(() => Work.ExecuteCancel(arg.UserId, OnRequestFriendCancel, OnApiError, OnMissionComplete))
+        );
+
+    protected override void RequestFriendAllCancel(FriendViewModel viewModel) =>
+        ShowDialog(
+            I18nHelper.Get("FRIEND_REQUEST_CANCEL_ALL"),
+            () => Change(() => Work.ExecuteAllCancel(OnRequestFriendCancel, OnApiError, OnMissionComplete))
+        );
+
+    void OnRequestFriendCancel(bool refresh) => Finish(refresh, "FRIEND_REQUEST_CANCEL_SUCCESS", ShowPending);
+
+    protected override void ApproveFriendRequest(FriendViewModel viewModel, IFriendData arg) =>
+        ShowDialog(
+            I18nHelper.Get("FRIEND_UNAPPROVED_ACCEPT"),
+            () => StartRoutine(ChangeIfRoom(() => Work.ExecuteApprove(arg.UserId, OnApproveFriend, OnApiError, OnMissionComplete)))
+        );
+
+    void OnApproveFriend(bool refresh) =>
+        Finish(
+            refresh,
+            "FRIEND_UNAPPROVED_ACCEPT_SUCCESS",
+            static friend =>
+            {
+                ShowFriends(friend);
+                ShowUnapproved(friend);
+            }
+        );
+
+    protected override void RejectFriend(FriendViewModel viewModel, IFriendData arg) =>
+        ShowDialog(
+            I18nHelper.Get("FRIEND_UNAPPROVED_REJECT"),
+            () => Change(() => Work.ExecuteReject(arg.UserId, OnRejectFriend, OnApiError, OnMissionComplete))
+        );
+
+    protected override void RejectFriendAll(FriendViewModel viewModel) =>
+        ShowDialog(
+            I18nHelper.Get("FRIEND_UNAPPROVED_REJECT_ALL"),
+            () => Change(() => Work.ExecuteAllReject(OnRejectFriend, OnApiError, OnMissionComplete))
+        );
+
+    void OnRejectFriend(bool refresh) => Finish(refresh, "FRIEND_UNAPPROVED_REJECT_SUCCESS", ShowUnapproved);
+
+    void Change(Action call)
+    {
+        this.PublishConnectingStartEvent();
+        call();
+    }
+
+    async Routine ChangeIfRoom(Action call)
+    {
+        await Wait.Frame; // the question is still closing, and the caution would close with it
+        if (!CheckFriendLimit())
+            Change(call);
+    }
+
+    /// <summary>True when there is no room for another friend, which the player then reads.</summary>
+    bool CheckFriendLimit()
+    {
+        var limit = Me?.FriendLimit ?? 0;
+        var friends = Friend?.FriendList?.Count ?? 0;
+        if (friends >= limit)
+        {
+            ShowCaution("FRIEND_MAX_CAUTION");
+            return true;
+        }
+        if (friends + (Friend?.PendingList?.Count ?? 0) < limit)
+            return false;
+        ShowCaution("FRIEND_REQUEST_MAX_CAUTION");
+        return true;
+    }
+
+    /// <param name="refresh">The other one had changed something meanwhile.</param>
+    void Finish(bool refresh, string successKey, Action<FriendViewModel> show)
+    {
+        if (Friend is not { } friend)
+        {
+            this.PublishConnectingEndEvent();
+            return;
+        }
+        show(friend);
+        this.PublishConnectingEndEvent();
+        if (refresh)
+            ShowStatusChangedCautionPopup();
+        else
+            ShowMessage(I18nHelper.Get(successKey));
+    }
+
+    void FriendRequestEventHandler(FriendRequestEvent request)
+    {
+        if (Friend is { } friend)
+            RequestFriend(friend, new FriendData { UserId = request.userId });
+    }
+
+    void FriendRemoveEventHandler(FriendRemoveEvent request)
+    {
+        if (Friend is { } friend)
+            RemoveFriend(friend, new FriendData { UserId = request.userId });
+    }
+
+    // ---- search and profiles
+
+    protected override void SearchFriend(FriendViewModel viewModel, int arg) =>
+        Change(() => Work.ExecuteSearch(arg, ShowFound, OnApiError, OnMissionComplete));
+
+    void ShowFound()
+    {
+        this.PublishConnectingEndEvent();
+        if (Friend is null)
+            return;
+        if (Work.FriendSearchResult is { } found)
+            ShowFriendPopup(found.UserId);
+        else
+            ShowCaution("FRIEND_SEARCH_NOT_FOUND");
+    }
+
+    protected override void ShowFriendPopup(FriendViewModel viewModel, IFriendData arg) => ShowFriendPopup(arg.UserId);
+
+    void ShowFriendPopup(string userId) => Publish(new ShowProfilePopupEvent { userId = userId });
+
+    protected override void Copied(FriendViewModel viewModel) => ShowMessage(I18nHelper.Get("FRIEND_COPY_DONE"));
+
+    protected override void ChangeFriendTabType(FriendViewModel viewModel, FriendTabType arg) => viewModel.FriendTabType = arg;
+
+    // ---- order
+
+    protected override void ShowFriendSortPopup(FriendViewModel viewModel) =>
+        PopupRequests.PublishPopup<FriendSortPopupViewModel>(
+            Kernel,
+            (popup, _) =>
+            {
+                popup.SortKey = _sortKey;
+                popup.SortType = _sortType;
+                popup.Id = "FriendSortPopupView";
+            },
+            stashCurrentPopup: false,
+            onClose: null
+        );
+
+    void FriendSortEventHandler(FriendSortEvent order)
+    {
+        if (Friend is not { FriendTabType: FriendTabType.LIST } friend)
+            return;
+        _sortKey = order.Key;
+        _sortType = order.Type;
+        friend.FriendList = Work.ExecuteSort(_sortKey, _sortType);
+        friend.SortKey = _sortKey;
+    }
+
+    // ---- questions and answers
+
+    void ShowSimplePopup(SimplePopupData data, Action? callback) =>
+        PopupRequests.PublishPopup<SimplePopupViewModel>(
+            Kernel,
+            (popup, _) =>
+            {
+                popup.PopupData = data;
+                popup.Id = "FriendPopup";
+            },
+            stashCurrentPopup: false,
+            (_, isCanceled) =>
+            {
+                if (!isCanceled)
+                    callback.SafeInvoke();
+            }
+        );
+
+    void ShowPopup(string title, string body, SimplePopupType type, PopupFooterButtonType buttons) =>
+        ShowSimplePopup(
+            new()
+            {
+                Title = title,
+                BodyText = body,
+                SimplePopupType = type,
+                ButtonType = buttons,
+            },
+            null
+        );
+
+    void ShowDialog(string body, Action callback, PopupFooterButtonType buttons = PopupFooterButtonType.CONFIRM_OK) =>
+        ShowSimplePopup(
+            new()
+            {
+                BodyText = body,
+                SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE,
+                ButtonType = buttons,
+            },
+            callback
+        );
+
+    void ShowMessage(string body) => ShowPopup("", body, SimplePopupType.SIMPLE_NO_TITLE, PopupFooterButtonType.OK);
+
+    void ShowCaution(string bodyKey) =>
+        ShowPopup(I18nHelper.Get("CAUTION"), I18nHelper.Get(bodyKey), SimplePopupType.SIMPLE_CAUTION, PopupFooterButtonType.CLOSE);
+
+    void ShowStatusChangedCautionPopup() => ShowMessage(I18nHelper.Get("FRIEND_STATUS_CHANGED"));
+}

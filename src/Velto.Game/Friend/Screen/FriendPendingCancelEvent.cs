@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>A request was taken back.</summary>
+public class FriendPendingCancelEvent
+{
+    public string userId = "";
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>A request was declined.</summary>
+public class FriendRejectEvent
+{
+    public string userId = "";
+}

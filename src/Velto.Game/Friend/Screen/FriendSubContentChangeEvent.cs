@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>The screen of friends turns to another page.</summary>
+public class FriendSubContentChangeEvent;
