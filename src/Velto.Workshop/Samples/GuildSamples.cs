@@ -21,12 +21,27 @@ static class Guilds
     public static List<GuildSearchCellData> Some =>
         [
             Of("Biscuit Club", "A long table, and a chair for you.", 1, GuildSearchCellData.CellType.PENDING),
-            Of("Nine Sacks", "We carry things. Sometimes back. Bring gloves and something to put into a ninth sack.", 2, GuildSearchCellData.CellType.CANCEL),
+            Of(
+                "Nine Sacks",
+                "We carry things. Sometimes back. Bring gloves and something to put into a ninth sack.",
+                2,
+                GuildSearchCellData.CellType.CANCEL
+            ),
             Of("The Long Table", "Soup at eight.", 3, GuildSearchCellData.CellType.PENDING),
         ];
 
     public static List<GuildEmblemCellData> Emblems =>
-        [.. Enumerable.Range(1, 8).Select(static i => new GuildEmblemCellData { emblemId = $"{i}", assetId = $"emblem_0{i}", name = $"Emblem {i}", isSelected = i == 2 })];
+        [
+            .. Enumerable
+                .Range(1, 8)
+                .Select(static i => new GuildEmblemCellData
+                {
+                    emblemId = $"{i}",
+                    assetId = $"emblem_0{i}",
+                    name = $"Emblem {i}",
+                    isSelected = i == 2,
+                }),
+        ];
 
     public static List<GuildWarpMaterialCellData> Ropes =>
         [
