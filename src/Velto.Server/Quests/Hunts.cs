@@ -76,7 +76,9 @@ static class Hunts
     {
         var mine = Of(call, schedule);
         var before = mine.matching_rate;
-        var gain = place < Battle.MostPlayers ? Math.Clamp(score / PointsPerRate, LeastGain, MostGain) : -LossOfTheLast;
+        // Who has no grade to lose yet always gets on.
+        var isLoss = place == Battle.MostPlayers && GradeOf(call, schedule, before) is { threshold: > 0 };
+        var gain = isLoss ? -LossOfTheLast : Math.Clamp(score / PointsPerRate, LeastGain, MostGain);
         mine.matching_rate = Math.Max(0, before + gain);
         mine.last_battle_rank = place;
         mine.daily_count++;

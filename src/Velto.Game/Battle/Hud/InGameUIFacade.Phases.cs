@@ -76,7 +76,6 @@ public partial class InGameUIFacade
     {
         HideFight();
         EndSpecialSkill();
-        ExBossSpReservedEnd();
         _chat.Show();
     }
 
@@ -85,7 +84,6 @@ public partial class InGameUIFacade
         HideQuestModules();
         HideFight();
         EndSpecialSkill();
-        ExBossSpReservedEnd();
         _battleLog.Hide(disable: true);
     }
 

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The heading of a group's talk. Whoever writes a new name there gives it to the group.</summary>
+/// <summary>A group's name, which its members can change, between the way back and the menu.</summary>
 public class ChatGroupChatHeader : Component
 {
     [Scene]
@@ -14,9 +14,9 @@ public class ChatGroupChatHeader : Component
 
     protected override void OnWake()
     {
+        _groupName.OnEditEnd = OnEditEnd;
         _menuButton.OnClickHandler = OnShowMenu;
         _backButton.OnClickHandler = OnBack;
-        _groupName.OnEditEnd = OnEditEnd;
     }
 
     public void Setup(IGroupChatAction action, ChatGroupChatData? data)
@@ -29,10 +29,10 @@ public class ChatGroupChatHeader : Component
 
     public void UpdateGroupName(ChatGroupChatData? data) => _groupName.Text = data?.Name ?? "";
 
-    public void OnEditEnd(string text)
+    public void OnEditEnd(string name)
     {
-        if (text != "")
-            _action?.OnChangeGropuName(text);
+        if (name.Length > 0)
+            _action?.OnChangeGropuName(name);
     }
 
     public void OnShowMenu() => _action?.OnShowMenu();

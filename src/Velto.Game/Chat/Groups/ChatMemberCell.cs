@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Somebody in a group as a row of a list.</summary>
+/// <summary>A member of a group as a row of a list.</summary>
 public class ChatMemberCell : TableCell
 {
     [Scene]

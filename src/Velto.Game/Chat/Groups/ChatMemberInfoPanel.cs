@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Who somebody in a group is.</summary>
+/// <summary>A member of a group: who he is, what he says of himself, and when he was last here.</summary>
 public class ChatMemberInfoPanel : Component
 {
     [Scene]
@@ -14,7 +14,7 @@ public class ChatMemberInfoPanel : Component
         _messageText,
         _timeStampText;
 
-    CharaThumb? _thumb;
+    CharaThumb _thumb = null!; // made when there is first a face
 
     public void Setup(FriendData data) => UpdateData(data);
 
@@ -32,23 +32,23 @@ public class ChatMemberInfoPanel : Component
         UpdateFriendStatus(data.Status == FriendStatus.FRIEND);
     }
 
-    public void UpdateName(string name) => _nameText.Text = name;
+    public void UpdateName(string? name) => _nameText.Text = name ?? "";
 
     public void UpdateThumb(CharaThumbData data)
     {
-        if (_thumb.Live is { } thumb)
-            thumb.UpdateData(data, null);
-        else
+        if (_thumb == null)
             _thumb = CommonUIFactory.Instance.CreateCharaThumb(data, _thumbContainer, null);
+        else
+            _thumb.UpdateData(data, null);
     }
 
     public void UpdateRank(int rank) => _rankText.Write(rank);
 
     public void UpdatePower(int power) => _powerText.Write(power);
 
-    public void UpdateMessage(string message) => _messageText.Text = message;
+    public void UpdateMessage(string? message) => _messageText.Text = message ?? "";
 
-    public void UpdateTimeStamp(long time) => _timeStampText.Text = DateTimeStringUtils.GetFeedingDate(time);
+    public void UpdateTimeStamp(long accessTime) => _timeStampText.Text = DateTimeStringUtils.GetFeedingDate(accessTime);
 
     public void UpdateFriendStatus(bool isFriend) => _frinedIcon.Active = isFriend;
 }

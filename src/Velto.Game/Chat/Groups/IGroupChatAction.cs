@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Who is told of taps on the heading of a group's talk.</summary>
+/// <summary>What can be done with a group above its talk.</summary>
 public interface IGroupChatAction
 {
     void OnChangeGropuName(string name);

@@ -126,6 +126,9 @@ public partial class InGameCharacter
     {
         IsDead = isDead;
         StopFloat(0);
+        // He may fall in the middle of his wind-up.
+        if (isDead && _createInfo.enemyGrade == EnemyGrade.EXBOSS)
+            EndSpReserveWarning();
         if (!isDead)
         {
             CharacterColor.OnRevive();
