@@ -339,6 +339,7 @@ public class RulesTests : IDisposable
         _clock.Turn(7 * 24);
         Assert.True(Letters("Stocktaking: grade E") > 0);
 
+        _clock.Turn(24); // the bells ring from Tuesday on
         for (var i = 0; i < 14; i++)
             FirstHourTests.Play(clerk, "quest-bells-1");
         Assert.True(Letters("Everybody On Time") > 0);

@@ -13,13 +13,17 @@ public class RoutingSlider : Component
         to.Position = new(DISPLAY_SIZE_X * side, to.Position.Y, 0);
         if (current.Live is { } leaving)
         {
+            leaving.Touchable = false; // its choice is made
             leaving.FadeTo(0, 0.45f);
             await leaving.MoveTo(new Vector3(-DISPLAY_SIZE_X * side, leaving.Position.Y, 0), 0.45f, Ease.InOutQuint);
         }
         to.Position = new(0, to.Position.Y, 0);
         to.FadeTo(1, 0.5f);
         if (current.Live is { } left)
+        {
             left.Active = false;
+            left.Touchable = true;
+        }
         callback.SafeInvoke();
     }
 }
