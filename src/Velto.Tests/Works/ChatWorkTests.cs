@@ -131,7 +131,8 @@ public sealed class ChatWorkTests : IDisposable
     {
         void Say(string text) =>
             _voice.Publish("@public", (int)ChatMessageType.NORMAL, text, """{"name":"Ben"}"""u8.ToArray(), retain: true);
-        string[] Heard() => [.. _chat.GetPublicTopicMessages()!.Where(static said => said.Message != "").Select(static said => said.Message)];
+        string[] Heard() =>
+            [.. _chat.GetPublicTopicMessages()!.Where(static said => said.Message != "").Select(static said => said.Message)];
 
         _chat.SubscribePublicTopic();
         _game.Until(() => _chat.IsSubscribedTopic("@public"));
