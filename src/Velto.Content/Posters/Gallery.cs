@@ -134,7 +134,7 @@ static class Gallery
             yield return isTicket ? theme.Titled($"gacha_{page}", title, 1120, 444) : theme.Name($"gacha_{page}", title, 1120, 444);
         }
         yield return new Theme(STORES, 0x3A2419, 0xFFC46A, Mika).Group("gacha_end_main", 1080, 760, Thing("prop_axe_002_r_ea"), Thing("prop_lance_002_r_wa"), Thing("prop_sword_004_r_fi"), Thing("prop_bow_002_r_fi")).FadeOut(0.8f);
-        yield return new Poster("gacha_special_ticket_main", 1120, 444).Before(Places.GACHA, 3).Wash(0x2A1F58, new(0, 0), new(1, 0), 235, 80).Rays(860, 220, 520, 0xFFE278).Sparkles(20)
+        yield return new Poster("gacha_special_ticket_main", 1120, 444)
             .Figure(Thing("item_ticket_01"), 780, 190, 330, 0x9ADCFF, -20).Figure(Thing("item_ticket_02"), 890, 260, 390, 0xFFE278, 10)
             .Words("Special", 310, 150, 110, 0xFFE278).Words("Tickets", 310, 280, 150, 0xFFE278);
     }
