@@ -37,9 +37,14 @@ public class ItemController : ItemControllerBase
     void ItemPopupEventHandler(ItemPopupEvent request)
     {
         if (request.itemData is null)
+        {
             Log.Error("ItemData null");
-        else
-            OpenItemDetailPopup(request.itemData, request.DetailPopupType, request.OnCompleteSell, request.OnCompleteUse);
+            return;
+        }
+        // Nobody returns to what an earlier item has left behind, such as a list whose quest could not be started.
+        if (GetViewModel<PopupManagerViewModel>()?.CurrentPopup is null)
+            ClearStashedPopup();
+        OpenItemDetailPopup(request.itemData, request.DetailPopupType, request.OnCompleteSell, request.OnCompleteUse);
     }
 
     void OpenItemDetailPopup(IUserItemData data, ItemDetailPopupType detailPopupType, Action? onCompleteSell, Action? onCompleteUse) =>
@@ -165,10 +170,11 @@ public class ItemController : ItemControllerBase
             }
         );
 
-    /// <summary>The lists hear that the item has changed, and the player sees how.</summary>
+    /// <summary>The lists hear that the item has changed, and the player sees how. There is no way back from here.</summary>
     void Tell<T>(IUserItemData changed, Action<T> fill)
         where T : PopupViewModel
     {
+        ClearStashedPopup();
         Publish(new ItemUpdateEvent { type = ConvertCategoryToSubContent(changed.Category) });
         PopupRequests.PublishPopup<T>(Kernel, (popup, _) => fill(popup), stashCurrentPopup: false, null);
     }
