@@ -6,7 +6,8 @@ namespace Velto.Desktop;
 static class BattleStart
 {
     public const string Words = "QUEST [auto] [helpers] [level N] [stones N] [asis] [lesson]";
-    const long Always = 32_503_680_000_000;
+    const long Always = 32_503_680_000_000,
+        WholeDay = 86_400_000;
 
     static WorkManager Works => ServiceContainer.WorkManager;
 
@@ -26,7 +27,19 @@ static class BattleStart
     public static void OpenAllDay(GameData data)
     {
         foreach (var hours in data.All<HuntScheduleMasterResponseData>().SelectMany(static hunt => hunt.schedules))
-            (hours.term.start, hours.term.end, hours.day_of_times) = (0, Always, [new() { start = 0, end = 86_400_000 }]);
+            (hours.term.start, hours.term.end, hours.day_of_times) = (0, Always, [new() { start = 0, end = WholeDay }]);
+        foreach (var condition in data.All<ConditionSetMasterResponseData>().SelectMany(static set => set.conditions))
+            if (condition.condition_type == "day_of_week")
+                (condition.condition_type, condition.start, condition.end) = ("day_of_time", 0, WholeDay);
+        data.Pack();
+    }
+
+    /// <summary>No event holds the members of a guild together, whatever day it is.</summary>
+    public static void EndGuildEvents(GameData data)
+    {
+        foreach (var schedule in data.All<EventScheduleMasterResponseData>())
+            if (schedule.event_type == "collective")
+                schedule.term.end = schedule.receipt_term.end = 1;
         data.Pack();
     }
 

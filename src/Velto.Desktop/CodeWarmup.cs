@@ -30,6 +30,7 @@ static class CodeWarmup
         foreach (var method in type.GetMethods(ALL).Concat<MethodBase>(type.GetConstructors(ALL)))
             if (HasCodeOfItsOwn(method))
                 Compile(method.MethodHandle);
+        DateTimeStringUtils.GetDateTimeString(DateTime.UnixEpoch); // the first date that is written fetches the tables of its culture
     }
 
     // Generic code is made for each use, and the uses aren't known here.

@@ -92,6 +92,9 @@ sealed partial class ScriptedGame : IDisposable
             case ["services", "open"]:
                 BattleStart.OpenAllDay(Server.Api.Data);
                 return true;
+            case ["services", "calm"]:
+                BattleStart.EndGuildEvents(Server.Api.Data);
+                return true;
             case ["services", "update"]:
                 Update();
                 break;

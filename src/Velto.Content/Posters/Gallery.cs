@@ -134,7 +134,7 @@ static class Gallery
             yield return isTicket ? theme.Titled($"gacha_{page}", title, 1120, 444) : theme.Name($"gacha_{page}", title, 1120, 444);
         }
         yield return new Theme(STORES, 0x3A2419, 0xFFC46A, Mika).Group("gacha_end_main", 1080, 760, Thing("prop_axe_002_r_ea"), Thing("prop_lance_002_r_wa"), Thing("prop_sword_004_r_fi"), Thing("prop_bow_002_r_fi")).FadeOut(0.8f);
-        yield return new Poster("gacha_special_ticket_main", 1120, 444).Before(Places.GACHA, 3).Wash(0x2A1F58, new(0, 0), new(1, 0), 235, 80).Rays(860, 220, 520, 0xFFE278).Sparkles(20)
+        yield return new Poster("gacha_special_ticket_main", 1120, 444)
             .Figure(Thing("item_ticket_01"), 780, 190, 330, 0x9ADCFF, -20).Figure(Thing("item_ticket_02"), 890, 260, 390, 0xFFE278, 10)
             .Words("Special", 310, 150, 110, 0xFFE278).Words("Tickets", 310, 280, 150, 0xFFE278);
     }
@@ -169,5 +169,9 @@ static class Gallery
         yield return new Poster("guild_top_bg", 1080, 1920).Before(Places.GUILD, 0);
         yield return new Poster("btn_home_challenge_group-challenge", 256, 256).Before(Places.CULTIVATION, 3).Rays(128, 128, 200, 0xFFE278).Figure(Thing("item_box_01"), 128, 132, 196, 0xFFE278);
         foreach (var (id, number) in ((string, int)[])[("rope", 1), ("good", 2), ("story", 3)]) yield return new Poster($"material_warp-{id}_thumb", 256, 256).Put(Thing($"item_rope_0{number}"), 128, 128, 256);
+        yield return new Poster("material_warp-bell_thumb", 256, 256).Put(Thing("item_rope_02"), 112, 128, 224).Put(Thing("item_bell_01"), 186, 180, 130);
+        yield return new Poster("material_warp-guard_thumb", 256, 256).Put(Thing("item_rope_03"), 112, 128, 224).Put(Thing("item_screw_03"), 186, 180, 130);
+        foreach (var (id, light) in ((string, uint)[])[("fire", 0xFF3C0F), ("water", 0x1096FF), ("wind", 0x00D080), ("earth", 0xC87800), ("light", 0xFFF558), ("dark", 0xC819FF)])
+            yield return new Poster($"material_warp-{id}_thumb", 256, 256).Rays(128, 128, 124, light).Put(Thing("item_rope_01"), 128, 128, 236);
     }
 }

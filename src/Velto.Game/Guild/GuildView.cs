@@ -9,6 +9,10 @@ public class GuildView : GuildViewBase
     [Scene]
     Label _titleText;
 
+    // By its type: another class goes by the same name.
+    [Scene]
+    GuildSearchView _search;
+
     protected override void TitleChanged(string? title) => _titleText.Text = title ?? "";
 
     protected override void IsActiveTitleChanged(bool active) => _titleContainer.Active = active;

@@ -127,6 +127,9 @@ public class GenericPopupView : GenericPopupViewBase
             );
     }
 
+    /// <summary>A button at the foot, by the key of its label.</summary>
+    protected MainButton? GetButton(string labelKey) => _buttonTemplate?.BtnDic.GetValueOrDefault(I18nHelper.Get(labelKey));
+
     protected void Close(bool canceled)
     {
         Popup!.IsCanceled = canceled;

@@ -33,7 +33,7 @@ public class PresentListItem : TableCell
             return;
         _itemReceiveLimitTime.Text = I18nHelper.Get(
             "PRESENT_TERM_LABEL",
-            DateTimeStringUtils.GetFeedingDate(DateUtils.Now(), presentData!.Term)
+            DateTimeStringUtils.GetRemainingTime(presentData!.Term - DateUtils.Now())
         );
         _onItemRecieveButtonTapped = onItemReceiveButtonTapped;
         if (_receiveButton == null)

@@ -76,7 +76,8 @@ public partial class OutGameController : OutGameControllerBase
         }
         outGame.IsHeaderFooterVisible = true;
         ClearStashedPopup();
-        GCCollect("[OutGameController]");
+        // The picture still moves: the curtain only begins to fall.
+        MemoryUtils.GCCollect("[OutGameController]", inBackground: true);
         this.PublishShowHeaderEvent();
         this.PublishShowFooterEvent();
         if (data.isFromTitle)

@@ -32,7 +32,8 @@ public abstract class WeaponGrowthWork<T> : BaseWork
         TargetWeaponFilter = Works.WeaponCommonWork.LoadFilter(FilterKey);
         _warningList = [];
         ReloadWeaponPositionMap();
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     public void ReloadWeaponPositionMap()

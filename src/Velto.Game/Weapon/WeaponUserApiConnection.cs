@@ -27,6 +27,7 @@ public sealed class WeaponUserApiConnection : UserApiConnectionBase
                 ),
                 new UserGetWeaponRequestDto(1),
                 new UserGetItemRequestDto(1),
+                new UserGetDeckRequestDto(1), // a party may have carried one
                 .. TutorialStep(progress),
             ],
             () =>
@@ -58,6 +59,7 @@ public sealed class WeaponUserApiConnection : UserApiConnectionBase
                 new WeaponLimitBreakRequestDto(targetUserWeapon.UserWeaponId, Unlocked(materialUserWeapons), 0),
                 new UserGetWeaponRequestDto(1),
                 new UserGetPointRequestDto(1),
+                new UserGetDeckRequestDto(1),
             ],
             onSuccess,
             onFail,

@@ -232,7 +232,7 @@ public class CommonUIFactory : Component
         CheckBoxButton.ButtonType type,
         Attribute attribute,
         SceneObject parent,
-        Enum filterValue,
+        Enum? filterValue,
         CheckBoxButton.ButtonWidth width,
         string? label,
         bool initialState,

@@ -141,7 +141,7 @@ static class BattleCalls
             if (!battle.HasRoom)
                 return new() { response_type = "max" };
             var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
-            if (quest.multi_forbidden || battle.Now.RoomType == "solo" && !battle.Now.WantsHelp)
+            if (IsShutTo(call, battle, quest))
                 return new() { response_type = "end" };
             Leave(call);
             Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, Relation(call, battle, joinType)));
@@ -150,6 +150,17 @@ static class BattleCalls
             .As<BattleStartByIdResponseDto>()
             .With(answer => (answer.auth_token, answer.response_type) = (call.Passes.ToRooms(call.Player.Id), "success"));
     }
+
+    /// <summary>Who calls for help takes whoever comes. Else a closed battle is for friends and the guild.</summary>
+    static bool IsShutTo(Call call, Battle battle, QuestRow quest) =>
+        quest.multi_forbidden
+        || !battle.Now.WantsHelp
+            && (
+                battle.Now.RoomType == "solo"
+                || battle.Now.RoomType == "closed"
+                    && Relation(call, battle, "friend") != "friend"
+                    && Relation(call, battle, "guild") != "guild"
+            );
 
     /// <summary>Friends and guild come for nothing, so that somebody says so is not enough.</summary>
     static string Relation(Call call, Battle battle, string? joinType) =>
@@ -250,6 +261,7 @@ static class BattleCalls
                 battle_id = battleId,
                 status = new() { type = "end" },
             };
+        var why = WhyNot(call, battle, joinType);
         return new()
         {
             battle_id = battle.Id,
@@ -265,15 +277,24 @@ static class BattleCalls
                         .With(shown => shown.character = party.characters.FirstOrDefault()?.As<BattleGetOverviewCharacterResponseData>())
                 ),
             ],
-            status = new()
-            {
-                available = battle.HasRoom,
-                type =
-                    battle.IsWon ? "end"
-                    : battle.HasRoom ? null
-                    : "max",
-            },
+            status = new() { available = why is null, type = why },
         };
+    }
+
+    /// <summary>What would keep him from joining; null when nothing does.</summary>
+    static string? WhyNot(Call call, Battle battle, string? joinType)
+    {
+        if (battle.HasMember(call.Player.Id))
+            return null;
+        var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
+        return battle.IsWon
+            || battle.Now.Gone.Count == battle.Now.Party.Count
+            || battle.Now.Gone.Contains(call.Player.Id)
+            || IsShutTo(call, battle, quest)
+                ? "end"
+            : !battle.HasRoom ? "max"
+            : call.Player.Point("stamina").current < Stamina(call, quest, battle.Now.Wave, Relation(call, battle, joinType)) ? "stamina"
+            : null;
     }
 
     [Endpoint("battle.getHost")]

@@ -185,7 +185,7 @@ static class BattleResults
         guild.Now.Gold += tax;
         guild.Now.TotalGold += tax;
         // A guild grows by what its members bring.
-        guild.Now.Level = 1 + (int)Math.Sqrt(guild.Now.TotalGold / 5000);
+        guild.Now.Level = 1 + (int)Math.Sqrt(guild.Now.TotalGold / 500);
         return tax;
     }
 

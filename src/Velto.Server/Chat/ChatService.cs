@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Threading.Channels;
 using Google.Protobuf;
@@ -18,7 +19,9 @@ public sealed class ChatService(IChatRules rules, string folder)
         LargestData = 64 << 10,
         LargestName = 200,
         MostTopics = 100,
-        WaitingPackets = 4096;
+        WaitingPackets = 4096,
+        MostAtOnce = 120; // an invitation goes to each friend
+    const double SpokenASecond = 2;
     static readonly TimeSpan LongestSilence = TimeSpan.FromMinutes(2); // clients ping every ten seconds
 
     readonly Lock _gate = new();
@@ -33,6 +36,19 @@ public sealed class ChatService(IChatRules rules, string folder)
         public readonly string UserId = userId;
         public readonly HashSet<string> Topics = [];
         public bool IsListening;
+        double _breath = MostAtOnce;
+        long _spoke = Stopwatch.GetTimestamp();
+
+        /// <summary>False for who talks without end.</summary>
+        public bool Breathes()
+        {
+            _breath = Math.Min(MostAtOnce, _breath + Stopwatch.GetElapsedTime(_spoke).TotalSeconds * SpokenASecond);
+            _spoke = Stopwatch.GetTimestamp();
+            if (_breath < 1)
+                return false;
+            _breath--;
+            return true;
+        }
 
         // Who does not read for so long is cut off rather than kept waiting for.
         public void Send(IBase message)
@@ -261,19 +277,31 @@ public sealed class ChatService(IChatRules rules, string folder)
             return PublishAck.Types.ReturnCode.FailureDataTooLarge;
         if (!rules.MaySpeak(publish.Topic, client.UserId))
             return PublishAck.Types.ReturnCode.FailureTopicRuleNotFound;
+        if (!client.Breathes())
+            return PublishAck.Types.ReturnCode.ErrorUnknown;
         var message = new Publish(publish)
         {
             Id = 0,
             Sender = client.UserId,
             Time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
             MessageId = NextMessageId(),
+            Data = rules.Sign(publish.Data, client.UserId),
         };
         if (publish.Retain)
             _topics.Add(publish.Topic, message);
         foreach (var hearer in _clients)
-            if (hearer.Topics.Contains(publish.Topic))
+            if (hearer.Topics.Contains(publish.Topic) && StillMayHear(hearer, publish.Topic))
                 hearer.Send(message);
         return PublishAck.Types.ReturnCode.Success;
+    }
+
+    // He may have left since he began to listen, or been sent away.
+    bool StillMayHear(Client hearer, string topic)
+    {
+        if (rules.MayHear(topic, hearer.UserId))
+            return true;
+        hearer.Topics.Remove(topic);
+        return false;
     }
 
     WhisperAck.Types.ReturnCode Speak(Client client, Whisper whisper)
@@ -284,12 +312,18 @@ public sealed class ChatService(IChatRules rules, string folder)
             return WhisperAck.Types.ReturnCode.FailureUserInputTooLarge;
         if (whisper.Data.Length > LargestData)
             return WhisperAck.Types.ReturnCode.FailureDataTooLarge;
+        var (exists, listens) = rules.WouldHear(whisper.To, client.UserId);
+        if (!exists || !client.Breathes())
+            return WhisperAck.Types.ReturnCode.ErrorUnknown;
+        if (!listens)
+            return WhisperAck.Types.ReturnCode.Success; // who is blocked isn't told
         var message = new Whisper(whisper)
         {
             Id = 0,
             Sender = client.UserId,
             Time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
             MessageId = NextMessageId(),
+            Data = rules.Sign(whisper.Data, client.UserId),
         };
         _whispers.Add(whisper.To, message);
         foreach (var hearer in _clients)

@@ -1,3 +1,5 @@
+using Google.Protobuf;
+
 namespace Velto.Server;
 
 /// <summary>What the chat asks of the game. Asked on threads of the connections, one call at a time.</summary>
@@ -11,4 +13,10 @@ public interface IChatRules
 
     /// <summary>Whether the player may speak there, also without hearing it.</summary>
     bool MaySpeak(string topic, string userId);
+
+    /// <summary>Whether there is such a player, and whether he wants to hear the other one.</summary>
+    (bool Exists, bool Listens) WouldHear(string to, string from);
+
+    /// <summary>What the game sends along with a message, with the sender's true name.</summary>
+    ByteString Sign(ByteString data, string userId);
 }

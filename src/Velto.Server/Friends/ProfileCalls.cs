@@ -38,7 +38,7 @@ static class ProfileCalls
             blacklist_status = call.Player.Blacklist.Exists(each => each.blacklist_user_id == other.Id) ? "refused" : "none",
             time = new() { access = other.Base.time.access },
             leader_character_id = deck.leader_character_id,
-            public_chat_id = "@public",
+            public_chat_id = ChatTopics.EVERYBODY,
             deck_characters =
             [
                 .. deck

@@ -19,12 +19,14 @@ static class EventBoxes
         count.count++;
         mine.time.update = call.Now;
         var reward = prize.rewards[0].As<RewardDto>();
+        var isNew = reward.weapon_id is { Length: > 0 } weapon && GachaCalls.IsNew(call, weapon);
         call.Player.Give(call, reward, "From the event's box. Your shelf was full.");
         return new()
         {
             weapon_id = reward.weapon_id,
             character_id = reward.character_id,
             item_id = reward.item_id,
+            is_new = isNew,
             type = reward.reward_type == "point" ? reward.type : reward.reward_type,
             quantity = Math.Max(1, reward.quantity),
         };

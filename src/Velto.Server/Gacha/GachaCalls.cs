@@ -103,9 +103,11 @@ static class GachaCalls
         }
     }
 
+    internal static bool IsNew(Call call, string weaponId) => !call.Player.WeaponBook.Exists(known => known.weapon_id == weaponId);
+
     static GachaDrawRewardsResponseData GiveWeapon(Call call, string id)
     {
-        var isNew = !call.Player.WeaponBook.Exists(known => known.weapon_id == id);
+        var isNew = IsNew(call, id);
         call.Player.Give(
             call,
             new()

@@ -1,8 +1,15 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Google.Protobuf;
+
 namespace Velto.Server;
 
-/// <summary>Who may hear and speak where: guilds, groups and battles keep to themselves, calls for help reach one player, all else is public.</summary>
+/// <summary>Who may hear and speak where: guilds, groups and battles keep to themselves, calls for help reach one player.</summary>
 sealed class ChatTopics(GameApi api) : IChatRules
 {
+    /// <summary>Where everybody talks. There is no other public topic.</summary>
+    public const string EVERYBODY = "@public";
+
     CommonSettingChatMasterResponseData Chat => api.Data.Master.common_setting.data.chat;
 
     public string? UserOf(string identityToken) => api.Passes.InChat(identityToken);
@@ -11,7 +18,8 @@ sealed class ChatTopics(GameApi api) : IChatRules
         topic.StartsWith(Chat.help_prefix, StringComparison.Ordinal) || MayHear(topic, userId);
 
     public bool MayHear(string topic, string userId) =>
-        api.Between(store =>
+        topic == EVERYBODY
+        || api.Between(store =>
         {
             if (topic.StartsWith(Chat.help_prefix, StringComparison.Ordinal))
                 return topic == Chat.help_prefix + userId;
@@ -19,6 +27,27 @@ sealed class ChatTopics(GameApi api) : IChatRules
                 return store.Peek<Guild>(topic[Chat.guild_prefix.Length..])?.Now.Members.ContainsKey(userId) ?? false;
             if (topic.StartsWith("@" + Chat.group_prefix, StringComparison.Ordinal))
                 return store.Peek<Group>(topic)?.Now.Members.Contains(userId) ?? false;
-            return store.Peek<Battle>(topic.TrimStart('@')) is not { } battle || battle.Now.Party.Exists(party => party.user_id == userId);
+            return store.Peek<Battle>(topic.TrimStart('@'))?.HasMember(userId) ?? false;
         });
+
+    public (bool Exists, bool Listens) WouldHear(string to, string from) =>
+        api.Between(store =>
+            store.Peek<Player>(to) is { } hearer ? (true, !hearer.Blacklist.Exists(each => each.blacklist_user_id == from)) : (false, false)
+        );
+
+    public ByteString Sign(ByteString data, string userId)
+    {
+        var name = api.Between(store => store.Peek<Player>(userId)?.Base.name);
+        try
+        {
+            if (name is null || JsonNode.Parse(data.Span) is not JsonObject said)
+                return data;
+            said["name"] = name;
+            return ByteString.CopyFrom(JsonSerializer.SerializeToUtf8Bytes(said));
+        }
+        catch (Exception e) when (e is JsonException or ArgumentException)
+        {
+            return data; // nobody can read it, so it names nobody
+        }
+    }
 }

@@ -70,12 +70,21 @@ static class GuildCalls
         string? emblem
     )
     {
-        var guild = Led(call, id, "guild.update");
-        Describe(call, guild, name, description, emblem, autoApprove, taxRate, "guild.update");
+        var guild = Belonging(call, id, "guild.update");
+        // A deputy moves Spring Tide and nothing else. His game sends all the rest as well, perhaps as it was before.
+        var role = guild.Now.Members[call.Player.Id];
+        if (role == "leader")
+            Describe(call, guild, name, description, emblem, autoApprove, taxRate, "guild.update");
+        else if (role != "sub_leader")
+            throw new Refusal("guild.update.forbidden", "only the leader may do this");
         var starts = (boostHours ?? []).ConvertAll(hour => (hour + 24 - 9) % 24 * Hour);
         if (boostHours != null && !starts.Order().SequenceEqual(guild.Now.BoostStarts.Order()))
         {
-            if (starts.Count != call.Setting.guild.xboost_init_starts.Count || boostHours.Exists(hour => hour is < 0 or > 23))
+            if (
+                starts.Count != call.Setting.guild.xboost_init_starts.Count
+                || boostHours.Exists(hour => hour is < 0 or > 23)
+                || starts.Distinct().Count() < starts.Count
+            )
                 throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide comes twice a day");
             if (call.Now - guild.Now.BoostUpdated < call.Setting.guild.xboost_interval_time)
                 throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide was moved only lately");
@@ -171,10 +180,11 @@ static class GuildCalls
             throw new Refusal("guild.create.user_already_joined", "you sit at a table already");
         CheckRejoin(call);
         var approved = new List<string>();
-        foreach (var guild in (ids ?? []).Distinct().Select(id => Existing(call, id)))
+        var guilds = (ids ?? []).Distinct().Select(id => Existing(call, id)).ToList();
+        if (guilds.Exists(guild => guild.Now.Members.Count >= call.Setting.guild.max_group_member))
+            return new() { success = false, auto_approved_guild_ids = approved };
+        foreach (var guild in guilds)
         {
-            if (guild.Now.Members.Count >= call.Setting.guild.max_group_member)
-                throw new Refusal("this table is full");
             if (guild.Now.AutoApprove && approved.Count == 0)
             {
                 guild.Now.Members[call.Player.Id] = "normal";
@@ -184,7 +194,7 @@ static class GuildCalls
             else if (approved.Count == 0)
             {
                 if (call.Player.Notes.GuildsAsked.Count >= call.Setting.guild.max_pending_count)
-                    throw new Refusal("you have asked at enough tables");
+                    throw new Refusal("guild.member.invalid_user_status", "you have asked at enough tables");
                 guild.Now.Applicants.Add(call.Player.Id);
                 call.Player.Notes.GuildsAsked.Add(guild.Id);
             }
@@ -195,22 +205,23 @@ static class GuildCalls
     [Endpoint("guild.memberCancel")]
     static GuildMemberCancelResponseDto Cancel(Call call, List<string>? ids)
     {
+        var isWithdrawn = true;
         foreach (var id in ids ?? [])
         {
             call.Store.Find<Guild>(id)?.Now.Applicants.Remove(call.Player.Id);
-            call.Player.Notes.GuildsAsked.Remove(id);
+            isWithdrawn &= call.Player.Notes.GuildsAsked.Remove(id);
         }
-        return new() { success = true };
+        return new() { success = isWithdrawn };
     }
 
     [Endpoint("guild.memberApprove")]
     static GuildMemberApproveResponseDto Approve(Call call, string? id, List<string>? userIds)
     {
-        var guild = Led(call, id, "guild.update");
+        var guild = Led(call, id);
         foreach (var other in Applicants(call, guild, userIds))
         {
             if (guild.Now.Members.Count >= call.Setting.guild.max_group_member)
-                throw new Refusal("the table is full");
+                throw new Refusal("guild.member.invalid_guild_status", "the table is full");
             guild.Now.Members[other.Id] = "normal";
             Joined(call with { Player = other }, other, guild);
         }
@@ -220,7 +231,7 @@ static class GuildCalls
     [Endpoint("guild.memberReject")]
     static GuildMemberRejectResponseDto Reject(Call call, string? id, List<string>? userIds)
     {
-        var guild = Led(call, id, "guild.update");
+        var guild = Led(call, id);
         foreach (var other in Applicants(call, guild, userIds))
         {
             guild.Now.Applicants.Remove(other.Id);
@@ -234,17 +245,18 @@ static class GuildCalls
         var others = (userIds ?? []).Distinct().Select(call.Other).ToList();
         return others.TrueForAll(other => guild.Now.Applicants.Contains(other.Id))
             ? others
-            : throw new Refusal("somebody here has not asked, or no longer asks");
+            : throw new Refusal("guild.member.invalid_user_status", "somebody here has not asked, or no longer asks");
     }
 
     [Endpoint("guild.memberDismiss")]
     static GuildMemberDismissResponseDto Dismiss(Call call, string? id, List<string>? userIds)
     {
-        var guild = Led(call, id, "guild.update");
+        var guild = Led(call, id);
+        CheckEvents(call);
         foreach (var other in (userIds ?? []).Distinct().Select(call.Other))
         {
             if (other == call.Player || !guild.Now.Members.Remove(other.Id))
-                throw new Refusal("nobody of that name can be sent away");
+                throw new Refusal("guild.member.not_belong", "nobody of that name can be sent away");
             other.Notes.Guild = null;
         }
         return new() { success = true };
@@ -253,17 +265,14 @@ static class GuildCalls
     [Endpoint("guild.memberEditRole")]
     static GuildMemberEditRoleResponseDto EditRole(Call call, string? id, string? userId, string? role)
     {
-        var guild = Led(call, id, "guild.update");
+        var guild = Led(call, id);
         role = role?.ToLowerInvariant();
-        if (
-            userId == null
-            || userId == call.Player.Id
-            || !guild.Now.Members.ContainsKey(userId)
-            || role is not ("leader" or "sub_leader" or "normal")
-        )
+        if (userId == null || !guild.Now.Members.ContainsKey(userId))
+            throw new Refusal("guild.member.not_belong", "this player is not at the table any more");
+        if (userId == call.Player.Id || role is not ("leader" or "sub_leader" or "normal"))
             throw new Refusal("nobody can be that here");
         if (role == "sub_leader" && guild.Now.Members.Values.Count(each => each == role) >= call.Setting.guild.max_sub_leader_member)
-            throw new Refusal("there are enough deputies");
+            throw new Refusal("guild.member.invalid_user_role", "there are enough deputies");
         guild.Now.Members[userId] = role;
         // There is one leader: whoever names another steps back.
         if (role == "leader")
@@ -274,9 +283,8 @@ static class GuildCalls
     [Endpoint("guild.memberLeave")]
     static GuildMemberLeaveResponseDto Leave(Call call, string? id)
     {
-        var guild = Own(call);
-        if (guild == null || guild.Id != id)
-            throw new Refusal("guild.update.not_belong", "this is not your table");
+        var guild = Belonging(call, id);
+        CheckEvents(call);
         var role = guild.Now.Members[call.Player.Id];
         guild.Now.Members.Remove(call.Player.Id);
         call.Player.Notes.Guild = null;
@@ -311,9 +319,7 @@ static class GuildCalls
     [Endpoint("guild.memberListPending")]
     static GuildMemberListPendingResponseDto Pending(Call call, string? id)
     {
-        var guild = Own(call);
-        if (guild == null || guild.Id != id)
-            throw new Refusal("guild.update.not_belong", "this is not your table");
+        var guild = Belonging(call, id);
         return new()
         {
             list =
@@ -357,11 +363,16 @@ static class GuildCalls
     static GuildActivateWarpMaterialResponseDto ActivateWarpMaterial(Call call, string? id)
     {
         var row = call.Data.Get<WarpMaterialRow>(id);
-        var guild = Own(call);
-        if (guild == null || guild.Now.Members[call.Player.Id] == "normal")
-            throw new Refusal("guild.update.forbidden", "only who leads pulls the rope");
-        if (guild.Now.Level < row.guild_level || guild.Now.Gold < row.gold)
-            throw new Refusal("the guild cannot pay for this yet");
+        if (Own(call) is not { } guild)
+            throw new Refusal("guild.warp_material.guild_not_found", "there is no table to tie it to");
+        if (guild.Now.Members[call.Player.Id] == "normal")
+            throw new Refusal("guild.warp_material.forbidden_user", "only who leads pulls the rope");
+        if (Ropes(call, call.Player).Contains(row))
+            throw new Refusal("guild.warp_material.already_activated", "this rope holds already");
+        if (guild.Now.Level < row.guild_level)
+            throw new Refusal("guild.warp_material.level_not_reach", "the guild is too young for this rope");
+        if (guild.Now.Gold < row.gold)
+            throw new Refusal("guild.warp_material.insufficient_gold", "the guild cannot pay for this yet");
         guild.Now.Gold -= row.gold;
         guild.Now.Materials[row.warp_material_id] = call.Now;
         return new() { success = true };
@@ -383,22 +394,39 @@ static class GuildCalls
 
     public static Guild? Own(Call call) => call.Store.Find<Guild>(call.Player.Notes.Guild);
 
-    static Guild Existing(Call call, string? id) => call.Store.Find<Guild>(id) ?? throw new Refusal("there is no such guild any more");
+    static Guild Existing(Call call, string? id) =>
+        call.Store.Find<Guild>(id) ?? throw new Refusal("guild.member.guild_not_found", "there is no such guild any more");
 
-    static Guild Led(Call call, string? id, string endpoint)
+    static Guild Belonging(Call call, string? id, string area = "guild.member") =>
+        Own(call) is { } guild && guild.Id == id ? guild : throw new Refusal(area + ".not_belong", "this is not your table");
+
+    static Guild Led(Call call, string? id)
     {
-        var guild = Own(call);
-        if (guild == null || guild.Id != id)
-            throw new Refusal(endpoint + ".not_belong", "this is not your table");
+        var guild = Belonging(call, id);
         return guild.Now.Members[call.Player.Id] == "leader"
             ? guild
-            : throw new Refusal(endpoint + ".forbidden", "only the leader may do this");
+            : throw new Refusal("guild.member.forbidden", "only the leader may do this");
+    }
+
+    // What members earn together is theirs together until it has been handed out.
+    static void CheckEvents(Call call)
+    {
+        if (
+            call
+                .Data.All<EventScheduleMasterResponseData>()
+                .Any(row =>
+                    row.event_type == "collective"
+                    && Conditions.Open(call, row.receipt_term.start, row.receipt_term.end)
+                    && Conditions.Met(call, row.condition_set_id)
+                )
+        )
+            throw new Refusal("guild.member.invalid_term", "everybody stays while an event runs");
     }
 
     static void CheckRejoin(Call call)
     {
         if (call.Player.Notes.LeftGuild != 0 && call.Now - call.Player.Notes.LeftGuild < call.Setting.guild.rejoin_interval_time)
-            throw new Refusal("you have only just left a table");
+            throw new Refusal("guild.member.invalid_user_status", "you have only just left a table");
     }
 
     static void Joined(Call call, Player player, Guild guild)

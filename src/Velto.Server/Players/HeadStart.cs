@@ -37,7 +37,23 @@ static class HeadStart
         FillBag(call);
         FillRacks(call);
         HappyBoxCalls.Begin(call, "box-bread-bin");
-        GuildCalls.Found(call, "Long Table", "", null, autoApprove: true, taxRate: 0).Now.Materials["warp-rope"] = call.Now;
+        FoundGuild(call);
+    }
+
+    static void FoundGuild(Call call)
+    {
+        var guild = GuildCalls
+            .Found(
+                call,
+                "Long Table",
+                "Soup at eight. Bring a spoon and somebody hungry.",
+                "emblem-biscuit-tin",
+                autoApprove: true,
+                taxRate: 5
+            )
+            .Now;
+        (guild.Gold, guild.TotalGold, guild.Level) = (2000, 2000, 3);
+        guild.Materials["warp-rope"] = call.Now;
     }
 
     static void Clear(Call call, string series, int count)

@@ -43,6 +43,24 @@ public class HallTests : EngineTest
         Assert.True(hasHidden);
     }
 
+    /// <summary>Two rewards in a row play the same state; reported again, it would unveil the second one twice.</summary>
+    [Fact]
+    public void AStateThatPlaysAgainIsReportedOnce()
+    {
+        var clock = Template.For<GachaAnimationController>().Create();
+        foreach (var state in (GachaAnimationState[])[GachaAnimationState.GACHA_BACKGROUND, GachaAnimationState.GACHA_REWARD_SHORT])
+            clock.Name(state, static () => Tween.Value(0, 1, 1, static _ => { }));
+        var reported = new List<GachaAnimationState>();
+        clock.Setup(reported.Add, null);
+        for (var reward = 0; reward < 2; reward++)
+        {
+            clock.PlayAnimationByState(GachaAnimationState.GACHA_REWARD_SHORT);
+            Engine.Turn();
+            Engine.Turn();
+        }
+        Assert.Equal([GachaAnimationState.GACHA_REWARD_SHORT], reported);
+    }
+
     [Fact]
     public void StatesAreCalledAlikeInEveryLanguage()
     {

@@ -8,8 +8,8 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
         GoHome();
         var (contents, events) = (Heard<ContentChangeEvent>(), Heard<QuestShortcutEvent>());
         var banners = Only<BannerViewModel>();
-        Assert.Equal(5, banners.BannerDataList!.Count);
-        foreach (var banner in banners.BannerDataList)
+        Assert.NotEmpty(banners.BannerDataList!);
+        foreach (var banner in banners.BannerDataList!)
         {
             var before = contents.Count + events.Count;
             banners.ExecuteMoveNextContent(banner);

@@ -30,13 +30,19 @@ public class FirstHourTests
             .userGetWeapon.list.Single(weapon => weapon.weapon_id == "weapon-sword-harbour-issue");
         var polished = client
             .Batch(
-                new WeaponEnhanceRequestDto(sword.user_weapon_id, [], [new() { item_id = "item-elbow-grease", quantity = 5 }], [], 0),
+                new WeaponEnhanceRequestDto(
+                    sword.user_weapon_id,
+                    [],
+                    [new() { item_id = "item-bucket-of-elbow-grease", quantity = 1 }],
+                    [],
+                    0
+                ),
                 new TutorialProgressRequestDto("ENHANCE", 1)
             )
             .weaponEnhance;
-        Assert.True(polished.level >= 3, "the first node of the tree must be within reach");
+        Assert.Equal(15, polished.level);
         var learnt = client.Batch(
-            new WeaponUpdateSkillTreeRequestDto(sword.user_weapon_id, 1, 0),
+            new WeaponUpdateSkillTreeRequestDto(sword.user_weapon_id, 4, 0),
             new UserGetWeaponRequestDto(1),
             new TutorialProgressRequestDto("EVOLVE_TREE", 1)
         );

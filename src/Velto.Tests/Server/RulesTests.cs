@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Net;
+using System.Text.RegularExpressions;
 using Velto.Server;
 
 namespace Velto.Tests;
@@ -109,48 +112,60 @@ public class RulesTests : IDisposable
         Assert.False(Mission("mission-weekly-1")?.current > 0);
     }
 
+    /// <summary>A player can look up a chance for each thing, and another one for the last of ten.</summary>
     [Fact]
-    public void TheArchKeepsToItsChances()
+    public async Task TheArchDrawsWithTheChancesThatItShows()
     {
+        const int Draws = 200;
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { BaseAddress = new(_server.BaseUrl) };
+        var page = await http.GetStringAsync("/page/gacha_ratio/gacha-set-somebody");
+        var parts = page.Split("<h1 id=\"fixed\">");
+        Assert.Equal(3, parts.Length); // a sure SR for all, and a sure SSR for paid stones
+        var (shown, shownLast) = (Shown(parts[0]), Shown(parts[1]));
+
         var clerk = Enter("Wren");
-        Give(clerk, stones: 200_000);
-        var set = _server.Api.Data.Find<GachaSetMasterResponseData>("gacha-set-tide")!;
-        var ten = set
-            .gacha_ids.Select(_server.Api.Data.Get<GachaMasterResponseData>)
-            .First(gacha => gacha.bulk_draw_count == 10 && string.IsNullOrEmpty(gacha.condition_set_id))
-            .gacha_id;
-        var found = new Dictionary<string, int>();
-        for (var i = 0; i < 150; i++)
+        Give(clerk, stones: Draws * 50);
+        Dictionary<string, int> drawn = [],
+            drawnLast = [];
+        for (var i = 0; i < Draws; i++)
         {
             var token = clerk.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
-            foreach (
-                var reward in clerk
-                    .Batch(new GachaDrawRequestDto(ten, token, 1, 0, 0))
-                    .gachaDraw.rewards.Where(reward => !string.IsNullOrEmpty(reward.weapon_id))
-            )
-            {
-                if (!string.IsNullOrEmpty(reward.character_id))
-                    Assert.Equal(_server.Api.Data.Find<CompanionRow>(reward.character_id)?.weapon_id, reward.weapon_id);
-                var rarity = _server.Api.Data.Find<WeaponMasterResponseData>(reward.weapon_id)!.rarity;
-                found[rarity] = found.GetValueOrDefault(rarity) + 1;
-            }
-            if (i % 20 == 19)
-                clerk.Batch(
-                    new WeaponDissolveRequestDto(
-                        [
-                            .. clerk
-                                .Batch(new UserGetWeaponRequestDto(0))
-                                .userGetWeapon.list.Where(weapon => !weapon.installed && !weapon.locked)
-                                .Select(weapon => weapon.user_weapon_id),
-                        ],
-                        0
-                    )
-                );
+            var names = clerk
+                .Batch(new GachaDrawRequestDto("gacha-somebody-ten", token, 1, 0, 0))
+                .gachaDraw.rewards.Select(NameOf)
+                .ToArray();
+            foreach (var name in names[..^1])
+                drawn[name] = drawn.GetValueOrDefault(name) + 1;
+            drawnLast[names[^1]] = drawnLast.GetValueOrDefault(names[^1]) + 1;
         }
-        var odds = _server.Api.Data.Find<GachaOddsRow>("gacha-set-tide")!;
-        var total = found.Values.Sum();
-        Assert.InRange(100.0 * found["SSR"] / total, odds.ssr / 100.0 - 1.2, odds.ssr / 100.0 + 1.2);
-        Assert.True(found["SR"] > found["SSR"]);
+        AssertAlike(shown, drawn, Draws * 9);
+        AssertAlike(shownLast, drawnLast, Draws);
+
+        static Dictionary<string, double> Shown(string html) =>
+            Regex
+                .Matches(html, "<li>(.+?): ([0-9.]+) %</li>")
+                .ToDictionary(
+                    static line => WebUtility.HtmlDecode(line.Groups[1].Value),
+                    static line => double.Parse(line.Groups[2].Value, CultureInfo.InvariantCulture) / 100
+                );
+
+        string NameOf(GachaDrawRewardsResponseData reward)
+        {
+            var weapon = _server.Api.Data.Get<WeaponMasterResponseData>(reward.weapon_id).name;
+            return _server.Api.Data.Find<CharacterMasterResponseData>(reward.character_id) is { } person
+                ? $"{weapon}, with {person.name}"
+                : weapon;
+        }
+
+        // Pearson's test: by chance alone, its sum passes this bound in fewer than one of ten thousand runs.
+        static void AssertAlike(Dictionary<string, double> shown, Dictionary<string, int> drawn, int all)
+        {
+            Assert.Equal(1, shown.Values.Sum(), 3);
+            Assert.Empty(drawn.Keys.Except(shown.Keys));
+            var freedom = shown.Count - 1;
+            var distance = shown.Sum(each => Math.Pow(drawn.GetValueOrDefault(each.Key) - each.Value * all, 2) / (each.Value * all));
+            Assert.InRange(distance, 0, freedom + 5 * Math.Sqrt(2 * freedom));
+        }
     }
 
     [Fact]
@@ -339,6 +354,7 @@ public class RulesTests : IDisposable
         _clock.Turn(7 * 24);
         Assert.True(Letters("Stocktaking: grade E") > 0);
 
+        _clock.Turn(24); // the bells ring from Tuesday on
         for (var i = 0; i < 14; i++)
             FirstHourTests.Play(clerk, "quest-bells-1");
         Assert.True(Letters("Everybody On Time") > 0);

@@ -1,4 +1,5 @@
 using System.Net;
+using Google.Protobuf;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.Logging;
@@ -15,14 +16,21 @@ public class ChatTests : IDisposable
     {
         public string? UserOf(string identityToken) => identityToken.StartsWith("token-") ? identityToken[6..] : null;
 
-        public bool MayHear(string topic, string userId) => topic != "@guild" || userId == "anna";
+        public readonly HashSet<string> Guild = ["anna"];
+
+        public bool MayHear(string topic, string userId) => topic != "@guild" || Guild.Contains(userId);
 
         public bool MaySpeak(string topic, string userId) => true;
+
+        public (bool Exists, bool Listens) WouldHear(string to, string from) => (to != "nobody", from != "rude");
+
+        public ByteString Sign(ByteString data, string userId) => data;
     }
 
     readonly string _folder = Directory.CreateTempSubdirectory("velto").FullName;
     readonly Engine _engine = new();
     readonly LocalCertificate _certificate;
+    readonly Rules _rules = new();
     ChatService _chat = null!;
     WebApplication _app = null!;
 
@@ -35,7 +43,7 @@ public class ChatTests : IDisposable
 
     void Serve(LocalCertificate certificate)
     {
-        _chat = new(new Rules(), _folder);
+        _chat = new(_rules, _folder);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder
@@ -113,6 +121,42 @@ public class ChatTests : IDisposable
         Hear(cleo, "@hall", history: 5);
         _engine.TurnUntil(() => cleo.Heard.Count == 2, "the history");
         Assert.Equal(["ben: one", "anna: two"], cleo.Heard);
+    }
+
+    [Fact]
+    public void WhoIsSentAwayHearsNoMore()
+    {
+        Talker anna = Open("token-anna"),
+            ben = Open("token-ben");
+        _rules.Guild.Add("ben");
+        Hear(anna, "@guild");
+        Hear(ben, "@guild");
+        Say(anna, "@guild", "welcome");
+        _rules.Guild.Remove("ben");
+        Say(anna, "@guild", "he is gone");
+        _rules.Guild.Add("ben"); // who comes back must ask again
+        Say(anna, "@guild", "is he?");
+        Whisper(anna, "ben", "bye");
+        _engine.TurnUntil(() => anna.Heard.Count == 3, "the messages");
+        Assert.Equal(["anna: welcome"], ben.Heard);
+    }
+
+    [Fact]
+    public void NobodyIsFloodedWithWhispers()
+    {
+        Talker anna = Open("token-anna"),
+            rude = Open("token-rude");
+        Await<ListenAck>(done => anna.Client.Listen(0, (_, ack) => done(ack!)));
+        WhisperAck.Types.ReturnCode To(string whom) =>
+            Await<WhisperAck>(done => rude.Client.Whisper(whom, 10, "hey", (_, ack) => done(ack!))).ReturnCode;
+        Assert.Equal(WhisperAck.Types.ReturnCode.ErrorUnknown, To("nobody"));
+        Assert.Equal(WhisperAck.Types.ReturnCode.Success, To("anna"));
+        var refused = 0;
+        for (var i = 0; i < 200; i++)
+            if (Await<PublishAck>(done => rude.Client.Publish("@hall", 10, "hey", retain: false, (_, ack) => done(ack!))).ReturnCode != 0)
+                refused++;
+        Assert.InRange(refused, 20, 100);
+        Assert.Empty(anna.Heard);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed class ChatWorkTests : IDisposable
     public ChatWorkTests()
     {
         _ben = new ApiClient(_server, "ben").Login();
+        _ben.Batch(new ProfileSetNameRequestDto("Ben", 0));
         _benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
         Begin();
     }
@@ -144,14 +145,32 @@ public sealed class ChatWorkTests : IDisposable
         _ben.Batch(new FriendPendingRequestDto([Me], 0));
         _game.Succeed((done, fail) => new FriendUserApiConnection().ExecuteApprove([_benId], _ => done(), fail, null));
         var battle = new SceneObject("Battle").Add<InGameChatWork>();
-        battle.SubscribeBattleTopic("soup-war");
+        _game.Succeed((done, fail) => new ADVUserApiConnection().ExecuteRead("quest-main-1-1", false, (_, _) => done(), fail, null));
+        var battleId = "";
+        _game.Succeed(
+            (done, fail) =>
+                new BattleApiConnection().ExecuteStart(
+                    "quest-main-1-2",
+                    GameSession.User.userGetBase.current_deck_id,
+                    AutoMatchingType.OPEN,
+                    null,
+                    begun =>
+                    {
+                        battleId = begun.BattleId;
+                        done();
+                    },
+                    fail,
+                    null
+                )
+        );
+        battle.SubscribeBattleTopic(battleId);
         var calls = new List<string>();
         _voice.OnPublish += message => calls.Add(message.UserInput);
         _voice.Subscribe(VeltoCommonSetting.chat.HELP_PREFIX + _benId);
         var heard = new List<ChatMessageData>();
         battle.OnPublishBattleTopic += heard.Add;
         _game.Until(battle.CanChat);
-        _game.Until(() => battle.IsSubscribedTopic("@soup-war"));
+        _game.Until(() => battle.IsSubscribedTopic("@" + battleId));
         Assert.Null(Say(() => battle.SendBattlePhrase("Charge!")));
         _game.Until(() => heard.Exists(message => message is { Message: "Charge!", IsSelf: true }));
 
@@ -179,8 +198,8 @@ public sealed class ChatWorkTests : IDisposable
             )
         );
         Assert.Equal("Updown" + string.Concat(Enumerable.Repeat("𠮷", 134)), rude.Message);
-        Assert.Equal(("Benedict t", "", 0, default), (rude.Name, rude.LeaderAssetId, rude.LimitBreakCount, rude.LeaderRarity));
-        Assert.Equal("", Next(() => Whisper("Guess who", """{"name":null,"leaderAssetId":null}""")).Name);
+        Assert.Equal(("Ben", "", 0, default), (rude.Name, rude.LeaderAssetId, rude.LimitBreakCount, rude.LeaderRarity));
+        Assert.Equal("", Next(() => Whisper("Guess who", """{"name":null,"leaderAssetId":null}""")).LeaderAssetId);
     }
 
     public void Dispose()

@@ -143,6 +143,43 @@ public sealed class GrowthTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsUsedUpLeavesItsParty(bool isCopy)
+    {
+        static string Carried() => ServiceContainer.VeltoUserDataManager.UserData.userGetDeck!.list![0].characters[0].weapon.attack;
+        var carried = Works.UserWeaponDataManager.GetData(Carried())!;
+        Give(
+            (player, call) =>
+            {
+                player.Point("gold").current = 1_000_000;
+                player.AddWeapon(call, carried.WeaponId);
+            }
+        );
+        var spare = Works.UserWeaponDataManager.GetAllDataList().FindLast(each => each.WeaponId == carried.WeaponId)!.UserWeaponId;
+        Assert.NotEqual(spare, carried.UserWeaponId);
+
+        if (isCopy)
+        {
+            var limit = Works.WeaponLimitBreakWork;
+            limit.Init(spare);
+            limit.AddMaterialWeaponList(carried.UserWeaponId);
+            Assert.Equal([Warning.MATERIAL_CONTAINS_INSTALLED], limit.WarningList!);
+            _session.Succeed((onSuccess, onFail) => limit.Execute(onSuccess, onFail, null));
+        }
+        else
+        {
+            var enhance = Works.WeaponEnhanceWork;
+            enhance.Init(spare);
+            enhance.AddMaterialWeaponList(carried.UserWeaponId);
+            Assert.Contains(Warning.MATERIAL_CONTAINS_INSTALLED, enhance.WarningList!);
+            _session.Succeed((onSuccess, onFail) => enhance.Execute(onSuccess, onFail, null));
+        }
+        Assert.Null(Works.UserWeaponDataManager.GetData(carried.UserWeaponId));
+        Assert.Equal("", Carried());
+    }
+
     [Fact]
     public void WeaponsGrowAndGo()
     {

@@ -9,7 +9,9 @@ sealed class GachaPageSpeed : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
+        var warmup = Desktop.CodeWarmup.Start(); // as in the game, where it is done before the title is left
         using var game = VeteranAtHome.Start();
+        warmup.Join();
         var (engine, player) = (game.Engine, game.Journey.Player);
         var ready = double.MaxValue;
         for (var visit = 0; visit < Visits; visit++)

@@ -12,7 +12,9 @@ sealed class GachaSpeed : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
+        var warmup = Desktop.CodeWarmup.Start(); // as in the game, where it is done before the title is left
         using var game = VeteranAtHome.Start();
+        warmup.Join();
         foreach (var draw in (string[])["first", "second"])
         {
             var frames = Watch(game.Engine, game.Journey.Player);

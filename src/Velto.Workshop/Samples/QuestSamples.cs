@@ -91,7 +91,7 @@ static class RecommendQuestContentViewSamples
     static void Two(RecommendQuestContentView view) =>
         view.Setup([Rescue(1, StaminaCampaignType.HALF), Rescue(3, StaminaCampaignType.ZERO)], [], null, null, null);
 
-    static RecommendQuestCellData Rescue(int members, StaminaCampaignType campaign) =>
+    public static RecommendQuestCellData Rescue(int members, StaminaCampaignType campaign) =>
         new()
         {
             IsConditionSatisfied = true,

@@ -35,7 +35,7 @@ sealed unsafe class MeshBuffers : IDisposable
         gl.BufferData<MeshVertex>(BufferTargetARB.ArrayBuffer, mesh.Vertices, BufferUsageARB.StaticDraw);
         _indices = gl.GenBuffer();
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
-        gl.BufferData<int>(BufferTargetARB.ElementArrayBuffer, [.. mesh.Parts.SelectMany(static part => part)], BufferUsageARB.StaticDraw);
+        gl.BufferData<int>(BufferTargetARB.ElementArrayBuffer, Join(mesh.Parts), BufferUsageARB.StaticDraw);
         for (uint i = 0; i < Inputs.Length; i++)
         {
             var (count, type, normalized, offset) = Inputs[i];
@@ -47,6 +47,21 @@ sealed unsafe class MeshBuffers : IDisposable
         for (int i = 0, first = 0; i < Parts.Length; first += mesh.Parts[i++].Length)
             Parts[i] = (first, mesh.Parts[i].Length);
         this.EndWith(mesh);
+    }
+
+    // Somebody who enters brings tens of thousands, and that frame has no time to count them one by one.
+    static int[] Join(int[][] parts)
+    {
+        if (parts is [var only])
+            return only;
+        var all = new int[parts.Sum(static part => part.Length)];
+        var end = 0;
+        foreach (var part in parts)
+        {
+            part.CopyTo(all, end);
+            end += part.Length;
+        }
+        return all;
     }
 
     public void Dispose()

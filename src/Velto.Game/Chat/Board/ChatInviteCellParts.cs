@@ -45,6 +45,7 @@ public class ChatInviteCellParts : ChatCellParts
                 latestLeaaderAssetId = data.LeaderAssetId,
                 latestLeaaderLimitBreakCount = data.LimitBreakCount,
                 latestLeaderRarity = data.LeaderRarity,
+                latestMessage = I18nHelper.Get("CHAT_INVITE_HINT"),
                 Name = data.InviteGroupName,
                 UserCount = data.InviteGroupMemberCount,
             }

@@ -83,7 +83,7 @@ public partial class OutGameChatController
 
     void ShowHelpBattlePopup(ChatHelpBattleData data, Action<bool> onClose) =>
         PublishPopup<ChatHelpBattlePopupViewModel>(
-            (popup, _) => (popup.Id, popup.BattleData) = ("ChatHelpBattlePopup", data),
+            (popup, frame) => (popup.Id, popup.BattleData, frame.Title) = ("ChatHelpBattlePopup", data, I18nHelper.Get("CHAT_HELP_TITLE")),
             onClose: (popup, _) => onClose(popup.IsConfirm)
         );
 

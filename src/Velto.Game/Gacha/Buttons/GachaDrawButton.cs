@@ -3,6 +3,9 @@ namespace Velto;
 /// <summary>Draws at one tap: how many, what is sure to be among them, and the price.</summary>
 public class GachaDrawButton : Component
 {
+    // Reddish: in the full red of warnings, its words could not be read.
+    static readonly Color SHORT = Color.Mix(Color.White, VeltoConfig.CAUTION_RED_TEXT_COLOR, 0.45f);
+
     [Scene]
     protected Label _drawTxt,
         _countTxt,
@@ -164,7 +167,10 @@ public class GachaDrawButton : Component
         SetAvailable(!isOver);
         var isShort = !isOver && data.UserConsumption?.UserPoint?.Current < price;
         if (isShort)
-            Button.DisableColor = VeltoConfig.CAUTION_RED_TEXT_COLOR;
+        {
+            Button.DisableColor = SHORT;
+            ColorPrice(VeltoConfig.CAUTION_RED_TEXT_COLOR);
+        }
         Button.DisableView = isShort;
     }
 

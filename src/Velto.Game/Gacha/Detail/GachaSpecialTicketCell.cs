@@ -41,9 +41,10 @@ public class GachaSpecialTicketCell : TableCell
     void SetUsable(bool isUsable)
     {
         _numTickets.Color = isUsable ? Color.White : new(1, 0, 0);
-        var text = isUsable ? Color.White : new Color(0.5f, 0.5f, 0.5f, 0.5f);
-        _executeButtonText.Color = text;
-        _executeButton.SetDefaultColor(_executeButtonText, text);
+        foreach (var image in _executeButton.Object.AllBelow<Image>())
+            image.Look = isUsable ? Look.Plain : Look.Grey;
+        // The button darkens it as well, and it must still be read.
+        _executeButton.SetDefaultColor(_executeButtonText, isUsable ? Color.White : Color.White with { A = 0.8f });
         if (isUsable)
             _executeButton.EnableTap();
         else

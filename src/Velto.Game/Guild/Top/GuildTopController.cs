@@ -162,12 +162,11 @@ public class GuildTopController : GuildTopControllerBase
 
     static GuildData CopyOfGuild() => new(GuildDataManager.GetUserGuild());
 
-    void ShowEditPopup()
-    {
-        var guild = CopyOfGuild();
+    void ShowEditPopup() =>
         Edit<GuildCreatePopupViewModel>(
             (popup, frame) =>
             {
+                var guild = CopyOfGuild();
                 frame.Title = I18nHelper.Get("GUILD_EDIT");
                 popup.EditData = new()
                 {
@@ -181,7 +180,7 @@ public class GuildTopController : GuildTopControllerBase
                     isEditNameEnabled = GuildDataManager.IsEditNameEnabled(),
                 };
             },
-            popup =>
+            (popup, guild) =>
             {
                 var edited = popup.EditData!;
                 guild.Name = edited.name;
@@ -189,20 +188,13 @@ public class GuildTopController : GuildTopControllerBase
                 guild.Emblem = WorkManager.EmblemDataManager.GetData(edited.emblemId);
                 guild.AutoApprove = edited.isAutoApprove;
                 guild.TaxRate = edited.taxRate;
-                return guild;
             }
         );
-    }
 
     void ShowTaxRateEditPopup() =>
         Edit<GuildTaxRateEditPopupViewModel>(
             (popup, _) => popup.TaxRate = GuildDataManager.GetUserGuildTaxRate(),
-            popup =>
-            {
-                var guild = CopyOfGuild();
-                guild.TaxRate = popup.TaxRate;
-                return guild;
-            }
+            static (popup, guild) => guild.TaxRate = popup.TaxRate
         );
 
     void ShowXBoostEditPopup() =>
@@ -212,16 +204,11 @@ public class GuildTopController : GuildTopControllerBase
                 popup.XBoostTimes = GuildDataManager.GetXBoostStarts();
                 popup.IsEditEnabled = GuildDataManager.IsEditXBoostEnabled();
             },
-            popup =>
-            {
-                var guild = CopyOfGuild();
-                guild.XBoostStarts = popup.XBoostTimes!;
-                return guild;
-            }
+            static (popup, guild) => guild.XBoostStarts = popup.XBoostTimes!
         );
 
-    /// <summary>Opens a form; when the player agrees, the guild is sent as the form leaves it.</summary>
-    void Edit<T>(Action<T, GenericPopupData> fill, Func<T, IGuildData> read)
+    /// <summary>Opens a form; when the player agrees, what it holds is written into the guild.</summary>
+    void Edit<T>(Action<T, GenericPopupData> fill, Action<T, GuildData> write)
         where T : PopupViewModel =>
         PopupRequests.PublishPopup<T>(
             Kernel,
@@ -236,12 +223,17 @@ public class GuildTopController : GuildTopControllerBase
                 if (canceled)
                     ClearStashedPopup();
                 else
-                    StartRoutine(ExecuteUpdateGuild(read(popup)));
+                    StartRoutine(ExecuteUpdateGuild(guild => write(popup, guild)));
             }
         );
 
-    async Routine ExecuteUpdateGuild(IGuildData guild)
+    // All values are sent at once. Those that somebody else has changed meanwhile must not go back to what they were.
+    async Routine ExecuteUpdateGuild(Action<GuildData> write)
     {
+        if (!await Call((done, fail) => GuildWork.ExecuteGetUserGuild(_ => done(), fail, OnMissionComplete)))
+            return;
+        var guild = CopyOfGuild();
+        write(guild);
         GuildTopData? top = null;
         var isAnswered = await Call(
             (done, fail) =>

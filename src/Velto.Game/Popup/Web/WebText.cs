@@ -57,7 +57,7 @@ public sealed record WebText(WebText.Kind Type, string Text, string? Link = null
             var links = from.LocalName == "a" ? [from] : from.QuerySelectorAll("a[href]").ToArray();
             var text = Words(from);
             if (text.Length > 0 && !(links is [var only] && Words(only) == text))
-                lines.Add(new(kind, text, Id: from.Id));
+                lines.Add(new(kind, text, Id: from.GetAttribute("id")));
             foreach (var link in links)
                 if (link.GetAttribute("href") is { Length: > 0 } target)
                     lines.Add(new(Kind.Link, Words(link), target));

@@ -234,8 +234,8 @@ public class WeaponLimitBreakView : WeaponLimitbreakViewBase
         if (!value)
             return;
         _show.End();
+        _selectBase.SetWeaponPositionMap(Model.BaseSortkey);
         BackToSelectBaseFromMaterial();
-        _selectBase.SetWeaponPositionMap(Model.BaseSortkey); // cells that are filled before they are there lose their frame
         if (Model.TargetWeaponData is { } target)
             _weaponInformation.SetParam(target);
         else

@@ -33,18 +33,11 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
 
     static void ReloadWeaponPositionMap(WeaponLimitbreakViewModel screen)
     {
-        Fill(screen.AllWeaponTargetCandidates, Work.AllWeaponTargetCandidates);
-        Fill(screen.AttackWeaponTargetCandidates, Work.AttackWeaponTargetCandidates);
-        Fill(screen.DefenceWeaponTargetCandidates, Work.DefenceWeaponTargetCandidates);
-        Fill(screen.AccessoryWeaponTargetCandidates, Work.AccessoryWeaponTargetCandidates);
-        Fill(screen.BioWeaponTargetCandidates, Work.BioWeaponTargetCandidates);
-    }
-
-    static void Fill(ObservableList<IUserWeaponData> list, IEnumerable<IUserWeaponData> weapons)
-    {
-        list.RemoveAll();
-        foreach (var weapon in weapons)
-            list.Add(weapon);
+        screen.AllWeaponTargetCandidates.Fill(Work.AllWeaponTargetCandidates);
+        screen.AttackWeaponTargetCandidates.Fill(Work.AttackWeaponTargetCandidates);
+        screen.DefenceWeaponTargetCandidates.Fill(Work.DefenceWeaponTargetCandidates);
+        screen.AccessoryWeaponTargetCandidates.Fill(Work.AccessoryWeaponTargetCandidates);
+        screen.BioWeaponTargetCandidates.Fill(Work.BioWeaponTargetCandidates);
     }
 
     protected override void ContentBack(ContentViewModel viewModel) => WeaponLimitbreak?.IsBackButtonPressed = true;
@@ -66,7 +59,7 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
     protected override void WeaponLimitBreakSelectBaseEnd(WeaponLimitbreakViewModel viewModel)
     {
         viewModel.MaterialSortkey = Work.MaterialWeaponFilter.SortKey;
-        Fill(viewModel.MaterialCandidateWeapons, Work.CreateMaterialCandidateWeaponList());
+        viewModel.MaterialCandidateWeapons.Fill(Work.CreateMaterialCandidateWeaponList());
     }
 
     protected override void WeaponLimitBreakMaterialCellSelect(WeaponLimitbreakViewModel viewModel, IUserWeaponData arg)
@@ -87,7 +80,7 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
 
     static void ShowChoice(WeaponLimitbreakViewModel screen)
     {
-        Fill(screen.SelectedMaterialWeapons, Work.MaterialWeaponList);
+        screen.SelectedMaterialWeapons.Fill(Work.MaterialWeaponList);
         screen.RequiredGold = Work.UseGold;
         screen.ExpectedWeaponData = Work.ExpectedWeaponData;
     }
@@ -148,7 +141,7 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
         {
             frame.ButtonType = PopupFooterButtonType.CONFIRM_OK;
             popup.Id = "WeaponLimitBreakConfirmPopup";
-            Fill(popup.MaterialWeapons, screen.SelectedMaterialWeapons);
+            popup.MaterialWeapons.Fill(screen.SelectedMaterialWeapons);
             popup.RequiredGold = screen.RequiredGold;
             popup.CurrentGold = Work.GetCurrentGold();
         }
@@ -166,7 +159,7 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
     static void APIExecuteAfterTask(WeaponLimitbreakViewModel screen)
     {
         screen.TargetWeaponData = Work.TargetWeapon;
-        Fill(screen.SelectedMaterialWeapons, Work.MaterialWeaponList);
+        screen.SelectedMaterialWeapons.Fill(Work.MaterialWeaponList);
         ReloadWeaponPositionMap(screen);
         screen.CurrentGold = Work.GetCurrentGold();
         screen.AnimationData = Work.AnimationData;

@@ -21,7 +21,6 @@ public class EnhanceAssets : Component
 
     async Routine LoadAll(CultivationAnimationData data, Action<bool>? callback)
     {
-        (_loaded, _total, _loadError) = (0, 0, false);
         LoadStage();
         LoadWeapon(data.baseWeapon, null, null, made => baseWeapon = made);
         foreach (var weapon in data.materialWeapons ?? [])
@@ -55,6 +54,7 @@ public class EnhanceAssets : Component
                 made =>
                 {
                     stage = made;
+                    stage.Parent = Object; // goes with the show, also when something else is missing
                     stage.SetLayer(Object.Layer);
                 }
             );

@@ -11,12 +11,6 @@ public class CellTargetingImage : Component
     /// <summary>The frame has arrived.</summary>
     public bool IsShown { get; set; }
 
-    protected override void OnWake()
-    {
-        IsShown = false;
-        Hide();
-    }
-
     /// <summary>Behind what the cell shows.</summary>
     public void Show(SceneObject target)
     {

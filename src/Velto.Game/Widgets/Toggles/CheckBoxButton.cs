@@ -30,7 +30,7 @@ public class CheckBoxButton : VeltoButtonBase
     public Enum? CheckBoxValueType { get; set; }
     public bool IsSelected => _labeledCheckBox.IsSelected();
 
-    public CheckBoxButton Setup(ButtonType type, Attribute attribute, Enum value)
+    public CheckBoxButton Setup(ButtonType type, Attribute attribute, Enum? value)
     {
         (_buttonType, AttributeType, CheckBoxValueType) = (type, attribute, value);
         ChangeView(type, attribute);

@@ -40,7 +40,7 @@ public class GachaAnimationController : Component
     // While one state fades into the next, it is still the old one that counts.
     protected override void OnLateFrame()
     {
-        if (Clock.Now < _fadeEnd || ReferenceEquals(_watched, _gachaAnimator.State))
+        if (Clock.Now < _fadeEnd || _watched == _gachaAnimator.State)
             return;
         _watched = _gachaAnimator.State;
         var state = GetCurrentGachaAnimationStateTypeFromHash(HashOf(_watched));

@@ -105,6 +105,7 @@ public class GachaFacilityController : Component
     {
         var hasFailed = false;
         _rewardItemController.HideReward();
+        ReleaseRewards(); // a draw that could not be shown has left what was already loaded
         _model = new(rewardData);
         if (!await _stage.Load() || _model.GachaNum == 0)
         {

@@ -142,7 +142,7 @@ public class GachaTimelines : Component
             .At(3.2f, Fly(new(0, 1.3f, 3.1f), 1.3f, Ease.InOutSine))
             .At(4.9f, Impact)
             .At(5.25f, Rise(24, 0.7f, Ease.InCubic))
-            .With(Look(new(0, 18, -8), 0.7f, Ease.InCubic))
+            .With(Look(new(0, 24, -3), 0.7f, Ease.InCubic))
             .For(this);
     }
 
@@ -170,7 +170,7 @@ public class GachaTimelines : Component
             .At(5.9f, Impact)
             .At(5.9f, Spin(420, 0.5f))
             .At(6.3f, Rise(24, 0.7f, Ease.InCubic))
-            .With(Look(new(0, 18, -8), 0.7f, Ease.InCubic))
+            .With(Look(new(0, 24, -3), 0.7f, Ease.InCubic))
             .For(this);
     }
 

@@ -7,6 +7,7 @@ public class GachaUIRewardView : Component
         BURST_SECONDS = 1,
         WING_SECONDS = 0.5f,
         DROP_FROM = 5,
+        UNSEEN = 0.001f,
         UNDER_LETTERS = -190;
 
     static readonly Vector2 NEW_AT_LETTERS = new(-330, 350),
@@ -109,20 +110,32 @@ public class GachaUIRewardView : Component
     {
         _currentWorkingTween?.Stop();
         _mainRaritySeq?.Stop();
-        _fadeOutRarityStringImage.Object.Scale = Vector3.One;
+        await DrawLetters();
+
         _rarityStringImage.Object.Scale = new(DROP_FROM);
-        _fadeOutRarityStringImage.Object.Alpha = 1;
         _namePlate.Alpha = 1;
         _mainRaritySeq = new Sequence().Then(ScaleDownAndFedeInSequence(_rarityStringImage, 1));
         await _mainRaritySeq;
 
         ShowTextImpact();
         _rarityWingView.Show();
-        _fadeOutRarityStringImage.Enabled = true;
+        _fadeOutRarityStringImage.Object.Alpha = 1;
         await ScaleUpAndFedeOutSequence(_fadeOutRarityStringImage, _fadeOutRarityEndScaleValue);
 
         _rarityKirakiraMask.ShowKirakira();
         _rewardRarityImageMask.Active = true;
+    }
+
+    // They are drawn for the size in which they are first seen, and again for the one in which they rest: that had better be the same.
+    async Routine DrawLetters()
+    {
+        _fadeOutRarityStringImage.Enabled = true;
+        foreach (var letters in (ReadOnlySpan<SceneObject>)[_rarityStringImage.Object, _fadeOutRarityStringImage.Object])
+        {
+            letters.Scale = Vector3.One;
+            letters.Alpha = UNSEEN;
+        }
+        await Wait.Frame;
     }
 
     public Tween ScaleDownAndFedeInSequence(Image image, float scaleValue) =>

@@ -26,7 +26,6 @@ public class SkillTreeSelectBaseView : SkillTreeSelectBaseViewBase, ICultivation
         _selection.Show(Model.Target);
         _pager.Setup<SkillTreeGridListView>(FillGrid, WeaponCellClicked, WeaponCellLongClicked);
         SetupFooter(onBackButtonPressed);
-        _pager.Grid.DeselectedCells(); // or the frame around the chosen one would not come back
         UpdateCurrentList();
         if (Model.Target is { } target)
             SetTargetWeapon(target);

@@ -13,6 +13,7 @@ public class SkillTreeAfterResetPopupView : SkillTreeAfterResetPopupViewBase
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
+        HideTitle();
         if (SkillTreeAfterResetPopup is { } popup)
         {
             _description.Text = I18nHelper.Get("SKILL_TREE_RESET_COMPLETED");

@@ -36,7 +36,7 @@ public class SkillTreeGestureView : GestureExtensions
         _wheel.Stop();
         _pinchScale = _startPinchScale = GAP_MAX * 0.5f;
         _beforePinchRate = 1;
-        (_dragPosition, _dragDiff) = (default, default);
+        ForgetDrag();
     }
 
     protected override void OnFrame()
@@ -44,7 +44,13 @@ public class SkillTreeGestureView : GestureExtensions
         if (GetTouchCount() == 0)
             _isTouching = _isPinching = false;
         if (!_isTouching)
-            (_dragPosition, _dragDiff) = (default, default);
+            ForgetDrag();
+    }
+
+    void ForgetDrag()
+    {
+        _dragPosition = default;
+        _dragDiff = default;
     }
 
     public override void OnDrag(PointerEvent e)
@@ -53,7 +59,8 @@ public class SkillTreeGestureView : GestureExtensions
         if (GetTouchCount() != 1 || _isPinching)
             return;
         if (!_isTouching)
-            (_isTouching, _dragPosition) = (true, e.Position);
+            _dragPosition = e.Position;
+        _isTouching = true;
         _dragDiff = (e.Position - _dragPosition) * 0.5f;
         // Smaller steps add up until they count, so that a slow hand moves the tree as well.
         if (_dragDiff.LengthSquared() <= SMALLEST_DRAG)

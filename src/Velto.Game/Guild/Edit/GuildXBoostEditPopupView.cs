@@ -1,0 +1,62 @@
+namespace Velto;
+
+/// <summary>One hour to move for each of the guild's daily times. No two may begin together.</summary>
+public class GuildXBoostEditPopupView : GuildXBoostEditPopupViewBase, IGuildTimeEditViewDelegate
+{
+    const int MillisecondsOfHour = 3_600_000;
+
+    [Scene]
+    Template<GuildTimeEditView> _timeEditViewTemplate;
+
+    [Scene]
+    SceneObject _timeEditViewContainer;
+
+    [Scene]
+    Label _cautionText;
+
+    readonly List<GuildTimeEditView> _timeEditViews = [];
+    MainButton? _okButton;
+
+    protected override Routine CreatePopup(GenericPopupData? data)
+    {
+        SetupTitle(I18nHelper.Get("GUILD_XBOOST"));
+        SetupButton(PopupFooterButtonType.CONFIRM_OK);
+        _okButton = GetButton("OK");
+        Setup();
+        return base.CreatePopup(data);
+    }
+
+    void Setup()
+    {
+        _cautionText.Text = I18nHelper.Get("GUILD_XBOOST_CAUTION", VeltoCommonSetting.guild.XBOOST_INTERVAL_TIME / MillisecondsOfHour);
+        foreach (var time in GuildXBoostEditPopup!.XBoostTimes ?? [])
+        {
+            var editor = _timeEditViewTemplate.Create(_timeEditViewContainer);
+            editor.Setup(I18nHelper.Get("GUILD_XBOOST_TIME_TITLE", $"{_timeEditViews.Count + 1}"), time, this);
+            _timeEditViews.Add(editor);
+        }
+        SetActiveButton(GuildXBoostEditPopup.IsEditEnabled);
+    }
+
+    public void OnChangeCount(GuildTimeEditView view, int count)
+    {
+        var areApart = _timeEditViews.DistinctBy(static editor => editor.Hour).Count() == _timeEditViews.Count;
+        SetActiveButton(areApart && GuildXBoostEditPopup is { IsEditEnabled: true });
+    }
+
+    void SetActiveButton(bool active)
+    {
+        if (active)
+            _okButton.Live?.EnableTap();
+        else
+            _okButton.Live?.DisableTap();
+    }
+
+    // Before the opener hears that it was closed. Only the hours count.
+    public override Routine Hide()
+    {
+        var today = DateUtils.NowDateTime().Date;
+        GuildXBoostEditPopup?.XBoostTimes = _timeEditViews.ConvertAll(editor => today.AddHours(editor.Hour));
+        return base.Hide();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Hears of taps on the rows of a guild list.</summary>
+public interface IGuildCellDelegate
+{
+    void OnTap(IGuildCellData data);
+}

@@ -1,0 +1,34 @@
+namespace Velto;
+
+/// <summary>The rope, and what the guild has before and after it.</summary>
+public class GuildWarpMaterialConfirmPopupView : GuildWarpMaterialConfirmPopupViewBase, IGuildCellDelegate, IGuildWarpMaterialCellDelegate
+{
+    [Scene]
+    GuildWarpMaterialCell _cell;
+
+    [Scene]
+    SceneObject _goldDiffContainer;
+
+    protected override Routine CreatePopup(GenericPopupData? data)
+    {
+        SetupTitle(I18nHelper.Get("GUILD_ACTIVATE_CONFIRM"));
+        Setup(GuildWarpMaterialConfirmPopup!.GuildWarpMaterial);
+        SetupButton(PopupFooterButtonType.CONFIRM_OK);
+        return base.CreatePopup(data);
+    }
+
+    void Setup(GuildWarpMaterialCellData? material)
+    {
+        _cell.Setup(this);
+        _cell.UpdateData(material);
+        _cell.SetTapAction(null);
+        var gold = GameState.Works.UserGuildDataManager.GetUserGuildGold();
+        CommonUIFactory
+            .Instance.CreateLargeDiffNumber(_goldDiffContainer, I18nHelper.Get("GUILD_GOLD"), LabelType.GOLD, null)
+            .SetNumber(gold, gold - (material?.Gold ?? 0));
+    }
+
+    public void OnTap(IGuildCellData data) { }
+
+    public void OnActivate(GuildWarpMaterialCellData data) { }
+}

@@ -1,0 +1,198 @@
+namespace Velto;
+
+/// <summary>Fetches guilds to join and those already asked, searches for others, and sends what the player asks for.</summary>
+public class GuildSearchController : GuildSearchControllerBase
+{
+    const int Hour = 3_600_000;
+
+    public override void Setup()
+    {
+        base.Setup();
+        OnEvent<GuildRequestEvent>().Subscribe(GuildRequestEventHandler);
+    }
+
+    void GuildRequestEventHandler(GuildRequestEvent request)
+    {
+        if (request.data?.Type == GuildSearchCellData.CellType.CANCEL)
+            Cancel(request.data);
+        else if (request.data?.Type == GuildSearchCellData.CellType.PENDING)
+            Pending(request.data);
+    }
+
+    // ---- the lists
+
+    protected override async Routine OnLoadContent()
+    {
+        Publish(new GuildTitleChangeEvent { title = I18nHelper.Get("GUILD_TITLE_SEARCH") });
+        Publish(new GuildTitleActiveEvent { isActiveTitle = true });
+        await LoadData();
+    }
+
+    async Routine LoadData() =>
+        await Call(
+            (done, fail) =>
+                GuildWork.ExecuteGetSearchData(
+                    autoApprove: false,
+                    guilds =>
+                    {
+                        ContentData = guilds;
+                        done();
+                    },
+                    fail,
+                    OnMissionComplete
+                )
+        );
+
+    protected override void OnContentBack() => ChangeGuildContent(typeof(GuildMenuViewModel));
+
+    protected override void ReloadRandomList(GuildSearchViewModel viewModel) => StartRoutine(LoadData());
+
+    // ---- asking to join
+
+    protected override void GuildPending(GuildSearchViewModel viewModel, GuildSearchCellData guild) => Pending(guild);
+
+    protected override void GuildCancel(GuildSearchViewModel viewModel, GuildSearchCellData guild) => Cancel(guild);
+
+    void Pending(GuildSearchCellData guild)
+    {
+        if (!GuildDataManager.IsRejoinEnabled())
+            ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_FORBIDDEN", $"{VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME / Hour}"));
+        else if (!GuildDataManager.IsPendingEnabled())
+            ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_MAX"));
+        else
+            ShowConfirmPopup(I18nHelper.Get("GUILD_PENDING_CONFIRM", guild.Name), () => StartRoutine(ExecutePending(guild)));
+    }
+
+    async Routine ExecutePending(GuildSearchCellData guild)
+    {
+        var (isAsked, isMember) = (false, false);
+        var isAnswered = await Call(
+            (done, fail) =>
+                GuildWork.ExecutePending(
+                    guild.GuildId,
+                    (success, isApproved) =>
+                    {
+                        (isAsked, isMember) = (success, isApproved);
+                        done();
+                    },
+                    fail,
+                    OnMissionComplete
+                )
+        );
+        if (!isAnswered)
+            return;
+        if (isAsked)
+            ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_SUCCESS"), () => GoOn(isMember));
+        else
+            ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_FAIL"));
+    }
+
+    void GoOn(bool isMember)
+    {
+        if (isMember)
+            ChangeGuildContent(typeof(GuildTopViewModel));
+        else
+            StartRoutine(LoadData());
+    }
+
+    void Cancel(GuildSearchCellData guild) =>
+        ShowConfirmPopup(I18nHelper.Get("GUILD_CANCEL_CONFIRM", guild.Name), () => StartRoutine(ExecuteCancel(guild)));
+
+    // Refused, it was withdrawn or answered before: the fresh lists show which.
+    async Routine ExecuteCancel(GuildSearchCellData guild)
+    {
+        var isWithdrawn = false;
+        var isAnswered = await Call(
+            (done, fail) =>
+                GuildWork.ExecuteCancel(
+                    guild.GuildId,
+                    success =>
+                    {
+                        isWithdrawn = success;
+                        done();
+                    },
+                    fail,
+                    OnMissionComplete
+                )
+        );
+        if (!isAnswered)
+            return;
+        ShowNoTitlePopup(I18nHelper.Get(isWithdrawn ? "GUILD_CANCEL_SUCCESS" : "GUILD_CANCEL_FAIL"));
+        await LoadData();
+    }
+
+    // ---- searching
+
+    protected override void GuildIdSearch(GuildSearchViewModel viewModel, string searchString) =>
+        StartRoutine(
+            Search<GuildSearchCellData>(
+                (found, fail) => GuildWork.ExecuteIDSearchGuild(searchString, found, fail, OnMissionComplete),
+                OnSearch
+            )
+        );
+
+    protected override void GuildNameSearch(GuildSearchViewModel viewModel, string searchString) =>
+        StartRoutine(
+            Search<List<GuildSearchCellData>>(
+                (found, fail) => GuildWork.ExecuteNameSearchGuild(searchString, found, fail, OnMissionComplete),
+                OnSearch
+            )
+        );
+
+    async Routine Search<T>(Action<Action<T>, OnFail> call, Action<T?> show)
+        where T : class
+    {
+        T? found = null;
+        var isAnswered = await Call(
+            (done, fail) =>
+                call(
+                    result =>
+                    {
+                        found = result;
+                        done();
+                    },
+                    fail
+                )
+        );
+        if (isAnswered)
+            show(found);
+    }
+
+    void OnSearch(GuildSearchCellData? guild)
+    {
+        if (string.IsNullOrEmpty(guild?.GuildId))
+            ShowNotFound();
+        else
+            ShowDetailPopup(guild);
+    }
+
+    void OnSearch(List<GuildSearchCellData>? guildList)
+    {
+        if (guildList is { Count: > 0 })
+            ShowGuildListPopup(guildList);
+        else
+            ShowNotFound();
+    }
+
+    void ShowNotFound() =>
+        ShowSimplePopup(
+            I18nHelper.Get("CAUTION"),
+            I18nHelper.Get("GUILD_NOT_FOUND"),
+            SimplePopupType.SIMPLE_CAUTION,
+            PopupFooterButtonType.CLOSE,
+            complete: null
+        );
+
+    void ShowGuildListPopup(List<GuildSearchCellData> guildList) =>
+        PopupRequests.PublishPopup<GuildListPopupViewModel>(
+            Kernel,
+            (popup, frame) =>
+            {
+                popup.Id = nameof(GuildListPopupViewModel);
+                popup.GuildDataList = guildList;
+                frame.Title = I18nHelper.Get("GUILD_TITLE_SEARCH");
+            },
+            stashCurrentPopup: false,
+            (_, canceled) => ClearWhen(canceled)
+        );
+}

@@ -1,0 +1,120 @@
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>Who may do what in a guild. Whatever has changed since a player's last look is answered with a key that keeps him in the game.</summary>
+public sealed class GuildRulesTests : IDisposable
+{
+    readonly GameServer _server = GameServer.Start(
+        new()
+        {
+            Start = PlayerStart.Rank5,
+            Clock = new FromNoon("2026-03-02"), // a Monday, on which no bells ring
+            Seed = 5,
+        }
+    );
+    readonly List<ApiClient> _clients = [];
+    readonly ApiClient _anna,
+        _ben;
+    readonly string _guild,
+        _benId;
+
+    public GuildRulesTests()
+    {
+        (_anna, _ben) = (Enter("Anna"), Enter("Ben"));
+        _guild = _anna.Batch(new GuildCreateRequestDto("Chairs", "Sit.", null, false, 5, 0)).guildCreate.guild.guild_id;
+        _benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+    }
+
+    public void Dispose()
+    {
+        foreach (var client in _clients)
+            client.Dispose();
+        _server.Dispose();
+        Assert.Null(_server.LastFault);
+    }
+
+    ApiClient Enter(string name)
+    {
+        var client = new ApiClient(_server, name).Login();
+        _clients.Add(client);
+        return client;
+    }
+
+    void Change(Action<Guild.State> change) =>
+        _server.Api.Between(store =>
+        {
+            change(store.Find<Guild>(_guild)!.Now);
+            return true;
+        });
+
+    bool Ask() => _ben.Batch(new GuildMemberPendingRequestDto([_guild], 0)).guildMemberPending.success;
+
+    void Join()
+    {
+        Assert.True(Ask());
+        _anna.Batch(new GuildMemberApproveRequestDto(_guild, [_benId], 0));
+    }
+
+    [Fact]
+    public void AFullGuildAndAWithdrawnWishAreNoErrorsForTheirPlayers()
+    {
+        Assert.True(Ask());
+        Assert.True(_ben.Batch(new GuildMemberCancelRequestDto([_guild], 0)).guildMemberCancel.success);
+        Assert.False(_ben.Batch(new GuildMemberCancelRequestDto([_guild], 0)).guildMemberCancel.success);
+        Assert.Equal("guild.member.invalid_user_status", _anna.Refused(new GuildMemberApproveRequestDto(_guild, [_benId], 0)));
+        Change(static guild =>
+        {
+            for (var i = guild.Members.Count; i < 30; i++)
+                guild.Members[$"nobody-{i}"] = "normal";
+        });
+        Assert.False(Ask());
+    }
+
+    [Fact]
+    public void WhoHasGoneAndWhatHasGoneHaveTheirOwnKeys()
+    {
+        Join();
+        _anna.Batch(new GuildMemberDismissRequestDto(_guild, [_benId], 0));
+        Assert.Equal("guild.member.not_belong", _ben.Refused(new GuildMemberLeaveRequestDto(_guild, 0)));
+        Assert.Equal("guild.member.not_belong", _anna.Refused(new GuildMemberEditRoleRequestDto(_guild, _benId, "normal", 0)));
+        _anna.Batch(new GuildMemberLeaveRequestDto(_guild, 0));
+        Assert.Equal("guild.member.guild_not_found", _ben.Refused(new GuildMemberPendingRequestDto([_guild], 0)));
+        Assert.Equal("guild.warp_material.guild_not_found", _ben.Refused(new GuildActivateWarpMaterialRequestDto("warp-rope", 0)));
+    }
+
+    [Fact]
+    public void ADeputyMovesSpringTideAndNothingElse()
+    {
+        Join();
+        GuildUpdateRequestDto Update(string name, params List<int> hours) => new(_guild, name, "Mine.", true, 20, hours, null!, 0);
+        Assert.Equal("guild.update.forbidden", _ben.Refused(Update("Mine", 8, 20)));
+        _anna.Batch(new GuildMemberEditRoleRequestDto(_guild, _benId, "sub_leader", 0));
+        Assert.Equal("guild.update.invalid_time_xboost", _ben.Refused(Update("Mine", 8, 8)));
+        var guild = _ben.Batch(Update("Mine", 8, 20)).guildUpdate.guild;
+        Assert.Equal(("Chairs", "Sit.", 5, false), (guild.name, guild.description, guild.tax_rate, guild.auto_approve));
+        Assert.Contains(23 * 3_600_000L, guild.time.xboost_starts); // 8:00 in UTC+9
+    }
+
+    [Fact]
+    public void ARopeIsPaidOnceWhileItHolds()
+    {
+        GuildActivateWarpMaterialRequestDto rope = new("warp-rope", 0);
+        Assert.Equal("guild.warp_material.insufficient_gold", _anna.Refused(rope));
+        Change(static guild => guild.Gold = 1000);
+        Assert.Equal("guild.warp_material.level_not_reach", _anna.Refused(new GuildActivateWarpMaterialRequestDto("warp-good", 0)));
+        _anna.Batch(rope);
+        Assert.Equal("guild.warp_material.already_activated", _anna.Refused(rope));
+        Change(static guild => Assert.Equal(700, guild.Gold));
+    }
+
+    [Fact]
+    public void NobodyLeavesWhileTheBellsRing()
+    {
+        Join();
+        foreach (var condition in _server.Api.Data.Get<ConditionSetMasterResponseData>("set-bell-days").conditions)
+            condition.day_of_week = "MON";
+        Assert.Equal("guild.member.invalid_term", _ben.Refused(new GuildMemberLeaveRequestDto(_guild, 0)));
+        Assert.Equal("guild.member.invalid_term", _anna.Refused(new GuildMemberDismissRequestDto(_guild, [_benId], 0)));
+    }
+}
