@@ -37,14 +37,9 @@ public class ItemController : ItemControllerBase
     void ItemPopupEventHandler(ItemPopupEvent request)
     {
         if (request.itemData is null)
-        {
             Log.Error("ItemData null");
-            return;
-        }
-        // Nobody returns to what an earlier item has left behind, such as a list whose quest could not be started.
-        if (GetViewModel<PopupManagerViewModel>()?.CurrentPopup is null)
-            ClearStashedPopup();
-        OpenItemDetailPopup(request.itemData, request.DetailPopupType, request.OnCompleteSell, request.OnCompleteUse);
+        else
+            OpenItemDetailPopup(request.itemData, request.DetailPopupType, request.OnCompleteSell, request.OnCompleteUse);
     }
 
     void OpenItemDetailPopup(IUserItemData data, ItemDetailPopupType detailPopupType, Action? onCompleteSell, Action? onCompleteUse) =>
@@ -77,7 +72,8 @@ public class ItemController : ItemControllerBase
             {
                 popup.Id = "ItemDropQuestListPopup";
                 popup.ItemData = data;
-                popup.Quests = Work.GetItemDropQuests(data.QuestIdList);
+                foreach (var quest in Work.GetItemDropQuests(data.QuestIdList))
+                    popup.Quests.Add(quest);
                 popup.CurrentListInfoType = QuestListInfoType.TitleAndLimitation;
             },
             goOn: null

@@ -164,7 +164,7 @@ public class ExchangeListCell : TableCell
         _requiredGold = _requiredGold.Live ?? CreateNumber(_requiredGoldTextAnchor, "NEED", LabelType.GOLD);
         var required = count * price.RequireGold;
         _requiredGold.SetNumber(required);
-        _requiredGold.Object.Active = required > 0; // "Costs 0" beside a price in items reads as a gift
+        _requiredGold.Object.Alpha = required == 0 ? 0.4f : 1;
         _requiredGold.SetNumTextColor(goldPossessionNum < required ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White);
     }
 
