@@ -12,8 +12,8 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
         FADED = 2.5f;
 
     // On the screen, from a node to the one it hangs on. A label that lies between them needs so much room.
-    const float ROOMY = 160,
-        CRAMPED = 135;
+    const float ROOMY = 170,
+        CRAMPED = 145;
 
     /// <summary>Made when it is first asked for; it lives as long as the menus.</summary>
     public static new SkillTreeViewManager Instance =>
