@@ -40,8 +40,11 @@ public partial class OutGameChatController
 
     void ShowPrivateChat(ChatWhisperRoomData room)
     {
-        if (ChatVM.ChatWhisperChat is not null)
+        if (ChatVM.ChatWhisperChat is { ChatWhisperChatData: { } shown })
+        {
+            ChatVM.CurrentWhisperData = new(shown); // a change of tabs has forgotten it
             return;
+        }
         var talk = CreateViewModel<ChatWhisperChatViewModel>()!;
         (talk.ChatWhisperChatData, talk.Messages) = (new(room), room.messageList);
         talk.BackToChatWhisperMain.Subscribe(_ => LeavePrivateChat()).EndWith(this);
