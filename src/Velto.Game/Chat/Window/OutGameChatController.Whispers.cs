@@ -33,6 +33,9 @@ public partial class OutGameChatController
 
     void StartWhisperEventHandler(StartWhisperEvent partner)
     {
+        // From the face beside what was said: the talk is open already.
+        if (ChatVM.ChatWhisperChat is not null)
+            return;
         ChatVM.ChatTabType = ChatTabType.PRIVATE;
         ChatVM.IsOpen = true;
         ShowPrivateChat(OutGameChatWork.GetWhisperRoom(partner));
@@ -40,11 +43,8 @@ public partial class OutGameChatController
 
     void ShowPrivateChat(ChatWhisperRoomData room)
     {
-        if (ChatVM.ChatWhisperChat is { ChatWhisperChatData: { } shown })
-        {
-            ChatVM.CurrentWhisperData = new(shown); // a change of tabs has forgotten it
+        if (ChatVM.ChatWhisperChat is not null)
             return;
-        }
         var talk = CreateViewModel<ChatWhisperChatViewModel>()!;
         (talk.ChatWhisperChatData, talk.Messages) = (new(room), room.messageList);
         talk.BackToChatWhisperMain.Subscribe(_ => LeavePrivateChat()).EndWith(this);
