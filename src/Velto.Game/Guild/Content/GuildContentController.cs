@@ -67,7 +67,8 @@ public class GuildContentController : GuildContentControllerBase
         content.LoadContent = false;
         this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.OTHER, static () => { }, "");
         await Wait.Seconds(CurtainTime);
-        (_isLoading, _hasLoadFailed) = (true, false);
+        _isLoading = true;
+        _hasLoadFailed = false;
         try
         {
             await OnLoadContent();

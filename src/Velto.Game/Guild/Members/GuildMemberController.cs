@@ -98,19 +98,8 @@ public class GuildMemberController : GuildMemberControllerBase
 
     async Routine Execute(Action<Action<bool>, OnFail> call, string successKey)
     {
-        var isDone = false;
-        var isAnswered = await Call(
-            (done, fail) =>
-                call(
-                    success =>
-                    {
-                        isDone = success;
-                        done();
-                    },
-                    fail
-                )
-        );
-        if (!isAnswered || !isDone)
+        var (_, isDone) = await Ask(call);
+        if (!isDone)
             return;
         ShowNoTitlePopup(I18nHelper.Get(successKey));
         await GetMemberList();

@@ -65,15 +65,15 @@ public class GuildSearchController : GuildSearchControllerBase
 
     async Routine ExecutePending(GuildSearchCellData guild)
     {
-        var (isAsked, isMember) = (false, false);
-        var isAnswered = await Call(
+        var isMember = false;
+        var (isAnswered, isAsked) = await Ask<bool>(
             (done, fail) =>
                 GuildWork.ExecutePending(
                     guild.GuildId,
                     (success, isApproved) =>
                     {
-                        (isAsked, isMember) = (success, isApproved);
-                        done();
+                        isMember = isApproved;
+                        done(success);
                     },
                     fail,
                     OnMissionComplete
@@ -101,19 +101,8 @@ public class GuildSearchController : GuildSearchControllerBase
     // Refused, it was withdrawn or answered before: the fresh lists show which.
     async Routine ExecuteCancel(GuildSearchCellData guild)
     {
-        var isWithdrawn = false;
-        var isAnswered = await Call(
-            (done, fail) =>
-                GuildWork.ExecuteCancel(
-                    guild.GuildId,
-                    success =>
-                    {
-                        isWithdrawn = success;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                )
+        var (isAnswered, isWithdrawn) = await Ask<bool>(
+            (done, fail) => GuildWork.ExecuteCancel(guild.GuildId, done, fail, OnMissionComplete)
         );
         if (!isAnswered)
             return;
@@ -123,39 +112,26 @@ public class GuildSearchController : GuildSearchControllerBase
 
     // ---- searching
 
-    protected override void GuildIdSearch(GuildSearchViewModel viewModel, string searchString) =>
-        StartRoutine(
-            Search<GuildSearchCellData>(
-                (found, fail) => GuildWork.ExecuteIDSearchGuild(searchString, found, fail, OnMissionComplete),
-                OnSearch
-            )
-        );
+    protected override void GuildIdSearch(GuildSearchViewModel viewModel, string searchString) => StartRoutine(SearchId(searchString));
 
-    protected override void GuildNameSearch(GuildSearchViewModel viewModel, string searchString) =>
-        StartRoutine(
-            Search<List<GuildSearchCellData>>(
-                (found, fail) => GuildWork.ExecuteNameSearchGuild(searchString, found, fail, OnMissionComplete),
-                OnSearch
-            )
-        );
+    protected override void GuildNameSearch(GuildSearchViewModel viewModel, string searchString) => StartRoutine(SearchName(searchString));
 
-    async Routine Search<T>(Action<Action<T>, OnFail> call, Action<T?> show)
-        where T : class
+    async Routine SearchId(string text)
     {
-        T? found = null;
-        var isAnswered = await Call(
-            (done, fail) =>
-                call(
-                    result =>
-                    {
-                        found = result;
-                        done();
-                    },
-                    fail
-                )
+        var (isAnswered, guild) = await Ask<GuildSearchCellData>(
+            (done, fail) => GuildWork.ExecuteIDSearchGuild(text, done, fail, OnMissionComplete)
         );
         if (isAnswered)
-            show(found);
+            OnSearch(guild);
+    }
+
+    async Routine SearchName(string text)
+    {
+        var (isAnswered, guilds) = await Ask<List<GuildSearchCellData>>(
+            (done, fail) => GuildWork.ExecuteNameSearchGuild(text, done, fail, OnMissionComplete)
+        );
+        if (isAnswered)
+            OnSearch(guilds);
     }
 
     void OnSearch(GuildSearchCellData? guild)
