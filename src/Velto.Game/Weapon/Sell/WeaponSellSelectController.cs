@@ -21,8 +21,7 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
         screen.IsLoaded = true;
     }
 
-    static void ReloadDisplayWeaponList(WeaponSellSelectViewModel screen) =>
-        screen.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+    static void ReloadDisplayWeaponList(WeaponSellSelectViewModel screen) => screen.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
 
     static void ReloadSelectedWeapons(WeaponSellSelectViewModel screen)
     {
