@@ -6,7 +6,8 @@ public class EditTextField : Component
     [Scene]
     TextInput _input;
     int _characterLimit;
-    public Action<string>? OnEditEnd;
+    public Action<string>? OnEditEnd,
+        OnChange;
 
     public string Text
     {
@@ -19,6 +20,7 @@ public class EditTextField : Component
         var filter = _input.Filter;
         _input.Filter = letter => letter == '\n' ? '\0' : filter?.Invoke(letter) ?? letter;
         _input.Ended += EditEndHandler;
+        _input.Changed += value => OnChange.SafeInvoke(value);
         _characterLimit = _input.Limit == int.MaxValue ? 0 : _input.Limit;
         _input.Limit = int.MaxValue;
     }
