@@ -89,6 +89,21 @@ public static class ControllerDetails
         public void ShowProfile(IProfileData profileData) =>
             controller.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = profileData });
 
+        /// <summary>Closed, it leaves nothing below it.</summary>
+        public void ShowGuildDetailPopup(GuildSearchCellData? guild) =>
+            controller.Open<GuildDetailPopupViewModel>(
+                (popup, _) =>
+                {
+                    popup.Id = nameof(GuildDetailPopupViewModel);
+                    popup.Guild = guild;
+                },
+                canceled =>
+                {
+                    if (canceled)
+                        controller.Kernel.Events.Publish(new ClearPopupEvent());
+                }
+            );
+
         // ---- characters
 
         public void ShowCharacterDetailPopup(IUserCharacterData charaData, Action? closeCallback = null) =>
