@@ -102,21 +102,21 @@ public class GachaDetailView : GachaDetailViewBase
         GachaDetailDataChanged(Model.GachaDetailData);
     }
 
-    void ListenTo(GachaPremiumView view) =>
-        (view.onGachaButtonTap, view.onBonusButtonTap, view.onRatioTap, view.onFixedRatioTap) = (
-            ExecuteDrawGacha,
-            ExecuteShowGachaBonusPopup,
-            ExecuteShowGachaRatioPopup,
-            ExecuteShowGachaRatioPopup
-        );
+    void ListenTo(GachaPremiumView view)
+    {
+        view.onGachaButtonTap = ExecuteDrawGacha;
+        view.onBonusButtonTap = ExecuteShowGachaBonusPopup;
+        view.onRatioTap = ExecuteShowGachaRatioPopup;
+        view.onFixedRatioTap = ExecuteShowGachaRatioPopup;
+    }
 
-    void ListenTo(GachaStepView view) =>
-        (view.onGachaButtonTap, view.onBonusButtonTap, view.onRatioTap, view.onFixedRatioTap) = (
-            ExecuteDrawGacha,
-            ExecuteShowGachaBonusPopup,
-            ExecuteShowGachaRatioPopup,
-            ExecuteShowGachaRatioPopup
-        );
+    void ListenTo(GachaStepView view)
+    {
+        view.onGachaButtonTap = ExecuteDrawGacha;
+        view.onBonusButtonTap = ExecuteShowGachaBonusPopup;
+        view.onRatioTap = ExecuteShowGachaRatioPopup;
+        view.onFixedRatioTap = ExecuteShowGachaRatioPopup;
+    }
 
     // A page without its light is still a page.
     static async Routine LoadEffects()

@@ -39,11 +39,11 @@ public class GachaPremiumView : Component
         foreach (var option in data.displayDataList)
             Show(option);
         if (data.pointType == PointType.STONE)
-            (_explanationTitle.Text, _explanationText.Text, _explanationButtonText.Text) = (
-                I18nHelper.Get("GACHA_EXPLANATION_TITLE", data.gachaSetData.Name),
-                data.gachaSetData.Description,
-                I18nHelper.Get("GACHA_BUTTON_RATE_EXPLANATION", data.gachaSetData.Name)
-            );
+        {
+            _explanationTitle.Text = I18nHelper.Get("GACHA_EXPLANATION_TITLE", data.gachaSetData.Name);
+            _explanationText.Text = data.gachaSetData.Description;
+            _explanationButtonText.Text = I18nHelper.Get("GACHA_BUTTON_RATE_EXPLANATION", data.gachaSetData.Name);
+        }
         _ratioPopupButton.OnClickHandler = () => onRatioTap.SafeInvoke(GachaRatioType.DEFAULT);
         _fixedRatioPopupButton.OnClickHandler = () => onFixedRatioTap.SafeInvoke(GachaRatioType.FIXED);
     }

@@ -49,8 +49,14 @@ public class GachaTimelines : Component
         SceneObject person
     )
     {
-        (_clock, _camera, _shaker, _tablets, _thing, _person) = (clock, camera, shaker, tablets, thing, person);
-        (thing.Position, person.Position) = (ThingPlace, PersonPlace);
+        _clock = clock;
+        _camera = camera;
+        _shaker = shaker;
+        _tablets = tablets;
+        _thing = thing;
+        _person = person;
+        thing.Position = ThingPlace;
+        person.Position = PersonPlace;
         clock.Name(GACHA_BACKGROUND, Background);
         clock.Name(GACHA_INTRO, Intro, GACHA_STANDBY);
         clock.Name(GACHA_INTRO_MULTI, IntroMulti, GACHA_STANDBY_MULTI);
@@ -289,7 +295,11 @@ public class GachaTimelines : Component
 
     static void PlayBGM(string id) => OutGameAudioManager.Instance.Live?.PlayBGM(id);
 
-    void Cut(Vector3 eye, Vector3 aim) => (_camera.Rail.Position, _camera.Aim.Position) = (eye, aim);
+    void Cut(Vector3 eye, Vector3 aim)
+    {
+        _camera.Rail.Position = eye;
+        _camera.Aim.Position = aim;
+    }
 
     Tween Fly(Vector3 eye, float seconds, Ease ease) => _camera.Rail.MoveTo(eye, seconds, ease);
 
