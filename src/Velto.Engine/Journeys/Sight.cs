@@ -74,7 +74,7 @@ public sealed partial class Sight
 
     List<SceneObject> All(string what)
     {
-        var text = Layouts.Translate(what);
+        var text = Tags().Replace(Layouts.Translate(what), "");
         var whole = Labels(found => found.Equals(text, StringComparison.OrdinalIgnoreCase));
         if (whole.Count > 0)
             return whole;

@@ -34,4 +34,17 @@ public class SlideTests : EngineTest
         Assert.Equal(["arrived", "visible"], heard);
         Assert.Equal((false, false, 0, 1), (slider.IsMoving, from.Active, to.Offset.X, to.Alpha));
     }
+
+    [Fact]
+    public void WhoTurnsBackDuringASlideSeesThePageThatHeCameFrom()
+    {
+        var (slider, list, choice) = (Place<RoutingSlider>(), new SceneObject("List"), new SceneObject("Choice") { Active = false });
+        var heard = new List<string>();
+        slider.Run(slider.ChangeSlideContent(list, choice, MoveToLeft: true, () => heard.Add("choice")));
+        Engine.Turn(5);
+        slider.Run(slider.ChangeSlideContent(choice, list, MoveToLeft: false, () => heard.Add("list")));
+        Engine.TurnSeconds(2);
+        Assert.Equal(["list"], heard);
+        Assert.Equal((true, false, 0, 1), (list.Active, choice.Active, list.Position.X, list.Alpha));
+    }
 }

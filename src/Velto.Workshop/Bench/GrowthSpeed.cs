@@ -52,7 +52,9 @@ sealed class GrowthSpeed : Benchmark
             ready = Math.Min(ready, watch.Elapsed.TotalMilliseconds);
         }
         player.Wait(3);
+        var listed = engine.Root.AllBelow<VeltoVerticalGridList>().Max(static grid => grid.Count);
         yield return new($"{name} with {Weapons} weapons: from the tap to the screen, ms", ready, 150);
+        yield return new("the same: weapons in its list", listed, Weapons / 2, AtLeast: true); // not all can evolve
         yield return new("the same: another order, ms", SlowestFrameOfSorting(engine, list), LongestFrame);
         yield return new("the same: bytes in a second at rest", StartSpeed.BytesAtRest(engine), 0);
         var calls = engine.DrawCalls;

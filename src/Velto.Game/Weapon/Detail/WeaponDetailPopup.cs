@@ -3,9 +3,11 @@ namespace Velto;
 /// <summary>A weapon to look at above its values. Zoomed, it has the popup to itself and can be turned.</summary>
 public class WeaponDetailPopup : Component
 {
-    const float ModelScale = 370,
-        ZoomScale = 1.75f,
-        ZoomDrop = 450;
+    const float MODEL_SCALE = 400,
+        ZOOM_SCALE = 1.75f,
+        ZOOM_DROP = 450,
+        ZOOM_SECONDS = 0.2f;
+    const int FONT_SIZE = 28;
 
     [Scene]
     WeaponDetailContainer _detail;
@@ -50,44 +52,52 @@ public class WeaponDetailPopup : Component
     public SceneObject LiberatedIcon => _liberatedIcon;
     public SceneObject LiberatableCheckPopupContainer => _liberatableCheckPopupContainer;
 
+    /// <summary>Once, before the first weapon.</summary>
+    public void Setup()
+    {
+        _restY = _modelView3d.Object.Offset.Y;
+        _zoomBtn.OnClickHandler = _zoomRectBtn.OnClickHandler = () => ZoomSwitch(true);
+        _smallBtn.OnClickHandler = () => ZoomSwitch(false);
+        _modelView3d.OnDoubleTapAction = _smallBtn.Click;
+        foreach (var button in _ui.AllBelow<SubButton>())
+            button.SetFontSize(FONT_SIZE);
+    }
+
     public void UpdateData(IUserWeaponData data)
     {
-        (_data, _restY) = (data, _modelView3d.Object.Offset.Y);
-        _zoomBtn.OnClickHandler = _zoomRectBtn.OnClickHandler = () => ZoomSwitch(true);
-        _smallBtn.OnClickHandler = _modelView3d.OnDoubleTapAction = () => ZoomSwitch(false);
-        foreach (var button in _ui.AllBelow<SubButton>())
-            button.SetFontSize(28);
+        _data = data;
         _detail.UpdateData(data);
         lockIcon.Setup(data);
         ZoomSwitch(false);
     }
 
-    void ZoomSwitch(bool zoom)
+    public void ZoomSwitch(bool zoom)
     {
-        (_ui.Active, _smallBtn.Object.Active) = (!zoom, zoom);
+        _ui.Active = !zoom;
+        _smallBtn.SetActive(zoom);
         _liberatableCheckPopupContainer.DestroyChildren();
         _modelView3d.Reset();
-        _modelView3d.Scale = zoom ? ZoomScale : 1;
-        _modelView3d.Object.MoveYTo(zoom ? _restY - ZoomDrop : _restY, 0.2f);
+        _modelView3d.Scale = zoom ? ZOOM_SCALE : 1;
+        _modelView3d.Object.MoveYTo(zoom ? _restY - ZOOM_DROP : _restY, ZOOM_SECONDS);
         _modelView3d.SetEnable(zoom && !WeaponUtil.Is2DProp(_data!));
     }
 
     public void LoadImages()
     {
-        if (_data is not null && WeaponFactory.Instance.Live is { } factory)
-            Run(
-                factory.Create(
-                    _data,
-                    _modelView3d.Target,
-                    Object,
-                    model =>
-                    {
-                        (_indicator3D.Active, _failIndicator3D.Active) = (false, model is null);
-                        if (model is not null)
-                            (model.Scale, model.Rotation) = (new(ModelScale), Turn.Degrees(0, 180, 0));
-                    }
-                )
-            );
+        if (_data is { } weapon && WeaponFactory.Instance.Live is { } factory)
+            Run(LoadWeapon(factory, weapon));
+    }
+
+    async Routine LoadWeapon(WeaponFactory factory, IUserWeaponData data)
+    {
+        SceneObject? model = null;
+        await factory.Create(data, _modelView3d.Target, Object, made => model = made);
+        _indicator3D.Active = false;
+        _failIndicator3D.Active = model is null;
+        if (model is null)
+            return;
+        model.Scale = new(MODEL_SCALE);
+        model.Rotation = Turn.Degrees(0, 180, 0);
     }
 
     public void SetActiveFooter(bool active) => _buttonGrid.Active = active;

@@ -42,7 +42,8 @@ public class WeaponDetailPopupController : WeaponDetailPopupControllerBase
             popup.IsLock,
             stored =>
             {
-                (popup.UserWeapon, popup.WillLock) = (stored, true);
+                popup.UserWeapon = stored;
+                popup.WillLock = true;
                 this.PublishConnectingEndEvent();
             },
             OnApiError,

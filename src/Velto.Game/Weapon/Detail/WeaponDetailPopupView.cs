@@ -13,7 +13,8 @@ public class WeaponDetailPopupView : WeaponDetailPopupViewBase
     {
         if (WeaponDetailPopup is { UserWeapon: { } weapon } popup)
         {
-            SetupTitle(weapon.Name);
+            SetupTitle(WeaponCategoryUtil.GetCategoryString(weapon.Category) ?? weapon.Name);
+            _detailPopup.Setup();
             _detailPopup.UpdateData(weapon);
             SetupButtons(popup, weapon);
         }

@@ -3,7 +3,10 @@ namespace Velto;
 /// <summary>A weapon's active skills, of which those are bright that may rise, and a line that tells how likely that is.</summary>
 public class SkillUpActiveDesc : Component
 {
-    const float DIMMED = 0.4f;
+    const int SKILLS_IN_A_ROW = 2;
+    const float DIMMED = 0.4f,
+        CAPTION_HEIGHT = 44,
+        ROW_HEIGHT = 96;
 
     [Scene(4)]
     ActiveSkillDesc[] _descList;
@@ -27,6 +30,8 @@ public class SkillUpActiveDesc : Component
             if (!rising.Contains(skill) || skill.Level >= skill.MaxLevel)
                 ChangeSkillDescAlpha(row);
         }
+        var rows = (Math.Min(skills.Count, _descList.Length) + SKILLS_IN_A_ROW - 1) / SKILLS_IN_A_ROW;
+        Object.Size = Object.Size with { Y = CAPTION_HEIGHT + rows * ROW_HEIGHT };
         ChangeProbabilityText(skills, rising, materials);
     }
 

@@ -3,8 +3,16 @@ namespace Velto;
 /// <summary>What is used up, and which skills may grow by it.</summary>
 public class WeaponEnhanceConfirmPopupView : WeaponEnhanceConfirmPopupViewBase
 {
+    const int MATERIALS_IN_A_ROW = 5;
+    const float MATERIAL_ROW = 188,
+        MATERIAL_FRAME = 12;
+
     [Scene]
-    SceneObject _materialGrid;
+    Column _parts;
+
+    [Scene]
+    SceneObject _materials,
+        _materialGrid;
 
     [Scene]
     Template<ItemCellView> _itemCellTemplate;
@@ -33,8 +41,17 @@ public class WeaponEnhanceConfirmPopupView : WeaponEnhanceConfirmPopupViewBase
                 ShowWeapon(material.WeaponData);
             _autoDesc.Setup(weapon.PassiveSkill, popup.AutoSkillUpProbability);
             _activeDesc.Setup(weapon, popup.AfterWeaponData, popup.MaterialItems);
+            FitHeight();
         }
         return base.CreatePopup(data);
+    }
+
+    void FitHeight()
+    {
+        var rows = (_materialGrid.Children.Count + MATERIALS_IN_A_ROW - 1) / MATERIALS_IN_A_ROW;
+        _materials.Size = _materials.Size with { Y = rows * MATERIAL_ROW + MATERIAL_FRAME };
+        _parts.Arrange();
+        SetSize(_bg.Object.Size + new Vector2(0, _parts.Object.Size.Y));
     }
 
     void ShowItem(IUserItemData item)

@@ -11,6 +11,19 @@ public class WeaponEnhanceSkillUpResultPopup : Component
     [Scene]
     DiffAutoSkill _autoSkill;
 
+    [Scene]
+    Column _rows;
+
+    /// <summary>What its skills take, once they are set up.</summary>
+    public float Height
+    {
+        get
+        {
+            _rows.Arrange();
+            return Object.Size.Y;
+        }
+    }
+
     static List<IUserWeaponSkillData> GetActiveSkills(IUserWeaponData? weapon) =>
         [.. weapon?.ChainSkillList ?? [], .. weapon?.ChargeSkillList ?? []];
 

@@ -16,6 +16,7 @@ public class WeaponEnhanceSkillUpResultPopupView : WeaponEnhanceSkillUpResultPop
         {
             _resultPopup.SetupActiveSkills(result);
             _resultPopup.SetupAutoKill(result);
+            SetSize(_bg.Object.Size + new Vector2(0, _resultPopup.Height));
             EvolveTreeButtons.Create(result, _evolveTreeButtonAnchor, ExecuteTransitionEvolveTreeFromSkillUpResult);
         }
         return base.CreatePopup(data);

@@ -43,11 +43,18 @@ public class WeaponEnhanceView : WeaponEnhanceViewBase
     {
         _baseView.SetParentContentComponent(_cultivationInfo);
         _materialView.SetParentContentComponent(_cultivationInfo);
-        _materialView.SetActive(false);
-        _animationView.SetActive(false);
+        AllSubContentDisable();
+        _baseView.SetActive(true);
         _baseView.Init();
         await Wait.Frame;
         _isLoaded = true;
+    }
+
+    public void AllSubContentDisable()
+    {
+        _baseView.SetActive(false);
+        _materialView.SetActive(false);
+        _animationView.SetActive(false);
     }
 
     protected override void OnStartContentView()

@@ -20,7 +20,8 @@ public class WeaponCultivationInformation : Component
 
     [Scene]
     Label _name,
-        _description;
+        _description,
+        _emptyDescription;
 
     WeaponParameterBox _paramBox = null!;
     AttributeIcon _attrIcon = null!;
@@ -31,6 +32,7 @@ public class WeaponCultivationInformation : Component
     {
         var factory = CommonUIFactory.Instance;
         _paramBox = factory.CreateWeaponParameterBox(_paramBoxAnchor, null);
+        _paramBox.HideKind();
         _attrIcon = factory.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_50, _attrIconAnchor);
         _rarityIcon = factory.CreateRarityIcon(Rarity.ALL, RarityIcon.Size.SCALE_68, _rarityIconAnchor);
         _levelContainer = _levelContainerTemplate.Create(_levelContainerAnchor);
@@ -76,19 +78,26 @@ public class WeaponCultivationInformation : Component
 
     public void UpdateThumbnailRaw(IUserWeaponData weapon)
     {
-        _emptyImage.SetActive(false);
-        _2dImage.SetActive(true);
+        ShowWeapon(true);
         _2dImage.UpdateWeaponItemImage(weapon.AssetId, null);
     }
 
-    public void UpdateDescription(string text) => _description.Text = text;
+    // Without a weapon, what there is to do takes the place of all that would be known about it.
+    void ShowWeapon(bool isChosen)
+    {
+        _2dImage.SetActive(isChosen);
+        _paramBox.SetActive(isChosen);
+        _description.SetActive(isChosen);
+        _emptyImage.SetActive(!isChosen);
+    }
+
+    public void UpdateDescription(string text) => _description.Text = _emptyDescription.Text = text;
 
     public void UpdateEmpty()
     {
         UpdateParamBox(null);
         _levelContainer.SetActive(false);
-        _emptyImage.SetActive(true);
-        _2dImage.SetActive(false);
+        ShowWeapon(false);
         _name.Text = "";
         ShowKind(Rarity.NONE, Attribute.NONE);
     }

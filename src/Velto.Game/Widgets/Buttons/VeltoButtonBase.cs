@@ -120,8 +120,8 @@ public class VeltoButtonBase : CommonUIBase, IPress
     {
         _originalScale = Object.Scale;
         RegisterDefaultColors();
-        Button.Clicked -= OnClick;
-        Button.Clicked += OnClick;
+        Button.Clicked -= Click;
+        Button.Clicked += Click;
         _longTapDisposable?.Dispose();
         _longTapDisposable = LongTapTrigger.OnLongPointerDownAsObservable().Subscribe(_ => OnLongClick()).EndWith(this);
         ApplyColor();
@@ -185,7 +185,8 @@ public class VeltoButtonBase : CommonUIBase, IPress
         _OnPointerUp(e);
     }
 
-    void OnClick()
+    /// <summary>As a tap would, with its sound.</summary>
+    public void Click()
     {
         var block = ClickBlockManager.Ready.ClickBlock;
         if (!Button.Enabled || block.IsOn || OnClickHandler is null || _isLongTap)

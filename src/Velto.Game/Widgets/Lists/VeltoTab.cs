@@ -61,6 +61,9 @@ public class VeltoTab : CommonUIBase
             _btnList.Add(button);
             button.Setup(data.name, data.OnClick, width, (float)size);
         }
+        // One long caption makes all of them smaller, so that they look alike.
+        var fitting = _btnList.Min(static button => button.FittingFontSize);
+        _btnList.ForEach(button => button.SetFontSize(fitting));
         SetSelected(0);
     }
 

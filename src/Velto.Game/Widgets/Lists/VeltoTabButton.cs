@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>One tab with its badge. Only a press shows its own plate; the bar marks the selected one.</summary>
 public class VeltoTabButton : VeltoButtonBase
 {
+    const float MARGIN = 16;
+
     [Scene]
     Label _text;
 
@@ -24,10 +26,15 @@ public class VeltoTabButton : VeltoButtonBase
         Object.Size = new(width, Object.Size.Y);
         UpdateNoti(0);
         (PointerDownColor, EnableColor, DisableColor) = (new(1, 1, 1, 0.5f), new(0, 0, 0, 0), new(0, 0, 0, 0));
-        _text.Style = _text.Style with { Size = (int)fontSize };
         _text.Text = name;
+        SetFontSize(fontSize);
         SetSelected(false);
     }
+
+    /// <summary>The largest size at which the caption keeps clear of its neighbours.</summary>
+    public float FittingFontSize => _text.Style.Size * Math.Min(1, (Object.Size.X - 2 * MARGIN) / _text.TextSize.X);
+
+    public void SetFontSize(float fontSize) => _text.Style = _text.Style with { Size = (int)fontSize };
 
     public void SetSelected(bool isSelected) => _text.Color = isSelected ? Color.White : Color.Named("inactive");
 

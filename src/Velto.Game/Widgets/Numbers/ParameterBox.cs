@@ -28,6 +28,7 @@ public abstract class ParameterBox : CommonUIBase
     protected SceneObject[] _pages;
     readonly ObservableProperty<int> _currentPage = new("CurrentPage", 1);
     IDisposable? _pageShown;
+    bool _hidesKind;
 
     public int CurrentPage => _currentPage.Value;
 
@@ -45,7 +46,7 @@ public abstract class ParameterBox : CommonUIBase
             _totalPower.Number = totalPower;
         else
             _totalPower.Text = I18nHelper.Get("EMPTY_LABEL");
-        _rarityIcon.Object.Active = _attrIcon.Object.Active = isKnown;
+        _rarityIcon.Object.Active = _attrIcon.Object.Active = isKnown && !_hidesKind;
         if (isKnown)
             ShowKind(rarity, attribute);
     }
@@ -55,6 +56,9 @@ public abstract class ParameterBox : CommonUIBase
         _rarityIcon.UpdateIcon(rarity);
         _attrIcon.UpdateIcon(attribute);
     }
+
+    /// <summary>For a panel that shows rarity and attribute itself.</summary>
+    public virtual void HideKind() => _hidesKind = true;
 
     public void SetPagingEnable(bool enable)
     {

@@ -3,6 +3,9 @@ namespace Velto;
 /// <summary>A weapon's power, parameters and skills on two pages.</summary>
 public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
 {
+    static readonly Vector2 CAPTION_WITHOUT_KIND = new(30, -40),
+        POWER_WITHOUT_KIND = new(166, -34);
+
     [Scene]
     WeaponParameterContainer _parameterContainer;
 
@@ -22,6 +25,14 @@ public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
         PutOnPage(2, _activeSkillList, _autoSkillDesc);
         _parameterContainer.FitTiles();
         _activeSkillList.FitTiles();
+    }
+
+    /// <summary>The total power takes the icons' place.</summary>
+    public override void HideKind()
+    {
+        base.HideKind();
+        _totalPowerCaption.Object.Offset = CAPTION_WITHOUT_KIND;
+        _totalPower.Object.Offset = POWER_WITHOUT_KIND;
     }
 
     public void Setup(IUserWeaponData? data)
