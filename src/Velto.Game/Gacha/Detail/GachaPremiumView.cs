@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>All ways to draw from a set: one row for each kind of payment, of which it shows those on offer.</summary>
-public class GachaPremiumView : Component
+public class GachaPremiumView : GachaOfferView
 {
     [Scene(5)]
     GachaButtonHolder[] _buttonHolders;
@@ -13,19 +13,7 @@ public class GachaPremiumView : Component
         _explanationButtonText;
 
     [Scene]
-    SceneObject _bottomTrans,
-        _ticketGo;
-
-    [Scene]
-    VeltoButtonBase _ratioPopupButton,
-        _fixedRatioPopupButton;
-
-    public Action<GachaDisplayData>? onGachaButtonTap,
-        onBonusButtonTap;
-    public Action<GachaRatioType>? onRatioTap,
-        onFixedRatioTap;
-
-    public SceneObject BottomTrans => _bottomTrans;
+    SceneObject _ticketGo;
 
     public void Setup(GachaDetailData data)
     {

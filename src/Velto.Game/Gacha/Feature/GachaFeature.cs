@@ -74,7 +74,7 @@ public class GachaFeature : Component
     public void Show()
     {
         _isShowing = true;
-        _nextButton.Object.Active = _featureDataList.Count > 1;
+        _nextButton.Object.Active = _featureDataList.Count > 0;
         Next();
     }
 
