@@ -4,7 +4,7 @@ namespace Velto;
 public class GachaFeatureWeapon : Component
 {
     const float TurnSeconds = 60,
-        Size = 300;
+        Size = 340;
 
     [Scene]
     SceneObject _indicator,
