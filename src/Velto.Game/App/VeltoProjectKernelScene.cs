@@ -34,6 +34,7 @@ public class VeltoProjectKernelScene : Component
         kernel.Add(new CommonService());
         kernel.Add(new PopupService());
         kernel.Add(new QuestService());
+        kernel.Add(new GuildService());
         kernel.Load(SystemLoaders.All());
     }
 

@@ -107,6 +107,28 @@ public partial class ChatMessageData
         SetFromData(MessageType, data);
     }
 
+    /// <summary>For trying out how a message looks.</summary>
+    public void DebugPublishConstructer(
+        string userId,
+        bool isWhisper,
+        string leaderAssetId,
+        string topic,
+        ChatMessageType type,
+        string stampId,
+        string message,
+        DateTime time
+    ) =>
+        (UserId, IsWhisper, LeaderAssetId, Topic, MessageType, StampId, Message, Time) = (
+            userId,
+            isWhisper,
+            leaderAssetId,
+            topic,
+            type,
+            stampId,
+            message,
+            time
+        );
+
     public void SetFromData(ChatMessageType type, ChatBasicData basicData)
     {
         (Name, LeaderAssetId, LimitBreakCount, LeaderRarity) = (

@@ -19,6 +19,7 @@ static class ChatWindowShapes
             24,
             static (pen, s) => pen.Fill(Cut(0, 5, s.X, s.Y, 16, 10), Deep, 0.25f).Fill(Cut(0, 0, s.X, s.Y, 16, 10), "FFFFFF > E8F4F4")
         );
+        Drawings.Add("talk_thread", new(34, 120), static (pen, s) => pen.Fill(Shape(0, 0, s.X, 0, s.X / 2, s.Y), "E8F4F4"));
         Drawings.Add("talk_tail", new(24, 30), static (pen, _) => pen.Fill(Shape(24, 0, 24, 28, 0, 8), "FFFFFF"));
         Sliced(
             "chat_bar",

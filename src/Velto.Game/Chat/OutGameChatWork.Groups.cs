@@ -102,7 +102,10 @@ public sealed partial class OutGameChatWork
             onMissionComplete
         );
         if (error is null && GetGroupInfo(groupId) is { } group)
+        {
             group.MemberDetailList = members!;
+            group.UserCount = members!.Count;
+        }
         onComplete.SafeInvoke(error);
     }
 

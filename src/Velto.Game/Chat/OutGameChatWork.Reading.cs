@@ -86,6 +86,8 @@ public sealed partial class OutGameChatWork
         return isRemoved;
     }
 
+    public static ChatLastReadMessageInfo LoadChatLastReadMessageInfo() => ChatLastReadMessageInfo.Load();
+
     public void SaveChatLastReadMessageInfo()
     {
         _isReadingChanged = false;

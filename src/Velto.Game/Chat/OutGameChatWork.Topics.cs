@@ -65,6 +65,8 @@ public sealed partial class OutGameChatWork
 
     public ISubscribeTopicRequest SubscribeHelpTopic() => SubscribeTopic(HelpTopic, LoadHistoryMax);
 
+    public IUnsubscribeTopicRequest UnsubscribeHelpTopic() => UnsubscribeTopic(HelpTopic);
+
     public ISubscribeTopicRequest SubscribeGuildTopic(string guildId) => SubscribeTopic(GuildIdToGuildTopic(guildId) ?? "", LoadHistoryMax);
 
     public IUnsubscribeTopicRequest UnsubscribeGuildTopic(string guildId) => UnsubscribeTopic(GuildIdToGuildTopic(guildId) ?? "");

@@ -43,7 +43,7 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
         if (failure is not null)
             return failure;
         InitWhisperRoomList();
-        _lastReadMessageInfo = ChatLastReadMessageInfo.Load();
+        _lastReadMessageInfo = LoadChatLastReadMessageInfo();
         ForgetEndedTalks();
         UpdateUnreadCount();
         return null;

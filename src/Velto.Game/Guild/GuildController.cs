@@ -25,18 +25,8 @@ public class GuildController : GuildControllerBase
 
     protected override async Routine OnLoadContent()
     {
-        IGuildData? guild = null;
-        var isLoaded = await Call(
-            (done, fail) =>
-                WorkManager.GuildWork.ExecuteGetUserGuild(
-                    mine =>
-                    {
-                        guild = mine;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                )
+        var (isLoaded, guild) = await Ask<IGuildData?>(
+            (done, fail) => WorkManager.GuildWork.ExecuteGetUserGuild(done, fail, OnMissionComplete)
         );
         if (isLoaded)
             await ShowContent(guild is not null);

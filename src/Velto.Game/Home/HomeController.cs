@@ -175,22 +175,15 @@ public class HomeController : HomeControllerBase
     }
 
     void ShowWarpMaterialActiveListPopup(List<GuildWarpMaterialCellData> materials) =>
-        PublishSimplePopup(
-            (_, data) =>
-                (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (
-                    SimplePopupType.SIMPLE_TITLE,
-                    I18nHelper.Get("GUILD_TITLE_WARP_MATERIAL"),
-                    materials.Count == 0 ? I18nHelper.Get("GUILD_WARP_NONE") : string.Join("\n\n", materials.Select(Describe)),
-                    PopupFooterButtonType.CLOSE
-                )
-        );
-
-    static string Describe(GuildWarpMaterialCellData material) =>
-        I18nHelper.Get(
-            "GUILD_WARP_ACTIVE",
-            material.Name,
-            DateTimeStringUtils.GetRemainingTime(material.EndUnixTime - DateUtils.Now()),
-            material.Description
+        PopupRequests.PublishPopup<GuildWarpMaterialActiveListPopupViewModel>(
+            Kernel,
+            (popup, _) =>
+            {
+                popup.Id = nameof(GuildWarpMaterialActiveListPopupViewModel);
+                popup.GuildWarpMaterialDataList = materials;
+            },
+            stashCurrentPopup: false,
+            onClose: null
         );
 
     // ---- who stands there

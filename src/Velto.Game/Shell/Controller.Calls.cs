@@ -11,6 +11,27 @@ public abstract partial class Controller
     public Routine<bool> Call(Action<Action, OnFail> call, OnFail? onFail = null) =>
         ControllerCalls.Await(Kernel, call, onFail ?? OnApiError);
 
+    /// <summary>
+    /// The same for a call that brings something:
+    /// <c>var (isAnswered, guild) = await Ask&lt;IGuildData?>((done, fail) => Work.ExecuteGetUserGuild(done, fail, OnMissionComplete));</c>
+    /// </summary>
+    public async Routine<(bool IsAnswered, T? Answer)> Ask<T>(Action<Action<T>, OnFail> call)
+    {
+        T? answer = default;
+        var isAnswered = await Call(
+            (done, fail) =>
+                call(
+                    brought =>
+                    {
+                        answer = brought;
+                        done();
+                    },
+                    fail
+                )
+        );
+        return (isAnswered, answer);
+    }
+
     /// <summary>The same for an operation that tells of success only by leaving its Work idle. True also when it had nothing to send.</summary>
     public Routine<bool> Call(BaseWork work, Action<OnFail> call, OnFail? onFail = null) =>
         ControllerCalls.Await(Kernel, work, call, onFail ?? OnApiError);

@@ -3,6 +3,9 @@ namespace Velto.Server;
 /// <summary>Who may talk where. The talking itself is the chat service's.</summary>
 static class GroupCalls
 {
+    // An old invitation, or a list from before: nothing to be sent back to the title for.
+    const string Changed = "friend.status_invalid";
+
     /// <summary>Lets the caller into the chat service, once.</summary>
     [Endpoint("chat.generateToken")]
     static ChatGenerateTokenResponseDto GenerateToken(Call call) => new() { chat_token = call.Passes.ToChat(call.Player.Id) };
@@ -30,7 +33,7 @@ static class GroupCalls
     [Endpoint("chat.join")]
     static ChatJoinResponseDto Join(Call call, string? id)
     {
-        var group = call.Store.Find<Group>(id) ?? throw new Refusal("this group is over");
+        var group = call.Store.Find<Group>(id) ?? throw new Refusal(Changed, "this group is over");
         if (!group.Now.Members.Contains(call.Player.Id))
         {
             if (group.Now.Members.Count >= call.Setting.chat.max_group_member)
@@ -125,7 +128,7 @@ static class GroupCalls
     static Group Mine(Call call, string? id) =>
         call.Store.Find<Group>(id) is { } group && group.Now.Members.Contains(call.Player.Id)
             ? group
-            : throw new Refusal("this group does not know you");
+            : throw new Refusal(Changed, "this group does not know you");
 
     static string NameOf(string? name) =>
         Words.Clean(name, 1, 20) ?? throw new Refusal("chat.name.invalid_length", "a group's name has one to twenty letters");

@@ -52,7 +52,8 @@ static class HeadStart
                 taxRate: 5
             )
             .Now;
-        (guild.Gold, guild.TotalGold, guild.Level) = (2000, 2000, 3);
+        guild.Gold = guild.TotalGold = 2000;
+        guild.Level = 3;
         guild.Materials["warp-rope"] = call.Now;
     }
 

@@ -40,8 +40,9 @@ public sealed partial class WhiskoClient
                 for (var i = 0; i < ack?.ReturnCodes.Count && i < request.Items.Count; i++)
                     if (
                         ack.ReturnCodes[i]
-                        is SubscribeAck.Types.ReturnCode.Success
-                            or SubscribeAck.Types.ReturnCode.FailureAlreadySubscribed
+                            is SubscribeAck.Types.ReturnCode.Success
+                                or SubscribeAck.Types.ReturnCode.FailureAlreadySubscribed
+                        && !_topics.Contains(request.Items[i].Topic)
                     )
                         _topics.Add(request.Items[i].Topic);
                 callback?.Invoke(request, ack);

@@ -127,6 +127,28 @@ public sealed class ChatWorkTests : IDisposable
     }
 
     [Fact]
+    public void ALostLineLosesAndDoublesNothing()
+    {
+        void Say(string text) =>
+            _voice.Publish("@public", (int)ChatMessageType.NORMAL, text, """{"name":"Ben"}"""u8.ToArray(), retain: true);
+        string[] Heard() =>
+            [.. _chat.GetPublicTopicMessages()!.Where(static said => said.Message != "").Select(static said => said.Message)];
+
+        _chat.SubscribePublicTopic();
+        _game.Until(() => _chat.IsSubscribedTopic("@public"));
+        Say("one");
+        Say("two");
+        _game.Until(() => Heard().Length == 2);
+        _chat.Object.Get<WhiskoClient>()!.Close();
+        _game.Until(() => !_chat.CanChat());
+        string[] missed = [.. Enumerable.Range(3, 30).Select(static number => $"{number}")];
+        foreach (var text in missed)
+            Say(text);
+        _game.Until(() => Heard().Length == 32);
+        Assert.Equal(["one", "two", .. missed], Heard());
+    }
+
+    [Fact]
     public void NobodyHearsNonsenseOrTheUnwanted()
     {
         Whisper("no record", "soup");

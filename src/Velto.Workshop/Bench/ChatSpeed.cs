@@ -40,5 +40,6 @@ sealed class ChatSpeed : Benchmark
             times[i % Frames] = Math.Min(times[i % Frames], Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         yield return new("chat: full board scrolled, 20 messages a second: slowest frame, ms", times.Max(), LongestFrame);
+        yield return new("the same: messages in sight", table.Visible.End - table.Visible.First, 8, AtLeast: true);
     }
 }

@@ -46,15 +46,18 @@ public abstract class ChatCellParts : Component
     {
         (_data, _action) = (data, action);
         UpdateName(data.Name);
-        UpdateThumb(CreateThumb(data));
+        UpdateThumb(data.IsSelf ? CreateSelfThumb(data) : CreateOtherThumb(data));
         UpdateMessage(data.Message);
     }
 
     /// <summary>The player's own face is that of today.</summary>
-    public static CharaThumbData CreateThumb(ChatMessageData data) =>
-        data.IsSelf && GameState.Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader
+    public static CharaThumbData CreateSelfThumb(ChatMessageData data) =>
+        GameState.Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader
             ? FaceOf(leader.AssetId, leader.LimitBreak, leader.Rarity)
-            : FaceOf(data.LeaderAssetId, data.LimitBreakCount, data.LeaderRarity);
+            : CreateOtherThumb(data);
+
+    public static CharaThumbData CreateOtherThumb(ChatMessageData data) =>
+        FaceOf(data.LeaderAssetId, data.LimitBreakCount, data.LeaderRarity);
 
     static CharaThumbData FaceOf(string assetId, int limitBreak, Rarity rarity) =>
         new()

@@ -10,9 +10,14 @@ public class ChatInputField : Component
 
     public event Action<string>? OnEndEditDone;
 
+    /// <summary>It says itself that one has to wait.</summary>
     public bool Interactable
     {
-        set => _input.Interactable = value;
+        set
+        {
+            _input.Interactable = value;
+            _input.Hint = I18nHelper.Get(value ? "CHAT_INPUT_HINT" : "CHAT_WAIT_HINT");
+        }
     }
 
     protected override void OnWake()

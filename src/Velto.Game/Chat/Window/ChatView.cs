@@ -32,7 +32,6 @@ public class ChatView : ChatViewBase, IChatAction
     [Scene]
     VeltoButtonBase _closeButton;
 
-    ChatTabType _currentTabType;
     VeltoTab? _tab;
     bool _isContentStarted;
 
@@ -86,7 +85,6 @@ public class ChatView : ChatViewBase, IChatAction
             return;
         _tab!.UpdateSelected((int)value);
         SlideListContent(value);
-        _currentTabType = value;
         if (value == ChatTabType.All)
             _controlPanel.Show(activeGroupInviteButton: true);
         else if (value == ChatTabType.GUILD && Chat!.GuildChatVM is { IsJoinGuild: true })
@@ -167,14 +165,17 @@ public class ChatView : ChatViewBase, IChatAction
             return;
         DestroyModalView();
         if (page is not null)
-        {
-            InstantiateFor(page, _modalAnchor);
-            _mainContents.Active = false;
-        }
+            SetModalView(page);
         if (page is not null && canTalk)
             _controlPanel.Show(activeGroupInviteButton: true);
         else
             _controlPanel.Hide();
+    }
+
+    void SetModalView(ViewModel page)
+    {
+        InstantiateFor(page, _modalAnchor);
+        _mainContents.Active = false;
     }
 
     void DestroyModalView()

@@ -4,12 +4,293 @@ namespace Velto;
 
 public partial class OutGameChatController
 {
-    void SubscribeGroups() { }
+    const float GROUP_LIST_INTERVAL = 2,
+        LONGEST_WAIT_FOR_TOPICS = 10;
+
+    Routine? _updateGroupListRoutine;
+
+    static UserDeckDataManager UserDeckDataManager => WorkManager.UserDeckDataManager;
+
+    void SubscribeGroups()
+    {
+        GroupMainVM.CreateGroup.Subscribe(CreateGroupCommandHanlder).EndWith(this);
+        GroupMainVM.SelectChatGroup.Subscribe(SelectGroupCommandHandler).EndWith(this);
+    }
+
+    // ---- the list
 
     async Routine ShowGroupChatList()
     {
         OutGameChatWork.UnsubscribePubilcTopic();
+        if (!await Ask(AskForGroups))
+            return;
+        ChatVM.GroupList = OutGameChatWork.GetGroupList();
+        if (OutGameChatWork.GetGroupList().Count == 0)
+        {
+            ClearGroupList();
+            return;
+        }
+        PublishConnectingStartEvent();
+        // What is not heard by then appears later.
+        var deadline = Clock.Now + LONGEST_WAIT_FOR_TOPICS;
+        await Wait.Until(() => OutGameChatWork.IsSubscribeAllGroupTopic() || Clock.Now >= deadline);
+        PublishConnectingEndEvent();
+        _updateGroupListRoutine?.Stop();
+        _updateGroupListRoutine = UpdateGroupList(() => _updateGroupListRoutine = null);
+        Run(_updateGroupListRoutine);
+
+        Routine AskForGroups(Action<ErrorData?> told) =>
+            OutGameChatWork.ExecuteGetGroupList(
+                (groups, error) =>
+                {
+                    if (error is null)
+                        OutGameChatWork.SetGroupList(groups);
+                    told(error);
+                },
+                OnMissionComplete
+            );
+    }
+
+    /// <summary>Fills the list anew whenever something was said in a group, for as long as it is shown.</summary>
+    async Routine UpdateGroupList(Action onComplete)
+    {
+        var prevLastMessageIds = new Dictionary<string, long>();
+        while (ChatVM is { ChatTabType: ChatTabType.GROUP, IsOpen: true })
+        {
+            var groups = OutGameChatWork.GetGroupList();
+            var refresh = false;
+            foreach (var group in groups)
+            {
+                var lastMessageId = LatestMessageIn(group)?.MessageId ?? long.MinValue;
+                refresh |= lastMessageId != prevLastMessageIds.GetValueOrDefault(group.GroupId);
+                prevLastMessageIds[group.GroupId] = lastMessageId;
+            }
+            if (refresh)
+                UpdateGroupList(groups);
+            await Wait.Seconds(GROUP_LIST_INTERVAL);
+        }
+        onComplete();
+    }
+
+    static ChatMessageData? LatestMessageIn(UserChatGroupData group) =>
+        OutGameChatWork.GetGroupTopicMessages(group.GroupId, false)?.GetLatestMessage();
+
+    void UpdateGroupList(List<UserChatGroupData> groups)
+    {
+        foreach (var group in groups)
+            ShowLatestMessage(group);
+        GroupMainVM.ChatGroupMainData = new() { groupDataList = groups };
+    }
+
+    static void ShowLatestMessage(UserChatGroupData group)
+    {
+        if (LatestMessageIn(group) is not { } message)
+        {
+            ShowOwnLeader(group);
+            group.latestMessage = I18nHelper.Get("WAIT_FOR_MSG_LOADING");
+            group.latestTimeStamp = DateTime.MinValue;
+            group.isNewMessage = false;
+            return;
+        }
+        group.latestLeaaderAssetId = message.LeaderAssetId;
+        group.latestLeaaderLimitBreakCount = message.LimitBreakCount;
+        group.latestLeaderRarity = message.LeaderRarity;
+        group.latestMessage = OutGameChatWork.GetGroupTopicMessages(group.GroupId, false)!.GetLatestMessageText();
+        group.latestTimeStamp = message.Time;
+        group.isNewMessage = OutGameChatWork.IsNewMessage(group.GroupId, message);
+    }
+
+    // Where nobody has spoken yet.
+    static void ShowOwnLeader(UserChatGroupData group)
+    {
+        if (UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is not { } leader)
+            return;
+        group.latestLeaaderAssetId = leader.AssetId;
+        group.latestLeaaderLimitBreakCount = leader.LimitBreak;
+        group.latestLeaderRarity = leader.Rarity;
+    }
+
+    void ClearGroupList() => GroupMainVM.ChatGroupMainData = new();
+
+    // ---- a new group
+
+    void CreateGroupCommandHanlder(CreateGroupCommand cmd) =>
+        ShowChatGroupMakePopup(
+            DynamicBgType.BLUR_AND_BLACK,
+            popup =>
+            {
+                if (popup is { IsConfirm: true, GroupName: { Length: > 0 } name })
+                    Run(_CreateGroupCommandHanlder(name));
+            }
+        );
+
+    void ShowChatGroupMakePopup(DynamicBgType dynamicBgType, Action<ChatGroupMakePopupViewModel> onClose) =>
+        PublishPopup<ChatGroupMakePopupViewModel>(
+            (popup, data) =>
+            {
+                popup.Id = "ChatGroupMakePopup";
+                data.DynamicBgType = dynamicBgType;
+            },
+            onClose: (popup, _) => onClose.SafeInvoke(popup)
+        );
+
+    async Routine _CreateGroupCommandHanlder(string groupName)
+    {
+        UserChatGroupData? createdGroup = null;
+        if (!await Ask(Create) || createdGroup is null)
+            return;
+        PublishConnectingStartEvent();
+        await OutGameChatWork.SendGroupMessage(createdGroup.GroupId, I18nHelper.Get("CHAT_CREATE_GROUP", createdGroup.Name));
+        PublishConnectingEndEvent();
+        ChatVM.GroupList = OutGameChatWork.GetGroupList();
+        ShowGroupChat(createdGroup.GroupId, BackToGroups);
+        InviteGroup(createdGroup);
+
+        Routine Create(Action<ErrorData?> told) =>
+            OutGameChatWork.ExecuteGroupCreate(
+                groupName,
+                group =>
+                {
+                    createdGroup = group;
+                    told(null);
+                },
+                error => told(error),
+                OnMissionComplete
+            );
+    }
+
+    // ---- a group's talk
+
+    void SelectGroupCommandHandler(SelectChatGroupCommand cmd) => ShowGroupChat(cmd.Argument, BackToGroups);
+
+    void BackToGroups() => ChatVM.ChatTabType = ChatTabType.GROUP;
+
+    void ShowGroupChat(string groupId, Action? onClose) => Run(_ShowGroupChat(groupId, onClose));
+
+    async Routine _ShowGroupChat(string groupId, Action? onClose)
+    {
+        // It may be over, or he was put out of it meanwhile.
+        if (OutGameChatWork.GetGroupInfo(groupId) is not { } groupData)
+        {
+            onClose.SafeInvoke();
+            return;
+        }
+        var talk = CreateViewModel<ChatGroupChatViewModel>()!;
+        talk.ChatGroupChatData = new(groupData);
+        // What is written from now on is for the group alone.
+        ChatVM.CurrentWhisperData = null;
+        ChatVM.ChatWhisperChat = null;
+        ChatVM.CurrentGroupData = new(groupData);
+        ChatVM.ChatGroupChat = talk;
+        talk.ChangeGroupName.Subscribe(cmd => Run(ChangeGroupNameCommandHandler(groupId, cmd.Argument))).EndWith(this);
+        talk.ShowGroupMenuPopup.Subscribe(_ => Run(ShowGroupMenuCommandHandler(OutGameChatWork.GetGroupInfo(groupId) ?? groupData)))
+            .EndWith(this);
+        talk.BackToGroupMain.Subscribe(_ =>
+            {
+                ChatVM.CurrentGroupData = null;
+                ChatVM.ChatGroupChat = null;
+                onClose.SafeInvoke();
+            })
+            .EndWith(this);
+        UpdateChatGroupChatVM();
         await Wait.Frame;
+    }
+
+    async Routine ChangeGroupNameCommandHandler(string groupId, string newName)
+    {
+        if (!await Ask(Rename))
+            return;
+        if (OutGameChatWork.GetGroupInfo(groupId) is not { } groupData)
+        {
+            Log.Error("No Group Found");
+            return;
+        }
+        ChatVM.GroupList = OutGameChatWork.GetGroupList();
+        // He may have left the talk while the server thought about it.
+        if (ChatVM.CurrentGroupData?.GroupId != groupId)
+            return;
+        ChatVM.CurrentGroupData = new(groupData);
+        ChatVM.ChatGroupChat?.ChatGroupChatData = new(groupData);
+
+        async Routine Rename(Action<ErrorData?> told)
+        {
+            ErrorData? failure = null;
+            await OutGameChatWork.ExecuteGroupRename(groupId, newName, error => failure = error, OnMissionComplete);
+            told(failure);
+        }
+    }
+
+    // ---- its menu
+
+    async Routine ShowGroupMenuCommandHandler(UserChatGroupData userChatGroup)
+    {
+        var menu = await StreamRoutines.Answer<ChatGroupMenuPopupViewModel>(ShowGroupMenuPopup);
+        switch ((ChatGroupMenuPopupView.ButtonType)menu.ButtonIndex)
+        {
+            case ChatGroupMenuPopupView.ButtonType.LEAVE:
+                LeaveGroup(userChatGroup);
+                break;
+            case ChatGroupMenuPopupView.ButtonType.INVITE:
+                InviteGroup(userChatGroup);
+                break;
+            case ChatGroupMenuPopupView.ButtonType.MEMBER:
+                ShowGroupMembers(userChatGroup.GroupId);
+                break;
+        }
+    }
+
+    void ShowGroupMenuPopup(Action<ChatGroupMenuPopupViewModel> onClose) =>
+        PublishPopup<ChatGroupMenuPopupViewModel>(
+            static (popup, _) => popup.Id = "ChatGroupMenuPopup",
+            onClose: (popup, _) => onClose.SafeInvoke(popup)
+        );
+
+    void ShowGroupMembers(string groupId) => Run(_ShowGroupMembers(groupId));
+
+    async Routine _ShowGroupMembers(string groupId)
+    {
+        if (
+            !await Ask(told => OutGameChatWork.ExecuteGetGroupInfo(groupId, told, OnMissionComplete))
+            || OutGameChatWork.GetGroupInfo(groupId) is not { } group
+        )
+            return;
+        var members = CreateViewModel<ChatGroupMemberViewModel>()!;
+        members.ChatGroupMemberData = new(group);
+        members.BackToGrouppMainFromMember.Subscribe(_ => ShowGroupChat(groupId, BackToGroups)).EndWith(this);
+        ChatVM.ChatGroupMember = members;
+    }
+
+    // ---- leaving
+
+    void LeaveGroup(UserChatGroupData userChatGroupData) =>
+        ShowLeavePopup(
+            userChatGroupData.Name,
+            isCanceled =>
+            {
+                if (!isCanceled)
+                    Run(_LeaveGroup(userChatGroupData));
+            }
+        );
+
+    void ShowLeavePopup(string groupName, Action<bool> onClose) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
+                data.Title = I18nHelper.Get("LEAVE_GROUP_POPUP_TITLE");
+                data.BodyText = I18nHelper.Get("LEAVE_GROUP_POPUP_DESC", Label.Escape(groupName));
+                data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+            },
+            onClose: onClose
+        );
+
+    async Routine _LeaveGroup(UserChatGroupData userChatGroup)
+    {
+        if (!await Ask(told => OutGameChatWork.ExecuteGroupLeave(userChatGroup.GroupId, told, OnMissionComplete)))
+            return;
+        ChatVM.GroupList = OutGameChatWork.GetGroupList();
+        ChatVM.ChatGroupChat = null;
+        BackToGroups();
     }
 
     // ---- following an invitation
@@ -27,7 +308,9 @@ public partial class OutGameChatController
             PublishConnectingEndEvent();
             ChatVM.GroupList = OutGameChatWork.GetGroupList();
         }
-        ShowGroupChat(joinGroupId, null);
+        // He comes back to where he has read the invitation.
+        var tab = ChatVM.ChatTabType;
+        ShowGroupChat(joinGroupId, () => ChatVM.ChatTabType = tab);
 
         async Routine Join(Action<ErrorData?> told)
         {
@@ -36,6 +319,4 @@ public partial class OutGameChatController
             told(failure);
         }
     }
-
-    void ShowGroupChat(string groupId, Action? onClose) { }
 }

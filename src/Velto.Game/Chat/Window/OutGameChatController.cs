@@ -3,7 +3,7 @@ using Velto.Generated;
 namespace Velto;
 
 /// <summary>Fills the chat window from the chat's Work, and does what the player wants there.</summary>
-/// <remarks>The Work connects and subscribes by itself. Further files: Window, Whispers, Sending, Help, Groups.</remarks>
+/// <remarks>The Work connects and subscribes by itself. Further files: Window, Whispers, Sending, Help, Groups, Invitations.</remarks>
 public partial class OutGameChatController : BaseOutGameController
 {
     const float UNREAD_INTERVAL = 30;

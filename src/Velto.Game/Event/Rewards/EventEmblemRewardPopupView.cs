@@ -4,24 +4,15 @@ namespace Velto;
 public class EventEmblemRewardPopupView : EventEmblemRewardPopupViewBase
 {
     [Scene]
-    SceneObject _emblemCell;
-
-    [Scene]
-    VeltoRawImage _emblem;
-
-    [Scene]
-    Label _name;
+    GuildEmblemCell _emblemCell;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         SetupTitle(I18nHelper.Get("EVENT_EMBLEM_TITLE"));
         if (EventEmblemRewardPopup?.Data is { } emblem)
-        {
-            _name.Text = emblem.name;
-            _emblem.UpdateImage(ABInfoResolver.GetEmblemInfo(emblem.assetId), null);
-        }
+            _emblemCell.Setup(emblem, action: null);
         else
-            _emblemCell.Active = false;
+            _emblemCell.Object.Active = false;
         return base.CreatePopup(data);
     }
 }

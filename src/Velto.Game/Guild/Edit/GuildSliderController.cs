@@ -44,7 +44,9 @@ public class GuildSliderController : Component
     {
         if (contents is not { Length: > 1 })
             return;
-        (_pageCount, _contents, _target) = (pageCount, contents, target);
+        _pageCount = pageCount;
+        _contents = contents;
+        _target = target;
         _currentContent = _currentContent.Live ?? contents[0];
         _nextContent = _nextContent.Live ?? contents[1];
         foreach (var page in contents)

@@ -12,20 +12,22 @@ public class GuildWarpMaterialConfirmPopupView : GuildWarpMaterialConfirmPopupVi
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         SetupTitle(I18nHelper.Get("GUILD_ACTIVATE_CONFIRM"));
-        Setup(GuildWarpMaterialConfirmPopup!.GuildWarpMaterial);
+        if (GuildWarpMaterialConfirmPopup!.GuildWarpMaterial is { } material)
+            Setup(material);
         SetupButton(PopupFooterButtonType.CONFIRM_OK);
         return base.CreatePopup(data);
     }
 
-    void Setup(GuildWarpMaterialCellData? material)
+    void Setup(GuildWarpMaterialCellData material)
     {
         _cell.Setup(this);
-        _cell.UpdateData(material);
+        // Without its button: the one below decides.
+        _cell.UpdateData(new GuildWarpMaterialCellData(material) { IsAvailable = true });
         _cell.SetTapAction(null);
         var gold = GameState.Works.UserGuildDataManager.GetUserGuildGold();
         CommonUIFactory
             .Instance.CreateLargeDiffNumber(_goldDiffContainer, I18nHelper.Get("GUILD_GOLD"), LabelType.GOLD, null)
-            .SetNumber(gold, gold - (material?.Gold ?? 0));
+            .SetNumber(gold, gold - material.Gold);
     }
 
     public void OnTap(IGuildCellData data) { }

@@ -35,21 +35,10 @@ public class GuildWarpMaterialListPopupController : GuildWarpMaterialListPopupCo
 
     async Routine ExecuteActivateWarpMaterial(GuildWarpMaterialListPopupViewModel viewModel, GuildWarpMaterialCellData material)
     {
-        var isActive = false;
-        var isAnswered = await Call(
-            (done, fail) =>
-                GuildWork.ExecuteActivateWarpMaterial(
-                    material.WarpMaterialId,
-                    success =>
-                    {
-                        isActive = success;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                )
+        var (_, isActive) = await Ask<bool>(
+            (done, fail) => GuildWork.ExecuteActivateWarpMaterial(material.WarpMaterialId, done, fail, OnMissionComplete)
         );
-        if (isAnswered && isActive)
+        if (isActive)
             ShowMessage("GUILD_ACTIVATE_SUCCESS", () => ComeBack(viewModel));
         else
             ComeBack(viewModel); // the message of a refusal has been read

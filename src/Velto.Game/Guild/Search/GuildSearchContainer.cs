@@ -15,7 +15,8 @@ public class GuildSearchContainer : GuildSubContentBase
 
     public void Setup(GuildSearchType type, IGuildSearchContainerDelegate? target)
     {
-        (_searchType, _target) = (type, target);
+        _searchType = type;
+        _target = target;
         if (_searchButton == null)
         {
             _searchButton = CommonUIFactory.Instance.CreateMainButton(

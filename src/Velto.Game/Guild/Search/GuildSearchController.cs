@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>Fetches guilds to join and those already asked, searches for others, and sends what the player asks for.</summary>
 public class GuildSearchController : GuildSearchControllerBase
 {
-    const int Hour = 3_600_000;
-
     public override void Setup()
     {
         base.Setup();
@@ -56,24 +54,26 @@ public class GuildSearchController : GuildSearchControllerBase
     void Pending(GuildSearchCellData guild)
     {
         if (!GuildDataManager.IsRejoinEnabled())
-            ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_FORBIDDEN", $"{VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME / Hour}"));
+            ShowNoTitlePopup(
+                I18nHelper.Get("GUILD_PENDING_FORBIDDEN", $"{DateUtils.ToHours(VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME)}")
+            );
         else if (!GuildDataManager.IsPendingEnabled())
             ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_MAX"));
         else
-            ShowConfirmPopup(I18nHelper.Get("GUILD_PENDING_CONFIRM", guild.Name), () => StartRoutine(ExecutePending(guild)));
+            ShowConfirmPopup(I18nHelper.Get("GUILD_PENDING_CONFIRM", Label.Escape(guild.Name)), () => StartRoutine(ExecutePending(guild)));
     }
 
     async Routine ExecutePending(GuildSearchCellData guild)
     {
-        var (isAsked, isMember) = (false, false);
-        var isAnswered = await Call(
+        var isMember = false;
+        var (isAnswered, isAsked) = await Ask<bool>(
             (done, fail) =>
                 GuildWork.ExecutePending(
                     guild.GuildId,
                     (success, isApproved) =>
                     {
-                        (isAsked, isMember) = (success, isApproved);
-                        done();
+                        isMember = isApproved;
+                        done(success);
                     },
                     fail,
                     OnMissionComplete
@@ -96,24 +96,13 @@ public class GuildSearchController : GuildSearchControllerBase
     }
 
     void Cancel(GuildSearchCellData guild) =>
-        ShowConfirmPopup(I18nHelper.Get("GUILD_CANCEL_CONFIRM", guild.Name), () => StartRoutine(ExecuteCancel(guild)));
+        ShowConfirmPopup(I18nHelper.Get("GUILD_CANCEL_CONFIRM", Label.Escape(guild.Name)), () => StartRoutine(ExecuteCancel(guild)));
 
     // Refused, it was withdrawn or answered before: the fresh lists show which.
     async Routine ExecuteCancel(GuildSearchCellData guild)
     {
-        var isWithdrawn = false;
-        var isAnswered = await Call(
-            (done, fail) =>
-                GuildWork.ExecuteCancel(
-                    guild.GuildId,
-                    success =>
-                    {
-                        isWithdrawn = success;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                )
+        var (isAnswered, isWithdrawn) = await Ask<bool>(
+            (done, fail) => GuildWork.ExecuteCancel(guild.GuildId, done, fail, OnMissionComplete)
         );
         if (!isAnswered)
             return;
@@ -123,39 +112,26 @@ public class GuildSearchController : GuildSearchControllerBase
 
     // ---- searching
 
-    protected override void GuildIdSearch(GuildSearchViewModel viewModel, string searchString) =>
-        StartRoutine(
-            Search<GuildSearchCellData>(
-                (found, fail) => GuildWork.ExecuteIDSearchGuild(searchString, found, fail, OnMissionComplete),
-                OnSearch
-            )
-        );
+    protected override void GuildIdSearch(GuildSearchViewModel viewModel, string searchString) => StartRoutine(SearchId(searchString));
 
-    protected override void GuildNameSearch(GuildSearchViewModel viewModel, string searchString) =>
-        StartRoutine(
-            Search<List<GuildSearchCellData>>(
-                (found, fail) => GuildWork.ExecuteNameSearchGuild(searchString, found, fail, OnMissionComplete),
-                OnSearch
-            )
-        );
+    protected override void GuildNameSearch(GuildSearchViewModel viewModel, string searchString) => StartRoutine(SearchName(searchString));
 
-    async Routine Search<T>(Action<Action<T>, OnFail> call, Action<T?> show)
-        where T : class
+    async Routine SearchId(string text)
     {
-        T? found = null;
-        var isAnswered = await Call(
-            (done, fail) =>
-                call(
-                    result =>
-                    {
-                        found = result;
-                        done();
-                    },
-                    fail
-                )
+        var (isAnswered, guild) = await Ask<GuildSearchCellData>(
+            (done, fail) => GuildWork.ExecuteIDSearchGuild(text, done, fail, OnMissionComplete)
         );
         if (isAnswered)
-            show(found);
+            OnSearch(guild);
+    }
+
+    async Routine SearchName(string text)
+    {
+        var (isAnswered, guilds) = await Ask<List<GuildSearchCellData>>(
+            (done, fail) => GuildWork.ExecuteNameSearchGuild(text, done, fail, OnMissionComplete)
+        );
+        if (isAnswered)
+            OnSearch(guilds);
     }
 
     void OnSearch(GuildSearchCellData? guild)

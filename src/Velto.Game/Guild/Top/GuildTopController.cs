@@ -1,30 +1,20 @@
 namespace Velto;
 
 /// <summary>Fetches the guild's page, and does what its buttons ask for: leaving, changing the guild, and its ropes.</summary>
-public class GuildTopController : GuildTopControllerBase
+public partial class GuildTopController : GuildTopControllerBase
 {
     const int Hour = 3_600_000;
 
     protected override async Routine OnLoadContent()
     {
         Publish(new GuildTitleActiveEvent { isActiveTitle = false });
-        GuildTopData? top = null;
-        var isLoaded = await Call(
-            (done, fail) =>
-                GuildWork.ExecuteGetTopData(
-                    data =>
-                    {
-                        top = data;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                )
-        );
+        var (isLoaded, top) = await Ask<GuildTopData?>((done, fail) => GuildWork.ExecuteGetTopData(done, fail, OnMissionComplete));
         if (!isLoaded)
             return;
         if (top is not null)
         {
+            top.chatPhraseList = OutGameChatWork.PhraseData;
+            top.normalStampList = Chat.NormalStampIds;
             ContentData = top;
             return;
         }
@@ -62,21 +52,11 @@ public class GuildTopController : GuildTopControllerBase
 
     async Routine ExecuteGetWarpMaterialList(Action<List<GuildWarpMaterialCellData>> action)
     {
-        List<GuildWarpMaterialCellData> materials = [];
-        var isLoaded = await Call(
-            (done, fail) =>
-                GuildWork.ExecuteGetUserGuildWarpMaterial(
-                    list =>
-                    {
-                        materials = list;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                )
+        var (isAnswered, materials) = await Ask<List<GuildWarpMaterialCellData>>(
+            (done, fail) => GuildWork.ExecuteGetUserGuildWarpMaterial(done, fail, OnMissionComplete)
         );
-        if (isLoaded)
-            action(materials);
+        if (isAnswered)
+            action(materials!);
     }
 
     void ShowWarpMaterialListPopup(List<GuildWarpMaterialCellData> materials) =>
@@ -129,26 +109,18 @@ public class GuildTopController : GuildTopControllerBase
 
     async Routine ExecuteLeave()
     {
-        var (isSent, hasLeft) = (true, false);
-        var isAnswered = await Call(
+        var isSent = true;
+        var (_, hasLeft) = await Ask<bool>(
             (done, fail) =>
             {
-                isSent = GuildWork.ExecuteLeave(
-                    success =>
-                    {
-                        hasLeft = success;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                );
+                isSent = GuildWork.ExecuteLeave(done, fail, OnMissionComplete);
                 if (!isSent)
-                    done();
+                    done(false);
             }
         );
         if (!isSent)
             ReloadGuild(); // the guild has gone before him
-        if (!isAnswered || !hasLeft)
+        if (!hasLeft)
             return;
         GuildDataManager.ResetUserGuild();
         ShowNoTitlePopup(I18nHelper.Get("GUILD_LEAVE_SUCCESS"), () => ChangeGuildContent(typeof(GuildMenuViewModel)));
@@ -234,21 +206,8 @@ public class GuildTopController : GuildTopControllerBase
             return;
         var guild = CopyOfGuild();
         write(guild);
-        GuildTopData? top = null;
-        var isAnswered = await Call(
-            (done, fail) =>
-                GuildWork.ExecuteUpdateGuild(
-                    guild,
-                    data =>
-                    {
-                        top = data;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                )
-        );
-        if (!isAnswered || top is null)
+        var (_, top) = await Ask<GuildTopData?>((done, fail) => GuildWork.ExecuteUpdateGuild(guild, done, fail, OnMissionComplete));
+        if (top is null)
             return;
         ShowNoTitlePopup(
             I18nHelper.Get("GUILD_UPDATE_SUCCESS"),

@@ -1,34 +1,82 @@
 namespace Velto;
 
-/// <summary>The guild at a glance, and the buttons to everything that it can do.</summary>
-public class GuildTopView : GuildTopViewBase
+/// <summary>The guild at a glance, the buttons to everything that it can do, and its lobby, in which the members talk.</summary>
+public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelegate, IGuildSliderControllerDelegate
 {
+    const int MAX_WARP_MATERIAL_ICON = 7,
+        Hour = 3_600_000;
+
+    [Scene]
+    SceneObject _headerContainer,
+        _mainContainer,
+        _footerContainer;
+
+    [Scene]
+    GuildSliderController _sliderController;
+
+    [Scene(2)]
+    GuildSubContentBase[] _menuContainers;
+
     [Scene]
     GuildStatusContainer _status;
 
     [Scene]
     Label _name,
-        _messageTitle;
+        _messageTitle,
+        _warpMaterialTenten;
 
     [Scene]
     SceneObject _menuButtonContainer,
+        _warpMaterialActivateButtonContainer,
+        _warpMaterialIconContainer,
         _xBoostButtonContainer;
+
+    [Scene]
+    VeltoButtonBase _editButton,
+        _messageEditButton,
+        _memberButton,
+        _warpMaterialButton,
+        _warpMaterialActiveButton;
+
+    [Scene]
+    Template<VeltoRawImage> _warpMaterialIcon;
 
     [Scene(3)]
     Label[] _xBoostTimes;
 
     [Scene]
-    VeltoButtonBase _editButton,
-        _memberButton,
-        _warpMaterialButton,
-        _warpMaterialActiveButton;
+    ChatControlPanel _chatControlPanel;
 
+    [Scene]
+    Template<GuildLobbyView> _lobbyViewTemplate;
+
+    readonly List<VeltoRawImage> _warpMaterialIcons = [];
     VeltoButtonBase? _taxButton,
         _helpButton,
         _leaveButton,
+        _warpMaterialActivateButton,
         _xBoostButton;
+    GuildLobbyView? _lobbyView;
 
-    protected override async Routine OnLoadContentView(IGuildContentData? data) => Setup(data as GuildTopData);
+    protected override async Routine OnLoadContentView(IGuildContentData? data)
+    {
+        Setup(data as GuildTopData);
+        if (_lobbyView.Live is { } lobby)
+            await lobby.Load();
+    }
+
+    protected override async Routine OnStartContentView()
+    {
+        if (_lobbyView.Live is { } lobby)
+            await lobby.StartLobby();
+    }
+
+    protected override async Routine OnUnloadContentView()
+    {
+        _lobbyView?.HideCharacters();
+        _lobbyView?.Object.Destroy();
+        _lobbyView = null;
+    }
 
     protected override void OnUpdateContentData(IGuildContentData? data) => UpdateData(data as GuildTopData);
 
@@ -36,38 +84,57 @@ public class GuildTopView : GuildTopViewBase
     {
         if (data is null)
             return;
-        _taxButton = _taxButton.Live ?? Create(MiniSubButton.ButtonType.BLUE, "GUILD_TAX_CHANGE");
-        _taxButton.OnClickHandler = ShowTaxRateEdit;
-        _taxButton.Object.Active = data.IsGuildLeader();
-        _helpButton = _helpButton.Live ?? Create(MiniSubButton.ButtonType.BLUE, "HELP");
-        _helpButton.OnClickHandler = ShowHelp;
-        _leaveButton = _leaveButton.Live ?? Create(MiniSubButton.ButtonType.GRAY, "GUILD_LEAVE");
-        _leaveButton.OnClickHandler = ShowLeave;
+        var isLeader = data.IsGuildLeader();
+        var isDeputy = isLeader || data.IsGuildSubLeader();
+        Place(ref _taxButton, _menuButtonContainer, "GUILD_TAX_CHANGE", ShowTaxRateEdit, isLeader);
+        Place(ref _helpButton, _menuButtonContainer, "HELP", ShowHelp);
+        Place(ref _leaveButton, _menuButtonContainer, "GUILD_LEAVE", ShowLeave, type: MiniSubButton.ButtonType.GRAY);
         _memberButton.OnClickHandler = ShowMember;
         _warpMaterialButton.OnClickHandler = ShowWarpMaterial;
         _warpMaterialActiveButton.OnClickHandler = ShowActiveWarpMaterial;
-        _editButton.OnClickHandler = ShowEdit;
-        _editButton.Object.Active = data.IsGuildLeader();
-        _xBoostButton =
-            _xBoostButton.Live
-            ?? CommonUIFactory.Instance.CreateMiniSubButton(
-                MiniSubButton.ButtonType.BLUE,
-                _xBoostButtonContainer,
-                MiniSubButton.ButtonWidth.WIDTH_210,
-                I18nHelper.Get("GUILD_CHANGE")
-            );
-        _xBoostButton.OnClickHandler = ShowXBoostEdit;
-        _xBoostButton.Object.Active = data.IsGuildLeader() || data.IsGuildSubLeader();
+        _editButton.OnClickHandler = _messageEditButton.OnClickHandler = ShowEdit;
+        _editButton.Object.Active = _messageEditButton.Object.Active = isLeader;
+        Place(ref _xBoostButton, _xBoostButtonContainer, "GUILD_CHANGE", ShowXBoostEdit, isDeputy, MiniSubButton.ButtonWidth.WIDTH_210);
+        Place(
+            ref _warpMaterialActivateButton,
+            _warpMaterialActivateButtonContainer,
+            "GUILD_ACTIVATE",
+            ShowWarpMaterial,
+            isDeputy,
+            MiniSubButton.ButtonWidth.WIDTH_210
+        );
+        _sliderController.Setup(_menuContainers, this);
+        _chatControlPanel.Setup(this);
+        _chatControlPanel.Show(activeGroupInviteButton: false);
+        _chatControlPanel.UpdatePhrase(data.chatPhraseList);
+        _chatControlPanel.UpdateStamp(data.normalStampList);
+        CreateLobbyView(data);
         UpdateData(data);
     }
 
-    MiniSubButton Create(MiniSubButton.ButtonType type, string labelKey) =>
-        CommonUIFactory.Instance.CreateMiniSubButton(
-            type,
-            _menuButtonContainer,
-            MiniSubButton.ButtonWidth.WIDTH_288,
-            I18nHelper.Get(labelKey)
-        );
+    /// <summary>The buttons stay from visit to visit, but the player's role may have changed.</summary>
+    static void Place(
+        ref VeltoButtonBase? button,
+        SceneObject container,
+        string labelKey,
+        Action onClick,
+        bool isShown = true,
+        MiniSubButton.ButtonWidth width = MiniSubButton.ButtonWidth.WIDTH_288,
+        MiniSubButton.ButtonType type = MiniSubButton.ButtonType.BLUE
+    )
+    {
+        button = button.Live ?? CommonUIFactory.Instance.CreateMiniSubButton(type, container, width, I18nHelper.Get(labelKey));
+        button.OnClickHandler = onClick;
+        button.Object.Active = isShown;
+    }
+
+    void CreateLobbyView(GuildTopData data)
+    {
+        if (_lobbyView != null)
+            return;
+        _lobbyView = _lobbyViewTemplate.Create(_mainContainer);
+        _lobbyView.Setup(data.user, data.memberList, this);
+    }
 
     void UpdateData(GuildTopData? data)
     {
@@ -78,15 +145,34 @@ public class GuildTopView : GuildTopViewBase
             _messageTitle.Text = I18nHelper.Get("GUILD_LEADER_MESSAGE_TITLE", leader.Name);
         _status.UpdateData(data.guild);
         UpdateXBoostTime(data.guild);
+        UpdateWarpMaterialList(data.warpMaterialList);
     }
 
     void UpdateXBoostTime(IGuildData? guild)
     {
         var starts = guild?.XBoostStarts ?? [];
-        var hours = VeltoCommonSetting.guild.XBOOST_TERM / 3_600_000;
+        var hours = VeltoCommonSetting.guild.XBOOST_TERM / Hour;
         for (var i = 0; i < Math.Min(starts.Count, _xBoostTimes.Length); i++)
             _xBoostTimes[i].Text = I18nHelper.Get("GUILD_XBOOST_TIME", starts[i].Hour, starts[i].Hour + hours);
     }
+
+    /// <summary>Those that end first; dots stand for the rest.</summary>
+    void UpdateWarpMaterialList(List<GuildWarpMaterialCellData>? list)
+    {
+        foreach (var icon in _warpMaterialIcons)
+            icon.Object.Destroy();
+        _warpMaterialIcons.Clear();
+        var active = (list ?? []).Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime).ToList();
+        foreach (var material in active.Take(MAX_WARP_MATERIAL_ICON))
+        {
+            var icon = _warpMaterialIcon.Create(_warpMaterialIconContainer);
+            icon.UpdateImage(ABInfoResolver.GetGuildWarpMaterialInfo(material.WarpMaterialId), null);
+            _warpMaterialIcons.Add(icon);
+        }
+        _warpMaterialTenten.Object.Active = active.Count > MAX_WARP_MATERIAL_ICON;
+    }
+
+    // ---- buttons
 
     void ShowMember() => ExecuteChangeGuildContent(typeof(GuildMemberViewModel));
 
@@ -103,4 +189,55 @@ public class GuildTopView : GuildTopViewBase
     void ShowEdit() => ExecuteGuildUpdate();
 
     void ShowXBoostEdit() => ExecuteGuildXBoostEdit();
+
+    public void OnBeforeSlide(int index, GuildSubContentBase? target, bool toRight) { }
+
+    public void OnAfterSlide(int index, GuildSubContentBase? target, bool toRight) { }
+
+    // ---- the talk in the lobby
+
+    /// <summary>The player's own words come back as well, once the others can hear them.</summary>
+    protected override void GuildChatMessageDataOnAdd(ChatMessageData message)
+    {
+        if (_lobbyView.Live is not { } lobby)
+            return;
+        switch (message.MessageType)
+        {
+            case ChatMessageType.HELP_GUILD:
+                lobby.Run(lobby.ShowRescue(message.UserId, message));
+                break;
+            case ChatMessageType.NORMAL when message.IsSelf:
+                lobby.ShowMessage(message.Message);
+                break;
+            case ChatMessageType.NORMAL:
+                lobby.ShowMessage(message.UserId, message.Message);
+                break;
+            case ChatMessageType.STAMP when message.IsSelf:
+                lobby.ShowStamp(message.StampId);
+                break;
+            case ChatMessageType.STAMP:
+                lobby.ShowStamp(message.UserId, message.StampId);
+                break;
+        }
+    }
+
+    public void OnJoinQuest(ChatMessageData data) => ExecuteGuildChatJoinQuest(data);
+
+    public void OnTextSend(string text)
+    {
+        ExecuteGuildChatSendText(text);
+        _chatControlPanel.HideSelectUI();
+    }
+
+    public void OnSelectPhrase(string phrase) => OnTextSend(phrase);
+
+    public void OnSelectStamp(string stampId)
+    {
+        ExecuteGuildChatSendStamp(stampId);
+        _chatControlPanel.HideSelectUI();
+    }
+
+    public void OnInviteGroup(string gruopId) => _chatControlPanel.HideSelectUI();
+
+    public void OnBack() { }
 }

@@ -4,6 +4,10 @@ namespace Velto;
 [Family(Loader = "Guild", Order = 5)]
 public partial class GuildTopViewModel : GuildContentViewModel
 {
+    /// <summary>What members say just now: each message is there only while the view hears of it.</summary>
+    [Bound]
+    public partial ObservableList<ChatMessageData> GuildChatMessageData { get; }
+
     [Command]
     public partial void ExecuteGuildLeave();
 
@@ -12,4 +16,13 @@ public partial class GuildTopViewModel : GuildContentViewModel
 
     [Command]
     public partial void ExecuteGuildXBoostEdit();
+
+    [Command]
+    public partial void ExecuteGuildChatSendText(string arg);
+
+    [Command]
+    public partial void ExecuteGuildChatSendStamp(string arg);
+
+    [Command]
+    public partial void ExecuteGuildChatJoinQuest(ChatMessageData arg);
 }

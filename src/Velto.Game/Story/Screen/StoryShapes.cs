@@ -79,6 +79,7 @@ static class StoryShapes
         Mark("exclamation", Red, Bang);
         Mark("question", "9ADCFF > 1F76D2", Query);
         Mark("happy", "FFD86A > F2701A", Note);
+        Mark("sing", "D6B8FF > 8A3FE0", Note, (-46, 26, 0.72f, -10), (50, -26, 0.72f, 12));
         Mark("heart", "FFA8D0 > F0306A", Heart);
         Mark("angry", Red, Vein, (0, 0, 1, 0), (0, 0, 1, 90), (0, 0, 1, 180), (0, 0, 1, 270));
         Mark("impatience", Blue, Drop, (-66, -22, 0.46f, 170), (14, -46, 0.5f, 205), (58, 44, 0.46f, 250));

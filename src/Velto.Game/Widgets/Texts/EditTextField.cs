@@ -6,7 +6,8 @@ public class EditTextField : Component
     [Scene]
     TextInput _input;
     int _characterLimit;
-    public Action<string>? OnEditEnd;
+    public Action<string>? OnEditEnd,
+        OnChange;
 
     public string Text
     {
@@ -14,11 +15,17 @@ public class EditTextField : Component
         set => _input.Text = value;
     }
 
+    public string Hint
+    {
+        set => _input.Hint = value;
+    }
+
     protected override void OnWake()
     {
         var filter = _input.Filter;
         _input.Filter = letter => letter == '\n' ? '\0' : filter?.Invoke(letter) ?? letter;
         _input.Ended += EditEndHandler;
+        _input.Changed += value => OnChange.SafeInvoke(value);
         _characterLimit = _input.Limit == int.MaxValue ? 0 : _input.Limit;
         _input.Limit = int.MaxValue;
     }

@@ -1,0 +1,81 @@
+namespace Velto;
+
+/// <summary>The player's friends who aren't in a group yet, to be ticked as long as there is room.</summary>
+public class ChatGroupInviteView : ChatGroupInviteViewBase, ICellSource, IChatGroupInviteCellDelegate
+{
+    [Scene]
+    VeltoVerticalList _tableView;
+
+    [Scene]
+    VeltoButtonBase _inviteButton,
+        _backButton;
+
+    [Scene]
+    Label _countTxt,
+        _inviteTxt;
+
+    [Scene]
+    SceneObject _emptyText;
+
+    readonly List<ChatGroupInviteFriendData> _list = [];
+
+    static int MostMembers => VeltoCommonSetting.chat.MAX_GROUP_MEMBER;
+
+    int TickedCount => _list.Count(static friend => friend.IsSelected);
+
+    int FreePlaces => MostMembers - TickedCount - (ChatGroupInvite!.GroupInviteData?.UserCount ?? 0);
+
+    protected override void Bind()
+    {
+        base.Bind();
+        _tableView.Source = this;
+        _inviteButton.DisableTap();
+        _inviteButton.OnClickHandler = () => ExecuteInviteToGroup(ChatGroupInvite!.GroupInviteData!);
+        _backButton.OnClickHandler = ExecuteBackFromGroupInvite;
+    }
+
+    protected override void GroupInviteDataChanged(ChatGroupInviteData? value)
+    {
+        UpdateList(value?.FriendList);
+        UpdateFreePlaces();
+        _countTxt.Text = $"{value?.UserCount ?? 0}/{MostMembers}人";
+    }
+
+    void UpdateList(List<ChatGroupInviteFriendData>? list)
+    {
+        _list.Clear();
+        _list.AddRange(list ?? []);
+        _emptyText.Active = _list.Count == 0;
+        _tableView.Reload();
+    }
+
+    void UpdateFreePlaces()
+    {
+        if (TickedCount > 0 && FreePlaces >= 0)
+            _inviteButton.EnableTap();
+        else
+            _inviteButton.DisableTap();
+        _inviteTxt.Text = I18nHelper.Get("INVITABLE_MEMBER", ChatGroupInvite!.GroupInviteData is null ? 0 : FreePlaces);
+    }
+
+    public void OnCheck(ChatGroupInviteCell cell, bool isSelect)
+    {
+        if (isSelect && FreePlaces <= 0)
+            return;
+        cell.UpdateSelect(isSelect);
+        UpdateFreePlaces();
+    }
+
+    public void OnShowProfile(ChatGroupInviteFriendData data) => ExecuteShowProfilePopup(data.FriendData.UserId);
+
+    public int CellCount(TableView table) => _list.Count;
+
+    public Vector2 CellSize(TableView table, int index) => new(1080, 305);
+
+    public TableCell CellAt(TableView table, int index)
+    {
+        var cell = table.Reuse<ChatGroupInviteCell>();
+        cell.UpdateData(_list[index], this);
+        return cell;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Velto;
+
+/// <inheritdoc cref="IGuildCommand"/>
+public class GuildCommand : IGuildCommand
+{
+    public bool IsExecuting { get; protected set; }
+    public Action? OnComplete { get; set; }
+
+    public virtual void Execute() => IsExecuting = true;
+
+    public virtual void Complete()
+    {
+        IsExecuting = false;
+        OnComplete.SafeInvoke();
+    }
+
+    // A step under way ends by itself later on; by then nobody waits for it.
+    public virtual void Dispose()
+    {
+        IsExecuting = false;
+        OnComplete = null;
+    }
+}
+
+/// <summary>Ends only when it is given up.</summary>
+public class GuildLoopCommand : GuildCommand;

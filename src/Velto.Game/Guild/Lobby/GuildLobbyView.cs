@@ -1,0 +1,341 @@
+namespace Velto;
+
+/// <summary>The guild's hall: the player's figure in front, and behind it the other members, who walk about, wait, talk and call for help.</summary>
+public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDelegate
+{
+    const int CHARACTER_MAX = 10,
+        WALKERS_PERCENT = 79;
+    const string STAGE_ASSETID = "stage_battle_008_M00";
+    const float MOTION_WAIT = 3,
+        MOTION_WAIT_MAX = 5,
+        RESCUE_WAIT = 10,
+        FLICK_MOTION_SECONDS = 2,
+        CROSS_FADE = 0.3f,
+        SHOW_INTERVAL = 0.1f,
+        FACING_VIEWER = 180,
+        FIELD_OF_VIEW = 54;
+    static readonly string[] GUILD_LOBBY_EFFECTS = [EffectDefine.EF_CHARACHANGE_00];
+
+    // The open end of the pier, behind the player: no table stands there, and nobody hides behind him.
+    readonly GuildLobbyData _lobbyData = new()
+    {
+        gridMax = new(5, 4),
+        margin = new(1.2f, 1.5f),
+        movableRangeAdjust = new(0, -4.5f),
+        preLockPositions = [new(2, 0)],
+    };
+
+    [Scene]
+    SceneObject _stage,
+        _container,
+        _eye;
+
+    [Scene]
+    VeltoFlick _flick;
+
+    [Scene]
+    Template<GuildCharacterModelView> _characterModelViewTemplate;
+
+    readonly List<GuildCharacterModelView> _characterModels = [];
+    readonly Dictionary<string, GuildCharacterModelView> _characterModelMap = [];
+    GuildMemberData? _user;
+    List<GuildMemberData> _memberList = [];
+    Camera _camera = null!;
+    GuildCharacterModelView? _currentCharacter;
+    IGuildLobbyViewDelegate? _target;
+    GuildLobbyPositionLock _positionLock = null!;
+
+    protected override void OnWake() => _camera = ShellCameras.Film(Object, _eye, FIELD_OF_VIEW);
+
+    public override void Setup() => Setup(null, null, null);
+
+    /// <param name="memberList">All but the player. Only the first ones find room.</param>
+    public void Setup(GuildMemberData? user, List<GuildMemberData>? memberList, IGuildLobbyViewDelegate? target)
+    {
+        _user = user;
+        _memberList = memberList ?? [];
+        _target = target;
+        _positionLock = new(_lobbyData.gridMax);
+        foreach (var taken in _lobbyData.preLockPositions)
+            _positionLock.Lock((int)taken.X, (int)taken.Y);
+        if (_memberList.Count == 0)
+            SitDownAlone();
+        _currentCharacter = CreateCharacterModel(user, isUser: true);
+        SetupCharacterModels(_memberList);
+        _flick.onFlick += OnFlick;
+    }
+
+    /// <summary>Nobody needs the free floor: the laid tables come around the player, and the viewer comes near.</summary>
+    void SitDownAlone()
+    {
+        _stage.Position -= Vector3.UnitZ * 6.2f;
+        _eye.Position = new(0, 4.4f, -6);
+    }
+
+    void SetupCharacterModels(List<GuildMemberData> memberList)
+    {
+        foreach (var member in memberList.Take(CHARACTER_MAX))
+        {
+            var view = CreateCharacterModel(member, isUser: false);
+            _characterModels.Add(view);
+            _characterModelMap[member.UserId] = view;
+        }
+    }
+
+    GuildCharacterModelView CreateCharacterModel(IGuildMemberData? data, bool isUser)
+    {
+        var view = _characterModelViewTemplate.Create(_container);
+        view.Setup(data, _camera, isUser, this);
+        view.SetCharacterScale(_lobbyData.CharaScale);
+        view.SetActiveStatus(false);
+        return view;
+    }
+
+    // ---- loading
+
+    /// <summary>Ends when all people stand on the stage.</summary>
+    public async Routine Load()
+    {
+        var waiting = 4;
+        LoadCharacterModel(
+            _currentCharacter,
+            _user,
+            () =>
+            {
+                _currentCharacter?.PlayAnimation(CommonAnimType.ARMSCROSSED_READY, CROSS_FADE, 0, null);
+                waiting--;
+            }
+        );
+        LoadCharacterModels(_memberList, () => waiting--);
+        LoadStage(() => waiting--);
+        Run(LoadEffects(_ => waiting--)); // without them people just appear
+        await Wait.Until(() => waiting < 1);
+    }
+
+    void LoadCharacterModels(List<GuildMemberData> memberList, Action onComplete)
+    {
+        var waiting = Math.Min(memberList.Count, CHARACTER_MAX);
+        if (waiting == 0)
+            onComplete();
+        foreach (var (view, member) in _characterModels.Zip(memberList))
+            LoadCharacterModel(
+                view,
+                member,
+                () =>
+                {
+                    view.SetCharacterPosition(GetUnlockedRandomPosition(view));
+                    view.PlayAnimation(CommonAnimType.LOOKUP_READY, CROSS_FADE, 0, null);
+                    if (--waiting == 0)
+                        onComplete();
+                }
+            );
+    }
+
+    static void LoadCharacterModel(GuildCharacterModelView? view, GuildMemberData? member, Action onComplete)
+    {
+        if (view is null || member is null)
+        {
+            onComplete();
+            return;
+        }
+        view.LoadCharacter(new UserDeckCharacterData(member.LeaderCharacter), reuseCharacter: true, Greet);
+
+        void Greet()
+        {
+            view.PlayAnimation(CommonAnimType.IDLE2_LOOP, CROSS_FADE, 0, null);
+            view.SetName(member.Name);
+            view.ShowMessage(member.Comment, null);
+            view.SetActiveStatus(true);
+            onComplete();
+        }
+    }
+
+    void LoadStage(Action onComplete)
+    {
+        if (StageFactory.Instance.Live is { } factory)
+            Run(factory.Create(STAGE_ASSETID, _stage, Place));
+        else
+            onComplete();
+
+        void Place(SceneObject? stage)
+        {
+            if (stage is not null)
+            {
+                stage.Parent = _stage;
+                stage.Position = new(0, -0.03f, -10);
+                stage.Rotation = Turn.Degrees(0, 45, 0);
+                stage.Layer = EffectDefine.STAGE_AND_ENEMY_LAYER_NAME;
+            }
+            onComplete();
+        }
+    }
+
+    /// <param name="complete">Gets whether it has failed.</param>
+    static async Routine LoadEffects(Action<bool> complete)
+    {
+        var (isLoaded, hasFailed) = (false, false);
+        if (EffectLoader.Instance.Live is not { } loader)
+        {
+            complete(true);
+            return;
+        }
+        loader.Load(
+            new()
+            {
+                effectAssetNames = GUILD_LOBBY_EFFECTS,
+                onComplete = () => isLoaded = true,
+                onError = () => hasFailed = true,
+            }
+        );
+        await Wait.Until(() => isLoaded || hasFailed);
+        complete(hasFailed);
+    }
+
+    // ---- coming, walking about, going
+
+    public async Routine StartLobby()
+    {
+        HideCharacters();
+        await ShowCharacters();
+    }
+
+    async Routine ShowCharacters()
+    {
+        foreach (var view in _characterModels)
+        {
+            ShowCharacter(view);
+            await Wait.Seconds(SHOW_INTERVAL);
+        }
+    }
+
+    void ShowCharacter(GuildCharacterModelView view) => Run(view.Show(() => StartMoveAndMotion(view)));
+
+    public void HideCharacters()
+    {
+        foreach (var view in _characterModels)
+            view.Hide();
+    }
+
+    /// <summary>To another place, a pause there, and on again, until something else is asked of it.</summary>
+    void StartMoveAndMotion(GuildCharacterModelView view)
+    {
+        BeStill(view);
+        RandomMove(
+            view,
+            () => view.PlayRandomAnimation(CROSS_FADE, Chance.Between(MOTION_WAIT, MOTION_WAIT_MAX), () => StartMoveAndMotion(view))
+        );
+    }
+
+    static void BeStill(GuildCharacterModelView view)
+    {
+        view.StopAnimation(complete: false);
+        view.PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0);
+    }
+
+    void RandomMove(GuildCharacterModelView view, Action onComplete)
+    {
+        if (Chance.Below(100) < WALKERS_PERCENT)
+            view.Walk(GetUnlockedRandomPosition(view), _lobbyData.WalkSpeed, onComplete);
+        else
+            view.Run(GetUnlockedRandomPosition(view), _lobbyData.RunSpeed, onComplete);
+    }
+
+    // ---- places
+
+    Vector3 GetPosition(int col, int row) => _lobbyData.GetPosition(col, row);
+
+    Vector3 GetUnlockedRandomPosition(GuildCharacterModelView view) => Take(view, Chance.Of);
+
+    /// <summary>As near to the player as possible.</summary>
+    Vector3 GetUnlockedRescuePosition(GuildCharacterModelView view) => Take(view, static free => free.MinBy(static cell => cell.Y));
+
+    Vector3 Take(GuildCharacterModelView view, Func<List<Vector2>, Vector2> choose)
+    {
+        var free = _positionLock.GetUnlockedPositionList();
+        if (free.Count == 0)
+            return _lobbyData.GetRandomPosition();
+        var cell = choose(free);
+        LockPosition(cell, view);
+        return GetPosition((int)cell.X, (int)cell.Y);
+    }
+
+    void LockPosition(Vector2 position, GuildCharacterModelView view)
+    {
+        _positionLock.Lock((int)position.X, (int)position.Y);
+        _positionLock.Unlock((int)view.Position.X, (int)view.Position.Y);
+        view.Position = position;
+    }
+
+    // ---- taps and flicks
+
+    public void OnTapCharacter(GuildCharacterModelView view)
+    {
+        if (view.IsUser)
+            return;
+        BeStill(view);
+        view.SetCharacterDirection(FACING_VIEWER);
+        view.PlayAnimation(CommonAnimType.HEY, CROSS_FADE, MOTION_WAIT, () => StartMoveAndMotion(view));
+    }
+
+    public void OnTapRescue(ChatMessageData data) => _target?.OnJoinQuest(data);
+
+    void OnFlick(VeltoFlick.FlickDirection direction) =>
+        PlayAnimation(
+            direction switch
+            {
+                VeltoFlick.FlickDirection.Right => CommonAnimType.DAMAGE,
+                VeltoFlick.FlickDirection.Left => CommonAnimType.ANGRY,
+                VeltoFlick.FlickDirection.Up => CommonAnimType.LOOKUP_READY,
+                _ => CommonAnimType.SIT_READY,
+            }
+        );
+
+    void PlayAnimation(CommonAnimType type)
+    {
+        _currentCharacter?.PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0);
+        _currentCharacter?.PlayAnimation(type, 0, FLICK_MOTION_SECONDS, null);
+    }
+
+    // ---- what is said
+
+    /// <summary>By the player.</summary>
+    public void ShowMessage(string text) =>
+        _currentCharacter?.ShowMessage(text, () => _currentCharacter.PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0));
+
+    public void ShowMessage(string userId, string text)
+    {
+        if (GetCharacterModel(userId) is not { } view)
+            return;
+        view.StopAnimation(complete: false);
+        view.ShowMessage(text, () => StartMoveAndMotion(view));
+    }
+
+    /// <summary>By the player.</summary>
+    public void ShowStamp(string stampId) => _currentCharacter?.ShowStamp(stampId, null);
+
+    public void ShowStamp(string userId, string stampId)
+    {
+        if (GetCharacterModel(userId) is not { } view)
+            return;
+        view.StopAnimation(complete: false);
+        view.ShowStamp(stampId, () => StartMoveAndMotion(view));
+    }
+
+    /// <summary>The member runs to the front and waits there for somebody who taps it.</summary>
+    public async Routine ShowRescue(string userId, ChatMessageData? data)
+    {
+        if (GetCharacterModel(userId) is not { } view || data?.Quest is null)
+            return;
+        var place = GetUnlockedRescuePosition(view);
+        view.StopAnimation(complete: false);
+        var hasArrived = false;
+        view.Run(place, _lobbyData.RunSpeed, () => hasArrived = true);
+        view.ShowMamp(Mamp.EXCLAMATION, 0, null);
+        await Wait.Until(() => hasArrived);
+        view.ShowRescue(data, null);
+        await Wait.Seconds(RESCUE_WAIT);
+        StartMoveAndMotion(view);
+    }
+
+    GuildCharacterModelView? GetCharacterModel(string userId) => _characterModelMap.GetValueOrDefault(userId);
+}

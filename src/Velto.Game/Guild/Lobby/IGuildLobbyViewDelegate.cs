@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Hears of what is tapped in the lobby.</summary>
+public interface IGuildLobbyViewDelegate
+{
+    void OnJoinQuest(ChatMessageData data);
+}

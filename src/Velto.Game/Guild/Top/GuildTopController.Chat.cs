@@ -1,0 +1,102 @@
+namespace Velto;
+
+public partial class GuildTopController
+{
+    static readonly float CHAT_CHECK_TIME = 180_000;
+
+    static OutGameChatWork Chat => OutGameChatWork.Instance;
+
+    /// <summary>Kept from one visit to the next.</summary>
+    readonly SentTextData _preSendData = new();
+    string? _guildId;
+
+    protected override async Routine OnStartContent()
+    {
+        _guildId = GuildDataManager.GetUserGuildId();
+        Chat.SetDisableGuildUnreadCount(_guildId, true);
+        Chat.OnPublishGuildTopic += OnPublishGuildTopic;
+        Chat.OnPublishHelpTopic += OnPublishHelpTopic;
+    }
+
+    // The player may have left the guild by now.
+    protected override async Routine OnUnloadContent()
+    {
+        if (Chat.Live is null)
+            return;
+        Chat.OnPublishGuildTopic -= OnPublishGuildTopic;
+        Chat.OnPublishHelpTopic -= OnPublishHelpTopic;
+        Chat.SetDisableGuildUnreadCount(_guildId, false);
+    }
+
+    // ---- what the player says
+
+    protected override void GuildChatSendText(GuildTopViewModel viewModel, string text)
+    {
+        if (IsSendSameWordInterval(text))
+            ShowSimplePopup(
+                "",
+                I18nHelper.Get("CHAT_SEND_SAME_WORD_IN_INTERVAL"),
+                SimplePopupType.SIMPLE_CAUTION,
+                PopupFooterButtonType.CLOSE,
+                null
+            );
+        else if (GuildDataManager.GetUserGuildId() is { } guild)
+            StartRoutine(SendText(guild, text));
+    }
+
+    async Routine SendText(string guild, string text)
+    {
+        if (!await CheckPublishRequest(Chat.SendGuildMessage(guild, text)))
+            return;
+        _preSendData.Time = DateUtils.NowDateTime();
+        _preSendData.Text = text;
+    }
+
+    bool IsSendSameWordInterval(string word) =>
+        !string.IsNullOrEmpty(_preSendData.Text)
+        && word == _preSendData.Text
+        && DateUtils.NowDateTime() <= _preSendData.Time.AddSeconds(VeltoConfig.CHAT_SEND_SAME_WORD_INTERVAL_SEC);
+
+    protected override void GuildChatSendStamp(GuildTopViewModel viewModel, string stampId)
+    {
+        if (GuildDataManager.GetUserGuildId() is { } guild)
+            StartRoutine(CheckPublishRequest(Chat.SendGuildStamp(guild, stampId)));
+    }
+
+    /// <summary>Waits for the answer; when nobody has heard it, the player reads why.</summary>
+    async Routine<bool> CheckPublishRequest(IPublishRequest request)
+    {
+        this.PublishConnectingStartEvent();
+        await request;
+        this.PublishConnectingEndEvent();
+        if (request.IsError)
+            ShowNoTitlePopup(I18nHelper.Get("CHAT_" + request.ErrorCode) ?? I18nHelper.Get("CHAT_ERROR_UNKNOWN"));
+        return request.IsSuccess;
+    }
+
+    protected override void GuildChatJoinQuest(GuildTopViewModel viewModel, ChatMessageData message) =>
+        Publish(new JoinQuestEvent { messagaData = message });
+
+    // ---- what is heard
+
+    void OnPublishGuildTopic(ChatMessageData message) => Show(message);
+
+    void OnPublishHelpTopic(ChatMessageData message) => Show(message);
+
+    void Show(ChatMessageData message)
+    {
+        if (IsPastMessage(message) || GetViewModel<GuildTopViewModel>() is not { } top)
+            return;
+        top.GuildChatMessageData.Add(message);
+        top.GuildChatMessageData.Remove(message);
+    }
+
+    /// <summary>A new connection brings the last hours' talk once more.</summary>
+    static bool IsPastMessage(ChatMessageData message) => DateUtils.Now() - DateUtils.ToUnixTime(message.Time) > CHAT_CHECK_TIME;
+
+    sealed class SentTextData
+    {
+        public DateTime Time;
+        public string? Text;
+    }
+}

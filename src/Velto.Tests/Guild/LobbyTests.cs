@@ -1,0 +1,90 @@
+namespace Velto.Tests;
+
+public class LobbyTests : EngineTest
+{
+    readonly GuildLobbyData _ground = new();
+
+    [Fact]
+    public void APlaceBelongsToOne()
+    {
+        var places = new GuildLobbyPositionLock(_ground.gridMax);
+        foreach (var taken in _ground.preLockPositions)
+            Assert.True(places.Lock((int)taken.X, (int)taken.Y));
+        Assert.False(places.Lock(3, 2));
+        Assert.False(places.Lock(6, 0));
+        Assert.False(places.CanLock(-1, -1));
+        places.Unlock(-1, -1); // who comes in holds none yet
+        Assert.Equal(42, places.GetUnlockedPositionList().Count);
+        Assert.Equal(new Vector2(0, 1), places.GetUnlockedPositionList()[0]);
+        places.Unlock(3, 2);
+        Assert.True(places.CanLock(3, 2));
+        Assert.Equal(new Vector3(-2.5f, 0, -4), _ground.GetPosition(0, 0));
+        Assert.Equal(new Vector3(2.5f, 0, 3), _ground.GetPosition(5, 7));
+    }
+
+    [Fact]
+    public void ASceneGoesOnWhenAStepIsOver()
+    {
+        var figure = Place<GuildCharacterController>();
+        figure.Setup(_ground, Template.For<GuildCharacterModelView>().Create(figure.Object));
+        List<string> done = [];
+        var scene = new GuildSerialCommand(
+            [Step("wait", GuildCommandType.WAIT), Inner(), Step("end", GuildCommandType.WAIT)],
+            () => done.Add("all")
+        );
+        scene.Execute();
+        Engine.TurnSeconds(0.4f);
+        Assert.Empty(done);
+        Engine.TurnSeconds(0.2f);
+        Assert.Equal(["wait"], done);
+        Engine.TurnSeconds(1.6f); // the mark needs almost a second more than it stays
+        Assert.Equal(["wait", "mark", "inner"], done);
+        Engine.TurnSeconds(0.5f);
+        Assert.Equal(["wait", "mark", "inner", "end", "all"], done);
+        Assert.Null(new GuildCommandData().CreateCommand(figure));
+
+        IGuildCommand Step(string name, GuildCommandType type)
+        {
+            var step = new GuildCommandData { commandType = type, duration = 0.5f }.CreateCommand(figure)!;
+            step.OnComplete = () => done.Add(name);
+            return step;
+        }
+
+        IGuildCommand Inner() => new GuildSerialCommand([Step("mark", GuildCommandType.MAMP)], () => done.Add("inner"));
+    }
+
+    [Fact]
+    public void WhoGivesUpASceneHearsNoMoreOfIt()
+    {
+        var figure = Place<GuildCharacterController>();
+        var hasEnded = false;
+        var wait = new GuildCommandData { commandType = GuildCommandType.WAIT, duration = 0.5f }.CreateCommand(figure)!;
+        var scene = new GuildSerialCommand([wait], () => hasEnded = true);
+        scene.Execute();
+        scene.Dispose();
+        Engine.TurnSeconds(1);
+        Assert.False(hasEnded);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 72)] // nobody near
+    [InlineData(0, 120, 170)] // over the face behind
+    [InlineData(500, 120, 72)] // one far to the side doesn't matter
+    public void ABalloonHidesNoFace(float x, float y, float above)
+    {
+        var balloon = Template.For<GuildCharacterMessage>().Create();
+        balloon.SetMessage("Soup?");
+        balloon.PutOver(new(0, -300), [new(x, y - 300)]);
+        Near(above, balloon.Object.Offset.Y);
+    }
+
+    [Fact]
+    public void ABalloonStaysOnTheScreen()
+    {
+        var balloon = Template.For<GuildCharacterMessage>().Create();
+        balloon.SetMessage(new('W', 140));
+        balloon.PutOver(new(500, 100), []);
+        Assert.InRange(500 + balloon.Object.Offset.X + balloon.Object.Size.X / 2, 0, 540);
+        Assert.InRange(100 + balloon.Object.Offset.Y + balloon.Object.Size.Y, 0, 224);
+    }
+}
