@@ -16,13 +16,13 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         FIELD_OF_VIEW = 54;
     static readonly string[] GUILD_LOBBY_EFFECTS = [EffectDefine.EF_CHARACHANGE_00];
 
-    // The open end of the pier, behind the player: no table stands there, and nobody hides behind him.
+    // The open end of the pier, behind the player: no table stands there. Nobody hides behind him or stands half outside in front.
     readonly GuildLobbyData _lobbyData = new()
     {
         gridMax = new(5, 4),
         margin = new(1.4f, 1.5f),
         movableRangeAdjust = new(0, -4.5f),
-        preLockPositions = [new(2, 0)],
+        preLockPositions = [new(0, 0), new(2, 0), new(4, 0)],
     };
 
     [Scene]
