@@ -30,7 +30,7 @@ public partial class OutGameChatController
         }
         var group = new ChatGroupSelectData(userChatGroup);
         if (await Arrives(OutGameChatWork.SendGroupInviteToPublic(words.Message ?? "", group)))
-            ShowInviteCompletePopup(DynamicBgType.NONE, null);
+            ShowInviteCompletePopup(DynamicBgType.BLUR_AND_BLACK, null);
     }
 
     // ---- friends
@@ -92,7 +92,7 @@ public partial class OutGameChatController
         foreach (var userId in inviteUserIds)
             if (!await Arrives(OutGameChatWork.SendGroupInviteToWhisper(userId, message, groupInvite)))
                 return;
-        ShowInviteCompletePopup(DynamicBgType.NONE, () => LeaveInvitation(groupInvite.GroupId));
+        ShowInviteCompletePopup(DynamicBgType.BLUR_AND_BLACK, () => LeaveInvitation(groupInvite.GroupId));
     }
 
     // ---- popups
