@@ -191,7 +191,12 @@ sealed class FamilyText
             Line($"    protected virtual void {l.Name}Removed(global::Velto.View view) {{ }}");
         }
         foreach (var c in Commands)
+        {
             Line($"    public void Execute{c.Name}({Parameter(c)}) => {Name}?.Execute{c.Name}({c.ArgumentName});");
+            // The other one is meant where a bare "new()" would fit both.
+            Line("    [global::System.Runtime.CompilerServices.OverloadResolutionPriority(-1)]");
+            Line($"    public void Execute{c.Name}({Record(c)} command) => {Name}?.{c.Name}.Publish(command);");
+        }
 
         // Other generators don't see what is written here, so it registers itself with the layouts.
         Line("    [global::System.Runtime.CompilerServices.ModuleInitializer] internal static void Register()");

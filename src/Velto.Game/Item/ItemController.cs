@@ -72,7 +72,8 @@ public class ItemController : ItemControllerBase
             {
                 popup.Id = "ItemDropQuestListPopup";
                 popup.ItemData = data;
-                popup.Quests = Work.GetItemDropQuests(data.QuestIdList);
+                foreach (var quest in Work.GetItemDropQuests(data.QuestIdList))
+                    popup.Quests.Add(quest);
                 popup.CurrentListInfoType = QuestListInfoType.TitleAndLimitation;
             },
             goOn: null
@@ -165,10 +166,11 @@ public class ItemController : ItemControllerBase
             }
         );
 
-    /// <summary>The lists hear that the item has changed, and the player sees how.</summary>
+    /// <summary>The lists hear that the item has changed, and the player sees how. There is no way back from here.</summary>
     void Tell<T>(IUserItemData changed, Action<T> fill)
         where T : PopupViewModel
     {
+        ClearStashedPopup();
         Publish(new ItemUpdateEvent { type = ConvertCategoryToSubContent(changed.Category) });
         PopupRequests.PublishPopup<T>(Kernel, (popup, _) => fill(popup), stashCurrentPopup: false, null);
     }

@@ -105,7 +105,7 @@ public class ItemWork : BaseWork
     public int GetStaminaAfterHalfRecovery() => CurrentStaminaValue + (StaminaPointData?.Max ?? 0) / 2;
 
     /// <summary>Open quests in which the item can be found.</summary>
-    public List<IQuestListCellData> GetItemDropQuests(string[]? questIds) =>
+    public List<QuestListItemData> GetItemDropQuests(string[]? questIds) =>
         [
             .. (questIds ?? [])
                 .Select(Works.UserQuestDataManager.GetData)

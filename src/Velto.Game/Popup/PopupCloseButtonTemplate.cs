@@ -15,6 +15,11 @@ public class PopupCloseButtonTemplate : Component
             button?.OnClickHandler = onClicked;
             button?.SetSeType(VeltoButtonBase.SeType.CANCEL);
         }
+        SetupPosition(closeButton);
+    }
+
+    public void SetupPosition(VeltoButtonBase? closeButton)
+    {
         if (closeButton.Live is null)
             return;
         (closeButton!.Object.Anchor, closeButton.Object.Pivot, closeButton.Object.Offset) = (

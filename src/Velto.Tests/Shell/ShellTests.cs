@@ -5,8 +5,9 @@ public class LostContentViewModel(EventAggregator events) : ContentViewModel(eve
 
 public class ShellTests : GameTest
 {
-    // Nobody has logged in, so the home screen can't fetch what it shows, and the shortcut finds no quests.
-    protected override bool IsExpected(string error) => error.Contains("guild.") || error.Contains("quest master is empty");
+    // Nobody has logged in, so home screen and chat can't fetch what they show, and the shortcut finds no quests.
+    protected override bool IsExpected(string error) =>
+        error.Contains("guild.") || error.Contains("profile.get") || error.Contains("quest master is empty");
 
     public ShellTests()
     {

@@ -31,7 +31,8 @@ static class ItemDropQuestListPopupSamples
     [Sample]
     static void Two(ItemDropQuestListPopupViewModel popup)
     {
-        popup.Quests = Quests.Rows[..2];
+        foreach (var quest in Quests.Rows.OfType<QuestListItemData>().Take(2))
+            popup.Quests.Add(quest);
         popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("GO_TO_QUEST_TITLE"), ButtonType = PopupFooterButtonType.CLOSE };
     }
 }

@@ -7,6 +7,7 @@ public class ItemDropQuestListPopupController : ItemDropQuestListPopupController
     {
         viewModel.IsCanceled = false;
         ClosePopup(viewModel);
+        ClearStashedPopup(); // nobody returns to the item from here, also when the quest doesn't begin
         Publish(new QuestStartRequestEvent { quest = arg.QuestData });
     }
 

@@ -14,12 +14,13 @@ public class ItemDropQuestListPopupView : ItemDropQuestListPopupViewBase, IQuest
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
-        var hasQuests = ItemDropQuestListPopup?.Quests is { Count: > 0 };
+        List<IQuestListCellData> quests = [.. ItemDropQuestListPopup!.Quests];
+        var hasQuests = quests.Count > 0;
         _noQuestsText.SetActive(!hasQuests);
         _typeChangeButton.SetActive(hasQuests);
         _typeChangeButton.OnClickHandler = OnChangeTypeButtonClicked;
         if (hasQuests)
-            _list.Setup(ItemDropQuestListPopup?.Quests, this);
+            _list.Setup(quests, this);
         return base.CreatePopup(data);
     }
 

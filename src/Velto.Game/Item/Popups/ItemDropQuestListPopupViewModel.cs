@@ -6,7 +6,7 @@ public partial class ItemDropQuestListPopupViewModel : GenericPopupViewModel
 {
     public partial IUserItemData? ItemData { get; set; }
     public partial QuestListInfoType CurrentListInfoType { get; set; }
-    public partial List<IQuestListCellData>? Quests { get; set; }
+    public partial ObservableList<QuestListItemData> Quests { get; }
 
     [Command]
     public partial void ExecuteSelectItemDropQuest(QuestListItemData arg);

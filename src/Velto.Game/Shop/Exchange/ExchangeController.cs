@@ -10,7 +10,7 @@ public class ExchangeController : ExchangeControllerBase
     {
         base.Setup();
         OnEvent<ExchangeContentChangeEvent>().Subscribe(OnExchangeContentChangeEvent);
-        OnEvent<ExchangeReloadDataEvent>().Subscribe(_ => ReloadData());
+        OnEvent<ExchangeReloadDataEvent>().Subscribe(OnExchangeReloadDataEvent);
         OnEvent<ShopPurchaseFinishEvent>().Subscribe(_ => OnStoneChanged());
     }
 
@@ -63,7 +63,7 @@ public class ExchangeController : ExchangeControllerBase
         exchange.CurrentExchangeContentType = isEvent ? ExchangeContentType.EVENT : ExchangeContentType.MAIN;
     }
 
-    void ReloadData()
+    void OnExchangeReloadDataEvent(ExchangeReloadDataEvent _)
     {
         if (Exchange is not { MainExchangeListContent: { } main } exchange)
             return;

@@ -113,6 +113,9 @@ public class ItemThumb : VeltoThumbnailBase
         _quantityLabel.Active = type is ItemThumbData.ThumbType.WITH_QUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY;
         _useQuantityText.Object.Active =
             type is ItemThumbData.ThumbType.WITH_USEQUANTITY or ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY;
+        // On a small thumbnail the count that is held would cover the one that is needed.
+        var isCrowded = type == ItemThumbData.ThumbType.WITH_QUANTITY_USEQUANTITY && (int)_size <= MarksFrom;
+        _quantityLabel.Offset = new(0, isCrowded ? -18 : 0);
     }
 
     public void SetFragment(ItemType type)
