@@ -19,24 +19,5 @@ public class UserWarehouseData : IUserWarehouseData
     }
 
     public override string ToString() =>
-        $"["
-        + $"U"
-        + $"s"
-        + $"e"
-        + $"r"
-        + $"W"
-        + $"a"
-        + $"r"
-        + $"e"
-        + $"h"
-        + $"o"
-        + $"u"
-        + $"s"
-        + $"e"
-        + $"D"
-        + $"a"
-        + $"t"
-        + $"a"
-        + $": WarehouseId={WarehouseId} Status={Status} Weapons={string.Concat(Weapons?.Select(weapon => weapon + ", " +
-        $"") ?? [])}";
+        $"[UserWarehouseData: WarehouseId={WarehouseId} Status={Status} Weapons={string.Concat((Weapons ?? []).Select(static weapon => $"{weapon}, "))}";
 }

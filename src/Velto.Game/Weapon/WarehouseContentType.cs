@@ -1,5 +1,3 @@
-using static Velto.GameState;
-
 namespace Velto;
 
 /// <summary>Which screen of the warehouse is open.</summary>

@@ -45,6 +45,6 @@ public class SlideTests : EngineTest
         slider.Run(slider.ChangeSlideContent(choice, list, MoveToLeft: false, () => heard.Add("list")));
         Engine.TurnSeconds(2);
         Assert.Equal(["list"], heard);
-        Assert.Equal((true, false, 0, 1), (list.Active, choice.Active, list.Position.X, list.Alpha));
+        Assert.True(list is { Active: true, Touchable: true, Alpha: 1, Position.X: 0 } && !choice.Active);
     }
 }

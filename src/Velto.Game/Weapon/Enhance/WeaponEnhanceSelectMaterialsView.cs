@@ -168,16 +168,28 @@ public class WeaponEnhanceSelectMaterialsView : WeaponEnhanceSelectMaterialsView
             return;
         _selection.Show(Model.SelectedWeapons?.Select(static material => material.WeaponData));
         _selection.Others = Model.SelectedItems?.Count ?? 0;
-        _cultivationInfo.UpdateDescription(_selection.Describe("WEAPON_MATERIAL_SELECT_DIRECTION"));
-        if (_selection.Count > 0)
-            _footer.EnableOKButton();
-        else
-            _footer.DisableOKButton();
+        ChangeDescription();
+        ChangeOkButtonActive();
         if (Model.Target is { WeaponData: var target })
         {
             _cultivationInfo.UpdateParamBox(value, target);
             _cultivationInfo.UpdateLevelContainer(target, value);
         }
+        UpdateCellState(weapons);
+    }
+
+    void ChangeDescription() => _cultivationInfo.UpdateDescription(_selection.Describe("WEAPON_MATERIAL_SELECT_DIRECTION"));
+
+    void ChangeOkButtonActive()
+    {
+        if (_selection.Count > 0)
+            _footer.EnableOKButton();
+        else
+            _footer.DisableOKButton();
+    }
+
+    void UpdateCellState(WeaponEnhanceMaterialGridListView weapons)
+    {
         _itemListContainer.UpdateCells();
         _skillUpMaterialListContainer.UpdateCells();
         weapons.UpdateCells();

@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>One button of the growth menu.</summary>
 public class CultivationMenuBtn : Component
 {
+    const float ROOM_FOR_LOCK = 20;
+
     [Scene]
     VeltoButtonBase _button;
 
@@ -16,5 +18,12 @@ public class CultivationMenuBtn : Component
         _title.Text = title;
         if (onClick is not null)
             _button.OnClickHandler = onClick;
+    }
+
+    /// <summary>The label that tells when it opens hangs on its upper edge.</summary>
+    public void Lock()
+    {
+        _title.Object.Offset -= new Vector2(0, ROOM_FOR_LOCK);
+        _button.DisableTap();
     }
 }

@@ -118,7 +118,7 @@ public class CultivationMenuView : CultivationMenuViewBase
         if (chapter == NO_CHAPTER)
             return;
         CommonUIFactory.Instance.CreateModuleLockLabel(button.Object, LOCK_POSITION, chapter, ModuleLockLabel.Size.L);
-        button.VeltoButtonBase.DisableTap();
+        button.Lock();
     }
 
     int GetRelationalChapterIfLocked(Feature module) => IsLocked(module) ? GetRelationalChapter(module) : NO_CHAPTER;

@@ -12,11 +12,14 @@ public class WeaponSellCompletePopupView : WeaponSellCompletePopupViewBase
     {
         HideTitle();
         if (WeaponSellCompletePopup is { } popup)
-        {
-            _diffGold = CommonUIFactory.Instance.CreateLargeDiffNumber(_diffGoldAnchor, I18nHelper.Get("OWN"), LabelType.GOLD, null);
-            _diffGold.SetNumber(popup.BeforeGold, popup.AfterGold);
-        }
+            SetupDiffGold(popup);
         AddFooterButton(MainButton.ButtonType.ORANGE, "OK", ExecuteClosePopup);
         return base.CreatePopup(data);
+    }
+
+    void SetupDiffGold(WeaponSellCompletePopupViewModel popup)
+    {
+        _diffGold = CommonUIFactory.Instance.CreateLargeDiffNumber(_diffGoldAnchor, I18nHelper.Get("OWN"), LabelType.GOLD, null);
+        _diffGold.SetNumber(popup.BeforeGold, popup.AfterGold);
     }
 }

@@ -16,10 +16,12 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
         screen.CurrentGold = Work.GetCurrentGold();
         await Work.WaitForIdle();
         screen.Sortkey = Work.TargetWeaponFilter.SortKey;
-        screen.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+        ReloadDisplayWeaponList(screen);
         ReloadSelectedWeapons(screen);
         screen.IsLoaded = true;
     }
+
+    static void ReloadDisplayWeaponList(WeaponSellSelectViewModel screen) => screen.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
 
     static void ReloadSelectedWeapons(WeaponSellSelectViewModel screen)
     {
@@ -32,7 +34,7 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
     protected override void WeaponSellChangeDisplayWeapon(WeaponSellSelectViewModel viewModel, WeaponPosition arg)
     {
         Work.SetTargetWeaponPositionTag(arg);
-        viewModel.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+        ReloadDisplayWeaponList(viewModel);
         viewModel.CurrentWeapon = arg;
     }
 
@@ -59,7 +61,7 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
             {
                 Work.ExecuteTargetCandidateWeaponSort(filter.Attributes, filter.SortKey, filter.SortType);
                 viewModel.Sortkey = filter.SortKey;
-                viewModel.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+                ReloadDisplayWeaponList(viewModel);
                 viewModel.IsSorted = true;
             }
         );
@@ -86,7 +88,7 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
 
     static void AfterExecuteWeaponSell(WeaponSellSelectViewModel screen)
     {
-        screen.CurrentDisplayWeapons = Work.TargetCandidateWeaponList;
+        ReloadDisplayWeaponList(screen);
         ReloadSelectedWeapons(screen);
         screen.AfterGold = Work.GetCurrentGold();
         screen.IsWeaponSellExecuted = true;

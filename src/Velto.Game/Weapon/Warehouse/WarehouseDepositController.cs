@@ -74,24 +74,12 @@ public class WarehouseDepositController : WarehouseDepositControllerBase
 
     // ---- putting away
 
-    protected override void OpenConfirmPopup(WarehouseDepositViewModel viewModel) =>
-        PublishSimplePopup(
-            (_, data) =>
-            {
-                var question = IsEquipForSelectWeapon() ? "WAREHOUSE_CONFIRM_POPUP_EQUIP_TEXT" : "WAREHOUSE_CONFIRM_POPUP_TEXT";
-                data.Title = I18nHelper.Get("WAREHOUSE_CONFIRM_POPUP_TITLE");
-                data.BodyText = I18nHelper.Get(question, viewModel.SelectedWeapons?.Count ?? 0, GetWarehouseNumber());
-                data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
-            },
-            stashCurrentPopup: true,
-            canceled =>
-            {
-                if (canceled)
-                    ClearStashedPopup();
-                else
-                    StartRoutine(DepositConfirmed());
-            }
-        );
+    protected override void OpenConfirmPopup(WarehouseDepositViewModel viewModel)
+    {
+        var key = IsEquipForSelectWeapon() ? "WAREHOUSE_CONFIRM_POPUP_EQUIP_TEXT" : "WAREHOUSE_CONFIRM_POPUP_TEXT";
+        var question = I18nHelper.Get(key, viewModel.SelectedWeapons?.Count ?? 0, GetWarehouseNumber());
+        this.AskOfShelf("WAREHOUSE_CONFIRM_POPUP_TITLE", question, () => StartRoutine(DepositConfirmed()));
+    }
 
     bool IsEquipForSelectWeapon() => WarehouseDeposit?.SelectedWeapons?.Exists(static weapon => weapon.IsInstalled) == true;
 

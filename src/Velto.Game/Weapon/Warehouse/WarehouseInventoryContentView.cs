@@ -36,7 +36,9 @@ public class WarehouseInventoryContentView : WarehouseContentView
 
     public void UpdateWeaponListView(WeaponPosition position)
     {
-        if (IsReady && position == _pager.Position)
-            _pager.Refresh();
+        if (!IsReady || position != _pager.Position)
+            return;
+        _pager.Refresh();
+        OfferTakeout(position);
     }
 }

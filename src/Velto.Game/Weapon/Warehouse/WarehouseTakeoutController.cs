@@ -69,23 +69,11 @@ public class WarehouseTakeoutController : WarehouseTakeoutControllerBase
 
     // ---- taking out
 
-    protected override void OpenConfirmPopup(WarehouseTakeoutViewModel viewModel) =>
-        PublishSimplePopup(
-            (_, data) =>
-            {
-                data.Title = I18nHelper.Get("WAREHOUSE_TAKEOUT_CONFIRM_POPUP_TITLE");
-                data.BodyText = I18nHelper.Get("WAREHOUSE_TAKEOUT_CONFIRM_POPUP_TEXT", viewModel.SelectedWeapons?.Count ?? 0);
-                data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
-            },
-            stashCurrentPopup: true,
-            canceled =>
-            {
-                if (canceled)
-                    ClearStashedPopup();
-                else
-                    StartRoutine(TakeoutConfirmed());
-            }
-        );
+    protected override void OpenConfirmPopup(WarehouseTakeoutViewModel viewModel)
+    {
+        var question = I18nHelper.Get("WAREHOUSE_TAKEOUT_CONFIRM_POPUP_TEXT", viewModel.SelectedWeapons?.Count ?? 0);
+        this.AskOfShelf("WAREHOUSE_TAKEOUT_CONFIRM_POPUP_TITLE", question, () => StartRoutine(TakeoutConfirmed()));
+    }
 
     async Routine TakeoutConfirmed()
     {

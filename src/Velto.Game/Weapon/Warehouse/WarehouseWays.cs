@@ -23,6 +23,26 @@ static class WarehouseWays
         public void MoveToWeapons() =>
             controller.DoPublish(OutGameContentsType.Inventory, new InventoryContentData { contentType = InventoryContentType.WEAPON });
 
+        /// <summary>Before weapons are moved.</summary>
+        public void AskOfShelf(string titleKey, string question, Action agreed) =>
+            PopupRequests.PublishSimplePopup(
+                controller.Kernel,
+                (_, data) =>
+                {
+                    data.Title = I18nHelper.Get(titleKey);
+                    data.BodyText = question;
+                    data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+                },
+                stashCurrentPopup: true,
+                canceled =>
+                {
+                    if (canceled)
+                        controller.Kernel.Events.Publish(new ClearPopupEvent());
+                    else
+                        agreed();
+                }
+            );
+
         /// <summary>A result, or why nothing happened. A question that led to it is done with.</summary>
         public void TellOfShelf(string text) =>
             PopupRequests.PublishSimplePopup(

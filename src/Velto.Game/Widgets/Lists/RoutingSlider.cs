@@ -25,6 +25,7 @@ public class RoutingSlider : Component
             return;
         to.Position = new(0, to.Position.Y, 0);
         to.FadeTo(1, 0.5f);
+        to.Touchable = true; // also when it had just begun to leave
         if (current.Live is { } left)
         {
             left.Active = false;
