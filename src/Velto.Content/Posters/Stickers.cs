@@ -11,6 +11,9 @@ static class Stickers
         ("vela", Gallery.Vela, "question_loop", "READING", 0xD07BFF), ("garrik", Gallery.Garrik, "armscrossed_loop", "NO.", 0xF57A66), ("mika", Gallery.Mika, "give_loop", "MINE?", 0x59C0C5),
         ("tibb", Gallery.Tibb, "run2_loop", "I'M HERE!", 0xFFC04D), ("hepsa", Gallery.Hepsa, "give_loop", "EAT.", 0xFF9FB8), ("ambrel", Gallery.Ambrel, "talk_loop", "AFTER YOU", 0x8FE0A5),
         ("stint", Gallery.Stint, "point_at_loop", "REMINDER", 0xB89AFF), ("pell", Gallery.Pell, "spread_arms_loop", "THIS BIG!", 0x7FE6FF), ("heft", Gallery.Heft, "headache_loop", "LOW DOOR", 0xF2C562),
+        ("thanks", Gallery.Aria, "shy_loop", "THANKS!", 0xFF9FB8), ("laugh", Gallery.Rolf, "loud_lough_loop", "HA HA!", 0xFFC04D), ("please", Gallery.Fenn, "pray_loop", "PLEASE?", 0x58C3F2),
+        ("cold", Gallery.Vela, "cold_loop", "BRRR.", 0x7FE6FF), ("strong", Gallery.Garrik, "hold_up_loop", "WE DID IT!", 0x5FE39B), ("aye", Gallery.Mika, "salute_loop", "AYE AYE!", 0xF2C562),
+        ("sing", Gallery.Hepsa, "sing_loop", "LA LA LA", 0xD07BFF), ("missed", Gallery.Pell, "droop_loop", "MISSED IT", 0xF57A66),
     ];
 
     public static IEnumerable<ContentItem> All()

@@ -7,9 +7,9 @@ namespace Velto;
 static class ChatPayload
 {
     public const int MAX_MESSAGE_LENGTH = 140,
-        MAX_PHRASE_LENGTH = 20;
+        MAX_PHRASE_LENGTH = 20,
+        MAX_GROUP_NAME_LENGTH = 20;
     const int MAX_NAME_LENGTH = 10,
-        MAX_GROUP_NAME_LENGTH = 20,
         MAX_ID_LENGTH = 100;
 
     /// <summary>False when nothing is left to show.</summary>

@@ -194,6 +194,9 @@ public sealed class VeltoWhiskoClient : Component
 
     public void ResetLastWhisperId() => _client.ResetLastWhisperId();
 
+    /// <summary>From the next start on; this one goes on as it was.</summary>
+    public static void ForceResetLastWhisperId() => Preferences.Set(WhiskoClient.LastWhisperIdKey, 0L);
+
     void Start<TAck, TCode>(
         Request<TAck, TCode> request,
         string subject,
@@ -245,8 +248,10 @@ public sealed class VeltoWhiskoClient : Component
             VeltoLogger.Info($"{subject} ReturnCode:{request.ErrorCode} is success");
             request.IsSuccess = true;
         }
-        if (request.IsError)
+        if (request.IsTimeout || request.IsNotInternetReachable)
             Log.Warn($"{subject} errorCode:{request.ErrorCode}");
+        else if (request.IsError)
+            Log.Error($"{subject} errorCode:{request.ErrorCode}");
         request.IsDone = true;
     }
 }

@@ -8,7 +8,8 @@ namespace Velto;
 public static partial class DateUtils
 {
     public static readonly DateTime UnixEpoch = DateTime.UnixEpoch;
-    const long _dayMillSecond = 86_400_000;
+    const long _dayMillSecond = 86_400_000,
+        _hourMillSecond = 3_600_000;
     const double _toJstHour = 9;
 
     // How far the server's clock is ahead of this machine's; each game in the process has its own.
@@ -40,6 +41,9 @@ public static partial class DateUtils
 
     /// <summary>Its fields read as the time in Japan.</summary>
     public static DateTime ToJstDateTime(long unixTime) => UnixEpoch.AddMilliseconds(unixTime).AddHours(_toJstHour);
+
+    /// <summary>The rest is dropped.</summary>
+    public static int ToHours(long milliseconds) => (int)(milliseconds / _hourMillSecond);
 
     public static TimeSpan ToTimeSpan(long unixTimeDiff) => TimeSpan.FromMilliseconds(unixTimeDiff);
 

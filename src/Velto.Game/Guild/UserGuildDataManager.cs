@@ -70,7 +70,7 @@ public class UserGuildDataManager : AbsDataManager
 
     public bool IsRejoinEnabled() => RejoinTime < DateUtils.Now();
 
-    public int GetRejoinRemainingHour() => (int)(Math.Max(0, RejoinTime - DateUtils.Now()) / 3_600_000);
+    public int GetRejoinRemainingHour() => DateUtils.ToHours(Math.Max(0, RejoinTime - DateUtils.Now()));
 
     /// <summary>Whoever leaves a guild must wait before he can join another.</summary>
     static long RejoinTime => User.guildGetMine is { } mine ? mine.last_leave_time + Rules.REJOIN_INTERVAL_TIME : 0;

@@ -89,6 +89,21 @@ public static class ControllerDetails
         public void ShowProfile(IProfileData profileData) =>
             controller.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = profileData });
 
+        /// <summary>Closed, it leaves nothing below it.</summary>
+        public void ShowGuildDetailPopup(GuildSearchCellData? guild) =>
+            controller.Open<GuildDetailPopupViewModel>(
+                (popup, _) =>
+                {
+                    popup.Id = nameof(GuildDetailPopupViewModel);
+                    popup.Guild = guild;
+                },
+                canceled =>
+                {
+                    if (canceled)
+                        controller.Kernel.Events.Publish(new ClearPopupEvent());
+                }
+            );
+
         // ---- characters
 
         public void ShowCharacterDetailPopup(IUserCharacterData charaData, Action? closeCallback = null) =>
@@ -261,12 +276,19 @@ public static class ControllerDetails
                 onCancelButtonClicked.SafeInvoke();
             else
                 controller.Ask(
-                    string.Join('\n', warnings.Select(static warning => I18nHelper.Get($"{warning}"))),
+                    string.Join('\n', warnings.Select(Describe)),
                     PopupFooterButtonType.CONFIRM_OK,
                     SimplePopupType.SIMPLE_CAUTION,
                     canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke()
                 );
         }
+    }
+
+    // Who loses what he fights with must not read over it.
+    static string Describe(Warning warning)
+    {
+        var text = I18nHelper.Get($"{warning}");
+        return warning is Warning.MATERIAL_CONTAINS_INSTALLED or Warning.SELL_CONTAINS_INSTALLED ? $"<color=#FF6A4A>{text}</color>" : text;
     }
 
     static string Title(string? title, string otherwise) => string.IsNullOrEmpty(title) ? I18nHelper.Get(otherwise) : title;

@@ -139,25 +139,24 @@ static class GuildCalls
     }
 
     [Endpoint("guild.search")]
-    static GuildSearchResponseDto Search(Call call, string? searchId, string? name) =>
-        new()
+    static GuildSearchResponseDto Search(Call call, string? searchId, string? name)
+    {
+        // As typed, perhaps with a space behind it.
+        searchId = searchId?.Trim();
+        name = name?.Trim();
+        IEnumerable<Guild> found =
+            !string.IsNullOrEmpty(searchId) ? new[] { call.Store.Find<Guild>(call.Store.IdOf("guild", searchId)) }.OfType<Guild>()
+            : !string.IsNullOrEmpty(name)
+                ? call.Store.All<Guild>().Where(guild => guild.Now.Name.Contains(name, StringComparison.OrdinalIgnoreCase))
+            : [];
+        return new()
         {
             list =
             [
-                .. (
-                    string.IsNullOrEmpty(searchId)
-                        ? call
-                            .Store.All<Guild>()
-                            .Where(guild =>
-                                !string.IsNullOrEmpty(name) && guild.Now.Name.Contains(name, StringComparison.OrdinalIgnoreCase)
-                            )
-                        : new[] { call.Store.Find<Guild>(call.Store.IdOf("guild", searchId)) }.OfType<Guild>()
-                )
-                    .Take(call.Setting.guild.list_guild_count)
-                    .Select(guild => Shown(call, guild))
-                    .AllAs<GuildSearchListResponseData>(),
+                .. found.Take(call.Setting.guild.list_guild_count).Select(guild => Shown(call, guild)).AllAs<GuildSearchListResponseData>(),
             ],
         };
+    }
 
     [Endpoint("guild.listPendingMine")]
     static GuildListPendingMineResponseDto PendingMine(Call call) =>

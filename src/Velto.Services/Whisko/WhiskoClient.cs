@@ -9,7 +9,7 @@ namespace Whisko;
 public sealed partial class WhiskoClient : Component
 {
     public const string Version = "0.5.0";
-    const string LastWhisperIdKey = "Whisko/LastWhisperId";
+    public const string LastWhisperIdKey = "Whisko/LastWhisperId";
     const int DefaultConnectTimeout = 3000;
 
     readonly Dictionary<int, Waiting> _waiting = [];

@@ -437,6 +437,21 @@ public class RulesTests : IDisposable
     }
 
     [Fact]
+    public void AGroupOutlivesItsFounderButNotItsLastMember()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        var group = anna.Batch(new ChatCreateRequestDto("The hall", 0)).chatCreate.created_chat_id;
+        ben.Batch(new ChatJoinRequestDto(group, 0));
+        Assert.Empty(anna.Batch(new ChatLeaveRequestDto(group, 0)).chatLeave.list);
+        ben.Batch(new ChatRenameRequestDto(group, "My hall", 0));
+        var left = ben.Batch(new ChatListAllRequestDto(0)).chatListAll.list.Single();
+        Assert.Equal(("My hall", 1), (left.chat_name, left.user_count));
+        ben.Batch(new ChatLeaveRequestDto(group, 0));
+        Assert.Equal("friend.status_invalid", anna.Refused(new ChatJoinRequestDto(group, 0))); // an old invitation
+    }
+
+    [Fact]
     public void FriendsAskAndGuildsShareAJarARopeAndATide()
     {
         ApiClient anna = Enter("Anna"),

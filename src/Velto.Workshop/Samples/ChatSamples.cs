@@ -31,6 +31,27 @@ static class ChatBoardSamples
     static void Help(ChatBoard board) =>
         Show(board, Call(1, ChatMessageType.HELP_FRIEND), Call(2, ChatMessageType.HELP_GROUP), Call(3, ChatMessageType.HELP_GUILD));
 
+    /// <summary>As much as a message may hold, from names as wide as they may be.</summary>
+    [Sample]
+    static void Longest(ChatBoard board)
+    {
+        Show(
+            board,
+            Of(1, ChatMessageType.NORMAL, new('W', 140), Widen),
+            Of(4, ChatMessageType.NORMAL, string.Concat(Enumerable.Repeat("Soup! ", 23)), Widen),
+            Of(6, ChatMessageType.INVITE, new('W', 140), Widen),
+            Of(
+                7,
+                ChatMessageType.NORMAL,
+                "Z" + string.Concat(Enumerable.Repeat("\u0310\u0323", 60)) + " \u202Ebackwards \u2603 \ud83d\ude00",
+                Widen
+            )
+        );
+
+        static void Widen(ChatMessageData message) =>
+            (message.Name, message.InviteGroupName, message.InviteGroupMemberCount) = (new('W', 10), new('W', 20), 20);
+    }
+
     [Sample]
     static void Nothing(ChatBoard board) => board.UpdateList(null);
 

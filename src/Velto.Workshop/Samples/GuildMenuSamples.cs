@@ -28,6 +28,35 @@ static class Guilds
                 GuildSearchCellData.CellType.CANCEL
             ),
             Of("The Long Table", "Soup at eight.", 3, GuildSearchCellData.CellType.PENDING),
+            Of("WWWWWWWWWWWW", new('W', 100), 4, GuildSearchCellData.CellType.PENDING),
+        ];
+
+    /// <summary>As their leader sees them; a twelfth has no face.</summary>
+    public static List<GuildMemberCellData> People(GuildMemberStatus status) =>
+        [
+            .. Enumerable
+                .Range(0, 12)
+                .Select(i =>
+                {
+                    var player = ResultExamples.Players[i % 3];
+                    return new GuildMemberCellData
+                    {
+                        UserId = $"{i}",
+                        Name = i == 3 ? "WWWWWWWWWWWW" : player.Name,
+                        Status = status,
+                        Role =
+                            status == GuildMemberStatus.PENDING ? GuildRole.NONE
+                            : i == 0 ? GuildRole.LEADER
+                            : i < 3 ? GuildRole.SUB_LEADER
+                            : GuildRole.NORMAL,
+                        Rank = player.Rank,
+                        MaxTotalPower = player.MaxTotalPower,
+                        Comment = player.Comment,
+                        AccessTime = player.AccessTime,
+                        LeaderCharacter = i == 11 ? null : Examples.CharacterOf(i % 3 + 1),
+                        VisibleFooter = status == GuildMemberStatus.PENDING || i > 0,
+                    };
+                }),
         ];
 
     public static List<GuildEmblemCellData> Emblems =>
@@ -64,6 +93,30 @@ static class Guilds
             IsAvailable = id != "story",
             IsValid = true,
         };
+}
+
+static class GuildListViewBaseSamples
+{
+    [Sample]
+    static void Members(GuildListViewBase list) =>
+        list.Setup(Guilds.People(GuildMemberStatus.MEMBER), Template.For<GuildMemberCell>(), null);
+
+    [Sample]
+    static void Applicants(GuildListViewBase list) =>
+        list.Setup(Guilds.People(GuildMemberStatus.PENDING), Template.For<GuildMemberCell>(), null);
+
+    [Sample]
+    static void Found(GuildListViewBase list) => list.Setup([.. Guilds.Some, .. Guilds.Some], Template.For<GuildSearchCell>(), null);
+
+    [Sample]
+    static void Ropes(GuildListViewBase list) => list.Setup(Guilds.Ropes, Template.For<GuildWarpMaterialCell>(), null);
+
+    [Sample]
+    static void Nobody(GuildListViewBase list)
+    {
+        list.Setup<GuildMemberCellData, GuildMemberCell>(null, Template.For<GuildMemberCell>(), null);
+        list.SetEmptyMessage(I18nHelper.Get("GUILD_USER_NOT_FOUND"));
+    }
 }
 
 static class GuildDetailPopupSamples

@@ -1,10 +1,9 @@
 namespace Velto;
 
 /// <summary>A call for help with the quest it comes from.</summary>
-public class ChatHelpCellParts : ChatCellParts
+public class ChatHelpCellParts : ChatJoinCellParts
 {
     public const float OFFSET_HEIGHT = 400;
-    const float FRAME = 346;
 
     [Scene]
     VeltoRawImage _questThumb;
@@ -23,35 +22,18 @@ public class ChatHelpCellParts : ChatCellParts
     SceneObject _quest;
 
     [Scene]
-    MiniSubButton _joinButton;
-
-    [Scene]
     Image _balloonBg;
 
     public VeltoRawImage QuestThumb => _questThumb;
     public Label QuestNameTxt => _questNameTxt;
     public QuestCategoryLabel QuestCategoryLabel => _questCategoryLabel;
 
-    public override float ContentHeight => _messageText.TextSize.Y + OFFSET_HEIGHT;
-
-    protected override void OnWake()
-    {
-        base.OnWake();
-        _joinButton.OnClickHandler = OnClickJoinBotton;
-    }
-
-    public override void UpdateMessage(string? message)
-    {
-        _messageText.Text = string.IsNullOrEmpty(message) ? I18nHelper.Get("CHAT_HELP_REQUEST_EMPTY") : message;
-        var height = _messageText.TextSize.Y;
-        _messageText.Object.Size = new(ChatBaseCellParts.MAX_BALLOON_WIDTH, height);
-        _balloon.Size = _balloon.Size with { Y = height + FRAME };
-    }
+    protected override string EmptyMessage => I18nHelper.Get("CHAT_HELP_REQUEST_EMPTY");
+    protected override float OffsetHeight => OFFSET_HEIGHT;
 
     public override void UpdateData(ChatMessageData data, IChatBoardAction? action)
     {
         base.UpdateData(data, action);
-        UpdataTimeStamp(data.Time);
         UpdateQuestData(data.Quest);
         UpdateBalloonBgColor(
             data.MessageType switch
@@ -63,8 +45,6 @@ public class ChatHelpCellParts : ChatCellParts
             }
         );
     }
-
-    public void UpdataTimeStamp(DateTime time) => _timeText.Text = DateTimeStringUtils.GetShortTimeString(time);
 
     /// <summary>One that the player doesn't know yet is left out.</summary>
     public void UpdateQuestData(IQuestData? quest)
@@ -85,11 +65,7 @@ public class ChatHelpCellParts : ChatCellParts
         _tail.Get<Image>()!.Color = color;
     }
 
-    public void EnableJoinButton() => _joinButton.EnableTap();
-
-    public void DisableJoinButton() => _joinButton.DisableTap();
-
-    public void OnClickJoinBotton()
+    public override void OnClickJoinBotton()
     {
         if (_data is not null)
             _action?.OnJoinQuest(_data);

@@ -14,6 +14,7 @@ public class ChatGroupChatHeader : Component
 
     protected override void OnWake()
     {
+        _groupName.SetLimit(ChatPayload.MAX_GROUP_NAME_LENGTH);
         _groupName.OnEditEnd = OnEditEnd;
         _menuButton.OnClickHandler = OnShowMenu;
         _backButton.OnClickHandler = OnBack;

@@ -12,6 +12,12 @@ public class ChatGroupInfoPanel : Component
     [Scene]
     SceneObject _thumbContainer,
         _newIcon;
+
+    // A smaller panel has them elsewhere.
+    [Scene]
+    protected SceneObject _members,
+        _well;
+
     CharaThumb? _thumb;
     CharaThumbData.Size _thumbSize = CharaThumbData.Size.SIZE_240;
 

@@ -20,6 +20,8 @@ public class ChatGroupInvitePopupView : ChatGroupInvitePopupViewBase
         popup.IsConfirm = false;
         _cancelButton.OnClickHandler = () => Close(isConfirm: false);
         _okButton.OnClickHandler = () => Close(isConfirm: true);
+        _messageField.Hint = I18nHelper.Get("CHAT_GROUP_INVITE_EMPTY");
+        _messageField.SetLimit(ChatPayload.MAX_MESSAGE_LENGTH);
         _messageField.OnEditEnd = text => popup.Message = text == "" ? I18nHelper.Get("CHAT_GROUP_INVITE_EMPTY") : text;
         if (popup.GroupData is { } group)
             _groupInfo.Setup(group, CharaThumbData.Size.SIZE_140);

@@ -7,10 +7,10 @@ public partial class ChatGroupInviteViewModel : ViewModel
     [Bound]
     public partial ChatGroupInviteData? GroupInviteData { get; set; }
 
-    [Command]
+    [Command(Published = true)]
     public partial void ExecuteInviteToGroup(ChatGroupInviteData arg);
 
-    [Command]
+    [Command(Published = true)]
     public partial void ExecuteBackFromGroupInvite();
 
     [Command]

@@ -17,6 +17,7 @@ public class ChatGroupMakePopupView : ChatGroupMakePopupViewBase
         _okButton.DisableTap();
         _okButton.OnClickHandler = () => Close(isConfirm: true);
         _cancelButton.OnClickHandler = () => Close(isConfirm: false);
+        _inputField.SetLimit(ChatPayload.MAX_GROUP_NAME_LENGTH);
         // With each letter, not only at the end of the typing: nobody should have to tap twice.
         _inputField.OnChange = AllowOnlyAName;
         _inputField.OnEditEnd = text =>

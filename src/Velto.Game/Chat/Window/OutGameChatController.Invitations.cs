@@ -30,7 +30,7 @@ public partial class OutGameChatController
         }
         var group = new ChatGroupSelectData(userChatGroup);
         if (await Arrives(OutGameChatWork.SendGroupInviteToPublic(words.Message ?? "", group)))
-            ShowInviteCompletePopup(DynamicBgType.NONE, null);
+            ShowInviteCompletePopup(DynamicBgType.BLUR_AND_BLACK, null);
     }
 
     // ---- friends
@@ -92,7 +92,7 @@ public partial class OutGameChatController
         foreach (var userId in inviteUserIds)
             if (!await Arrives(OutGameChatWork.SendGroupInviteToWhisper(userId, message, groupInvite)))
                 return;
-        ShowInviteCompletePopup(DynamicBgType.NONE, () => LeaveInvitation(groupInvite.GroupId));
+        ShowInviteCompletePopup(DynamicBgType.BLUR_AND_BLACK, () => LeaveInvitation(groupInvite.GroupId));
     }
 
     // ---- popups
@@ -100,30 +100,23 @@ public partial class OutGameChatController
     async Routine ShowInviteSelectPopup(DynamicBgType dynamicBgType, Action<ChatGroupInviteSelectPopupViewModel> onClose) =>
         onClose.SafeInvoke(
             await StreamRoutines.Answer<ChatGroupInviteSelectPopupViewModel>(closed =>
-                PublishPopup<ChatGroupInviteSelectPopupViewModel>(
-                    (popup, data) =>
-                    {
-                        popup.Id = "ChatGroupInviteSelectPopup";
-                        data.DynamicBgType = dynamicBgType;
-                    },
-                    onClose: (popup, _) => closed(popup)
-                )
+                ShowGroupPopup("ChatGroupInviteSelectPopup", dynamicBgType, closed)
             )
         );
 
     async Routine ShowSendInvitePopup(string groupId, DynamicBgType dynamicBgType, Action<ChatGroupInvitePopupViewModel> onClose) =>
         onClose.SafeInvoke(
             await StreamRoutines.Answer<ChatGroupInvitePopupViewModel>(closed =>
-                PublishPopup<ChatGroupInvitePopupViewModel>(
-                    (popup, data) =>
+                ShowGroupPopup(
+                    "ChatGroupInvitePopup",
+                    dynamicBgType,
+                    closed,
+                    popup =>
                     {
-                        popup.Id = "ChatGroupInvitePopup";
-                        data.DynamicBgType = dynamicBgType;
                         popup.GroupData = OutGameChatWork.GetGroupInfo(groupId);
                         if (popup.GroupData is { } group)
                             ShowLatestMessage(group);
-                    },
-                    onClose: (popup, _) => closed(popup)
+                    }
                 )
             )
         );

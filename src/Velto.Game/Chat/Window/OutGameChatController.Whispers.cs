@@ -33,6 +33,9 @@ public partial class OutGameChatController
 
     void StartWhisperEventHandler(StartWhisperEvent partner)
     {
+        // From the face beside what was said: the talk is open already.
+        if (ChatVM.ChatWhisperChat is not null)
+            return;
         ChatVM.ChatTabType = ChatTabType.PRIVATE;
         ChatVM.IsOpen = true;
         ShowPrivateChat(OutGameChatWork.GetWhisperRoom(partner));

@@ -142,17 +142,7 @@ public class GuildContentController : GuildContentControllerBase
 
     protected override void ShowGuildDetail(GuildContentViewModel viewModel, GuildSearchCellData guild) => ShowDetailPopup(guild);
 
-    protected void ShowDetailPopup(GuildSearchCellData guild) =>
-        PopupRequests.PublishPopup<GuildDetailPopupViewModel>(
-            Kernel,
-            (popup, _) =>
-            {
-                popup.Id = nameof(GuildDetailPopupViewModel);
-                popup.Guild = guild;
-            },
-            stashCurrentPopup: false,
-            (_, canceled) => ClearWhen(canceled)
-        );
+    protected void ShowDetailPopup(GuildSearchCellData guild) => this.ShowGuildDetailPopup(guild);
 
     /// <summary>For popups that leave nothing below them once they were cancelled.</summary>
     protected void ClearWhen(bool canceled)

@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>The guild as others will see it, its price, and what the founder has left afterwards.</summary>
 public class GuildCreateConfirmPopupView : GuildCreateConfirmPopupViewBase
 {
-    const int Hour = 3_600_000;
-
     [Scene]
     Label _costText,
         _rejoinText;
@@ -28,7 +26,7 @@ public class GuildCreateConfirmPopupView : GuildCreateConfirmPopupViewBase
         var rules = VeltoCommonSetting.guild;
         var gold = GameState.Works.UserPointDataManager.GetCurrentGold();
         _costText.Text = I18nHelper.Get("{0}ソルカを消費してギルドを結成します", rules.CREATE_COST_GOLD);
-        _rejoinText.Text = I18nHelper.Get("結成後の{0}時間は他のギルドに入会できません", rules.REJOIN_INTERVAL_TIME / Hour);
+        _rejoinText.Text = I18nHelper.Get("結成後の{0}時間は他のギルドに入会できません", DateUtils.ToHours(rules.REJOIN_INTERVAL_TIME));
         var cell = _cellTemplate.Create(_cellContainer);
         cell.Setup(null);
         cell.UpdateData(guild, GuildSearchCellData.CellType.NONE);

@@ -3,8 +3,7 @@ namespace Velto;
 /// <summary>Moves the hour at which one of the guild's daily times begins, and shows its end.</summary>
 public class GuildTimeEditView : Component
 {
-    const int MAX = 24,
-        MillisecondsOfHour = 3_600_000;
+    const int MAX = 24;
 
     [Scene]
     Label _titleText,
@@ -31,7 +30,7 @@ public class GuildTimeEditView : Component
     void OnChangeCount(int count)
     {
         Hour = count;
-        _endTimeText.Text = $"{(Hour + VeltoCommonSetting.guild.XBOOST_TERM / MillisecondsOfHour) % MAX}：00";
+        _endTimeText.Text = $"{(Hour + DateUtils.ToHours(VeltoCommonSetting.guild.XBOOST_TERM)) % MAX}：00";
         _target?.OnChangeCount(this, count);
     }
 }

@@ -31,7 +31,7 @@ public class GuildMemberController : GuildMemberControllerBase
     {
         if (GuildDataManager.CanAddMember())
             Confirm(
-                I18nHelper.Get("GUILD_APPROVE_CONFIRM", member.Name),
+                I18nHelper.Get("GUILD_APPROVE_CONFIRM", Label.Escape(member.Name)),
                 (done, fail) => GuildWork.ExecuteApprove(member.GuildId, member.UserId, done, fail, OnMissionComplete),
                 "GUILD_APPROVE_SUCCESS"
             );
@@ -52,7 +52,7 @@ public class GuildMemberController : GuildMemberControllerBase
             ShowNoTitlePopup(I18nHelper.Get("GUILD_FIRE_DISABLE"));
         else
             Confirm(
-                I18nHelper.Get("GUILD_FIRE_CONFIRM", member.Name),
+                I18nHelper.Get("GUILD_FIRE_CONFIRM", Label.Escape(member.Name)),
                 (done, fail) => GuildWork.ExecuteFire(member.GuildId, member.UserId, done, fail, OnMissionComplete),
                 "GUILD_FIRE_SUCCESS"
             );
@@ -65,7 +65,7 @@ public class GuildMemberController : GuildMemberControllerBase
                 Confirm(
                     I18nHelper.Get(
                         role == GuildRole.LEADER ? "GUILD_ROLE_CONFIRM_LEADER" : "GUILD_ROLE_CONFIRM",
-                        member.Name,
+                        Label.Escape(member.Name),
                         I18nHelper.Get($"GUILD_{role}")
                     ),
                     (done, fail) => GuildWork.ExecuteUpdateGuildRole(member.GuildId, member.UserId, role, done, fail, OnMissionComplete),

@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>Lets a player without a guild found one or look for one, when he may.</summary>
 public class GuildMenuController : GuildMenuControllerBase
 {
-    const int Hour = 3_600_000;
-
     static CommonSettingGuild Rules => VeltoCommonSetting.guild;
 
     protected override async Routine OnLoadContent()
@@ -12,8 +10,15 @@ public class GuildMenuController : GuildMenuControllerBase
         Publish(new GuildTitleChangeEvent { title = I18nHelper.Get("GUILD_TITLE_GUILD") });
         Publish(new GuildTitleActiveEvent { isActiveTitle = true });
         // It also brings the time of the last leave, which the checks below need.
-        if (!await Call((done, fail) => GuildWork.ExecuteGetUserGuild(_ => done(), fail, OnMissionComplete)))
+        var (isLoaded, guild) = await Ask<IGuildData?>((done, fail) => GuildWork.ExecuteGetUserGuild(done, fail, OnMissionComplete));
+        if (!isLoaded)
             return;
+        if (guild is not null)
+        {
+            // A guild has taken him in while he looked at others.
+            Publish(new ContentChangeEvent { content = OutGameContentsType.Guild });
+            await Wait.Until(static () => false); // the page that comes next ends this one
+        }
         var isEnabled = WorkManager.UserPointDataManager.GetCurrentRank() >= Rules.CREATE_CONDITION_RANK;
         ContentData = new GuildMenuData { CreateEnabled = isEnabled, SearchEnabled = isEnabled };
     }
@@ -52,7 +57,7 @@ public class GuildMenuController : GuildMenuControllerBase
         ShowNoTitlePopup(
             I18nHelper.Get(
                 "GUILD_PENDING_FORBIDDEN",
-                $"{Rules.REJOIN_INTERVAL_TIME / Hour}",
+                $"{DateUtils.ToHours(Rules.REJOIN_INTERVAL_TIME)}",
                 $"{Math.Max(1, GuildDataManager.GetRejoinRemainingHour())}"
             )
         );

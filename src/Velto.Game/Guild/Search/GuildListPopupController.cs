@@ -10,18 +10,5 @@ public class GuildListPopupController : GuildListPopupControllerBase
         Publish(new GuildRequestEvent { data = guild });
 
     protected override void ShowGuildListDetail(GuildListPopupViewModel viewModel, GuildSearchCellData? guild) =>
-        PopupRequests.PublishPopup<GuildDetailPopupViewModel>(
-            Kernel,
-            (popup, _) =>
-            {
-                popup.Id = nameof(GuildDetailPopupViewModel);
-                popup.Guild = guild;
-            },
-            stashCurrentPopup: false,
-            (_, canceled) =>
-            {
-                if (canceled)
-                    ClearStashedPopup();
-            }
-        );
+        this.ShowGuildDetailPopup(guild);
 }

@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>Fetches guilds to join and those already asked, searches for others, and sends what the player asks for.</summary>
 public class GuildSearchController : GuildSearchControllerBase
 {
-    const int Hour = 3_600_000;
-
     public override void Setup()
     {
         base.Setup();
@@ -56,11 +54,13 @@ public class GuildSearchController : GuildSearchControllerBase
     void Pending(GuildSearchCellData guild)
     {
         if (!GuildDataManager.IsRejoinEnabled())
-            ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_FORBIDDEN", $"{VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME / Hour}"));
+            ShowNoTitlePopup(
+                I18nHelper.Get("GUILD_PENDING_FORBIDDEN", $"{DateUtils.ToHours(VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME)}")
+            );
         else if (!GuildDataManager.IsPendingEnabled())
             ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_MAX"));
         else
-            ShowConfirmPopup(I18nHelper.Get("GUILD_PENDING_CONFIRM", guild.Name), () => StartRoutine(ExecutePending(guild)));
+            ShowConfirmPopup(I18nHelper.Get("GUILD_PENDING_CONFIRM", Label.Escape(guild.Name)), () => StartRoutine(ExecutePending(guild)));
     }
 
     async Routine ExecutePending(GuildSearchCellData guild)
@@ -96,7 +96,7 @@ public class GuildSearchController : GuildSearchControllerBase
     }
 
     void Cancel(GuildSearchCellData guild) =>
-        ShowConfirmPopup(I18nHelper.Get("GUILD_CANCEL_CONFIRM", guild.Name), () => StartRoutine(ExecuteCancel(guild)));
+        ShowConfirmPopup(I18nHelper.Get("GUILD_CANCEL_CONFIRM", Label.Escape(guild.Name)), () => StartRoutine(ExecuteCancel(guild)));
 
     // Refused, it was withdrawn or answered before: the fresh lists show which.
     async Routine ExecuteCancel(GuildSearchCellData guild)

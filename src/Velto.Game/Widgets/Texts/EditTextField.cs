@@ -15,6 +15,11 @@ public class EditTextField : Component
         set => _input.Text = value;
     }
 
+    public string Hint
+    {
+        set => _input.Hint = value;
+    }
+
     protected override void OnWake()
     {
         var filter = _input.Filter;
