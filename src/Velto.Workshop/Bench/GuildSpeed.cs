@@ -20,7 +20,7 @@ sealed class GuildSpeed : Benchmark
             player.Await(() => engine.Root.AllBelow<GuildMemberCell>().Any(), "see the members");
             members = Math.Min(members, watch.Elapsed.TotalMilliseconds);
             player.Wait(2);
-            player.Tap("BACK");
+            player.Tap("Back");
             player.Wait(2);
         }
         yield return new("guild: from the tap to its members, ms", members, 150);
