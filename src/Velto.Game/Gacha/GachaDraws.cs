@@ -25,7 +25,8 @@ static class GachaDraws
                 }
                 need *= option.DisplayDrawCount;
             }
-            var (useType, held) = (GachaDataUtil.GetGachaUseType(option), Work.CurrentGachaUserPoint);
+            var useType = GachaDataUtil.GetGachaUseType(option);
+            var held = Work.CurrentGachaUserPoint;
             controller.AskForDraw(
                 "",
                 new()
@@ -76,7 +77,12 @@ static class GachaDraws
         void AskForDraw(string title, GachaDrawPopupData question, Action draw, Action? onCancel) =>
             PopupRequests.PublishPopup<GachaDrawPopupViewModel>(
                 controller.Kernel,
-                (popup, data) => (popup.Id, popup.DrawPopupData, data.Title) = ("GachaDrawPopup", question, title),
+                (popup, data) =>
+                {
+                    popup.Id = "GachaDrawPopup";
+                    popup.DrawPopupData = question;
+                    data.Title = title;
+                },
                 false,
                 (_, canceled) =>
                 {
@@ -93,12 +99,12 @@ static class GachaDraws
             PopupRequests.PublishSimplePopup(
                 controller.Kernel,
                 static (_, data) =>
-                    (data.Title, data.BodyText, data.ButtonType, data.SimplePopupType) = (
-                        I18nHelper.Get("CONFIRM"),
-                        I18nHelper.Get("GACHA_END_SHORTAGE"),
-                        PopupFooterButtonType.CLOSE,
-                        SimplePopupType.SIMPLE_CAUTION
-                    ),
+                {
+                    data.Title = I18nHelper.Get("CONFIRM");
+                    data.BodyText = I18nHelper.Get("GACHA_END_SHORTAGE");
+                    data.ButtonType = PopupFooterButtonType.CLOSE;
+                    data.SimplePopupType = SimplePopupType.SIMPLE_CAUTION;
+                },
                 false,
                 null
             );
@@ -132,11 +138,11 @@ static class GachaDraws
             PopupRequests.PublishPopup<RewardListPopupViewModel>(
                 controller.Kernel,
                 (popup, data) =>
-                    (popup.Rewards, data.Title, data.ButtonType) = (
-                        [.. (option.UserGacha.Bonuses ?? []).Select(static bonus => bonus.Reward).OfType<IReward>()],
-                        I18nHelper.Get(titleKey),
-                        PopupFooterButtonType.CLOSE
-                    ),
+                {
+                    popup.Rewards = [.. (option.UserGacha.Bonuses ?? []).Select(static bonus => bonus.Reward).OfType<IReward>()];
+                    data.Title = I18nHelper.Get(titleKey);
+                    data.ButtonType = PopupFooterButtonType.CLOSE;
+                },
                 true,
                 null
             );

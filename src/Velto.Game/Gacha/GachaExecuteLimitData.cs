@@ -14,7 +14,11 @@ public class GachaExecuteLimitData : IGachaExecuteLimitData
         Total = source.Total;
     }
 
-    public GachaExecuteLimitData(int daily, int total) => (Daily, Total) = (daily, total);
+    public GachaExecuteLimitData(int daily, int total)
+    {
+        Daily = daily;
+        Total = total;
+    }
 
     public override string ToString() => $"[GachaExecuteLimitData: Daily={Daily}, Total={Total}]";
 }

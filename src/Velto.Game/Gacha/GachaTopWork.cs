@@ -5,7 +5,11 @@ namespace Velto;
 /// <summary>Which gachas are on offer now.</summary>
 public class GachaTopWork : BaseWork
 {
-    public void Init() => (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+    public void Init()
+    {
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
+    }
 
     public GachaSetDisplayData[] GetGachaSetDisplayDataList() =>
         CeckTerm(

@@ -76,7 +76,11 @@ public partial class GachaWork
     }
 
     public void SaveGachaSpecialTicketData(int numSpecialTickets, bool isActiveFooterNoti) =>
-        Change(data => (data.NumSpecialTickets, data.IsActiveFooterNoti) = (numSpecialTickets, isActiveFooterNoti));
+        Change(data =>
+        {
+            data.NumSpecialTickets = numSpecialTickets;
+            data.IsActiveFooterNoti = isActiveFooterNoti;
+        });
 
     /// <summary>Only that of the last event gacha is kept.</summary>
     public void SaveLastEventGachaSetDrawCount(string id, int numItems) =>

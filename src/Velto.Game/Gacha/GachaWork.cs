@@ -58,11 +58,11 @@ public partial class GachaWork : BaseWork
         option.DisplayDrawCount = userGacha.DrawCount;
         option.DisplayLabels = [.. (userGacha.Labels ?? []).Union(discount?.Labels ?? [])];
         if (discount is not null)
-            (option.IsDiscount, option.IsFirstDiscount, option.BeforeDiscountQuantity) = (
-                true,
-                discount.Count == 1,
-                Price(userGacha.GachaConsumption)?.Quantity ?? 0
-            );
+        {
+            option.IsDiscount = true;
+            option.IsFirstDiscount = discount.Count == 1;
+            option.BeforeDiscountQuantity = Price(userGacha.GachaConsumption)?.Quantity ?? 0;
+        }
         return [option];
     }
 
@@ -135,7 +135,8 @@ public partial class GachaWork : BaseWork
             }
             if (GetGachaDisplayDataList(group.GachaSets[step])?.FirstOrDefault() is not { } gacha)
                 continue;
-            (gacha.UserStepGacha, gacha.StepCount) = (user, new() { Current = step + 1, LastStep = group.LastStep + 1 });
+            gacha.UserStepGacha = user;
+            gacha.StepCount = new() { Current = step + 1, LastStep = group.LastStep + 1 };
             shown.Add(
                 new()
                 {

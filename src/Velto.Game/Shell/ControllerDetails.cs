@@ -276,12 +276,19 @@ public static class ControllerDetails
                 onCancelButtonClicked.SafeInvoke();
             else
                 controller.Ask(
-                    string.Join('\n', warnings.Select(static warning => I18nHelper.Get($"{warning}"))),
+                    string.Join('\n', warnings.Select(Describe)),
                     PopupFooterButtonType.CONFIRM_OK,
                     SimplePopupType.SIMPLE_CAUTION,
                     canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke()
                 );
         }
+    }
+
+    // Who loses what he fights with must not read over it.
+    static string Describe(Warning warning)
+    {
+        var text = I18nHelper.Get($"{warning}");
+        return warning is Warning.MATERIAL_CONTAINS_INSTALLED or Warning.SELL_CONTAINS_INSTALLED ? $"<color=#FF6A4A>{text}</color>" : text;
     }
 
     static string Title(string? title, string otherwise) => string.IsNullOrEmpty(title) ? I18nHelper.Get(otherwise) : title;

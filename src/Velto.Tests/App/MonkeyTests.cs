@@ -108,7 +108,7 @@ public class MonkeyTests
                 WaysOut
                     .Where(way => sight.Texts.Contains(Layouts.Translate(way)))
                     .Select(way => sight.Find(way))
-                    .FirstOrDefault(way => way is not null && sight.CoverOf(way) is null) is
+                    .FirstOrDefault(way => way?.GetAbove<Control>() is { Interactable: true } && sight.CoverOf(way) is null) is
                 { } open
             )
                 player.PressAt(Sight.MiddleOf(open));

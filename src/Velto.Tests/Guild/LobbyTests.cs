@@ -67,15 +67,31 @@ public class LobbyTests : EngineTest
     }
 
     [Theory]
-    [InlineData(0, 0, 72)] // nobody near
-    [InlineData(0, 120, 170)] // over the face behind
-    [InlineData(500, 120, 72)] // one far to the side doesn't matter
-    public void ABalloonHidesNoFace(float x, float y, float above)
+    [InlineData("Soup?", 0, 0, 0, 72)] // nobody near
+    [InlineData("Soup?", 0, 120, 0, 170)] // over the face behind
+    [InlineData("Soup?", 500, 120, 0, 72)] // one far to the side doesn't matter
+    [InlineData("Is there any soup left?", 100, 120, -1, 72)] // to the other side of a face
+    public void ABalloonHidesNoFace(string words, float x, float y, int side, float above)
     {
         var balloon = Template.For<GuildCharacterMessage>().Create();
-        balloon.SetMessage("Soup?");
-        balloon.PutOver(new(0, -300), [new(x, y - 300)]);
+        balloon.SetMessage(words);
+        balloon.PutOver(new(0, -300), [GuildCharacterBalloon.FaceBelow(new(x, y - 300))], []);
         Near(above, balloon.Object.Offset.Y);
+        Assert.Equal(side, Math.Sign(balloon.Object.Offset.X));
+    }
+
+    [Fact]
+    public void ABalloonHidesNoWordsAndInACrowdRatherAFace()
+    {
+        var (head, crowd) = (new Vector2(0, -300), new List<Rect> { new(-500, -250, 1000, 400) });
+        var first = Template.For<GuildCharacterMessage>().Create();
+        first.SetMessage("Is there any soup left?");
+        first.PutOver(head, crowd, []);
+        Near(72, first.Object.Offset.Y);
+        var second = Template.For<GuildCharacterMessage>().Create();
+        second.SetMessage("Is there any soup left?");
+        second.PutOver(head, crowd, [first.PlaceOver(head)]);
+        Near(72 + first.Object.Size.Y, second.Object.Offset.Y);
     }
 
     [Fact]
@@ -83,8 +99,9 @@ public class LobbyTests : EngineTest
     {
         var balloon = Template.For<GuildCharacterMessage>().Create();
         balloon.SetMessage(new('W', 140));
-        balloon.PutOver(new(500, 100), []);
-        Assert.InRange(500 + balloon.Object.Offset.X + balloon.Object.Size.X / 2, 0, 540);
-        Assert.InRange(100 + balloon.Object.Offset.Y + balloon.Object.Size.Y, 0, 224);
+        balloon.PutOver(new(500, 200), [], []);
+        var place = balloon.PlaceOver(new(500, 200));
+        Assert.InRange(place.Right, 0, 540);
+        Assert.InRange(place.Top, 0, 324);
     }
 }

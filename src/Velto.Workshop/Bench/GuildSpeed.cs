@@ -21,7 +21,7 @@ sealed class GuildSpeed : Benchmark
             soonest = Math.Min(soonest, watch.Elapsed.TotalMilliseconds);
             player.Wait(2);
             atRest = Math.Min(atRest, StartSpeed.BytesAtRest(engine));
-            player.Tap("BACK");
+            player.Tap("Back");
             AwaitPage<GuildTopViewModel>();
         }
         yield return new("guild: from the tap to its members, ms", soonest, 150);

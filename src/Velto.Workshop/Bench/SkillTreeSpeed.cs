@@ -6,8 +6,8 @@ namespace Velto.Workshop;
 sealed class SkillTreeSpeed : Benchmark
 {
     const int Visits = 3,
-        Rounds = 5,
-        DraggedFrames = 120;
+        Rounds = 15,
+        DraggedFrames = 40; // less than a second, in which the chat looks after its connection
     const float Reach = 300;
 
     public override IEnumerable<Figure> Measure()

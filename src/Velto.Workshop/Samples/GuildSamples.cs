@@ -62,6 +62,14 @@ static class GuildTopSamples
     [Sample]
     static void Member(GuildTopViewModel top) => Open(top, GuildRole.NORMAL, 3);
 
+    /// <summary>Its second page.</summary>
+    [Sample]
+    static void Ropes(GuildTopViewModel top)
+    {
+        Open(top, GuildRole.LEADER, 3);
+        new Sequence().Pause(4).Then(static () => Engine.Current.Root.AllBelow<GuildSliderController>().First().Slide(toRight: true));
+    }
+
     static void Open(GuildTopViewModel top, GuildRole role, int others)
     {
         var members = GuildLobbyViewSamples.Members(others);

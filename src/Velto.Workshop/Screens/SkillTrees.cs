@@ -42,6 +42,7 @@ public sealed class SkillTrees : ServedPage
         screen.SkillTreeSelectBase!.Target = WeaponData;
         kernel.Events.Publish(new SkillTreeSubContentTypeChangeEvent { Type = SkillTreeSubContentType.WORLD_CONTENT });
         await Wait.Until(() => screen.SubContentType == SkillTreeSubContentType.WORLD_CONTENT);
+        view.Object.AllBelow<SkillTreeUIController>().Single().UpdateWeaponParameter(WeaponData);
         if (IsFar)
             view.LookDownSkillTree(null);
         if (Learn > 0)

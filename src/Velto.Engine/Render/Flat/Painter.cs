@@ -321,6 +321,14 @@ sealed partial class Painter
         return new(view.X + left, view.Y + bottom, right - left, top - bottom);
     }
 
+    public void MakeReady(Model model)
+    {
+        if (model.Mesh.Live is { } mesh)
+            mesh.Buffers ??= new(_gl, mesh);
+        foreach (var material in model.Materials)
+            material.GetTexture("_MainTex")?.Id(_gl);
+    }
+
     void DrawSolids(ReadOnlySpan<Solid> run, PixelBox box)
     {
         Solids ??= new SpacePainter(_display); // a game's first screens need none

@@ -125,11 +125,16 @@ public partial class OutGameChatController
         );
 
     void ShowChatGroupMakePopup(DynamicBgType dynamicBgType, Action<ChatGroupMakePopupViewModel> onClose) =>
-        PublishPopup<ChatGroupMakePopupViewModel>(
+        ShowGroupPopup("ChatGroupMakePopup", dynamicBgType, onClose);
+
+    void ShowGroupPopup<TPopup>(string id, DynamicBgType dynamicBgType, Action<TPopup> onClose, Action<TPopup>? fill = null)
+        where TPopup : PopupViewModel =>
+        PublishPopup<TPopup>(
             (popup, data) =>
             {
-                popup.Id = "ChatGroupMakePopup";
+                popup.Id = id;
                 data.DynamicBgType = dynamicBgType;
+                fill.SafeInvoke(popup);
             },
             onClose: (popup, _) => onClose.SafeInvoke(popup)
         );
@@ -240,10 +245,7 @@ public partial class OutGameChatController
     }
 
     void ShowGroupMenuPopup(Action<ChatGroupMenuPopupViewModel> onClose) =>
-        PublishPopup<ChatGroupMenuPopupViewModel>(
-            static (popup, _) => popup.Id = "ChatGroupMenuPopup",
-            onClose: (popup, _) => onClose.SafeInvoke(popup)
-        );
+        ShowGroupPopup("ChatGroupMenuPopup", DynamicBgType.BLUR_AND_BLACK, onClose);
 
     void ShowGroupMembers(string groupId) => Run(_ShowGroupMembers(groupId));
 

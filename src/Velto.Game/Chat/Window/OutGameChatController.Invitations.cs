@@ -100,30 +100,23 @@ public partial class OutGameChatController
     async Routine ShowInviteSelectPopup(DynamicBgType dynamicBgType, Action<ChatGroupInviteSelectPopupViewModel> onClose) =>
         onClose.SafeInvoke(
             await StreamRoutines.Answer<ChatGroupInviteSelectPopupViewModel>(closed =>
-                PublishPopup<ChatGroupInviteSelectPopupViewModel>(
-                    (popup, data) =>
-                    {
-                        popup.Id = "ChatGroupInviteSelectPopup";
-                        data.DynamicBgType = dynamicBgType;
-                    },
-                    onClose: (popup, _) => closed(popup)
-                )
+                ShowGroupPopup("ChatGroupInviteSelectPopup", dynamicBgType, closed)
             )
         );
 
     async Routine ShowSendInvitePopup(string groupId, DynamicBgType dynamicBgType, Action<ChatGroupInvitePopupViewModel> onClose) =>
         onClose.SafeInvoke(
             await StreamRoutines.Answer<ChatGroupInvitePopupViewModel>(closed =>
-                PublishPopup<ChatGroupInvitePopupViewModel>(
-                    (popup, data) =>
+                ShowGroupPopup(
+                    "ChatGroupInvitePopup",
+                    dynamicBgType,
+                    closed,
+                    popup =>
                     {
-                        popup.Id = "ChatGroupInvitePopup";
-                        data.DynamicBgType = dynamicBgType;
                         popup.GroupData = OutGameChatWork.GetGroupInfo(groupId);
                         if (popup.GroupData is { } group)
                             ShowLatestMessage(group);
-                    },
-                    onClose: (popup, _) => closed(popup)
+                    }
                 )
             )
         );

@@ -73,7 +73,8 @@ public class EventGachaDrawCell : Component
     /// <summary>What is left of a box: coloured once something is out of it.</summary>
     public static string CountText(EventGachaSetDisplayData d)
     {
-        var (remaining, total) = (d.RemainingPrizesCount, d.TotalPrizesCount);
+        var remaining = d.RemainingPrizesCount;
+        var total = d.TotalPrizesCount;
         return I18nHelper.Get(
             remaining == total && total > 0 ? "GACHA_EVENT_BOX_DRAW_CELL_COUNT"
                 : remaining < 1 ? "GACHA_EVENT_BOX_DRAW_CELL_COUNT_RED"

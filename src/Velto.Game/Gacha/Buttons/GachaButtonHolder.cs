@@ -50,7 +50,9 @@ public class GachaButtonHolder : Component
     public GachaBonusPart AddBonusPart(GachaDisplayData data, Look? look)
     {
         var part = _bonusPart = Object.AddChild<GachaBonusPart>();
-        (part.Object.Anchor, part.Object.Pivot, part.Object.Offset) = (Anchor.BottomCentre, new(0.5f, 0), default);
+        part.Object.Anchor = Anchor.BottomCentre;
+        part.Object.Pivot = new(0.5f, 0);
+        part.Object.Offset = default;
         Object.Size = Object.Size with { Y = GetBonusPreferredHeight() };
         part.UpdateData(data.UserGacha.Bonuses!, look);
         return part;

@@ -54,7 +54,8 @@ public class GachaDrawButton : Component
 
     public void SetKind(GachaUseType type, bool plural)
     {
-        (useType, isPlural) = (type, plural);
+        useType = type;
+        isPlural = plural;
         _plate.Sprite = Sprite.Named(
             useType switch
             {

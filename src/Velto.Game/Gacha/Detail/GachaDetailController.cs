@@ -74,7 +74,8 @@ public class GachaDetailController : GachaDetailControllerBase
         if (Detail is not { } detail)
             return;
         var stones = Works.UserStoneDataManager.GetUserStone();
-        (detail.CurrentGold, detail.PaiedStone) = (Works.UserPointDataManager.GetCurrentGold(), stones.Paid);
+        detail.CurrentGold = Works.UserPointDataManager.GetCurrentGold();
+        detail.PaiedStone = stones.Paid;
         detail.CurrentStone = stones.Current; // the view shows all three when this one comes
     }
 
@@ -176,8 +177,10 @@ public class GachaDetailController : GachaDetailControllerBase
             Kernel,
             (popup, data) =>
             {
-                (data.Title, data.ButtonType) = (I18nHelper.Get("CONFIRM"), PopupFooterButtonType.CONFIRM_OK);
-                (popup.CurrentTicket, popup.UseQuantity) = (Works.UserPointDataManager.GetCurrentGachaTicket(), 1);
+                data.Title = I18nHelper.Get("CONFIRM");
+                data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+                popup.CurrentTicket = Works.UserPointDataManager.GetCurrentGachaTicket();
+                popup.UseQuantity = 1;
             },
             true,
             (popup, canceled) =>
@@ -206,7 +209,8 @@ public class GachaDetailController : GachaDetailControllerBase
             Kernel,
             (popup, data) =>
             {
-                (data.Title, popup.EventGachaSetDisplayData) = (I18nHelper.Get("CONFIRM"), arg);
+                data.Title = I18nHelper.Get("CONFIRM");
+                popup.EventGachaSetDisplayData = arg;
                 popup.LastEventGachaSetDrawCount =
                     _work.GetGachaLocalDataOrDefault().LastEventGachaSetDrawCount?.GetValueOrDefault(id) ?? 0;
                 popup.OnMoveToEventClick = () => this.MoveToEvent(arg.EventScheduleId);
@@ -236,8 +240,10 @@ public class GachaDetailController : GachaDetailControllerBase
             Kernel,
             (popup, data) =>
             {
-                (data.Title, data.ButtonType) = (I18nHelper.Get("GACHA_EVENT_BOX_CONTENTS_POPUP_TITLE"), PopupFooterButtonType.CLOSE);
-                (popup.EventGachaSetDisplayData, popup.OnNextBoxClick) = (arg, () => ConfirmNextBox(arg));
+                data.Title = I18nHelper.Get("GACHA_EVENT_BOX_CONTENTS_POPUP_TITLE");
+                data.ButtonType = PopupFooterButtonType.CLOSE;
+                popup.EventGachaSetDisplayData = arg;
+                popup.OnNextBoxClick = () => ConfirmNextBox(arg);
             },
             true,
             null
@@ -248,7 +254,8 @@ public class GachaDetailController : GachaDetailControllerBase
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.Title, data.ButtonType) = (I18nHelper.Get("CONFIRM"), PopupFooterButtonType.CONFIRM_OK);
+                data.Title = I18nHelper.Get("CONFIRM");
+                data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
                 data.BodyText = I18nHelper.Get(
                     set.RemainingPrizesCount < 1 ? "GACHA_EVENT_BOX_RESET_CONFIRM_BODY" : "GACHA_EVENT_BOX_RESET_CONFIRM_BODY_REMAIN",
                     set.UserEventGachaSetData.CurrentBoxIndex + 1
@@ -267,7 +274,8 @@ public class GachaDetailController : GachaDetailControllerBase
     async Routine OpenNextBox(EventGachaSetDisplayData set)
     {
         ClearStashedPopup();
-        var (id, box) = (set.UserEventGachaSetData.EventGachaSetId, set.UserEventGachaSetData.CurrentBoxIndex);
+        var id = set.UserEventGachaSetData.EventGachaSetId;
+        var box = set.UserEventGachaSetData.CurrentBoxIndex;
         if (await Call(_work, onFail => _work.ExecuteResetEventGachaBox(id, box, onFail, OnMissionComplete)))
             ShowSimplePopup("", I18nHelper.Get("GACHA_EVENT_BOX_RESET_CONFIRM_RESULT", box + 2), SimplePopupType.SIMPLE_NO_TITLE, Reload);
     }

@@ -95,6 +95,7 @@ public class GachaDetailView : GachaDetailViewBase
         _feature.OnShowDetail = ShowFeatureDetail;
         ListenTo(_premiumView);
         ListenTo(_stepView);
+        ReadLayouts();
         await LoadEffects();
         GachaAnimationManager.Instance.InstantiateAndSetupGachaFacility(null);
         UpdateProperty();
@@ -102,21 +103,30 @@ public class GachaDetailView : GachaDetailViewBase
         GachaDetailDataChanged(Model.GachaDetailData);
     }
 
-    void ListenTo(GachaPremiumView view) =>
-        (view.onGachaButtonTap, view.onBonusButtonTap, view.onRatioTap, view.onFixedRatioTap) = (
-            ExecuteDrawGacha,
-            ExecuteShowGachaBonusPopup,
-            ExecuteShowGachaRatioPopup,
-            ExecuteShowGachaRatioPopup
-        );
+    void ListenTo(GachaOfferView view)
+    {
+        view.onGachaButtonTap = ExecuteDrawGacha;
+        view.onBonusButtonTap = ExecuteShowGachaBonusPopup;
+        view.onRatioTap = ExecuteShowGachaRatioPopup;
+        view.onFixedRatioTap = ExecuteShowGachaRatioPopup;
+    }
 
-    void ListenTo(GachaStepView view) =>
-        (view.onGachaButtonTap, view.onBonusButtonTap, view.onRatioTap, view.onFixedRatioTap) = (
-            ExecuteDrawGacha,
-            ExecuteShowGachaBonusPopup,
-            ExecuteShowGachaRatioPopup,
-            ExecuteShowGachaRatioPopup
-        );
+    // Here, behind the curtain: the first turn to their pages would stop for it.
+    static void ReadLayouts()
+    {
+        foreach (
+            var part in (ReadOnlySpan<Template>)
+                [
+                    Template.For<GachaBonusPart>(),
+                    Template.For<GachaBonusCell>(),
+                    Template.For<GachaSpecialTicketCell>(),
+                    Template.For<EventGachaDrawCell>(),
+                    Template.For<MainButton>(),
+                    Template.For<ItemThumb>(),
+                ]
+        )
+            _ = part.Size;
+    }
 
     // A page without its light is still a page.
     static async Routine LoadEffects()

@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>All ways to draw from a set: one row for each kind of payment, of which it shows those on offer.</summary>
-public class GachaPremiumView : Component
+public class GachaPremiumView : GachaOfferView
 {
     [Scene(5)]
     GachaButtonHolder[] _buttonHolders;
@@ -13,19 +13,7 @@ public class GachaPremiumView : Component
         _explanationButtonText;
 
     [Scene]
-    SceneObject _bottomTrans,
-        _ticketGo;
-
-    [Scene]
-    VeltoButtonBase _ratioPopupButton,
-        _fixedRatioPopupButton;
-
-    public Action<GachaDisplayData>? onGachaButtonTap,
-        onBonusButtonTap;
-    public Action<GachaRatioType>? onRatioTap,
-        onFixedRatioTap;
-
-    public SceneObject BottomTrans => _bottomTrans;
+    SceneObject _ticketGo;
 
     public void Setup(GachaDetailData data)
     {
@@ -39,11 +27,11 @@ public class GachaPremiumView : Component
         foreach (var option in data.displayDataList)
             Show(option);
         if (data.pointType == PointType.STONE)
-            (_explanationTitle.Text, _explanationText.Text, _explanationButtonText.Text) = (
-                I18nHelper.Get("GACHA_EXPLANATION_TITLE", data.gachaSetData.Name),
-                data.gachaSetData.Description,
-                I18nHelper.Get("GACHA_BUTTON_RATE_EXPLANATION", data.gachaSetData.Name)
-            );
+        {
+            _explanationTitle.Text = I18nHelper.Get("GACHA_EXPLANATION_TITLE", data.gachaSetData.Name);
+            _explanationText.Text = data.gachaSetData.Description;
+            _explanationButtonText.Text = I18nHelper.Get("GACHA_BUTTON_RATE_EXPLANATION", data.gachaSetData.Name);
+        }
         _ratioPopupButton.OnClickHandler = () => onRatioTap.SafeInvoke(GachaRatioType.DEFAULT);
         _fixedRatioPopupButton.OnClickHandler = () => onFixedRatioTap.SafeInvoke(GachaRatioType.FIXED);
     }

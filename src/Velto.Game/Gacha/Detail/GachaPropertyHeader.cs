@@ -29,8 +29,12 @@ public class GachaPropertyHeader : Component
 
     public VeltoButtonBase ShopButton => _shopButton;
 
-    public void UpdateProperty(int totalStone, int paidStone, int gold) =>
-        (_totalStoneText.Text, _paidText.Text, _endText.Text) = ($"{totalStone:N0}", $"{paidStone:N0}", $"{gold:N0}");
+    public void UpdateProperty(int totalStone, int paidStone, int gold)
+    {
+        _totalStoneText.Text = $"{totalStone:N0}";
+        _paidText.Text = $"{paidStone:N0}";
+        _endText.Text = $"{gold:N0}";
+    }
 
     /// <summary>The last comes first.</summary>
     public void UpdateEventProperties(List<IUserItemData> userItems)
@@ -45,10 +49,10 @@ public class GachaPropertyHeader : Component
         }
     }
 
-    public void SwitchView(VIEW_TYPE type) =>
-        (_endTrans.Active, _stoneTrans.Active, _eventTrans.Active) = (
-            type == VIEW_TYPE.END,
-            type == VIEW_TYPE.STONE,
-            type == VIEW_TYPE.EVENT
-        );
+    public void SwitchView(VIEW_TYPE type)
+    {
+        _endTrans.Active = type == VIEW_TYPE.END;
+        _stoneTrans.Active = type == VIEW_TYPE.STONE;
+        _eventTrans.Active = type == VIEW_TYPE.EVENT;
+    }
 }

@@ -22,7 +22,9 @@ public class GachaSpecialTicketList : Component, ICellSource
 
     public void Setup(GachaDetailData data, Action<GachaDisplayData> onClickEcecute, Action<string> onClickRatio)
     {
-        (_data, _onClickEcecute, _onClickRatio) = (data, onClickEcecute, onClickRatio);
+        _data = data;
+        _onClickEcecute = onClickEcecute;
+        _onClickRatio = onClickRatio;
         _emptyView.Active = CellCount(_gridList) == 0;
         _gridList.Setup(this);
         _gridList.RequestReloadData();

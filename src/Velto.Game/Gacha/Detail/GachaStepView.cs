@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>The player's step, and what the steps are about.</summary>
-public class GachaStepView : Component
+public class GachaStepView : GachaOfferView
 {
     const float defaultY = 213,
         shiftedY = 170;
@@ -11,20 +11,6 @@ public class GachaStepView : Component
 
     [Scene]
     Label _explanationText;
-
-    [Scene]
-    SceneObject _bottomTrans;
-
-    [Scene]
-    VeltoButtonBase _ratioPopupButton,
-        _fixedRatioPopupButton;
-
-    public Action<GachaDisplayData>? onGachaButtonTap,
-        onBonusButtonTap;
-    public Action<GachaRatioType>? onRatioTap,
-        onFixedRatioTap;
-
-    public SceneObject BottomTrans => _bottomTrans;
 
     public void Setup(GachaDetailData data)
     {

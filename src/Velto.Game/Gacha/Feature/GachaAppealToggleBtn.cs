@@ -16,20 +16,30 @@ public class GachaAppealToggleBtn : VeltoButtonBase
     public void Show()
     {
         Tween.Stop(Object);
-        (Object.Active, Object.Alpha) = (true, 0);
+        Object.Active = true;
+        Object.Alpha = 0;
         Object.FadeTo(1, 0.2f, Ease.OutSine).Delay(0.2f);
     }
 
     public void Hide()
     {
         Tween.Stop(Object);
-        (Object.Active, Object.Alpha) = (false, 0);
+        Object.Active = false;
+        Object.Alpha = 0;
     }
 
     public void Setup() => ShowCharacterView();
 
     /// <summary>The picture is shown, so the button offers the people.</summary>
-    public void ShowCharacterView() => (Image.Sprite, Mode) = (_gachaCharacterSp, GachaAppealMode.CHARACTER);
+    public void ShowCharacterView()
+    {
+        Image.Sprite = _gachaCharacterSp;
+        Mode = GachaAppealMode.CHARACTER;
+    }
 
-    public void ShowDetailView() => (Image.Sprite, Mode) = (_gachaDetailSp, GachaAppealMode.IMAGE);
+    public void ShowDetailView()
+    {
+        Image.Sprite = _gachaDetailSp;
+        Mode = GachaAppealMode.IMAGE;
+    }
 }

@@ -65,13 +65,16 @@ public class GachaFeature : Component
 
     public void UpdateData(List<IGachaSetFeatureData>? features)
     {
-        (_featureDataList, _index, _mode) = (features ?? [], -1, FeatureMode.CHARACTER);
+        _featureDataList = features ?? [];
+        _index = -1;
+        _mode = FeatureMode.CHARACTER;
         _detailPanel.OnShowDetail = () => OnShowDetail.SafeInvoke(_displayType, _index);
     }
 
     public void Show()
     {
-        (_isShowing, _nextButton.Object.Active) = (true, _featureDataList.Count > 1);
+        _isShowing = true;
+        _nextButton.Object.Active = _featureDataList.Count > 0;
         Next();
     }
 
@@ -117,7 +120,9 @@ public class GachaFeature : Component
         _detailPanel.Hide();
         await Wait.Seconds(0.2f);
 
-        var (feature, isLoaded, isShown) = (_featureDataList.GetSafeValue(_index), false, false);
+        var feature = _featureDataList.GetSafeValue(_index);
+        var isLoaded = false;
+        var isShown = false;
         if (_displayType == FeatureMode.WEAPON)
         {
             _detailPanel.UpdateDataWeapon(feature);

@@ -36,7 +36,8 @@ public class GachaFeatureCharacter : Component
 
     public void UpdateData(IFeaturedCharacterData? data, IFeaturedWeaponData? weaponData, Action callback)
     {
-        (_data, _weaponData) = (data, weaponData);
+        _data = data;
+        _weaponData = weaponData;
         if (_charaModelEffectContainer.Live is null)
         {
             _charaModelEffectAnchor.Active = true;
@@ -102,8 +103,11 @@ public class GachaFeatureCharacter : Component
 
     async Routine Load(Action callback)
     {
-        var (isPictured, isModelled, isVoiced) = (false, false, false);
-        (_image2d.Object.Active, _image2d.Object.Alpha) = (true, 0);
+        var isPictured = false;
+        var isModelled = false;
+        var isVoiced = false;
+        _image2d.Object.Active = true;
+        _image2d.Object.Alpha = 0;
         _image2d.SetShowImmediate();
         if (_data is { } data)
             _image2d.UpdateCharaHalfImage(data.AssetId, data.LimitBreak, (_, _) => isPictured = true);
@@ -117,11 +121,13 @@ public class GachaFeatureCharacter : Component
 
     async Routine LoadModel(Action done)
     {
-        (_indicator.Active, _faieldIndicator.Active) = (true, false);
+        _indicator.Active = true;
+        _faieldIndicator.Active = false;
         if (_data is not { AssetId.Length: > 0 } data)
         {
             Log.Error(_data is null ? "FeaturedCharacterData is null" : "FeaturedCharacterData.AssetId is null");
-            (_indicator.Active, _faieldIndicator.Active) = (false, true);
+            _indicator.Active = false;
+            _faieldIndicator.Active = true;
             done();
             return;
         }
@@ -146,7 +152,9 @@ public class GachaFeatureCharacter : Component
         {
             _charaModelAnchor.Scale = new(ModelHeight / CharacterDefine.GetHeight(data.SkeletonType));
             _charaModelAnchor.Rotation = Turn.Degrees(0, 195, 0); // towards the player, and a little towards his portrait
-            (character.Object.Rotation, character.Object.Position, character.Object.Scale) = (Quaternion.Identity, default, default);
+            character.Object.Rotation = Quaternion.Identity;
+            character.Object.Position = default;
+            character.Object.Scale = default;
         }
         else
         {
@@ -175,7 +183,8 @@ public class GachaFeatureCharacter : Component
         }
         var picture = _image2d.Object;
         picture.FadeTo(1, 0.2f, Ease.Linear);
-        (picture.Position, picture.Scale) = (_image2DDefaultPosition, new(3));
+        picture.Position = _image2DDefaultPosition;
+        picture.Scale = new(3);
         new Sequence().Then(picture.ScaleTo(1.1f, 0.2f, Ease.OutQuint)).Then(picture.ScaleTo(1, 10, Ease.Linear)).For(picture);
         await Wait.Seconds(0.2f);
 

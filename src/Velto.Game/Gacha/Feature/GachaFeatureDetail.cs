@@ -51,7 +51,9 @@ public class GachaFeatureDetail : Component
     public void Hide()
     {
         Tween.Stop(Object);
-        (Alpha, _detailBtn.Object.Active, _thumbnailAnchor.Scale) = (0, false, default);
+        Alpha = 0;
+        _detailBtn.Object.Active = false;
+        _thumbnailAnchor.Scale = default;
     }
 
     public void Show(bool isSwitchDetail)
@@ -60,7 +62,8 @@ public class GachaFeatureDetail : Component
         Object.Scale = new(0.93f);
         Object.ScaleTo(1, 0.2f);
         Object.FadeTo(1, 0.2f, Ease.Linear);
-        (_detailBtn.Object.Active, _thumbnailAnchor.Scale) = (true, Vector3.One);
+        _detailBtn.Object.Active = true;
+        _thumbnailAnchor.Scale = Vector3.One;
     }
 
     public void UpdateDataCharacter(IGachaSetFeatureData? data)
@@ -70,10 +73,12 @@ public class GachaFeatureDetail : Component
             Log.Error("GachaCharaDetail: IFeaturedCharacterData is null.");
             return;
         }
-        (_caution.Text, _setText.Text) = (I18nHelper.Get("GACHA_CAUTION_WEAPON"), I18nHelper.Get("GACHA_SET_WEAPON"));
+        _caution.Text = I18nHelper.Get("GACHA_CAUTION_WEAPON");
+        _setText.Text = I18nHelper.Get("GACHA_SET_WEAPON");
         _detailBtn.SetLabel(I18nHelper.Get("GACHA_BTN_CHARA_DETAIL"));
         ShowKind(character.Name, I18nHelper.Get("CV", character.CV), character.Rarity, character.Attribute);
-        (_featureCharaThumb.Object.Active, _featureWeaponThumb.Object.Active) = (false, true);
+        _featureCharaThumb.Object.Active = false;
+        _featureWeaponThumb.Object.Active = true;
         _setThum.Active = data.FeaturedWeapon is not null;
         if (data.FeaturedWeapon is { } weapon)
             _featureWeaponThumb.UpdateData(new(weapon, WeaponThumbData.Size.SIZE_180, WeaponThumbData.Type.LEVEL), null);
@@ -86,7 +91,8 @@ public class GachaFeatureDetail : Component
             Log.Error($"GachaCharaDetail: {(data is null ? "IGachaSetFeatureData" : "IFeaturedWeaponData")} is null.");
             return;
         }
-        (_caution.Text, _setText.Text) = ("", I18nHelper.Get("GACHA_SET_CHARACTER"));
+        _caution.Text = "";
+        _setText.Text = I18nHelper.Get("GACHA_SET_CHARACTER");
         _detailBtn.SetLabel(I18nHelper.Get("GACHA_BTN_WEAPON_DETAIL"));
         var kind = I18nHelper.Get(
             "GACHA_GOODS_TYPE",
@@ -94,7 +100,8 @@ public class GachaFeatureDetail : Component
             WeaponCategoryUtil.GetCategoryString(weapon.Category) ?? ""
         );
         ShowKind(weapon.Name, kind, weapon.Rarity, weapon.Attribute);
-        (_featureCharaThumb.Object.Active, _featureWeaponThumb.Object.Active) = (true, false);
+        _featureCharaThumb.Object.Active = true;
+        _featureWeaponThumb.Object.Active = false;
         _setThum.Active = data.FeaturedCharacter is not null;
         if (data.FeaturedCharacter is { } character)
             _featureCharaThumb.UpdateData(new(character, CharaThumbData.Size.SIZE_180, CharaThumbData.Mode.LEVEL), null);
@@ -102,7 +109,8 @@ public class GachaFeatureDetail : Component
 
     void ShowKind(string name, string kind, Rarity rarity, Attribute attribute)
     {
-        (_nameTxt.Text, _cvTxt.Text) = (name, kind);
+        _nameTxt.Text = name;
+        _cvTxt.Text = kind;
         _rarityIcon.UpdateIcon(rarity);
         _attrIcon.UpdateIcon(attribute);
     }

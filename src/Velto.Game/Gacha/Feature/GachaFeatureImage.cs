@@ -13,7 +13,8 @@ public class GachaFeatureImage : Component
 
     public void Setup(string id, Action? onLoadComplete)
     {
-        (Object.Active, _image.Object.Alpha) = (true, 0);
+        Object.Active = true;
+        _image.Object.Alpha = 0;
         _image.SetShowDur(0);
         _image.UpdateImage(
             ABInfoResolver.GetGachaFeatureImageInfo(id),
@@ -30,7 +31,9 @@ public class GachaFeatureImage : Component
     public void Show()
     {
         StopTweens();
-        (Object.Active, _image.Object.Alpha, Object.Scale) = (true, 0, new(_startScale));
+        Object.Active = true;
+        _image.Object.Alpha = 0;
+        Object.Scale = new(_startScale);
         _image.Object.FadeTo(1, _scaleDownDuration, Ease.Linear);
         Object.ScaleTo(1, _scaleDownDuration, _showEasing);
     }

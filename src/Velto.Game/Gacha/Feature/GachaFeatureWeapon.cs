@@ -4,7 +4,7 @@ namespace Velto;
 public class GachaFeatureWeapon : Component
 {
     const float TurnSeconds = 60,
-        Size = 300;
+        Size = 340;
 
     [Scene]
     SceneObject _indicator,
@@ -25,7 +25,9 @@ public class GachaFeatureWeapon : Component
         StopRoutines();
         _modelObj.Live?.Destroy();
         _modelObjContainer.Live?.Destroy();
-        (_indicator.Active, _faieldIndicator.Active, _isTurning) = (false, false, false);
+        _indicator.Active = false;
+        _faieldIndicator.Active = false;
+        _isTurning = false;
     }
 
     public void UpdateData(IFeaturedWeaponData? data, Action callback)
@@ -44,14 +46,18 @@ public class GachaFeatureWeapon : Component
     async Routine Load(IFeaturedWeaponData data, SceneObject container, Action callback)
     {
         _indicator.Active = true;
-        (_weaponModelAnchor.Rotation, _weaponModelAnchor.Scale, _angle) = (Quaternion.Identity, new(Size), 0);
+        _weaponModelAnchor.Rotation = Quaternion.Identity;
+        _weaponModelAnchor.Scale = new(Size);
+        _angle = 0;
         await WeaponFactory.Instance.Create(data, container, container, made => _modelObj = made);
         if (_modelObj.Live is { } model)
         {
-            (model.Position, model.Rotation) = (default, Turn.Degrees(0, 180, 0));
+            model.Position = default;
+            model.Rotation = Turn.Degrees(0, 180, 0);
             _isTurning = true;
         }
-        (_indicator.Active, _faieldIndicator.Active) = (false, !_isTurning);
+        _indicator.Active = false;
+        _faieldIndicator.Active = !_isTurning;
         callback();
     }
 

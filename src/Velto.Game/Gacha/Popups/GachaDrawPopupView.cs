@@ -19,7 +19,10 @@ public class GachaDrawPopupView : GachaDrawPopupViewBase
     {
         base.Bind();
         if (string.IsNullOrEmpty(GachaDrawPopup!.PopupData?.Title))
-            (_bg.Sprite, _gem!.Active) = (Sprite.Named("popup_untitled"), false);
+        {
+            _bg.Sprite = Sprite.Named("popup_untitled");
+            _gem!.Active = false;
+        }
         var data = Question;
         data.ReturnButtonType = ButtonType.CANCEL;
         (_descTxt.Text, _cautionTxt.Text, var label) = data.UseType switch
@@ -45,7 +48,8 @@ public class GachaDrawPopupView : GachaDrawPopupViewBase
 
     void ShowAmounts(GachaDrawPopupData data, LabelType label)
     {
-        var (factory, picture) = (CommonUIFactory.Instance, label == LabelType.AB ? data.abInfo : null);
+        var factory = CommonUIFactory.Instance;
+        var picture = label == LabelType.AB ? data.abInfo : null;
         factory.CreateLargeLabeledNumber(_labeldNumberAnchor, I18nHelper.Get("NEED"), label, picture).SetNumber(data.NeedValue);
         if (!IsShortageStone())
         {

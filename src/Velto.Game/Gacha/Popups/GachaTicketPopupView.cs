@@ -45,7 +45,8 @@ public class GachaTicketPopupView : GachaTicketPopupViewBase
     public void SetItemDetail()
     {
         CommonUIFactory.Instance.CreateItemTicketThumb(new() { size = ItemThumbData.ThumbSize.Size210 }, _itemThumbContainer, null);
-        (_itemName.Text, _quantityText.Text) = (I18nHelper.Get("GACHA_TICKET"), $"{Held}");
+        _itemName.Text = I18nHelper.Get("GACHA_TICKET");
+        _quantityText.Text = $"{Held}";
     }
 
     public void SetTicketInfo(int useQuantity)

@@ -51,7 +51,8 @@ public class GachaGetCell : TableCell
     public void UpdateData(GachaResultCellData data, Action<ICharacterData> onLongTap)
     {
         SetMode(Mode.Result);
-        var (character, isNew) = (data.CharaReward, data.RewardList.FirstOrDefault()?.IsNew == true);
+        var character = data.CharaReward;
+        var isNew = data.RewardList.FirstOrDefault()?.IsNew == true;
         _charaThumb.UpdateData(new(character) { size = CharaThumbData.Size.SIZE_240 }, null);
         if (_charaThumb.Button is { } button)
             button.OnClickHandler = button.OnLongClickHandler = () => onLongTap(character);
@@ -72,7 +73,8 @@ public class GachaGetCell : TableCell
             _charaThumb.UpdateData(new(character) { size = CharaThumbData.Size.SIZE_240 }, null);
         else
             _weaponThumb.UpdateData(new(highlight.Weapon, WeaponThumbData.Size.SIZE_180, WeaponThumbData.Type.LEVEL), null);
-        (_nameTxt.Text, _timeTxt.Text) = (highlight.UserName, DateTimeStringUtils.GetFeedingDate(highlight.Time));
+        _nameTxt.Text = highlight.UserName;
+        _timeTxt.Text = DateTimeStringUtils.GetFeedingDate(highlight.Time);
         var drawn = I18nHelper.Get("GACHA_HISTORY_WEAPON", highlight.Weapon.BaseName);
         _detailTxt.Text = highlight.Character is { } friend ? $"{drawn}\n{I18nHelper.Get("GACHA_HISTORY_CHARA", friend.Name)}" : drawn;
     }

@@ -69,7 +69,8 @@ public class GachaResultController : GachaResultControllerBase
         if (Result is not { } result)
             return;
         var stones = Works.UserStoneDataManager.GetUserStone();
-        (result.CurrentGold, result.PaiedStone) = (Works.UserPointDataManager.GetCurrentGold(), stones.Paid);
+        result.CurrentGold = Works.UserPointDataManager.GetCurrentGold();
+        result.PaiedStone = stones.Paid;
         result.CurrentStone = stones.Current; // the view shows all three when this one comes
     }
 

@@ -6,11 +6,14 @@ public abstract class GuildCharacterBalloon : Component
     const float INITIAL_SCALE = 0.5f,
         DURATION_START = 0.25f;
     const float HALF_SCREEN = 530,
-        HIGHEST = 216; // the guild's buttons begin there
+        HIGHEST = 316; // the guild's buttons begin there
     const float NAME = 50,
         FACE = 90,
         HALF_FACE = 44,
-        TAIL = 22;
+        TAIL = 22,
+        CORNER = 36,
+        HIGHER = 140, // in a crowd it rather covers somebody far behind
+        BESIDE = 0.4f; // so much of a step to the side is as bad as one up
 
     [Scene]
     SceneObject _tail;
@@ -19,22 +22,48 @@ public abstract class GuildCharacterBalloon : Component
 
     protected abstract float DurationEnd { get; }
 
-    /// <summary>Right over the speaker, or higher where it would hide somebody's face. Its tail leads down to him.</summary>
+    /// <summary>What is said here covers so much of the lobby.</summary>
+    public Rect PlaceOver(Vector2 head) =>
+        new(head.X + Object.Offset.X - Object.Size.X / 2, head.Y + Object.Offset.Y, Object.Size.X, Object.Size.Y);
+
+    /// <summary>A face and the name over it.</summary>
+    public static Rect FaceBelow(Vector2 head) => new(head.X - HALF_FACE, head.Y - FACE, 2 * HALF_FACE, FACE + NAME);
+
+    /// <summary>Right over the speaker, or a little beside or above, where it hides nobody's words or face. Its tail leads down to him.</summary>
     /// <param name="head">Where the top of his head is on the screen.</param>
-    public void PutOver(Vector2 head, List<Vector2> others)
+    public void PutOver(Vector2 head, List<Rect> faces, List<Rect> balloons)
     {
         var size = Object.Size;
-        var edge = HALF_SCREEN - size.X / 2;
-        var x = Math.Clamp(head.X, -edge, edge);
-        var bottom = head.Y + NAME + TAIL;
-        others.Sort(static (a, b) => a.Y.CompareTo(b.Y));
-        foreach (var other in others)
-            if (MathF.Abs(other.X - x) < size.X / 2 + HALF_FACE && other.Y + NAME > bottom && other.Y - FACE < bottom + size.Y)
-                bottom = other.Y + NAME;
-        bottom = Math.Min(bottom, HIGHEST - size.Y);
-        Object.Offset = new(x - head.X, bottom - head.Y);
-        _tail.Offset = new(head.X - x, 2);
-        _tail.Size = _tail.Size with { Y = Math.Max(TAIL, bottom - head.Y - NAME) };
+        var lowest = head.Y + NAME + TAIL;
+        var place = FreePlace(head.X, lowest, [.. faces, .. balloons]);
+        if (place.Y > lowest + HIGHER)
+            place = FreePlace(head.X, lowest, balloons);
+        place.Y = Math.Min(place.Y, HIGHEST - size.Y);
+        Object.Offset = place - head;
+        _tail.Offset = new(head.X - place.X, 2);
+        _tail.Size = _tail.Size with { Y = Math.Max(TAIL, place.Y - head.Y - NAME) };
+    }
+
+    Vector2 FreePlace(float middle, float lowest, List<Rect> taken)
+    {
+        var size = Object.Size;
+        var (reach, edge) = (Math.Max(0, size.X / 2 - CORNER), HALF_SCREEN - size.X / 2);
+        taken.Sort(static (a, b) => a.Bottom.CompareTo(b.Bottom));
+        return taken
+            .SelectMany(other => new[] { other.Left - size.X / 2, other.Right + size.X / 2 })
+            .Prepend(middle)
+            .Select(x => Math.Clamp(Math.Clamp(x, middle - reach, middle + reach), -edge, edge))
+            .Select(x => new Vector2(x, Above(x)))
+            .MinBy(place => place.Y + MathF.Abs(place.X - middle) * BESIDE);
+
+        float Above(float x)
+        {
+            var bottom = lowest;
+            foreach (var other in taken)
+                if (other.Left < x + size.X / 2 && other.Right > x - size.X / 2 && other.Top > bottom && other.Bottom < bottom + size.Y)
+                    bottom = other.Top;
+            return bottom;
+        }
     }
 
     /// <param name="loop">Pops up again and again until it is hidden; then it is complete at once.</param>

@@ -7,7 +7,8 @@ public class GuildCharacterModelView : CharacterModelView
 {
     const float MESSAGE_SECONDS = 2,
         RESCUE_SECONDS = 10,
-        APPEAR_SECONDS = 0.5f;
+        APPEAR_SECONDS = 0.5f,
+        NAME_FADE_SECONDS = 0.2f;
     const int RANDOM_PERCENT = 20;
     static readonly Color LEADER_TEXT_COLOR = Color.Bytes(217, 55, 252),
         SUB_LEADER_TEXT_COLOR = Color.Bytes(18, 216, 186);
@@ -101,6 +102,32 @@ public class GuildCharacterModelView : CharacterModelView
 
     public void SetName(string name) => _name.Text = name;
 
+    /// <summary>A name that would be written across a nearer one steps back until there is room.</summary>
+    public void UpdateNameVisibility(List<GuildCharacterModelView> everybody)
+    {
+        var (isCovered, isBefore) = (false, true);
+        foreach (var other in everybody)
+        {
+            isBefore &= other != this;
+            var isNearer = other.Nearness > Nearness || isBefore && other.Nearness == Nearness;
+            isCovered |= isNearer && other._headStatus.Active && AreNamesAcross(other);
+        }
+        var alpha = _name.Object.Alpha + (isCovered ? -Clock.Delta : Clock.Delta) / NAME_FADE_SECONDS;
+        _name.Object.Alpha = Math.Clamp(alpha, 0, 1);
+    }
+
+    // Who speaks comes first.
+    float Nearness =>
+        _message.Object.Active || _rescue.Object.Active || _stamp.Object.Active
+            ? float.MaxValue
+            : -(CharaController?.Object.Position.Z ?? float.MaxValue);
+
+    bool AreNamesAcross(GuildCharacterModelView other)
+    {
+        var way = Vector2.Abs(_headStatus.Offset - other._headStatus.Offset);
+        return way.X < (_name.TextSize.X + other._name.TextSize.X) / 2 && way.Y < _name.TextSize.Y * 0.9f;
+    }
+
     public void SetActiveStatus(bool active) => _headStatus.Active = _footStatus.Active = active;
 
     protected override void OnLateFrame() => UpdateStatusPosition();
@@ -171,11 +198,16 @@ public class GuildCharacterModelView : CharacterModelView
     {
         ComeForward(balloon);
         UpdateStatusPosition();
-        List<Vector2> others = [];
+        var (faces, balloons) = (new List<Rect>(), new List<Rect>());
         foreach (var sibling in Object.Parent!.Children)
-            if (sibling != Object && sibling.Get<GuildCharacterModelView>() is { _headStatus: { Active: true } head })
-                others.Add(head.Offset);
-        balloon.PutOver(_headStatus.Offset, others);
+            if (sibling != Object && sibling.Get<GuildCharacterModelView>() is { _headStatus: { Active: true, Offset: var head } } other)
+            {
+                faces.Add(GuildCharacterBalloon.FaceBelow(head));
+                foreach (var said in new GuildCharacterBalloon[] { other._message, other._rescue, other._stamp })
+                    if (said.Object.Active)
+                        balloons.Add(said.PlaceOver(head));
+            }
+        balloon.PutOver(_headStatus.Offset, faces, balloons);
     }
 
     // Over the names and balloons of all others.

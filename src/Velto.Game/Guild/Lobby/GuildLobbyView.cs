@@ -16,13 +16,13 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         FIELD_OF_VIEW = 54;
     static readonly string[] GUILD_LOBBY_EFFECTS = [EffectDefine.EF_CHARACHANGE_00];
 
-    // The open end of the pier, behind the player: no table stands there, and nobody hides behind him.
+    // The open end of the pier, behind the player: no table stands there. Nobody hides behind him or stands half outside in front.
     readonly GuildLobbyData _lobbyData = new()
     {
         gridMax = new(5, 4),
-        margin = new(1.2f, 1.5f),
+        margin = new(1.4f, 1.5f),
         movableRangeAdjust = new(0, -4.5f),
-        preLockPositions = [new(2, 0)],
+        preLockPositions = [new(0, 0), new(2, 0), new(4, 0)],
     };
 
     [Scene]
@@ -36,7 +36,8 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     [Scene]
     Template<GuildCharacterModelView> _characterModelViewTemplate;
 
-    readonly List<GuildCharacterModelView> _characterModels = [];
+    readonly List<GuildCharacterModelView> _characterModels = [],
+        _everybody = [];
     readonly Dictionary<string, GuildCharacterModelView> _characterModelMap = [];
     GuildMemberData? _user;
     List<GuildMemberData> _memberList = [];
@@ -46,6 +47,12 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     GuildLobbyPositionLock _positionLock = null!;
 
     protected override void OnWake() => _camera = ShellCameras.Film(Object, _eye, FIELD_OF_VIEW);
+
+    protected override void OnLateFrame()
+    {
+        foreach (var view in _everybody)
+            view.UpdateNameVisibility(_everybody);
+    }
 
     public override void Setup() => Setup(null, null, null);
 
@@ -88,6 +95,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         view.Setup(data, _camera, isUser, this);
         view.SetCharacterScale(_lobbyData.CharaScale);
         view.SetActiveStatus(false);
+        _everybody.Add(view);
         return view;
     }
 

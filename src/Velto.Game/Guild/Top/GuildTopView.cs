@@ -23,7 +23,8 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
     [Scene]
     Label _name,
         _messageTitle,
-        _warpMaterialTenten;
+        _warpMaterialTenten,
+        _noWarpMaterial;
 
     [Scene]
     SceneObject _menuButtonContainer,
@@ -170,6 +171,7 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
             _warpMaterialIcons.Add(icon);
         }
         _warpMaterialTenten.Object.Active = active.Count > MAX_WARP_MATERIAL_ICON;
+        _noWarpMaterial.Object.Active = active.Count == 0;
     }
 
     // ---- buttons

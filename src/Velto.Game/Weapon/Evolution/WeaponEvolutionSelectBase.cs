@@ -9,9 +9,11 @@ public class WeaponEvolutionSelectBase : Component
     WeaponPager _pager;
 
     readonly HashSet<string> _ready = [];
-    GetWeaponListDelegate _getDisplayWeaponList = null!;
+    GetWeaponListDelegate _getDisplayWeaponList = static _ => [];
     string? _currentSelectedCellID;
     Sortkey _sortkey;
+
+    public VeltoTab Tab => _pager.Tab;
 
     /// <summary>Of the weapon whose cell is marked, wherever it is shown.</summary>
     public string? CurrentSelectedCellID

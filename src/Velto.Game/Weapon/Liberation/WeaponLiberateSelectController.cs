@@ -28,11 +28,7 @@ public class WeaponLiberateSelectController : WeaponLiberateSelectControllerBase
     static void UpdateWeaponDataList(WeaponLiberateSelectViewModel screen)
     {
         var lists = Work.SortWeaponList(screen.LiberatableList!, screen.SortFilter!);
-        screen.WeaponAllDataList = lists[WeaponPosition.ALL];
-        screen.WeaponAttackDataList = lists[WeaponPosition.ATTACK];
-        screen.WeaponDefenseDataList = lists[WeaponPosition.DEFENSE];
-        screen.WeaponAccessoryDataList = lists[WeaponPosition.ACCESSORY];
-        screen.WeaponBioDataList = lists[WeaponPosition.BIO];
+        screen.ShowWeapons(position => lists[position]);
     }
 
     // The player may come from the page of one weapon.

@@ -25,15 +25,7 @@ public class WeaponLiberateSelectView : WeaponLiberateSelectViewBase, IWeaponLib
 
     public IUserWeaponData? GetSelectWeaponData() => Model.SelectedWeapon;
 
-    public List<IUserWeaponData> GetWeaponDataListByPosition(WeaponPosition position) =>
-        position switch
-        {
-            WeaponPosition.ATTACK => Model.WeaponAttackDataList,
-            WeaponPosition.DEFENSE => Model.WeaponDefenseDataList,
-            WeaponPosition.ACCESSORY => Model.WeaponAccessoryDataList,
-            WeaponPosition.BIO => Model.WeaponBioDataList,
-            _ => Model.WeaponAllDataList,
-        } ?? [];
+    public List<IUserWeaponData> GetWeaponDataListByPosition(WeaponPosition position) => Model.WeaponsAt(position);
 
     // ---- what happens on it
 

@@ -2,7 +2,7 @@ namespace Velto;
 
 /// <summary>The screen on which a weapon that can't grow otherwise is set free. The last two flags are pulses, which the view resets.</summary>
 [Family(Loader = "WeaponLiberate", Order = 1)]
-public partial class WeaponLiberateSelectViewModel : ContentViewModel
+public partial class WeaponLiberateSelectViewModel : ContentViewModel, IWeaponPositionLists<IUserWeaponData>
 {
     [Bound]
     public partial List<IUserItemData>? MaterialItemList { get; set; }

@@ -49,7 +49,7 @@ public class WeaponLiberateWork : BaseWork
     {
         if (selectedWeapon is null)
         {
-            Refuse("target weapon is null", onFail);
+            Refuse("[WeaponLiberateWork] ExuecuteLiberate(): targetWeapon is null", onFail);
             return;
         }
         var (succeeded, failed) = Execute(

@@ -28,10 +28,7 @@ public class WeaponLimitBreakResultPopupView : WeaponLimitBreakResultPopupViewBa
             _text.Text = I18nHelper.Get("WEAPON_LIMITBREAK_RESULT", after.Name);
             _limitBreakContainer.SetLevelInfo(before.Level, before.MaxLevel, after.Level, after.MaxLevel);
             _limitBreakContainer.SetLimitBreakStar(before.LimitBreak, after.LimitBreak);
-            await Wait.Seconds(delayStarAnimation);
-            _limitBreakContainer.ShowLimitBreakStarAnimation();
-            await Wait.Seconds(delayAfterValueAnimation);
-            _limitBreakContainer.ShowAfterValueFadeIn(null);
+            await _limitBreakContainer.ShowChange(delayStarAnimation, delayAfterValueAnimation);
         }
         await base.CreatePopup(data);
     }

@@ -18,6 +18,8 @@ public class WeaponLimitBreakSelectBase : Component, ICultivationFooterDelegate
         _onBackButtonClick;
     Sortkey _sortkey;
 
+    public VeltoTab Tab => _pager.Tab;
+
     public void Init(
         GetWeaponListDelegate getDisplayWeaponList,
         Action<WeaponCellView> cellClicked,

@@ -12,11 +12,11 @@ public class SlidingTabs : Component
 
     Func<int, SceneObject> _fill = null!;
     Action<int>? _arrived;
-    VeltoTab _tab = null!;
     int _count;
     bool _isSliding;
 
     public SceneObject Pages => _pages;
+    public VeltoTab Tab { get; private set; } = null!;
 
     /// <summary>While another page slides in, still that of the old one.</summary>
     public int Index { get; private set; }
@@ -27,7 +27,7 @@ public class SlidingTabs : Component
         _fill = fill;
         _arrived = arrived;
         _count = labels.Count;
-        _tab = CommonUIFactory.Instance.CreateTab(
+        Tab = CommonUIFactory.Instance.CreateTab(
             [.. labels.Select((label, index) => new VeltoTabData(label, () => SlideTo(index)))],
             _tabAnchor,
             VeltoTab.TabWidth.WIDTH_1080,
@@ -38,14 +38,14 @@ public class SlidingTabs : Component
 
     public void ListenTo(VeltoVerticalListBase list) => list.SetEvent(OnFlick);
 
-    public void SetBadge(int index, int number) => _tab.UpdateNotiNumber(index, number);
+    public void SetBadge(int index, int number) => Tab.UpdateNotiNumber(index, number);
 
     public void SlideTo(int index)
     {
         if (_isSliding || index == Index)
             return;
         Block(true);
-        _tab.UpdateSelected(index);
+        Tab.UpdateSelected(index);
         var leaving = _pages.Children.FirstOrDefault(static page => page.Active);
         var coming = _fill(index);
         Run(_horizontalSlider.ChangeSlideContent(leaving, coming, Index < index, Arrived, fadeinCompleteCallback: null, isMute: false));

@@ -71,6 +71,11 @@ public class WeaponPager : SlidingTabs
     /// <summary>Fills the grid and the badges anew.</summary>
     public void Refresh()
     {
+        if (Grid.Live is null)
+        {
+            Log.Error("delegate is null");
+            return;
+        }
         if (_badgeOf is not null)
             foreach (var position in POSITIONS)
                 SetBadge((int)position, _badgeOf(position));

@@ -16,6 +16,32 @@ public static class SkillTreeNodeUtils
         SPEED_COLOR = "#00f0ff",
         CRITICAL_COLOR = "#fff600";
 
+    const string FIRE_GLOW_COLOR = "#ff3000",
+        FIRE_CRYSTAL_COLOR = "#733538",
+        FIRE_LINE_COLOR = "#ff3000",
+        WATER_GLOW_COLOR = "#59c6ff",
+        WATER_CRYSTAL_COLOR = "#204d5a",
+        WATER_LINE_COLOR = "#18e9fc",
+        EARTH_GLOW_COLOR = "#dfb126",
+        EARTH_CRYSTAL_COLOR = "#5d3b2b",
+        EARTH_LINE_COLOR = "#c18d0f",
+        WIND_GLOW_COLOR = "#8aff00",
+        WIND_CRYSTAL_COLOR = "#205a43",
+        WIND_LINE_COLOR = "#00ff78",
+        LIGHT_GLOW_COLOR = "#ffd014",
+        LIGHT_CRYSTAL_COLOR = "#5d5111",
+        LIGHT_LINE_COLOR = "#fcff14",
+        DARK_GLOW_COLOR = "#d200ff",
+        DARK_CRYSTAL_COLOR = "#593367",
+        DARK_LINE_COLOR = "#ff05fc";
+
+    static readonly Color FIRE_BG_COLOR = Color.Bytes(255, 102, 68),
+        WATER_BG_COLOR = Color.Bytes(51, 170, 221),
+        EARTH_BG_COLOR = Color.Bytes(221, 136, 0),
+        WIND_BG_COLOR = Color.Bytes(0, 221, 170),
+        LIGHT_BG_COLOR = Color.Bytes(255, 221, 0),
+        DARK_BG_COLOR = Color.Bytes(255, 136, 255);
+
     // Prices by rarity; -1: weapons of that rarity don't have the node.
     readonly record struct Node(int Id, int Parent, int R, int SR, int SSR);
 
@@ -186,23 +212,51 @@ public static class SkillTreeNodeUtils
             _ => Color.White,
         };
 
-    public static Color GetGlowColor(Attribute attr) => ColorsOf(attr).Glow;
-
-    public static Color GetCrystalColor(Attribute attr) => ColorsOf(attr).Crystal;
-
-    public static Color GetInLineColor(Attribute attr) => ColorsOf(attr).Line;
-
-    public static Color GetBgColor(Attribute attr) => ColorsOf(attr).Background;
-
-    static (Color Glow, Color Crystal, Color Line, Color Background) ColorsOf(Attribute attr) =>
+    public static Color GetGlowColor(Attribute attr) =>
         attr switch
         {
-            Attribute.FIRE => (Color.Parse("#ff3000"), Color.Parse("#733538"), Color.Parse("#ff3000"), Color.Bytes(255, 102, 68)),
-            Attribute.WATER => (Color.Parse("#59c6ff"), Color.Parse("#204d5a"), Color.Parse("#18e9fc"), Color.Bytes(51, 170, 221)),
-            Attribute.EARTH => (Color.Parse("#dfb126"), Color.Parse("#5d3b2b"), Color.Parse("#c18d0f"), Color.Bytes(221, 136, 0)),
-            Attribute.WIND => (Color.Parse("#8aff00"), Color.Parse("#205a43"), Color.Parse("#00ff78"), Color.Bytes(0, 221, 170)),
-            Attribute.LIGHT => (Color.Parse("#ffd014"), Color.Parse("#5d5111"), Color.Parse("#fcff14"), Color.Bytes(255, 221, 0)),
-            Attribute.DARK => (Color.Parse("#d200ff"), Color.Parse("#593367"), Color.Parse("#ff05fc"), Color.Bytes(255, 136, 255)),
-            _ => (Color.White, Color.White, Color.White, Color.White),
+            Attribute.FIRE => Color.Parse(FIRE_GLOW_COLOR),
+            Attribute.WATER => Color.Parse(WATER_GLOW_COLOR),
+            Attribute.EARTH => Color.Parse(EARTH_GLOW_COLOR),
+            Attribute.WIND => Color.Parse(WIND_GLOW_COLOR),
+            Attribute.LIGHT => Color.Parse(LIGHT_GLOW_COLOR),
+            Attribute.DARK => Color.Parse(DARK_GLOW_COLOR),
+            _ => Color.White,
+        };
+
+    public static Color GetCrystalColor(Attribute attr) =>
+        attr switch
+        {
+            Attribute.FIRE => Color.Parse(FIRE_CRYSTAL_COLOR),
+            Attribute.WATER => Color.Parse(WATER_CRYSTAL_COLOR),
+            Attribute.EARTH => Color.Parse(EARTH_CRYSTAL_COLOR),
+            Attribute.WIND => Color.Parse(WIND_CRYSTAL_COLOR),
+            Attribute.LIGHT => Color.Parse(LIGHT_CRYSTAL_COLOR),
+            Attribute.DARK => Color.Parse(DARK_CRYSTAL_COLOR),
+            _ => Color.White,
+        };
+
+    public static Color GetInLineColor(Attribute attr) =>
+        attr switch
+        {
+            Attribute.FIRE => Color.Parse(FIRE_LINE_COLOR),
+            Attribute.WATER => Color.Parse(WATER_LINE_COLOR),
+            Attribute.EARTH => Color.Parse(EARTH_LINE_COLOR),
+            Attribute.WIND => Color.Parse(WIND_LINE_COLOR),
+            Attribute.LIGHT => Color.Parse(LIGHT_LINE_COLOR),
+            Attribute.DARK => Color.Parse(DARK_LINE_COLOR),
+            _ => Color.White,
+        };
+
+    public static Color GetBgColor(Attribute attr) =>
+        attr switch
+        {
+            Attribute.FIRE => FIRE_BG_COLOR,
+            Attribute.WATER => WATER_BG_COLOR,
+            Attribute.EARTH => EARTH_BG_COLOR,
+            Attribute.WIND => WIND_BG_COLOR,
+            Attribute.LIGHT => LIGHT_BG_COLOR,
+            Attribute.DARK => DARK_BG_COLOR,
+            _ => Color.White,
         };
 }

@@ -22,6 +22,17 @@ public class DiffLimitBreakContainer : Component
 
     public void SetLimitBreakStar(int beforeCount, int afterCount) => _starAnimation.SetLimitBreakStarAnimation(beforeCount, afterCount);
 
+    /// <summary>The new stars, then the new highest level.</summary>
+    /// <param name="starPause">Seconds before the stars.</param>
+    /// <param name="valuePause">Seconds between the two.</param>
+    public async Routine ShowChange(float starPause, float valuePause)
+    {
+        await Wait.Seconds(starPause);
+        ShowLimitBreakStarAnimation();
+        await Wait.Seconds(valuePause);
+        ShowAfterValueFadeIn(null);
+    }
+
     public void ShowLimitBreakStarAnimation() => _starAnimation.ShowAnimation();
 
     public void ShowAfterValueFadeIn(Action? callback) => _afterValueAnimation.ShowAnimation(callback);

@@ -9,7 +9,7 @@ namespace Velto;
 /// <remarks>Each begins with a cut to its own first picture, so that it also stands alone when the player has skipped the one before.</remarks>
 public class GachaTimelines : Component
 {
-    const float RING = 3.2f,
+    const float APART = 1.98f,
         PORTRAIT = -640;
 
     static readonly Vector3 ThingPlace = new(0, 2.75f, -2.6f),
@@ -37,6 +37,9 @@ public class GachaTimelines : Component
 
     public VeltoRawImage Portrait => _portrait;
 
+    /// <summary>Neighbours stand equally far apart, however many gather.</summary>
+    float Ring => APART / 2 / MathF.Sin(MathF.PI / Math.Max(2, _tablets.Count));
+
     /// <summary>Where the tablets vanish.</summary>
     public static Vector3 Sky => InTheSky + new Vector3(0, 1.66f, 0);
 
@@ -49,8 +52,14 @@ public class GachaTimelines : Component
         SceneObject person
     )
     {
-        (_clock, _camera, _shaker, _tablets, _thing, _person) = (clock, camera, shaker, tablets, thing, person);
-        (thing.Position, person.Position) = (ThingPlace, PersonPlace);
+        _clock = clock;
+        _camera = camera;
+        _shaker = shaker;
+        _tablets = tablets;
+        _thing = thing;
+        _person = person;
+        thing.Position = ThingPlace;
+        person.Position = PersonPlace;
         clock.Name(GACHA_BACKGROUND, Background);
         clock.Name(GACHA_INTRO, Intro, GACHA_STANDBY);
         clock.Name(GACHA_INTRO_MULTI, IntroMulti, GACHA_STANDBY_MULTI);
@@ -59,7 +68,7 @@ public class GachaTimelines : Component
         clock.Name(GACHA_START, Start, GACHA_SKY);
         clock.Name(GACHA_START_MULTI, StartMulti, GACHA_SKY_MULTI);
         clock.Name(GACHA_SKY, () => Ascend(0), GACHA_REWARD_SHORT);
-        clock.Name(GACHA_SKY_MULTI, () => Ascend(RING), GACHA_REWARD_SHORT);
+        clock.Name(GACHA_SKY_MULTI, () => Ascend(Ring), GACHA_REWARD_SHORT);
         clock.Name(GACHA_REWARD_SHORT, Thing);
         clock.Name(GACHA_CHARA_RESULT, Person);
     }
@@ -116,7 +125,7 @@ public class GachaTimelines : Component
     {
         Clear(glare: 0, withTablets: true);
         Cut(eye, aim);
-        _tablets.SekibanRadius = RING;
+        _tablets.SekibanRadius = Ring;
         return Tween
             .Value(0, 1, 3.5f, near => _camera.Rail.Position = eye + (aim - eye) * (0.05f * near), Ease.InOutSine)
             .Repeat(back: true);
@@ -163,7 +172,7 @@ public class GachaTimelines : Component
             .At(2.2f, () => Unveil(GACHA_5))
             .At(2.2f, Fly(new(-2.6f, 1.6f, 6.4f), 1.3f, Ease.InOutSine))
             .At(3.5f, Spin(24, 0.5f))
-            .At(3.5f, Gather(2.5f, 0.6f))
+            .At(3.5f, Gather(Ring * 0.78f, 0.6f))
             .At(3.5f, Fly(new(0, 7.2f, 8.2f), 0.9f, Ease.InOutCubic))
             .At(3.5f, Look(new(0, 0.9f, 0), 0.9f, Ease.InOutCubic))
             .At(4.1f, () => Unveil(GACHA_6))
@@ -289,7 +298,11 @@ public class GachaTimelines : Component
 
     static void PlayBGM(string id) => OutGameAudioManager.Instance.Live?.PlayBGM(id);
 
-    void Cut(Vector3 eye, Vector3 aim) => (_camera.Rail.Position, _camera.Aim.Position) = (eye, aim);
+    void Cut(Vector3 eye, Vector3 aim)
+    {
+        _camera.Rail.Position = eye;
+        _camera.Aim.Position = aim;
+    }
 
     Tween Fly(Vector3 eye, float seconds, Ease ease) => _camera.Rail.MoveTo(eye, seconds, ease);
 

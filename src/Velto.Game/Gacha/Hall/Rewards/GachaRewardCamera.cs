@@ -11,7 +11,9 @@ public class GachaRewardCamera : Component
         _mainCamera = mainCamera;
         mainCamera.Layers.Remove(layer);
         var own = Object.GetOrAdd<Camera>();
-        (own.FieldOfView, own.Depth, own.Root) = (mainCamera.FieldOfView, mainCamera.Depth + 0.5f, mainCamera.Root);
+        own.FieldOfView = mainCamera.FieldOfView;
+        own.Depth = mainCamera.Depth + 0.5f;
+        own.Root = mainCamera.Root;
         own.Layers.Add(layer);
     }
 

@@ -24,6 +24,8 @@ public abstract class GachaRewardManager<T> : HallSingleton<T>
         foreach (var reward in wanted)
             LoadOne(reward, () => loaded++, Fail);
         await Wait.Until(() => hasFailed || loaded == wanted.Length);
+        foreach (var model in Object.AllBelow<Model>(inactive: true))
+            model.MakeReady();
 
         void Fail()
         {

@@ -55,7 +55,8 @@ public class GachaRewardView : Component
             return;
         weapon.SetLayer(_rewardItem3dObjectEmitter.Layer);
         _rewardItem3dObjectEmitter.Rotation = Quaternion.Identity;
-        (_turns, _angle) = (true, 0);
+        _turns = true;
+        _angle = 0;
     }
 
     public void ShowItemReward(GachaFacilityModel.Reward data) =>

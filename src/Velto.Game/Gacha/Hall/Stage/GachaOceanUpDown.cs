@@ -16,9 +16,15 @@ public class GachaOceanUpDown : Component
     protected override void OnFrame()
     {
         if (_current > _up)
-            (_current, _dir) = (_up, -_dir);
+        {
+            _current = _up;
+            _dir = -_dir;
+        }
         else if (_current < _down)
-            (_current, _dir) = (_down, -_dir);
+        {
+            _current = _down;
+            _dir = -_dir;
+        }
         _current += _speed * _dir * Clock.Delta * FRAMES;
         Object.Position = new(0, _current, 0);
     }

@@ -35,7 +35,9 @@ public class GachaSekiban : Component
 
     public void Setup(int index, int total, SekibanData data)
     {
-        (Index, Total, _data) = (index, total, data);
+        Index = index;
+        Total = total;
+        _data = data;
         Object.Rotation = Quaternion.Identity;
         _currentRarity = data.rarityChangeData.initialRarity;
     }

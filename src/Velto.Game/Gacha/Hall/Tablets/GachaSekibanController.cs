@@ -20,6 +20,8 @@ public class GachaSekibanController : Component
     /// <summary>What rises and sinks with all tablets.</summary>
     public SceneObject Ring => _container.Object;
 
+    public int Count => _model?.TotalSekibanNum ?? 0;
+
     public GachaSekibanTemplateData Looks => _container.Looks;
 
     public void Setup(List<GachaFacilityModel.GachaData> data, GachaLabelType fixedLabel)

@@ -11,6 +11,10 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
     const float CLEAR = 1.9f,
         FADED = 2.5f;
 
+    // On the screen, from a node to the one it hangs on. A label that lies between them needs so much room.
+    const float ROOMY = 170,
+        CRAMPED = 145;
+
     /// <summary>Made when it is first asked for; it lives as long as the menus.</summary>
     public static new SkillTreeViewManager Instance =>
         Singleton<SkillTreeViewManager>.Instance.Live ?? new SceneObject(nameof(SkillTreeViewManager)).Add<SkillTreeViewManager>();
@@ -115,13 +119,20 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
         return seen.Z > 0 ? seen with { Z = 0 } : new(0, -2 * Screen.Size.Y, 0);
     }
 
-    /// <summary>Seen at a slant, what lies far ahead crowds together: its labels fade.</summary>
+    /// <summary>Seen at a slant, what lies far ahead crowds together: its labels fade, and those that would lie on the node below.</summary>
     public float GetClearness(int treeNodeId)
     {
         if (!NodeDict.TryGetValue(treeNodeId, out var node) || CameraController.Live is not { } controller)
             return 0;
-        var distance = controller.WorldCamera.ToCanvas(node.Object.WorldPosition).Z;
-        return Math.Clamp((FADED - distance / controller.Object.WorldPosition.Y) / (FADED - CLEAR), 0, 1);
+        var seen = controller.WorldCamera.ToCanvas(node.Object.WorldPosition);
+        var clearness = (FADED - seen.Z / controller.Object.WorldPosition.Y) / (FADED - CLEAR);
+        if (node.Parent is { } parent)
+        {
+            var way = seen - controller.WorldCamera.ToCanvas(parent.Object.WorldPosition);
+            var room = new Vector2(way.X, way.Y).Length() / GetCameraHeightFactor();
+            clearness = Math.Min(clearness, (room - CRAMPED) / (ROOMY - CRAMPED));
+        }
+        return Math.Clamp(clearness, 0, 1);
     }
 
     /// <summary>Labels shrink a little while the camera climbs.</summary>
