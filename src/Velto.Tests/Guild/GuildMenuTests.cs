@@ -24,7 +24,10 @@ public class GuildMenuTests : EngineTest
         stage.Player.Type("Chairs", "_nameInputField");
         stage.Tap("OK");
         stage.Shown.Run(((PopupView)stage.Shown).Hide()); // as the popups' manager does
-        Assert.Equal(("Chairs", "9", 5), (stage.ViewModel.EditData!.name, stage.ViewModel.EditData.emblemId, stage.ViewModel.EditData.taxRate));
+        Assert.Equal(
+            ("Chairs", "9", 5),
+            (stage.ViewModel.EditData!.name, stage.ViewModel.EditData.emblemId, stage.ViewModel.EditData.taxRate)
+        );
         Assert.False(stage.ViewModel.IsCanceled);
     }
 
