@@ -77,8 +77,33 @@ sealed class FamilyText
         foreach (var l in Lists)
             Line($"        __{l.Name} = new(\"{l.Name}\");");
         Line("    }");
+        WriteFill(
+            "Command",
+            Commands.Select(static c =>
+                c.Argument is null
+                    ? $"new(\"{c.Name}\", {c.Name}, typeof(void))"
+                    : $"global::Velto.ViewModelCommand.Of<{c.Argument}>(\"{c.Name}\", {c.Name})"
+            )
+        );
+        WriteFill(
+            "Property",
+            Properties
+                .Select(static p => $"new({p.Name}Property, {(p.IsElement ? "true" : "false")}, false)")
+                .Concat(Lists.Select(static l => $"new({l.Name}, {(l.IsElement ? "true" : "false")}, true)"))
+        );
         Line("}");
         Line();
+    }
+
+    void WriteFill(string kind, IEnumerable<string> entries)
+    {
+        var name = kind == "Property" ? "FillProperties" : "FillCommands";
+        Line($"    public override void {name}(global::System.Collections.Generic.List<global::Velto.ViewModel{kind}> list)");
+        Line("    {");
+        Line($"        base.{name}(list);");
+        foreach (var entry in entries)
+            Line($"        list.Add({entry});");
+        Line("    }");
     }
 
     void WriteController()
@@ -213,9 +238,7 @@ sealed class FamilyText
         Line("    }");
         Line("}");
         if (!HasView)
-            Line(
-                $"\n{Accessibility} class {Name}View : {View ?? Name + "ViewBase"}{(View is null ? ", global::Velto.IUnwrittenView" : "")};"
-            );
+            Line($"\n{Accessibility} class {Name}View : {View ?? Name + "ViewBase"};");
     }
 
     static string Record(Command c) => $"global::Velto.Screens.{c.Name}Command";

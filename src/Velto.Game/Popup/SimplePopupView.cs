@@ -9,6 +9,9 @@ public class SimplePopupView : SimplePopupViewBase
     [Scene]
     Label _bodyText;
 
+    bool _followsText;
+    float _textHeight;
+
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         if (data is SimplePopupData message)
@@ -32,14 +35,11 @@ public class SimplePopupView : SimplePopupViewBase
     {
         if (!string.IsNullOrEmpty(data.BodyText))
             _bodyText.Text = data.BodyText;
-        SetSize(
-            data.IsPopupSizeSpecified
-                ? data.PopupSize
-                : _bg.Object.Size with
-                {
-                    Y = _bodyText.TextSize.Y + CONTENT_TOP_PADDING + CONTENT_BOTTOM_PADDING,
-                }
-        );
+        _followsText = !data.IsPopupSizeSpecified;
+        if (_followsText)
+            OnBodyTextSizeChanged();
+        else
+            SetSize(data.PopupSize);
         switch (data.SimplePopupType)
         {
             case SimplePopupType.SIMPLE_TITLE:
@@ -54,5 +54,17 @@ public class SimplePopupView : SimplePopupViewBase
                 _bodyText.Object.Offset = new(0, -140);
                 break;
         }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_followsText && _bodyText.TextSize.Y != _textHeight)
+            OnBodyTextSizeChanged();
+    }
+
+    void OnBodyTextSizeChanged()
+    {
+        _textHeight = _bodyText.TextSize.Y;
+        SetSize(_bg.Object.Size with { Y = _textHeight + CONTENT_TOP_PADDING + CONTENT_BOTTOM_PADDING });
     }
 }

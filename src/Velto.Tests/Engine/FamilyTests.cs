@@ -92,6 +92,32 @@ public class FamilyTests : EngineTest
     }
 
     [Fact]
+    public void AToolCanListItsMembersAndAReadyCommandCanBeSent()
+    {
+        var view = Engine.Root.AddChild<TrialView>();
+        Engine.Turn();
+        var model = view.Trial!;
+        List<ViewModelCommand> commands = [];
+        List<ViewModelProperty> properties = [];
+        model.FillCommands(commands);
+        model.FillProperties(properties);
+        Assert.Equal([new("TrialTap", model.TrialTap, typeof(void)), new("TrialRename", model.TrialRename, typeof(string))], commands);
+        Assert.Equal(
+            [
+                new(model.TitleProperty, false, false),
+                new(model.PartProperty, true, false),
+                new(model.SilentProperty, false, false),
+                new(model.Parts, true, true),
+                new(model.Numbers, false, true),
+            ],
+            properties
+        );
+
+        view.ExecuteTrialRename(new TrialRenameCommand { Argument = "ready" });
+        Assert.Equal("ready", model.Title);
+    }
+
+    [Fact]
     public void AViewFindsItsViewModelAndFollowsIt()
     {
         var view = Engine.Root.AddChild<TrialView>();

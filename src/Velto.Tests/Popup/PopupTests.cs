@@ -44,6 +44,21 @@ public class PopupTests : GameTest
     }
 
     [Fact]
+    public void AMessageGrowsWithItsText()
+    {
+        Request("short");
+        Engine.TurnSeconds(1);
+        var popup = Stack.CurrentPopup!.Object;
+        var frame = popup.Find("_bg")!;
+        var (text, height) = (popup.AllBelow<Label>().First(static text => text.Text == "short"), frame.Size.Y);
+        text.Text = string.Concat(Enumerable.Repeat("quite a long story ", 20));
+        Engine.Turn();
+        Assert.True(text.TextSize.Y > 100);
+        Assert.Equal(text.TextSize.Y + 440, frame.Size.Y);
+        Assert.True(frame.Size.Y > height);
+    }
+
+    [Fact]
     public void MessagesAreAnsweredAboveTheLoadingScreenInTurnAndTheSameOneOnlyOnce()
     {
         var (controller, player) = (Kernel.Container.Controller<OutGameController>()!, new ScriptedPlayer(Engine));

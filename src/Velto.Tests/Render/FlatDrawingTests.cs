@@ -210,4 +210,16 @@ public class FlatDrawingTests : EngineTest
             })
         );
     }
+
+    [Fact]
+    public void APictureDrawnSmallShowsTheMeanOfItsPixels()
+    {
+        using var chequered = new SKBitmap(new SKImageInfo(130, 65, SKColorType.Rgba8888, SKAlphaType.Premul));
+        for (var y = 0; y < chequered.Height; y++)
+        for (var x = 0; x < chequered.Width; x++)
+            chequered.SetPixel(x, y, (x + y) % 2 == 0 ? SKColors.Red : SKColors.Blue);
+        using var file = chequered.Encode(SKEncodedImageFormat.Png, 100);
+        Box(0, 0, 32, 16, new(1, 1, 1)).Sprite = Texture.Decode(file.AsSpan());
+        Assert.Contains(Draw()(0, 0), (string[])["7F0080", "80007F", "7F007F", "800080"]);
+    }
 }

@@ -74,7 +74,7 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
         foreach (var id in (string[])[carried, spare])
             deposit.ExecuteSelectWeaponCell(Works.UserWeaponDataManager.GetData(id)!);
         deposit.ExecuteOpenConfirmPopup();
-        Player.See("Some are in a party");
+        Player.See("will leave their party");
         Tap("OK", "OK");
         Player.SeeNo(nameof(SimplePopupView));
         Assert.Null(Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList[0].AttackWeapon);
@@ -103,6 +103,32 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
         Open(OutGameContentsType.Inventory, target);
         Assert.All(Only<InventoryViewModel>().WeaponAllDataList!, static data => Assert.Equal(Attribute.FIRE, data.WeaponData.Attribute));
         Player.See($"{Owned.Count}/{Works.InventoryWork.WeaponBoxLimitNumber}");
+    }
+
+    [Fact]
+    public void WhatTheFilterShowsAgainCanBeTakenFromTheShelf()
+    {
+        GoHome();
+        var shelf = new WarehouseContentData { selectWarehouseId = "warehouse_0" };
+        var spare = Owned.First(static weapon => !weapon.IsInstalled);
+        Open(OutGameContentsType.WarehouseDeposit, shelf);
+        var deposit = Only<WarehouseDepositViewModel>();
+        deposit.ExecuteSelectWeaponCell(spare);
+        deposit.ExecuteOpenConfirmPopup();
+        Tap("OK", "OK");
+        Open(OutGameContentsType.WarehouseInventory, shelf);
+        var other = spare.Attribute == Attribute.FIRE ? Attribute.WATER : Attribute.FIRE;
+        Works.WarehouseWork.ExecuteTargetCandidateSort(new WeaponFilter { Attributes = [other] });
+        Open(OutGameContentsType.WarehouseTop, null);
+        Open(OutGameContentsType.WarehouseInventory, shelf);
+        Assert.Empty(Only<WarehouseInventoryViewModel>().WeaponAllDataList!);
+
+        Player.Tap(nameof(HexaButton));
+        Player.Tap(new($"{spare.Attribute}", nameof(WeaponSortPopupView)));
+        Player.Tap(new("OK", nameof(WeaponSortPopupView)));
+        Player.SeeNo(nameof(WeaponSortPopupView));
+        Player.Tap("WAREHOUSE_TAKEOUT_BUTTON_TITLE");
+        Player.See(nameof(WarehouseTakeoutView));
     }
 
     void Lock(string userWeaponId)

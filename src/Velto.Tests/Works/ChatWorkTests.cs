@@ -139,13 +139,16 @@ public sealed class ChatWorkTests : IDisposable
         Say("one");
         Say("two");
         _game.Until(() => Heard().Length == 2);
+        Next(() => Whisper("before"));
         _chat.Object.Get<WhiskoClient>()!.Close();
         _game.Until(() => !_chat.CanChat());
         string[] missed = [.. Enumerable.Range(3, 30).Select(static number => $"{number}")];
         foreach (var text in missed)
             Say(text);
+        Next(() => Whisper("meanwhile"));
         _game.Until(() => Heard().Length == 32);
         Assert.Equal(["one", "two", .. missed], Heard());
+        Assert.Equal(["before", "meanwhile"], _chat.GetWhisperMessages(_benId).Select(static said => said.Message));
     }
 
     [Fact]

@@ -5,9 +5,10 @@ namespace Velto.Workshop;
 /// <summary>The map is there soon after the tap, and is dragged without allocating. Needs the made world.</summary>
 sealed class MapSpeed : Benchmark
 {
+    // A round is shorter than a second, so that some pass without a new time in the header.
     const int Visits = 3,
-        Rounds = 5,
-        DraggedFrames = 120;
+        Rounds = 8,
+        DraggedFrames = 48;
     const float Reach = 400;
 
     public override IEnumerable<Figure> Measure()

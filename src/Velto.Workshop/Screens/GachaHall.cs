@@ -34,7 +34,35 @@ public sealed class GachaHall : ServedPage
     GachaAnimationController _clock = null!;
     GachaFacilityController _facility = null!;
 
-    protected override IEnumerable<string?> Needs() => ["stage_gacha", "stage_gacha_tablets", "ef/ef_ga_", "ef/ef_cm_sunlight_00"];
+    protected override IEnumerable<string?> Needs() =>
+        [
+            "stage_gacha",
+            "stage_gacha_tablets",
+            "ef/ef_ga_",
+            "ef/ef_cm_sunlight_00",
+            "motion/",
+            "Character",
+            "se_",
+            .. Prizes(Drawn).SelectMany(FilesOf),
+        ];
+
+    static IEnumerable<string?> FilesOf(IGachaRewardData prize)
+    {
+        if (prize.CharacterReward is { } who)
+        {
+            yield return ABInfoResolver.GetCharaModelName(who.AssetId, who.Rarity, 0);
+            yield return ABInfoResolver.GetCharaFullIllustInfo(who.AssetId, 0)?.assetBundleName;
+            yield return ABInfoResolver.GetAnimationClipsName(
+                $"mot_{who.SkeletonType}_{CharacterDefine.ResolveWeaponType(who.AttackSpecialtyWeapon)}"
+            );
+        }
+        if (prize.WeaponReward is { } weapon)
+            yield return WeaponUtil.Is2DProp(weapon)
+                ? ABInfoResolver.GetPropDetailInfo(weapon.AssetId)?.assetBundleName
+                : ABInfoResolver.GetPropModelName(weapon.AssetId);
+        if (prize.ItemReward is { } item)
+            yield return ABInfoResolver.GetPropItemThumbInfo(item.AssetId)?.assetBundleName;
+    }
 
     protected override async Routine Load()
     {

@@ -3,6 +3,10 @@ namespace Velto;
 /// <summary>The strip below a talk: a line to write in, stamps, phrases and invitations.</summary>
 public class ChatControlPanel : Component, IControllerPanelAction
 {
+    const float PANEL_Y = 136,
+        RISE = 90,
+        RISE_SECONDS = 0.2f;
+
     [Scene]
     ChatMenuButton _menuButton;
 
@@ -102,6 +106,16 @@ public class ChatControlPanel : Component, IControllerPanelAction
     {
         HideSelectUI();
         panel.Object.Active = _closeCatcher.Object.Active = true;
+        Rise(panel.Object);
+    }
+
+    static void Rise(SceneObject panel)
+    {
+        Tween.Stop(panel);
+        panel.Offset = panel.Offset with { Y = PANEL_Y - RISE };
+        panel.Alpha = 0;
+        panel.MoveYTo(PANEL_Y, RISE_SECONDS, Ease.OutQuad);
+        panel.FadeTo(1, RISE_SECONDS);
     }
 
     public void ShowPhraseSelectPanel()

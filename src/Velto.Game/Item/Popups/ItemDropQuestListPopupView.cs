@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>A list of quests whose rows can be turned over to what they drop.</summary>
 public class ItemDropQuestListPopupView : ItemDropQuestListPopupViewBase, IQuestListViewDelegate
 {
+    const float HeightWithoutQuests = 560;
+
     [Scene]
     QuestListView _list;
 
@@ -21,6 +23,8 @@ public class ItemDropQuestListPopupView : ItemDropQuestListPopupViewBase, IQuest
         _typeChangeButton.OnClickHandler = OnChangeTypeButtonClicked;
         if (hasQuests)
             _list.Setup(quests, this);
+        else
+            SetSize(_bg.Object.Size with { Y = HeightWithoutQuests });
         return base.CreatePopup(data);
     }
 

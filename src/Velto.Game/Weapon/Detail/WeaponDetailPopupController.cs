@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>Leads on to the ways of growth. The lock is told to the server once, when the popup closes.</summary>
 public class WeaponDetailPopupController : WeaponDetailPopupControllerBase
 {
+    bool _isStoringLock;
+
     protected override void StartPopupOpenTransition(PopupViewModel viewModel)
     {
         if (viewModel is WeaponDetailPopupViewModel { UserWeapon: { } weapon } popup)
@@ -18,36 +20,34 @@ public class WeaponDetailPopupController : WeaponDetailPopupControllerBase
     protected override void WeaponDetailFooterButtonClicked(WeaponDetailPopupViewModel viewModel, OutGameContentsType content)
     {
         ClosePopup(viewModel);
-        Publish(
-            new ContentChangeEvent
-            {
-                content = content,
-                nextSubContentData = new WeaponCultivationSubcontentData { userWeaponId = viewModel.UserWeapon!.UserWeaponId },
-            }
-        );
+        StartRoutine(GoOn(viewModel.UserWeapon!.UserWeaponId, content));
+    }
+
+    // The next screen must know of a lock that was opened a moment ago.
+    async Routine GoOn(string userWeaponId, OutGameContentsType content)
+    {
+        await Wait.Until(() => !_isStoringLock);
+        var target = new WeaponCultivationSubcontentData { userWeaponId = userWeaponId };
+        Publish(new ContentChangeEvent { content = content, nextSubContentData = target });
     }
 
     protected override void ClosePopup(PopupViewModel viewModel)
     {
         if (viewModel is WeaponDetailPopupViewModel { WillClose: false, UserWeapon: { } weapon } popup && weapon.IsLock != popup.IsLock)
-            StoreLock(popup, weapon);
+            StartRoutine(StoreLock(popup, weapon));
         base.ClosePopup(viewModel);
     }
 
-    void StoreLock(WeaponDetailPopupViewModel popup, IUserWeaponData weapon)
+    async Routine StoreLock(WeaponDetailPopupViewModel popup, IUserWeaponData weapon)
     {
-        this.PublishConnectingStartEvent();
-        WorkManager.WeaponDetailWork.Init(weapon.UserWeaponId);
-        WorkManager.WeaponDetailWork.Lock(
-            popup.IsLock,
-            stored =>
-            {
-                popup.UserWeapon = stored;
-                popup.WillLock = true;
-                this.PublishConnectingEndEvent();
-            },
-            OnApiError,
-            OnMissionComplete
-        );
+        var work = WorkManager.WeaponDetailWork;
+        work.Init(weapon.UserWeaponId);
+        _isStoringLock = true;
+        var (isStored, stored) = await Ask<IUserWeaponData?>((done, fail) => work.Lock(popup.IsLock, done, fail, OnMissionComplete));
+        _isStoringLock = false;
+        if (!isStored)
+            return;
+        popup.UserWeapon = stored;
+        popup.WillLock = true;
     }
 }

@@ -16,6 +16,9 @@ public class WeaponPager : SlidingTabs
     const string TAB_PREFIX_NAME = "WEAPON_CATEGORY_";
     static readonly WeaponPosition[] POSITIONS = Enum.GetValues<WeaponPosition>();
 
+    // Two grids serve five tabs, but each tab is found again as it was left.
+    readonly Vector2[] _scrolled = new Vector2[POSITIONS.Length];
+
     Action<WeaponGridListView, WeaponPosition> _fillGrid = null!;
     Func<WeaponPosition, int>? _badgeOf;
     WeaponGridListView _notActiveGrid = null!;
@@ -57,7 +60,10 @@ public class WeaponPager : SlidingTabs
 
     SceneObject FillNext(int index)
     {
+        _scrolled[Index] = Grid.Grid.Position;
         _fillGrid(_notActiveGrid, (WeaponPosition)index);
+        _notActiveGrid.Grid.ReloadNow();
+        _notActiveGrid.Grid.Position = _scrolled[index];
         return _notActiveGrid.Object;
     }
 

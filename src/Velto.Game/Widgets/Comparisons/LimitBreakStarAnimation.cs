@@ -34,7 +34,7 @@ public class LimitBreakStarAnimation : Component
     {
         await Wait.Until(() => _isAnimationStart);
         await Wait.Seconds(index * Gap);
-        VeltoAudioManager.Instance.Live?.PlaySE("se_cmn_levelup_00", false);
+        VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.LEVEL_UP, false);
         star.Color = Color.White;
         star.Object.Scale = new(2.2f, 2.2f, 1);
         star.Object.ScaleTo(1, 0.35f, Ease.OutBack);

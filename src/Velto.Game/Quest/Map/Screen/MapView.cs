@@ -27,6 +27,9 @@ public class MapView : MapViewBase
 
     protected override async Routine OnLoadContentView()
     {
+        // The largest picture of the game: it is unpacked while the rest of the map is built.
+        var pictures = VeltoAssetManager.Instance!.Pictures;
+        var land = pictures.Take(ABInfoResolver.GetMapBackgroundInfo(LandOf(Map!)).assetBundleName);
         var map = _mapAnimation = _MapAnimationTemplate.Create(_mapContainer);
         map.OnGoto = (world, region, city) => ExecuteChangeTargetMap(new TargetMapData(world, region, city, MapContentType.QUEST));
         map.OnGotoWorld = world => ExecuteChangeWorld(new TargetMapData(world, "", "", MapContentType.QUEST));
@@ -41,7 +44,11 @@ public class MapView : MapViewBase
             ExecuteOpenedRegionCity(new OpenedRegionCityData { MapConditionalCityData = city, Callback = closed });
         await Answer.To(ready => map.Setup(Map!.MapDisplayData!, ready));
         await Answer.To(done => Route(Map!.TargetMapData!, RoutingType.LOAD_ONLY, done));
+        pictures.GiveBack(land);
     }
+
+    static string LandOf(MapViewModel map) =>
+        map.TargetMapData!.TargetRegion is null ? map.WorldDisplayData!.WorldData.AssetId : map.RegionDisplayData!.RegionData.AssetId;
 
     protected override void OnStartContentView() => Goto(RoutingType.FIRST_ANIMATION, CompleteInitializeMapAnimation);
 

@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Velto;
+
+/// <summary>A picture at half its size, at half of that, and so on down to one pixel: what is drawn small is drawn from these.</summary>
+/// <remarks>The graphics driver could make them too, but in the midst of a frame.</remarks>
+static class SmallerCopies
+{
+    public static SKBitmap[] Of(SKBitmap picture)
+    {
+        var copies = new SKBitmap[BitOperations.Log2((uint)Math.Max(picture.Width, picture.Height))];
+        for (var i = 0; i < copies.Length; i++)
+            picture = copies[i] = Half(picture);
+        return copies;
+    }
+
+    static SKBitmap Half(SKBitmap picture)
+    {
+        var half = new SKBitmap(picture.Info.WithSize(Math.Max(picture.Width / 2, 1), Math.Max(picture.Height / 2, 1)));
+        for (var y = 0; y < half.Height; y++)
+            Join(Row(picture, 2 * y), Row(picture, Math.Min(2 * y + 1, picture.Height - 1)), Row(half, y));
+        return half;
+    }
+
+    static unsafe Span<uint> Row(SKBitmap picture, int y) => new((byte*)picture.GetPixels() + y * picture.RowBytes, picture.Width);
+
+    static void Join(ReadOnlySpan<uint> upper, ReadOnlySpan<uint> lower, Span<uint> joined)
+    {
+        var next = Math.Min(1, upper.Length - 1);
+        for (var x = 0; x < joined.Length; x++)
+            joined[x] = Between(Above(upper[2 * x], upper[2 * x + next]), Above(lower[2 * x], lower[2 * x + next]));
+    }
+
+    // The middle of all four bytes at once. One rounds up and the other down, or every copy would be a little darker.
+    static uint Above(uint a, uint b) => (a | b) - (((a ^ b) >> 1) & 0x7F7F7F7F);
+
+    static uint Between(uint a, uint b) => (a & b) + (((a ^ b) >> 1) & 0x7F7F7F7F);
+}
