@@ -45,7 +45,7 @@ static class LogincampaignSamples
             nextReward = Boards.Gift(4)[0],
             characterDisplayType = entrance,
         };
-        board.Setup(data, new() { OnLoadComplate = _ => Boards.Play(board) });
+        board.Setup(data, new() { OnLoadComplate = _ => Boards.Play(board, board.Show) });
     }
 }
 
@@ -90,7 +90,7 @@ static class HappyBoxSamples
                 RecieveReward = box.DailyRewardDataList[2],
                 HappyBoxCharacterGroupData = group,
             },
-            new() { OnLoadComplate = _ => Boards.Play(board) }
+            new() { OnLoadComplate = _ => Boards.Play(board, board.Show) }
         );
     }
 
@@ -109,9 +109,9 @@ static class Boards
     public static List<IReward> Gift(int day) => [Presents.Some[day % Presents.Some.Count]];
 
     /// <summary>With a player who taps every three seconds.</summary>
-    public static void Play(CalendarBoard board)
+    public static void Play(Component board, Action show)
     {
-        board.Show();
+        show();
         board.Run(Tap());
 
         async Routine Tap()
