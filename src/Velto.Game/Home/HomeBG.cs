@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>The place behind the home screen, out of focus: where the player's last story began, or the garden of the branch.</summary>
 public class HomeBG : Component
 {
-    const string SheetLayer = "Home background";
-    const int Edge = 512; // what is soft needs no more
     const float Seconds = 0.25f,
         FAR_SCALE = 1.34f,
         REST_SCALE = 1.3f;
@@ -18,6 +16,8 @@ public class HomeBG : Component
     {
         _isShowFirst = isShowFirst;
         _image.SetShowImmediate();
+        if (isShowFirst)
+            Object.Alpha = 0; // the greetings of the day are read before the soft ground of the menus
         _image.UpdateImage(
             info,
             (_, isLoaded) =>
@@ -30,21 +30,11 @@ public class HomeBG : Component
         );
     }
 
-    // Once, and not in each frame.
     async Routine Soften(Action? callback)
     {
         var picture = _image.Thumbnail;
         picture.Color = Color.Black;
-        var sheet = new SceneObject(SheetLayer, Object) { Layer = SheetLayer, Size = Screen.Size };
-        sheet.Add<Image>().Sprite = picture.Sprite;
-        var camera = sheet.Add<Camera>();
-        camera.Enabled = false; // for one picture, never for the screen
-        camera.Layers.Add(SheetLayer);
-        await Wait.EndOfFrame;
-        _renderTexture = Texture.Canvas(Edge, Edge);
-        camera.DrawInto(_renderTexture);
-        _renderTexture.Blur(1);
-        sheet.Destroy();
+        _renderTexture = await SoftPicture.Make(picture.Sprite, Object, 1);
         _image.SetTexture(_renderTexture);
         callback.SafeInvoke();
     }
@@ -52,6 +42,7 @@ public class HomeBG : Component
     public void Show()
     {
         _image.Thumbnail.ColorTo(Color.White, Seconds);
+        Object.FadeTo(1, Seconds, Ease.Linear);
         if (_isShowFirst)
             return;
         _image.Object.Scale = new(FAR_SCALE, FAR_SCALE, 1);

@@ -110,7 +110,7 @@ static class HomeShapes
             420,
             222,
             0,
-            static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)$"{Deep}/.82 > {Deep}/.5@.5 > {Deep}/0").Across)
+            static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)$"{Deep}/.72 > {Deep}/.4@.55 > {Deep}/0").Across)
         );
         Fixed(
             "home_streak",

@@ -63,10 +63,14 @@ public class ProfilePopupController : ProfilePopupControllerBase
     void ShowStashedProfilePopup()
     {
         ShowStashedPopup(true);
-        if (ProfilePopup?.ProfileData?.UserId is not { } userId)
-            return;
+        if (ProfilePopup?.ProfileData?.UserId is { } userId)
+            UpdateUserProfile(userId);
+    }
+
+    void UpdateUserProfile(string userId)
+    {
         if (userId == Works.UserProfileDataManager.GetMyUserId())
-            ProfilePopup.ProfileData = Works.UserProfileDataManager.GetMyProfile();
+            ProfilePopup?.ProfileData = Works.UserProfileDataManager.GetMyProfile();
         else
             Profiles.ExecuteGetProfile(
                 userId,
