@@ -16,8 +16,6 @@ public class HomeBG : Component
     {
         _isShowFirst = isShowFirst;
         _image.SetShowImmediate();
-        if (isShowFirst)
-            Object.Alpha = 0; // the greetings of the day are read before the soft ground of the menus
         _image.UpdateImage(
             info,
             (_, isLoaded) =>
@@ -36,6 +34,8 @@ public class HomeBG : Component
         picture.Color = Color.Black;
         _renderTexture = await SoftPicture.Make(picture.Sprite, Object, 1);
         _image.SetTexture(_renderTexture);
+        if (_isShowFirst)
+            Object.Alpha = 0; // the greetings of the day are read before the ground of the menus
         callback.SafeInvoke();
     }
 
