@@ -11,7 +11,8 @@ public sealed class LogincampaignCharacterIrvantheTardyCharacter(Presenter chara
         SwingWidth = 40,
         JumpPower = 40;
     static readonly Vector2 _startPosition = new(250, -200),
-        _endPosition = new(200, -300);
+        _endPosition = new(200, -300),
+        RoomToFall = new(120, 60);
     const float _startAngle = 0,
         _beforeFallDownAngle = -180,
         _afterFallDownAngle = -168;
@@ -19,7 +20,7 @@ public sealed class LogincampaignCharacterIrvantheTardyCharacter(Presenter chara
     readonly SceneObject _anchor = character.Object;
 
     /// <summary>Both positions are seen from here.</summary>
-    readonly Vector2 _origin = character.Object.Offset - _startPosition;
+    readonly Vector2 _origin = character.Object.Offset + RoomToFall - _endPosition;
 
     // The place carries the size of a guide who is near.
     static Vector3 Size(float scale) => new(scale / _afterFallDownScale);

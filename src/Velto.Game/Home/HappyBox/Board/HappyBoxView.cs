@@ -24,15 +24,9 @@ public class HappyBoxView : HappyBoxViewBase
             {
                 OnShowResult = OnShowResult,
                 OnClose = ExecuteCloseHappyBox,
-                OnLoadComplate = isComplete =>
+                OnLoadComplate = _ => // whoever is missing, the box is there
                 {
                     ExecuteVisibleHappyBoxConnecting(false);
-                    if (!isComplete)
-                    {
-                        OnShowResult();
-                        ExecuteCloseHappyBox();
-                        return;
-                    }
                     Pointer.Back += OnBack;
                     view.Show();
                 },

@@ -12,6 +12,7 @@ public class Logincampaign : Component
 
     public void Setup(LogincampaignDisplayData data, LogincampaignDelegate logincampaignDelegate) => Run(Load(data, logincampaignDelegate));
 
+    // A guide who doesn't come is no reason to hide what the player has got.
     async Routine Load(LogincampaignDisplayData data, LogincampaignDelegate logincampaignDelegate)
     {
         bool? hasGuide = null;
@@ -19,8 +20,6 @@ public class Logincampaign : Component
         await HomeEffects.LoadEffects(LOGINCAMPAIGN_EFFECTS);
         await Wait.Until(() => hasGuide is not null);
         logincampaignDelegate.OnLoadComplate.SafeInvoke(hasGuide == true);
-        if (hasGuide == false)
-            logincampaignDelegate.OnClose.SafeInvoke();
     }
 
     public void Show() => Run(Open());
