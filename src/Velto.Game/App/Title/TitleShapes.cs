@@ -63,6 +63,8 @@ static class TitleShapes
             {
                 Name = "title_sea",
                 Size = new(8),
+                Margin = 0,
+                Border = 2, // or its edge would be as wide as the screen is larger
                 Tint = "BFEFF0 > 6FD3D8@.12 > 45B6CF@.4 > 2F7FB4",
                 Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
             }
@@ -78,8 +80,9 @@ static class TitleShapes
             {
                 Name = "title_haze",
                 Size = new(8, 380),
+                Margin = 4,
                 FollowsHeight = true,
-                Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y + 2), "0B3350/0 > 0A2A44/.6@.45 > 061821/.92"),
+                Draw = static (pen, s) => pen.Fill(Box(-4, 0, s.X + 8, s.Y + 4), "0B3350/0 > 0A2A44/.6@.45 > 061821/.92"),
             }
         );
         Add("title_isle", new(1080, 1040), 2, Isle);
@@ -88,6 +91,8 @@ static class TitleShapes
             {
                 Name = "title_sky",
                 Size = new(8),
+                Margin = 0,
+                Border = 2, // or its edge would be as wide as the screen is larger
                 Tint = "1F74C4 > 5FBBE6@.36 > CDEFF3@.7 > FFE6BE",
                 Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
             }
@@ -118,7 +123,7 @@ static class TitleShapes
                 ]
         )
         foreach (var start in (float[])[x, x - Width])
-            pen.Fill(Crest(start, y, length), "FFFFFF", 0.5f);
+            pen.Fill(Crest(start, y, length), "FFFFFF", 0.8f);
         return Texture.Of(pixels, "title waves");
     }
 
