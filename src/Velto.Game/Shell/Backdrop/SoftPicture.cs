@@ -18,7 +18,7 @@ static class SoftPicture
         await Wait.EndOfFrame;
         var soft = Texture.Canvas(Edge, Edge);
         camera.DrawInto(soft);
-        soft.Blur(radius, times);
+        TextureUtils.ApplyBlur(soft, radius, times);
         sheet.Destroy();
         return soft;
     }
