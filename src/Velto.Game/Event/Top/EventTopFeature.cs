@@ -175,10 +175,7 @@ public class EventTopFeature : Component
         }
         (container.Active, container.Scale) = (true, default);
         container.ScaleTo(MODEL_SCALE, 0.25f, Ease.OutBack);
-        container
-            .MoveTo(container.Position + new Vector3(0, 10, 0), 1.5f, Ease.InOutQuad)
-            .Delay(0.5f)
-            .Repeat(back: true);
+        container.MoveTo(container.Position + new Vector3(0, 10, 0), 1.5f, Ease.InOutQuad).Delay(0.5f).Repeat(back: true);
         PlayFeatureEffect(_data.Featured.FeaturedWeapon?.Rarity ?? _data.Featured.FeaturedItem?.Rarity ?? Rarity.NONE);
     }
 
