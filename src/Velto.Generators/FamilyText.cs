@@ -238,9 +238,7 @@ sealed class FamilyText
         Line("    }");
         Line("}");
         if (!HasView)
-            Line(
-                $"\n{Accessibility} class {Name}View : {View ?? Name + "ViewBase"}{(View is null ? ", global::Velto.IUnwrittenView" : "")};"
-            );
+            Line($"\n{Accessibility} class {Name}View : {View ?? Name + "ViewBase"};");
     }
 
     static string Record(Command c) => $"global::Velto.Screens.{c.Name}Command";

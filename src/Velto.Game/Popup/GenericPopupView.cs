@@ -31,12 +31,7 @@ public class GenericPopupView : GenericPopupViewBase
     protected Vector3 _showDefScale = new(0.85f, 0.85f, 1);
 
     // As good as invisible until Show lets it grow. Not 0: a place without size can't be undone.
-    protected override void OnWake()
-    {
-        _bg.Object.Scale = new(0.000001f);
-        if (this is IUnwrittenView)
-            _main.AddChild<LaterNote>();
-    }
+    protected override void OnWake() => _bg.Object.Scale = new(0.000001f);
 
     protected override void PopupDataChanged(PopupData? data) => Run(CreatePopup(data as GenericPopupData));
 

@@ -125,7 +125,7 @@ public partial class OutGameController : OutGameControllerBase
             Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE, headerResume = false });
         outGame.CurrentContentsType = data.content;
         _isTransition = false;
-        var type = OutGameUtils.ConvertOutGameContentType(data.content) ?? typeof(LaterViewModel);
+        var type = OutGameUtils.ConvertOutGameContentType(data.content);
         var content = (ContentViewModel)Kernel.Create(type)!;
         content.InitSubContentData = data.nextSubContentData;
         outGame.CurrentContent = content;

@@ -3,8 +3,8 @@ namespace Velto;
 /// <summary>Finds the screen behind a content.</summary>
 public static class OutGameUtils
 {
-    /// <summary>The class of its view model; null for a content without a screen.</summary>
-    public static Type? ConvertOutGameContentType(OutGameContentsType content)
+    /// <summary>The class of its view model. What has no screen of its own opens the items.</summary>
+    public static Type ConvertOutGameContentType(OutGameContentsType content)
     {
         var name = content switch
         {
@@ -18,6 +18,6 @@ public static class OutGameUtils
             _ => content.ToString(),
         };
         var type = typeof(OutGameUtils).Assembly.GetType($"Velto.{name}ViewModel");
-        return typeof(ContentViewModel).IsAssignableFrom(type) ? type : null;
+        return typeof(ContentViewModel).IsAssignableFrom(type) ? type! : typeof(ItemViewModel);
     }
 }

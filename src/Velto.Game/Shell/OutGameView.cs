@@ -69,9 +69,7 @@ public class OutGameView : OutGameViewBase
                 contentVM.Dispose();
         }
         _audio.PlayBGM(type);
-        var content = Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
-        if (content is IUnwrittenView)
-            content.Object.AddChild<LaterPage>().Setup(type);
+        Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
         EffectViewManager.Instance.IsEnableTapEffect = true;
     }
 }

@@ -2,7 +2,7 @@ using Velto.Server;
 
 namespace Velto.Workshop;
 
-/// <summary>The labyrinth's map follows one chain of main rooms; each kind of skill has something that happens when four of it connect.</summary>
+/// <summary>The labyrinth's map follows one chain of main rooms; each kind of skill has something that happens when four of it connect, and each special pattern can be met.</summary>
 sealed class LabyrinthHasOneWay : ICheck
 {
     public IEnumerable<Finding> Run(GameData data)
@@ -24,7 +24,25 @@ sealed class LabyrinthHasOneWay : ICheck
         foreach (var room in main.Where(room => After(room.quest_id).Count > 1))
             yield return new(data.PlaceOf("labyrinth_quest_setting", room.quest_id), "the main way forks here");
 
-        var common = data.All<LabyrinthConnectPatternMasterResponseData>()
+        var connects = data.All<LabyrinthConnectPatternMasterResponseData>().ToList();
+        var kinds = data.All<SkillChargeMasterResponseData>()
+            .ExceptBy(connects.Select(connect => connect.skill_id), skill => skill.skill_charge_id)
+            .ToLookup(skill => skill.attribute, skill => skill.category);
+        foreach (var connect in connects)
+            if (connect.skill_category_patterns is [var first, ..] pattern)
+            {
+                var isMet =
+                    first == connect.base_skill_category
+                    && pattern.Distinct().Count() == VeltoConfig.INGAME_LABYRINTH_CHARGE_CONNECT_UNIQUE_COUNT
+                    && kinds.Any(attribute => pattern.All(attribute.Contains));
+                if (!isMet)
+                    yield return new(
+                        data.PlaceOf("labyrinth_connect_pattern", connect.labyrinth_connect_pattern_id),
+                        "nobody can use such skills in a row: four kinds of one attribute, the base first"
+                    );
+            }
+
+        var common = connects
             .Where(connect => connect.skill_category_patterns is null or [])
             .Select(connect => connect.base_skill_category.ToUpperInvariant())
             .ToHashSet();

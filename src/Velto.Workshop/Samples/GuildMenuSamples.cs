@@ -62,7 +62,7 @@ static class Guilds
     public static List<GuildEmblemCellData> Emblems =>
         [
             .. Enumerable
-                .Range(1, 8)
+                .Range(1, 9)
                 .Select(static i => new GuildEmblemCellData
                 {
                     emblemId = $"{i}",
@@ -135,7 +135,7 @@ static class GuildListPopupSamples
 static class GuildCreatePopupSamples
 {
     [Sample]
-    static void New(GuildCreatePopupViewModel popup) => Fill(popup, GuildEditData.EditMode.CREATE, "");
+    public static void New(GuildCreatePopupViewModel popup) => Fill(popup, GuildEditData.EditMode.CREATE, "");
 
     [Sample]
     static void Change(GuildCreatePopupViewModel popup) => Fill(popup, GuildEditData.EditMode.EDIT, "Biscuit Club");
@@ -181,7 +181,7 @@ static class GuildXBoostEditPopupSamples
 static class GuildRoleEditPopupSamples
 {
     [Sample]
-    static void OfAMember(GuildRoleEditPopupViewModel popup)
+    public static void OfAMember(GuildRoleEditPopupViewModel popup)
     {
         popup.PopupData = new GenericPopupData();
         (popup.Role, popup.IsActiveLeader, popup.IsActiveSubLeader) = (GuildRole.NORMAL, true, true);

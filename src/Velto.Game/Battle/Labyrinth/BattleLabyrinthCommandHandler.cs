@@ -40,6 +40,8 @@ public partial class BattleLabyrinthCommandHandler : BaseCommandHandler
         return Routine.Done;
     }
 
+    protected override void MissDead(string characterId) => Log.Error("DeadCharacter is NULL : BattleCharaID = " + characterId);
+
     public override async Routine OnChangeTargetChara(ChangeTargetCharaCommand command)
     {
         await base.OnChangeTargetChara(command);

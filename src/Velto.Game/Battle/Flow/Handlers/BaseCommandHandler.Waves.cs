@@ -127,12 +127,18 @@ public abstract partial class BaseCommandHandler
     public virtual Routine OnMyCharacterDeadEvent(MyCharacterDeadEventCommand command) =>
         OnDeadEvent(command, BattleWork.PlayerParty, command.ExtendCommandData.DeadCharacterId);
 
+    /// <summary>In a shared battle somebody may have taken his seat meanwhile.</summary>
+    protected virtual void MissDead(string characterId) { }
+
     async Routine OnDeadEvent(ICommand command, BattleParty party, string characterId)
     {
         await ExecuteAndCompleteCommand(command);
         await Wait.Until(() => !IsExecutingSpecialSkill && !IsBlowUnderWay(characterId));
         if (party.GetBattleCharacter(characterId) is not { } dead)
+        {
+            MissDead(characterId);
             return;
+        }
         VMHelper.SyncBattleUserVM(dead.BattleUser);
         VMHelper.SyncBattleCharaVM(dead);
     }

@@ -36,8 +36,8 @@ public class ChargeSkillButton : GestureButtonBase
     ChargeSkillData? _chargeSkill;
     Routine? _look;
     bool _isInit;
-    bool _isAuto;
-    bool _isSealed;
+    protected bool _isAuto,
+        _isSealed;
 
     public SceneObject RootRectTr => Object;
     public ReactiveProperty<bool> IsExecutable => _isExecutable;
@@ -170,18 +170,20 @@ public class ChargeSkillButton : GestureButtonBase
 
     // ---- locked
 
+    protected bool IsUnlocked => !_isAuto && !_isSealed;
+
     public virtual void SetAutoMode(bool isAuto)
     {
         _isAuto = isAuto;
         _autoPlayCover.Object.Active = isAuto;
-        SetChargeSkillButtonInteractable(!_isAuto && !_isSealed);
+        SetChargeSkillButtonInteractable(IsUnlocked);
     }
 
     public virtual void SetChargeSeal(bool isChargeSeal)
     {
         _isSealed = isChargeSeal;
-        ShowSeal(isChargeSeal);
-        SetChargeSkillButtonInteractable(!_isAuto && !_isSealed);
+        ShowSeal(isChargeSeal, scale: 1);
+        SetChargeSkillButtonInteractable(IsUnlocked);
     }
 
     public virtual void SetChargeSkillButtonInteractable(bool isInteractable) => SetInteractable(isInteractable);
@@ -194,7 +196,7 @@ public class ChargeSkillButton : GestureButtonBase
             ShowColors(_chargeSkill.SkillData.Attribute, _chargeSkill.SkillData.Category);
     }
 
-    protected void ShowSeal(bool isSealed)
+    protected void ShowSeal(bool isSealed, float scale)
     {
         var seal = _chargeSealImage;
         Tween.Stop(seal);
@@ -202,12 +204,12 @@ public class ChargeSkillButton : GestureButtonBase
         if (isSealed)
         {
             seal.Enabled = true;
-            seal.Object.Scale = new(4);
+            seal.Object.Scale = new(4 * scale);
         }
         new Sequence()
             .For(seal)
             .Then(seal.FadeTo(goal, seconds, ease))
-            .With(seal.Object.ScaleTo(goal, seconds, ease))
+            .With(seal.Object.ScaleTo(goal * scale, seconds, ease))
             .Then(() => seal.Enabled = isSealed);
     }
 

@@ -66,9 +66,11 @@ public class InGameLabyrinthChargeSkill : InGameChargeSkill
         set.ShowDescription(ChargeSkillIndex);
     }
 
-    // ---- its name lies over the neighbours
+    // ---- what lies over the neighbours
 
-    public void SetSkillNameParent(SceneObject parent) => LabyrinthBtn?.SetPartsParent(parent);
+    public void SetSkillNameParent(SceneObject parent) => LabyrinthBtn?.SetSkillNameParent(parent);
+
+    public void SetChargeSkillButtonPartsParent(SceneObject parent) => LabyrinthBtn?.SetPartsParent(parent);
 
     public void SetChargeSkillButtonPartsPosition()
     {

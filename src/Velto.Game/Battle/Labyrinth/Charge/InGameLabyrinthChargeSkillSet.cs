@@ -16,7 +16,8 @@ public class InGameLabyrinthChargeSkillSet : InGameChargeSkillSet
     LabyrinthMyCharaSkillSetCover _chargeSkillCover;
 
     [Scene]
-    SceneObject _skillNamesAnchor;
+    SceneObject _skillNamesAnchor,
+        _chargeSkillButtonPartsParent;
 
     string _charaId = "";
     int _charaIndex = -1;
@@ -26,8 +27,8 @@ public class InGameLabyrinthChargeSkillSet : InGameChargeSkillSet
     public LabyrinthMyCharaSkillSetCover ChargeSkillCover => _chargeSkillCover;
     public bool IsChargeSkillReserved => Array.Exists(_labyrinthSkills, static skill => skill.IsReserved);
 
-    /// <summary>Lies over all buttons, so that no name is hidden by a neighbour.</summary>
-    public SceneObject ChargeSkillButtonPartsParent => _skillNamesAnchor;
+    /// <summary>Lies over all buttons, so that none hides what belongs to its neighbour. So do the names.</summary>
+    public SceneObject ChargeSkillButtonPartsParent => _chargeSkillButtonPartsParent;
 
     InGameLabyrinthChargeSkill[] _labyrinthSkills => field ??= [.. _skillButtons.OfType<InGameLabyrinthChargeSkill>()];
     static InGameLabyrinthUIFacade? _labyrinthUI => InGameView.UI as InGameLabyrinthUIFacade;
@@ -46,6 +47,7 @@ public class InGameLabyrinthChargeSkillSet : InGameChargeSkillSet
             skill.ChargeSkillSet = this;
             skill.ChargeSkillIndex = i;
             skill.Object.Offset = Positions[i];
+            skill.SetChargeSkillButtonPartsParent(_chargeSkillButtonPartsParent);
             skill.SetSkillNameParent(_skillNamesAnchor);
             skill.Object.Scale = Vector3.Zero;
         }
@@ -55,6 +57,7 @@ public class InGameLabyrinthChargeSkillSet : InGameChargeSkillSet
     {
         if (_charaId.Length == 0)
             return;
+        _chargeSkillButtonPartsParent.Alpha = 1;
         foreach (var (i, skill) in _labyrinthSkills.Index())
             InGameTweenUtility.LabyrinthChargeSkillButton(
                 i,
@@ -69,6 +72,7 @@ public class InGameLabyrinthChargeSkillSet : InGameChargeSkillSet
     {
         if (_charaId.Length == 0)
             return;
+        _chargeSkillButtonPartsParent.Alpha = 1;
         foreach (var skill in _labyrinthSkills)
         {
             Tween.Stop(skill.Object);
@@ -79,6 +83,7 @@ public class InGameLabyrinthChargeSkillSet : InGameChargeSkillSet
 
     public override void Hide()
     {
+        _chargeSkillButtonPartsParent.Alpha = 0;
         foreach (var (i, skill) in _labyrinthSkills.Index())
         {
             skill.HideSkillName();

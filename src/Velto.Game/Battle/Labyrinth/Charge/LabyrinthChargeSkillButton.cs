@@ -3,8 +3,9 @@ namespace Velto;
 /// <summary>A charge skill's button in the labyrinth: dark with its seconds while it cools down, and blinking while it waits for its turn.</summary>
 public class LabyrinthChargeSkillButton : ChargeSkillButton
 {
-    const float SEAL_SCALE = 0.7f,
-        NAME_ANGLE = 30;
+    const float SCALE = InGameLabyrinthChargeSkillSet.SCALE,
+        NAME_ANGLE = 30,
+        COVERED_ICON_ALPHA = 0.15f;
     const int LAST_SECONDS = 10;
     static readonly Color TIMER_TEXT_COLOR_20 = Color.Bytes(128, 128, 128, 128),
         TIMER_TEXT_COLOR_10 = Color.White;
@@ -24,6 +25,10 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
     public event Action? onLabyrinthLongTapStartAction;
 
     public SceneObject SkillNameRectTr => _skillNameTxt.Object;
+
+    /// <summary>What grows beyond the button lies over its neighbours.</summary>
+    SceneObject[] _changeParentTargets => field ??= [_btnFrameImage.Object, _chargeSealImage.Object];
+
     object[] LookTargets => field ??= [_changeableElementsRoot, _icon, _btnFrameImage, _btnFrameImage.Object];
 
     // ---- waiting for its turn
@@ -48,19 +53,24 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
     public void OnChangeCharacterIsDead(bool isDead)
     {
         _isDead = isDead;
-        SetChargeSkillButtonInteractable(true);
+        SetChargeSkillButtonInteractable(IsUnlocked);
         if (isDead)
             Tween.Stop(_buttonCover);
         else
             _buttonCover.Color = _reservedColor with { A = 0 };
     }
 
-    public override void SetAutoMode(bool isAuto) => SetChargeSkillButtonInteractable(!isAuto);
+    public override void SetAutoMode(bool isAuto)
+    {
+        _isAuto = isAuto;
+        SetChargeSkillButtonInteractable(IsUnlocked);
+    }
 
     public override void SetChargeSeal(bool isChargeSeal)
     {
-        ShowSeal(isChargeSeal);
-        SetChargeSkillButtonInteractable(!isChargeSeal);
+        _isSealed = isChargeSeal;
+        ShowSeal(isChargeSeal, SCALE);
+        SetChargeSkillButtonInteractable(IsUnlocked);
     }
 
     public override void SetChargeSkillButtonInteractable(bool isInteractable) => SetInteractable(isInteractable && !_isDead);
@@ -70,14 +80,16 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
     public override void Show(ChargeSkillData chargeSkill)
     {
         _maxCoolDownTime = chargeSkill.SkillData.CooldownTime;
-        Cover(chargeSkill.GetCooldownTime() >= 1);
         base.Show(chargeSkill);
+        Cover(chargeSkill.GetCooldownTime() >= 1);
     }
 
     void Cover(bool isCovered)
     {
         _coolDownTimeImage.Fill = isCovered ? 1 : 0;
         _coolDownTimeImage.Enabled = isCovered;
+        // The seconds stand in its place.
+        _icon.Alpha = isCovered ? COVERED_ICON_ALPHA : 1;
     }
 
     public override void CoolDownTimeChanged(int time)
@@ -120,9 +132,9 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
         _icon.Alpha = 1;
         _btnFrameImage.Alpha = 0;
         _btnFrameImage.Enabled = true;
-        frame.Scale = new(5);
+        frame.Scale = new(5 * SCALE);
         _btnFrameImage.FadeTo(1, 1 / 60f);
-        frame.ScaleTo(1, 0.5f).Curve(_iconFrameTweenCurve);
+        frame.ScaleTo(SCALE, 0.5f).Curve(_iconFrameTweenCurve);
         Tween.Value(-180, 720, 0.5f, angle => frame.Angle = angle, Ease.OutQuint).Tag(frame);
         _btnFrameImage.FadeTo(0, 0.3f).Delay(0.5f).OnDone(() => _btnFrameImage.Enabled = false);
     }
@@ -151,21 +163,37 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
 
     public override void SetDragDescriptionAction(Action dragShow) => onEnterAction += dragShow;
 
-    // ---- the name, which lies slanted over the neighbours
+    // ---- what lies over the neighbours: the name, slanted, and the loose parts
 
-    public void SetPartsParent(SceneObject parent)
+    public void SetSkillNameParent(SceneObject parent)
     {
-        if (SkillNameRectTr.Parent != parent)
-            SkillNameRectTr.MoveUnder(parent);
+        Move(SkillNameRectTr, parent);
         SetPartsPosition();
         HideSkillName();
     }
 
+    public void SetPartsParent(SceneObject parent)
+    {
+        foreach (var part in _changeParentTargets)
+            Move(part, parent);
+        SetPartsPosition();
+    }
+
+    // The slot has no size yet, which would stay with the part.
+    static void Move(SceneObject part, SceneObject parent)
+    {
+        part.Parent = parent;
+        part.Scale = Vector3.One;
+    }
+
     public void SetPartsPosition()
     {
-        // As if it had its full size: while it grows, the name is already in its place.
+        // As if it had its full size: while it grows, they are already in their places.
         var slot = Object.Parent!;
-        SkillNameRectTr.WorldPosition = slot.Parent!.ToWorld(slot.Position + NAME_PLACE * InGameLabyrinthChargeSkillSet.SCALE);
+        var row = slot.Parent!;
+        foreach (var part in _changeParentTargets)
+            part.WorldPosition = row.ToWorld(slot.Position);
+        SkillNameRectTr.WorldPosition = row.ToWorld(slot.Position + NAME_PLACE * SCALE);
         SkillNameRectTr.Angle = NAME_ANGLE;
     }
 

@@ -31,8 +31,8 @@ public class ChargeConnectLabelEffectInfo
         downQuadHideDuration = 0.3f,
         downQuadHideDelay = 0.1f;
 
-    public Vector3 titleLabelInitPos = new(120, 110, 0),
-        skillNameInitPos = new(-60, 24, 0);
+    public Vector3 titleLabelInitPos = new(120, 92, 0),
+        skillNameInitPos = new(-60, 16, 0);
 
     public float titleLabelTweenDuration = 1.8f,
         skillNameTweenDuration = 1.8f,

@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>The banner that unfolds from the row and names the charge connect.</summary>
 public class LabyrinthChargeConnectLabel : Component
 {
-    const float FOLD_SHADE = 0.45f;
-
     [Scene]
     Label _chargeConnectName,
         _chargeConnectDescription;
@@ -55,8 +53,7 @@ public class LabyrinthChargeConnectLabel : Component
         SetCorners(_upQuad, _labelEffectInfo.upQuadFromPositions);
         _upQuad.ltPos = slotPos;
         SetCorners(_downQuad, _labelEffectInfo.downQuadFromPositions);
-        _downQuad.QuadColor = ResolveColor(attr);
-        _upQuad.QuadColor = Color.Mix(_downQuad.QuadColor, Color.Black, FOLD_SHADE);
+        _upQuad.QuadColor = _downQuad.QuadColor = ResolveColor(attr);
         _canvasGroup.Alpha = 1;
         _labelMask.Enabled = true;
         _labelMask.Object.SetHeight(0);

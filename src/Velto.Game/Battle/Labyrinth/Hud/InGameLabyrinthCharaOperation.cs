@@ -59,8 +59,11 @@ public class InGameLabyrinthCharaOperation : InGameCharaOperation
     public SceneObject? GetChargeSkillRectTr(int charaIndex, int skillIndex) =>
         Array.Find(_skillOperations, operations => operations.CharaIndex == charaIndex)?.ChargeSkillSet.GetChargeSkillRectTr(skillIndex);
 
-    public void OnActionQueueClear(string charaId) =>
-        Array.Find(_skillOperations, operations => operations.CharaId == charaId)?.ChargeSkillSet.OnActionQueueClear();
+    public void OnActionQueueClear(string charaId) => Of(charaId)?.OnActionQueueClear();
+
+    public void OnFailedCrossWait(string charaId) => Of(charaId)?.SpGauge.CancelReserve();
+
+    InGameLabyrinthSkillOperations? Of(string charaId) => Array.Find(_skillOperations, operations => operations.CharaId == charaId);
 
     public override void TargetingChange(TargetingChangeType type)
     {

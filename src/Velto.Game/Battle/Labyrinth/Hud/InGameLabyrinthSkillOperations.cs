@@ -22,6 +22,7 @@ public class InGameLabyrinthSkillOperations : InGameViewModuleBase
     public int CharaIndex => _spSkillOperation.CharaIndex;
     public string? CharaId => _spSkillOperation.CharaId;
     public InGameLabyrinthChargeSkillSet ChargeSkillSet => _chargeSkillSet;
+    public LabyrinthMyCharaSpGauge SpGauge => _spSkillOperation.SpGauge;
 
     /// <summary>The views are found by the character's number.</summary>
     public void Identify(int index)
@@ -29,12 +30,18 @@ public class InGameLabyrinthSkillOperations : InGameViewModuleBase
         var name = index.ToString();
         _spSkillOperation.Object.GetOrAdd<BattleLabyrinthSpSkillOperationView>().Identifier = name;
         _chargeSkillSet.Object.Get<BattleLabyrinthChargeSkillSetView>()!.Identifier = name;
-        _spSkillOperation.SpGauge.SetSkillSet(_chargeSkillSet);
+        SpGauge.SetSkillSet(_chargeSkillSet);
         _chargeSkillSet.IsRight = IsRight;
         if (!IsRight)
             return;
         _hidePosX = -_hidePosX;
         _spSkillOperation.Object.Offset *= new Vector2(-1, 1);
+    }
+
+    public void OnActionQueueClear()
+    {
+        _chargeSkillSet.OnActionQueueClear();
+        SpGauge.CancelReserve();
     }
 
     public void Init()

@@ -39,18 +39,25 @@ public partial class InGameLabyrinthUIFacade
         return target.IsOnField && result.AddActiveSkillBuffStatus.IsNotNullOrEmpty();
     }
 
-    /// <summary>One after the other. What the whole party gets is told over one of the four; the others have their icons.</summary>
+    /// <summary>One after the other over each character. What several get alike is told over one of them: they stand close together.</summary>
     public override void ShowBuffDebuffEffectTexts(IList<SkillEffectBuffDebufData>? dataList)
     {
         if (dataList.IsNullOrEmpty())
             return;
-        var characters = dataList.GroupBy(static entry => entry.TargetChara.BattleCharaId);
-        foreach (var entries in characters.DistinctBy(static entries => entries.First().TargetChara.BelongUser.Id))
+        foreach (var entries in dataList.GroupBy(static entry => entry.TargetChara.BattleCharaId).DistinctBy(Told))
         {
             var user = entries.First().TargetChara.BelongUser;
             if (!SkillResultUtility.IsBuffDebuffEffectTextShowable(user, RootRectTr, out var at))
                 at = _fieldUserStatusController.GetCharaStatusPosition(user.Id, entries.Key) + new Vector2(0, ABOVE_STATUS);
             ShowBuffTextsInTurn(entries, at, user.IsMyUser);
         }
+    }
+
+    static (string User, string Effects) Told(IEnumerable<SkillEffectBuffDebufData> entries)
+    {
+        var effects = entries.SelectMany(static entry =>
+            (entry.AddBuffStatusList ?? []).Select(static buff => buff?.Effect).Append(entry.SkillResult.SkillEffectType)
+        );
+        return (entries.First().TargetChara.BelongUser.Id, string.Join(' ', effects));
     }
 }

@@ -110,6 +110,8 @@ public partial class InGameLabyrinthUIFacade : InGameUIFacade
     public override void ShowEnemySpecialSkill(string mainCharaAssetId) =>
         LabyrinthSpecialSkill.StartLabyrinthSpecialCutin(mainCharaAssetId, 0, Attribute.NONE, null, null, isEnemy: true);
 
+    public void OnFailedCrossWait(string battleCharaId) => LabyrinthOperation.OnFailedCrossWait(battleCharaId);
+
     // ---- charge skills
 
     public void OnExecuteChargeSkill(ISkillData? skillData, int charaIndex, int skillIndex)

@@ -52,8 +52,11 @@ public class InGameLabyrinthCrossSpecialSkill : InGameCrossSpecialSkill
             OnFailedCrossWait(battleCharaId);
     }
 
-    public override void OnFailedCrossWait(string battleCharaId) =>
+    public override void OnFailedCrossWait(string battleCharaId)
+    {
+        (InGameView.UI as InGameLabyrinthUIFacade)?.OnFailedCrossWait(battleCharaId);
         InGameView.World.GetInGameCharacter(battleCharaId).Live?.RegisterCrossWaitCancelAction();
+    }
 
     public override void OnCompleteSpecialSkill() => ResetThumbs();
 

@@ -82,6 +82,15 @@ public class LabyrinthMyCharaSpGauge : GaugeBase
         _skillSetCover.ShowReserve();
     }
 
+    /// <summary>The flick comes to nothing: he was busy when the wave ended, or the battle has refused it.</summary>
+    public void CancelReserve()
+    {
+        if (!_isCrossWaitReserved)
+            return;
+        _isCrossWaitReserved = false;
+        ChangeSpStatus();
+    }
+
     public void OnAutoMode(bool isAutoMode)
     {
         _isAutoMode = isAutoMode;

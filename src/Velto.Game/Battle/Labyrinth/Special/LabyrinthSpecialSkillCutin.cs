@@ -24,13 +24,13 @@ public class LabyrinthSpecialSkillCutin : Component
 
     readonly float _initialPositionY = 420,
         _thumbInitialPositionY = -70;
-    int _index;
     Attribute _attr;
     Sequence? _cutinSequence;
 
     public bool IsEnabled { get; private set; }
     public bool IsShowing { get; private set; }
     public SceneObject LayoutElementRectTr => Object;
+    int _index => Object.Index;
 
     SceneObject Picture => _thumb.Object;
 
@@ -41,9 +41,8 @@ public class LabyrinthSpecialSkillCutin : Component
     }
 
     /// <param name="cutinInfo">None: nobody strikes from this place.</param>
-    public void Setup(int index, LabyrinthSpCutinInfo? cutinInfo)
+    public void Setup(LabyrinthSpCutinInfo? cutinInfo)
     {
-        _index = index;
         IsEnabled = IsShowing = cutinInfo is not null;
         if (cutinInfo is null)
             return;
@@ -90,7 +89,7 @@ public class LabyrinthSpecialSkillCutin : Component
                 start + info.flashThumbTime + info.flashThumbStartDuration,
                 _thumbFlashCover.FadeTo(0, info.flashThumbEndDuration, info.flashThumbEndEase)
             )
-            .At(end, root.MoveYTo(-_initialPositionY * info.hidePositionRate, info.positionHideDuration, info.positionHideEase))
+            .At(end, root.MoveYTo(-_initialPositionY * info.hidePositionRate, info.positionHideDuration, info.hidePositionEase))
             .At(end, _canvasGroup.FadeTo(0, info.fadeOutDuration, info.fadeOutEase));
         foreach (var glow in _glowImages)
         {

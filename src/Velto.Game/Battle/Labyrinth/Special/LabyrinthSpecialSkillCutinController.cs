@@ -19,7 +19,7 @@ public class LabyrinthSpecialSkillCutinController : Component
         await Wait.Until(() => Array.TrueForAll(cutins, static cutin => cutin.LayoutElementRectTr.Size.X > 0));
         foreach (var (i, cutin) in cutins.Index())
         {
-            cutin.Setup(i, Array.Find(crossWaitCharas, striker => striker.CharaIndex == i));
+            cutin.Setup(Array.Find(crossWaitCharas, striker => striker.CharaIndex == i));
             cutin.Show(_cutinInfo);
         }
         await Wait.Until(() => !Array.Exists(cutins, static cutin => cutin.IsShowing));

@@ -31,6 +31,6 @@ public class LabyrinthSpecialSkillCutinInfo
         flashThumbStartEase = Ease.Linear,
         flashThumbEndEase = Ease.OutQuad,
         expandGlowEase = Ease.OutQuad,
-        positionHideEase = Ease.InQuad,
+        hidePositionEase = Ease.InQuad,
         fadeOutEase = Ease.Linear;
 }

@@ -64,8 +64,18 @@ public class LabyrinthZorvSign : Component
         _zorvGroup.FadeTo(0.6f, 0.2f, Ease.OutSine).Repeat();
         _root.Shake(JOIN_RISE_DURATION, new(5, 5, 0)).Repeat();
         var moment = GameRandom.Range(0, _randValue);
-        DelayedCall.Execute(moment / 1000f, () => Object.PlayHudEffect(EffectDefine.EF_UI_SKILLFLASH_01, SPARK_SCALE), this);
+        DelayedCall.Execute(moment / 1000f, () => PlaySpark(moment), this);
     }
+
+    void PlaySpark(int angle) =>
+        EffectViewManager.Instance.PlayEffectOnUI(
+            Object,
+            EffectDefine.EF_UI_SKILLFLASH_01,
+            new(0, angle, 0),
+            SPARK_SCALE,
+            duration: 0,
+            isMute: true
+        );
 
     void Begin(ZorvArrowType type, Color color, Vector2 place, Vector2 size)
     {

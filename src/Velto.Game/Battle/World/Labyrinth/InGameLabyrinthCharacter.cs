@@ -22,12 +22,9 @@ public partial class InGameLabyrinthCharacter : InGameCharacter, IClick
 
     public event Action<string>? TapChangeMyTargetingCharaAction;
 
-    // Nothing lets go of a target by itself yet.
-    public event Action? ReleaseForceTargetting
-    {
-        add { }
-        remove { }
-    }
+#pragma warning disable CS0067 // nothing lets go of a target by itself yet
+    public event Action? ReleaseForceTargetting;
+#pragma warning restore CS0067
 
     /// <summary>A charge skill has been played to its end.</summary>
     public Action? OnCompleteChargeSkillAction { get; set; }
