@@ -17,7 +17,7 @@ public class I18nHelper : Component
 
     public static bool HasInstance() => _instance != null;
 
-    /// <summary>The text as a format of the values, the thousands of numbers apart; without values as it is.</summary>
+    /// <summary>The text as a format of the values; without values as it is.</summary>
     public static string Get(string key, params object[] values)
     {
         if (_instance == null || key is null)
@@ -25,9 +25,6 @@ public class I18nHelper : Component
             Log.Error(key is null ? "A text was asked for without a key" : $"The text '{key}' was asked for before the texts are loaded");
             return "";
         }
-        for (var i = 0; i < values.Length; i++)
-            if (values[i] is int and (> 999 or < -999) and var number)
-                values[i] = number.ToString("N0");
         return values.Length == 0 ? _instance._i18n.Get(key) : _instance._i18n.Get(key, values);
     }
 
