@@ -72,7 +72,10 @@ public class TrophyTopController : TrophyTopControllerBase
         if (reward is null)
             Release();
         else if (reward is { RewardType: RewardType.POINT, PointType: PointType.STAMINA })
+        {
+            this.PublishEnableInteractableEvent(); // there may be a question to answer
             this.CheckMaxStamina(reward.Quantity, Receive, Release);
+        }
         else
             Receive();
 

@@ -22,7 +22,6 @@ public class MissionRewardTests() : VeteranTest("2027-03-10")
         };
 
         board.Accept(new() { TrophyData = mission, HasOpenableReward = true }, default);
-        Assert.True(Only<ContentBlockViewModel>().IsBlocking);
         Assert.DoesNotContain(board.Object.AllBelow<ScrollArea>(), static area => area.Enabled);
         Tap("CANCEL");
 
