@@ -55,7 +55,7 @@ public class ProfileInformation : Component
     {
         UpdateName(data.Name);
         UpdateComment(data.Comment);
-        (_userId.Text, _rank.Text) = (I18nHelper.Get("PROFILE_ID", data.SearchUserId), $"{data.Rank}");
+        (_userId.Text, _rank.Text) = (I18nHelper.Get("PROFILE_ID", $"{data.SearchUserId}"), $"{data.Rank}");
         _exp.Object.Active = _gauge.Object.Active = data.Exp is not null;
         if (data.Exp is { } exp)
         {
