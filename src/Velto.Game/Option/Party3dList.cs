@@ -18,5 +18,5 @@ public class Party3dList : Component
             _charaCellList[i].Init(data!.CharacterList[i]);
     }
 
-    public void UpdateTotalPower(int power) => _totalPower.Text = $"{power}";
+    public void UpdateTotalPower(int power) => _totalPower.Text = $"{power:N0}";
 }

@@ -3,8 +3,8 @@ namespace Velto;
 /// <summary>What lies behind the pages of the menus: the garden of the branch, far out of focus and through dark glass.</summary>
 public class MenuGround : Component
 {
-    static readonly Color Light = Color.Parse("#1D5A6E"),
-        Dark = Color.Parse("#051720");
+    static readonly Color Light = Color.Parse("#154758"),
+        Dark = Color.Parse("#04131B");
 
     [Scene]
     Image _image;
