@@ -70,7 +70,13 @@ static class HappyBoxSamples
             TermDate = new TermData(DateTime.UnixEpoch, DateTime.UnixEpoch.AddYears(100)),
             DailyRewardDataList =
             [
-                .. Enumerable.Range(1, 7).Select(static day => new HappyBoxDailyRewardData { Day = day, RewardList = Boards.Gift(day) }),
+                .. Enumerable
+                    .Range(1, 7)
+                    .Select(static day => new HappyBoxDailyRewardData
+                    {
+                        Day = day,
+                        RewardList = [new Reward { RewardType = RewardType.STONE, Quantity = 5 * day }],
+                    }),
             ],
         };
         var group = new HappyBoxCharacterGroupData
