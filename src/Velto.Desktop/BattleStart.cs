@@ -115,6 +115,7 @@ static class BattleStart
     /// <summary>Asks for everything anew, as after the title screen.</summary>
     public static void LogIn(ScriptedPlayer player)
     {
+        player.Wait(0.5f); // what a screen has just asked with the old ticket is answered first
         ErrorData? error = null;
         var login = ServiceContainer.Instance.Run(Works.StartUpWork.Init(failure => error = failure, null));
         player.Await(() => login.IsEnded, "log in");

@@ -30,6 +30,9 @@ public sealed class Battle : Document
     /// <summary>He has joined, and has neither given up nor been paid.</summary>
     public bool HasMember(string userId) => !Now.Gone.Contains(userId) && Now.Party.Exists(party => party.user_id == userId);
 
+    /// <summary>Whoever was paid still talks with the others about the result.</summary>
+    public bool MayTalk(string userId) => IsWon ? Now.Party.Exists(party => party.user_id == userId) : HasMember(userId);
+
     public BattleGetInfoPartyResponseData PartyOf(string userId) =>
         Now.Party.Find(party => party.user_id == userId) ?? throw new Refusal("you do not take part in this battle");
 

@@ -275,7 +275,7 @@ public sealed class ChatService(IChatRules rules, string folder)
             return PublishAck.Types.ReturnCode.FailureUserInputTooLarge;
         if (publish.Data.Length > LargestData)
             return PublishAck.Types.ReturnCode.FailureDataTooLarge;
-        if (!rules.MaySpeak(publish.Topic, client.UserId))
+        if (!rules.MaySpeak(publish.Topic, client.UserId) && !(client.Topics.Contains(publish.Topic) && rules.IsOver(publish.Topic)))
             return PublishAck.Types.ReturnCode.FailureTopicRuleNotFound;
         if (!client.Breathes())
             return PublishAck.Types.ReturnCode.ErrorUnknown;
@@ -298,7 +298,7 @@ public sealed class ChatService(IChatRules rules, string folder)
     // He may have left since he began to listen, or been sent away.
     bool StillMayHear(Client hearer, string topic)
     {
-        if (rules.MayHear(topic, hearer.UserId))
+        if (rules.MayHear(topic, hearer.UserId) || rules.IsOver(topic))
             return true;
         hearer.Topics.Remove(topic);
         return false;

@@ -11,6 +11,9 @@ public interface IChatRules
     /// <summary>Whether the player may hear the topic, such as that of a guild.</summary>
     bool MayHear(string topic, string userId);
 
+    /// <summary>Whether what the topic was for is over. Those who are in it may end their talk.</summary>
+    bool IsOver(string topic);
+
     /// <summary>Whether the player may speak there, also without hearing it.</summary>
     bool MaySpeak(string topic, string userId);
 

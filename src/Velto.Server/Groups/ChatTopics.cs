@@ -17,6 +17,14 @@ sealed class ChatTopics(GameApi api) : IChatRules
     public bool MaySpeak(string topic, string userId) =>
         topic.StartsWith(Chat.help_prefix, StringComparison.Ordinal) || MayHear(topic, userId);
 
+    /// <summary>A battle goes with the last who is paid, while all still look at its result.</summary>
+    public bool IsOver(string topic) =>
+        topic != EVERYBODY
+        && !((string[])[Chat.help_prefix, Chat.guild_prefix, "@" + Chat.group_prefix]).Any(prefix =>
+            topic.StartsWith(prefix, StringComparison.Ordinal)
+        )
+        && api.Between(store => store.Peek<Battle>(topic.TrimStart('@')) is null);
+
     public bool MayHear(string topic, string userId) =>
         topic == EVERYBODY
         || api.Between(store =>
@@ -27,7 +35,7 @@ sealed class ChatTopics(GameApi api) : IChatRules
                 return store.Peek<Guild>(topic[Chat.guild_prefix.Length..])?.Now.Members.ContainsKey(userId) ?? false;
             if (topic.StartsWith("@" + Chat.group_prefix, StringComparison.Ordinal))
                 return store.Peek<Group>(topic)?.Now.Members.Contains(userId) ?? false;
-            return store.Peek<Battle>(topic.TrimStart('@'))?.HasMember(userId) ?? false;
+            return store.Peek<Battle>(topic.TrimStart('@'))?.MayTalk(userId) ?? false;
         });
 
     public (bool Exists, bool Listens) WouldHear(string to, string from) =>

@@ -20,6 +20,8 @@ public class ChatTests : IDisposable
 
         public bool MayHear(string topic, string userId) => topic != "@guild" || Guild.Contains(userId);
 
+        public bool IsOver(string topic) => false;
+
         public bool MaySpeak(string topic, string userId) => true;
 
         public (bool Exists, bool Listens) WouldHear(string to, string from) => (to != "nobody", from != "rude");

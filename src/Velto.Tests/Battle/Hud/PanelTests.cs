@@ -84,7 +84,7 @@ public class PanelTests : EngineTest
         Play(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         _player.Wait(10);
-        Assert.Equal(["3189", "73%"], card.Object.AllBelow<Label>().Select(static label => label.Text));
+        Assert.Equal(["3,189", "73%"], card.Object.AllBelow<Label>().Select(static label => label.Text));
 
         void Play(int first)
         {
