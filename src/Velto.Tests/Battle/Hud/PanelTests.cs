@@ -282,4 +282,25 @@ public class PanelTests : EngineTest
         _player.Wait(3);
         Assert.Equal([1, 2], ended);
     }
+
+    [Fact]
+    public void ALabyrinthsChargeSkillIsNamedAndStaysLockedUntilNothingHoldsIt()
+    {
+        var set = _page.AddChild<InGameLabyrinthChargeSkillSet>();
+        set.Object.AllBelow<InGameLabyrinthChargeSkill>().First().ChangeActiveBattleChara(new(new SkillData { ShortName = "Bolt" }));
+        set.Init();
+        set.OnChangeCharacterId("aria");
+        set.ImmediateShow();
+        _player.See(new("Bolt"));
+
+        var button = set.Object.AllBelow<LabyrinthChargeSkillButton>().First();
+        button.SetAutoMode(true);
+        button.SetChargeSeal(true);
+        button.SetAutoMode(false);
+        button.OnChangeCharacterIsDead(true);
+        button.OnChangeCharacterIsDead(false);
+        Assert.False(button.IsInteractable());
+        button.SetChargeSeal(false);
+        Assert.True(button.IsInteractable());
+    }
 }
