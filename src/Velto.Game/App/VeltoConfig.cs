@@ -6,6 +6,7 @@ namespace Velto;
 public static partial class VeltoConfig
 {
     // ---- Base SDK, platform and API access
+    public const string SETTING_ASSET_PATH = "QVX/PrdSettings";
     public const QVX.Environment QVX_ENV = QVX.Environment.Production;
     public const string USER_PLATFORM = "android";
     public static string SHARED_SECRET => DeploymentSettings.Get("SHARED_SECRET", "Rb8kTzq4WmXe");
@@ -23,7 +24,9 @@ public static partial class VeltoConfig
     public const string LABYRINTH_NOTICE_ID = "notice-labyrinth";
     public const string CONTACT_MAILADDRESS = "support@velto.example";
     public const string TWITTER_URL = "https://news.velto.example/";
-    public const string GAMEWITH_URL = "https://guide.velto.example/";
+
+    /// <summary>A guide for players, on a site of its own or, as here, among the game's pages.</summary>
+    public static string GAMEWITH_URL => DeploymentSettings.Get("GAMEWITH_URL", VeltoUrlConfig.PAGE_URL + "/guide");
 
     // ---- Stores
     public const string APP_STORE_URL = "itms-apps://apps.velto.example/velto";
@@ -38,6 +41,7 @@ public static partial class VeltoConfig
     public static string PUSH_SERVICE_CREDENTIAL_ID => DeploymentSettings.Get("PUSH_SERVICE_CREDENTIAL_ID", "");
     public static string PUSH_SERVICE_APP_ID => DeploymentSettings.Get("PUSH_SERVICE_APP_ID", "");
     public static string PUSH_SERVICE_SENDER_ID => DeploymentSettings.Get("PUSH_SERVICE_SENDER_ID", "");
+    public const PushServiceEnvironment PUSH_SERVICE_ENV = PushServiceEnvironment.Production;
 
     // ---- Screen, display and formatting
     public const float SCREEN_BASE_WIDTH = 1080.0f;

@@ -80,8 +80,14 @@ public class BattleHuntController : BaseBattleController
             await CloseLobby();
         else
             EndLoading();
-        if (await EnterBattle(entrance))
-            CompleteStartup("[Hunt:Startup]");
+        if (!await EnterBattle(entrance))
+            return;
+        if (BattleWork.MyBattleUser.IsDead)
+        {
+            VeltoLogger.Info("[Hunt:Startup] Continue");
+            Run(ContinueBattle());
+        }
+        CompleteStartup("[Hunt:Startup]");
     }
 
     /// <summary>Nobody hunts before all are there, or before those who are have waited long enough. Meanwhile a guest may become the host.</summary>

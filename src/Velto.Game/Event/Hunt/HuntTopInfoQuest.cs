@@ -17,48 +17,60 @@ public class HuntTopInfoQuest : Component
     SceneObject _enableBattleCountContainer,
         _questButtonEffect;
 
+    EventTopData _data = null!;
     EventTopUIMotion _motion = null!;
     bool? _isActive;
 
-    public void Setup(EventTopData data, IUserHuntOutGameData hunt, IHuntTopViewDelegate target)
+    IUserHuntOutGameData Hunt => _data.UserHuntData!;
+
+    public void Setup(EventTopData data, IHuntTopViewDelegate target)
     {
+        _data = data;
+        SetEnableBattleCount();
+        Run(SetHuntRaceOpenState());
         _questButton.OnClickHandler = () => target.OnGotoHuntQuest(data);
-        SetEnableBattleCount(hunt);
         _motion = Object.GetOrAdd<EventTopUIMotion>();
         _motion.Setup();
-        Run(SetHuntRaceOpenState(data.Term, hunt));
     }
 
     public void Show() => _motion.Show();
 
-    void SetEnableBattleCount(IUserHuntOutGameData hunt)
+    /// <summary>The hunts that are left today come first.</summary>
+    public void SetEnableBattleCount()
     {
-        for (var i = 0; i < hunt.DailyCountLimit; i++)
+        for (var i = 0; i < Hunt.DailyCountLimit; i++)
         {
             var mark = new SceneObject("battle", _enableBattleCountContainer) { Size = new(MarkSize) }.Add<Image>();
-            (mark.Sprite, mark.Hittable) = (Sprite.Named(i < hunt.DailyCountLimit - hunt.DailyCount ? "degree_on" : "degree_off"), false);
+            (mark.Sprite, mark.Hittable) = (Sprite.Named(i < Hunt.DailyCountLimit - Hunt.DailyCount ? "degree_on" : "degree_off"), false);
         }
     }
 
-    async Routine SetHuntRaceOpenState(ITermData? term, IUserHuntOutGameData hunt)
+    public async Routine SetHuntRaceOpenState()
     {
         while (true)
         {
-            var hours = DateUtils.WithIn(DateUtils.Now(), term) ? HuntHours.Now(hunt) : null;
+            var hours = DateUtils.WithIn(DateUtils.Now(), _data.Term) ? HuntHours.Now(Hunt) : null;
             if (hours is not { Number: > 0 } next)
                 SetHuntRaceEnd(isTodayEnd: hours is not null);
             else if (next.IsOpen)
                 SetHuntOpen(next);
             else
                 SetHuntBreakTime(next);
-            SetActiveQuestButton(hours is { IsOpen: true } && hunt.DailyCount < hunt.DailyCountLimit);
             await Wait.Seconds(Interval);
         }
     }
 
-    void SetHuntOpen(HuntHours hours) => ShowHours("HUNT_TERM_TERMNUMBER", hours);
+    public void SetHuntOpen(HuntHours hours)
+    {
+        ShowHours("HUNT_TERM_TERMNUMBER", hours);
+        SetActiveQuestButton(true);
+    }
 
-    void SetHuntBreakTime(HuntHours next) => ShowHours("HUNT_TERM_TERMNUMBER_UNTILE", next);
+    public void SetHuntBreakTime(HuntHours next)
+    {
+        ShowHours("HUNT_TERM_TERMNUMBER_UNTILE", next);
+        SetActiveQuestButton(false);
+    }
 
     void ShowHours(string key, HuntHours hours)
     {
@@ -66,14 +78,17 @@ public class HuntTopInfoQuest : Component
         _dayOfTimeTxt.Text = DateTimeStringUtils.GetRemainingTimeDigital(0, hours.Left, RemaingingTimeParticle.SECOND);
     }
 
-    void SetHuntRaceEnd(bool isTodayEnd)
+    public void SetHuntRaceEnd(bool isTodayEnd)
     {
         _openStateTxt.Text = I18nHelper.Get(isTodayEnd ? "HUNT_TERM_TODY" : "HUNT_TERM_ALL_TERM");
         _dayOfTimeTxt.Text = I18nHelper.Get("HUNT_TERM_END");
+        SetActiveQuestButton(false);
     }
 
-    void SetActiveQuestButton(bool activate)
+    /// <summary>Only while there are hunts left today.</summary>
+    public void SetActiveQuestButton(bool activate)
     {
+        activate &= Hunt.DailyCount < Hunt.DailyCountLimit;
         if (activate == _isActive)
             return;
         _isActive = activate;

@@ -13,15 +13,16 @@ public class HuntTopInfoRate : Component
     Label _upgradeRateTxt,
         _downgradeRateTxt;
     EventTopUIMotion _motion = null!;
-    int _rate;
+    EventTopData _data = null!;
 
-    public void Setup(IUserHuntOutGameData data)
+    public void Setup(EventTopData data)
     {
-        _rate = data.MatchingRate;
-        if (HuntShapes.GradeOf(data.HuntGrade) is { } icon)
+        _data = data;
+        var hunt = data.UserHuntData!;
+        if (HuntShapes.GradeOf(hunt.HuntGrade) is { } icon)
             _huntGradeIcon.Sprite = icon;
-        _upgradeRateTxt.Text = Text("UPGRADE_DIFF", GetUpgradeDiff(data));
-        _downgradeRateTxt.Text = Text("DOWNGRADE_DIFF", GetDowngradeDiff(data));
+        _upgradeRateTxt.Text = Text("UPGRADE_DIFF", GetUpgradeDiff(hunt));
+        _downgradeRateTxt.Text = Text("DOWNGRADE_DIFF", GetDowngradeDiff(hunt));
         _motion = Object.GetOrAdd<EventTopUIMotion>();
         _motion.Setup();
 
@@ -31,7 +32,7 @@ public class HuntTopInfoRate : Component
     public void Show()
     {
         _motion.Show();
-        _huntRate.UpdateNumber(_rate, 0.3f);
+        _huntRate.UpdateNumber(_data.UserHuntData!.MatchingRate, 0.3f);
     }
 
     public static int GetUpgradeDiff(IUserHuntOutGameData data) =>

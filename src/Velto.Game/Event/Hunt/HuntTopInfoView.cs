@@ -24,7 +24,7 @@ public class HuntTopInfoView : Component
 
     public void Setup(EventTopData eventData, IHuntTopViewDelegate target)
     {
-        if (eventData is not { Type: EventType.HUNT, UserHuntData: { } hunt })
+        if (eventData is not { Type: EventType.HUNT, UserHuntData: not null })
         {
             Log.Error("[HuntTopInfoView] not Hunt Event.");
             Object.Active = false;
@@ -32,8 +32,8 @@ public class HuntTopInfoView : Component
         }
         _eventData = eventData;
         _term.Setup(eventData);
-        _rate.Setup(hunt);
-        _quest.Setup(eventData, hunt, target);
+        _rate.Setup(eventData);
+        _quest.Setup(eventData, target);
         _menu.Setup(eventData, target);
         _ruleButton.SetFontSize(28).OnClickHandler = () => target.OnShowHowToPlayHunt(eventData);
         _footer.Setup();

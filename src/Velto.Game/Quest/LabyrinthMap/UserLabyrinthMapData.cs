@@ -19,4 +19,8 @@ public class UserLabyrinthMapData : IUserLabyrinthMapData
         MainLabyrinthMapQuestDataList = source.MainLabyrinthMapQuestDataList;
         EventScheduleData = source.EventScheduleData;
     }
+
+    public override string ToString() =>
+        $"[UserLabyrinthMapData: LatestLabyrinthMapQuestData={LatestLabyrinthMapQuestData}, LabyrinthMapQuestDataList={LabyrinthMapQuestDataList}, "
+        + $"MainLabyrinthMapQuestDataList={MainLabyrinthMapQuestDataList}, EventScheduleData={EventScheduleData}]";
 }

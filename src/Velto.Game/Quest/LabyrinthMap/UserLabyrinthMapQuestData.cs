@@ -36,4 +36,10 @@ public class UserLabyrinthMapQuestData : IUserLabyrinthMapQuestData
         IsStaminaCampaign = source.IsStaminaCampaign;
         IsSkillFlashCampaign = source.IsSkillFlashCampaign;
     }
+
+    public override string ToString() =>
+        $"[UserLabyrinthMapQuestData: LabyrinthMapQuestType={LabyrinthMapQuestType}, QuestData={QuestData}, Floor={Floor}, IntroAssetId={IntroAssetId}, "
+        + $"Position={Position}, IsOpen={IsOpen}, IsNewOpen={IsNewOpen}, IsDisplayCondition={IsDisplayCondition}, "
+        + $"NextLabyrinthMapQuestDataList={NextLabyrinthMapQuestDataList}, ParentLabyrinthMapQuestData={ParentLabyrinthMapQuestData}, "
+        + $"FriendList={FriendList}, IsStaminaCampaign={IsStaminaCampaign}, IsSkillFlashCampaign={IsSkillFlashCampaign}]";
 }

@@ -6,6 +6,7 @@ public class InGameHuntLoadingHeader : Component
     const int MOST_DOTS = 3,
         LAST_SECONDS = 3,
         ROUND_SECONDS = 10;
+    const float DOTS_WIDTH = 40; // of the blanks behind the title, where they stand
     static readonly Vector3 FLAT = new(5, 0.2f, 1);
 
     [Scene]
@@ -34,7 +35,7 @@ public class InGameHuntLoadingHeader : Component
     public void UpdateTitle(string text)
     {
         _titleText.Text = text;
-        _dotText.Object.SetAnchoredPosX(_titleText.TextSize.X / 2);
+        _dotText.Object.SetAnchoredPosX(_titleText.TextSize.X / 2 - DOTS_WIDTH);
     }
 
     public void UpdateRemainingTime(int sec)

@@ -3,20 +3,25 @@ namespace Velto.OutGame.LabyrinthMap;
 /// <summary>The aura round a floor on which a boss waits.</summary>
 public class LabyrinthMapCellBossEffectContainer : Component
 {
-    [Scene(3)]
-    SceneObject[] _bossEffects;
+    [Scene]
+    SceneObject _bossEffect1,
+        _bossEffect2,
+        _bossEffect3;
 
-    bool _isBossFloor,
-        _effectEnable,
+    IUserLabyrinthMapQuestData? _questData;
+    bool _effectEnable,
         _isReady;
 
     protected override void OnWake() => VisibleBossEffect(false);
 
     protected override void OnEnabled() => UpdateEffect();
 
-    public void UpdateData(IUserLabyrinthMapQuestData questData)
+    /// <summary>It needs nothing beforehand.</summary>
+    public void Setup() { }
+
+    public void UpdateData(LabyrinthMapDisplayData data, IUserLabyrinthMapQuestData questData)
     {
-        _isBossFloor = !string.IsNullOrEmpty(questData.IntroAssetId);
+        _questData = questData;
         UpdateEffect();
     }
 
@@ -26,20 +31,21 @@ public class LabyrinthMapCellBossEffectContainer : Component
         UpdateEffect();
     }
 
-    void UpdateEffect()
+    public void UpdateEffect()
     {
-        VisibleBossEffect(_isBossFloor && _effectEnable);
-        if (!_isBossFloor || !_effectEnable || _isReady || !Object.ActiveInTree)
+        var isShown = _effectEnable && _questData is { IntroAssetId.Length: > 0 };
+        VisibleBossEffect(isShown);
+        if (!isShown || _isReady || !IsRunning)
             return;
-        Play(0, 192, 0.8f);
-        Play(1, 144, 0.6f);
-        Play(2, 144, 0.5f);
+        Play(_bossEffect1, 192, 0.8f);
+        Play(_bossEffect2, 144, 0.6f);
+        Play(_bossEffect3, 144, 0.5f);
         _isReady = true;
     }
 
-    void Play(int layer, float scale, float alpha) =>
+    static void Play(SceneObject anchor, float scale, float alpha) =>
         EffectViewManager.Instance.Live?.PlayEffect(
-            new(_bossEffects[layer])
+            new(anchor)
             {
                 id = LabyrinthMapDefine.LABYRINTH_MAP_BOSS_EFFECT,
                 scaleFactor = scale,
@@ -47,5 +53,5 @@ public class LabyrinthMapCellBossEffectContainer : Component
             }
         );
 
-    void VisibleBossEffect(bool isVisible) => Array.ForEach(_bossEffects, layer => layer.Active = isVisible);
+    public void VisibleBossEffect(bool flg) => _bossEffect1.Active = _bossEffect2.Active = _bossEffect3.Active = flg;
 }

@@ -7,7 +7,7 @@ public class LabyrinthMapQuestBackground : Component
     VeltoRawImage _image1,
         _image2;
 
-    string _fieldId = "";
+    IUserLabyrinthMapQuestData? _questData;
 
     protected override void OnWake()
     {
@@ -15,13 +15,15 @@ public class LabyrinthMapQuestBackground : Component
         _image2.SetShowImmediate();
     }
 
-    public void UpdateData(string fieldId)
+    public void UpdateData(LabyrinthMapDisplayData data, IUserLabyrinthMapQuestData questData)
     {
-        if (fieldId == _fieldId)
+        var fieldId = questData.QuestData.FieldId;
+        if (fieldId == _questData?.QuestData.FieldId)
             return;
-        _fieldId = fieldId;
+        _questData = questData;
         (_image1, _image2) = (_image2, _image1);
         var front = _image1;
+        Tween.Stop(front.Object);
         front.Object.Alpha = 0;
         front.UpdateImage(
             ABInfoResolver.GetLabyrintMapBG(fieldId),

@@ -7,13 +7,20 @@ public class LabyrinthMapQuestCellCharacter : Component
     static readonly CommonAnimType[] LOAD_COMMON_ANIM_LIST = [CommonAnimType.RUN2_LOOP, CommonAnimType.JUMP];
 
     OutGameCharaController? _charaController;
-    bool _hasAppeared;
+    bool _appeard;
 
-    /// <summary>Ends in every case; without a character the map does without.</summary>
-    public async Routine Load(IUserCharacterData? character)
+    /// <param name="callback">Called in every case: without a character the map does without.</param>
+    public void Setup(LabyrinthMapDisplayData data, Action callback) => Run(Load(data.CharacterData, callback));
+
+    async Routine Load(IUserCharacterData? character, Action callback)
     {
-        if (character is null)
-            return;
+        if (character is not null)
+            await Create(character);
+        callback();
+    }
+
+    async Routine Create(IUserCharacterData character)
+    {
         Object.Scale = new(Height / CharacterDefine.GetHeight(character.SkeletonType));
         var info = CoreCharaCreateInfo.CreateHumanoidInfo(
             character.AssetId,
@@ -42,14 +49,14 @@ public class LabyrinthMapQuestCellCharacter : Component
         character.Setup();
     }
 
-    public void Hide() => _charaController.Live?.Hide();
-
     /// <summary>Once for each map.</summary>
     public void Appear()
     {
-        if (_hasAppeared)
+        if (_appeard || _charaController.Live is not { } character)
             return;
-        _hasAppeared = true;
-        _charaController.Live?.Appear();
+        _appeard = true;
+        character.Appear();
     }
+
+    public void Hide() => _charaController.Live?.Hide();
 }

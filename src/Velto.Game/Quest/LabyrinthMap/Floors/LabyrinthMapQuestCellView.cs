@@ -35,24 +35,37 @@ public class LabyrinthMapQuestCellView : TableCell
 
     LabyrinthMapQuestCellCharacter _character = null!;
     LabyrinthMapQuestCellView? _subQuestCellView;
-    LabyrinthMapDisplayData _data = null!;
     LabyrinthMapDelegate _delegate = null!;
+    LabyrinthMapDisplayData _data = null!;
+    Routine? _openRoutine;
 
     public IUserLabyrinthMapQuestData QuestData { get; private set; } = null!;
+
+    bool IsSide => QuestData.LabyrinthMapQuestType == LabyrinthMapQuestType.SUB;
+    LabyrinthMapQuestLine Line => IsSide ? _subLine : _mainLine;
+
+    /// <param name="parentNode">The floor from which a side room branches off; none for a floor, which gets a cell for its own.</param>
+    public void Setup(LabyrinthMapQuestCellView? parentNode, LabyrinthMapQuestCellCharacter character)
+    {
+        _character = character;
+        if (parentNode is not null || _subQuestCellView != null)
+            return;
+        _subQuestCellView = Object.AddChild<LabyrinthMapQuestCellView>();
+        _subQuestCellView.Setup(this, character);
+        _subQuestCellView.Object.Offset = new(LabyrinthMapDefine.GRID_X, LabyrinthMapDefine.SUB_QUEST_OFFSET_Y);
+        _subQuestCellView.Object.Index = 0; // its line begins behind this floor
+    }
 
     /// <summary>The floor and its side room, if it has one.</summary>
     public IEnumerable<LabyrinthMapQuestCellView> WithSide() =>
         _subQuestCellView.Live is { Object.Active: true } side ? [this, side] : [this];
 
-    bool IsSide => QuestData.LabyrinthMapQuestType == LabyrinthMapQuestType.SUB;
-    LabyrinthMapQuestLine Line => IsSide ? _subLine : _mainLine;
-
-    /// <summary>Each time it is used.</summary>
-    public void Setup(LabyrinthMapQuestCellCharacter character) => _character = character;
-
     public void UpdateData(LabyrinthMapDisplayData data, IUserLabyrinthMapQuestData questData, bool isIntroScroll, LabyrinthMapDelegate del)
     {
-        (_data, QuestData, _delegate) = (data, questData, del);
+        // It may have been opening another floor's door.
+        _openRoutine?.Stop();
+        _openRoutine = null;
+        (_delegate, _data, QuestData) = (del, data, questData);
         var (quest, isLocked) = (questData.QuestData, questData.IsDisplayCondition);
         _text.Object.Active = !isLocked;
         _text.Text = quest.Title;
@@ -69,15 +82,15 @@ public class LabyrinthMapQuestCellView : TableCell
         _displayConditionText.Text = quest.ConditionSet?.Conditions.GetSafeValue(0)?.Description ?? "";
         if (!isIntroScroll)
             _bossEffect.SetEffectEnable();
-        _bossEffect.UpdateData(questData);
+        _bossEffect.UpdateData(data, questData);
         (_mainLine.Object.Active, _subLine.Object.Active) = (false, false);
         Line.Object.Active = questData.ParentLabyrinthMapQuestData is not null;
-        Line.UpdateData(questData);
+        Line.UpdateData(data, questData);
         ShowSide(isIntroScroll);
         if (questData is { IsOpen: true, IsNewOpen: false })
             SetEnable();
         else
-            _button.DisableTap();
+            SetDisable();
     }
 
     void ShowSide(bool isIntroScroll)
@@ -85,30 +98,25 @@ public class LabyrinthMapQuestCellView : TableCell
         var room = IsSide
             ? null
             : QuestData.NextLabyrinthMapQuestDataList?.Find(static next => next.LabyrinthMapQuestType == LabyrinthMapQuestType.SUB);
-        _subQuestCellView.Live?.Object.Active = room is not null;
-        if (room is null)
-            return;
-        _subQuestCellView = _subQuestCellView.Live ?? CreateSide();
-        _subQuestCellView.Setup(_character);
-        _subQuestCellView.UpdateData(_data, room, isIntroScroll, _delegate);
+        _subQuestCellView?.Object.Active = room is not null;
+        if (room is not null)
+            _subQuestCellView?.UpdateData(_data, room, isIntroScroll, _delegate);
     }
 
-    LabyrinthMapQuestCellView CreateSide()
-    {
-        var side = Object.AddChild<LabyrinthMapQuestCellView>();
-        side.Object.Offset = new(LabyrinthMapDefine.GRID_X, LabyrinthMapDefine.SUB_QUEST_OFFSET_Y);
-        side.Object.Index = 0; // its line begins behind this floor
-        return side;
-    }
-
-    void SetEnable()
+    public void SetEnable()
     {
         _button.OnClickHandler = () => _delegate.OnShowQuestPopup.SafeInvoke(QuestData);
         _button.EnableTap();
     }
 
+    public void SetDisable()
+    {
+        _button.OnClickHandler = null;
+        _button.DisableTap();
+    }
+
     // There is one for all floors: it stands on the latest.
-    void ShowCharacter(bool withAppearAction)
+    public void ShowCharacter(bool withAppearAction)
     {
         if (QuestData == _data.UserLabyrinthMapData.LatestLabyrinthMapQuestData)
         {
@@ -122,6 +130,12 @@ public class LabyrinthMapQuestCellView : TableCell
     }
 
     public void OnIntroScrollStart() => _bossEffect.SetEffectEnable();
+
+    /// <summary>It looks the same afterwards.</summary>
+    public void OnIntroScrollEnd() { }
+
+    /// <summary>Opens while the map goes on. A cell that is used for another floor meanwhile leaves it.</summary>
+    public void BeginNewOpen() => _openRoutine = Run(NewOpen());
 
     /// <summary>The way lights up, the player's character arrives, and the door opens.</summary>
     public async Routine NewOpen()

@@ -12,7 +12,7 @@ public class LabyrinthMapQuestLine : Component
 
     protected override void OnWake() => _openEffect.Active = false;
 
-    public void UpdateData(IUserLabyrinthMapQuestData questData)
+    public void UpdateData(LabyrinthMapDisplayData data, IUserLabyrinthMapQuestData questData)
     {
         var isLit = questData is { IsOpen: true, IsNewOpen: false };
         _disableLine.Object.Active = !isLit;

@@ -4,20 +4,28 @@ namespace Velto.OutGame.LabyrinthMap;
 /// <remarks>What has opened since the last visit is shown first, one floor after the other; then the player moves about by himself.</remarks>
 public class LabyrinthMapQuestList : Component, ICellSource
 {
-    readonly record struct TweenSet(float Duration, Ease Ease);
+    /// <summary>How the map goes to its next place.</summary>
+    sealed class LabyrinthMapQuestListTweenSet
+    {
+        public float duration = 0.25f;
+        public Ease ease;
+    }
 
-    static readonly TweenSet Jump = new(0, Ease.OutQuad),
-        Intro = new(1, Ease.InOutQuad),
-        ByHand = new(0.25f, Ease.OutQuad);
+    // Floors that can be seen above and below the one in the middle.
+    const int ROWS_IN_SIGHT = 1;
+
+    static readonly LabyrinthMapQuestListTweenSet _initializeTweenSet = new() { duration = 0, ease = Ease.OutQuad },
+        _introTweenSet = new() { duration = 1, ease = Ease.InOutQuad },
+        _userInteractionTweenSet = new() { ease = Ease.OutQuad };
 
     [Scene]
-    LabyrinthMapQuestBackground _bg;
+    VeltoVerticalList _verticalList;
 
     [Scene]
     SceneObject _contentViewContainer;
 
     [Scene]
-    VeltoVerticalList _verticalList;
+    LabyrinthMapQuestBackground _bg;
 
     [Scene]
     LabyrinthMapQuestCellCharacter _character;
@@ -29,125 +37,177 @@ public class LabyrinthMapQuestList : Component, ICellSource
         _leftButton,
         _rightButton;
 
-    LabyrinthMapDisplayData _data = null!;
     LabyrinthMapDelegate _delegate = null!;
+    LabyrinthMapDisplayData? _data;
     Action? _showComplete;
     Routine? _showRoutine;
+    bool isIntroScroll = true;
     Tween? _gridXTween,
         _gridYTween;
-    TweenSet _tweenSet = Jump;
-    bool _isIntroScroll = true;
-    int _gridX;
-    int _gridY = -1;
+    LabyrinthMapQuestListTweenSet _tweenSet = _userInteractionTweenSet;
+    int _gridX,
+        _gridY = -1;
+    float _scrollX;
 
-    List<IUserLabyrinthMapQuestData> Floors => _data.UserLabyrinthMapData.MainLabyrinthMapQuestDataList;
-    IEnumerable<IUserLabyrinthMapQuestData> SideRooms =>
-        _data.UserLabyrinthMapData.LabyrinthMapQuestDataList.Where(static room => room.LabyrinthMapQuestType == LabyrinthMapQuestType.SUB);
-    IUserLabyrinthMapQuestData Latest => _data.UserLabyrinthMapData.LatestLabyrinthMapQuestData;
+    List<IUserLabyrinthMapQuestData> Floors => _data!.UserLabyrinthMapData.MainLabyrinthMapQuestDataList;
+    IUserLabyrinthMapQuestData Latest => _data!.UserLabyrinthMapData.LatestLabyrinthMapQuestData;
 
-    public async Routine Load(LabyrinthMapDisplayData data, LabyrinthMapDelegate del)
+    public void Setup(LabyrinthMapDisplayData data, LabyrinthMapDelegate del, Action setupCallback)
     {
         (_data, _delegate) = (data, del);
+        Run(Load(setupCallback));
+    }
+
+    public async Routine Load(Action setupCallback)
+    {
         ShowButtons(false);
-        _skipButton.Object.Active = data.HasNewOpen;
-        var isAwaited = false;
-        if (EffectLoader.Instance.Live is { } effects)
-        {
-            isAwaited = true;
-            effects.Load(
-                new()
-                {
-                    effectAssetNames = LabyrinthMapDefine.LABYRINTH_MAP_EFFECTS,
-                    onComplete = () => isAwaited = false,
-                    onError = () => isAwaited = false,
-                }
-            );
-        }
-        await _character.Load(data.CharacterData);
-        await Wait.Until(() => !isAwaited);
+        _skipButton.Object.Active = _data!.HasNewOpen;
+        var left = 2;
+        _character.Setup(_data, () => left--);
+        LoadEffects(() => left--);
+        await Wait.Until(() => left == 0);
         _verticalList.Padding = new(0, LabyrinthMapDefine.LIST_TOP_MARGIN, 0, LabyrinthMapDefine.LIST_BOTTOM_MARGIN);
         _verticalList.Setup(this);
         _verticalList.SetEvent(OnFlick);
         _verticalList.ReloadData();
         // What is new comes in from above.
-        GoTo(0, Latest.Floor - (data.HasNewOpen ? 1 : 0));
+        _tweenSet = _initializeTweenSet;
+        GridY = Latest.Floor - (_data.HasNewOpen ? 1 : 0);
         await Wait.Frame;
+        setupCallback();
+    }
+
+    static void LoadEffects(Action done)
+    {
+        if (EffectLoader.Instance.Live is { } loader)
+            loader.Load(
+                new()
+                {
+                    effectAssetNames = LabyrinthMapDefine.LABYRINTH_MAP_EFFECTS,
+                    onComplete = done,
+                    onError = done,
+                }
+            );
+        else
+            done();
     }
 
     // ---- where it is
 
+    /// <summary>0 for the floors, 1 for the side rooms.</summary>
+    public int GridX
+    {
+        get => _gridX;
+        set
+        {
+            _gridX = Math.Clamp(value, 0, 1);
+            _gridXTween?.Stop();
+            _gridXTween = Scroll(static list => list.ScrollX, static (list, x) => list.ScrollX = x, CulcurateScrollX(_gridX));
+            if (!isIntroScroll)
+                ShowSideButtons();
+        }
+    }
+
+    /// <summary>The floor to which it goes. Once it rests, that below the one in the middle.</summary>
+    public int GridY
+    {
+        get => _gridY;
+        set
+        {
+            _gridY = value;
+            _gridYTween?.Stop();
+            _gridYTween = Scroll(static list => list.ScrollY, static (list, y) => list.ScrollY = y, CulcurateScrollY(_gridY));
+        }
+    }
+
+    public float ScrollX
+    {
+        get => _scrollX;
+        set
+        {
+            _scrollX = value;
+            _contentViewContainer.SetAnchoredPosX(value);
+            _bg.Object.Offset = new(value / 5, 0);
+        }
+    }
+
+    public float ScrollY
+    {
+        get => _verticalList.scrollY;
+        set => _verticalList.scrollY = value;
+    }
+
+    Tween? Scroll(Func<LabyrinthMapQuestList, float> get, Action<LabyrinthMapQuestList, float> set, float target)
+    {
+        if (_tweenSet.duration > 0)
+            return Tween.Property(this, get, set, target, _tweenSet.duration, _tweenSet.ease, float.Lerp);
+        set(this, target);
+        return null;
+    }
+
+    public float CulcurateScrollX(int grid) => -grid * LabyrinthMapDefine.GRID_X;
+
+    public float CulcurateScrollY(int grid) => LabyrinthMapDefine.GRID_Y * (Floors.Count - 1 - grid);
+
+    public int CulcurateGridY(float scrollY)
+    {
+        var top = Floors.Count - 1;
+        return Math.Clamp((int)MathF.Round(top - scrollY / LabyrinthMapDefine.GRID_Y - 1), 0, top);
+    }
+
     protected override void OnFrame()
     {
-        if (_data is null || Floors.Count == 0)
-            return;
-        var floor = Math.Clamp(Floors.Count - 1 - (int)MathF.Round(_verticalList.scrollY / LabyrinthMapDefine.GRID_Y), 0, Floors.Count - 1);
-        if (floor == _gridY)
+        if (_data is null || CulcurateGridY(ScrollY) is var floor && floor == _gridY)
             return;
         _gridY = floor;
-        _bg.UpdateData(Floors[floor].QuestData.FieldId);
+        _bg.UpdateData(_data, Floors[floor]);
     }
-
-    void GoTo(int column, int floor)
-    {
-        GoToColumn(column);
-        _gridYTween?.Stop();
-        var target = LabyrinthMapDefine.GRID_Y * Math.Clamp(Floors.Count - 1 - floor, 0, Floors.Count - 1);
-        if (_tweenSet.Duration > 0)
-            _gridYTween = Tween.Property(
-                _verticalList,
-                static list => list.scrollY,
-                static (list, y) => list.scrollY = y,
-                target,
-                _tweenSet.Duration,
-                _tweenSet.Ease,
-                float.Lerp
-            );
-        else
-            _verticalList.scrollY = target;
-    }
-
-    void GoToColumn(int column)
-    {
-        _gridX = Math.Clamp(column, 0, 1);
-        _gridXTween?.Stop();
-        var target = -_gridX * LabyrinthMapDefine.GRID_X;
-        if (_tweenSet.Duration > 0)
-            _gridXTween = _contentViewContainer.MoveXTo(target, _tweenSet.Duration, _tweenSet.Ease).OnStep(FollowColumn);
-        else
-        {
-            _contentViewContainer.Offset = _contentViewContainer.Offset with { X = target };
-            FollowColumn();
-        }
-        if (!_isIntroScroll)
-            ShowSideButtons();
-    }
-
-    void FollowColumn() => _bg.Object.Offset = new(_contentViewContainer.Offset.X / 5, 0);
-
-    void GoTo(IUserLabyrinthMapQuestData floor) => GoTo((int)floor.Position.X, (int)floor.Position.Y);
 
     // ---- the player's hand
 
-    void OnFlick(VeltoFlick.FlickDirection direction)
+    void OnFlick(VeltoFlick.FlickDirection dir)
     {
-        if (_isIntroScroll)
+        if (isIntroScroll)
             return;
-        if (direction == VeltoFlick.FlickDirection.Right)
+        if (dir == VeltoFlick.FlickDirection.Right)
             ToRight();
-        else if (direction == VeltoFlick.FlickDirection.Left)
-            GoToColumn(0);
+        else if (dir == VeltoFlick.FlickDirection.Left)
+            ToLeft();
     }
 
-    // To the nearest side room: there may be none beside this floor.
-    void ToRight()
+    public void ToUp()
     {
-        if (SideRooms.MinBy(room => Math.Abs((int)room.Position.Y - _gridY)) is { } room)
-            GoTo(room);
+        if (Floors.GetSafeValue(_gridY) is { } current)
+            GoTo(current.Floor < Latest.Floor - 1 ? Latest : _data!.FinalMainLabyrinthMapQuestData);
     }
 
-    void ToUp() => GoTo(_gridY < Latest.Floor ? Latest : Floors[^1]);
+    public void ToDown()
+    {
+        if (Floors.GetSafeValue(_gridY) is not { } current)
+            return;
+        if (current.Floor < Latest.Floor)
+            (GridX, GridY) = (0, 0);
+        else
+            GoTo(Latest);
+    }
 
-    void ToDown() => GoTo(_gridY > Latest.Floor ? Latest : Floors[0]);
+    public void ToLeft() => GridX = 0;
+
+    /// <summary>To the side rooms. Where none is in sight, to the nearest.</summary>
+    public void ToRight()
+    {
+        GridX = 1;
+        var middle = Floors.Count - 1 - (int)MathF.Round(ScrollY / LabyrinthMapDefine.GRID_Y);
+        if (SideRooms.MinBy(DistanceOf) is { } room && DistanceOf(room) > ROWS_IN_SIGHT)
+            GridY = (int)room.Position.Y;
+
+        int DistanceOf(IUserLabyrinthMapQuestData room) => Math.Abs((int)room.Position.Y - middle);
+    }
+
+    void GoTo(IUserLabyrinthMapQuestData floor) => (GridX, GridY) = ((int)floor.Position.X, (int)floor.Position.Y);
+
+    IEnumerable<IUserLabyrinthMapQuestData> SideRooms =>
+        _data!.UserLabyrinthMapData.LabyrinthMapQuestDataList.Where(static room => room.LabyrinthMapQuestType == LabyrinthMapQuestType.SUB);
 
     void ShowButtons(bool areShown)
     {
@@ -162,54 +222,57 @@ public class LabyrinthMapQuestList : Component, ICellSource
     // ---- what has opened
 
     /// <param name="callback">Called once, when everything new has been shown or skipped.</param>
-    public void Show(Action callback)
+    public void Show(Action? callback)
     {
         _showComplete = callback;
         _skipButton.OnClickHandler = Skip;
         _showRoutine = Run(ShowNew());
     }
 
-    List<LabyrinthMapQuestCellView> Begin()
+    async Routine ShowNew()
+    {
+        foreach (var cell in BeginIntroScroll())
+        {
+            _tweenSet = _introTweenSet;
+            GoTo(cell.QuestData);
+            await cell.NewOpen();
+        }
+        Finish();
+    }
+
+    public void Skip()
+    {
+        _showRoutine?.Stop();
+        _tweenSet = _userInteractionTweenSet;
+        foreach (var cell in BeginIntroScroll())
+        {
+            cell.BeginNewOpen();
+            GoTo(cell.QuestData);
+        }
+        Finish();
+    }
+
+    /// <returns>The cells of what is new, floors before side rooms.</returns>
+    List<LabyrinthMapQuestCellView> BeginIntroScroll()
+    {
+        var cells = ActiveCells();
+        cells.ForEach(static cell => cell.OnIntroScrollStart());
+        return [.. cells.Where(static cell => cell.QuestData.IsNewOpen).OrderBy(static cell => cell.QuestData.LabyrinthMapQuestType)];
+    }
+
+    List<LabyrinthMapQuestCellView> ActiveCells()
     {
         var cells = new List<LabyrinthMapQuestCellView>();
         for (var row = _verticalList.Visible.First; row < _verticalList.Visible.End; row++)
             if (_verticalList.CellAt(row) is LabyrinthMapQuestCellView cell)
                 cells.AddRange(cell.WithSide());
-        cells.ForEach(static cell => cell.OnIntroScrollStart());
-        return
-        [
-            .. cells
-                .Where(static cell => cell.QuestData.IsNewOpen)
-                .OrderBy(static cell => cell.QuestData.LabyrinthMapQuestType == LabyrinthMapQuestType.MAIN ? 0 : 1),
-        ];
+        return cells;
     }
 
-    async Routine ShowNew()
+    void Finish()
     {
-        foreach (var cell in Begin())
-        {
-            _tweenSet = Intro;
-            GoTo(cell.QuestData);
-            await cell.NewOpen();
-        }
-        End();
-    }
-
-    void Skip()
-    {
-        _showRoutine?.Stop();
-        _tweenSet = ByHand;
-        foreach (var cell in Begin())
-        {
-            cell.Run(cell.NewOpen());
-            GoTo(cell.QuestData);
-        }
-        End();
-    }
-
-    void End()
-    {
-        (_isIntroScroll, _tweenSet) = (false, ByHand);
+        ActiveCells().ForEach(static cell => cell.OnIntroScrollEnd());
+        (isIntroScroll, _tweenSet) = (false, _userInteractionTweenSet);
         _delegate.OnReadNewOpen.SafeInvoke();
         var complete = _showComplete;
         _showComplete = null;
@@ -217,7 +280,7 @@ public class LabyrinthMapQuestList : Component, ICellSource
         _skipButton.Object.Active = false;
         _upButton.OnClickHandler = ToUp;
         _downButton.OnClickHandler = ToDown;
-        _leftButton.OnClickHandler = () => GoToColumn(0);
+        _leftButton.OnClickHandler = ToLeft;
         _rightButton.OnClickHandler = ToRight;
         ShowButtons(true);
     }
@@ -231,8 +294,8 @@ public class LabyrinthMapQuestList : Component, ICellSource
     public TableCell CellAt(TableView table, int index)
     {
         var cell = table.Reuse<LabyrinthMapQuestCellView>();
-        cell.Setup(_character);
-        cell.UpdateData(_data, Floors[Floors.Count - 1 - index], _isIntroScroll, _delegate);
+        cell.Setup(null, _character);
+        cell.UpdateData(_data!, Floors[Floors.Count - 1 - index], isIntroScroll, _delegate);
         return cell;
     }
 }

@@ -4,40 +4,42 @@ namespace Velto.OutGame.LabyrinthMap;
 public class LabyrinthMap : Component
 {
     [Scene]
-    LabyrinthMapQuestList _list;
+    LabyrinthMapIntro _intro;
 
     [Scene]
     LabyrinthMapInfo _info;
 
     [Scene]
-    LabyrinthMapIntro _intro;
+    LabyrinthMapQuestList _list;
 
     LabyrinthMapDisplayData _data = null!;
+    LabyrinthMapDelegate _delegate = null!;
 
     public void Setup(LabyrinthMapDisplayData data, LabyrinthMapDelegate del)
     {
-        _data = data;
-        Run(Load(del));
+        (_data, _delegate) = (data, del);
+        Run(Load());
     }
 
-    async Routine Load(LabyrinthMapDelegate del)
+    async Routine Load()
     {
-        _info.Setup(_data, del);
-        await _list.Load(_data, del);
-        await _intro.Load(_data);
-        del.OnLoad.SafeInvoke(true);
+        _info.Setup(_data, _delegate);
+        await Answer.To(done => _list.Setup(_data, _delegate, done));
+        _intro.Object.Active = true;
+        _intro.Setup(_data, isLoaded => _delegate.OnLoad.SafeInvoke(isLoaded));
     }
 
     public void Show() => Run(ShowParts());
 
     async Routine ShowParts()
     {
-        var isNew = _data.HasNewOpen;
-        if (isNew)
+        if (_data.HasNewOpen)
+        {
             await Answer.To(_intro.Show);
-        var isShown = false;
-        _list.Show(() => isShown = true);
-        await Wait.Until(() => isShown || !isNew);
+            await Answer.To(_list.Show);
+        }
+        else
+            _list.Show(null);
         _info.Show();
     }
 }

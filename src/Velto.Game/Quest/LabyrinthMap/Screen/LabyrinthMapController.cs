@@ -3,21 +3,26 @@ namespace Velto;
 /// <summary>Fetches a labyrinth's map, and does what is asked for on it.</summary>
 public class LabyrinthMapController : LabyrinthMapControllerBase
 {
-    static LabyrinthMapWork Work => LabyrinthMapWork.Instance;
+    public LabyrinthMapWork LabyrinthMapWork => LabyrinthMapWork.Instance;
 
-    public LabyrinthMapViewModel? LabyrinthMap => LabyrinthMapViewModelManager.Last;
+    public LabyrinthMapViewModel? LabyrinthMapVM => LabyrinthMapViewModelManager.Last;
 
     protected override async Routine OnLoadContent()
     {
         var schedules = WorkManager.EventScheduleDataManager;
-        var scheduleId = (LabyrinthMap?.InitSubContentData as TargetLabyrinthMapData)?.EventScheduleId ?? "";
+        var scheduleId = (LabyrinthMapVM?.InitSubContentData as TargetLabyrinthMapData)?.EventScheduleId ?? "";
         if (schedules.GetData(scheduleId) is not { } schedule || !schedules.IsOpenEventWithTerm(schedule))
         {
             SayThatItIsOver();
             return;
         }
-        Work.ExecuteGetLabyrinthMapData(scheduleId, data => LabyrinthMap?.MapDisplayData = data, OnApiError, OnMissionComplete);
-        await Wait.Until(() => LabyrinthMap?.MapDisplayData is not null); // after a failure the player may have it tried again
+        LabyrinthMapWork.ExecuteGetLabyrinthMapData(
+            scheduleId,
+            data => LabyrinthMapVM?.MapDisplayData = data,
+            OnApiError,
+            OnMissionComplete
+        );
+        await Wait.Until(() => LabyrinthMapVM?.MapDisplayData is not null); // after a failure the player may have it tried again
     }
 
     void SayThatItIsOver() =>
@@ -51,7 +56,7 @@ public class LabyrinthMapController : LabyrinthMapControllerBase
         );
 
     protected override void ReadNewOpen(LabyrinthMapViewModel viewModel) =>
-        viewModel.MapDisplayData = Work.GetReadNewOpenData(viewModel.MapDisplayData);
+        viewModel.MapDisplayData = LabyrinthMapWork.GetReadNewOpenData(viewModel.MapDisplayData);
 
     protected override void ShowHowToPlayLabyrinth(LabyrinthMapViewModel viewModel) =>
         this.ShowNews(VeltoConfig.LABYRINTH_NOTICE_ID, "", I18nHelper.Get("LABYRINTH_NOTICE_TITLE"));

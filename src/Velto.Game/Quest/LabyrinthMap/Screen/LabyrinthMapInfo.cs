@@ -11,19 +11,25 @@ public class LabyrinthMapInfo : Component
         _questName;
 
     [Scene]
-    Gradient _questGradient;
-
-    [Scene]
     LabyrinthMapUIMotion _termMotion,
         _nameMotion,
         _ruleButtonMotion;
 
-    DateTime? _end;
+    [Scene]
+    Gradient _questGradient;
 
-    public void Setup(LabyrinthMapDisplayData data, LabyrinthMapDelegate del)
+    LabyrinthMapDisplayData? _data;
+    LabyrinthMapDelegate _delegate = null!;
+
+    public void Setup(LabyrinthMapDisplayData? data, LabyrinthMapDelegate del)
     {
-        var (map, latest) = (data.UserLabyrinthMapData, data.UserLabyrinthMapData.LatestLabyrinthMapQuestData);
-        _end = map.EventScheduleData.Term?.End;
+        if (MissingIn(data) is { } missing)
+        {
+            Log.Error($"Velto.OutGame.LabyrinthMap.LabyrinthMapInfo:: {missing}がありません。");
+            return;
+        }
+        (_delegate, _data) = (del, data);
+        var (map, latest) = (data!.UserLabyrinthMapData, data.UserLabyrinthMapData.LatestLabyrinthMapQuestData);
         _labyrinthName.Text = map.EventScheduleData.Title;
         _questName.Text = LabyrinthMapUtils.ReplaceFloorString(latest, "LABYRINTH_MAP_FLOOR");
         _questGradient.Enabled = latest == data.FinalMainLabyrinthMapQuestData;
@@ -37,28 +43,42 @@ public class LabyrinthMapInfo : Component
                 MiniSubButton.ButtonWidth.WIDTH_210,
                 I18nHelper.Get("EVENT_HOWTOPLAY")
             )
-            .OnClickHandler = () => del.OnShowRulePopup.SafeInvoke();
+            .OnClickHandler = () => _delegate.OnShowRulePopup.SafeInvoke();
     }
+
+    static string? MissingIn(LabyrinthMapDisplayData? data) =>
+        data switch
+        {
+            null => "LabyrinthMapDisplayData",
+            { UserLabyrinthMapData: null } => "LabyrinthMapDisplayData.UserLabyrinthMapData",
+            { UserLabyrinthMapData.EventScheduleData: null } => "LabyrinthMapDisplayData.EventScheduleData",
+            { UserLabyrinthMapData.LatestLabyrinthMapQuestData: null } => "data.UserLabyrinthMapData.LatestLabyrinthMapQuestData",
+            { UserLabyrinthMapData.LatestLabyrinthMapQuestData.QuestData: null } =>
+                "data.UserLabyrinthMapData.LatestLabyrinthMapQuestData.QuestData",
+            _ => null,
+        };
 
     public void Show()
     {
-        _termMotion.Show();
-        _nameMotion.Show();
-        _ruleButtonMotion.Show();
-        Run(CountDown());
+        if (_data is null)
+            return;
+        _termMotion.Show(null, 0);
+        _nameMotion.Show(null, 0);
+        _ruleButtonMotion.Show(null, 0);
+        Run(CountDown(_data.UserLabyrinthMapData.EventScheduleData.Term?.End));
     }
 
-    async Routine CountDown()
+    async Routine CountDown(DateTime? end)
     {
         for (; ; await Wait.Seconds(TERM_INTERVAL))
-            _term.Text = Rest();
+            _term.Text = RestUntil(end);
     }
 
-    string Rest()
+    static string RestUntil(DateTime? end)
     {
-        if (_end is not { } end || DateTimeStringUtils.IsFarOff(end))
+        if (end is not { } until || DateTimeStringUtils.IsFarOff(until))
             return I18nHelper.Get("EVENT_NO_END");
-        var rest = DateUtils.ToUnixTime(end) - DateUtils.Now();
+        var rest = DateUtils.ToUnixTime(until) - DateUtils.Now();
         return rest < 0 ? "-" : I18nHelper.Get("LABYRINTH_MAP_TERM", DateTimeStringUtils.GetRemainingTime(rest));
     }
 }

@@ -23,26 +23,34 @@ public class LabyrinthMapIntro : Component
     [Scene]
     VeltoButtonBase _skipButton;
 
-    bool _hasBoss;
+    bool hasBoss;
     Action? _callback;
 
-    public async Routine Load(LabyrinthMapDisplayData data)
+    /// <param name="callback">Called when all is there that it needs; at once when there is nothing to announce.</param>
+    public void Setup(LabyrinthMapDisplayData data, Action<bool> callback)
     {
-        Object.Active = data.LabyrinthMapQuestDataForIntro is not null;
-        if (data.LabyrinthMapQuestDataForIntro is not { } floor)
-            return;
         (_mark.Alpha, _mark.Scale) = (0, new(MARK_SCALE));
+        if (data.LabyrinthMapQuestDataForIntro is not { } floor)
+        {
+            callback(true);
+            Object.Active = false;
+            return;
+        }
         _labyrinthMapName.Text = data.UserLabyrinthMapData.EventScheduleData.Title;
         _questName.Text = LabyrinthMapUtils.ReplaceFloorString(floor, "LABYRINTH_MAP_FLOOR_INTRO");
         _questGradient.Enabled = floor == data.FinalMainLabyrinthMapQuestData;
-        _hasBoss = await StreamRoutines.Answer<bool>(done => _boss.Load(floor.IntroAssetId, done));
-        _boss.Object.Active = _hasBoss;
+        _boss.Setup(data);
+        _boss.Load(isLoaded =>
+        {
+            hasBoss = _boss.Object.Active = isLoaded;
+            callback(true);
+        });
     }
 
     public void Show(Action callback)
     {
+        _skipButton.OnClickHandler = Skip;
         _callback = callback;
-        _skipButton.OnClickHandler = End;
         Run(Play());
     }
 
@@ -51,17 +59,18 @@ public class LabyrinthMapIntro : Component
         _mark.FadeTo(1, T).Repeat(2, back: true);
         _mark.ScaleTo(1, T * 2, Ease.Linear);
         await Wait.Seconds(T + 0.2f);
-        if (_hasBoss)
+        if (hasBoss)
         {
             _boss.Show();
             await Wait.Seconds(T + 1.5f);
             _boss.Hide();
         }
         await _bg.FadeTo(0, T);
-        End();
+        Skip();
     }
 
-    void End()
+    /// <summary>Its end, whether it has played to it or not.</summary>
+    public void Skip()
     {
         var callback = _callback;
         _callback = null;
