@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.IO.Compression;
+using System.Reflection;
 using System.Runtime.InteropServices;
 
 namespace Velto;
@@ -71,6 +72,8 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
             Marlo.Logger.LogInfo(text);
     }
 
+    static bool IsDebugBuild => typeof(VeltoLogger).Assembly.GetCustomAttribute<DebuggableAttribute>() is { IsJITOptimizerDisabled: true };
+
     static List<string> SystemReport()
     {
         var quality = VeltoQualitySettingManager.Instance.Live?.CurrentQuality.ResolutionSetting ?? Quality.MIDDLE;
@@ -89,7 +92,7 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
             "[System Memory] " + GetBytesReadable(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes),
             " << Engine >> ",
             "[Version] " + RuntimeInformation.FrameworkDescription,
-            "[Debug] " + Debugger.IsAttached,
+            "[Debug] " + IsDebugBuild,
             "[Platform] " + RuntimeInformation.RuntimeIdentifier,
             " << Display >> ",
             $"[Resolution] {Screen.WindowSize.X}x{Screen.WindowSize.Y}",
