@@ -32,12 +32,17 @@ public sealed class PlatformTests : IDisposable
     public void WhatIsReportedOfThePlayerStandsInTheLog()
     {
         using var engine = Start();
-        var lines = new List<string>();
-        void Hear(LogLevel level, string line) => lines.Add(line);
+        var (here, lines) = (Environment.CurrentManagedThreadId, new List<string>());
         Log.Written += Hear;
         VeltoActionLogUtil.TutorialFullDLPackageLog(null);
         Log.Written -= Hear;
         Assert.Contains(lines, static line => line.Contains("download_package") && line.Contains("\"download_status\":\"confirm\""));
+
+        void Hear(LogLevel level, string line)
+        {
+            if (Environment.CurrentManagedThreadId == here)
+                lines.Add(line);
+        }
     }
 
     [Theory]
