@@ -48,7 +48,8 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
 
     public static void ErrorFormat(string format, params object?[] args) => Log.Error(string.Format(format, args));
 
-    protected override void OnFirstFrame()
+    // At once: what follows it has much to say while it starts.
+    protected override void AfterAwake()
     {
         if (Engine.Current.Settings.Storage is null)
             return;
@@ -56,6 +57,12 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
         Marlo.Logger.Init("velto", _logFilePath, true, SAVE_FILE_NUM);
         _logger = new CustomLogHandler();
         Log.Written += Copy;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (_logger is null)
+            return;
         foreach (var line in SystemReport())
             Info(line);
     }
