@@ -57,6 +57,7 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
     /// <summary>As in a picture book: its people on one side of the place itself, and on the other, large, what the tale is about.</summary>
     public Poster Tale(string id, int width, int height, bool isLeft, params string[] things)
     {
+        isLeft |= People.Length > 1; // weapons are held out to the left, and would hide the next face
         var poster = new Poster(id, width, height).Before(Stage, 1).Wash(Dark, new(isLeft ? 1 : 0, 0), new(isLeft ? 0.3f : 0.7f, 0), 190, 0).Sparkles(12);
         for (var i = 0; i < things.Length; i++)
             poster.Figure(things[i], At(0.76f + (i % 2 - 0.5f) * 0.2f), height * (0.24f + i * 0.56f / things.Length), height * (things.Length > 2 ? 0.32f : 0.42f), Light, i % 2 == 0 ? -10 : 12);
