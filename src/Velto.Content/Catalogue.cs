@@ -52,7 +52,7 @@ public static class Catalogue
         yield return new("CharacterShadow", ["Geometry", "Stages"], Shadow);
         foreach (var item in (IEnumerable<ContentItem>)[.. Places.Items(), .. Arenas.Items(), GachaHall.Tablets, .. Gallery.All(), .. OutingPosters.All(), .. MapPictures.All(), .. SkillTreePictures.All()]) yield return item;
         foreach (var item in (IEnumerable<ContentItem>)[.. Properties.All(), .. SoundEffects.All(), .. Voices.All(), .. Repertoire.All(), .. SkillSettings.All(), .. SpecialSettings.Packaged(), .. PropPoses.All(), Gull.Motion, .. MotionFiles.All()]) yield return item;
-        foreach (var item in Opening.Items().Concat(FirstDayPictures.Items()).Concat(StoryPictures.All()).Concat(StorySounds.All())) yield return item;
+        foreach (var item in Opening.Items().Concat(FirstDayPictures.Items()).Concat(StoryPictures.All()).Concat(StorySounds.All()).Concat(DebugLists.Items())) yield return item;
         var stories = GameDataFolder.Of("stories");
         foreach (var id in StoryScript.In(stories))
         {

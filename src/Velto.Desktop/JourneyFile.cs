@@ -15,6 +15,8 @@ sealed class JourneyFile(string path)
 
     readonly string _comment = string.Join(' ', File.ReadLines(path).TakeWhile(static line => line.StartsWith('#')));
 
+    public const string DEBUG = "--debug";
+
     public static string Folder => System.IO.Path.GetFullPath(GameDataFolder.Of("../journeys"));
     public static string StartWords => string.Join(", ", Starts.Keys);
 
@@ -29,6 +31,7 @@ sealed class JourneyFile(string path)
     public string Path => path;
     public string Name => System.IO.Path.GetRelativePath(Folder, path).Replace('\\', '/');
     public PlayerStart Start => Starts.FirstOrDefault(start => _comment.Contains(start.Key)).Value;
+    public bool IsDebug => _comment.Contains(DEBUG);
     public bool NeedsWorld => _comment.Contains("Needs the made world");
     public bool FillsDisk => Journey.HasStep(path, "disk", "full");
 

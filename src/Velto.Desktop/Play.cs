@@ -47,6 +47,7 @@ static class Play
             if (level != LogLevel.Info && (journey is not null || !text.Contains("[API]")))
                 Console.Error.WriteLine($"{level}: {text}");
         };
+        DebugTools.IsOn = options.IsDebug || journey is { IsDebug: true };
         if (!options.IsUnseen)
             MakeFirstSounds();
         var settings = options.IsUnseen

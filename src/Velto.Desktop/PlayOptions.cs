@@ -15,6 +15,7 @@ sealed class PlayOptions
             --unseen         it plays without pictures and without the made world
             --first-day, --new, --rank-5, --veteran
                              where the player begins, with services of his own; by hand it needs --player
+            --debug          with the developers' buttons on the title and under the header
         """;
 
     public string? Script { get; private set; }
@@ -24,6 +25,7 @@ sealed class PlayOptions
     public PlayerStart? Start { get; private set; }
     public bool IsOffscreen { get; private set; }
     public bool IsUnseen { get; private set; }
+    public bool IsDebug { get; private set; }
 
     /// <returns>What is wrong with them, if anything.</returns>
     public string? Read(string[] args)
@@ -38,6 +40,9 @@ sealed class PlayOptions
                     break;
                 case "--unseen":
                     IsUnseen = true;
+                    break;
+                case JourneyFile.DEBUG:
+                    IsDebug = true;
                     break;
                 case "--script" when hasValue:
                     Script = args[++i];

@@ -118,6 +118,12 @@ sealed partial class ScriptedGame : IDisposable
                 _hasOpenedDoors = true;
                 BattleStart.Begin(Server, Journey.Player, battle);
                 return true;
+            case ["screen", var scene]:
+                CheckScenes.Open(Journey.Player, scene);
+                return true;
+            case ["error", var text]:
+                AwaitError(text);
+                return true;
             case ["sp", "full"]:
                 FillSp();
                 return true;
@@ -175,6 +181,16 @@ sealed partial class ScriptedGame : IDisposable
                 _errors.Add(text);
     }
 
+    // It was asked for, so the journey does not end with it.
+    void AwaitError(string text)
+    {
+        Journey.Player.Await(() => Errors.Any(IsMeant), $"hear of the error '{text}'");
+        lock (_errors)
+            _errors.RemoveAll(IsMeant);
+
+        bool IsMeant(string error) => error.Contains(text);
+    }
+
     // A file that nobody can make is a fault wherever it is asked for: also without the made world, and while the services fail.
     bool IsExpected(string error)
     {
@@ -183,7 +199,7 @@ sealed partial class ScriptedGame : IDisposable
         // Opening all quests makes new game data, of which a call that is under way may hear.
         if (_hasOpenedDoors && error.Contains("code:master.version"))
             return true;
-        var isProvoked = _hasProvoked && (error.Contains("[API] ERROR") || LostFile.IsMatch(error));
+        var isProvoked = _hasProvoked && (error.Contains("[API] ERROR") || error.Contains("[QVXBase]") || LostFile.IsMatch(error));
         return isProvoked || _settings.Content is null && ScantWorld.IsLacking(error);
     }
 

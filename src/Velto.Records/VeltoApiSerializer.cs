@@ -11,6 +11,9 @@ public class VeltoApiSerializer
     public ApiSerializer Get(Type type) => new(type);
 }
 
+/// <summary>The same for the game's own API, whose envelopes travel as maps.</summary>
+public sealed class VeltoApiCustomSerializer : VeltoApiSerializer;
+
 /// <summary>Packs one object into bytes and back. Keeps no state, so any thread may use it.</summary>
 public class ApiSerializer(Type type)
 {

@@ -128,6 +128,7 @@ public sealed class LocalServices : IDisposable
     {
         DeploymentSettings.Use("BASE_URL", baseUrl);
         DeploymentSettings.Use("SHARED_SECRET", secret);
+        DeploymentSettings.Use("GAMES_SERVICE_FOLDER", Path.GetDirectoryName(authorityFile)!);
         Whisko.Network.X509Manager.Load(File.ReadAllBytes(authorityFile));
     }
 

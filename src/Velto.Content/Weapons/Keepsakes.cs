@@ -120,13 +120,15 @@ static class Keepsakes
 
     // ---- items
 
+    // A jar, a tin and a bucket: told apart by shape and colour, however small they are.
     static void Tin(Forge f, int number)
     {
-        float wide = 0.26f + number * 0.05f, high = 0.18f + number * 0.09f;
-        f.Mesh.Add(Solid.Turned(20, (-high, wide), (high, wide)), new Paint(Paint.Of(0x7FB0C8)) { Second = Paper, Mask = (p, _) => 0.5f + (high * 0.55f - MathF.Abs(p.Y)) * 30 });
-        f.Ring(-high, wide * 1.06f, 0.025f).Ring(high, wide * 1.06f, 0.035f);
+        var (wide, high, foot, color) = number switch { 1 => (0.36f, 0.15f, 1, Paint.Of(0x74BE78)), 2 => (0.30f, 0.32f, 1, Paint.Of(0x4F9AD0)), _ => (0.40f, 0.32f, 0.72f, Paint.Of(0xD0604A)) };
+        f.Mesh.Add(Solid.Turned(20, (-high, wide * foot), (high, wide)), new Paint(color) { Second = Paper, Mask = (p, _) => 0.5f + (high * 0.45f - MathF.Abs(p.Y)) * (number == 3 ? -30 : 30) });
+        f.Ring(-high, wide * foot * 1.06f, 0.025f).Ring(high, wide * 1.06f, 0.035f);
         f.Mesh.Add(Solid.Turned(18, (high, wide * 0.92f), (high + 0.05f, wide * 0.80f), (high + 0.10f, wide * 0.30f), (high + 0.15f, wide * 0.05f)), new Paint(0xFFE9A8) { Finish = new(0, 1, 0.9f) });
-        f.Golden(Star(0, 0, 5, high * 0.42f, high * 0.20f), wide + 0.012f, 0.005f);
+        if (number == 3) f.Rod(f.Fitting, 0.5f, [0.024f], new(-wide, high, 0), new(-wide * 0.86f, high + 0.28f, 0), new(0, high + 0.44f, 0), new(wide * 0.86f, high + 0.28f, 0), new(wide, high, 0));
+        else f.Golden(Star(0, 0, 5, high * 0.42f, high * 0.20f), wide + 0.012f, 0.005f);
     }
 
     static void Screw(Forge f, int number)
@@ -208,8 +210,9 @@ static class Keepsakes
 
     static void Coil(Forge f, int number)
     {
-        for (var i = 0; i < 3 + number; i++) Torus(f, new(0, -0.26f + i * 0.10f, 0), 0.36f - i % 2 * 0.02f, 0.062f, Rope * (i % 2 == 0 ? 1 : 0.9f), 0, 0.36f, -0.9f);
-        f.Rod(Rope, 0, [0.058f, 0.058f, 0.05f], new(0.30f, -0.10f, 0.20f), new(0.44f, -0.30f, 0.26f), new(0.36f, -0.50f, 0.30f));
+        var (hemp, strand) = number switch { 1 => (Rope, Rope * 0.9f), 2 => (Paint.Of(0x4F9AD0), Paper), _ => (Paint.Of(0xC84A5E), Gold) };
+        for (var i = 0; i < 3 + number; i++) Torus(f, new(0, -0.26f + i * 0.10f, 0), 0.36f - i % 2 * 0.02f, 0.062f, i % 2 == 0 ? hemp : strand, 0, 0.36f, -0.9f);
+        f.Rod(hemp, 0, [0.058f, 0.058f, 0.05f], new(0.30f, -0.10f, 0.20f), new(0.44f, -0.30f, 0.26f), new(0.36f, -0.50f, 0.30f));
         if (number > 1) f.Ring(-0.02f, 0.075f, 0.09f, 0.36f);
         if (number > 2) f.Gem(0, -0.10f, 0.36f, 0.08f);
     }

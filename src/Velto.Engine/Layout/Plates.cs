@@ -9,6 +9,7 @@ static class Plates
     static readonly Dictionary<string, Color> Outlines = new()
     {
         ["orange"] = Color.Parse("#B4560A"), ["gray"] = Color.Parse("#1B3743"), ["red"] = Color.Parse("#84141F"), ["blue"] = Color.Parse("#0E4C97"),
+        ["yellow"] = Color.Parse("#6A3C00"), ["green"] = Color.Parse("#0A4434"),
     };
 
     /// <summary>Takes presses, and no layout gives it a look.</summary>

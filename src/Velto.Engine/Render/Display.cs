@@ -42,6 +42,9 @@ public sealed unsafe class Display : IDisposable
         }
     }
 
+    /// <summary>What the driver says of itself.</summary>
+    public GraphicsCard Card { get; }
+
     /// <summary>There is no graphics card, or no driver for it.</summary>
     internal bool PaintsByProcessor { get; }
 
@@ -77,7 +80,14 @@ public sealed unsafe class Display : IDisposable
             SDL_GL_SetSwapInterval(Offscreen ? 0 : 1);
         }
         Gl = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
-        PaintsByProcessor = Gl.GetStringS(StringName.Renderer).Contains("llvmpipe");
+        Card = new(
+            Gl.GetStringS(StringName.Renderer),
+            Gl.GetStringS(StringName.Vendor),
+            Gl.GetStringS(StringName.Version),
+            Gl.GetInteger(GLEnum.MaxTextureSize),
+            Gl.GetInteger(GLEnum.MaxDrawBuffers)
+        );
+        PaintsByProcessor = Card.Name.Contains("llvmpipe");
     }
 
     static void Start(EngineSettings settings)

@@ -3,7 +3,7 @@ using QVX.DTO;
 namespace Velto;
 
 /// <summary>Login and purchases, which begin at the player's account on this machine.</summary>
-public sealed class PlatformApiConnection
+public sealed class PlatformApiConnection : PlatformApiConnectionBase
 {
     static VeltoNativePlatformManager Platform => ServiceContainer.VeltoNativePlatformManager;
 

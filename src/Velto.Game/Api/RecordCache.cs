@@ -8,6 +8,9 @@ public sealed class ChangeEventsAttribute(Type slots, string name) : System.Attr
 {
     public Type Slots { get; } = slots;
     public string Name { get; } = name;
+
+    /// <summary>Of a public field for each slot, which is true from its change until a reader clears it; {0} as above.</summary>
+    public string? Flag { get; init; }
 }
 
 /// <summary>Keeps the last record that arrived for each slot of a set, and tells who wants to know when one is replaced.</summary>
@@ -36,6 +39,13 @@ public abstract class RecordCache<T>
             Raise(_changed.GetValueOrDefault(slot.Name), slot.Name);
         }
     }
+
+    /// <summary>A failure that somebody wants to remember beside the records.</summary>
+    public ErrorResponseDto? ErrorData { get; private set; }
+
+    public void SaveErrorData(ErrorResponseDto? errorData) => ErrorData = errorData;
+
+    public void ResetErrorData() => ErrorData = null;
 
     protected virtual void Stored(string slot, ApiRecord record) { }
 

@@ -8,14 +8,14 @@ public abstract class UserApiConnectionBase
     /// <param name="requests">At most one for each endpoint. The server runs them by their sequence.</param>
     public void ExecuteUserApi(List<UserDataRequestDto> requests, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        requests.Add(new MissionPopupRequestDto(requests.Max(request => request.sequence) + 1));
+        AddMissionPopupRequestDto(requests);
         ServiceContainer.VeltoUserDataApiManager.ExecuteApi(
             requests,
             operation =>
             {
                 if (operation.IsError)
                 {
-                    onFail.SafeInvoke(ErrorData.Of(operation));
+                    onFail.SafeInvoke(CreateErrorData(operation));
                     return;
                 }
                 onSuccess.SafeInvoke();
@@ -24,11 +24,19 @@ public abstract class UserApiConnectionBase
         );
     }
 
+    /// <summary>Asked last, when everything else in the batch has counted.</summary>
+    public void AddMissionPopupRequestDto(List<UserDataRequestDto> requests) =>
+        requests.Add(new MissionPopupRequestDto(requests.Max(static request => request.sequence) + 1));
+
+    public bool IsError(IVeltoApiRequestOp<UserDataResponseDto> reqOp) => reqOp.Response is null;
+
+    public ErrorData CreateErrorData(IVeltoApiRequestOp<UserDataResponseDto> reqOp) => ErrorData.Of(reqOp);
+
     /// <summary>Some actions are also a step of the tutorial, which must not be lost when the action succeeds.</summary>
     protected static IEnumerable<UserDataRequestDto> TutorialStep(TutorialProgress progress) =>
         progress == TutorialProgress.NONE ? [] : [new TutorialProgressRequestDto(progress.ToString(), 1), new UserGetTutorialRequestDto(2)];
 
-    void CheckCompleteMission(OnMissionComplete? onMissionComplete)
+    public void CheckCompleteMission(OnMissionComplete? onMissionComplete)
     {
         foreach (var popup in User.missionPopup?.popups ?? [])
         {

@@ -1,3 +1,4 @@
+using System.Collections.Specialized;
 using System.Diagnostics;
 using System.Globalization;
 using Marlo;
@@ -7,7 +8,8 @@ namespace Velto;
 /// <summary>Speaks to the game's server: packs each call, sends it, and unpacks the answer or the server's error.</summary>
 public sealed class VeltoApiClient : Component
 {
-    const string HEADER_KEY_TIME = "x-time";
+    public const string HEADER_KEY_DEVICE_TOKEN = "x-device-token",
+        HEADER_KEY_TIME = "x-time";
     const int MASTER_TIMEOUT = 30;
 
     // What happens in normal play, such as a name that is taken, is no fault of the game.
@@ -16,7 +18,7 @@ public sealed class VeltoApiClient : Component
     [ThreadStatic]
     static VeltoApiClient? _instance;
 
-    readonly VeltoApiSerializer _serializer = new();
+    readonly VeltoApiCustomSerializer _serializer = new();
     string? _masterVersion;
     DateTime? _loginSuccessDateTime;
 
@@ -103,27 +105,17 @@ public sealed class VeltoApiClient : Component
         where TResponse : class
     {
         var operation = new VeltoApiRequestOp<TResponse>(Guid.NewGuid().ToString(), url, apiMethods) { OnComplete = onComplete };
-        Log.Info($"[API] START id:{operation.Id} [{apiMethods}]");
+        Log.Info($"[API] START id:{operation.Id} [{apiMethods}] ");
         var start = Stopwatch.GetTimestamp();
-        var request = new Marlo.Request { url = url };
-        try
+        var request = new Marlo.Request { url = url, header = CreateHeader(operation.Id) };
+        Serialize(requestData, (bytes, error) => (request.postData, operation.SerializeError) = (bytes ?? [], error?.Message));
+        if (request.postData.Length == 0)
         {
-            request.postData = _serializer.Get<TRequest>().Pack(requestData);
-        }
-        catch (Exception e)
-        {
-            operation.SerializeError = e.Message;
-            Log.Error($"[API] ERROR id:{operation.Id} SerializeError:{e.Message} [{apiMethods}]");
+            Log.Error($"[API] ERROR id:{operation.Id} SerializeError:{operation.SerializeError} [{apiMethods}]");
             operation.Complete();
             return operation;
         }
         var packed = Stopwatch.GetElapsedTime(start);
-        request.header["Content-Type"] = "application/x-msgpack";
-        if (!string.IsNullOrEmpty(_masterVersion))
-            request.header[MarloClient.HEADER_KEY_MASTER_VERSION] = _masterVersion;
-        request.header["x-request-id"] = operation.Id;
-        if (VeltoConfig.BASIC_AUTH is { Length: > 0 } secret)
-            request.header["Authorization"] = "Basic " + secret;
 
         operation.marloReqOp = MarloClient.ExecuteApi(
             request,
@@ -145,7 +137,7 @@ public sealed class VeltoApiClient : Component
             var response = answer.Response!;
             if (
                 long.TryParse(
-                    response.header?.GetValueOrDefault(HEADER_KEY_TIME),
+                    GetResponseHeaderValue(answer, HEADER_KEY_TIME),
                     NumberStyles.AllowLeadingSign,
                     CultureInfo.InvariantCulture,
                     out var serverTime
@@ -156,7 +148,10 @@ public sealed class VeltoApiClient : Component
                 _masterVersion = response.masterVersion;
 
             var arrived = Stopwatch.GetTimestamp();
-            (operation.Response, operation.DeserializeError) = Unpack<TResponse>(response.data);
+            Desrialize<TResponse>(
+                response.data,
+                (record, error) => (operation.Response, operation.DeserializeError) = (record, error?.Message)
+            );
             // Whoever asked would read what an earlier call has left, and take it for done.
             if (operation.Response is { } record && isAnswered?.Invoke(record) == false)
                 (operation.Response, operation.DeserializeError) = (null, "None of the calls was answered.");
@@ -164,9 +159,9 @@ public sealed class VeltoApiClient : Component
                 $"time:{Stopwatch.GetElapsedTime(start).TotalMilliseconds:0}ms (msgpack serial:{packed.TotalMilliseconds:0}ms dserial:{Stopwatch.GetElapsedTime(arrived).TotalMilliseconds:0}ms)"
                 + $" reqSize:{request.postData.Length} resSize:{response.data?.Length ?? 0}";
             if (operation.Response is not null)
-                Log.Info($"[API] SUCCESS reqId:{operation.Id} {figures} [{apiMethods}] masterVersion: {_masterVersion}");
+                Log.Info($"[API] SUCCESS reqId:{operation.Id} {figures} [{apiMethods}] masterVersion: {_masterVersion} ");
             else
-                Log.Error($"[API] ERROR DeserializeError:{operation.DeserializeError} {figures} reqId:{operation.Id} [{apiMethods}]");
+                Log.Error($"[API] ERROR DeserializeError:{operation.DeserializeError} {figures} reqId:{operation.Id}  [{apiMethods}]");
         }
 
         void Fail(IRequestOperation answer)
@@ -174,7 +169,10 @@ public sealed class VeltoApiClient : Component
             // The record of an earlier attempt says nothing about this one.
             operation.ErrorResponse = null;
             if (answer.Response is { } response)
-                (operation.ErrorResponse, operation.DeserializeError) = Unpack<ErrorResponseDto>(response.data);
+                Desrialize<ErrorResponseDto>(
+                    response.data,
+                    (record, error) => (operation.ErrorResponse, operation.DeserializeError) = (record, error?.Message)
+                );
             var error = operation.ErrorResponse;
             var line =
                 $"ErrorResponseDto msg:{error?.message} code:{error?.code} id:{error?.id ?? 0} statusCode:{operation.StatusCode} errorMessage:{operation.ErrorMessage}"
@@ -187,18 +185,57 @@ public sealed class VeltoApiClient : Component
         }
     }
 
-    (T? Record, string? Error) Unpack<T>(byte[]? data)
-        where T : class
+    /// <summary>What a call says of itself, before the transport adds its own.</summary>
+    public NameValueCollection CreateHeader(string requestId)
     {
-        if (data is null)
-            return (null, "The answer has no body.");
+        var header = new NameValueCollection { ["Content-Type"] = "application/x-msgpack" };
+        if (!string.IsNullOrEmpty(_masterVersion))
+            header[MarloClient.HEADER_KEY_MASTER_VERSION] = _masterVersion;
+        if (PushServiceManager.GetDeviceToken() is { Length: > 0 } token)
+            header[HEADER_KEY_DEVICE_TOKEN] = token;
+        header["x-request-id"] = requestId;
+        if (VeltoConfig.BASIC_AUTH is { Length: > 0 } secret)
+            header["Authorization"] = "Basic " + secret;
+        return header;
+    }
+
+    public static string? GetResponseHeaderValue(IRequestOperation? reqOp, string? key) =>
+        string.IsNullOrEmpty(key) ? null : reqOp?.Response?.header?.GetValueOrDefault(key);
+
+    /// <summary>Calls back at once, with the bytes or with what is wrong.</summary>
+    public void Serialize<T>(T? postObj, Action<byte[]?, Exception?>? onComplete)
+    {
+        byte[]? bytes = null;
+        Exception? error = null;
         try
         {
-            return (_serializer.Get<T>().Unpack(data), null);
+            bytes = postObj is null
+                ? throw new ArgumentNullException(nameof(postObj), "Serialize object is null")
+                : _serializer.Get<T>().Pack(postObj);
         }
-        catch (ApiRecordException e)
+        catch (Exception e)
         {
-            return (null, e.Message);
+            error = e;
         }
+        onComplete.SafeInvoke(bytes, error);
+    }
+
+    /// <inheritdoc cref="Serialize"/>
+    public void Desrialize<T>(byte[]? data, Action<T?, Exception?>? onComplete)
+        where T : class
+    {
+        T? record = null;
+        Exception? error = null;
+        try
+        {
+            record = data is null
+                ? throw new ArgumentNullException(nameof(data), "Desrialize data is null")
+                : _serializer.Get<T>().Unpack(data);
+        }
+        catch (Exception e) when (e is ApiRecordException or ArgumentNullException)
+        {
+            error = e;
+        }
+        onComplete.SafeInvoke(record, error);
     }
 }

@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>The game's content as the server gives it: 56 tables, kept on this machine between runs.</summary>
-[ChangeEvents(typeof(MasterResponseDto), "On{0}Changed")]
+[ChangeEvents(typeof(MasterResponseDto), "On{0}MasterChanged", Flag = "isUpdatedLocal{0}")]
 public sealed partial class VeltoMasterDataManager(VeltoDataStorageManager storage) : RecordCache<MasterResponseDto>
 {
     const string Hash = "__hash";
@@ -53,6 +53,7 @@ public sealed partial class VeltoMasterDataManager(VeltoDataStorageManager stora
         _soughtInStorage.Add(slot);
         storage.SaveStorage(table, slot);
         storage.SaveStorage(HashOf(table), slot + Hash);
+        MarkUpdated(slot);
     }
 
     static string? HashOf(ApiRecord table) => (string?)table.GetType().GetField("hash")!.GetValue(table);

@@ -14,9 +14,8 @@ public sealed class PushNotificationManager : Singleton<PushNotificationManager>
 
     void OnApplicationPause(bool paused)
     {
-        if (QVXBase.Instance is not { } sdk)
+        if (QVXBase.Instance is null)
             return;
-        sdk.OnApplicationPause(paused);
         CancelAllLocalNotification(true);
         if (!paused)
             return;
@@ -25,7 +24,8 @@ public sealed class PushNotificationManager : Singleton<PushNotificationManager>
             SetStaminaNotification();
     }
 
-    public void RegisterLocalNotification(float seconds, string body) =>
+    /// <param name="badgeNumber">A desktop shows none, and plays no sound of the game's.</param>
+    public void RegisterLocalNotification(float seconds, string body, int badgeNumber = 0, string? soundName = null) =>
         QVXBase.RegisterLocalNotification(seconds, body, I18nHelper.Get("APP_TITLE"), LOCAL_PUSH_ICON);
 
     public void RegisterLocalNotification(DateTime date, string body) =>

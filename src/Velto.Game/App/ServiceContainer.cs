@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Where every part of the game finds the others: one set of managers for the whole run, made at the first use.</summary>
-public sealed class ServiceContainer : Component
+public sealed class ServiceContainer : ConstructableBehaviour
 {
     const int DEFAULT_TIMEOUT = 20;
 
@@ -14,8 +14,10 @@ public sealed class ServiceContainer : Component
     readonly VeltoUserDataApiManager _veltoUserDataApiManager = new();
     readonly VeltoUserDataManager _veltoUserDataManager = new();
     readonly VeltoDataStorageManager _veltoDataStorageManager = new(VeltoConfig.SHARED_SECRET);
-    readonly VeltoApiSerializer _veltoApiSerializer = new();
+    readonly VeltoNativePlatformDataManager _veltoNativePlatformDataManager = new();
+    readonly VeltoApiCustomSerializer _veltoApiSerializer = new();
     readonly VeltoMasterToDictionaryManager _veltoMasterToDictionaryManager = new();
+    readonly Lock _lock = new();
     VeltoNativePlatformManager? _veltoNativePlatformManager;
     WorkManager? _workManager;
     ApiConnectionManager? _apiConnectionManager;
@@ -31,15 +33,26 @@ public sealed class ServiceContainer : Component
     public static VeltoUserDataManager VeltoUserDataManager => Instance._veltoUserDataManager;
     public static VeltoDataStorageManager VeltoDataStorageManager => Instance._veltoDataStorageManager;
     public static VeltoNativePlatformManager VeltoNativePlatformManager => Mine(ref Instance._veltoNativePlatformManager);
+    public static VeltoNativePlatformDataManager VeltoNativePlatformDataManager => Instance._veltoNativePlatformDataManager;
     public static WorkManager WorkManager => Mine(ref Instance._workManager);
     public static ApiConnectionManager ApiConnectionManager => Mine(ref Instance._apiConnectionManager);
     public static VeltoApiSerializer VeltoApiSerializer => Instance._veltoApiSerializer;
     public static VeltoMasterToDictionaryManager VeltoMasterToDictionaryManager => Instance._veltoMasterToDictionaryManager;
 
-    protected override void OnWake()
+    protected override bool OnConstruct()
     {
+        // Its parts ask for the container while they are made.
         _instance = this;
         VeltoApiClient.Init(VeltoConfig.SHARED_SECRET, DEFAULT_TIMEOUT);
+        VeltoNativePlatformManager.Init();
+        return true;
+    }
+
+    /// <summary>Waits until no other thread holds it.</summary>
+    public bool ObtainLock()
+    {
+        lock (_lock)
+            return true;
     }
 
     // Asked for again while it is being made, it is found on the object.

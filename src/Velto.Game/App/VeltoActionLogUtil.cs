@@ -25,7 +25,7 @@ public static class VeltoActionLogUtil
 
     static void Send(string download, string package, string status) =>
         QVXBase.AddActionLog(
-            new(
+            CreateActionLog(
                 "download_package",
                 "1-0-0",
                 new()
@@ -40,4 +40,17 @@ public static class VeltoActionLogUtil
                 ""
             )
         );
+
+    public static ActionLog CreateActionLog(
+        string actionType,
+        string schemaVersion,
+        Dictionary<string, object?>? contents,
+        string serviceUserId,
+        bool activeUser,
+        string[]? pageCategories,
+        string pageId
+    ) => new(actionType, schemaVersion, contents, serviceUserId, activeUser, pageCategories, pageId);
+
+    /// <summary>Nothing to see: every report is in the log already.</summary>
+    public static void DumpActionLog(ActionLog actionLog) { }
 }

@@ -14,6 +14,16 @@ public sealed class VeltoAdTrackingManager : Component
 
     protected override void OnFirstFrame() => SendConversion();
 
+    protected override void OnEnabled() => Screen.PauseChanged += OnApplicationPause;
+
+    protected override void OnDisabled() => Screen.PauseChanged -= OnApplicationPause;
+
+    static void OnApplicationPause(bool paused)
+    {
+        if (!paused)
+            SendStartSesstion();
+    }
+
     public static void SendStartSesstion() => Send("session");
 
     public static void SendConversion() => Send("conversion default");

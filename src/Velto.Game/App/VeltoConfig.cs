@@ -6,6 +6,7 @@ namespace Velto;
 public static partial class VeltoConfig
 {
     // ---- Base SDK, platform and API access
+    public const string SETTING_ASSET_PATH = "QVX/PrdSettings";
     public const QVX.Environment QVX_ENV = QVX.Environment.Production;
     public const string USER_PLATFORM = "android";
     public static string SHARED_SECRET => DeploymentSettings.Get("SHARED_SECRET", "Rb8kTzq4WmXe");
@@ -38,6 +39,7 @@ public static partial class VeltoConfig
     public static string PUSH_SERVICE_CREDENTIAL_ID => DeploymentSettings.Get("PUSH_SERVICE_CREDENTIAL_ID", "");
     public static string PUSH_SERVICE_APP_ID => DeploymentSettings.Get("PUSH_SERVICE_APP_ID", "");
     public static string PUSH_SERVICE_SENDER_ID => DeploymentSettings.Get("PUSH_SERVICE_SENDER_ID", "");
+    public const PushServiceEnvironment PUSH_SERVICE_ENV = PushServiceEnvironment.Production;
 
     // ---- Screen, display and formatting
     public const float SCREEN_BASE_WIDTH = 1080.0f;

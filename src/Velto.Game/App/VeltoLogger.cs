@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.IO.Compression;
 using System.Runtime.InteropServices;
@@ -8,12 +9,31 @@ namespace Velto;
 /// <remarks>All lines go through the engine's log; this component writes them down.</remarks>
 public sealed class VeltoLogger : Singleton<VeltoLogger>
 {
-    const int SAVE_FILE_NUM = 10;
+    const int SAVE_FILE_NUM = 10,
+        BUFFER_SIZE = 1024;
     const string ALTERNATE_EMPTY_USER_ID = "unknown_user_id";
     static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
 
     [ThreadStatic]
     static string? _logFilePath;
+    Marlo.ILogger? _logger;
+
+    /// <summary>For libraries that write into the game's log; none before it runs.</summary>
+    public static Marlo.ILogger? Logger => Instance.Live?._logger;
+
+    /// <summary>Brings a library's lines into the game's log.</summary>
+    public sealed class CustomLogHandler : Marlo.ILogger
+    {
+        public void Log(LogLevel level, string tag, string message)
+        {
+            if (level == LogLevel.Error)
+                ErrorFormat("{0}: {1}", tag, message);
+            else if (level == LogLevel.Warning)
+                WarningFormat("{0}: {1}", tag, message);
+            else
+                InfoFormat("{0}: {1}", tag, message);
+        }
+    }
 
     public static void Info(object? message) => Log.Info($"{message}");
 
@@ -33,6 +53,7 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
             return;
         _logFilePath = Path.Combine(Files.Folder, "logs");
         Marlo.Logger.Init("velto", _logFilePath, true, SAVE_FILE_NUM);
+        _logger = new CustomLogHandler();
         Log.Written += Copy;
         foreach (var line in SystemReport())
             Info(line);
@@ -50,23 +71,56 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
             Marlo.Logger.LogInfo(text);
     }
 
-    static IEnumerable<string> SystemReport() =>
+    static List<string> SystemReport()
+    {
+        var quality = VeltoQualitySettingManager.Instance.Live?.CurrentQuality.ResolutionSetting ?? Quality.MIDDLE;
+        List<string> lines =
         [
             "---- Application ----",
             "[App ver]" + Marlo.AppVersion.Version,
             "---- SystemInfo ----",
             " << System >> ",
             "[Operating System] " + RuntimeInformation.OSDescription,
+            "[Device Name] " + Environment.MachineName,
+            "[Device Type] Desktop",
+            "[Device Model] " + RuntimeInformation.OSArchitecture,
             "[CPU Type] " + RuntimeInformation.ProcessArchitecture,
             "[CPU Count] " + Environment.ProcessorCount,
             "[System Memory] " + GetBytesReadable(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes),
             " << Engine >> ",
             "[Version] " + RuntimeInformation.FrameworkDescription,
+            "[Debug] " + Debugger.IsAttached,
             "[Platform] " + RuntimeInformation.RuntimeIdentifier,
             " << Display >> ",
             $"[Resolution] {Screen.WindowSize.X}x{Screen.WindowSize.Y}",
-            "--------",
+            FormattableString.Invariant($"[DPI] {Screen.Dpi}"),
+            "[Fullscreen] " + Screen.IsFullScreen,
+            "[Orientation] Portrait",
+            " << Runtime >> ",
+            $"[Quality Level] {quality} ({(int)quality})",
+            " << IOS >> ",
+            " << Graphics >> ",
         ];
+        if (Engine.Current.Display is { Card: var card })
+            lines.AddRange([
+                "[Device Name] " + card.Name,
+                "[Device Vendor] " + card.Vendor,
+                "[Device Version] " + card.Version,
+                "[Max Tex Size] " + card.LargestTexture,
+                // What every card has that can run the game at all.
+                "[NPOT Support] Full",
+                $"[Render Textures] Yes({card.Targets})",
+                "[3D Textures] True",
+                "[Compute Shaders] False",
+                "[Image Effects] True",
+                "[Cubemaps] True",
+                "[Shadows] True",
+                "[Stencil] 1",
+                "[Sparse Textures] False",
+            ]);
+        lines.Add("--------");
+        return lines;
+    }
 
     public static string GetBytesReadable(long bytes)
     {
@@ -143,13 +197,16 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
         }
     }
 
+    /// <summary>Players send their log by mail.</summary>
+    public static void UploadLog() { }
+
     static void Pack(Stream output, IEnumerable<string> logFiles, bool enableCompress)
     {
         using var packed = enableCompress ? new GZipStream(output, CompressionLevel.Optimal, leaveOpen: true) : null;
         foreach (var file in logFiles)
         {
             using var log = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-            log.CopyTo(packed ?? output);
+            log.CopyTo(packed ?? output, BUFFER_SIZE);
         }
     }
 }

@@ -6,8 +6,16 @@ namespace Velto;
 /// <summary>The player's account on this machine: the key to it, the login, purchases, and moving it to another device.</summary>
 public sealed class VeltoNativePlatformManager : Component
 {
-    const string USER_DIFFER = ErrorCode.Migration.UserDiffer,
-        NOT_FOUND = ErrorCode.Migration.NotFound;
+    /// <summary>Whether the games service knows the player, and as whom.</summary>
+    public enum SocialAccountLinkState
+    {
+        NONE,
+        SAME,
+        USER_DIFFER,
+        NOT_CONNECT,
+    }
+
+    const string TAG = "[VeltoNativePlatformManager]";
 
     bool _initQVXStarting,
         _initQVXSuccess;
@@ -16,8 +24,30 @@ public sealed class VeltoNativePlatformManager : Component
     {
         QVXBase.ServiceUrl = VeltoUrlConfig.BASE_URL;
         QVXBase.GooglePlay.WebClientId = DeploymentSettings.Get("GAMES_SERVICE_CLIENT_ID", "velto-desktop");
-        InitQVXBase();
+        if (Engine.Current.Settings.Storage is not null)
+            GPGSBridge.Service = new LocalGamesService(static () => DeploymentSettings.Get("GAMES_SERVICE_FOLDER", GamesFolder));
     }
+
+    // For whoever plays on services elsewhere; those of this machine name a folder of their own.
+    static string GamesFolder =>
+        Path.Combine(
+            System.Environment.GetFolderPath(
+                System.Environment.SpecialFolder.LocalApplicationData,
+                System.Environment.SpecialFolderOption.Create
+            ),
+            "Velto"
+        );
+
+    /// <summary>The base SDK writes into the game's log as soon as there is one.</summary>
+    protected override void OnFirstFrame() => Run(LendLogger());
+
+    static async Routine LendLogger()
+    {
+        await Wait.Until(static () => VeltoLogger.Logger is not null);
+        QVXBase.Logger = VeltoLogger.Logger!;
+    }
+
+    public void Init() => InitQVXBase();
 
     /// <summary>A call during a running start waits for its end.</summary>
     public void InitQVXBase(Action? onComplete = null, Action<Error>? onError = null)
@@ -33,6 +63,7 @@ public sealed class VeltoNativePlatformManager : Component
         await Wait.Until(() => !_initQVXStarting);
         if (_initQVXSuccess)
         {
+            VeltoLogger.Info("[QVXBase]Init success(already successful)");
             onComplete.SafeInvoke();
             return;
         }
@@ -42,25 +73,29 @@ public sealed class VeltoNativePlatformManager : Component
             VeltoConfig.QVX_ENV,
             () =>
             {
+                VeltoLogger.Info("[QVXBase]Init success");
                 (_initQVXStarting, _initQVXSuccess) = (false, true);
-                ExecuteInitPurchase(null);
+                ExecuteInitPurchase(static error => LogError("[QVXBase] InitServerSidePurchase", error));
                 onComplete.SafeInvoke();
             },
             error =>
             {
                 _initQVXStarting = false;
-                Fail("Init", onError)(error);
+                Fail("[QVXBase]Init fail. ", onError)(error);
             }
         );
     }
 
+    /// <summary>That which is packaged with the client, or else what the deployment says.</summary>
     public static Settings GetSettingsAsset() =>
-        new()
-        {
-            appId = DeploymentSettings.Get("QVX_APP_ID", "velto"),
-            mineId = DeploymentSettings.Get("QVX_MINE_ID", "velto"),
-            googlePlayPublicKey = DeploymentSettings.Get("QVX_STORE_KEY", ""),
-        };
+        Packaged.Has(VeltoConfig.SETTING_ASSET_PATH) && Packaged.Load<Settings>(VeltoConfig.SETTING_ASSET_PATH) is { } packaged
+            ? packaged
+            : new()
+            {
+                appId = DeploymentSettings.Get("QVX_APP_ID", "velto"),
+                mineId = DeploymentSettings.Get("QVX_MINE_ID", "velto"),
+                googlePlayPublicKey = DeploymentSettings.Get("QVX_STORE_KEY", ""),
+            };
 
     // ---- the key to the account, and the login
 
@@ -84,32 +119,44 @@ public sealed class VeltoNativePlatformManager : Component
         else if (expiry < DateUtils.ToDateTime(DateUtils.Now(), isLocalize: false).Ticks)
         {
             ResetUserToken(onComplete, onError);
+            VeltoLogger.Info($"UserToken expire date is passed ! (expire date : {new DateTime(expiry)})");
             return;
         }
         CheckAndResetUserToken(token, onComplete, onError);
     }
 
     public void CreateUserToken(Action<string>? onComplete, Action<Error>? onError) =>
-        QVXBase.CreateUserToken("", Keep(onComplete), Fail("CreateUserToken", onError));
+        QVXBase.CreateUserToken("", Keep("CreateUserToken", onComplete), Fail("[QVXBase]CreateUserToken fail. ", onError));
 
     public void ResetUserToken(Action<string>? onComplete, Action<Error>? onError) =>
-        QVXBase.ResetUserToken(Keep(onComplete), Fail("ResetUserToken", onError));
+        QVXBase.ResetUserToken(Keep("ResetUserToken", onComplete), Fail("[QVXBase]ResetUserToken fail. ", onError));
 
     public void CheckAndResetUserToken(string userToken, Action<string>? onComplete, Action<Error>? onError) =>
         QVXBase.CheckUserToken(
-            () => onComplete.SafeInvoke(userToken),
+            () =>
+            {
+                VeltoLogger.Info("[QVXBase]CheckUserToken success");
+                onComplete.SafeInvoke(userToken);
+            },
             error =>
             {
-                VeltoLogger.Info($"[QVXBase]CheckUserToken expired UserToken. domain={error.domain} code={error.code} msg:{error.message}");
+                VeltoLogger.InfoFormat(
+                    "[QVXBase]CheckUserToken expired UserToken. domain={0} code={1} msg:{2}",
+                    error.domain,
+                    error.code,
+                    error.message
+                );
                 ResetUserToken(onComplete, onError);
             }
         );
 
-    static Action<string?> Keep(Action<string>? onComplete) =>
+    static Action<string?> Keep(string step, Action<string>? onComplete) =>
         token =>
         {
+            VeltoLogger.Info($"[QVXBase]{step} success");
             var expiry = DateUtils.ToDateTime(DateUtils.Now(), isLocalize: false).AddDays(VeltoConfig.USER_TOKEN_EXPIRE_DAY);
             VeltoUserDataStorageUtility.SaveStorage(VeltoUserPersistentDataStorageKey.USER_TOKEN_EXPIRE_TIME, $"{expiry.Ticks}");
+            VeltoLogger.Info($"UserToken expire date is {expiry}");
             onComplete.SafeInvoke(token ?? "");
         };
 
@@ -155,83 +202,124 @@ public sealed class VeltoNativePlatformManager : Component
                     onSuccess.SafeInvoke();
                 else
                     QVXBase.GooglePlay.SignIn(
-                        onSuccess,
+                        Told("Authenticate GooglePlay is success", onSuccess),
                         error =>
+                        {
+                            var isCanceled = error.code == ErrorCode.GooglePlay.UserCancel;
+                            VeltoLogger.Info($"{TAG} Authenticate GooglePlay is {(isCanceled ? "userCanceled" : "fail")}");
                             onError.SafeInvoke(
                                 new Error(
                                     0,
-                                    error.code == 0
-                                        ? VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE
-                                        : VeltoConfig.GOOGLEPLAY_LOGIN_ERROR_MESSAGE
+                                    isCanceled ? VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE : VeltoConfig.GOOGLEPLAY_LOGIN_ERROR_MESSAGE
                                 )
-                            )
+                            );
+                        }
                     );
             },
             onError
         );
 
-    public void CreateMigration(Action? onSuccess, Action<Error>? onError) => QVXBase.GooglePlay.CreateMigration(true, onSuccess, onError);
+    public void CreateMigration(Action? onSuccess, Action<Error>? onError) =>
+        QVXBase.GooglePlay.CreateMigration(true, Told("CreateMigration success", onSuccess), onError);
 
-    public void ApplyMigration(Action? onSuccess, Action<Error>? onError) =>
-        QVXBase.GooglePlay.ApplyMigration(_ => onSuccess.SafeInvoke(), onError);
+    public void ApplyMigration(Action? onSuccess, Action<Error>? onError)
+    {
+        var succeeded = Told("ApplyMigration success", onSuccess);
+        QVXBase.GooglePlay.ApplyMigration(_ => succeeded(), onError);
+    }
 
     public void RemoveMigration(Action? onSuccess, Action<Error>? onError) =>
-        QVXBase.GooglePlay.RemoveMigration(onSuccess, onError, force: true);
+        QVXBase.GooglePlay.RemoveMigration(Told("RemoveMigration success", onSuccess), onError, force: true);
 
-    public void GetSocialAccountLinkState(Action<SocialAccountLinkState>? onSuccess, Action<Error>? onError) =>
+    static Action Told(string line, Action? next) =>
+        () =>
+        {
+            VeltoLogger.Info($"{TAG} {line}");
+            next.SafeInvoke();
+        };
+
+    public void GetSocialAccountLinkState(Action<SocialAccountLinkState>? onSuccess, Action<Error>? onError)
+    {
         QVXBase.GooglePlay.CheckMigration(
-            () => onSuccess.SafeInvoke(SocialAccountLinkState.SAME),
+            () => Know("same", SocialAccountLinkState.SAME),
             error =>
             {
-                if (error.message == USER_DIFFER)
-                    onSuccess.SafeInvoke(SocialAccountLinkState.USER_DIFFER);
-                else if (error.message == NOT_FOUND)
-                    onSuccess.SafeInvoke(SocialAccountLinkState.NOT_CONNECT);
+                VeltoLogger.InfoFormat("domain:{0}, code:{1}, msg:{2}", error.domain, error.code, error.message);
+                if (error.message == ErrorCode.Migration.UserDiffer)
+                    Know("user_differ", SocialAccountLinkState.USER_DIFFER);
+                else if (error.message == ErrorCode.Migration.NotFound)
+                    Know("not_found", SocialAccountLinkState.NOT_CONNECT);
                 else
                     onError.SafeInvoke(error);
             }
         );
 
+        void Know(string word, SocialAccountLinkState state)
+        {
+            VeltoLogger.Info($"{TAG} CheckMigration success {word}");
+            onSuccess.SafeInvoke(state);
+        }
+    }
+
     // ---- purchases; the server gives out what was bought
 
-    public void ExecuteInitPurchase(Action<Error>? onFailed) =>
-        QVXBase.InitServersidePurchase(null, Fail("InitServersidePurchase", onFailed));
+    public void ExecuteInitPurchase(Action<Error>? onFailed)
+    {
+        VeltoLogger.Info($"{TAG} ExecuteInitPurchase");
+        QVXBase.InitServersidePurchase(null, Fail("[QVXBase]InitServersidePurchase fail. ", onFailed));
+    }
 
-    public void ExecuteGetProducts(Action<Error?, Product[]?> onFinished) =>
+    public void ExecuteGetProducts(Action<Error?, Product[]?> onFinished)
+    {
+        VeltoLogger.Info($"{TAG} ExecuteGetProducts 1");
         QVXBase.GetProducts(products => onFinished(null, products), error => onFinished(error, null));
+    }
 
     /// <param name="tid">Given by the game's server for this one purchase.</param>
-    public void ExecutePurchase(string? productId, string? description, string? tid, Action<Purchase?, PurchaseError?> onFinished) =>
+    public void ExecutePurchase(string? productId, string? description, string? tid, Action<Purchase?, PurchaseError?> onFinished)
+    {
+        VeltoLogger.Info($"{TAG} ExecutePurchase");
         QVXBase.Purchase(
             productId ?? "",
             description ?? "",
             tid ?? "",
-            purchase => onFinished(purchase, null),
+            purchase =>
+            {
+                VeltoLogger.Info("[QVXBase]ExecutePurchase success");
+                onFinished(purchase, null);
+            },
             error =>
             {
-                LogError("ExecutePurchase", error);
+                LogError("[QVXBase]ExecutePurchase fail. ", error);
                 onFinished(null, error);
             }
         );
+    }
 
-    public void ExecuteFinishServersidePurchase(string? productId, Action<bool, Error?> onFinished) =>
+    public void ExecuteFinishServersidePurchase(string? productId, Action<bool, Error?> onFinished)
+    {
+        VeltoLogger.Info("[QVXBase] ExecuteFinishServersidePurchase");
         QVXBase.FinishServersidePurchase(
             productId ?? "",
-            success => onFinished(success, null),
-            Fail("FinishServersidePurchase", error => onFinished(false, error))
+            success =>
+            {
+                VeltoLogger.Info("[QVXBase]FinishServersidePurchase success");
+                onFinished(success, null);
+            },
+            Fail("[QVXBase]FinishServersidePurchase fail. ", error => onFinished(false, error))
         );
+    }
 
     /// <summary>Paid, but not yet given out: the game ended in between.</summary>
     public Purchase[] GetUnfinishedPurchase() => QVXBase.IsServersidePurchase ? QVXBase.GetUnfinishedPurchases() : [];
 
-    static Action<Error> Fail(string step, Action<Error>? onError) =>
+    static Action<Error> Fail(string funcName, Action<Error>? onError) =>
         error =>
         {
-            LogError(step, error);
+            LogError(funcName, error);
             onError.SafeInvoke(error);
         };
 
-    // A warning: no connection is no fault of the game, and whoever asked tells the player.
-    static void LogError(string step, Error? error) =>
-        VeltoLogger.Warning($"[QVXBase]{step} fail. domain={error?.domain} code={error?.code ?? 0} msg:{error?.message}");
+    public static void LogError(string funcName, Error? error) =>
+        VeltoLogger.ErrorFormat("{0} domain={1} code={2} msg:{3}", funcName, error?.domain, error?.code ?? 0, error?.message);
 }

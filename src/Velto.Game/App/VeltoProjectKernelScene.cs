@@ -20,6 +20,9 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<VeltoQualitySettingManager>();
         Object.GetOrAdd<VeltoVibrationManager>();
         Object.GetOrAdd<PushNotificationManager>();
+        Object.GetOrAdd<PushServiceManager>();
+        Object.GetOrAdd<VeltoAdTrackingManager>();
+        Object.AddChild<Marlo.MemoryWarningReciever>();
         _ = ServiceContainer.Instance;
         ShellCameras.Ensure();
 

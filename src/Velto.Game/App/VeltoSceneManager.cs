@@ -73,6 +73,14 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
     /// <summary>In place of the scene that the player is in.</summary>
     public void LoadActiveScene(string name, object? settings, Action? onComplete) => Request(name, settings, replaces: true, onComplete);
 
+    public void UnloadScene(string name, Action? onComplete) => Run(UnloadAnd(name, onComplete));
+
+    async Routine UnloadAnd(string name, Action? onComplete)
+    {
+        await Unload(name);
+        onComplete.SafeInvoke();
+    }
+
     void Request(string name, object? settings, bool replaces, Action? onComplete)
     {
         // A second tap on the same way out must not lead there twice.
@@ -131,9 +139,28 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
         ReleaseEffects();
         await Wait.Frame;
         MemoryUtils.GCCollect("");
+        await ReleaseUnusedAssets();
         Log.Info(
             FormattableString.Invariant(
                 $"[UnLoadScene] END scene:{name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
+            )
+        );
+    }
+
+    // What nothing refers to any more still holds memory that the collector knows nothing of.
+    static async Routine ReleaseUnusedAssets()
+    {
+        const string step = "[ReleaseUnusedAssets]";
+        var watch = Stopwatch.StartNew();
+        Log.Info(FormattableString.Invariant($"{step} START usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+        await Workers.Run(static () =>
+        {
+            GC.WaitForPendingFinalizers();
+            return true;
+        });
+        Log.Info(
+            FormattableString.Invariant(
+                $"{step} END time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
             )
         );
     }

@@ -14,6 +14,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
         CHECK_INTERVAL = 1;
 
     protected VeltoWhiskoClient _client = null!;
+    readonly List<(string Topic, int History)> _wanted = [];
     double _nextTopicCheck;
 
     public bool IsInitialized { get; private set; }
@@ -23,8 +24,8 @@ public abstract class BaseChatWork<T> : Singleton<T>
 
     public static string GetMyName() => Works.UserProfileDataManager.GetMyName();
 
-    /// <summary>What it wants to hear just now, and how much of the past.</summary>
-    protected abstract IEnumerable<(string Topic, int History)> Topics { get; }
+    /// <summary>Adds what it wants to hear just now, and how much of the past. Asked once a second, so it allocates nothing.</summary>
+    protected abstract void AddTopics(List<(string Topic, int History)> wanted);
     protected virtual bool ListensToWhispers => false;
 
     /// <summary>Fetches what the chat needs before it opens. Repeated until it succeeds.</summary>
@@ -36,7 +37,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
     /// <summary>A new connection follows by itself.</summary>
     protected virtual void OnDisconnectHandler() { }
 
-    /// <summary>Doesn't wait for the next look at <see cref="Topics"/>.</summary>
+    /// <summary>Doesn't wait for the next look at <see cref="AddTopics"/>.</summary>
     protected void CheckTopics() => _nextTopicCheck = 0;
 
     protected override void AfterAwake()
@@ -84,14 +85,47 @@ public abstract class BaseChatWork<T> : Singleton<T>
 
     async Routine StayOpen()
     {
+        CheckTopics();
         while (IsAuthorized)
         {
-            _nextTopicCheck = Clock.RealNow + CHECK_INTERVAL;
-            if (!await HearWhatIsWanted())
+            await Wait.Until(IsSomethingToDo);
+            if (IsAuthorized && !await HearWhatIsWanted())
                 _nextTopicCheck = Clock.RealNow + RETRY_INTERVAL;
-            await Wait.Until(() => !IsAuthorized || Clock.RealNow >= _nextTopicCheck);
         }
         OnDisconnectHandler();
+    }
+
+    bool IsSomethingToDo()
+    {
+        if (!IsAuthorized)
+            return true;
+        if (Clock.RealNow < _nextTopicCheck)
+            return false;
+        _nextTopicCheck = Clock.RealNow + CHECK_INTERVAL;
+        return !HearsWhatIsWanted();
+    }
+
+    /// <summary>All of that and nothing else.</summary>
+    public bool HearsWhatIsWanted()
+    {
+        _wanted.Clear();
+        AddTopics(_wanted);
+        foreach (var (topic, _) in _wanted)
+            if (!IsSubscribedTopic(topic))
+                return false;
+        var heard = _client.Heard;
+        for (var i = 0; i < heard.Count; i++)
+            if (!IsWanted(heard[i]))
+                return false;
+        return !ListensToWhispers || _client.IsListening;
+    }
+
+    bool IsWanted(string heard)
+    {
+        foreach (var (topic, _) in _wanted)
+            if (topic == heard)
+                return true;
+        return false;
     }
 
     /// <summary>Proves to the service who speaks. Empty when the game's own server says nothing.</summary>
@@ -99,7 +133,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
 
     async Routine<bool> HearWhatIsWanted()
     {
-        var wanted = Topics.ToArray();
+        var wanted = _wanted.ToArray();
         var isAll = true;
         foreach (var topic in _client.SubscribedTopics().Except(wanted.Select(static each => each.Topic)))
             isAll &= await Succeeds(UnsubscribeTopic(topic));

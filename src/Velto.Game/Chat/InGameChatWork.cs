@@ -23,7 +23,11 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
     public List<string> BattleStampIds { get; private set; } = [];
     public List<IUserPhraseData> PhraseData { get; private set; } = [];
 
-    protected override IEnumerable<(string Topic, int History)> Topics => _battleTopic is null ? [] : [(_battleTopic, 0)];
+    protected override void AddTopics(List<(string Topic, int History)> wanted)
+    {
+        if (_battleTopic is not null)
+            wanted.Add((_battleTopic, 0));
+    }
 
     protected override async Routine<ErrorData?> Init()
     {

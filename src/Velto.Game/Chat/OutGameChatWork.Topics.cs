@@ -11,21 +11,26 @@ public sealed partial class OutGameChatWork
     string _publicTopic = "";
     bool _isPublicWanted;
 
+    // Names that are wanted again every second.
+    (string? Owner, string Topic) _help = (null, "");
+    (string? Id, string? Topic) _guild;
+
     static int LoadHistoryMax => VeltoCommonSetting.chat.MAX_DISPLAY_NUMBER;
     static string HelpTopic => HelpTopicOf(GetMyUserId());
 
-    protected override IEnumerable<(string Topic, int History)> Topics
+    protected override void AddTopics(List<(string Topic, int History)> wanted)
     {
-        get
-        {
-            if (_isPublicWanted)
-                yield return (_publicTopic, PublicHistory);
-            yield return (HelpTopic, LoadHistoryMax);
-            if (GetGuildTopic() is { } guild)
-                yield return (guild, LoadHistoryMax);
-            foreach (var group in GetGroupList())
-                yield return (group.GroupId, LoadHistoryMax);
-        }
+        if (_isPublicWanted)
+            wanted.Add((_publicTopic, PublicHistory));
+        if (GetMyUserId() is var me && me != _help.Owner)
+            _help = (me, HelpTopic);
+        wanted.Add((_help.Topic, LoadHistoryMax));
+        if (GetUserGuildId() is var id && id != _guild.Id)
+            _guild = (id, GuildIdToGuildTopic(id));
+        if (_guild.Topic is { } guild)
+            wanted.Add((guild, LoadHistoryMax));
+        foreach (var group in GetGroupList())
+            wanted.Add((group.GroupId, LoadHistoryMax));
     }
 
     // Who was away for a moment must not miss what was said meanwhile.

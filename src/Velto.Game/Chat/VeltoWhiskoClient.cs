@@ -86,6 +86,10 @@ public sealed class VeltoWhiskoClient : Component
     public bool IsSubscribedTopic(string? targetTopic) =>
         !string.IsNullOrEmpty(targetTopic) && _client.SubscribedTopics.Contains(targetTopic);
 
+    /// <summary>As it is now, without a copy.</summary>
+    internal IReadOnlyList<string> Heard => _client.SubscribedTopics;
+    internal bool IsListening => _client.IsListening;
+
     public string[] SubscribedTopics() => [.. _client.SubscribedTopics];
 
     public ISubscribeTopicRequest SubscribeTopic(string topic, int history)

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Velto;
 
 /// <summary>Reads enumeration members from the names in scripts, asset names and master data. Numbers are no names.</summary>
@@ -18,8 +20,16 @@ public static class EnumUtils
         return false;
     }
 
+    /// <summary>Compares what is left when every match of the pattern has been replaced.</summary>
+    public static bool TryParse<T>(string? value, bool ignoreCase, out T result, string pattern, string replace)
+        where T : struct, Enum =>
+        TryParse(value is null || pattern.Length == 0 ? value : Regex.Replace(value, pattern, replace), ignoreCase, out result);
+
     public static T Parse<T>(string? value, bool ignoreCase, T defaultValue)
         where T : struct, Enum => TryParse(value, ignoreCase, out T result) ? result : defaultValue;
+
+    public static T Parse<T>(string? value, bool ignoreCase, T defaultValue, string pattern, string replace)
+        where T : struct, Enum => TryParse(value, ignoreCase, out T result, pattern, replace) ? result : defaultValue;
 
     static class Members<T>
         where T : struct, Enum

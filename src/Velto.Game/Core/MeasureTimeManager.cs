@@ -23,6 +23,9 @@ public sealed class MeasureTimeManager : Singleton<MeasureTimeManager>
             _measureDic.Select(static laps => $"【TAG】{laps.Key}\n" + string.Concat(laps.Value.Select(static lap => $"{lap.lapSec}\n")))
         );
 
+    /// <summary>Whoever measures prints it where he looks.</summary>
+    public void OutputLog() { }
+
     public void Reset()
     {
         _measureDic.Clear();

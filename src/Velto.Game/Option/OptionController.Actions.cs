@@ -1,4 +1,5 @@
 using QVX.DTO;
+using SocialAccountLinkState = Velto.VeltoNativePlatformManager.SocialAccountLinkState;
 
 namespace Velto;
 

@@ -49,7 +49,7 @@ public class ProfileInformation : Component
     public void UpdateUserData(IProfileData data)
     {
         (_name.Text, _userComment.Text, _editComment.Text) = (data.Name, data.Comment, data.Comment);
-        (_userId.Text, _rank.Text) = (I18nHelper.Get("PROFILE_ID", data.SearchUserId), $"{data.Rank}");
+        (_userId.Text, _rank.Text) = (I18nHelper.Get("PROFILE_ID", $"{data.SearchUserId}"), $"{data.Rank}");
         _exp.Object.Active = _gauge.Object.Active = data.Exp is not null;
         if (data.Exp is { } exp)
         {

@@ -7,7 +7,7 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
 {
     public const int MAX_FPS = 60,
         LOW_FPS = 30;
-    const float LOW_SCALE = 0.75f;
+    public const float LOW_SCALE = 0.75f;
 
     int _currentFPS;
 
@@ -53,6 +53,8 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
 
     public void ChangeScreenResolution(int targetWidth, int targetHeight, int screenWidth, int screenHeight)
     {
+        if (Engine.Current.Display is { Card: var card } && card.Name.Contains("Tegra 3"))
+            return;
         if (screenWidth == 0 || screenHeight == 0)
         {
             Log.Error($"[check resolution] invalid screen size. screenWidth:{screenWidth}, screenHeight:{screenHeight}");

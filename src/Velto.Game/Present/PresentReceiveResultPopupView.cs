@@ -6,7 +6,15 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
     const float FRAME = 146 + 204,
         GAP = 24,
         HEADING = 78,
+        PICTURES = 176,
         PADDING = 28;
+    const string ITEMS_ASSET_ID = "item_box_02";
+
+    [Scene]
+    SceneObject _pictures;
+
+    [Scene]
+    Template<RewardThumbContainer> _pictureTemplate;
 
     [Scene]
     SceneObject _receiveSuccessPresentContainer,
@@ -34,7 +42,8 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
             _receiveFailPresentText.Text = I18nHelper.Get("PRESENT_ALL_EXPIRED");
             _receiveFailPresentTitleText.Text = "";
         }
-        var height = Place(_receiveSuccessPresentContainer, _receiveSuccessPresentText, 0, 0);
+        ShowPictures(opened);
+        var height = Place(_receiveSuccessPresentContainer, _receiveSuccessPresentText, 0, PICTURES);
         height = Place(
             _receiveFailPresentContainer,
             _receiveFailPresentText,
@@ -42,6 +51,27 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
             _receiveFailPresentTitleText.Text == "" ? 0 : HEADING
         );
         SetSize(_bg.Object.Size with { Y = FRAME + height });
+    }
+
+    // One for each kind, in the order of the lines below.
+    void ShowPictures(IUserOpenedPresentData? opened)
+    {
+        Add(opened?.Gold, new() { RewardType = RewardType.POINT, PointType = PointType.GOLD });
+        Add(opened?.Stamina, new() { RewardType = RewardType.POINT, PointType = PointType.STAMINA });
+        Add(opened?.Weapon, null, VeltoConfig.WEAPON_BOX_EXPAND_ASSET_ID);
+        Add(opened?.Item, null, ITEMS_ASSET_ID);
+        Add(opened?.Stone, new() { RewardType = RewardType.STONE });
+
+        void Add(IUserOpenedPresentCategoryData? kind, Reward? reward, string assetId = "")
+        {
+            if (kind is not { Quantity: > 0 })
+                return;
+            var picture = _pictureTemplate.Create(_pictures);
+            if (reward is null)
+                picture.ShowSet(assetId, RewardThumbSize.SIZE_130, null);
+            else
+                picture.UpdateData(reward, RewardThumbSize.SIZE_130, ItemThumbData.ThumbType.SIMPLE, null, null, null);
+        }
     }
 
     // Returns where the next one begins.
@@ -69,7 +99,7 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
                 ("STONE", opened?.Stone),
             ],
             static kind => kind.Quantity > 0,
-            static kind => $" {I18nHelper.Get("MULTIPLY")}{kind.Quantity}"
+            static kind => $" {I18nHelper.Get("MULTIPLY")}{kind.Quantity:N0}"
         );
 
     public static string FormatReceiveFailPresentsAsString(IUserOpenedPresentData? opened) =>

@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>The notice board: what there is to do today, for good and during events, and what it brings.</summary>
-public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction
+public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction, ITrophyTermCellAction
 {
     [Scene]
     PageTitle _title;
@@ -13,18 +13,17 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction
     TrophyMainContent _mainContent;
 
     [Scene]
-    SceneObject _termContent;
+    SceneObject _termContentAnchor;
 
     [Scene]
-    TrophyListContent _termList;
-
-    [Scene]
-    EventTermFrame _termFrame;
+    Template<TermTrophyView> _termTrophyViewTemplate;
 
     [Scene]
     TrophyClear _clearEffect;
 
-    bool _isStarted;
+    TermTrophyView? _termContent;
+    TrophyContentType _currentType;
+    bool _isPlaced;
 
     /// <summary>Set while the first steps lead the player over this screen.</summary>
     public Action? OnLoadTutorial,
@@ -33,59 +32,81 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction
 
     protected override async Routine OnLoadContentView()
     {
-        _title.SetTitle(I18nHelper.Get("MISSION"));
-        _mainContent.Init(TrophyTop!.ContentType == TrophyContentType.EVENT ? TrophyTabType.TERM : TrophyTabType.DAILY);
-        foreach (var list in (TrophyListContent[])[_mainContent.Daily, _mainContent.Achievement, _termList])
-            list.Init(this);
-        _mainContent.Terms.Init(ExecuteSelectTermList);
+        _mainContent.Init(TrophyTabType.DAILY);
         OnLoadTutorial.SafeInvoke();
+        CreateTermTrophyView();
+        _mainContent.Achievement.Init(this);
+        _mainContent.Daily.Init(this);
+        _mainContent.Terms.Init(this);
+        _title.SetTitle(I18nHelper.Get("MISSION"));
+        SetInitialContent();
         await Wait.Frame;
     }
 
-    protected override void OnStartContentView()
+    protected override void OnStartContentView() => OnStartTutorial.SafeInvoke();
+
+    // ---- the board, and the missions of one event
+
+    void CreateTermTrophyView()
     {
-        _isStarted = true;
-        OnStartTutorial.SafeInvoke();
-    }
-
-    protected override void DailyTrophyCellListChanged(List<TrophyCellData>? value) => Show(_mainContent.Daily, TrophyTabType.DAILY, value);
-
-    protected override void NormalTrophyCellListChanged(List<TrophyCellData>? value) =>
-        Show(_mainContent.Achievement, TrophyTabType.ACHIEVEMENT, value);
-
-    void Show(TrophyListContent list, TrophyTabType tab, List<TrophyCellData>? cells)
-    {
-        if (cells is null)
+        if (_termContent.Live is not null)
             return;
-        _clearEffect.Hide();
-        list.ChangeContent(cells);
-        _mainContent.UpdateNotiNumber(tab, cells.Count(static cell => cell.HasOpenableReward));
+        _termContent = Instantiate<TermTrophyView>(_termTrophyViewTemplate, TrophyTop!.TermTrophyVM!, _termContentAnchor);
+        _termContent.Object.Active = false;
     }
 
-    protected override void EventTermCellListChanged(List<TrophyTermListCellData>? value)
+    void SetInitialContent()
     {
-        if (value is null)
-            return;
-        _mainContent.Terms.ChangeContent(value);
-        _mainContent.UpdateNotiNumber(TrophyTabType.TERM, value.Sum(static term => term.NotiCount));
+        _currentType = TrophyTop!.ContentType;
+        _isPlaced = true;
+        foreach (var type in Enum.GetValues<TrophyContentType>())
+            GetContentObj(type).Active = type == _currentType;
     }
 
-    protected override void TrophyTermCellDataChanged(TrophyTermListCellData? term)
-    {
-        if (term is null)
-            return;
-        _termFrame.Show(term.EventData, ExecuteBackToTrophyTop, ExecuteTransitionToEventTopFromTrophy);
-        _termList.SetTopPadding(term.EventData.ReceiptTerm is not null);
-        _termList.ChangeContent(term.TrophyCellList);
-    }
+    SceneObject GetContentObj(TrophyContentType type) => type == TrophyContentType.EVENT ? _termContent!.Object : _mainContent.Object;
 
+    // Until the screen is built there is nothing to slide.
     protected override void ContentTypeChanged(TrophyContentType type)
     {
-        var (from, to) = type == TrophyContentType.EVENT ? (_mainContent.Object, _termContent) : (_termContent, _mainContent.Object);
-        if (_isStarted)
-            Run(_slider.ChangeSlideContent(from, to, _slider.GetDisplayWidth(), type == TrophyContentType.EVENT, null, isMute: false));
-        else
-            (from.Active, to.Active) = (false, true);
+        if (_isPlaced && type != _currentType)
+            Run(SlideContent(type));
+    }
+
+    async Routine SlideContent(TrophyContentType nextType)
+    {
+        var (from, isToLeft) = (GetContentObj(_currentType), _currentType < nextType);
+        _currentType = nextType;
+        await _slider.ChangeSlideContent(from, GetContentObj(nextType), isToLeft, null, null, isMute: false);
+    }
+
+    public void TransitionEvent(TrophyTermListCellData data)
+    {
+        ExecuteSelectTermList(data);
+        TrophyTop!.ContentType = TrophyContentType.EVENT;
+    }
+
+    // ---- the lists
+
+    protected override void DailyTrophyCellListChanged(List<TrophyCellData>? cellList) =>
+        Show(_mainContent.Daily, TrophyTabType.DAILY, cellList);
+
+    protected override void NormalTrophyCellListChanged(List<TrophyCellData>? cellList) =>
+        Show(_mainContent.Achievement, TrophyTabType.ACHIEVEMENT, cellList);
+
+    void Show(TrophyListContent list, TrophyTabType tab, List<TrophyCellData>? cellList)
+    {
+        list.ChangeContent(cellList);
+        if (cellList is not { Count: > 0 })
+            return;
+        _mainContent.UpdateNotiNumber(tab, cellList.Count(static cell => cell.HasOpenableReward));
+        _clearEffect.Hide();
+    }
+
+    protected override void EventTermCellListChanged(List<TrophyTermListCellData>? termCellList)
+    {
+        _mainContent.Terms.ChangeContent(termCellList);
+        if (termCellList is { Count: > 0 })
+            _mainContent.UpdateNotiNumber(TrophyTabType.TERM, termCellList.Sum(static term => term.NotiCount));
     }
 
     protected override void IsTutorialEndChanged(bool value)
@@ -94,9 +115,9 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction
             OnEndTutorial.SafeInvoke();
     }
 
-    protected override void IsEnableScrollChanged(bool value)
+    protected override void IsEnableScrollChanged(bool isEnableScroll)
     {
-        if (!value)
+        if (!isEnableScroll)
             return;
         EnableScroll(true);
         TrophyTop!.IsEnableScroll = false;
@@ -108,6 +129,8 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction
             area.Enabled = isEnabled;
     }
 
+    // ---- what a row asks for
+
     public void Accept(TrophyCellData data, Vector3 effectPosition)
     {
         ExecuteBlockTap();
@@ -117,7 +140,7 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction
 
     public void OnClickThumb(IReward reward) => ExecuteShowRewardDetail(reward);
 
-    public void OnClickGo(OutGameContentsType destination) => ExecuteMoveToDestination(destination);
+    public void OnLongClickThumb(IReward reward) => ExecuteShowRewardDetail(reward);
 
     // ---- for the guide
 

@@ -7,6 +7,9 @@ public partial class TrophyTopViewModel : ContentViewModel
     [Bound]
     public partial TrophyContentType ContentType { get; set; }
 
+    /// <summary>The missions of one event, made anew with each load.</summary>
+    public partial TermTrophyViewModel? TermTrophyVM { get; set; }
+
     [Bound]
     public partial List<TrophyCellData>? NormalTrophyCellList { get; set; }
 
@@ -15,9 +18,6 @@ public partial class TrophyTopViewModel : ContentViewModel
 
     [Bound]
     public partial List<TrophyTermListCellData>? EventTermCellList { get; set; }
-
-    [Bound]
-    public partial TrophyTermListCellData? TrophyTermCellData { get; set; }
 
     [Bound]
     public partial bool IsTutorialEnd { get; set; }
@@ -37,13 +37,4 @@ public partial class TrophyTopViewModel : ContentViewModel
 
     [Command]
     public partial void ExecuteShowRewardDetail(IReward arg);
-
-    [Command]
-    public partial void ExecuteMoveToDestination(OutGameContentsType arg);
-
-    [Command]
-    public partial void ExecuteBackToTrophyTop();
-
-    [Command]
-    public partial void ExecuteTransitionToEventTopFromTrophy(string arg);
 }

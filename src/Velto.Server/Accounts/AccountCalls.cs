@@ -12,15 +12,28 @@ static class AccountCalls
 
     public static void Map(WebApplication app, GameApi api)
     {
+        var guesses = new Guesses(api);
         app.MapPost(
             "/account/save",
             async (HttpContext context) =>
-                await Read(context) is not { token.Length: > 0 and <= LongestText } asked ? Results.BadRequest()
-                : Find(api, asked) is { } old && !old.BelongsTo(asked.token) ? Results.StatusCode(StatusCodes.Status403Forbidden) // the name is somebody else's
-                : Keep(api, Account.Seal(asked.id!, asked.password!, asked.token))
+            {
+                if (await Read(context) is not { token.Length: > 0 and <= LongestText } asked)
+                    return Results.BadRequest();
+                // Only the password lets one player put himself in another's place.
+                if (Find(api, asked) is { } old && !old.BelongsTo(asked.token))
+                {
+                    if (!guesses.MayTry(old))
+                        return Results.StatusCode(StatusCodes.Status429TooManyRequests);
+                    if (old.Open(asked.password!) is null)
+                        return Results.StatusCode(StatusCodes.Status403Forbidden);
+                    guesses.WasRight(old);
+                    if (!asked.overwrite)
+                        return Results.StatusCode(StatusCodes.Status409Conflict);
+                }
+                return Keep(api, Account.Seal(asked.id!, asked.password!, asked.token));
+            }
         );
 
-        var guesses = new Guesses(api);
         MapWithPassword(
             "/account/load",
             static (_, token) => Results.Text(JsonParser.ToJson(new AccountTransfer { token = token })!, "application/json")

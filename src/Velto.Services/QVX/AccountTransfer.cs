@@ -6,4 +6,7 @@ public class AccountTransfer
     public string? id;
     public string? password;
     public string? token;
+
+    /// <summary>Also when another player's account lies there, if the password is right.</summary>
+    public bool overwrite;
 }

@@ -1,7 +1,7 @@
 namespace QVX;
 
 /// <summary>What happens to the game's window and the system around it, for the libraries that must follow it.</summary>
-/// <remarks>The program reports it through the methods named Raise; they may come on any thread.</remarks>
+/// <remarks>Reported through the methods named Raise; they may come on any thread.</remarks>
 public static class AndroidHandler
 {
     public delegate void OnStart();
@@ -19,6 +19,28 @@ public static class AndroidHandler
     public static event OnStop? OnStopHandlers;
     public static event OnActivityResult? OnActivityResultHandlers;
     public static event OnLowMemory? OnLowMemoryHandlers;
+
+    /// <summary>Follows the window of this thread's game from now on.</summary>
+    public static void InitListener()
+    {
+        RaiseStart();
+        RaiseResume();
+        Screen.PauseChanged += static paused =>
+        {
+            if (paused)
+            {
+                RaisePause();
+                RaiseStop();
+            }
+            else
+            {
+                RaiseRestart();
+                RaiseStart();
+                RaiseResume();
+            }
+        };
+        Marlo.MemoryWarningReciever.Instance?.OnMemoryWarning += RaiseLowMemory;
+    }
 
     public static void RaiseStart() => OnStartHandlers?.Invoke();
 

@@ -17,8 +17,12 @@ public static class GPGSBridge
         void Disconnect();
     }
 
-    /// <summary>A desktop has none, and says so.</summary>
-    public static IService Service { get; set; } = new None();
+    /// <summary>That of the running game.</summary>
+    public static IService Service
+    {
+        get => QVXBase.GamesService;
+        set => QVXBase.GamesService = value;
+    }
 
     public static bool IsConnected() => Service.IsConnected;
 
@@ -36,23 +40,4 @@ public static class GPGSBridge
     public static void Reconnect() => Service.Reconnect();
 
     public static void Disconnect() => Service.Disconnect();
-
-    sealed class None : IService
-    {
-        const string Message = "This machine has no games service.";
-        public bool IsConnected => false;
-
-        public void SignIn(Action onSuccess, Action onResolutionStart, OnFail onFail) => onFail(ErrorCode.GooglePlay.SignInFailed, Message);
-
-        public void SignOut(Action onSuccess, OnFail onFail) => onFail(ErrorCode.GooglePlay.SignInRequired, Message);
-
-        public void GetServerAuthCode(string clientId, Action<string> onSuccess, OnFail onFail) =>
-            onFail(ErrorCode.GooglePlay.SignInRequired, Message);
-
-        public void HandleActivityResult(int requestCode, int resultCode, object? data) { }
-
-        public void Reconnect() { }
-
-        public void Disconnect() { }
-    }
 }

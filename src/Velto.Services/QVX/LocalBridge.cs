@@ -15,6 +15,9 @@ sealed class LocalBridge : IAndroidBridge
     readonly Engine _engine = Engine.Current;
     readonly LocalAccount _account = LocalAccount.Open(Engine.Current.Settings.Storage);
     readonly Dictionary<string, Purchase> _transactions = []; // paid, not yet finished, by product
+    int _asking;
+
+    public LocalBridge() => _engine.ExpectAnswerWhile(() => Volatile.Read(ref _asking) > 0);
 
     static string ServiceUrl => QVXBase.ServiceUrl;
 
@@ -83,7 +86,10 @@ sealed class LocalBridge : IAndroidBridge
 
     // ---- moving the account
 
-    public void CreateAccountMigration(string id, string password, BridgeCallback callback)
+    public void CreateAccountMigration(string id, string password, BridgeCallback callback) =>
+        SaveEntry(id, password, overwrite: false, callback);
+
+    void SaveEntry(string id, string password, bool overwrite, BridgeCallback callback)
     {
         if (UserToken is not { } token)
             callback(null, Failure(ErrorCode.User.NotFound));
@@ -95,6 +101,7 @@ sealed class LocalBridge : IAndroidBridge
                     id = id,
                     password = password,
                     token = token,
+                    overwrite = overwrite,
                 },
                 callback,
                 (_, error) => callback(null, error)
@@ -220,29 +227,83 @@ sealed class LocalBridge : IAndroidBridge
             callback(null, Failure(ErrorCode.Migration.NotFound));
     }
 
-    // ---- accounts of other firms: a desktop can't prove them
+    // ---- links to accounts elsewhere: an entry that only the owner of such an account can open
 
     public void SetServiceRequestsPexloIdDelegate(Func<string> handler) { }
 
     public void SetServiceRequestsDravikIdDelegate(Func<string> handler) { }
 
-    public void CreatePexloMigration(string encryptedId, bool overwrite, BridgeCallback callback) => Refuse(callback);
+    public void CreatePexloMigration(string encryptedId, bool overwrite, BridgeCallback callback) =>
+        SaveLink(PexloEntry(encryptedId), overwrite, callback);
 
-    public void ApplyPexloMigration(string encryptedId, BridgeCallback callback) => Refuse(callback);
+    public void ApplyPexloMigration(string encryptedId, BridgeCallback callback) => ApplyLink(PexloEntry(encryptedId), callback);
 
-    public void CreateGoogleMigration(string encryptedGoogleId, bool overwrite, BridgeCallback callback) => Refuse(callback);
+    public void CreateGoogleMigration(string encryptedGoogleId, bool overwrite, BridgeCallback callback) =>
+        SaveLink(GoogleEntry(encryptedGoogleId), overwrite, callback);
 
-    public void ApplyGoogleMigration(string encryptedGoogleId, BridgeCallback callback) => Refuse(callback);
+    public void ApplyGoogleMigration(string encryptedGoogleId, BridgeCallback callback) =>
+        ApplyLink(GoogleEntry(encryptedGoogleId), callback);
 
-    public void CreateGooglePlayMigration(string authCode, bool overwrite, BridgeCallback callback) => Refuse(callback);
+    public void CreateGooglePlayMigration(string authCode, bool overwrite, BridgeCallback callback) =>
+        SaveLink(GamesEntry(authCode), overwrite, callback);
 
-    public void ApplyGooglePlayMigration(string authCode, BridgeCallback callback) => Refuse(callback);
+    public void ApplyGooglePlayMigration(string authCode, BridgeCallback callback) => ApplyLink(GamesEntry(authCode), callback);
 
-    public void CheckGooglePlayMigration(string authCode, BridgeCallback callback) => Refuse(callback);
+    public void CheckGooglePlayMigration(string authCode, BridgeCallback callback)
+    {
+        var (id, password) = GamesEntry(authCode);
+        Ask(
+            "/account/load",
+            new() { id = id, password = password },
+            callback,
+            (result, error) =>
+                callback(
+                    null,
+                    error
+                        ?? (
+                            JsonParser.ParseJson<AccountTransfer>(result)?.token == UserToken
+                                ? null
+                                : Failure(ErrorCode.Migration.UserDiffer)
+                        )
+                )
+        );
+    }
 
-    public void RemoveGooglePlayMigration(string authCode, bool force, BridgeCallback callback) => Refuse(callback);
+    /// <param name="force">Also when it is another player's.</param>
+    public void RemoveGooglePlayMigration(string authCode, bool force, BridgeCallback callback)
+    {
+        var (id, password) = GamesEntry(authCode);
+        if (force)
+            Remove();
+        else
+            CheckGooglePlayMigration(
+                authCode,
+                (_, error) =>
+                {
+                    if (error is null)
+                        Remove();
+                    else
+                        callback(null, error);
+                }
+            );
 
-    static void Refuse(BridgeCallback callback) => callback(null, Failure(ErrorCode.Migration.VerificationFailed));
+        void Remove() => Ask("/account/remove", new() { id = id, password = password }, callback, (_, error) => callback(null, error));
+    }
+
+    // The code names the account and proves it.
+    static (string Id, string Password) GamesEntry(string authCode) =>
+        authCode.Split('.', 2) is [var id, var proof] ? ($"play_games {id}", proof) : ($"play_games {authCode}", authCode);
+
+    // Enciphered ids are known to their owners alone, so they prove themselves.
+    static (string Id, string Password) PexloEntry(string encryptedId) => ($"pexlo {encryptedId}", encryptedId);
+
+    static (string Id, string Password) GoogleEntry(string encryptedGoogleId) => ($"google_plus {encryptedGoogleId}", encryptedGoogleId);
+
+    void SaveLink((string Id, string Password) entry, bool overwrite, BridgeCallback callback) =>
+        SaveEntry(entry.Id, entry.Password, overwrite, callback);
+
+    void ApplyLink((string Id, string Password) entry, BridgeCallback callback) =>
+        ApplyAccountMigration(entry.Id, entry.Password, callback);
 
     // ---- the store: simulated, hence only for services on this machine
 
@@ -340,10 +401,10 @@ sealed class LocalBridge : IAndroidBridge
 
     // ---- statistics and notices
 
-    /// <summary>A desktop has no publisher to tell; the log keeps it for developers.</summary>
+    /// <summary>A desktop has no publisher to tell; the log keeps it.</summary>
     public void AddActionLog(ActionLog dto, BridgeCallback callback)
     {
-        QVXBase.DebugLog($"action {dto.actionType} {dto.pageId}");
+        QVXBase.Logger.Log(LogLevel.Info, "QVX", $"action {dto.actionType} {dto.schemaVersion} {dto.ContentsString}");
         callback(null, null);
     }
 
@@ -363,6 +424,7 @@ sealed class LocalBridge : IAndroidBridge
             callback(null, Failure("The address of the game's services is not set."));
             return;
         }
+        Interlocked.Increment(ref _asking);
         _ = Send(ServiceUrl + path);
 
         async Task Send(string address)
@@ -382,6 +444,7 @@ sealed class LocalBridge : IAndroidBridge
                     error = Failure(
                         response.StatusCode == HttpStatusCode.NotFound ? ErrorCode.Migration.NotFound
                         : response.StatusCode == HttpStatusCode.Forbidden ? ErrorCode.Migration.VerificationFailed
+                        : response.StatusCode == HttpStatusCode.Conflict ? ErrorCode.Migration.DuplicateGooglePlayId
                         : $"The game's services answered {(int)response.StatusCode}."
                     );
             }
@@ -390,6 +453,7 @@ sealed class LocalBridge : IAndroidBridge
                 error = Failure(e.Message);
             }
             _engine.Post(() => answer(result, error));
+            Interlocked.Decrement(ref _asking);
         }
     }
 }

@@ -21,6 +21,7 @@ public sealed partial class QVXBase : Component
         public bool DisableLocalNotification,
             IsServersidePurchase;
         public string? WebClientId;
+        public GPGSBridge.IService GamesService = new LocalGamesService(static () => null);
         public string ServiceUrl = "";
     }
 
@@ -31,6 +32,12 @@ public sealed partial class QVXBase : Component
     {
         get => Now.Bridge;
         set => Now.Bridge = value;
+    }
+
+    internal static GPGSBridge.IService GamesService
+    {
+        get => Now.GamesService;
+        set => Now.GamesService = value;
     }
 
     /// <summary>Address of the game's services, for moving accounts and for the store.</summary>
@@ -138,15 +145,27 @@ public sealed partial class QVXBase : Component
     [Conditional("DEBUG")]
     public static void DebugLog(string message) => Logger.Log(LogLevel.Info, "QVX", "[QVX] " + message);
 
-    protected override void OnFrame() => Now.Pool.CallAll();
+    [Conditional("DEBUG")]
+    public static void DebugLogFormat(string format, params object?[] args) => DebugLog(string.Format(format, args));
 
-    protected override void OnDestroyed() => Now.Instance = null;
+    protected override void OnWake() => AndroidHandler.InitListener();
 
-    /// <summary>Called by the program when its window goes to the background or comes back.</summary>
-    public void OnApplicationPause(bool paused) => Paused?.Invoke(paused);
+    protected override void OnEnabled() => Screen.PauseChanged += OnApplicationPause;
 
-    /// <summary>Called by the program when it ends.</summary>
-    public void OnApplicationQuit() => Quit?.Invoke();
+    protected override void OnDisabled() => Screen.PauseChanged -= OnApplicationPause;
+
+    protected override void OnFrame() => CallAll();
+
+    internal static void CallAll() => Now.Pool.CallAll();
+
+    protected override void OnDestroyed()
+    {
+        // It lives as long as the game.
+        Quit?.Invoke();
+        Now.Instance = null;
+    }
+
+    void OnApplicationPause(bool paused) => Paused?.Invoke(paused);
 
     static BridgeCallback CreateCallbackAction(Action<Error?> onComplete) =>
         CreateCallbackAction<bool, Error>((_, error) => onComplete(error), static _ => false);

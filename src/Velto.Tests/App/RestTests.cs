@@ -12,7 +12,18 @@ public class RestTests
         Assert.Equal(0, StartSpeed.BytesAtRest(game.Engine));
         Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));
         Assert.Equal(0, StartSpeed.BytesAtRest(game.Engine));
+        Assert.Equal(0, BytesOfTheChatsLook(game));
         game.Journey.Do("tap _menuButton");
         Assert.Equal(0, StartSpeed.BytesAtRest(game.Engine));
+    }
+
+    // It comes once a second and would be missed above.
+    static long BytesOfTheChatsLook(ScriptedGame game)
+    {
+        var chat = OutGameChatWork.Instance;
+        game.Journey.Player.Await(chat.HearsWhatIsWanted, "hear all that the chat wants");
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        chat.HearsWhatIsWanted();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 }

@@ -15,7 +15,7 @@ public class CollectiveRewardTests() : VeteranTest("2036-01-03")
         Tap("_menuButton", "Events");
         var before = Stones();
         Tap(new Target("Everybody On Time", nameof(EventListView)));
-        Player.See("Everybody together: 65000");
+        Player.See("Everybody together: 65,000");
         Tap("OK");
         Player.See("Small Bells"); // how it works has waited its turn
         Assert.Equal(before + 30, Stones());

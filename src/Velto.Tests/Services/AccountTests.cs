@@ -53,6 +53,55 @@ public class AccountTests : IDisposable
     }
 
     [Fact]
+    public void AnAccountOfTheGamesServiceIsLinkedToOnePlayerAtATime()
+    {
+        var folder = Directory.CreateTempSubdirectory("velto-games-");
+        try
+        {
+            string? token;
+            using (var first = SignedIn())
+            {
+                token = QVXBase.UserToken;
+                Assert.Equal(ErrorCode.Migration.NotFound, Check(first));
+                Assert.Equal("done", Create(first, overwrite: false));
+                Assert.Equal("done", Check(first));
+            }
+            using (var second = SignedIn())
+            {
+                Assert.Equal(ErrorCode.Migration.UserDiffer, Check(second));
+                Assert.Equal(ErrorCode.Migration.DuplicateGooglePlayId, Create(second, overwrite: false));
+                Assert.Equal(
+                    ErrorCode.Migration.UserDiffer,
+                    Await(second, static (done, fail) => QVXBase.GooglePlay.RemoveMigration(() => done(null), fail))
+                );
+                Assert.Equal(token, Await(second, static (done, fail) => QVXBase.GooglePlay.ApplyMigration(done, fail)));
+                Assert.Equal((token, "done"), (QVXBase.UserToken, Check(second)));
+            }
+            using var third = SignedIn();
+            Assert.Equal("done", Create(third, overwrite: true));
+            Assert.Equal("done", Check(third));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+
+        Engine SignedIn()
+        {
+            var device = Device();
+            (GPGSBridge.Service, QVXBase.GooglePlay.WebClientId) = (new LocalGamesService(() => folder.FullName), "velto");
+            Assert.Equal("done", Await(device, static (done, fail) => QVXBase.GooglePlay.SignIn(() => done(null), fail)));
+            return device;
+        }
+
+        static string Check(Engine engine) =>
+            Await(engine, static (done, fail) => QVXBase.GooglePlay.CheckMigration(() => done(null), fail));
+
+        static string Create(Engine engine, bool overwrite) =>
+            Await(engine, (done, fail) => QVXBase.GooglePlay.CreateMigration(overwrite, () => done(null), fail));
+    }
+
+    [Fact]
     public void TheStoreListsWhatTheServicesSell()
     {
         using var engine = Device();

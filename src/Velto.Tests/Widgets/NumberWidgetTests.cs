@@ -45,7 +45,7 @@ public class NumberWidgetTests : EngineTest
         value.Number = from;
         value.SetAddParamString(to, from);
         Engine.TurnSeconds(0.3f);
-        Assert.Equal(($"{from}", difference), (Text(value, "_paramText"), Text(value, "_addParamText")));
+        Assert.Equal(($"{from:N0}", difference), (Text(value, "_paramText"), Text(value, "_addParamText")));
     }
 
     // Halves go to the even neighbour.

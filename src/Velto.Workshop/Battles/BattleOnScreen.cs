@@ -3,26 +3,12 @@ using Velto.Server;
 
 namespace Velto.Workshop;
 
-/// <summary>The whole game with services of its own, led from its title straight into a battle.</summary>
-sealed class BattleOnScreen : IDisposable
+/// <summary>The whole game, led from its title straight into a battle.</summary>
+sealed class BattleOnScreen(Engine engine) : GameOnScreen(engine)
 {
     public const string Name = "Battle";
-    const float Patience = 600;
 
     BattleWaveViewModel? _wave;
-
-    public BattleOnScreen(Engine engine)
-    {
-        Player = new(engine) { Patience = Patience };
-        Server.Use();
-        VeltoProjectKernelScene.Start();
-        Player.Await(static () => VeltoSceneManager.IsLoadedScene(VeltoSceneManager.TITLE_SCENE_NAME), "see the title");
-        Player.Wait(1);
-        BattleStart.LogIn(Player);
-    }
-
-    public GameServer Server { get; } = GameServer.Start(new() { ContentFolder = ContentStore.Folder, Seed = 1 });
-    public ScriptedPlayer Player { get; }
 
     public BaseBattleController Controller => Engine.Current.Root.AllBelow<BaseBattleController>().First();
 
@@ -67,6 +53,4 @@ sealed class BattleOnScreen : IDisposable
         var loading = Engine.Current.Kernel.Container.Manager<LoadingViewModel>().First!;
         Player.Await(() => loading.LoadingDisplayData is null, what);
     }
-
-    public void Dispose() => Server.Dispose();
 }

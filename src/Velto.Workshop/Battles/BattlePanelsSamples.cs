@@ -150,6 +150,13 @@ static class BattlePanelsSamples
             DescriptionFormat = "A wave over all enemies. They are slower afterwards.",
         };
         DelayedCall.Execute(1, () => connect.OnExecuteChargeConnect(new() { SkillData = joined }, false, null), page);
+        var best = new SkillData
+        {
+            Name = "Four Thousand Endings",
+            Attribute = Attribute.SELF,
+            DescriptionFormat = "Every last page, read aloud.",
+        };
+        DelayedCall.Execute(4, () => connect.OnExecuteChargeConnect(new() { SkillData = best }, true, null), page);
         DelayedCall.Execute(1, () => strategy.OnPointerDown(new()), page);
     }
 

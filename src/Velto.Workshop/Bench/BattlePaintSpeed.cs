@@ -6,7 +6,8 @@ namespace Velto.Workshop;
 /// <summary>The real battle in a small window, with every pixel painted. Needs the made world.</summary>
 sealed class BattlePaintSpeed : Benchmark
 {
-    const int Frames = 600;
+    const int Frames = 600,
+        Turns = 10;
 
     public override IEnumerable<Figure> Measure()
     {
@@ -23,13 +24,31 @@ sealed class BattlePaintSpeed : Benchmark
         );
         engine.Draw();
 
+        var fine = SecondsOf(engine, Frames);
+        yield return new("battle scene: frames a second, painted at 405x720", Frames / fine, 30, AtLeast: true);
+
+        // By turns, so that whatever else the machine does slows both.
+        (fine, var coarse) = (0, 0.0);
+        for (var i = 0; i < Turns; i++)
+        {
+            engine.Display!.Detail = 1;
+            fine += SecondsOf(engine, Frames / Turns);
+            engine.Display.Detail = VeltoQualitySettingManager.LOW_SCALE;
+            coarse += SecondsOf(engine, Frames / Turns);
+        }
+        yield return new("battle scene: time of a frame in the low resolution, as a part of the usual one", coarse / fine, 0.9);
+    }
+
+    static double SecondsOf(Engine engine, int frames)
+    {
+        engine.Draw(); // on a surface of its size
         var watch = Stopwatch.StartNew();
-        for (var i = 0; i < Frames; i++)
+        for (var i = 0; i < frames; i++)
         {
             engine.Turn();
             engine.Draw();
             engine.Display!.Gl.Finish();
         }
-        yield return new("battle scene: frames a second, painted at 405x720", Frames / watch.Elapsed.TotalSeconds, 30, AtLeast: true);
+        return watch.Elapsed.TotalSeconds;
     }
 }

@@ -2,25 +2,33 @@ using Velto.Content;
 
 namespace Velto.Workshop;
 
-/// <summary>The lists of a rich player on the pages that change a deck follow the finger and allocate nothing. Needs the made world.</summary>
+/// <summary>The lists of a rich player from which parties are made and limits are broken follow the finger and allocate nothing. Needs the made world.</summary>
 sealed class DeckListSpeed : Benchmark
 {
     const double LongestFrame = 8;
 
-    public override IEnumerable<Figure> Measure() =>
-        [.. Drag(DeckType.CharactorEdit, "deck: 200 characters"), .. Drag(DeckType.WeaponEdit, "deck: 1,000 weapons")];
+    static SampleDeck Deck(DeckType page) => new(page, characterCount: 200, weaponCount: 1000);
 
-    static IEnumerable<Figure> Drag(DeckType page, string what)
+    public override IEnumerable<Figure> Measure() =>
+        [
+            .. Drag("deck: 200 characters", static root => root.AddChild<DeckEditCharacterContainer>().Setup(Deck(DeckType.CharactorEdit))),
+            .. Drag("deck: 1,000 weapons", static root => root.AddChild<DeckEditWeaponContainer>().Setup(Deck(DeckType.WeaponEdit))),
+            .. Drag("limit break: 200 characters", ShowLimits),
+        ];
+
+    static void ShowLimits(SceneObject root)
+    {
+        var people = Deck(DeckType.CharactorEdit).GetDeckCharacterEditDataList();
+        root.AddChild<CharacterLimitBreakGridListView>()
+            .SetUp(people.ConvertAll(static cell => new CharacterLimitBreakCharacterData(cell.Character, true)), default, null, null, null);
+    }
+
+    static IEnumerable<Figure> Drag(string what, Action<SceneObject> open)
     {
         using var engine = new Engine(new() { Offscreen = true });
         using var delivery = new LocalDelivery(ContentStore.Folder);
-        var deck = new SampleDeck(page, characterCount: 200, weaponCount: 1000);
-        var root = engine.SceneRoot;
-        if (page == DeckType.CharactorEdit)
-            root.AddChild<DeckEditCharacterContainer>().Setup(deck);
-        else
-            root.AddChild<DeckEditWeaponContainer>().Setup(deck);
-        var grid = new WeaponGrid(root.AllBelow<VeltoVerticalGridList>().Single(), step: 70);
+        open(engine.SceneRoot);
+        var grid = new WeaponGrid(engine.SceneRoot.AllBelow<VeltoVerticalGridList>().Single(), step: 70);
         grid.WarmUp(delivery);
         return grid.Measure(what, LongestFrame);
     }

@@ -16,11 +16,11 @@ sealed class DeckSpeed : Benchmark
         var frames = long.MaxValue;
         for (var visit = 0; visit < Visits; visit++)
         {
-            Go(engine, OutGameContentsType.Home);
+            VeteranAtHome.Go(engine, OutGameContentsType.Home);
             player.Wait(3);
             // Frames follow each other at once, so that curtain and fades take no time.
             var watch = Stopwatch.StartNew();
-            Go(engine, OutGameContentsType.Deck);
+            VeteranAtHome.Go(engine, OutGameContentsType.Deck);
             player.Await(() => engine.Kernel.Container.Manager<DeckViewModel>().First is { OnStartContentView: true }, "see the deck");
             ready = Math.Min(ready, watch.Elapsed.TotalMilliseconds);
             watch.Restart();
@@ -40,7 +40,4 @@ sealed class DeckSpeed : Benchmark
     }
 
     static int People(Engine engine) => engine.Root.AllBelow<CharacterModelView>().Count(static view => view.CharaController is not null);
-
-    static void Go(Engine engine, OutGameContentsType content) =>
-        engine.Kernel.Events.Publish(new ContentChangeEvent { content = content });
 }

@@ -16,9 +16,9 @@ sealed class GachaPageSpeed : Benchmark
         var ready = double.MaxValue;
         for (var visit = 0; visit < Visits; visit++)
         {
-            Go(engine, OutGameContentsType.Home);
+            VeteranAtHome.Go(engine, OutGameContentsType.Home);
             player.Wait(3);
-            Go(engine, OutGameContentsType.GachaTop);
+            VeteranAtHome.Go(engine, OutGameContentsType.GachaTop);
             ready = Math.Min(ready, Work(engine, () => Page(engine) is { OnStartContentView: true }));
             player.Wait(3);
         }
@@ -52,7 +52,4 @@ sealed class GachaPageSpeed : Benchmark
     }
 
     static GachaDetailViewModel? Page(Engine engine) => engine.Kernel.Container.Manager<GachaDetailViewModel>().First;
-
-    static void Go(Engine engine, OutGameContentsType content) =>
-        engine.Kernel.Events.Publish(new ContentChangeEvent { content = content });
 }

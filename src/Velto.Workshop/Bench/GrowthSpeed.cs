@@ -39,10 +39,10 @@ sealed class GrowthSpeed : Benchmark
         var ready = double.MaxValue;
         for (var visit = 0; visit < Visits; visit++)
         {
-            Go(engine, OutGameContentsType.Home);
+            VeteranAtHome.Go(engine, OutGameContentsType.Home);
             player.Wait(3);
             var watch = Stopwatch.StartNew();
-            Go(engine, content);
+            VeteranAtHome.Go(engine, content);
             player.Await(
                 () =>
                     engine.Kernel.Container.Manager<ContentViewModel>().First is { OnStartContentView: true } now
@@ -102,7 +102,7 @@ sealed class GrowthSpeed : Benchmark
     }
 
     // Only the client is told: nothing is done to them here.
-    static void FillRacks()
+    internal static void FillRacks()
     {
         var user = ServiceContainer.VeltoUserDataManager;
         var owned = user.UserData.userGetWeapon.list;
@@ -111,7 +111,4 @@ sealed class GrowthSpeed : Benchmark
             .Select(i => owned[i % owned.Length].As<UserGetWeaponListResponseData>().With(row => row.user_weapon_id = $"copy-{i}"));
         user.SaveUserData(new() { userGetWeapon = new() { list = [.. owned, .. copies] } });
     }
-
-    static void Go(Engine engine, OutGameContentsType content) =>
-        engine.Kernel.Events.Publish(new ContentChangeEvent { content = content });
 }

@@ -49,7 +49,7 @@ sealed class StartSpeed : Benchmark
         return JsonSerializer.Deserialize<Figure[]>(game.StandardOutput.ReadToEnd())!;
     }
 
-    /// <summary>What the frames of a second allocate, turned and drawn. The least of several halves: now and then a clock ticks on, and once a second the chat looks after its connection.</summary>
+    /// <summary>What the frames of a second allocate, turned and drawn. The least of several halves: now and then a clock ticks on.</summary>
     public static long BytesAtRest(Engine engine)
     {
         new ScriptedPlayer(engine).Wait(3);

@@ -20,4 +20,7 @@ static class VeteranAtHome
         game.Dispose();
         throw new InvalidOperationException(fault);
     }
+
+    public static void Go(Engine engine, OutGameContentsType content) =>
+        engine.Kernel.Events.Publish(new ContentChangeEvent { content = content });
 }

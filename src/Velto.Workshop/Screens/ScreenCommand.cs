@@ -66,6 +66,8 @@ sealed class ScreenCommand : Command
             return ShowBattle([.. words.Skip(1)]);
         if (words[0] == StoryOnScreen.Name)
             return ShowStory(words.GetSafeValue(1) ?? "");
+        if (CheckScenes.Has(words[0]))
+            return ShowCheckScene(words[0]);
         using var delivery = ScreenStage.NeedsDelivery(words[0]) ? new LocalDelivery(ContentStore.Folder) : null;
         try
         {
@@ -125,6 +127,17 @@ sealed class ScreenCommand : Command
                 return 2;
             }
             Photograph(engine, shot, pictures, () => battle.Player.Wait(seconds / pictures));
+            return errors == 0 ? 0 : 1;
+        }
+
+        int ShowCheckScene(string name)
+        {
+            using var game = new GameOnScreen(engine);
+            CheckScenes.Open(game.Player, name);
+            if (shot is null)
+                engine.Run();
+            else
+                Photograph(engine, shot, pictures, () => game.Player.Wait(seconds / pictures));
             return errors == 0 ? 0 : 1;
         }
 

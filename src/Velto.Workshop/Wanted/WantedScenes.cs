@@ -21,6 +21,7 @@ sealed class WantedScenes : IWants
                     [.. Named(row.field_id), .. Named(row.bgm_id), .. (row.wave ?? []).SelectMany(static wave => Named(wave.bgm_id))]
             ),
             .. StoryScript.In(Story.FolderOf(data)).SelectMany(id => InStory(data, id)),
+            .. Want.Always(["adv_story_jsonlist", "Debug/stages"]), // the debug menu's and the check scenes'
             .. Want.Always([.. Named(Places.GUILD), Places.CULTIVATION, Places.GACHA, Places.TABLETS]),
             .. Want.Always(StoryScript.Effects.Append("weapon_shining").Select(static name => GetEffectName($"ef_ad_{name}"))),
             .. Want.Always(HallEffects.Concat(BenchEffects).Select(GetEffectName)),

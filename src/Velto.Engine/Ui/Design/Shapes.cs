@@ -271,7 +271,7 @@ static class Shapes
         Button("gray", "5F8391 > 365866", "1B343F", "BFE0E6");
         Button("red", "F57A66 > C92B38", "74131F", "FFD0C2");
         Button("blue", "58C3F2 > 1F76D2", "0F4285", "C9F0FF");
-        Button("yellow", "FFEE8A > F0B21E", "9A6508", "FFF8D6");
+        Button("yellow", "FFD95E > DE920C", "7E4B04", "FFF3C4");
         Button("green", "7BD98A > 1F9C6E", "0C5A42", "D6FFDC");
         Hexagonal("hex_gray", "2E6475 > 123643", "8FDDE0", "FFFFFF", 0.22f);
         Hexagonal("hex_orange", "FFC04D > F2701A", "FFE9B0", "FFFFFF", 0.22f);

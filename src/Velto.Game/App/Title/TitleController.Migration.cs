@@ -1,5 +1,6 @@
 using QVX.DTO;
 using static Velto.GameState;
+using SocialAccountLinkState = Velto.VeltoNativePlatformManager.SocialAccountLinkState;
 
 namespace Velto.App;
 

@@ -101,7 +101,10 @@ public partial class TitleController : BaseController
         await PreDownloadHomeTips();
         Publish(new LoadingTipsCangeEvent(TipsCategory.HOME));
 
-        if (GetViewModel<TutorialViewModel>() is { Progress: < TutorialProgress.END_HOME } tutorial)
+        var tutorial = GetViewModel<TutorialViewModel>();
+        if (TutorialDebugView.Instance is { ShouldSkipTutorial: true } && tutorial is { Progress: <= TutorialProgress.END_HOME })
+            tutorial.ExecuteFinishProgress(TutorialProgress.END_HOME); // the last step counts for all before it
+        if (tutorial is { Progress: < TutorialProgress.END_HOME })
         {
             tutorial.ExecuteSwitchTutorialAfterTitle(); // it goes on from here, still behind the loading screen
             return;

@@ -10,6 +10,9 @@ public partial class TitleViewModel : ViewModel
     [Bound]
     public partial TitleState State { get; set; }
 
+    /// <summary>Of the developers' buttons; none where players play.</summary>
+    public partial TutorialDebugViewModel? TutorialDebugViewModel { get; set; }
+
     [Command]
     public partial void ExecuteLoadNextScene();
 

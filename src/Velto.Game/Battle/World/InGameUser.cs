@@ -17,7 +17,7 @@ public partial class InGameUser : InGameViewModuleBase
     protected bool _isShowableChara;
     protected string? _activeCharaId;
     readonly UserPlaceInfo _userPlaceInfo = BattleFormation.Places();
-    CreateUserInfo _userInfo = new();
+    protected CreateUserInfo _userInfo = new();
     InGameMamp? _mamp;
     bool _isOnChangeChara;
     int _huntRank = NO_RANK;
@@ -43,7 +43,7 @@ public partial class InGameUser : InGameViewModuleBase
         Object.Position = OffField;
     }
 
-    public void Setup(CreateUserInfo userInfo)
+    public virtual void Setup(CreateUserInfo userInfo)
     {
         _userInfo = userInfo;
         if (!IsPlayerUser)

@@ -76,7 +76,11 @@ public class DeckEditView : Component
             return;
         var isCharacter = type == DeckType.CharactorEdit;
         _titleText.Text = I18nHelper.Get(isCharacter ? "PARTY_CHARACTER_EDIT_TITLE" : "PARTY_WEAPON_EDIT_TITLE");
-        _descriptionText.Text = I18nHelper.Get(isCharacter ? "PARTY_CHARACTER_EDIT_DESCRIPTION" : "PARTY_WEAPON_EDIT_DESCRIPTION");
+        _descriptionText.Text = I18nHelper.Get(
+            isCharacter ? "PARTY_CHARACTER_EDIT_DESCRIPTION"
+            : _deckEditDelegate.GetCurrentCharacterData() is { CharacterId.Length: > 0 } ? "PARTY_WEAPON_EDIT_DESCRIPTION"
+            : "PARTY_WEAPON_EDIT_NOBODY"
+        );
     }
 
     public void SetFooter()
@@ -200,6 +204,7 @@ public class DeckEditView : Component
         if (page == null)
             return null;
         _characterDetailContainer.UpdateData(_deckEditDelegate.GetCurrentCharacterData());
+        SetTitleAndDescription();
         return page;
     }
 }

@@ -12,13 +12,15 @@ public abstract class DeckGridListView : Component, ICellSource
     [Scene]
     protected Label _noContentText;
 
+    protected override void OnWake() => _gridList.Setup(this);
+
     public void RefreshListData() => _gridList.RequestReloadData();
 
     /// <summary>After the list has changed.</summary>
     protected void ShowList()
     {
         _noContentText.SetActive(CellCount(_gridList) == 0);
-        _gridList.Setup(this);
+        RefreshListData();
     }
 
     public abstract int CellCount(TableView table);

@@ -56,7 +56,10 @@ public class DeckSkillSlot : DeckSlot, IHover
         if (_icon.Live is { } icon)
             icon.UpdateIcon(skill.Attribute, skill.Category);
         else
+        {
             _icon = CreateSkillIcon(skill);
+            Button?.ResetDefaultColors(); // the icon answers a finger too
+        }
         SetActive(_icon, true);
         SetText(_text, skill.Name);
         SetSkillLevel(skill.Level);

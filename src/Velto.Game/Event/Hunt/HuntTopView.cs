@@ -10,36 +10,47 @@ public class HuntTopView : EventTopPage
     HuntTopInfoView _infoView;
 
     IHuntTopViewDelegate _target = null!;
+    bool _isRewardPopupEnd;
 
     public HuntTopView Setup(EventTopData eventData, IHuntTopViewDelegate target)
     {
         _target = target;
-        Setup(eventData, target, _headerView.Skip);
+        Setup(eventData, target, Skip);
         _infoView.Setup(eventData, target);
+        _skipButton.Object.Active = false;
+        _headerView.Setup(eventData, target);
         return this;
     }
 
-    public override void Preload(Action? callback) => _headerView.Preload(_eventData.EventScheduleData, () => EndPreload(callback));
+    void Skip()
+    {
+        _skipButton.Object.Active = false;
+        _headerView.Skip();
+    }
+
+    public override void Preload(Action? callback) => _headerView.Preload(() => EndPreload(callback));
 
     protected override void ShowHowToPlay() => _target.OnShowHowToPlayHunt(_eventData);
 
     protected override async Routine Enter()
     {
-        await ShowHuntRewardPopup();
-        await _headerView.Show();
+        ShowHuntRewardPopup();
+        await Wait.Until(() => _isRewardPopupEnd);
+        await Wait.Seconds(PauseSeconds);
+        _skipButton.Object.Active = true;
+        await Until(_headerView.Show);
         _infoView.Show();
         _skipButton.Object.Active = false;
     }
 
-    async Routine ShowHuntRewardPopup()
+    public void ShowHuntRewardPopup()
     {
         if (
-            _eventData.UserHuntData is not { IsRewardProvided: false, HuntRateThresholds.Length: > 0, HuntRewardMap.Count: > 0 }
-            || !EventTopHeaderView.IsOver(_eventData.EventScheduleData.Term)
+            _eventData.UserHuntData is { IsRewardProvided: false, HuntRateThresholds.Length: > 0, HuntRewardMap.Count: > 0 }
+            && EventTopHeaderView.IsOver(_eventData.EventScheduleData.Term)
         )
-            return;
-        var isRewardPopupEnd = false;
-        _target.OnShowHuntRewardPopup(new() { EventTopData = _eventData, Callback = () => isRewardPopupEnd = true });
-        await Wait.Until(() => isRewardPopupEnd);
+            _target.OnShowHuntRewardPopup(new() { EventTopData = _eventData, Callback = () => _isRewardPopupEnd = true });
+        else
+            _isRewardPopupEnd = true;
     }
 }

@@ -95,6 +95,7 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
         type = ValidateMapEventContentType(type, data);
         _isSliding = true;
         OnSliding(true);
+        OnLoading(true);
         var page = CreatePage(type, data);
         _router.GetCurrentContent().Live?.Get<QuestSubContentBase>()?.Hide();
         SetWayBack(type);
@@ -105,16 +106,16 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
         _backButton.Object.Active = type != MapEventContentType.NONE;
         _isSliding = false;
         OnSliding(false);
+        OnLoading(false);
+        // Last: it may put up a sign or a question of its own.
         _target.OnAfterContentChange(type, _currentEventTopData);
     }
 
-    async Routine Prepare(QuestSubContentBase page)
+    static async Routine Prepare(QuestSubContentBase page)
     {
-        OnLoading(true);
         page.Object.Alpha = 0;
         page.Preload(null);
         await page.WaitForPreload();
-        OnLoading(false);
         page.Show();
     }
 

@@ -33,7 +33,7 @@ public class CollectiveTopView : EventTopPage
 
     protected override async Routine Enter()
     {
-        await _header.Show();
+        await Until(_header.Show);
         _skipButton.Object.Active = false;
         _infoView.Show();
         _guildInfoViewContainer.Show();

@@ -1,41 +1,99 @@
 namespace Velto;
 
-/// <summary>One character, weapon or item that an event shows off, in front of a bar with its name.</summary>
+/// <summary>One character, weapon or item that an event shows off, as a model in front of a bar with its name.</summary>
 public class EventTopFeature : Component
 {
-    const float CharacterHeight = 450;
     static readonly CommonAnimType[] LOAD_COMMON_ANIM_LIST = [CommonAnimType.FIGHT_READY, CommonAnimType.JUMP];
 
-    [Scene]
-    SceneObject _bg,
-        _effect,
-        _charaModelAnchor,
-        _thingAnchor;
+    const float MODEL_SCALE = 250;
 
     [Scene]
-    VeltoRawImage _picture;
+    SceneObject _charaModelAnchor,
+        _weaponModelAnchor,
+        _itemModelAnchor,
+        _effect,
+        _bg,
+        _indicator;
 
     [Scene]
     EventTopFeatureDetail _detailPanel;
 
     OutGameCharaController? _charaController;
+    SceneObject? _model3DContainer;
+    EventTopFeaturedData? _data;
 
-    public async Routine PreLoad(IEventScheduleFeatureData feature)
+    public void Setup()
     {
-        _detailPanel.UpdateData(feature);
-        (_bg.Scale, _effect.Scale, _thingAnchor.Scale) = (new(1, 0, 1), default, default);
-        if (feature.FeaturedCharacter is { } character)
-            await CharaModelLoad(character);
-        else if (feature.FeaturedWeapon is { } weapon)
-            _picture.UpdateWeaponDetailImage(weapon.AssetId, null);
-        else if (feature.FeaturedItem is { } item)
-            _picture.UpdateWeaponItemImage(item.AssetId, null);
+        _detailPanel.Setup();
+        _bg.Scale = new(1, 0, 1);
+        Hide();
     }
 
-    async Routine CharaModelLoad(IFeaturedCharacterData character)
+    public void Hide()
     {
-        _charaModelAnchor.Scale = new(CharacterHeight / CharacterDefine.GetHeight(character.SkeletonType));
-        _charaModelAnchor.Rotation = Turn.Degrees(0, 165, 0);
+        StopRoutines();
+        _indicator.Active = false;
+        _detailPanel.Hide();
+        ClearBeforeModelAndEffect();
+        Tween.Stop(_bg);
+        _bg.ScaleTo(new Vector3(1, 0, 1), 0.15f, Ease.OutQuint);
+        Tween.Stop(_effect);
+        (_effect.Active, _effect.Scale) = (false, default);
+    }
+
+    public void ClearBeforeModelAndEffect()
+    {
+        _charaController.Live?.Object.Destroy();
+        _charaController = null;
+        _model3DContainer.Live?.Destroy();
+        _model3DContainer = null;
+    }
+
+    public void UpdateData(EventTopFeaturedData? data)
+    {
+        if (data is null)
+            return;
+        _data = data;
+        _detailPanel.UpdateData(data);
+    }
+
+    // ---- loading
+
+    public void PreLoad(Action? callback)
+    {
+        _indicator.Active = true;
+        LoadModel(
+            _data,
+            () =>
+            {
+                _indicator.Active = false;
+                callback.SafeInvoke();
+            }
+        );
+    }
+
+    public void LoadModel(EventTopFeaturedData? data, Action callback)
+    {
+        if (data?.Featured.FeaturedCharacter is { } character)
+            Run(CharaModelLoad(character, callback));
+        else if (data?.Featured.FeaturedWeapon is { } weapon)
+            Run(WeaponModelLoad(weapon, callback));
+        else if (data?.Featured.FeaturedItem is { } item)
+            Run(ItemModelLoad(item, callback));
+        else
+            callback();
+    }
+
+    SceneObject CreateContainer(SceneObject anchor)
+    {
+        ClearBeforeModelAndEffect();
+        return _model3DContainer = new("model3DContainer", anchor);
+    }
+
+    public async Routine CharaModelLoad(IFeaturedCharacterData character, Action callback)
+    {
+        var container = CreateContainer(_charaModelAnchor);
+        _charaModelAnchor.Scale = new(MODEL_SCALE * 1.8f / CharacterDefine.GetHeight(character.SkeletonType));
         var info = CoreCharaCreateInfo.CreateHumanoidInfo(
             character.AssetId,
             character.SkeletonType,
@@ -48,31 +106,82 @@ public class EventTopFeature : Component
         );
         await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(
             info,
-            _charaModelAnchor,
-            (made, _) => (_charaController = made)?.Hide()
+            container,
+            (made, _) =>
+            {
+                _charaController = made;
+                container.Active = false;
+            }
         );
+        callback();
     }
 
-    public async Routine Show()
+    public async Routine WeaponModelLoad(IFeaturedWeaponData weapon, Action callback)
     {
+        var container = CreateContainer(_weaponModelAnchor);
+        await WeaponFactory.Instance.Create(
+            weapon,
+            container,
+            container,
+            made =>
+            {
+                if (made is not null)
+                    (made.Position, made.Scale, made.Rotation) = (default, Vector3.One, Turn.Degrees(0, 180, 0));
+                container.Active = false;
+            }
+        );
+        callback();
+    }
+
+    public async Routine ItemModelLoad(IItemData item, Action callback)
+    {
+        var container = CreateContainer(_itemModelAnchor);
+        var isDone = false;
+        ItemFactory.Instance.Create(item, container, _ => isDone = true);
+        await Wait.Until(() => isDone);
+        container.Active = false;
+        callback();
+    }
+
+    // ---- the entrance
+
+    public async Routine Show(Action? callback)
+    {
+        Tween.Stop(_bg);
+        _bg.Scale = new(1, 0, 1);
+        await Wait.Frame;
         await _bg.ScaleTo(1, 0.15f, Ease.OutQuint);
         _detailPanel.Show();
         await Wait.Seconds(0.15f);
         ShowModel();
         await Wait.Seconds(0.25f);
+        callback.SafeInvoke();
     }
 
-    void ShowModel()
+    public void ShowModel()
     {
-        _effect.ScaleTo(1, 0.25f, Ease.OutBack);
-        if (_charaController.Live is { } character)
+        if (_data is null || _model3DContainer.Live is not { } container)
+            return;
+        if (_data.Featured.FeaturedCharacter is { } person)
         {
-            character.Show();
+            if (_charaController.Live is not { } character)
+                return;
+            container.Active = true;
+            (character.Object.Position, character.Object.Rotation) = (default, Turn.Degrees(0, 190, 0));
             character.Setup();
             character.Appear().OnDone(() => character.PlayCharaAnimation(CommonAnimType.FIGHT_READY, 0));
+            PlayFeatureEffect(person.Rarity);
             return;
         }
-        _thingAnchor.ScaleTo(1, 0.25f, Ease.OutBack);
-        _thingAnchor.MoveYTo(_thingAnchor.Offset.Y + 10, 1.5f, Ease.InOutQuad).Delay(0.5f).Repeat(back: true);
+        (container.Active, container.Scale) = (true, default);
+        container.ScaleTo(MODEL_SCALE, 0.25f, Ease.OutBack);
+        container.MoveTo(container.Position + new Vector3(0, 10, 0), 1.5f, Ease.InOutQuad).Delay(0.5f).Repeat(back: true);
+        PlayFeatureEffect(_data.Featured.FeaturedWeapon?.Rarity ?? _data.Featured.FeaturedItem?.Rarity ?? Rarity.NONE);
+    }
+
+    public void PlayFeatureEffect(Rarity rarity)
+    {
+        _effect.Active = true;
+        _effect.ScaleTo(1, 0.25f, Ease.OutBack);
     }
 }

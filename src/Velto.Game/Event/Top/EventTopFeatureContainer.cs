@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Shows what an event offers, one after the other; a flick turns to the next at once.</summary>
+/// <summary>Shows what an event offers, one after the other on two pages that take turns; a flick turns to the next at once.</summary>
 public class EventTopFeatureContainer : Component
 {
     const float StaySeconds = 8;
@@ -23,73 +23,128 @@ public class EventTopFeatureContainer : Component
     [Scene]
     VeltoButtonBase _zoomButton;
 
-    List<EventTopFeaturedData> _features = [];
-    EventTopFeature? _currentFeature;
+    EventTopFeature _feature1 = null!,
+        _feature2 = null!,
+        _currentFeature = null!;
+    IEventTopViewDelegate _target = null!;
+    EventTopData _eventData = null!;
     Routine? _waitNext;
-    bool isMoving = true;
+    bool isMoving;
     int _index;
+
+    List<EventTopFeaturedData> Features => _eventData.FeaturedDataList;
+
+    /// <summary>The one that is shown; it goes round.</summary>
+    public int Index
+    {
+        get => _index;
+        set =>
+            _index =
+                value < 0 ? Features.Count - 1
+                : value >= Features.Count ? 0
+                : value;
+    }
 
     public void Setup(EventTopData eventData, IEventTopViewDelegate target)
     {
-        _features = eventData.FeaturedDataList;
-        _zoomButton.OnClickHandler = () => target.OnShowFeatureDetail(_features[_index]);
-        if (_features.Count > 1)
+        (_eventData, _target) = (eventData, target);
+        _feature1 = CreatePage();
+        _feature2 = CreatePage();
+        _currentFeature = _feature1;
+        Object.Active = Features.Count > 0;
+        if (Features.Count > 0)
+            _dots.Setup(Features.Count);
+        _horizontalSlider.SetSlideContentOutOfDisplay(_feature2.Object, isLeftSide: false);
+        _zoomButton.OnClickHandler = OnShowFeatureDetail;
+        _zoomButton.Object.Active = false;
+        if (Features.Count > 1)
             _flick.onFlick += OnFlick;
+    }
+
+    EventTopFeature CreatePage()
+    {
+        var page = _featureTemplate.Create(_container);
+        page.Setup();
+        return page;
+    }
+
+    public void Preload(Action? callback)
+    {
+        _currentFeature.UpdateData(Features.GetSafeValue(0));
+        _currentFeature.PreLoad(callback);
     }
 
     public void Show()
     {
-        if (_features.Count > 1)
-            _dots.Setup(_features.Count);
-        if (_features.Count > 0)
-            SwitchFeature(0, isFlick: false);
+        if (Features.Count == 0)
+            return;
+        Index = 0;
+        SwitchFeature(isLeft: true, isFlick: false, isSkipSlide: true);
+        _waitNext = Run(WaitNext());
     }
 
     public void Hide()
     {
         StopRoutines();
-        Object.Active = false;
+        _currentFeature.Hide();
     }
 
-    void OnFlick(VeltoFlick.FlickDirection direction)
+    public void SwitchFeature(bool isLeft, bool isFlick, bool isSkipSlide)
     {
-        if (!isMoving && direction is VeltoFlick.FlickDirection.Right or VeltoFlick.FlickDirection.Left)
-            SwitchFeature(direction == VeltoFlick.FlickDirection.Right ? 1 : -1, isFlick: true);
-    }
-
-    void SwitchFeature(int step, bool isFlick)
-    {
+        isMoving = true;
         _waitNext?.Stop();
-        _index = (_index + step + _features.Count) % _features.Count;
-        Run(Turn(step > 0, isFlick));
-    }
-
-    async Routine Turn(bool isLeft, bool isFlick)
-    {
-        (isMoving, _zoomButton.Object.Active) = (true, false);
-        _dots.SwitchDot(_index + 1);
-        var (old, page) = (_currentFeature, _featureTemplate.Create(_container));
-        _currentFeature = page;
-        await page.PreLoad(_features[_index].Featured);
-        if (old != null)
-            await _horizontalSlider.ChangeSlideContent(
+        _waitNext = null;
+        _dots.SwitchDot(Index + 1);
+        _zoomButton.Object.Active = false;
+        if (isSkipSlide)
+        {
+            _currentFeature.UpdateData(Features[Index]);
+            _currentFeature.PreLoad(Present);
+            return;
+        }
+        var old = _currentFeature;
+        _currentFeature = old == _feature1 ? _feature2 : _feature1;
+        old.Hide();
+        _currentFeature.UpdateData(Features[Index]);
+        Run(
+            _horizontalSlider.ChangeSlideContent(
                 old.Object,
-                page.Object,
-                _horizontalSlider.GetDisplayWidth(),
+                _currentFeature.Object,
                 isLeft,
-                old.Object.Destroy,
+                null,
+                () =>
+                    _currentFeature.PreLoad(() =>
+                    {
+                        Present();
+                        _waitNext = Run(WaitNext());
+                    }),
                 isMute: !isFlick
-            );
-        await page.Show();
-        (isMoving, _zoomButton.Object.Active) = (false, true);
-        if (_features.Count > 1)
-            _waitNext = Run(WaitNext());
+            )
+        );
     }
 
-    async Routine WaitNext()
+    void Present()
+    {
+        _currentFeature.Run(_currentFeature.Show(() => _zoomButton.Object.Active = true));
+        isMoving = false;
+    }
+
+    public async Routine WaitNext()
     {
         await Wait.Seconds(StaySeconds);
         _waitNext = null;
-        SwitchFeature(1, isFlick: false);
+        Index++;
+        SwitchFeature(isLeft: true, isFlick: false, isSkipSlide: false);
     }
+
+    public void OnFlick(VeltoFlick.FlickDirection direction)
+    {
+        if (isMoving || direction is not (VeltoFlick.FlickDirection.Right or VeltoFlick.FlickDirection.Left))
+            return;
+        var isNext = direction == VeltoFlick.FlickDirection.Right;
+        Index += isNext ? 1 : -1;
+        SwitchFeature(isNext, isFlick: true, isSkipSlide: false);
+    }
+
+    public void OnShowFeatureDetail() => _target.OnShowFeatureDetail(Features[Index]);
 }

@@ -17,36 +17,70 @@ public class EventTopFeatureDetail : Component
     [Scene]
     AttributeIcon _attrIcon;
 
-    public void UpdateData(IEventScheduleFeatureData feature)
-    {
-        (Object.Alpha, _labelText.Text) = (0, feature.Label ?? "");
-        if (feature.FeaturedCharacter is { } character)
-            Set(character.Name, I18nHelper.Get("CV", character.CV), character.Rarity, character.Attribute);
-        else if (feature.FeaturedWeapon is { } weapon)
-            Set(
-                weapon.Name,
-                Kind(WeaponCategoryUtil.GetTypeByCategory(weapon.Category), WeaponCategoryUtil.GetCategoryString(weapon.Category)),
-                weapon.Rarity,
-                weapon.Attribute
-            );
-        else if (feature.FeaturedItem is { } item)
-            Set(item.Name, Kind(I18nHelper.Get("ITEM"), I18nHelper.Get($"ITEM_TYPE_{item.Type}")), item.Rarity, item.Attribute);
+    Vector2 _defalutPosition;
 
-        static string Kind(string? group, string? kind) => I18nHelper.Get("EVENT_GOODS_TYPE", group ?? "", kind ?? "");
+    public void Setup()
+    {
+        _defalutPosition = Object.Offset;
+        Hide();
     }
 
-    void Set(string name, string description, Rarity rarity, Attribute attribute)
+    public void UpdateData(EventTopFeaturedData entry)
     {
-        (_nameTxt.Text, _descTxt.Text) = (name, description);
-        _rarityIcon.UpdateIcon(rarity);
-        _attrIcon.UpdateIcon(attribute);
+        _labelText.Text = entry.Featured.Label ?? "";
+        if (entry.Featured.FeaturedCharacter is { } character)
+            UpdateData(character);
+        else if (entry.Featured.FeaturedWeapon is { } weapon)
+            UpdateData(weapon);
+        else if (entry.Featured.FeaturedItem is { } item)
+            UpdateData(item);
     }
+
+    public void UpdateData(IFeaturedCharacterData character)
+    {
+        SetName(character.Name);
+        SetDesc(I18nHelper.Get("CV", character.CV));
+        SetRarityIcon(character.Rarity);
+        SetAttributeIcon(character.Attribute);
+    }
+
+    public void UpdateData(IFeaturedWeaponData weapon)
+    {
+        SetName(weapon.Name);
+        SetDesc(Kind(WeaponCategoryUtil.GetTypeByCategory(weapon.Category), WeaponCategoryUtil.GetCategoryString(weapon.Category)));
+        SetRarityIcon(weapon.Rarity);
+        SetAttributeIcon(weapon.Attribute);
+    }
+
+    public void UpdateData(IItemData item)
+    {
+        SetName(item.Name);
+        SetDesc(Kind(I18nHelper.Get("ITEM"), I18nHelper.Get($"ITEM_TYPE_{item.Type}")));
+        SetRarityIcon(item.Rarity);
+        SetAttributeIcon(item.Attribute);
+    }
+
+    static string Kind(string? group, string? kind) => I18nHelper.Get("EVENT_GOODS_TYPE", group ?? "", kind ?? "");
+
+    public void SetName(string name) => _nameTxt.Text = name;
+
+    public void SetDesc(string description) => _descTxt.Text = description;
+
+    public void SetRarityIcon(Rarity rarity) => _rarityIcon.UpdateIcon(rarity);
+
+    public void SetAttributeIcon(Attribute attribute) => _attrIcon.UpdateIcon(attribute);
 
     public void Show()
     {
-        var place = Object.Offset;
-        Object.Offset = place + new Vector2(Way, 0);
-        Object.MoveTo(place, Seconds, Ease.OutQuint);
+        Tween.Stop(Object);
+        Object.Offset = _defalutPosition + new Vector2(Way, 0);
+        Object.MoveTo(_defalutPosition, Seconds, Ease.OutQuint);
         Object.FadeTo(1, Seconds, Ease.Linear);
+    }
+
+    public void Hide()
+    {
+        Tween.Stop(Object);
+        Object.Alpha = 0;
     }
 }

@@ -3,19 +3,37 @@ namespace Velto;
 /// <summary>Picture and name strike down, and each leaves a ghost that spreads and fades.</summary>
 public class EventTopHeaderAfterimageMotion : EventTopHeaderMotionBase
 {
-    protected override async Routine ShowRoutine()
+    public override void Setup(
+        Label termText,
+        MainButton questButton,
+        VeltoRawImage titleImage,
+        VeltoRawImage headerImage,
+        VeltoRawImage headerEffectImage,
+        VeltoRawImage titleEffectImage,
+        EventTopTitlePositionType titlePositionType
+    )
     {
-        _headerImage.Scale = _titleImage.Scale = new(4);
-        _headerImage.FadeTo(1, 0.25f, Ease.InOutQuint);
-        _headerImage.ScaleTo(1, 0.2f).OnDone(Breathe);
+        base.Setup(termText, questButton, titleImage, headerImage, headerEffectImage, titleEffectImage, titlePositionType);
+        headerImage.Object.Scale = titleImage.Object.Scale = new(4);
+    }
+
+    public override async Routine ShowRoutine()
+    {
+        await Wait.Frame;
+        _headerImage.Object.FadeTo(1, 0.25f, Ease.InOutQuint);
+        _headerImage.Object.ScaleTo(1, 0.2f).OnDone(Breathe);
         await Wait.Seconds(0.1f);
-        Ghost(_headerEffectImage, 1.2f, 0.23f);
+        Ghost(_headerEffectImage.Object, 1.2f, 0.23f);
         await Wait.Seconds(0.05f);
-        _titleImage.FadeTo(1, 0.15f);
-        _titleImage.ScaleTo(1, 0.15f);
+        _titleImage.Object.FadeTo(1, 0.15f);
+        _titleImage.Object.ScaleTo(1, 0.15f);
         await Wait.Seconds(0.1f);
-        Ghost(_titleEffectImage, 1.5f, 0.33f);
+        Ghost(_titleEffectImage.Object, 1.5f, 0.33f);
         await Wait.Seconds(0.5f);
+        TermMotion.Show();
+        await Wait.Seconds(0.02f);
+        QuestMotion.Show();
+        Complete();
     }
 
     static void Ghost(SceneObject ghost, float scale, float alpha)

@@ -3,14 +3,36 @@ namespace Velto;
 /// <summary>Picture and name fade in and settle.</summary>
 public class EventTopHeaderFadeMotion : EventTopHeaderMotionBase
 {
-    protected override async Routine ShowRoutine()
+    const float BlockSeconds = 0.75f;
+
+    public override void Setup(
+        Label termText,
+        MainButton questButton,
+        VeltoRawImage titleImage,
+        VeltoRawImage headerImage,
+        VeltoRawImage headerEffectImage,
+        VeltoRawImage titleEffectImage,
+        EventTopTitlePositionType titlePositionType
+    )
     {
-        (_headerImage.Scale, _titleImage.Scale) = (new(1.1f), new(1.3f));
-        _termText.duration = _questButton.duration = 0.75f;
-        _headerImage.FadeTo(1, 1.25f, Ease.Linear);
-        _headerImage.ScaleTo(1, 1.25f).OnDone(Breathe);
-        _titleImage.FadeTo(1, 1.5f, Ease.Linear);
-        _titleImage.ScaleTo(1, 1.5f);
+        base.Setup(termText, questButton, titleImage, headerImage, headerEffectImage, titleEffectImage, titlePositionType);
+        (headerImage.Object.Scale, titleImage.Object.Scale) = (new(1.1f), new(1.3f));
+        TermMotion.duration = QuestMotion.duration = BlockSeconds;
+    }
+
+    public override async Routine ShowRoutine()
+    {
+        await Wait.Frame;
+        _headerImage.Object.FadeTo(1, 1.25f, Ease.Linear);
+        _headerImage.Object.ScaleTo(1, 1.25f).OnDone(Breathe);
+        await Wait.Seconds(0.025f);
+        _titleImage.Object.FadeTo(1, 1.5f, Ease.Linear);
+        _titleImage.Object.ScaleTo(1, 1.5f);
         await Wait.Seconds(0.75f);
+        TermMotion.Show();
+        await Wait.Seconds(0.02f);
+        QuestMotion.Show();
+        await Wait.Seconds(1);
+        Complete();
     }
 }

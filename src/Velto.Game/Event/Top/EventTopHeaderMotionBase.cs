@@ -4,66 +4,83 @@ namespace Velto;
 public abstract class EventTopHeaderMotionBase : Component
 {
     const float BreathSeconds = 15,
-        BreathScale = 1.1f;
+        BreathScale = 1.1f,
+        SettleSeconds = 1.25f;
 
-    protected EventTopUIMotion _termText = null!,
-        _questButton = null!;
-    protected SceneObject _titleImage = null!,
+    protected Label _termText = null!;
+    protected MainButton _questButton = null!;
+    protected VeltoRawImage _titleImage = null!,
         _headerImage = null!,
         _headerEffectImage = null!,
         _titleEffectImage = null!;
     bool _skipped;
+    Action? _showComplete;
+    Routine? _showCorotine;
 
+    /// <summary>The frames in which the term and the button come in.</summary>
+    protected EventTopUIMotion TermMotion => _termText.Object.GetAbove<EventTopUIMotion>()!;
+    protected EventTopUIMotion QuestMotion => _questButton.Object.GetAbove<EventTopUIMotion>()!;
+
+    /// <param name="titlePositionType">The layout has the name on the left.</param>
     public virtual void Setup(
-        EventTopUIMotion termText,
-        EventTopUIMotion questButton,
-        SceneObject titleImage,
-        SceneObject headerImage,
-        SceneObject headerEffectImage,
-        SceneObject titleEffectImage
+        Label termText,
+        MainButton questButton,
+        VeltoRawImage titleImage,
+        VeltoRawImage headerImage,
+        VeltoRawImage headerEffectImage,
+        VeltoRawImage titleEffectImage,
+        EventTopTitlePositionType titlePositionType
     )
     {
-        (_termText, _questButton, _titleImage, _headerImage, _headerEffectImage, _titleEffectImage) = (
-            termText,
-            questButton,
-            titleImage,
-            headerImage,
-            headerEffectImage,
-            titleEffectImage
-        );
-        titleImage.Alpha = headerImage.Alpha = headerEffectImage.Alpha = titleEffectImage.Alpha = 0;
-        termText.Setup();
-        questButton.Setup();
-    }
-
-    public async Routine Show()
-    {
-        if (_skipped)
-            return;
-        var entrance = Run(ShowRoutine());
-        await Wait.Until(() => _skipped || entrance.IsEnded);
-        _termText.Show();
-        _questButton.Show();
-    }
-
-    protected abstract Routine ShowRoutine();
-
-    public void Skip()
-    {
-        if (_skipped)
-            return;
-        _skipped = true;
-        StopRoutines();
-        foreach (var picture in (SceneObject[])[_titleImage, _headerImage])
+        (_termText, _questButton) = (termText, questButton);
+        (_titleImage, _headerImage, _headerEffectImage, _titleEffectImage) = (titleImage, headerImage, headerEffectImage, titleEffectImage);
+        var place = titleImage.Object.Offset;
+        place.X = titlePositionType switch
         {
-            Tween.Stop(picture);
-            (picture.Scale, picture.Alpha) = (Vector3.One, 1);
-        }
-        _headerEffectImage.Active = _titleEffectImage.Active = false;
-        _termText.Show();
-        _questButton.Show();
-        Breathe();
+            EventTopTitlePositionType.RIGHT => -place.X,
+            EventTopTitlePositionType.CENTER => 0,
+            _ => place.X,
+        };
+        titleImage.Object.Offset = titleEffectImage.Object.Offset = place;
     }
 
-    protected void Breathe() => _headerImage.ScaleTo(BreathScale, BreathSeconds, Ease.InOutSine).Repeat(back: true);
+    public void Show(Action? callback)
+    {
+        _showComplete = callback;
+        if (_skipped)
+            Skip();
+        else
+            _showCorotine = Run(ShowRoutine());
+    }
+
+    public abstract Routine ShowRoutine();
+
+    protected void Complete()
+    {
+        var callback = _showComplete;
+        _showComplete = null;
+        callback.SafeInvoke();
+    }
+
+    public virtual void Skip()
+    {
+        _skipped = true;
+        _showCorotine?.Stop();
+        _showCorotine = null;
+        Complete();
+        foreach (var picture in (VeltoRawImage[])[_titleImage, _headerImage])
+        {
+            Tween.Stop(picture.Object);
+            (picture.Object.Scale, picture.Object.Alpha) = (Vector3.One, 1);
+        }
+        foreach (var block in (EventTopUIMotion[])[TermMotion, QuestMotion])
+        {
+            block.duration = 0;
+            block.Show();
+        }
+        _headerEffectImage.Object.Active = _titleEffectImage.Object.Active = false;
+        _headerImage.Object.ScaleTo(1, SettleSeconds).OnDone(Breathe);
+    }
+
+    protected void Breathe() => _headerImage.Object.ScaleTo(BreathScale, BreathSeconds, Ease.InOutSine).Repeat(back: true);
 }

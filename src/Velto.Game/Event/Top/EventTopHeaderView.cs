@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>An event's picture with its name and term, and the button to its quests.</summary>
 public class EventTopHeaderView : Component
 {
-    const float TitleAside = 260;
-
     [Scene]
     VeltoRawImage _headerImage,
         _headerEffectImage,
@@ -21,36 +19,44 @@ public class EventTopHeaderView : Component
     [Scene]
     MainButton _questButton;
 
-    string _assetId = "";
+    EventTopData _eventData = null!;
     EventTopHeaderMotionBase _motion = null!;
+
+    VeltoRawImage[] Pictures => [_titleImage, _titleEffectImage, _headerImage, _headerEffectImage];
 
     public void Setup(EventTopData eventData, IEventTopViewDelegate target)
     {
-        var schedule = eventData.EventScheduleData;
-        _assetId = schedule.AssetId;
+        _eventData = eventData;
         _questButton.OnClickHandler = () => target.OnGotoQuestListView(eventData);
-        _termText.Text = TermText(schedule.Term);
-        if (IsOver(schedule.Term))
-            _questButton.Setup(MainButton.ButtonType.GRAY).DisableTap();
+        SetTerm(eventData.EventScheduleData.Term);
+        _questMotion.Setup();
+        _termMotion.Setup();
+        var (isAfterimage, position) = eventData.EventScheduleData.EventTopAnimationType switch
+        {
+            EventTopAnimationType.AFTERIMAGE_CENTER => (true, EventTopTitlePositionType.CENTER),
+            EventTopAnimationType.AFTERIMAGE_RIGHT => (true, EventTopTitlePositionType.RIGHT),
+            EventTopAnimationType.FADEIN_LEFT => (false, EventTopTitlePositionType.LEFT),
+            EventTopAnimationType.FADEIN_CENTER => (false, EventTopTitlePositionType.CENTER),
+            EventTopAnimationType.FADEIN_RIGHT => (false, EventTopTitlePositionType.RIGHT),
+            _ => (true, EventTopTitlePositionType.LEFT),
+        };
+        _motion = isAfterimage ? Object.Add<EventTopHeaderAfterimageMotion>() : Object.Add<EventTopHeaderFadeMotion>();
+        _motion.Setup(_termText, _questButton, _titleImage, _headerImage, _headerEffectImage, _titleEffectImage, position);
+    }
 
-        var type = schedule.EventTopAnimationType;
-        var side =
-            type is EventTopAnimationType.AFTERIMAGE_LEFT or EventTopAnimationType.FADEIN_LEFT ? -1
-            : type is EventTopAnimationType.AFTERIMAGE_RIGHT or EventTopAnimationType.FADEIN_RIGHT ? 1
-            : 0;
-        _titleImage.Object.Offset = _titleEffectImage.Object.Offset = _titleImage.Object.Offset with { X = side * TitleAside };
-        _motion =
-            type < EventTopAnimationType.FADEIN_LEFT
-                ? Object.Add<EventTopHeaderAfterimageMotion>()
-                : Object.Add<EventTopHeaderFadeMotion>();
-        _motion.Setup(
-            _termMotion,
-            _questMotion,
-            _titleImage.Object,
-            _headerImage.Object,
-            _headerEffectImage.Object,
-            _titleEffectImage.Object
-        );
+    public void SetTerm(ITermData? term)
+    {
+        if (term is null)
+            return;
+        SetActiveQuestButton(!IsOver(term));
+        _termText.Text = TermText(term);
+    }
+
+    public void SetActiveQuestButton(bool active)
+    {
+        _questButton.Setup(active ? MainButton.ButtonType.RED : MainButton.ButtonType.GRAY);
+        if (!active)
+            _questButton.DisableTap();
     }
 
     public static bool IsOver(ITermData? term) => term is not null && DateUtils.Now() >= DateUtils.ToUnixTime(term.End);
@@ -65,22 +71,34 @@ public class EventTopHeaderView : Component
             DateTimeStringUtils.GetDateTimeStringWithoutYear(term.End)
         );
 
+    /// <summary>Loads the pictures. One that is missing holds nothing up.</summary>
     public void Preload(Action callback)
     {
+        var assetId = _eventData.EventScheduleData.AssetId;
+        if (string.IsNullOrEmpty(assetId))
+        {
+            callback();
+            return;
+        }
         var left = 2;
-        _headerEffectImage.UpdateEventHeader(_assetId, null);
-        _titleEffectImage.UpdateEventTitle(_assetId, null);
-        _headerImage.UpdateEventHeader(_assetId, Loaded);
-        _titleImage.UpdateEventTitle(_assetId, Loaded);
+        foreach (var picture in Pictures)
+            picture.SetShowImmediate();
+        _titleEffectImage.UpdateEventTitle(assetId, null);
+        _headerEffectImage.UpdateEventHeader(assetId, null);
+        _titleImage.UpdateEventTitle(assetId, Loaded);
+        _headerImage.UpdateEventHeader(assetId, Loaded);
 
         void Loaded(string bundle, bool success)
         {
-            if (--left == 0)
-                callback();
+            if (--left > 0)
+                return;
+            foreach (var picture in Pictures)
+                picture.Object.Alpha = 0;
+            callback();
         }
     }
 
-    public Routine Show() => _motion.Show();
+    public void Show(Action? callback) => _motion.Show(callback);
 
     public void Skip() => _motion.Skip();
 }

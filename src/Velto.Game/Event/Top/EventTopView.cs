@@ -21,11 +21,22 @@ public class EventTopView : EventTopPage
         return this;
     }
 
-    public override void Preload(Action? callback) => _header.Preload(() => EndPreload(callback));
+    public override void Preload(Action? callback)
+    {
+        var left = 2;
+        _header.Preload(Loaded);
+        _feature.Preload(Loaded);
+
+        void Loaded()
+        {
+            if (--left == 0)
+                EndPreload(callback);
+        }
+    }
 
     protected override async Routine Enter()
     {
-        await _header.Show();
+        await Until(_header.Show);
         _skipButton.Object.Active = false;
         _feature.Show();
         await Wait.Seconds(PauseSeconds);

@@ -52,7 +52,7 @@ public class EventGachaDrawCell : Component
         _btnItemRawImage.UpdateImage(ABInfoResolver.GetPropItemThumbInfo(item.AssetId), null);
 
         var need = d.GetDrawItemConsumption()?.Quantity ?? 0;
-        _numNeedItem.Text = $"{need}";
+        _numNeedItem.Text = $"{need:N0}";
         if (d.UserEventGachaSetData.UserItem?.Quantity < need)
             _numNeedItem.Color = new(1, 0, 0);
         _drawButton.RegisterDefaultColors();

@@ -83,7 +83,7 @@ public class GachaDrawButton : Component
         ShowCount(data.DisplayDrawCount);
         _beforeDiscountText.Object.Active = _firstBalloon.Active = false;
         SetLabels();
-        _needTxt.Text = $"{data.UserConsumption?.Quantity}";
+        _needTxt.Text = $"{data.UserConsumption?.Quantity:N0}";
         switch (useType)
         {
             case GachaUseType.STONE:
@@ -133,7 +133,7 @@ public class GachaDrawButton : Component
     protected void ShowRegularPrice(GachaDisplayData data)
     {
         _beforeDiscountText.Object.Active = data.IsDiscount;
-        _beforeDiscountText.Text = $"{data.BeforeDiscountQuantity}";
+        _beforeDiscountText.Text = $"{data.BeforeDiscountQuantity:N0}";
     }
 
     void UpdateItem(GachaDisplayData data)

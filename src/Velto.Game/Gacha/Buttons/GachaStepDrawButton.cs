@@ -10,7 +10,7 @@ public class GachaStepDrawButton : GachaDrawButton
         _firstBalloon.Active = false;
         ShowCount(data.DisplayDrawCount);
         ShowRegularPrice(data);
-        _needTxt.Text = $"{data.UserConsumption?.Quantity}";
+        _needTxt.Text = $"{data.UserConsumption?.Quantity:N0}";
         ColorPrice(data.IsDiscount ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : Color.White);
         SetLabels();
     }

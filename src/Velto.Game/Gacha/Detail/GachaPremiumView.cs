@@ -18,7 +18,7 @@ public class GachaPremiumView : GachaOfferView
     public void Setup(GachaDetailData data)
     {
         if (data.userPointData is { } points)
-            _ticketTxt.Text = $"{points.UserTicket}";
+            _ticketTxt.Text = $"{points.UserTicket:N0}";
         else
             Log.Error("userPointData is null");
         foreach (var holder in _buttonHolders)

@@ -27,7 +27,7 @@ public class GachaSpecialTicketCell : TableCell
     {
         GachaDisplayData = d;
         var held = d.UserItem?.Quantity ?? 0;
-        _numTickets.Text = $"{held}";
+        _numTickets.Text = $"{held:N0}";
         _ticketImage.UpdateImage(d.UserItem is { } ticket ? ABInfoResolver.GetPropItemThumbInfo(ticket.AssetId) : null, null);
         _bannerImage.UpdateImage(ABInfoResolver.GetGachaDetailBannerInfo(d.GachaSetId), null);
         var term = d.UserGacha.Term;

@@ -46,7 +46,7 @@ public class GachaTicketPopupView : GachaTicketPopupViewBase
     {
         CommonUIFactory.Instance.CreateItemTicketThumb(new() { size = ItemThumbData.ThumbSize.Size210 }, _itemThumbContainer, null);
         _itemName.Text = I18nHelper.Get("GACHA_TICKET");
-        _quantityText.Text = $"{Held}";
+        _quantityText.Text = $"{Held:N0}";
     }
 
     public void SetTicketInfo(int useQuantity)

@@ -28,6 +28,9 @@ public class GuildContentManager : Singleton<GuildContentManager>
     public bool CanGoto<T>()
         where T : GuildContentViewModel => CanGoto(typeof(T));
 
+    public void Goto<T>()
+        where T : GuildContentViewModel => Goto(typeof(T));
+
     public void Goto(Type type) => Run(GotoEnumerator(type));
 
     public Routine GotoEnumerator<T>()

@@ -33,7 +33,7 @@ public class GuildMemberCell : GuildCellBase
         _visibleFooter = member.VisibleFooter;
         _status = member.Status;
         _rankText.Text = $"{member.Rank}";
-        _totalPowerText.Text = $"{member.MaxTotalPower}";
+        _totalPowerText.Text = $"{member.MaxTotalPower:N0}";
         _messageText.Text = member.Comment;
         _accessTimeText.Text = DateTimeStringUtils.GetFeedingDate(member.AccessTime);
         SetTapAction(OnTapMember);

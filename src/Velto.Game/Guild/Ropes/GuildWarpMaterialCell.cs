@@ -39,8 +39,8 @@ public class GuildWarpMaterialCell : GuildCellBase
         _thumb.UpdateImage(ABInfoResolver.GetGuildWarpMaterialInfo(material.WarpMaterialId), null);
         _nameText.Text = material.Name;
         _descriptionText.Text = material.Description;
-        _goldText?.Text = $"{material.Gold}";
-        _effectValueText?.Text = $"{material.EffectValue}";
+        _goldText?.Text = $"{material.Gold:N0}";
+        _effectValueText?.Text = $"{material.EffectValue:N0}";
         _effectMinuteText.Text = DateTimeStringUtils.GetRemainingTime(0, material.EffectMinute * Minute, RemaingingTimeParticle.SECOND);
         _requiredGold =
             _requiredGold.Live

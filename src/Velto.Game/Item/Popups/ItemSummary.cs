@@ -17,6 +17,6 @@ public class ItemSummary : Component
         CommonUIFactory.Instance.CreateItemThumb(thumb, _itemThumbContainer, null);
         _itemName.Text = item.Name;
         _description.Text = item.Description;
-        _quantityText.Text = $"{item.Quantity}";
+        _quantityText.Text = $"{item.Quantity:N0}";
     }
 }

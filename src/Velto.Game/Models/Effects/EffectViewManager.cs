@@ -95,7 +95,8 @@ public class EffectViewManager : Singleton<EffectViewManager>
             }
         );
 
-    public void PlaySEList(IEnumerable<CoreSEData?>? list)
+    public void PlaySEList<T>(IEnumerable<T?>? list)
+        where T : CoreSEData
     {
         foreach (var sound in list ?? [])
             if (sound is not null)

@@ -15,11 +15,11 @@ public class WorldSpecialCamera : Component
 
     // By level, from a tremble to an earthquake.
     // csharpier-ignore
-    static readonly ShakeInfo[] CameraShakeSettings =
+    static readonly SpecialSkillCameraShakeSetting[] CameraShakeSettings =
     [
-        new() { duration = 0.2f, posStrength = 0.03f, rotStrength = 0.4f, posVibrato = 40, rotVibrato = 40 },
-        new() { duration = 0.3f, posStrength = 0.07f, rotStrength = 0.9f, posVibrato = 36, rotVibrato = 30 },
-        new() { duration = 0.55f, posStrength = 0.16f, rotStrength = 1.8f, posVibrato = 30, rotVibrato = 24 },
+        new() { shakeInfo = new() { duration = 0.2f, posStrength = 0.03f, rotStrength = 0.4f, posVibrato = 40, rotVibrato = 40 } },
+        new() { shakeInfo = new() { duration = 0.3f, posStrength = 0.07f, rotStrength = 0.9f, posVibrato = 36, rotVibrato = 30 } },
+        new() { shakeInfo = new() { duration = 0.55f, posStrength = 0.16f, rotStrength = 1.8f, posVibrato = 30, rotVibrato = 24 } },
     ];
 
     SceneObject _root = null!,
@@ -68,8 +68,8 @@ public class WorldSpecialCamera : Component
     /// <param name="lv">1 to 3; any other shakes nothing.</param>
     public void ShakeSpecialCamera(int lv)
     {
-        if (CameraShakeSettings.GetSafeValue(lv - 1) is { } info)
-            ShakeSpecialCamera(info);
+        if (CameraShakeSettings.GetSafeValue(lv - 1) is { } setting)
+            ShakeSpecialCamera(setting.shakeInfo);
     }
 
     public void ShakeSpecialCamera(ShakeInfo info) => DelayedCall.Execute(info.delay, () => info.Shake(_shakeTarget), this);

@@ -11,6 +11,9 @@ public class MapDisplayData
     public MapRecommendDisplayData recommendDisplayData = null!;
     public MapCharacterQuestDisplayData characterQuestDisplayData = null!;
     public MapWorldSelectDisplayData worldSelectDisplayData = null!;
+
+    /// <summary>Stays null: <see cref="MapWork.GetModuleUnLockData"/> has them, and forgets them once they have been read.</summary>
+    public ModuleUnLockData? _moduleUnLockData;
     public bool IsAllMainQuestCleared;
 
     /// <summary>Stays false: <see cref="MapWork.IsAllMainQuestClearSession"/> knows, and forgets it once it has been shown.</summary>

@@ -28,7 +28,8 @@ public class BlurBGView : Component
             texture.Destroy();
     }
 
-    Texture NewTexture() => Texture.Canvas((int)(Screen.Size.X / Screen.Size.Y * _renderTextureHeight), _renderTextureHeight);
+    Texture NewTexture() =>
+        TextureUtils.GetRenderTextureTemporary((int)(Screen.Size.X / Screen.Size.Y * _renderTextureHeight), _renderTextureHeight);
 
     public void CreateBg()
     {
@@ -58,7 +59,7 @@ public class BlurBGView : Component
     {
         var roots = (targetSourceRoots ?? []).Where(static root => root != null).ToArray();
         ShellCameras.Ensure().DrawInto(renderTexture, roots);
-        renderTexture.Blur(_blurSize, _blurIterations);
+        TextureUtils.ApplyBlur(renderTexture, _blurSize, _blurIterations);
         return renderTexture;
     }
 

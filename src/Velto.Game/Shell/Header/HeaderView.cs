@@ -115,6 +115,8 @@ public class HeaderView : HeaderViewBase
         _remaingExp.Active = false;
         _remaingExpButton.OnPointerDownHandler = () => _remaingExp.Active = true;
         _remaingExpButton.OnPointerUpHandler = () => _remaingExp.Active = false;
+        if (DebugTools.IsOn)
+            Object.AddChild<DebugCorner>();
     }
 
     protected override void GoldCountChanged(int value) => Count("gold", _goleCount, value, shown => GoldCount = shown);

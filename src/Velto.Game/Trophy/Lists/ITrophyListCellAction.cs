@@ -6,5 +6,5 @@ public interface ITrophyListCellAction
     /// <param name="effectPosition">Where in the world the stamp comes down.</param>
     void Accept(TrophyCellData data, Vector3 effectPosition);
     void OnClickThumb(IReward reward);
-    void OnClickGo(OutGameContentsType destination);
+    void OnLongClickThumb(IReward reward);
 }

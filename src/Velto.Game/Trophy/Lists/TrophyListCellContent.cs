@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>One mission: what to do, how far it is, and what it brings.</summary>
 public class TrophyListCellContent : TableCell
 {
-    static readonly Color DISABLE_COLOR = Color.Bytes(80, 80, 80);
-
     [Scene]
     Label _title,
         _description,
@@ -17,64 +15,85 @@ public class TrophyListCellContent : TableCell
     RewardThumbContainer _rewardContainer;
 
     [Scene]
-    SubButton _acceptButton,
-        _goButton;
+    SubButton _acceptButton;
 
     [Scene]
     SceneObject _trophyThumb,
         _effectAnchor;
 
     [Scene(5)]
-    Image[] _trophies;
+    TrophyIconState[] _trophies;
+
+    TrophyCellData? _data;
+    ITrophyListCellAction? _action;
 
     public SubButton MissionReceiveButton => _acceptButton;
 
-    public TrophyListCellContent UpdateData(TrophyCellData cell, ITrophyListCellAction action)
+    protected override void OnWake() =>
+        _acceptButton.OnClickHandler = () =>
+        {
+            if (_data is { } data)
+                _action?.Accept(data, _effectAnchor.WorldPosition);
+        };
+
+    public void Setup(ITrophyListCellAction action) => _action = action;
+
+    public TrophyListCellContent UpdateData(TrophyCellData cell)
     {
+        _data = cell;
         var (trophy, phase) = (cell.TrophyData, cell.TrophyData.CurrentPhaseData);
         (_title.Text, _description.Text) = (trophy.Name, phase?.Description ?? "");
         UpdatePhrase(trophy.TotalPhaseCount, trophy.CurrentPhaseIndex);
         UpdateProgress(cell.PhaseCurrentValue, cell.PhaseMaxValue);
+        UpdateReward(phase?.Rewards.GetSafeValue(0));
+        SetCellComplete(trophy.IsComplete);
+        SetupButton(trophy.IsComplete, cell.HasOpenableReward);
+        return this;
+    }
 
-        var reward = phase?.Rewards.GetSafeValue(0);
-        _rewardContainer.Object.Active = reward is not null;
+    public void UpdatePhrase(int totalPhaseCount, int completePhaseCount)
+    {
+        for (var i = 0; i < _trophies.Length; i++)
+        {
+            _trophies[i].Object.Active = totalPhaseCount > 1 && i < totalPhaseCount;
+            _trophies[i].UpdateState(i < completePhaseCount);
+        }
+    }
+
+    public void UpdateProgress(int current, int total)
+    {
+        current = Math.Min(current, total);
+        (_gauge.Progress, _count.Text) = (total < 1 ? 0 : (float)current / total, I18nHelper.Get("FRACTION", current, total));
+    }
+
+    public void UpdateReward(IReward? reward)
+    {
+        _rewardContainer.Object.Active = true;
+        SetupThumb(reward);
+    }
+
+    public void SetupThumb(IReward? reward) =>
         _rewardContainer.UpdateData(
             reward,
             RewardThumbSize.SIZE_210,
             ItemThumbData.ThumbType.WITH_USEQUANTITY,
-            action.OnClickThumb,
-            action.OnClickThumb,
+            tapped => _action?.OnClickThumb(tapped),
+            tapped => _action?.OnLongClickThumb(tapped),
             null
         );
-        (_trophyThumb.Active, _rewardContainer.Object.Alpha) = (trophy.IsComplete, trophy.IsComplete ? 0.45f : 1);
 
-        // What can't be claimed yet leads to where it is done, if there is such a place.
-        var leadsOn = _goButton.Object.Active =
-            !cell.HasOpenableReward
-            && !trophy.IsComplete
-            && trophy.Destination is not (OutGameContentsType.None or OutGameContentsType.Trophy);
-        _acceptButton.Object.Active = !leadsOn && !trophy.IsComplete;
-        _goButton.OnClickHandler = () => action.OnClickGo(trophy.Destination);
-        _acceptButton.OnClickHandler = () => action.Accept(cell, _effectAnchor.WorldPosition);
-        if (cell.HasOpenableReward)
+    public void SetupButton(bool isComplete, bool isOpenable)
+    {
+        _acceptButton.Object.Active = !isComplete;
+        if (isOpenable)
             _acceptButton.EnableTap();
         else
             _acceptButton.DisableTap();
-        return this;
     }
 
-    void UpdatePhrase(int totalPhaseCount, int completePhaseCount)
+    public void SetCellComplete(bool isComplete)
     {
-        for (var i = 0; i < _trophies.Length; i++)
-            (_trophies[i].Object.Active, _trophies[i].Color) = (
-                totalPhaseCount > 1 && i < totalPhaseCount,
-                i < completePhaseCount ? Color.White : DISABLE_COLOR
-            );
-    }
-
-    void UpdateProgress(int current, int total)
-    {
-        current = Math.Min(current, total);
-        (_gauge.Progress, _count.Text) = (total < 1 ? 0 : (float)current / total, I18nHelper.Get("FRACTION", current, total));
+        _trophyThumb.Active = isComplete;
+        ColorUtils.SetColorRecursive(_rewardContainer.Object, isComplete ? VeltoConfig.THUMBNAIL_GRAYOUT_COLOR : Color.White);
     }
 }

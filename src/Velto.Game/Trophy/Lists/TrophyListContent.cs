@@ -28,7 +28,17 @@ public class TrophyListContent : Component, ICellSource
         _tableView.RequestReloadData();
     }
 
-    public VeltoButtonBase? GetTutorialCellButton() => (_tableView.CellAt(0) as TrophyListCellContent)?.MissionReceiveButton;
+    /// <summary>The button of the first mission, to which the guide points.</summary>
+    public VeltoButtonBase? GetTutorialCellButton()
+    {
+        if (_tableView.CellAt(0) is not { } cell)
+            Log.Error("Mission cell is null");
+        else if (cell is not TrophyListCellContent mission)
+            Log.Error($"Mission cell has no <{nameof(TrophyListCellContent)}>");
+        else
+            return mission.MissionReceiveButton;
+        return null;
+    }
 
     public void SetActiveScrollList(bool isActive) => _tableView.Vertical = isActive;
 
@@ -39,5 +49,10 @@ public class TrophyListContent : Component, ICellSource
 
     public Vector2 CellSize(TableView table, int index) => _cellTemplate.Size;
 
-    public TableCell CellAt(TableView table, int index) => table.Reuse(_cellTemplate).UpdateData(_list[index], _action);
+    public TableCell CellAt(TableView table, int index)
+    {
+        var cell = table.Reuse(_cellTemplate);
+        cell.Setup(_action);
+        return cell.UpdateData(_list[index]);
+    }
 }

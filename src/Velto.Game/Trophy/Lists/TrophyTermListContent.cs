@@ -13,11 +13,11 @@ public class TrophyTermListContent : Component, ICellSource
     Template<EventCell> _cellTemplate;
 
     List<TrophyTermListCellData> _list = [];
-    Action<TrophyTermListCellData>? _transitionEvent;
+    ITrophyTermCellAction _action = null!;
 
-    public void Init(Action<TrophyTermListCellData> transitionEvent)
+    public void Init(ITrophyTermCellAction action)
     {
-        _transitionEvent = transitionEvent;
+        _action = action;
         _tableView.Setup(this);
     }
 
@@ -35,7 +35,7 @@ public class TrophyTermListContent : Component, ICellSource
     public TableCell CellAt(TableView table, int index)
     {
         var (cell, term) = (table.Reuse(_cellTemplate), _list[index]);
-        cell.Setup(() => _transitionEvent.SafeInvoke(term));
+        cell.Setup(() => _action.TransitionEvent(term));
         cell.UpdateData(term.EventData);
         cell.SetTitle(term.EventData.Title);
         cell.SetNoti(term.NotiCount);

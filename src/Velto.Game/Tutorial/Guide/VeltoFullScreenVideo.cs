@@ -14,6 +14,9 @@ public class VeltoFullScreenVideo : Component
     public Action? OnError { get; set; }
     public Action? OnButtonClick { get; set; }
 
+    /// <summary>Without it the movie plays to its end.</summary>
+    public bool HasButton { get; set; } = true;
+
     public void Play(string url)
     {
         _btn.OnClickHandler = () => OnButtonClick.SafeInvoke();
@@ -33,7 +36,7 @@ public class VeltoFullScreenVideo : Component
             _media.Open(files[0], await Workers.Run(() => Sound.Decode("movie", files[1])), audio.VolumeData.bgmVolume);
             Log.Info("movie ready");
             OnLoadEnd.SafeInvoke();
-            _btn.Object.Active = true;
+            _btn.Object.Active = HasButton;
             await _media.Play();
         }
         catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidDataException or ArgumentException) // the last is the sound's decoder

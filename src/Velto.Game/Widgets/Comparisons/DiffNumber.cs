@@ -12,7 +12,7 @@ public class DiffNumber : LabeledNumberBase
     public void SetNumber(int fromNum, int toNum)
     {
         _toText.Color = ColorOf(fromNum, toNum);
-        (_fromText.Text, _toText.Text) = ($"{fromNum}", $"{toNum}");
+        (_fromText.Text, _toText.Text) = ($"{fromNum:N0}", $"{toNum:N0}");
     }
 
     /// <summary>What is gained, lost or unchanged.</summary>

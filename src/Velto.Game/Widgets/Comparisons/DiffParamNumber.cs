@@ -17,7 +17,7 @@ public class DiffParamNumber : DiffParamBase
     public void SetNumber(int fromNum, int toNum)
     {
         _toText.Color = DiffNumber.ColorOf(fromNum, toNum);
-        (_fromText.Text, _toText.Text) = ($"{fromNum}", $"{toNum}");
+        (_fromText.Text, _toText.Text) = ($"{fromNum:N0}", $"{toNum:N0}");
         SetLabel(label, _labelType);
     }
 }

@@ -23,7 +23,7 @@ public class DiffStatus : Component
 
     public void SetLabel(string label) => _label.Text = label;
 
-    public void SetStatus(int status) => (_beforeNumber, _before.Text) = (status, $"{status}");
+    public void SetStatus(int status) => (_beforeNumber, _before.Text) = (status, $"{status:N0}");
 
     public void SetStatus(double status) => (_beforeNumber, _before.Text) = (Percent(status), $"{Percent(status)}%");
 

@@ -32,7 +32,7 @@ public class ItemSelectMiniPopup : MiniPopup
                 _cellAnchor,
                 null
             );
-        (_name.Text, _possesion.Text) = (item.Name, $"{item.Quantity}");
+        (_name.Text, _possesion.Text) = (item.Name, $"{item.Quantity:N0}");
         _buttonTemplate?.AddFooterButton(
             [
                 new(

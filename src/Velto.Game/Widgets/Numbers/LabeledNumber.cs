@@ -8,7 +8,7 @@ public class LabeledNumber : LabeledNumberBase
 
     public void Setup(string labelText, LabelType type, LoadAssetBundleInfo? abInfo) => SetLabel(labelText, type, abInfo);
 
-    public void SetNumber(int num) => _numText.Text = $"{num}";
+    public void SetNumber(int num) => _numText.Text = $"{num:N0}";
 
     public void SetNumTextColor(Color color) => _numText.Color = color;
 }

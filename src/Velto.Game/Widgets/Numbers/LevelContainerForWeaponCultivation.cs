@@ -51,7 +51,7 @@ public class LevelContainerForWeaponCultivation : LevelContainerForCharacter
         if (_addedExpText.Live is not { } added)
             return;
         added.Object.Active = addedExp != 0 && level != maxLevel;
-        added.Text = $"+{addedExp}";
+        added.Text = $"+{addedExp:N0}";
     }
 
     public void UpdateData(IUserWeaponData? baseWeapon, IUserWeaponData? expectedWeapon)

@@ -5,7 +5,7 @@ public class NumberEffect : Component
 {
     [Scene(Optional = true)]
     Label? _text;
-    public string format = "{0}";
+    public string format = "{0:N0}";
     float _progress;
     int _target,
         _current;

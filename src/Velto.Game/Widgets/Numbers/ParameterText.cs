@@ -92,7 +92,7 @@ public class ParameterText : Component
             return;
         }
         text.Color = newValue > baseValue ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : VeltoConfig.MINUS_BLUE_TEXT_COLOR;
-        effect.format = newValue > baseValue ? "+{0}" : "{0}";
+        effect.format = newValue > baseValue ? "+{0:N0}" : "{0:N0}";
         effect.UpdateNumber(newValue - baseValue, CountTime);
         if (showType == TextViewType.Blink)
             blink?.Play();

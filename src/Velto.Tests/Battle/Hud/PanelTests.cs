@@ -84,7 +84,7 @@ public class PanelTests : EngineTest
         Play(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         _player.Wait(10);
-        Assert.Equal(["3189", "73%"], card.Object.AllBelow<Label>().Select(static label => label.Text));
+        Assert.Equal(["3,189", "73%"], card.Object.AllBelow<Label>().Select(static label => label.Text));
 
         void Play(int first)
         {
@@ -281,5 +281,26 @@ public class PanelTests : EngineTest
         Assert.DoesNotContain(connect.Object.AllBelow<ChargeConnectExecutedSkillIcon>(), static icon => icon.IsSet);
         _player.Wait(3);
         Assert.Equal([1, 2], ended);
+    }
+
+    [Fact]
+    public void ALabyrinthsChargeSkillIsNamedAndStaysLockedUntilNothingHoldsIt()
+    {
+        var set = _page.AddChild<InGameLabyrinthChargeSkillSet>();
+        set.Object.AllBelow<InGameLabyrinthChargeSkill>().First().ChangeActiveBattleChara(new(new SkillData { ShortName = "Bolt" }));
+        set.Init();
+        set.OnChangeCharacterId("aria");
+        set.ImmediateShow();
+        _player.See(new("Bolt"));
+
+        var button = set.Object.AllBelow<LabyrinthChargeSkillButton>().First();
+        button.SetAutoMode(true);
+        button.SetChargeSeal(true);
+        button.SetAutoMode(false);
+        button.OnChangeCharacterIsDead(true);
+        button.OnChangeCharacterIsDead(false);
+        Assert.False(button.IsInteractable());
+        button.SetChargeSeal(false);
+        Assert.True(button.IsInteractable());
     }
 }

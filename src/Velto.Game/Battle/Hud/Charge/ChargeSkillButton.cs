@@ -42,7 +42,7 @@ public class ChargeSkillButton : GestureButtonBase
     public SceneObject RootRectTr => Object;
     public ReactiveProperty<bool> IsExecutable => _isExecutable;
     SceneObject _canvasGroup => Object;
-    object[] LookTargets => field ??= [_changeableElementsRoot, _icon, _btnFrameImage, _btnFrameImage.Object];
+    protected object[] LookTargets => field ??= [_changeableElementsRoot, _icon, _btnFrameImage, _btnFrameImage.Object];
 
     /// <summary>From the top to the bottom.</summary>
     public static Color[] ResolveSkillIconColor(Attribute attribute) =>
@@ -106,21 +106,27 @@ public class ChargeSkillButton : GestureButtonBase
 
     public virtual async Routine SetExecutable(bool isTween)
     {
-        var frame = _btnFrameImage.Object;
         if (!isTween)
         {
             SetLook(iconAlpha: 1, Color.White, scale: 1);
             return;
         }
         await LookAtRest();
-        _btnFrameImage.Alpha = 0;
-        _btnFrameImage.Enabled = true;
-        frame.Scale = new(5);
         _icon.FadeTo(1, 0.15f);
         _btnImage.ColorTo(Color.White, 0.15f);
         _changeableElementsRoot.ScaleTo(1, 0.2f, Ease.OutBack);
+        FlashFrame(scale: 1);
+    }
+
+    /// <summary>A frame spins in from afar and fades.</summary>
+    protected void FlashFrame(float scale)
+    {
+        var frame = _btnFrameImage.Object;
+        _btnFrameImage.Alpha = 0;
+        _btnFrameImage.Enabled = true;
+        frame.Scale = new(5 * scale);
         _btnFrameImage.FadeTo(1, 1 / 60f);
-        frame.ScaleTo(1, 0.5f).Curve(_iconFrameTweenCurve);
+        frame.ScaleTo(scale, 0.5f).Curve(_iconFrameTweenCurve);
         Tween.Value(-180, 720, 0.5f, angle => frame.Angle = angle, Ease.OutQuint).Tag(frame);
         _btnFrameImage.FadeTo(0, 0.3f).Delay(0.5f).OnDone(HideFrame);
     }
@@ -139,7 +145,7 @@ public class ChargeSkillButton : GestureButtonBase
         HideFrame();
     }
 
-    Wait LookAtRest() => Wait.Until(() => !IsTweening(LookTargets));
+    protected Wait LookAtRest() => Wait.Until(() => !IsTweening(LookTargets));
 
     void SetLook(float iconAlpha, Color face, float scale)
     {
@@ -151,7 +157,7 @@ public class ChargeSkillButton : GestureButtonBase
         HideFrame();
     }
 
-    void HideFrame()
+    protected void HideFrame()
     {
         _btnFrameImage.Alpha = 0;
         _btnFrameImage.Enabled = false;

@@ -38,7 +38,7 @@ public class ResultHuntPoint : Component
             .At(DURATION, () => ShowPoint(_myPoint))
             .OnDone(onComplete);
 
-    void ShowPoint(float point) => _pointText.Text = $"{(int)MathF.Round(point)}";
+    void ShowPoint(float point) => _pointText.Text = $"{(int)MathF.Round(point):N0}";
 
     void Burst()
     {

@@ -24,9 +24,9 @@ public class ResultHuntRate : Component
     {
         _beforeRate = data.BeforeRate;
         _afterRate = data.AfterRate;
-        _beforeRateText.Text = $"{_beforeRate}";
+        _beforeRateText.Text = $"{_beforeRate:N0}";
         ShowAfterRate(_beforeRate);
-        _gainRateText.Text = data.GainRate > 0 ? $"+{data.GainRate}" : $"{data.GainRate}";
+        _gainRateText.Text = data.GainRate > 0 ? $"+{data.GainRate:N0}" : $"{data.GainRate:N0}";
         _gainRateText.Color = (data.GainRate >= 0 ? GAIN : LOSS) with { A = 0 };
         _gainRateText.Object.SetAnchoredPosX(0);
         _arrow.Object.Size = NO_ARROW;
@@ -42,5 +42,5 @@ public class ResultHuntRate : Component
             .At(0.5f, Tween.Value(_beforeRate, _afterRate, DURATION, ShowAfterRate))
             .OnDone(onComplete);
 
-    void ShowAfterRate(float rate) => _afterRateText.Text = $"{(int)MathF.Round(rate)}";
+    void ShowAfterRate(float rate) => _afterRateText.Text = $"{(int)MathF.Round(rate):N0}";
 }

@@ -48,7 +48,7 @@ public class InGameHuntMyScore : InGameViewModuleBase
     void ShowScore(float score)
     {
         _visibleScore = (int)MathF.Round(score);
-        _scoreText.Text = $"{_visibleScore}";
+        _scoreText.Text = $"{_visibleScore:N0}";
     }
 
     /// <param name="next">Called when the next deed may be shown.</param>

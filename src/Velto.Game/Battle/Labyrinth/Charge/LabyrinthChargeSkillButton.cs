@@ -29,8 +29,6 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
     /// <summary>What grows beyond the button lies over its neighbours.</summary>
     SceneObject[] _changeParentTargets => field ??= [_btnFrameImage.Object, _chargeSealImage.Object];
 
-    object[] LookTargets => field ??= [_changeableElementsRoot, _icon, _btnFrameImage, _btnFrameImage.Object];
-
     // ---- waiting for its turn
 
     public void OnLabyrinthChargeSkillBtnClicked()
@@ -120,33 +118,25 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
 
     public override async Routine SetExecutable(bool isTween)
     {
-        var frame = _btnFrameImage.Object;
-        if (!isTween || _isDead)
+        if (isTween && !_isDead)
         {
-            KillAllTween(LookTargets);
+            await LookAtRest();
             _icon.Alpha = 1;
-            _btnFrameImage.Enabled = false;
+            FlashFrame(SCALE);
             return;
         }
-        await Wait.Until(() => !IsTweening(LookTargets));
+        KillAllTween(LookTargets);
         _icon.Alpha = 1;
-        _btnFrameImage.Alpha = 0;
-        _btnFrameImage.Enabled = true;
-        frame.Scale = new(5 * SCALE);
-        _btnFrameImage.FadeTo(1, 1 / 60f);
-        frame.ScaleTo(SCALE, 0.5f).Curve(_iconFrameTweenCurve);
-        Tween.Value(-180, 720, 0.5f, angle => frame.Angle = angle, Ease.OutQuint).Tag(frame);
-        _btnFrameImage.FadeTo(0, 0.3f).Delay(0.5f).OnDone(() => _btnFrameImage.Enabled = false);
+        HideFrame();
     }
 
     public override async Routine SetNotExecutable(bool isTween)
     {
         if (isTween)
-            await Wait.Until(() => !IsTweening(LookTargets));
+            await LookAtRest();
         else
             KillAllTween(LookTargets);
-        _btnFrameImage.Alpha = 0;
-        _btnFrameImage.Enabled = false;
+        HideFrame();
     }
 
     // ---- the pointer

@@ -30,7 +30,7 @@ public class MvpTicker : Component
         _rootTr.SetAnchoredPosX(START_X);
         _rootTr.Active = true;
         _nameText.Text = name;
-        _scoreText.Text = $"{score}";
+        _scoreText.Text = $"{score:N0}";
         _plate.Sprite = Sprite.Named(isMvp ? "win_ticker_best" : "win_ticker");
         _label.Object.Active = isMvp;
         Tween.Stop(_rootTr);

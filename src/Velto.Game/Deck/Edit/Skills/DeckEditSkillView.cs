@@ -64,8 +64,11 @@ public class DeckEditSkillView : Component, IDeckEditSkillCellDelegate, IDeckSki
         _slots.SetSeType(VeltoButtonBase.SeType.SELECT);
     }
 
+    // An empty chair has none, not even plain attacks.
     List<IUserDeckActiveSkillSetData> SetOf(IUserDeckCharacterEditData? character) =>
-        DeckTopStatusView.ConvertActiveSkillSetData(_type == SkillType.CHAIN ? character?.ChainSet : character?.ChargeSet);
+        character is { CharacterId.Length: > 0 }
+            ? DeckTopStatusView.ConvertActiveSkillSetData(_type == SkillType.CHAIN ? character.ChainSet : character.ChargeSet)
+            : [];
 
     public IUserDeckActiveSkillSetData? GetSkillSetData(IUserDeckCharacterEditData? character, int slotIndex) =>
         SetOf(character).GetSafeValue(slotIndex);

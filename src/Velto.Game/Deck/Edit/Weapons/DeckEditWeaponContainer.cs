@@ -51,6 +51,7 @@ public class DeckEditWeaponContainer : Component, IDeckEditWeaponContainerDelega
     {
         UpdateWeaponListChanged();
         _skillSlots.UpdateData();
+        _listContainer.RefreshListData(_nowIndex);
     }
 
     /// <summary>The slots too: they show the value that the lists are sorted by.</summary>

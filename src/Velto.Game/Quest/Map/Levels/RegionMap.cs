@@ -56,7 +56,10 @@ public class RegionMap : MapTemplate
     protected override async Routine OnBeforeArrival(MapInfo info, RoutingType routingType)
     {
         var assetId = info.region!.RegionData.AssetId;
+        // The leader comes beside the land, which takes as long.
+        var leader = Run(_currentCharacter.Load(_mapDisplayData.character));
         await PreloadBackground(assetId);
+        await leader;
         if (info.HasOpenRegion())
             await _transitionEffect.LoadRegionTitle(assetId);
         await UpdateData(info);

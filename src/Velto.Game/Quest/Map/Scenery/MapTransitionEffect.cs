@@ -21,6 +21,7 @@ public class MapTransitionEffect : Component
         _camera.Enabled = false;
         _worldCrounds.Active = false;
         _regionCrounds.Active = false;
+        _regionCrounds.Position = MapDefine.MAP_REGION_CROUDS_POSITION; // behind the camera: the first flight may lead up
         _regionTitle.SetActive(false);
     }
 

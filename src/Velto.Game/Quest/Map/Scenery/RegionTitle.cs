@@ -13,7 +13,8 @@ public class RegionTitle : Component
 
     [Scene]
     SceneObject _clouds,
-        _banner;
+        _banner,
+        _mist;
 
     Action? _callback;
 
@@ -22,8 +23,10 @@ public class RegionTitle : Component
     Tween Timeline()
     {
         _titleImage.Object.Scale = new(1.25f);
+        _mist.Alpha = 1;
         return new Sequence()
             .For(this)
+            .Then(_mist.FadeTo(0, 0.9f, Ease.InOutQuad))
             .At(0.8f, _banner.FadeTo(1, 0.8f))
             .With(_titleImage.Object.ScaleTo(1.05f, 3.6f, Ease.OutQuart))
             .At(4.5f, _banner.FadeTo(0, 0.6f))

@@ -149,7 +149,7 @@ public partial class CharaCreateHelper : Component
     // ---- behind the battle
 
     /// <summary>For all who were recorded since the last time, also those whose models are still on their way.</summary>
-    public void LoadRestAsset()
+    public virtual void LoadRestAsset()
     {
         var waiting = _charaList.Where(static one => !one.ingameChara.IsDestroyed).ToArray();
         _charaList.Clear();
@@ -230,7 +230,7 @@ public partial class CharaCreateHelper : Component
 
     // ---- placeholder
 
-    public void ShowPreload()
+    public virtual void ShowPreload()
     {
         if (_preloadShadow == null)
         {
@@ -241,7 +241,7 @@ public partial class CharaCreateHelper : Component
         SetPreloadActive(true);
     }
 
-    public void HidePreload() => SetPreloadActive(false);
+    public virtual void HidePreload() => SetPreloadActive(false);
 
     void SetPreloadActive(bool isActive)
     {

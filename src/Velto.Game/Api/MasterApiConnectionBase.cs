@@ -1,0 +1,19 @@
+namespace Velto;
+
+/// <summary>Downloads tables of the game's content.</summary>
+public abstract class MasterApiConnectionBase
+{
+    public void ExecuteMasterApi(List<MasterKeyName> masterKeys, Action? onSuccess, OnFail? onFail) =>
+        ServiceContainer.VeltoMasterDataApiManager.GetData(
+            masterKeys,
+            operation =>
+            {
+                if (operation.IsError)
+                    onFail.SafeInvoke(CreateErrorData(operation));
+                else
+                    onSuccess.SafeInvoke();
+            }
+        );
+
+    public ErrorData CreateErrorData(IVeltoApiRequestOp<MasterResponseDto> reqOp) => ErrorData.Of(reqOp);
+}

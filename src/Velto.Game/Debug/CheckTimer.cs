@@ -1,0 +1,40 @@
+using R3;
+
+namespace Velto.Tools;
+
+/// <summary>The clock of the automatic modes. It goes on while its owner is hidden, and ends with it.</summary>
+static class CheckTimer
+{
+    public static IDisposable Once(Component owner, float delay, Action action)
+    {
+        return Start(owner, Ring());
+
+        async Routine Ring()
+        {
+            await Wait.Seconds(delay);
+            action();
+        }
+    }
+
+    /// <param name="first">Seconds until the first call.</param>
+    public static IDisposable Every(Component owner, float first, float period, Action action)
+    {
+        return Start(owner, Tick());
+
+        async Routine Tick()
+        {
+            await Wait.Seconds(first);
+            while (true)
+            {
+                action();
+                await Wait.Seconds(period);
+            }
+        }
+    }
+
+    static IDisposable Start(Component owner, Routine routine)
+    {
+        var running = ServiceContainer.Instance.Run(routine);
+        return Disposable.Create(running.Stop).EndWith(owner);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>How the camera of a special skill shakes at one level.</summary>
+public sealed class SpecialSkillCameraShakeSetting : DataAsset
+{
+    public ShakeInfo shakeInfo = new();
+}

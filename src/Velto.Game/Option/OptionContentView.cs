@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>The frame in which the panels of the options stand.</summary>
+public class OptionContentView : Component
+{
+    public void Init() { }
+}

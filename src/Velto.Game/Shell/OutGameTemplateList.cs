@@ -1,0 +1,16 @@
+namespace Velto;
+
+/// <summary>The views of the screens between header and footer, each under the name of what it shows.</summary>
+public sealed class OutGameTemplateList : DataAsset
+{
+    public List<Template?> contentViewList = [];
+
+    public Template? GetTemplate(OutGameContentsType type)
+    {
+        var name = type.ToString();
+        var found = contentViewList.Find(template => template.Live?.Name == name);
+        if (found is null)
+            Log.Error($"{name} is null.");
+        return found;
+    }
+}

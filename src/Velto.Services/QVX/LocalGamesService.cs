@@ -1,0 +1,73 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace QVX;
+
+/// <summary>The games service of a desktop: whoever uses this machine has one account there, which all players on it share.</summary>
+/// <remarks>No firm vouches for him. What proves him to a game is a key that only this machine can make.</remarks>
+/// <param name="folder">Where the account lies; asked at the first sign-in. Without one it lasts as long as the game runs.</param>
+public sealed class LocalGamesService(Func<string?> folder) : GPGSBridge.IService
+{
+    const string FileName = "games-account";
+    const int IdBytes = 16,
+        KeyBytes = 32;
+
+    byte[]? _account; // id and key
+    bool _isAway;
+
+    public bool IsConnected => _account is not null && !_isAway;
+
+    public void SignIn(Action onSuccess, Action onResolutionStart, GPGSBridge.OnFail onFail)
+    {
+        try
+        {
+            _account = Open();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or CryptographicException)
+        {
+            // Not made anew: what was linked to it would be out of reach.
+            onFail(ErrorCode.GooglePlay.SignInFailed, e.Message);
+            return;
+        }
+        _isAway = false;
+        onSuccess();
+    }
+
+    byte[] Open()
+    {
+        if (folder() is not { } home)
+            return _account ?? RandomNumberGenerator.GetBytes(IdBytes + KeyBytes);
+        Directory.CreateDirectory(home);
+        var file = new SecretFile(Path.Combine(home, FileName));
+        if (file.Read() is { } known)
+            return known.Length == IdBytes + KeyBytes ? known : throw new InvalidDataException("It is no games account.");
+        var made = RandomNumberGenerator.GetBytes(IdBytes + KeyBytes);
+        file.Write(made);
+        return made;
+    }
+
+    public void SignOut(Action onSuccess, GPGSBridge.OnFail onFail)
+    {
+        _account = null;
+        onSuccess();
+    }
+
+    /// <summary>Each game gets a proof of its own, so that none can speak for the player elsewhere.</summary>
+    public void GetServerAuthCode(string clientId, Action<string> onSuccess, GPGSBridge.OnFail onFail)
+    {
+        if (_account is not { } account || _isAway)
+        {
+            onFail(ErrorCode.GooglePlay.SignInRequired, "Nobody is signed in.");
+            return;
+        }
+        var proof = HMACSHA256.HashData(account.AsSpan(IdBytes), Encoding.UTF8.GetBytes(clientId));
+        onSuccess($"{Convert.ToHexStringLower(account.AsSpan(0, IdBytes))}.{Convert.ToHexStringLower(proof)}");
+    }
+
+    // It has no screens of its own that could end.
+    public void HandleActivityResult(int requestCode, int resultCode, object? data) { }
+
+    public void Reconnect() => _isAway = false;
+
+    public void Disconnect() => _isAway = true;
+}
