@@ -20,6 +20,7 @@ static class CheckScenes
         if (!Has(name))
             throw new JourneyException($"there is no check scene '{name}': {string.Join(", ", All.Select(static scene => scene.Name))}");
         BattleStart.LogIn(player);
+        Engine.Current.Kernel.Events.Publish(new ClearPopupEvent());
         var isOpen = false;
         VeltoSceneManager.Instance.LoadActiveScene(name, null, () => isOpen = true);
         player.Await(() => isOpen, $"see {name}");

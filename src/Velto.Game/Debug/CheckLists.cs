@@ -8,4 +8,13 @@ static class CheckLists
         area.Content.GetOrAdd<Column>().FitContent = true;
         return area.Content;
     }
+
+    /// <summary>Lets the area move another object that lies in it, from its top on.</summary>
+    public static void Turn(this ScrollArea area, SceneObject content)
+    {
+        content.Anchor = Anchor.TopLeft;
+        content.Pivot = new(0, 1);
+        content.Offset = default;
+        area.Content = content;
+    }
 }

@@ -31,7 +31,7 @@ public partial class CharaAssetChecker
     void BuildWorld()
     {
         var world = new SceneObject("World", Object);
-        var eye = new SceneObject("Eye", world) { Position = new(0.42f, 0.62f, 4.4f) };
+        var eye = new SceneObject("Eye", world) { Position = new(0.68f, 1.55f, 6.9f) };
         eye.LookAt(eye.Position with { Z = 0 });
         ShellCameras.Film(world, eye, fieldOfView: 40);
         _anchor = new("Anchor", world);

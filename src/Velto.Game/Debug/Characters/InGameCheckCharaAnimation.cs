@@ -39,7 +39,7 @@ public class InGameCheckCharaAnimation : Component
     {
         _weaponMotionsButton.OnClickHandler = () => IsADVAnimation(false);
         _commonMotionsButton.OnClickHandler = () => IsADVAnimation(true);
-        _scrollRect.Content = _animContainer;
+        _scrollRect.Turn(_animContainer);
     }
 
     protected override void OnFirstFrame()
@@ -68,7 +68,9 @@ public class InGameCheckCharaAnimation : Component
     {
         _advContainer.Active = value;
         _animContainer.Active = !value;
-        _scrollRect.Content = value ? _advContainer : _animContainer;
+        var shown = value ? _advContainer : _animContainer;
+        shown.Get<Column>()!.Arrange(); // its buttons may have come while it was hidden
+        _scrollRect.Turn(shown);
     }
 
     public void ChangeMode(bool isChara)

@@ -49,7 +49,7 @@ public partial class InGameSimpleCharaCheck
         for (var i = 0; i < _scrollList.Length; i++)
         {
             var index = i;
-            _scrollList[i].Content = contents[i];
+            _scrollList[i].Turn(contents[i]);
             _serchFields[i].Changed += searches[i];
             _tabs[i].OnClickHandler = () => ShowModelScrollList(index);
         }

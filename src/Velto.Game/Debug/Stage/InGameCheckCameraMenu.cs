@@ -10,6 +10,7 @@ public class InGameCheckCameraMenu : Component
         _cameraButton,
         _moveButton,
         _lookAtButton,
+        _orbitButton,
         _slowButton,
         _usualButton;
 
@@ -19,6 +20,7 @@ public class InGameCheckCameraMenu : Component
         _cameraButton.OnClickHandler = world.ResetCameraTransformInfo;
         _moveButton.OnClickHandler = world.MovableCamera;
         _lookAtButton.OnClickHandler = world.LookAtCamera;
+        _orbitButton.OnClickHandler = () => world.isAutoMode = !world.isAutoMode;
         _slowButton.OnClickHandler = () => world.ChangeAnimatorSpeed(SLOW);
         _usualButton.OnClickHandler = () => world.ChangeAnimatorSpeed(1);
     }

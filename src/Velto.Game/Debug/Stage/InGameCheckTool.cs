@@ -38,6 +38,10 @@ public class InGameCheckTool : SceneRoot
     [Scene]
     ColorPanel _colorPanel;
 
+    [Scene]
+    InGameCheckErrorMessageManager _errors;
+
+    readonly Engine _engine = Engine.Current;
     bool _isShowUI = true;
 
     protected override void OnWake()
@@ -62,6 +66,16 @@ public class InGameCheckTool : SceneRoot
         _titleButton.OnClickHandler = SetActiveTitle;
         _infoButton.OnClickHandler = SetActiveCharaInfo;
         _colorButton.OnClickHandler = SetActiveColorPanel;
+        Log.Written += OnLogWritten;
+    }
+
+    protected override void OnDestroyed() => Log.Written -= OnLogWritten;
+
+    // Some errors come from other threads.
+    void OnLogWritten(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+            _engine.Post(() => _errors.Live?.ShowError(text));
     }
 
     void StartAuto()

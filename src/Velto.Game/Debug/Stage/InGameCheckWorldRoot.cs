@@ -63,6 +63,7 @@ public class InGameCheckWorldRoot : Component
         _cam.Background = Color.Named("abyss");
         _moveCamera.Position = CameraStart;
         _moveCamera.Parent!.Position = new(RIG_X, 0, 0); // whoever is shown stands beside the lists
+        _lookatTarget.Position = Vector3.UnitY;
         _user.Object.Rotation = FacingTheCamera;
     }
 
