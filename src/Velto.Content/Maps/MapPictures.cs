@@ -8,7 +8,7 @@ static class MapPictures
     /// <summary>How much of a metre is left in the picture: along the ground away from the viewer, and upwards.</summary>
     public const float SLANT = 0.8f, LEAN = 0.72f;
 
-    const int TILES = 2, SIZE = TILES * Studio.SIZE, ICON = 384;
+    const int TILES = 2, SIZE = TILES * Studio.SIZE, ICON = 384, STRIPS = 4;
     static readonly string[] From = ["Maps", "Geometry", "Stages/Scenery"];
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
@@ -19,17 +19,17 @@ static class MapPictures
 
     public static IEnumerable<ContentItem> All() =>
     [
-        .. Atlas.Worlds.Concat(Atlas.Regions).Select(static chart => Picture($"{chart.Id}_map", () => Draw(chart))),
-        .. Atlas.Regions.SelectMany(static chart => chart.Places).Select(static place => Picture($"city_{place.Id}_icon", () => Icon(place.Town))),
+        .. Atlas.Worlds.Concat(Atlas.Regions).Select(static chart => Picture($"{chart.Id}_map", () => Draw(chart), STRIPS)),
+        .. Atlas.Regions.SelectMany(static chart => chart.Places).Select(static place => Picture($"city_{place.Id}_icon", () => Icon(place.Town), 1)),
     ];
 
     /// <summary>Where a place of the picture lies in the scenery, whose viewer stands at +z.</summary>
     public static Vector2 Ground(Vector2 metres) => new(metres.X, -metres.Y / SLANT);
 
-    static ContentItem Picture(string id, Func<SKBitmap> draw) => new(id, From, () =>
+    static ContentItem Picture(string id, Func<SKBitmap> draw, int strips) => new(id, From, () =>
     {
         using var picture = draw();
-        return new BundleWriter().Texture(id, picture.Webp()).ToArray();
+        return new BundleWriter().Texture(id, picture.WebpStrips(strips)).ToArray();
     }) { IsPicture = true };
 
     // Towns are in the land as well, exactly under their icons, which the game hides while its camera flies.

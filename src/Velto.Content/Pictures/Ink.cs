@@ -65,6 +65,20 @@ static class Ink
         return data.ToArray();
     }
 
+    /// <summary>Cut into strips, so that the game unpacks them side by side: for pictures that fill more than the screen.</summary>
+    public static byte[] WebpStrips(this SKBitmap picture, int count)
+    {
+        var height = picture.Height / count;
+        return [.. Enumerable.Range(0, count).SelectMany(Strip)];
+
+        byte[] Strip(int index)
+        {
+            using var part = new SKBitmap();
+            picture.ExtractSubset(part, SKRectI.Create(0, index * height, picture.Width, height));
+            return part.Webp();
+        }
+    }
+
     public static byte[] Png(this SKBitmap picture)
     {
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);

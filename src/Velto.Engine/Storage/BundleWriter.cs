@@ -9,7 +9,7 @@ namespace Velto;
 /// <remarks>
 /// The file: "VELTO", 0, 0 and the version 1 (8 bytes); SHA-256 of all that follows (32 bytes); length of the directory (4 bytes, little endian);
 /// the directory; the payloads in its order. The directory is a JSON list of <see cref="BundleEntry"/>.
-/// Payloads: texture = PNG, JPEG or WebP; sound = OGG Vorbis; text = UTF-8; template = binary glTF (<see cref="TemplateFile"/>);
+/// Payloads: texture = PNG, JPEG or WebP (<see cref="PictureFile"/>); sound = OGG Vorbis; text = UTF-8; template = binary glTF (<see cref="TemplateFile"/>);
 /// motion = <see cref="MotionFile"/>; data = JSON object of a <see cref="DataAsset"/> class, with other assets of the bundle by name.
 /// </remarks>
 public sealed class BundleWriter

@@ -212,6 +212,31 @@ public class FlatDrawingTests : EngineTest
     }
 
     [Fact]
+    public void APictureInStripsIsPutTogetherAndMustBeWhole()
+    {
+        var file = Strip(SKColors.Red, 8, 16).Concat(Strip(SKColors.Lime, 8, 24)).Concat(Strip(SKColors.Blue, 8, 8)).ToArray();
+        var pixels = Texture.Decode(file).Pixels!;
+        Assert.Equal((8, 48), (pixels.Width, pixels.Height));
+        Assert.Equal(["R", "R", "G", "G", "G", "B"], Enumerable.Range(0, 6).Select(row => Hue(pixels.GetPixel(4, row * 8 + 4))));
+        Assert.Throws<InvalidDataException>(() => Texture.Decode([.. file, 1, 2, 3]));
+        Assert.Throws<InvalidDataException>(() => Texture.Decode([.. file, .. Strip(SKColors.Red, 9, 8)]));
+
+        static byte[] Strip(SKColor color, int width, int height)
+        {
+            using var strip = new SKBitmap(width, height);
+            strip.Erase(color);
+            using var data = strip.Encode(SKEncodedImageFormat.Webp, 90);
+            return data.ToArray();
+        }
+
+        static string Hue(SKColor color) =>
+            color.Red > 200 ? "R"
+            : color.Green > 200 ? "G"
+            : color.Blue > 200 ? "B"
+            : $"{color}";
+    }
+
+    [Fact]
     public void APictureDrawnSmallShowsTheMeanOfItsPixels()
     {
         using var chequered = new SKBitmap(new SKImageInfo(130, 65, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>The new star pops up, the new highest level appears, and then the button.</summary>
 public class CharacterLimitBreakResultPopupView : CharacterLimitBreakResultPopupViewBase
 {
-    const float delayStarAnimation = 1,
+    public float delayStarAnimation = 1,
         delayAfterValueAnimation = 0.3f;
 
     [Scene]

@@ -79,7 +79,12 @@ public class MapUI : Component
         _worldSelectButton.UpdateData(info);
     }
 
-    public void EnableInteraction(bool enable) => _interactionBlock.Active = !enable;
+    public void EnableInteraction(bool enable)
+    {
+        _interactionBlock.Active = !enable;
+        if (!enable)
+            _worldSelect.SetActive(false); // the back key can leave the region below it
+    }
 
     public void ShowWorldSelect() => _worldSelect.SetActive(true);
 

@@ -11,6 +11,12 @@ public class MapMoveCloud : Component
         _speed = 50;
     public bool _generateShadow;
 
+    /// <summary>Which of the drawn shapes it has.</summary>
+    public int Kind
+    {
+        set => Object.Get<Image>()!.Sprite = Sprite.Named($"map_cloud_{value}");
+    }
+
     SceneObject? _shadow;
     Vector3 _defaultPosition;
 
