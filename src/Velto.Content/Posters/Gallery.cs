@@ -156,7 +156,7 @@ static class Gallery
         ("weapon-2", new(Places.CULTIVATION, 0x0A2531, 0x6FF0E0, Heft), [Thing("item_screw_02"), Thing("item_screw_03")]), ("person-1", Bells with { People = [Tibb] }, [Thing("item_slip_01"), Thing("item_piece_02")]),
         ("hunt-1", Hunt, [Thing("item_receipt_01"), Beast("boss001_001_M06")]), ("labyrinth-1", Stores, [Thing("item_key_01"), Thing("item_note_02")]),
         ("other-1", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel, Stint), []),
-    ]).Select(static tip => tip.Theme.Group($"tip-{tip.Id}", 972, 756, tip.Things));
+    ]).Select(static (tip, i) => tip.Theme.Tale($"tip-{tip.Id}", 972, 756, i % 2 == 0, tip.Things));
 
     static IEnumerable<Poster> Others()
     {
@@ -165,7 +165,7 @@ static class Gallery
         yield return new Poster(VeltoConfig.HOME_BACKGROUND_ASSET, 1080, 1920).Before(GARDEN, 0);
         yield return new Poster("Default/adv_bg2d_default", 1080, 1920).Before(FLATS, 0);
         yield return new Poster(TitleView.CAST, 1080, 1100)
-            .Put(Vela + "_body_full", 740, 490, 1060).Put(Fenn + "_body_full", 850, 770, 820).Put(Aria + "_body_full", 450, 680, 1260).Put(Rolf + "_body_full", 20, 790, 840);
+            .Put(Rolf + "_body_full", 360, 650, 820).Put(Vela + "_body_full", 880, 700, 900).Put(Aria + "_body_full", 270, 760, 1180).Put(Fenn + "_body_full", 720, 880, 860);
         yield return new Poster("guild_top_bg", 1080, 1920).Before(Places.GUILD, 0);
         yield return new Poster("btn_home_challenge_group-challenge", 256, 256).Before(Places.CULTIVATION, 3).Rays(128, 128, 200, 0xFFE278).Figure(Thing("item_box_01"), 128, 132, 196, 0xFFE278);
         foreach (var (id, number) in ((string, int)[])[("rope", 1), ("good", 2), ("story", 3)]) yield return new Poster($"material_warp-{id}_thumb", 256, 256).Put(Thing($"item_rope_0{number}"), 128, 128, 256);

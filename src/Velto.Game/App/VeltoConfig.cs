@@ -24,7 +24,9 @@ public static partial class VeltoConfig
     public const string LABYRINTH_NOTICE_ID = "notice-labyrinth";
     public const string CONTACT_MAILADDRESS = "support@velto.example";
     public const string TWITTER_URL = "https://news.velto.example/";
-    public const string GAMEWITH_URL = "https://guide.velto.example/";
+
+    /// <summary>A guide for players, on a site of its own or, as here, among the game's pages.</summary>
+    public static string GAMEWITH_URL => DeploymentSettings.Get("GAMEWITH_URL", VeltoUrlConfig.PAGE_URL + "/guide");
 
     // ---- Stores
     public const string APP_STORE_URL = "itms-apps://apps.velto.example/velto";
@@ -33,7 +35,8 @@ public static partial class VeltoConfig
     public const string PLATFORM_STORE_URL = DESKTOP_STORE_URL;
     public const string APP_STORE_NAME = "App Store";
     public const string GOOGLEPLAY_STORE_NAME = "Google Play";
-    public const string PLATFORM_STORE_NAME = GOOGLEPLAY_STORE_NAME;
+    public const string DESKTOP_STORE_NAME = "store.velto.example";
+    public const string PLATFORM_STORE_NAME = DESKTOP_STORE_NAME;
 
     // ---- Push service
     public static string PUSH_SERVICE_CREDENTIAL_ID => DeploymentSettings.Get("PUSH_SERVICE_CREDENTIAL_ID", "");

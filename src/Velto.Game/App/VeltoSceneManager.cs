@@ -139,7 +139,7 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
         ReleaseEffects();
         await Wait.Frame;
         MemoryUtils.GCCollect("");
-        await ReleaseUnusedAssets();
+        ReleaseUnusedAssets();
         Log.Info(
             FormattableString.Invariant(
                 $"[UnLoadScene] END scene:{name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
@@ -148,16 +148,12 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
     }
 
     // What nothing refers to any more still holds memory that the collector knows nothing of.
-    static async Routine ReleaseUnusedAssets()
+    static void ReleaseUnusedAssets()
     {
         const string step = "[ReleaseUnusedAssets]";
         var watch = Stopwatch.StartNew();
         Log.Info(FormattableString.Invariant($"{step} START usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
-        await Workers.Run(static () =>
-        {
-            GC.WaitForPendingFinalizers();
-            return true;
-        });
+        GC.WaitForPendingFinalizers(); // behind the loading screen
         Log.Info(
             FormattableString.Invariant(
                 $"{step} END time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"

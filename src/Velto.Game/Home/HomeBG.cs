@@ -1,20 +1,11 @@
 namespace Velto;
 
-/// <summary>The place behind the home screen: where the player's last story began, or the garden of the branch.</summary>
-/// <remarks>A stage is photographed once: a still picture costs nothing while the player reads and taps.</remarks>
+/// <summary>The place behind the home screen, out of focus: where the player's last story began, or the garden of the branch.</summary>
 public class HomeBG : Component
 {
-    const string Stage = "stage_battle_001_M00",
-        StageLayer = "Home stage";
-    const float FieldOfView = 42,
-        Seconds = 0.25f,
+    const float Seconds = 0.25f,
         FAR_SCALE = 1.34f,
         REST_SCALE = 1.3f;
-
-    // The greetings of the day are read over it.
-    static readonly Color BeforeSunrise = Color.Parse("#5A6C8C");
-    static readonly Vector3 Eye = new(0, 2.1f, 7.6f),
-        At = new(0, 2.5f, 0);
 
     [Scene]
     VeltoRawImage _image;
@@ -25,40 +16,33 @@ public class HomeBG : Component
     {
         _isShowFirst = isShowFirst;
         _image.SetShowImmediate();
-        _image.Thumbnail.Color = isShowFirst ? BeforeSunrise : Color.Black;
-        if (VeltoAssetManager.Instance.GetAllAssetBundleNameList().Contains(info.assetBundleName.ToLowerInvariant()))
-            _image.UpdateImage(info, (_, _) => callback.SafeInvoke());
-        else
-            Run(Photograph(callback));
+        _image.UpdateImage(
+            info,
+            (_, isLoaded) =>
+            {
+                if (isLoaded)
+                    Run(Soften(callback));
+                else
+                    callback.SafeInvoke();
+            }
+        );
     }
 
-    async Routine Photograph(Action? callback)
+    async Routine Soften(Action? callback)
     {
-        var request = VeltoAssetManager.Instance.LoadAsset(ABInfoResolver.GetStageInfo(Stage)!.assetBundleName, null, Object);
-        await Wait.Until(() => request.IsDone);
-        if (request.GetAsset<Template>() is { } template)
-        {
-            var set = new SceneObject(StageLayer, Object) { Layer = StageLayer };
-            template.Create(set);
-            var camera = new SceneObject("Eye", set) { Position = Eye }.Add<Camera>();
-            camera.Object.LookAt(set.ToWorld(At));
-            camera.Enabled = false; // for one picture, never for the screen
-            camera.FieldOfView = FieldOfView;
-            camera.Layers.Add(StageLayer);
-            await Wait.EndOfFrame;
-            _renderTexture = Texture.Canvas((int)Screen.Size.X, (int)Screen.Size.Y);
-            camera.DrawInto(_renderTexture);
-            _renderTexture.Blur(1);
-            set.Destroy();
-            _image.SetTexture(_renderTexture);
-        }
-        request.UnloadAsset();
+        var picture = _image.Thumbnail;
+        picture.Color = Color.Black;
+        _renderTexture = await SoftPicture.Make(picture.Sprite, Object, 1);
+        _image.SetTexture(_renderTexture);
+        if (_isShowFirst)
+            Object.Alpha = 0; // the greetings of the day are read before the ground of the menus
         callback.SafeInvoke();
     }
 
     public void Show()
     {
         _image.Thumbnail.ColorTo(Color.White, Seconds);
+        Object.FadeTo(1, Seconds, Ease.Linear);
         if (_isShowFirst)
             return;
         _image.Object.Scale = new(FAR_SCALE, FAR_SCALE, 1);

@@ -8,7 +8,4 @@ public class HomeDisplayData
     /// <summary>Null outside the guild's hours of stronger rewards.</summary>
     public ITermData? CurrentXBoostTerm { get; set; }
     public bool IsActiveWarpMaterial { get; set; }
-
-    /// <summary>Null when the story is told for now.</summary>
-    public string? NextQuestTitle { get; set; }
 }

@@ -4,7 +4,6 @@ namespace Velto;
 static class HomeEffects
 {
     public static readonly string[] HOME_EFFECTS = [EffectDefine.EF_DROP_00, EffectDefine.EF_KIRA_00];
-    public static readonly string[] BOARD_EFFECTS = [EffectDefine.EF_CHARACHANGE_00, EffectDefine.EF_DROP_01];
 
     public static async Routine LoadEffects(string[] names)
     {

@@ -88,11 +88,29 @@ static class HomeShapes
             }
         );
         Fixed(
+            "home_challenge",
+            144,
+            170,
+            8,
+            static (pen, s) =>
+                pen.Fill(Cut(0, 6, s.X, s.Y, 20, 8), "000000", 0.35f)
+                    .Fill(Cut(0, 0, s.X, s.Y, 20, 8), "235D6E/.96 > 0D2D3A/.96")
+                    .Line(Cut(1.5f, 1.5f, s.X - 3, s.Y - 3, 19, 7), "9FE6E4", 3)
+                    .Line(Cut(9, 9, s.X - 18, s.Y - 18, 14, 4), "F2C562", 1.5f, 0.55f)
+        );
+        Fixed(
+            "home_event",
+            190,
+            48,
+            4,
+            static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 12), "9A63E8 > 5A2FB8").Line(Oct(0, 0, s.X, s.Y, 12), "FFFFFF", 3)
+        );
+        Fixed(
             "banner_shade",
             420,
             222,
             0,
-            static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)$"{Deep}/.82 > {Deep}/.5@.5 > {Deep}/0").Across)
+            static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)$"{Deep}/.72 > {Deep}/.4@.55 > {Deep}/0").Across)
         );
         Fixed(
             "home_streak",
@@ -123,6 +141,14 @@ static class HomeShapes
                 pen.Fill(Oct(0, 0, s.X, s.Y, 10), "FFC04D > E4601A")
                     .Line(Oct(0, 0, s.X, s.Y, 10), "FFFFFF", 3)
                     .Text("NEXT", s.X / 2, 30, 28, TextFace.Black, "FFFFFF", anchor: 0.5f)
+        );
+        Fixed(
+            "day_empty",
+            182,
+            222,
+            2,
+            static (pen, s) =>
+                pen.Fill(Cut(0, 40, s.X, s.Y - 40, 18, 6), "071E29", 0.35f).Line(Cut(1, 41, s.X - 2, s.Y - 42, 17, 5), "59C0C5", 1.5f, 0.2f)
         );
         Fixed(
             "home_stamp",

@@ -37,12 +37,6 @@ public class HomeWork : BaseWork
             UserGuildData = Works.UserGuildDataManager.GetUserGuild(),
             CurrentXBoostTerm = Works.UserGuildDataManager.GetCurrentXBoostTerm(),
             IsActiveWarpMaterial = Works.UserGuildWarpMaterialDataManager.IsActiveWarpMaterial,
-            NextQuestTitle = Works
-                .UserQuestDataManager.GetAllDataList()
-                .Find(static quest =>
-                    quest is { Category: QuestCategory.MAIN, IsClear: false } && Works.UserQuestDataManager.IsOpenQuest(quest)
-                )
-                ?.Title,
         };
         LoadUserHistoryData();
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);

@@ -1,19 +1,64 @@
 namespace Velto;
 
-/// <summary>One character of a profile's deck.</summary>
+/// <summary>One character of a profile's party in person.</summary>
 public class Chara3dCell : Component
 {
+    const float SCALE = 200,
+        FACING_VIEWER = 180;
+
     [Scene]
-    SceneObject _charaAnchor;
-    CharaThumb? _thumb;
+    SceneObject _charaAnchor,
+        _rarityContainer,
+        _attributeContainer,
+        _levelContainer;
+
+    [Scene]
+    Label _levelText;
+
+    RarityIcon _rarityIcon = null!;
+    AttributeIcon _attributeIcon = null!;
+
+    /// <summary>Waits until the cell can be seen.</summary>
+    IUserCharacterData? _cacheCharacterData;
+
+    protected override void OnWake()
+    {
+        _attributeIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_50, _attributeContainer);
+        _rarityIcon = CommonUIFactory.Instance.CreateRarityIcon(Rarity.ALL, RarityIcon.Size.SCALE_68, _rarityContainer);
+    }
 
     public void Init(IUserCharacterData? charaData)
     {
-        _charaAnchor.Active = !string.IsNullOrEmpty(charaData?.CharacterId);
-        if (!_charaAnchor.Active)
+        _rarityContainer.Active = _attributeContainer.Active = charaData is not null;
+        _levelContainer.Active = !string.IsNullOrEmpty(charaData?.CharacterId);
+        _charaAnchor.DestroyChildren();
+        _cacheCharacterData = charaData;
+        if (charaData is null)
             return;
-        if (_thumb == null)
-            _thumb = CommonUIFactory.Instance.CreateCharaThumb(CharaThumbData.Size.SIZE_210, _charaAnchor);
-        _thumb.UpdateData(new(charaData!, CharaThumbData.Size.SIZE_210, CharaThumbData.Mode.LEVEL), null);
+        if (Object.ActiveInTree)
+            Run(LoadModel());
+        _rarityIcon.UpdateIcon(charaData.Rarity);
+        _attributeIcon.UpdateIcon(charaData.Attribute);
+        _levelText.Text = $"{charaData.Level}";
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_cacheCharacterData is not null)
+            Run(LoadModel());
+    }
+
+    async Routine LoadModel()
+    {
+        var character = _cacheCharacterData;
+        _cacheCharacterData = null;
+        if (character is not { AssetId.Length: > 0 } || character.Rarity == Rarity.ALL)
+            return;
+        var place = new SceneObject("Character", _charaAnchor) { Touchable = false };
+        var model = await MenuCharacters.Create(character, character.LimitBreak, place, character.AttackSpecialtyWeapon);
+        if (model is null || place.IsDestroyed)
+            return; // somebody else has taken the place meanwhile
+        place.Scale = new(SCALE);
+        place.Rotation = Turn.Degrees(0, FACING_VIEWER, 0);
     }
 }

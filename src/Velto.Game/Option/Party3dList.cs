@@ -9,10 +9,14 @@ public class Party3dList : Component
     [Scene(4)]
     Chara3dCell[] _charaCellList;
 
+    public void Init(IUserDeckData? data) => UpdateData(data);
+
     public void UpdateData(IUserDeckData? data)
     {
-        _totalPower.Text = $"{data?.TotalPower ?? 0}";
+        UpdateTotalPower(data?.TotalPower ?? 0);
         for (var i = 0; i < Math.Min(_charaCellList.Length, data?.CharacterList.Length ?? 0); i++)
             _charaCellList[i].Init(data!.CharacterList[i]);
     }
+
+    public void UpdateTotalPower(int power) => _totalPower.Text = $"{power:N0}";
 }

@@ -41,14 +41,20 @@ public class ProfileInformation : Component
     public void Init(IProfileData data, IProfileEditAction action, bool isSelf)
     {
         _action = action;
+        SelfMode(isSelf);
+        UpdateUserData(data);
+    }
+
+    public void SelfMode(bool isSelf)
+    {
         _userCommnetContainer.Active = !isSelf;
         _userId.Object.Active = _editComment.Object.Active = _changeNameButtonAnchor.Active = isSelf;
-        UpdateUserData(data);
     }
 
     public void UpdateUserData(IProfileData data)
     {
-        (_name.Text, _userComment.Text, _editComment.Text) = (data.Name, data.Comment, data.Comment);
+        UpdateName(data.Name);
+        UpdateComment(data.Comment);
         (_userId.Text, _rank.Text) = (I18nHelper.Get("PROFILE_ID", $"{data.SearchUserId}"), $"{data.Rank}");
         _exp.Object.Active = _gauge.Object.Active = data.Exp is not null;
         if (data.Exp is { } exp)
@@ -60,13 +66,18 @@ public class ProfileInformation : Component
             _exp.Text = I18nHelper.Get("NEED_EXP", next - exp.Current);
             _gauge.CurrentProgress = next > start ? (float)(exp.Current - start) / (next - start) : 1;
         }
-        if (data.Deck?.LeaderCharacter is { } leader)
-            _leaderImage.UpdateCharaHalfImage(
-                leader.AssetId,
-                leader.LimitBreak,
-                (_, isLoaded) => _leaderImage.Live?.Object.Active = isLoaded
-            );
+        ShowLeader(_leaderImage, data);
     }
+
+    internal static void ShowLeader(VeltoRawImage picture, IProfileData data)
+    {
+        if (data.Deck?.LeaderCharacter is { } leader)
+            picture.UpdateCharaHalfImage(leader.AssetId, leader.LimitBreak, (_, isLoaded) => picture.Live?.Object.Active = isLoaded);
+    }
+
+    public void UpdateName(string name) => _name.Text = name;
+
+    public void UpdateComment(string comment) => _userComment.Text = _editComment.Text = comment;
 
     void OnEditEndComment(string comment)
     {

@@ -44,21 +44,33 @@ public class ProfilePopupController : ProfilePopupControllerBase
             (popup, data) =>
             {
                 data.Title = I18nHelper.Get("PROFILE");
-                (popup.ProfileData, popup.IsOtherUser) = (profile, profile.UserId != Profiles.GetMyProfile()?.UserId);
+                (popup.ProfileData, popup.IsOtherUser) = (profile, IsOtherUserProfile(profile));
                 popup.IsNGUser = OutGameChatWork.IsBlackListUser(profile.UserId);
             },
             false,
             (_, _) => ShowStashedPopup(true)
         );
 
+    static bool IsOtherUserProfile(IProfileData profile)
+    {
+        if (Profiles.GetMyProfile() is { } mine)
+            return profile.UserId != mine.UserId;
+        Log.Error("profile data is null");
+        return true;
+    }
+
     /// <summary>Back from a question or a notice, with what has changed meanwhile.</summary>
     void ShowStashedProfilePopup()
     {
         ShowStashedPopup(true);
-        if (ProfilePopup?.ProfileData?.UserId is not { } userId)
-            return;
+        if (ProfilePopup?.ProfileData?.UserId is { } userId)
+            UpdateUserProfile(userId);
+    }
+
+    void UpdateUserProfile(string userId)
+    {
         if (userId == Works.UserProfileDataManager.GetMyUserId())
-            ProfilePopup.ProfileData = Works.UserProfileDataManager.GetMyProfile();
+            ProfilePopup?.ProfileData = Works.UserProfileDataManager.GetMyProfile();
         else
             Profiles.ExecuteGetProfile(
                 userId,
@@ -84,7 +96,7 @@ public class ProfilePopupController : ProfilePopupControllerBase
     protected override void ProfileRemoveFriend(ProfilePopupViewModel viewModel, string arg) =>
         Ask(
             "FRIEND_REMOVE_CONFIRM",
-            PopupFooterButtonType.CONFIRM_OK,
+            PopupFooterButtonType.OK,
             () => Change(arg, Friends.ExecuteRemove, "FRIEND_REMOVE_CONFIRM_SUCCESS", false, ClearStashedPopup)
         );
 
@@ -139,18 +151,23 @@ public class ProfilePopupController : ProfilePopupControllerBase
 
     // ---- chat
 
-    protected override void UpdateNGStatus(ProfilePopupViewModel viewModel, bool arg)
+    protected override void UpdateNGStatus(ProfilePopupViewModel viewModel, bool arg) => StartRoutine(_UpdateNGStatus(viewModel, arg));
+
+    async Routine _UpdateNGStatus(ProfilePopupViewModel? viewModel, bool isNG)
     {
-        if (viewModel.ProfileData?.UserId is not { Length: > 0 } userId)
+        if (viewModel?.ProfileData?.UserId is not { Length: > 0 } userId)
             return;
         this.PublishConnectingStartEvent();
-        var connection = Calls.BlackListUserApiConnection;
-        (arg ? (Action<string, Action?, OnFail?, OnMissionComplete?>)connection.ExecuteAdd : connection.ExecuteRemove)(
-            userId,
-            () => this.PublishConnectingEndEvent(),
-            OnApiError,
-            OnMissionComplete
+        ErrorData? error = null;
+        var chat = OutGameChatWork.Instance;
+        await (
+            isNG ? chat.ExecuteAddBlackList(userId, Keep, OnMissionComplete) : chat.ExecuteRemoveBlackList(userId, Keep, OnMissionComplete)
         );
+        this.PublishConnectingEndEvent();
+        if (error is not null)
+            OnApiError(error);
+
+        void Keep(ErrorData? answer) => error = answer;
     }
 
     protected override void StartWhisper(ProfilePopupViewModel viewModel)

@@ -1,13 +1,16 @@
 namespace Velto;
 
 /// <summary>The body of the profile popup, with what can be done about another player.</summary>
-public class ProfilePreViewContent : Component
+public class ProfilePreViewContent : BaseProfileViewContent
 {
-    [Scene]
-    ProfileInformation _information;
+    public enum ProfileType
+    {
+        MY,
+        OTHER,
+    }
 
     [Scene]
-    Party3dList _party3dList;
+    ProfileInformation _information;
 
     [Scene]
     SceneObject _friendButtonContainer,
@@ -17,25 +20,33 @@ public class ProfilePreViewContent : Component
 
     [Scene]
     LabeledCheckBox _ngCheckBox;
-    IProfileData _data = null!;
     IProfileViewContentAction _action = null!;
     bool _isNGUser;
 
     public void Init(IProfileData data, bool isSelf, bool isNGUser, IProfileViewContentAction action)
     {
-        (_data, _isNGUser, _action) = (data, isNGUser, action);
-        _othresButtonContainer.Active = _ngCheckBox.Object.Active = !isSelf;
-        _closeButtonContainer.Active = isSelf;
+        (_isNGUser, _action) = (isNGUser, action);
+        SelfMode(isSelf);
         _ngCheckBox.Setup(isNGUser, NgCheckBoxHandler);
         _information.Init(data, action, isSelf);
-        UpdateUserData(data);
+        Init(data);
     }
 
-    public void UpdateUserData(IProfileData data)
+    public void SelfMode(bool isSelf)
     {
-        _data = data;
+        _othresButtonContainer.Active = _ngCheckBox.Object.Active = !isSelf;
+        _closeButtonContainer.Active = isSelf;
+    }
+
+    public override void UpdateUserData(IProfileData data)
+    {
         _information.UpdateUserData(data);
-        _party3dList.UpdateData(data.Deck);
+        base.UpdateUserData(data);
+        SetButtons();
+    }
+
+    public void SetButtons()
+    {
         SetFriendButton();
         SetButton(_chatButtonContainer, MainButton.ButtonType.ORANGE, "CHAT", () => _action.OpenChat(_data.UserId));
         SetButton(_closeButtonContainer, MainButton.ButtonType.GRAY, "CLOSE", () => _action.PopupClose());

@@ -4,11 +4,12 @@ namespace Velto;
 public class TrophyClear : Component
 {
     const float FromScale = 3.5f,
-        ToScale = 0.84f,
         Seconds = 0.15f;
 
     [Scene]
     SceneObject _icon;
+
+    protected virtual float ToScale => 0.84f;
 
     protected override void OnWake() => Hide();
 

@@ -35,17 +35,6 @@ public class HomeTests : GameTest
     }
 
     [Fact]
-    public void EverybodyOnTheTeamHasSomethingToSay()
-    {
-        Engine.Turn();
-        foreach (
-            var who in (string[])["aria", "rolf", "fenn", "vela", "garrik", "mika", "tibb", "hepsa", "ambrel", "stint", "pell", "heft"]
-        )
-            Assert.Equal(3, HomeBalloon.LinesOf($"character-{who}")?.Length);
-        Assert.Null(HomeBalloon.LinesOf("character-nobody"));
-    }
-
-    [Fact]
     public void TheGuideNamesTheRewards()
     {
         Engine.Turn();

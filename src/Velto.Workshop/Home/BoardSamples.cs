@@ -45,7 +45,7 @@ static class LogincampaignSamples
             nextReward = Boards.Gift(4)[0],
             characterDisplayType = entrance,
         };
-        board.Setup(data, new() { OnLoadComplate = _ => Boards.Play(board) });
+        board.Setup(data, new() { OnLoadComplate = _ => Boards.Play(board, board.Show) });
     }
 }
 
@@ -70,7 +70,13 @@ static class HappyBoxSamples
             TermDate = new TermData(DateTime.UnixEpoch, DateTime.UnixEpoch.AddYears(100)),
             DailyRewardDataList =
             [
-                .. Enumerable.Range(1, 7).Select(static day => new HappyBoxDailyRewardData { Day = day, RewardList = Boards.Gift(day) }),
+                .. Enumerable
+                    .Range(1, 7)
+                    .Select(static day => new HappyBoxDailyRewardData
+                    {
+                        Day = day,
+                        RewardList = [new Reward { RewardType = RewardType.STONE, Quantity = 5 * day }],
+                    }),
             ],
         };
         var group = new HappyBoxCharacterGroupData
@@ -90,7 +96,7 @@ static class HappyBoxSamples
                 RecieveReward = box.DailyRewardDataList[2],
                 HappyBoxCharacterGroupData = group,
             },
-            new() { OnLoadComplate = _ => Boards.Play(board) }
+            new() { OnLoadComplate = _ => Boards.Play(board, board.Show) }
         );
     }
 
@@ -109,9 +115,9 @@ static class Boards
     public static List<IReward> Gift(int day) => [Presents.Some[day % Presents.Some.Count]];
 
     /// <summary>With a player who taps every three seconds.</summary>
-    public static void Play(CalendarBoard board)
+    public static void Play(Component board, Action show)
     {
-        board.Show();
+        show();
         board.Run(Tap());
 
         async Routine Tap()

@@ -168,6 +168,7 @@ static class Examples
             CharacterId = "c",
             Name = "Aria",
             AssetId = "chara_human_001_L00_M00",
+            SkeletonType = "human",
             Rarity = Rarity.SSR,
             Attribute = Attribute.WATER,
             Level = 42,

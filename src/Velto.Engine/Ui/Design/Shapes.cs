@@ -106,6 +106,8 @@ static class Shapes
             {
                 Name = "backdrop",
                 Size = new(8),
+                Margin = 0,
+                Border = 2, // or its edge would be as wide as the screen is larger
                 Tint = "12404F > 061821",
                 Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
             }

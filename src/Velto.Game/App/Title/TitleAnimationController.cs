@@ -7,8 +7,11 @@ public class TitleAnimationController : Component
     Image _name,
         _line;
 
+    Action? _complete;
+
     public void Play(Action complete)
     {
+        _complete = complete;
         Object.Active = true;
         (Object.Alpha, Object.Scale) = (0, new(1.15f));
         _line.Alpha = 0;
@@ -16,7 +19,13 @@ public class TitleAnimationController : Component
             .Then(Object.FadeTo(1, 1, Ease.Linear))
             .With(Object.ScaleTo(1, 1.2f, Ease.OutCubic))
             .Then(_line.FadeTo(1, 0.5f, Ease.Linear))
-            .Then(complete)
+            .Then(OnComplete)
+            .Then(Repeat)
             .For(this);
     }
+
+    /// <summary>The name breathes until the screen is left.</summary>
+    public void Repeat() => _name.Object.ScaleTo(1.015f, 2.5f, Ease.InOutSine).Repeat(-1, back: true);
+
+    public void OnComplete() => _complete.SafeInvoke();
 }

@@ -16,4 +16,7 @@ public class TitleButtonMotion : Component
         Object.MoveTo(_target, 0.35f);
         Object.FadeTo(1, 0.35f, Ease.Linear);
     }
+
+    /// <summary>Nothing leaves the title before the screen does.</summary>
+    public void Hide() { }
 }

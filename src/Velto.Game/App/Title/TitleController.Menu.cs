@@ -86,7 +86,7 @@ public partial class TitleController
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.Title, data.BodyText, data.DynamicBgType) = (I18nHelper.Get(titleKey), I18nHelper.Get(bodyKey), DynamicBgType.NONE);
+                (data.Title, data.BodyText) = (I18nHelper.Get(titleKey), I18nHelper.Get(bodyKey));
                 data.ButtonDatas =
                 [
                     new()

@@ -30,7 +30,7 @@ static class TitleShapes
             20,
             static pen =>
             {
-                Letters(pen, "ISLES OF THE TIDE CROWN", 480, 62, 56, 5);
+                Letters(pen, "ISLES OF THE TIDE CROWN", 480, 62, 56, 7);
                 pen.Fill(
                     Shape(120, 110, 410, 110, 426, 102, 442, 110, 518, 110, 534, 102, 550, 110, 840, 110, 840, 115, 120, 115),
                     ((Ink)"FFFFFF/0 > FFF0B8 > FFFFFF/0").Across
@@ -58,35 +58,31 @@ static class TitleShapes
             static pen =>
                 Cloud(pen, "C9CBEA", "FFFFFF > F2F6FB", Pill(8, 62, 404, 60), (96, 66, 46), (172, 54, 54), (258, 62, 48), (332, 78, 36))
         );
+        Drawings.Add(
+            new()
+            {
+                Name = "title_sea",
+                Size = new(8),
+                Margin = 0,
+                Border = 2, // or its edge would be as wide as the screen is larger
+                Tint = "BFEFF0 > 6FD3D8@.12 > 45B6CF@.4 > 2F7FB4",
+                Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
+            }
+        );
         Add(
-            "title_sea",
-            new(1280, 420),
+            "title_glint",
+            new(640, 60),
             2,
-            static pen =>
-                Cloud(
-                    pen,
-                    "D6DCF2 > C3D3EE",
-                    "FFFFFF > EAF1FA@.6 > D8E6F5",
-                    Box(0, 150, 1280, 270),
-                    (60, 170, 96),
-                    (190, 120, 84),
-                    (330, 150, 110),
-                    (470, 176, 84),
-                    (600, 130, 96),
-                    (760, 110, 110),
-                    (900, 160, 92),
-                    (1030, 128, 88),
-                    (1160, 150, 104),
-                    (1250, 190, 80)
-                )
+            static pen => pen.Fill(Trace("M0 30Q320 0 640 30Q320 60 0 30Z"), ((Ink)"FFFFFF/0 > FFFDF0/.85 > FFFFFF/0").Across)
         );
         Drawings.Add(
             new()
             {
                 Name = "title_haze",
                 Size = new(8, 380),
+                Margin = 4,
                 FollowsHeight = true,
-                Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y + 2), "0B3350/0 > 0A2A44/.6@.45 > 061821/.92"),
+                Draw = static (pen, s) => pen.Fill(Box(-4, 0, s.X + 8, s.Y + 4), "0B3350/0 > 0A2A44/.6@.45 > 061821/.92"),
             }
         );
         Add("title_isle", new(1080, 1040), 2, Isle);
@@ -95,10 +91,46 @@ static class TitleShapes
             {
                 Name = "title_sky",
                 Size = new(8),
+                Margin = 0,
+                Border = 2, // or its edge would be as wide as the screen is larger
                 Tint = "1F74C4 > 5FBBE6@.36 > CDEFF3@.7 > FFE6BE",
                 Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
             }
         );
+    }
+
+    /// <summary>A picture of its own, for only that can be repeated; its left and right ends meet.</summary>
+    internal static Texture Waves()
+    {
+        const int Width = 512,
+            Height = 256;
+        var pixels = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(pixels);
+        canvas.Clear(SKColors.Transparent);
+        var pen = new Pen(canvas);
+        foreach (
+            var (x, y, length) in (ReadOnlySpan<(float, float, float)>)
+                [
+                    (40, 14, 90),
+                    (300, 30, 130),
+                    (170, 58, 110),
+                    (430, 76, 120),
+                    (60, 104, 150),
+                    (320, 130, 100),
+                    (180, 166, 140),
+                    (420, 196, 130),
+                    (30, 226, 120),
+                ]
+        )
+        foreach (var start in (float[])[x, x - Width])
+            pen.Fill(Crest(start, y, length), "FFFFFF", 0.8f);
+        return Texture.Of(pixels, "title waves");
+    }
+
+    static SKPath Crest(float x, float y, float length)
+    {
+        var (middle, end) = (x + length / 2, x + length);
+        return Trace(FormattableString.Invariant($"M{x} {y}Q{middle} {y - 9} {end} {y}Q{middle} {y - 3} {x} {y}Z"));
     }
 
     static void Add(string name, Vector2 size, float margin, Action<Pen> draw) =>
@@ -117,7 +149,7 @@ static class TitleShapes
         pen.Logo(text, middle, baseline + 6, size, "0B2D55", "0B2D55", 34 * Part(size), 0.5f, gap);
         pen.Logo(text, middle, baseline, size, "FFFFFF", "FFFFFF", 17 * Part(size), 0.5f, gap);
         pen.Logo(text, middle, baseline, size, Gold, "1B5C9C", 7 * Part(size), 0.5f, gap);
-        static float Part(float size) => size > 100 ? 1 : 0.75f;
+        static float Part(float size) => size > 100 ? 1 : 0.5f;
     }
 
     static SKPath Wing(float x, int side) =>

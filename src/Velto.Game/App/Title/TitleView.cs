@@ -50,14 +50,14 @@ public class TitleView : TitleViewBase
 
     protected override void OnWake()
     {
-        ChangeButtonsActiveState(false);
+        DisableButtons();
         foreach (var button in (SubButton[])[_helpButton, _migrationButton, _cacheClearButton])
             button.ChangeView(SubButton.ButtonType.GRAY);
         _startTapArea.OnClickHandler = () => Run(OnClickStartButton());
         _cacheClearButton.OnClickHandler = ExecuteClearCache;
         _migrationButton.OnClickHandler = ExecuteOpenPassCodePopup;
         _helpButton.OnClickHandler = ExecuteOpenInquiry;
-        _creditButton.OnClickHandler = _creditView.Show;
+        _creditButton.OnClickHandler = ShowCredit;
         _creditView.Close = _creditView.Hide;
         _versionText.Text = "ver." + AppVersion.Version;
         _searchUserText.Text = Stored(VeltoUserDataStorageKey.SEARCH_USER_ID, "ID：");
@@ -68,6 +68,12 @@ public class TitleView : TitleViewBase
         if (_cast.Object.Active)
             _cast.UpdateImageFromResources(CAST);
     }
+
+    public void ShowCredit() => _creditView.Show();
+
+    public void EnableButtions() => ChangeButtonsActiveState(true);
+
+    public void DisableButtons() => ChangeButtonsActiveState(false);
 
     static string Stored(VeltoUserDataStorageKey key, string label) =>
         VeltoUserDataStorageUtility.GetStorage<string>(key) is { Length: > 0 } id ? label + id : "";
@@ -90,7 +96,7 @@ public class TitleView : TitleViewBase
             return;
         _startClicked = false;
         _startButtonImage.UIMotionType = UIMotionType.MEDIUM;
-        ChangeButtonsActiveState(true);
+        EnableButtions();
     }
 
     async Routine OnFixAnimation()
@@ -101,7 +107,7 @@ public class TitleView : TitleViewBase
         _startButton.Show();
         await Wait.Seconds(0.1f);
         _footerButtonContainer.Show();
-        ChangeButtonsActiveState(true);
+        EnableButtions();
         await Wait.Seconds(1);
         _startButtonImage.Play();
         await Wait.Seconds(10);
@@ -114,7 +120,7 @@ public class TitleView : TitleViewBase
             return;
         _startClicked = true;
         _startButtonImage.UIMotionType = UIMotionType.STRONG;
-        ChangeButtonsActiveState(false);
+        DisableButtons();
         await Wait.Seconds(0.5f);
         Run(StopBgm());
         ExecuteLoadNextScene();

@@ -1,14 +1,11 @@
 namespace Velto;
 
-/// <summary>Base of the boards of daily gifts: the days, a stamp on today's, and those who present it. The first tap skips the entrance, later ones the lines.</summary>
+/// <summary>Base of the calendars of daily gifts: the days, a stamp on today's, and those who present it. The first tap skips the entrance, later ones the lines.</summary>
 public abstract class CalendarBoard : Component
 {
     [Scene]
     protected Label _title,
         _term;
-
-    [Scene]
-    protected CalendarDays _rewards;
 
     [Scene]
     protected SceneObject _calenderContainer,
@@ -21,53 +18,64 @@ public abstract class CalendarBoard : Component
     VeltoButtonBase _closeButton,
         _skipButton;
 
-    PresentingCharacter _character = null!;
-    Sequence? _entrance;
+    Routine? _showRoutine;
     bool _skipped;
 
-    protected override void OnWake() => (Object.Alpha, _skipButton.OnClickHandler) = (0, Skip);
+    protected abstract PresentingHost Presenters { get; }
 
-    /// <summary>Without its presenters or effects the board still shows what the player has got.</summary>
-    protected async Routine Load(PresentingCharacter character, Routine loading, Action<bool>? onLoaded)
-    {
-        _character = character;
-        await HomeEffects.LoadEffects(HomeEffects.BOARD_EFFECTS);
-        await loading;
-        onLoaded.SafeInvoke(true);
-    }
+    protected virtual float SecondsBeforeLines => 0;
 
-    protected abstract Sequence Entrance();
+    protected abstract Routine Enter();
+    protected abstract Routine ShowRewards();
     protected abstract void Close();
 
-    public void Show() => Run(ShowAll());
+    protected override void OnWake() => _skipButton.OnClickHandler = Skip;
+
+    public void Show() => _showRoutine = Run(ShowAll());
 
     async Routine ShowAll()
     {
-        Object.Alpha = 1;
-        _entrance = Entrance().Pause(0.1f);
-        await Wait.Until(() => !_entrance.IsRunning);
-        if (_rewards.StampToday())
-        {
-            var until = Clock.Now + 1;
-            await Wait.Until(() => _skipped || Clock.Now >= until);
-        }
+        await Enter();
+        await Wait.Seconds(0.1f);
+        // Whoever skips the entrance doesn't stop these.
+        await Run(ShowRewards());
+        await Run(Presenters.Show());
+        await Wait.Seconds(SecondsBeforeLines);
         _skipped = true;
-        OnStamped();
-        await _character.Show();
+        await Speak();
+    }
+
+    async Routine Speak()
+    {
         _tapView.Active = true;
-        await _character.ShowMessage();
+        await Presenters.ShowMessage();
         ShowResultReady();
     }
 
-    protected virtual void OnStamped() { }
-
-    void Skip()
+    public void Skip()
     {
+        if (_showRoutine is null)
+            return; // it is still being loaded
         if (_skipped)
-            _character.SkipMessage();
-        else if (_entrance is { IsRunning: true })
-            _entrance.Finish();
-        _skipped = _entrance is not null;
+            Presenters.SkipMessage();
+        else
+            Run(SkipFirst());
+        _skipped = true;
+    }
+
+    async Routine SkipFirst()
+    {
+        _showRoutine?.Stop();
+        OnEntranceSkipped();
+        Run(Presenters.Show());
+        Run(ShowRewards());
+        await Speak();
+    }
+
+    protected virtual void OnEntranceSkipped()
+    {
+        Tween.Stop(_calenderContainer);
+        (_calenderContainer.Scale, _calenderContainer.Alpha) = (Vector3.One, 1);
     }
 
     void ShowResultReady()

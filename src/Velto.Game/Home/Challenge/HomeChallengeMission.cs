@@ -32,6 +32,7 @@ public class HomeChallengeMission : Component
     public HomeChallengeMissionView UpdateData(TrophyChallengeData data)
     {
         _challengeMissionBtn.SetRate(data.stateTabData.CurrentState, data.stateTabData.TotalState);
+        _challengeMissionBtn.UpdateImage(data.challengeGroupId);
         DestroyView();
         _challengeMissionBtn.Object.Active = true;
         _challengeMission = _challengeMissionTemplate.Create(_board);

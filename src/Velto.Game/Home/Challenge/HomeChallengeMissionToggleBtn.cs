@@ -4,17 +4,20 @@ namespace Velto;
 public class HomeChallengeMissionToggleBtn : VeltoButtonBase
 {
     [Scene]
-    Image _icon,
-        _closeImage;
+    Image _closeImage;
+
+    [Scene]
+    VeltoRawImage _rawImage;
 
     [Scene]
     Label _rateText;
 
     public void SetRate(int current, int total) => _rateText.Text = I18nHelper.Get("CHALLENGE_MISSION_STATE_RATE", current, total);
 
-    public void ShowOpenView() => Show(isOpen: false);
+    public void UpdateImage(string challengeGroupId) =>
+        _rawImage.UpdateImage(ABInfoResolver.GetHomeChallengeMissionBtnImage(challengeGroupId), null);
 
-    public void ShowCloseView() => Show(isOpen: true);
+    public void ShowOpenView() => (_closeImage.Object.Active, DisableView) = (false, false);
 
-    void Show(bool isOpen) => (_closeImage.Object.Active, _icon.Object.Active) = (isOpen, !isOpen);
+    public void ShowCloseView() => (_closeImage.Object.Active, DisableView) = (true, true);
 }

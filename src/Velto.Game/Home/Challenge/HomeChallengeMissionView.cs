@@ -6,7 +6,7 @@ public class HomeChallengeMissionView : Component
     const int CONTENT_WIDTH = 420,
         TRACK = 330;
     static readonly Color GRAY = Color.Bytes(153, 153, 153),
-        RED = Color.Bytes(255, 192, 0);
+        RED = Color.Bytes(232, 65, 18);
 
     [Scene]
     VeltoButtonBase _challengeBtn,
@@ -26,6 +26,9 @@ public class HomeChallengeMissionView : Component
     Template<HomeChallengeRewardCell> _homeChallengeRewardCellTemplate;
 
     [Scene]
+    Template<Label> _stepTextTemplate;
+
+    [Scene]
     Label _rewardDesc,
         _rewardHint,
         _stateRateText;
@@ -34,7 +37,7 @@ public class HomeChallengeMissionView : Component
     Image _bar;
 
     [Scene]
-    TrophyClear _clearEffect;
+    HomeChallengeMissionClear _clearEffect;
     VeltoTab? _tab;
     Routine? _slideRoutine;
 
@@ -74,44 +77,43 @@ public class HomeChallengeMissionView : Component
 
     public void UpdateData(TrophyChallengeData data)
     {
-        SetupChallengeContent(data.challengeTabData);
-        SetupStateContent(data.stateTabData);
+        SetupChallengeContent(data);
+        SetupStateContent(data);
         _stateContent.Active = false;
     }
 
-    void SetupChallengeContent(ChallengeTabData data)
+    public void SetupChallengeContent(TrophyChallengeData missions)
     {
-        var cell = _homeChallengeRewardCellTemplate.Create(_challengeContent);
-        cell.Object.Offset = new(0, -14);
-        cell.Show(I18nHelper.Get("CHALLENGE_MISSION_NEXT_REWARD_TITLE"), data.Reward, RED);
+        var data = missions.challengeTabData;
+        _homeChallengeRewardCellTemplate
+            .Create(_challengeContent)
+            .Show(I18nHelper.Get("CHALLENGE_MISSION_NEXT_REWARD_TITLE"), data.Reward, Color.Named("gold"));
         (_rewardDesc.Text, _rewardHint.Text) = (data.Description, data.Hint);
         var isClear = data.CurrentTrophy!.Phases![0].IsPhaseClear;
         (_challengeBtn.Object.Active, _receiptBtn.Object.Active) = (!isClear, isClear);
         _challengeBtn.OnClickHandler = () => OnChallengeBtnClick.SafeInvoke(data.CurrentTrophy.Destination);
         _receiptBtn.OnClickHandler = () =>
         {
-            _clearEffect.Show(Object.WorldPosition);
+            _clearEffect.Show();
             OnRecieveBtnClick.SafeInvoke(data.CurrentTrophy);
         };
     }
 
-    void SetupStateContent(StateTabData data)
+    public void SetupStateContent(TrophyChallengeData missions)
     {
+        var data = missions.stateTabData;
         _bar.Fill = data.TotalState > 0 ? (float)data.CurrentState / data.TotalState : 0;
         _stateRateText.Text = I18nHelper.Get("CHALLENGE_MISSION_STATE_RATE", data.CurrentState, data.TotalState);
         foreach (var step in data.FeaturedStates.Prepend(0))
         {
-            var number = new SceneObject($"Step {step}", _stepAnchor)
-            {
-                Size = new(60, 30),
-                Offset = new(TRACK * step / (float)Math.Max(1, data.TotalState), 0),
-            }.Add<Label>();
-            (number.Text, number.Style, number.Align, number.Hittable) = ($"{step}", TextStyle.Named("label"), Alignment.Centre, false);
+            var number = _stepTextTemplate.Create(_stepAnchor);
+            number.Text = $"{step}";
+            number.Object.Offset = new(TRACK * step / (float)Math.Max(1, data.TotalState), 0);
         }
         for (var i = 0; i < data.Rewards.Count && i < data.FeaturedStates.Count; i++)
         {
             var (cell, step) = (_homeChallengeRewardCellTemplate.Create(_featureRewardsAnchor), data.FeaturedStates[i]);
-            cell.Object.Offset = new(0, i * -118);
+            cell.Object.Offset = new(0, i * -95);
             var isReached = data.CurrentState >= step;
             cell.Show(
                 I18nHelper.Get(isReached ? "CHALLENGE_MISSION_FEATURE_REWARD_TITLE_HAVE" : "CHALLENGE_MISSION_FEATURE_REWARD_TITLE", step),

@@ -1,12 +1,16 @@
 namespace Velto;
 
-/// <summary>Presents the team on the home screen, one after the other, with name and a few words.</summary>
+/// <summary>Presents the team on the home screen, one after the other: a large picture that slides in, a name, and the character in person beside it.</summary>
 public class HomeCharacter : Component
 {
     const float SlideSeconds = 0.25f,
         DriftSeconds = 8,
         StreakEnd = -816,
-        GlitterSeconds = 2;
+        ZoomScale = 1.02f;
+    static readonly Vector2 Aside = new(150, 0),
+        Overshoot = new(50, 0),
+        _charaImageHidePositionFirst = new(-200, 0),
+        ShadowDrift = new(120, 0);
 
     [Scene]
     Label _charaNameTxt,
@@ -16,15 +20,16 @@ public class HomeCharacter : Component
     HomeUIMotion _characterUIMotion;
 
     [Scene]
-    SceneObject _attributeAnchor,
-        _stand,
-        _glitter;
+    SceneObject _attributeAnchor;
 
     [Scene]
     HomeCharacter3D _chara3D;
 
     [Scene]
-    VeltoRawImage _charaImageBg;
+    VeltoRawImage _charaImage;
+
+    [Scene]
+    HomeCharacterGrayBg _charaImageBg;
 
     [Scene]
     VeltoButtonBase _changeActionButton,
@@ -33,35 +38,37 @@ public class HomeCharacter : Component
     [Scene]
     SceneObject _particle1,
         _particle2;
-
-    [Scene]
-    HomeBalloon _balloon;
-    Vector2 _fixPosition,
-        _silhouettePosition,
+    Vector2 _charaImageFixPosition,
+        _charaImageFixPositionFirst,
         _particle1DefaultPosition,
         _particle2DefaultPosition;
-    IUserDeckCharacterData? _data;
+    Vector3 _charaImageDefaultScale;
     bool _hasNext,
         _isShowFirst,
         isCompleteShowFirst;
 
     public Action? OnNextCharacter;
 
+    SceneObject Picture => _charaImage.Object;
+    SceneObject Shadow => _charaImageBg.Object;
+
     public void Setup(bool isShowFirst, bool hasNext)
     {
-        (_isShowFirst, _hasNext, _fixPosition, _silhouettePosition) = (isShowFirst, hasNext, _stand.Offset, _charaImageBg.Object.Offset);
+        (_isShowFirst, _hasNext) = (isShowFirst, hasNext);
+        (_charaImageFixPosition, _charaImageDefaultScale) = (Picture.Offset, Picture.Scale);
+        _charaImageFixPositionFirst = Shadow.Offset;
         (_particle1DefaultPosition, _particle2DefaultPosition) = (_particle1.Offset, _particle2.Offset);
-        _charaImageBg.Object.Active = false;
-        _stand.Alpha = 0;
+        _charaImage.SetShowImmediate();
+        Picture.Alpha = 0;
+        Shadow.Active = false;
+        ShowStreaks(false);
         _characterUIMotion.Setup();
         _changeActionButton.OnClickHandler = () =>
         {
             _chara3D.PlayMotion();
             _chara3D.PlayVoice();
-            _balloon.Say(_data);
         };
         _changeActionButton.DisableTap();
-        ShowStreaks(false);
         _charaChangeButton.OnClickHandler = NextCharacter;
         _charaChangeButton.Object.Active = false;
     }
@@ -76,14 +83,12 @@ public class HomeCharacter : Component
     public void Stop()
     {
         StopRoutines();
-        Tween.Stop(_stand);
-        _balloon.Hide();
+        Tween.Stop(Picture);
     }
 
     public void UpdateData(IUserDeckCharacterData data, Action? callback)
     {
         Stop();
-        _data = data;
         _charaNameTxt.Text = data.Name;
         _charaLvTxt.Text = I18nHelper.Get("HOME_LV", data.Level);
         _attributeAnchor.DestroyChildren();
@@ -94,13 +99,29 @@ public class HomeCharacter : Component
 
     async Routine Load(IUserDeckCharacterData data, Action? callback)
     {
-        var (isModelLoaded, isImageLoaded) = (false, !_isShowFirst);
-        _chara3D.Load(data, _ => isModelLoaded = true);
-        if (_isShowFirst)
-            _charaImageBg.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(data.AssetId, data.LimitBreak), (_, _) => isImageLoaded = true);
-        await Wait.Until(() => isModelLoaded && isImageLoaded);
+        var loading = 3;
+        LoadCharaImage(data, Loaded);
+        _chara3D.Load(data, _ => Loaded());
+        CharaEffectLoader.Instance.LoadCharaDefaultEffects(Loaded, Loaded); // one that is missing is simply not shown
+        await Wait.Until(() => loading <= 0);
         await Wait.Seconds(0.025f);
         callback.SafeInvoke();
+
+        void Loaded() => loading--;
+    }
+
+    void LoadCharaImage(IUserDeckCharacterData data, Action callback)
+    {
+        Picture.Alpha = 0;
+        _charaImage.UpdateImage(
+            ABInfoResolver.GetCharaFullIllustInfo(data.AssetId, data.LimitBreak),
+            (_, isLoaded) =>
+            {
+                if (isLoaded)
+                    _charaImageBg.Setup(_charaImage);
+                callback();
+            }
+        );
     }
 
     public void Show() => Run(_isShowFirst ? ShowFirst() : ShowNormal());
@@ -109,64 +130,58 @@ public class HomeCharacter : Component
 
     async Routine ShowNormal()
     {
+        PlacePicture();
+        await Wait.Frame;
         _charaChangeButton.Object.Active = _hasNext;
         _characterUIMotion.Show();
+        Picture.ScaleTo(_charaImageDefaultScale * ZoomScale, SlideSeconds + DriftSeconds + 0.25f, Ease.Linear);
         await SlideIn();
         _chara3D.Show();
         _changeActionButton.EnableTap();
-        Run(Greet());
-        await _stand.MoveTo(_fixPosition, DriftSeconds, Ease.Linear);
+        await Picture.MoveTo(_charaImageFixPosition, DriftSeconds, Ease.Linear);
         ShowStreaks(false);
         await Wait.Frame;
         NextCharacter();
     }
 
-    /// <summary>The first of the day comes with its shadow.</summary>
+    /// <summary>The first of the day comes with a shadow, and can't be tapped yet.</summary>
     async Routine ShowFirst()
     {
         await Wait.Seconds(0.05f);
-        var shadow = _charaImageBg.Object;
-        shadow.Offset = _silhouettePosition - new Vector2(200, 0);
-        shadow.Alpha = 0;
-        shadow.Active = true;
-        shadow.MoveTo(_silhouettePosition, SlideSeconds);
-        shadow.FadeTo(0.75f, SlideSeconds, Ease.Linear);
+        PlacePicture();
+        (Shadow.Offset, Shadow.Alpha, Shadow.Active) = (_charaImageFixPositionFirst + _charaImageHidePositionFirst, 0, true);
+        await Wait.Frame;
+        Shadow.MoveTo(_charaImageFixPositionFirst, SlideSeconds);
+        Shadow.FadeTo(0.75f, SlideSeconds, Ease.Linear);
         await SlideIn();
-        _stand.MoveTo(_fixPosition, DriftSeconds);
-        shadow.MoveTo(_silhouettePosition + new Vector2(120, 0), DriftSeconds, Ease.Linear);
-        _chara3D.Show();
+        Picture.MoveTo(_charaImageFixPosition, DriftSeconds);
+        Shadow.MoveTo(_charaImageFixPositionFirst + ShadowDrift, DriftSeconds, Ease.Linear);
         await Wait.Seconds(1.5f);
+        _chara3D.Show();
         (isCompleteShowFirst, _isShowFirst) = (true, false);
         ShowStreaks(false);
-        shadow.FadeTo(0, 0.5f, Ease.Linear);
+        Shadow.FadeTo(0, 0.5f, Ease.Linear);
         await Wait.Seconds(0.5f);
         _charaChangeButton.Object.Active = _hasNext;
         _characterUIMotion.Show();
-        shadow.Active = false;
-        _changeActionButton.EnableTap();
-        Run(Greet());
+        Shadow.Active = false;
         await Wait.Seconds(2.7f);
         NextCharacter();
     }
 
-    async Routine SlideIn()
+    void PlacePicture()
     {
-        _stand.Offset = _fixPosition + new Vector2(150, 0);
-        _stand.Alpha = 0;
+        (Picture.Offset, Picture.Scale, Picture.Alpha) = (_charaImageFixPosition + Aside, _charaImageDefaultScale, 0);
         (_particle1.Offset, _particle2.Offset) = (_particle1DefaultPosition, _particle2DefaultPosition);
-        await Wait.Frame;
-        ShowStreaks(true);
-        EffectViewManager.Instance.PlayEffectOnUI(_glitter, EffectDefine.EF_KIRA_00, 60, GlitterSeconds, isMute: true);
-        _particle1.MoveXTo(StreakEnd, SlideSeconds);
-        _particle2.MoveXTo(StreakEnd, SlideSeconds);
-        _stand.FadeTo(1, SlideSeconds, Ease.Linear);
-        await _stand.MoveTo(_fixPosition + new Vector2(50, 0), SlideSeconds);
     }
 
-    async Routine Greet()
+    async Routine SlideIn()
     {
-        await Wait.Seconds(0.6f);
-        _balloon.Say(_data);
+        ShowStreaks(true);
+        _particle1.MoveXTo(StreakEnd, SlideSeconds);
+        _particle2.MoveXTo(StreakEnd, SlideSeconds);
+        Picture.FadeTo(1, SlideSeconds, Ease.Linear);
+        await Picture.MoveTo(_charaImageFixPosition + Overshoot, SlideSeconds);
     }
 
     void ShowStreaks(bool isShown) => _particle1.Active = _particle2.Active = isShown;
@@ -180,11 +195,11 @@ public class HomeCharacter : Component
 
     async Routine Leave(Action? callback)
     {
-        _stand.FadeTo(0, 0.2f, Ease.Linear);
-        _stand.MoveTo(_fixPosition - new Vector2(150, 0), 0.21f, Ease.OutQuint);
+        Picture.FadeTo(0, 0.2f, Ease.Linear);
+        Picture.MoveTo(_charaImageFixPosition - Aside, 0.21f, Ease.OutQuint);
         _characterUIMotion.Hide();
-        await Wait.Seconds(0.25f);
         _chara3D.Reset();
+        await Wait.Seconds(0.25f);
         ShowStreaks(false);
         await Wait.Frame;
         callback.SafeInvoke();

@@ -22,7 +22,8 @@ public class HomeCharacter3D : Component
         ANGLE = 160;
 
     [Scene]
-    SceneObject _chara3DAnchor;
+    SceneObject _chara3DAnchor,
+        _ground;
     SceneObject? _charaContainer;
     OutGameCharaController? _charaController;
     IUserDeckCharacterData? _data;
@@ -42,9 +43,11 @@ public class HomeCharacter3D : Component
             return;
         }
         Reset();
-        _chara3DAnchor.Scale = new(SCALE);
-        _chara3DAnchor.Rotation = Turn.Degrees(0, ANGLE, 0);
-        var container = _charaContainer = new SceneObject("charaContainer", _chara3DAnchor);
+        var container = _charaContainer = new SceneObject("charaContainer", _chara3DAnchor)
+        {
+            Scale = new(SCALE),
+            Rotation = Turn.Degrees(0, ANGLE, 0),
+        };
         var weapon = data.Weapon?.Attack;
         var info = CoreCharaCreateInfo.CreateHumanoidInfo(
             data.AssetId,
@@ -54,7 +57,7 @@ public class HomeCharacter3D : Component
             weapon?.AssetId ?? "",
             weapon?.Category ?? WeaponCategory.NONE,
             LOAD_COMMON_ANIM_LIST,
-            IdleType.IDLE2
+            IdleType.IDLE
         );
         Run(
             CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(
@@ -76,6 +79,7 @@ public class HomeCharacter3D : Component
     {
         if (_charaController.Live is not { } character)
             return;
+        _ground.Active = true;
         character.Show();
         character.Setup();
         character.Appear().OnDone(() => _isAppeared = true);
@@ -88,6 +92,7 @@ public class HomeCharacter3D : Component
         _charaController.Live?.StopTalk(_voiceId);
         (_voiceId, _charaController) = ("", null);
         _charaContainer?.Destroy();
+        _ground.Active = false;
         _motionRoutine?.Stop();
         (_motionRoutine, _motionCnt, _isTalking, _isAppeared) = (null, 0, false, false);
     }
@@ -110,7 +115,7 @@ public class HomeCharacter3D : Component
         character.ChangeFace(CharacterDefine.Face.ANGRY);
         for (var i = 0; i < Combo.Length && (i == 0 || _motionCnt > i); i++)
         {
-            character.PlayCharaAnimation(Combo[i].Motion, 0.1f);
+            character.PlayCharaAnimation(Combo[i].Motion, 0);
             await Wait.Seconds(Combo[i].Seconds);
         }
         CompleteMotion();
@@ -122,7 +127,7 @@ public class HomeCharacter3D : Component
         if (_charaController.Live is not { } character)
             return;
         character.ChangeFace(CharacterDefine.Face.NORMAL);
-        character.BlinkEye();
+        character.BlinkEye(); // a set face has ended it
     }
 
     public void PlayVoice()

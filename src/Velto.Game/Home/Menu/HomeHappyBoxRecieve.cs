@@ -17,8 +17,13 @@ public class HomeHappyBoxRecieve : VeltoButtonBase
 
     public void Play()
     {
+        _icon.Punch(new(0, 18, 0), 0.4f);
+        PlayHomeHappyBoxEffect();
+    }
+
+    public void PlayHomeHappyBoxEffect()
+    {
         VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.HOME_RECIEVE_HAPPY_BOX, false);
         EffectViewManager.Instance.PlayEffectOnUI(Object, EffectDefine.EF_DROP_00, 20);
-        _icon.Punch(new(0, 18, 0), 0.4f);
     }
 }

@@ -14,8 +14,7 @@ public class HomeQuestButton : VeltoButtonBase
     Image _eventAttension;
 
     [Scene]
-    Label _eventAttensionText,
-        _questText;
+    Label _eventAttentionText;
 
     [Scene]
     HomeHuntAttention _huntAttention;
@@ -26,9 +25,8 @@ public class HomeQuestButton : VeltoButtonBase
 
     public void Setup(HomeDisplayData data)
     {
-        _eventAttensionText.Text = I18nHelper.Get("HOME_QUEST_ATTENTION_EVENT");
+        _eventAttentionText.Text = I18nHelper.Get("HOME_QUEST_ATTENTION_EVENT");
         _eventAttension.Object.Active = _huntAttention.Object.Active = false;
-        _questText.Text = data.NextQuestTitle ?? "";
         _eventThumbnaild.Thumbnail.Object.Add<CutCorners>();
         SetupXBoost(data.CurrentXBoostTerm);
         ResetDefaultColors();

@@ -1,7 +1,7 @@
 namespace Velto;
 
-/// <summary>The balloon of those who present a board: it pops up and types the line out.</summary>
-public class CharacterMessage : Component
+/// <summary>Base of the balloons of those who present a board: they pop up and type the line out.</summary>
+public abstract class CharacterMessage : Component
 {
     const float SecondsPerLetter = 0.045f;
 
@@ -12,28 +12,47 @@ public class CharacterMessage : Component
     Label _text;
 
     Tween? _typing;
+    Action? _callback;
+
+    /// <summary>The tail points at the speaker.</summary>
+    public bool SpeakerIsRight
+    {
+        set => _plate.Scale = new(value ? -1 : 1, 1, 1);
+    }
 
     protected override void OnWake() => Object.Scale = default;
 
-    /// <param name="speakerIsRight">The tail points at the speaker.</param>
-    public void ShowMessage(string? line, bool speakerIsRight = false)
+    /// <returns>How long it takes.</returns>
+    protected float Type(string line, Action? callback)
     {
-        if (string.IsNullOrEmpty(line))
-            return;
-        _plate.Scale = new(speakerIsRight ? -1 : 1, 1, 1);
         Tween.Stop(Object);
         Object.Scale = new(0.5f);
         Object.ScaleTo(1, 0.25f, Ease.OutBack);
         _typing?.Stop();
+        _callback = callback;
+        var seconds = line.Length * SecondsPerLetter;
         // What is not typed yet is there unseen, so that no word jumps to the next line halfway.
-        _typing = Tween.Value(
-            0,
-            line.Length,
-            line.Length * SecondsPerLetter,
-            typed => _text.Text = $"{line[..(int)typed]}<color=#00000000>{line[(int)typed..]}</color>",
-            Ease.Linear
-        );
+        _typing = Tween
+            .Value(
+                0,
+                line.Length,
+                seconds,
+                typed => _text.Text = $"{line[..(int)typed]}<color=#00000000>{line[(int)typed..]}</color>",
+                Ease.Linear
+            )
+            .OnDone(Finish);
+        return seconds;
     }
+
+    void Finish()
+    {
+        var callback = _callback;
+        _callback = null;
+        callback.SafeInvoke();
+    }
+
+    /// <summary>The whole line at once.</summary>
+    public void Skip() => _typing?.Finish();
 
     protected override void OnDestroyed() => _typing?.Stop();
 }

@@ -10,22 +10,29 @@ public abstract class HappyBoxCharacterBase : PresentingCharacter
     [Scene]
     Template<Presenter> _characterTemplate;
 
-    protected readonly List<(IHappyBoxCharacterData Data, Presenter Place)> _infoList = [];
+    protected readonly List<HappyBoxCharacterLoadInfo> _infoList = [];
 
     protected virtual CommonAnimType[] LoadMotions => [];
 
-    public virtual async Routine Setup(HappyBoxDisplayData data)
+    /// <param name="callback">Whether all have come.</param>
+    public virtual void Setup(HappyBoxDisplayData data, IHappyBoxCharacterGroupData? characterGroupData, Action<bool>? callback)
     {
-        var people = data.HappyBoxCharacterGroupData?.CharacterList.FindAll(static person => person.NpcData is not null) ?? [];
+        var people = characterGroupData?.CharacterList.FindAll(static person => person.NpcData is not null) ?? [];
         var step = Math.Min(Apart, Room / Math.Max(1, people.Count - 1));
         foreach (var person in people)
         {
             var place = _characterTemplate.Create(Object);
             place.Object.Offset = new((_infoList.Count - (people.Count - 1) / 2f) * step, Floor);
-            _infoList.Add((person, place));
+            _infoList.Add(new(person, place));
         }
-        foreach (var loading in _infoList.ConvertAll(each => Run(LoadCharacter(each.Data, each.Place))))
+        Run(LoadCharacters(callback));
+    }
+
+    protected virtual async Routine LoadCharacters(Action<bool>? callback)
+    {
+        foreach (var loading in _infoList.ConvertAll(info => Run(LoadCharacter(info.happyBoxCharacterData, info.anchor))))
             await loading;
+        callback.SafeInvoke(_infoList.TrueForAll(static info => info.characterController is not null));
     }
 
     Routine LoadCharacter(IHappyBoxCharacterData person, Presenter place)
@@ -55,8 +62,9 @@ public abstract class HappyBoxCharacterBase : PresentingCharacter
         );
     }
 
-    protected static void Enter(IHappyBoxCharacterData person, Presenter place)
+    protected static void Enter(HappyBoxCharacterLoadInfo info)
     {
+        var (person, place) = info;
         place.Show();
         place.Act(person.StandbyMotionId, person.StandbyFace);
         place.CreateAppearEffect();

@@ -8,21 +8,19 @@ public class HappyBoxCharacterNormal : HappyBoxCharacterBase
         Highest = 965;
 
     [Scene]
-    CharacterMessage _message;
+    HappyBoxCharacterMessage _message;
 
-    string _userName = "";
-
-    public override Routine Setup(HappyBoxDisplayData data)
+    public override void Setup(HappyBoxDisplayData data, IHappyBoxCharacterGroupData? characterGroupData, Action<bool>? callback)
     {
-        _userName = Label.Escape(data.ProfileData?.Name);
-        return base.Setup(data);
+        _message.Setup(data, characterGroupData);
+        base.Setup(data, characterGroupData, callback);
     }
 
     public override async Routine Show()
     {
         _message.Object.Index = Object.Children.Count - 1;
-        foreach (var (person, place) in _infoList)
-            Enter(person, place);
+        foreach (var info in _infoList)
+            Enter(info);
         await Wait.Seconds(0.5f);
     }
 
@@ -36,10 +34,11 @@ public class HappyBoxCharacterNormal : HappyBoxCharacterBase
             var x = place.Object.Offset.X;
             _message.Object.Offset = new(
                 x > 0 ? x - TailAside : x + TailAside,
-                Math.Min(Highest, Floor + _infoList.Max(static each => each.Place.Height) + AboveHead)
+                Math.Min(Highest, Floor + _infoList.Max(static info => info.anchor.Height) + AboveHead)
             );
-            _message.ShowMessage(person.Message?.Replace(VeltoConfig.USER_NAME_REPLACE_KEY, _userName), speakerIsRight: x > 0);
-            if (place == _infoList[^1].Place)
+            _message.SpeakerIsRight = x > 0;
+            _message.ShowMessage(person.Message ?? "");
+            if (place == _infoList[^1].anchor)
                 return;
             await WaitForTap();
             place.Character?.StopTalk();

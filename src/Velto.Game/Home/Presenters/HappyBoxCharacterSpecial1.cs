@@ -14,14 +14,14 @@ public class HappyBoxCharacterSpecial1 : HappyBoxCharacterBase
     async Routine Loop()
     {
         while (true)
-            await TwoByTwo(static (_, place) => place.Act(CommonAnimType.FLASH, CharacterDefine.Face.SMILE));
+            await TwoByTwo(static info => info.anchor.Act(CommonAnimType.FLASH, CharacterDefine.Face.SMILE));
     }
 
-    async Routine TwoByTwo(Action<IHappyBoxCharacterData, Presenter> act)
+    async Routine TwoByTwo(Action<HappyBoxCharacterLoadInfo> act)
     {
         for (var i = 0; i < _infoList.Count; i++)
         {
-            act(_infoList[i].Data, _infoList[i].Place);
+            act(_infoList[i]);
             if (i % 2 == 0)
                 await Wait.Seconds(0.5f);
         }

@@ -21,16 +21,16 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
 
     protected override CommonAnimType[] LoadMotions => [CommonAnimType.RUN_LOOP, CommonAnimType.FALLDOWN_READY];
 
-    public override async Routine Setup(HappyBoxDisplayData data)
+    protected override async Routine LoadCharacters(Action<bool>? callback)
     {
         _enemyPlace.Anchor.Scale = new(BeastScale);
-        await base.Setup(data);
         if (CharacterFactory.Instance.Live is { } factory)
             await factory.CreateBeastChara<BaseCharaController>(
                 CoreCharaCreateInfo.CreateBeastCreateInfo("chara_enem001_001_M03", "enem001"),
                 _enemyPlace.Anchor,
                 (made, _) => _enemy = made
             );
+        await base.LoadCharacters(callback);
     }
 
     public override Routine Show()
@@ -44,7 +44,7 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
         var endX = EndX - Apart * _infoList.Count;
         for (var i = 0; i < _infoList.Count; i++)
         {
-            var place = _infoList[i].Place;
+            var place = _infoList[i].anchor;
             place.Show();
             SetOff(place, StartX + Lead + Apart * i, Left, CharacterDefine.Face.ANGRY, 1)
                 .MoveXTo(endX + Apart * i, ChaseSeconds, Ease.Linear);
@@ -59,7 +59,7 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
         while (true)
         {
             for (var i = 0; i < _infoList.Count; i++)
-                Run(PlayEscape(_infoList[i].Place, -endX - Apart * i, Apart * i));
+                Run(PlayEscape(_infoList[i].anchor, -endX - Apart * i, Apart * i));
             await Wait.Seconds(1);
             await RunBeast(EndX - Lead, -EndX + Lead, Right, 1, 6);
             await Wait.Seconds(1);

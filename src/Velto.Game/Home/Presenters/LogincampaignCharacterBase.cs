@@ -7,9 +7,10 @@ public abstract class LogincampaignCharacterBase : PresentingCharacter
     protected Presenter _character;
 
     [Scene]
-    CharacterMessage _message;
+    LogincampaignCharacterMessage _message;
 
     LogincampaignDisplayData _data = null!;
+    LogincampaignCharacterInfo[] _characterInfoList = [];
 
     public Action? OnShowNextReward,
         OnShowFinalReward;
@@ -19,11 +20,33 @@ public abstract class LogincampaignCharacterBase : PresentingCharacter
     /// <summary>Fetched with the model, so that no call comes later than its gesture.</summary>
     protected abstract LogincampaignCharacterVoiceType[] LoadVoices { get; }
 
-    public async Routine Setup(LogincampaignDisplayData data)
+    /// <summary>From a line that names the last day until that day lights up.</summary>
+    protected abstract float SecondsToFinalReward { get; }
+
+    /// <summary>The two lines of the day, each with its gesture.</summary>
+    protected abstract LogincampaignCharacterInfo[] CreateLines(string first, string second);
+
+    /// <summary>What the guide does while saying that line.</summary>
+    protected abstract void Gesture(LogincampaignCharacterInfo line);
+
+    /// <param name="callback">Whether the guide has come.</param>
+    public void Setup(LogincampaignDisplayData data, Action<bool>? callback)
     {
         _data = data;
-        if (data.logincampaignData.CharacterData is not { } guide)
+        var campaign = data.logincampaignData;
+        var today = campaign.DailyRewardList.GetSafeValue(campaign.CurrentDay - 1);
+        _characterInfoList = CreateLines(today?.Message1 ?? "", today?.Message2 ?? "");
+        _message.Setup(data);
+        Run(LoadCharacter(campaign.CharacterData, callback));
+    }
+
+    async Routine LoadCharacter(ICharacterData? guide, Action<bool>? callback)
+    {
+        if (guide is null)
+        {
+            callback.SafeInvoke(false);
             return;
+        }
         var voices = VoiceManager.Instance.Live is null
             ? []
             : Array.ConvertAll(
@@ -51,38 +74,37 @@ public abstract class LogincampaignCharacterBase : PresentingCharacter
         );
         foreach (var loading in voices)
             await loading;
+        callback.SafeInvoke(_character.Character is not null);
     }
 
     protected void PlayVoice(LogincampaignCharacterVoiceType type) =>
         _character.Character?.Talk(_data.logincampaignData.CharacterData!.VoiceId, (int)type);
 
-    /// <param name="gesture">Goes with the line of that number.</param>
-    protected async Routine SayLines(LogincampaignCharacterVoiceType between, Action<int>? gesture)
+    protected void MoveLips() => _character.Character?.SyncLip(8, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
+
+    protected async Routine SayLines(LogincampaignCharacterVoiceType between)
     {
-        var campaign = _data.logincampaignData;
-        var today = campaign.DailyRewardList.GetSafeValue(campaign.CurrentDay - 1);
         if (_data.nextReward is not null)
         {
-            Say(0, today?.Message1);
+            Say(_characterInfoList[0]);
             DelayedCall.Execute(0.5f, OnShowNextReward, this);
         }
         // The second line promises the last day, which may be out of reach.
-        if (campaign.IsDisplayFinalReward && _data.finalReward is null && !_data.isLastDay)
+        if (_data.logincampaignData.IsDisplayFinalReward && _data.finalReward is null && !_data.isLastDay)
             return;
         if (_data.nextReward is not null)
         {
             await WaitForTap();
             PlayVoice(between);
         }
-        Say(1, today?.Message2);
+        Say(_characterInfoList[1]);
         if (_data.finalReward is not null)
-            DelayedCall.Execute(0.3f, OnShowFinalReward, this);
+            DelayedCall.Execute(SecondsToFinalReward, OnShowFinalReward, this);
 
-        void Say(int number, string? line)
+        void Say(LogincampaignCharacterInfo line)
         {
-            gesture?.Invoke(number);
-            _character.Character?.SyncLip(8, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
-            _message.ShowMessage(LogincampaignCharacterMessage.Fill(line ?? "", _data));
+            Gesture(line);
+            Run(_message.ShowMessage(line.message));
         }
     }
 }

@@ -3,58 +3,47 @@ namespace Velto;
 /// <summary>A guide who is late: far away at first, she comes running at a tap and falls over. Another tap spares her the way.</summary>
 public class LogincampaignCharacterIrvantheTardy : LogincampaignCharacterBase
 {
-    const float RunSeconds = 1.75f,
-        StartScale = 0.25f,
-        BeforeFallDownScale = 0.8f,
-        Swings = 9,
-        SwingWidth = 40;
-    static readonly Vector2 Distance = new(180, 320),
-        RoomToFall = new(110, 60);
+    bool _isLying;
 
-    Vector2 _endPosition;
-
-    SceneObject Place => _character.Object;
-
-    protected override CommonAnimType[] LoadMotions => [CommonAnimType.IDLE2_LOOP, CommonAnimType.RUN_LOOP, CommonAnimType.FALLDOWN_READY];
+    protected override CommonAnimType[] LoadMotions => [CommonAnimType.RUN_LOOP, CommonAnimType.IDLE2_LOOP, CommonAnimType.FALLDOWN_READY];
     protected override LogincampaignCharacterVoiceType[] LoadVoices => Enum.GetValues<LogincampaignCharacterVoiceType>();
+    protected override float SecondsToFinalReward => 0;
 
-    public override async Routine Show()
+    protected override LogincampaignCharacterInfo[] CreateLines(string first, string second) =>
+        [new() { message = first }, new() { message = second }];
+
+    // From the ground she waves at nobody, and only the first line is hers.
+    protected override void Gesture(LogincampaignCharacterInfo line)
     {
-        _endPosition = Place.Offset + RoomToFall;
-        (Place.Offset, Place.Scale, _character.Angle) = (_endPosition + Distance, new(StartScale), 0);
-        _character.Show();
-        _character.Act(CommonAnimType.IDLE2_LOOP, CharacterDefine.Face.SHY);
-        _character.CreateAppearEffect();
-        await Wait.Frame;
+        if (!_isLying)
+            MoveLips();
+        _isLying = true;
     }
+
+    public override async Routine Show() => await Wait.Frame;
 
     public override async Routine ShowMessage()
     {
+        if (_character.Character is null)
+            return;
+        var way = new LogincampaignCharacterIrvantheTardyCharacter(_character);
+        way.Appear();
+        _character.CreateAppearEffect();
         await WaitForTap();
+
         PlayVoice(LogincampaignCharacterVoiceType.FIND);
-        await Place.MoveYTo(Place.Offset.Y + 40, 0.075f).Repeat(2, back: true);
+        var hasLanded = false;
+        way.Jump(() => hasLanded = true);
+        await Wait.Until(() => hasLanded);
 
-        (_character.Angle, _character.Speed) = (180, 2.5f);
-        _character.Act(CommonAnimType.RUN_LOOP, CharacterDefine.Face.SHY);
-        var hello = DelayedCall.Execute(1.1f, () => PlayVoice(LogincampaignCharacterVoiceType.HELLO), this);
-        var run = Tween.Property(Place, static _ => 0f, (_, way) => Run(way), 1f, RunSeconds, Ease.Linear, float.Lerp);
-        if (await WaitForTap(() => !run.IsRunning))
-            run.Finish();
-        DelayedCall.Cancel(hello);
-
-        PlayVoice(LogincampaignCharacterVoiceType.FALLDOWN_BEFORE);
-        (_character.Angle, _character.Speed) = (130, 4);
-        _character.Act(CommonAnimType.FALLDOWN_READY, CharacterDefine.Face.CLOSE_EYES);
-        Place.ScaleTo(1, 0.75f).OnDone(() => _character.Speed = 1);
-        await SayLines(LogincampaignCharacterVoiceType.FALLDOWN_AFTER, null);
-    }
-
-    void Run(float way)
-    {
-        Place.Offset =
-            _endPosition
-            + Distance * new Vector2(1 - way, 1 - way * way)
-            + new Vector2(way * MathF.Sin(MathF.Tau * Swings * way) * SwingWidth, 0);
-        Place.Scale = new(float.Lerp(StartScale, BeforeFallDownScale, way * way));
+        var isRunning = true;
+        DelayedCall.Execute(1.1f, () => PlayVoice(LogincampaignCharacterVoiceType.HELLO), this);
+        way.Run(() => PlayVoice(LogincampaignCharacterVoiceType.FALLDOWN_BEFORE), () => isRunning = false);
+        if (await WaitForTap(() => !isRunning))
+        {
+            PlayVoice(LogincampaignCharacterVoiceType.FALLDOWN_BEFORE);
+            way.RunSkip();
+        }
+        await SayLines(LogincampaignCharacterVoiceType.FALLDOWN_AFTER);
     }
 }

@@ -1,11 +1,22 @@
 namespace Velto;
 
-/// <summary>Puts the rewards into the lines of a calendar's guide.</summary>
-public static class LogincampaignCharacterMessage
+/// <summary>The balloon of a calendar's guide, who names the rewards.</summary>
+public class LogincampaignCharacterMessage : CharacterMessage
 {
     const string NEXT_REWARD = "[NEXT_REWARD]",
         FINAL_REWARD = "[FINAL_REWARD]",
         FINAL_REWARD_REMAINING_DAYS = "[FINAL_REWARD_REMAINING_DAYS]";
+
+    LogincampaignDisplayData _data = null!;
+
+    public void Setup(LogincampaignDisplayData data) => _data = data;
+
+    /// <summary>Ends when the line is typed.</summary>
+    public async Routine ShowMessage(string? txt)
+    {
+        if (!string.IsNullOrEmpty(txt))
+            await Wait.Seconds(Type(Fill(txt, _data), null));
+    }
 
     public static string Fill(string line, LogincampaignDisplayData data)
     {
@@ -15,7 +26,7 @@ public static class LogincampaignCharacterMessage
             : line.Replace(FINAL_REWARD_REMAINING_DAYS, $"{LogincampaignUtils.GetFinalRewardRemaingDays(data.logincampaignData)}");
     }
 
-    static string ReplaceReward(string txt, string template, IReward? reward) =>
+    public static string ReplaceReward(string txt, string template, IReward? reward) =>
         reward is null
             ? txt
             : txt.Replace(

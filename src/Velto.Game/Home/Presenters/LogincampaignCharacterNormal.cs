@@ -6,6 +6,29 @@ public class LogincampaignCharacterNormal : LogincampaignCharacterBase
     protected override CommonAnimType[] LoadMotions => [CommonAnimType.IDLE2_LOOP, CommonAnimType.HEY, CommonAnimType.GLAD];
     protected override LogincampaignCharacterVoiceType[] LoadVoices =>
         [LogincampaignCharacterVoiceType.HELLO, LogincampaignCharacterVoiceType.THANKYOU];
+    protected override float SecondsToFinalReward => 0.3f;
+
+    protected override LogincampaignCharacterInfo[] CreateLines(string first, string second) =>
+        [
+            new()
+            {
+                motion = CommonAnimType.HEY,
+                face = CharacterDefine.Face.SMILE,
+                message = first,
+            },
+            new()
+            {
+                motion = CommonAnimType.GLAD,
+                face = CharacterDefine.Face.SMILE,
+                message = second,
+            },
+        ];
+
+    protected override void Gesture(LogincampaignCharacterInfo line)
+    {
+        _character.Act(line.motion, line.face);
+        MoveLips();
+    }
 
     public override async Routine Show()
     {
@@ -18,9 +41,6 @@ public class LogincampaignCharacterNormal : LogincampaignCharacterBase
     public override Routine ShowMessage()
     {
         PlayVoice(LogincampaignCharacterVoiceType.HELLO);
-        return SayLines(
-            LogincampaignCharacterVoiceType.THANKYOU,
-            line => _character.Act(line == 0 ? CommonAnimType.HEY : CommonAnimType.GLAD, CharacterDefine.Face.SMILE)
-        );
+        return SayLines(LogincampaignCharacterVoiceType.THANKYOU);
     }
 }

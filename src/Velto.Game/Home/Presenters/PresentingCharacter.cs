@@ -5,20 +5,20 @@ public abstract class PresentingCharacter : Component
 {
     bool _messageSkipped;
 
-    /// <summary>Ends when all are there.</summary>
     public abstract Routine Show();
 
-    /// <summary>Ends when no more taps are needed.</summary>
     public virtual Routine ShowMessage() => Routine.Done;
 
+    /// <summary>A tap that comes before anybody waits for it counts for the next wait.</summary>
     public void SkipMessage() => _messageSkipped = true;
 
     /// <param name="orUntil">Ends the wait without a tap.</param>
     /// <returns>Whether there was one.</returns>
     protected async Routine<bool> WaitForTap(Func<bool>? orUntil = null)
     {
-        _messageSkipped = false;
         await Wait.Until(() => _messageSkipped || orUntil?.Invoke() == true);
-        return _messageSkipped;
+        var wasTapped = _messageSkipped;
+        _messageSkipped = false;
+        return wasTapped;
     }
 }

@@ -6,9 +6,6 @@ public class MenuEntry : VeltoButtonBase
     [Scene]
     Image _icon;
 
-    [Scene]
-    Label _caption;
-
     [Scene(Optional = true)]
     Sprite? _picture;
 
@@ -16,11 +13,5 @@ public class MenuEntry : VeltoButtonBase
     {
         _icon.Sprite = _picture;
         base.OnWake();
-    }
-
-    public string Caption
-    {
-        get => _caption.Text;
-        set => _caption.Text = value;
     }
 }

@@ -68,6 +68,5 @@ public class MenuPopupController : MenuPopupControllerBase
     protected override void MoveToProfile(MenuPopupViewModel viewModel) =>
         this.ShowProfile(WorkManager.UserProfileDataManager.GetMyProfile());
 
-    // The game has no site beside its own: its news stand there.
-    protected override void MoveToGameWith(MenuPopupViewModel viewModel) => this.ShowNews("", "", "");
+    protected override void MoveToGameWith(MenuPopupViewModel viewModel) => Screen.OpenInBrowser(VeltoConfig.GAMEWITH_URL);
 }

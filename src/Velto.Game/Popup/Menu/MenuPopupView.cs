@@ -11,9 +11,10 @@ public class MenuPopupView : MenuPopupViewBase
         _toItem,
         _toProfile,
         _toEvent,
-        _toWarehouse,
-        _toNews,
-        _toLabyrinth;
+        _toWarehouse;
+
+    [Scene]
+    SubButton _toGameWithButton;
 
     [Scene]
     SceneObject _toOptionContainer,
@@ -39,8 +40,7 @@ public class MenuPopupView : MenuPopupViewBase
         _toProfile.OnClickHandler = ExecuteMoveToProfile;
         _toEvent.OnClickHandler = ExecuteMoveToEvent;
         _toWarehouse.OnClickHandler = ExecuteMoveToWarehouseTop;
-        _toNews.OnClickHandler = ExecuteMoveToGameWith;
-        _toLabyrinth.OnClickHandler = ExecuteMoveToLabyrinthMap;
+        _toGameWithButton.OnClickHandler = ExecuteMoveToGameWith;
         var make = CommonUIFactory.Instance;
         make.CreateSubButton(
             SubButton.ButtonType.BLUE,
@@ -57,7 +57,7 @@ public class MenuPopupView : MenuPopupViewBase
         make.CreateSubButton(
             SubButton.ButtonType.GRAY,
             _toTitleContainer,
-            SubButton.ButtonWidth.WIDTH_288,
+            SubButton.ButtonWidth.WIDTH_444,
             I18nHelper.Get("TO_TITLE")
         ).OnClickHandler = ExecuteMoveToTitle;
     }

@@ -1,58 +1,40 @@
 namespace Velto;
 
-/// <summary>The opened daily box: its days, and who stands by it today.</summary>
-public class HappyBox : CalendarBoard
+/// <summary>The opened daily box, before the screen out of focus.</summary>
+public class HappyBox : Component
 {
-    const float FadeSeconds = 0.35f;
+    static readonly string[] HAPPY_BOX_EFFECTS = [EffectDefine.EF_CHARACHANGE_00, EffectDefine.EF_DROP_01];
 
-    ButtonFlashEffect[] _flashEffects = [];
-    HappyBoxDelegate _happyBoxDelegate = null!;
-    int _nextDay;
+    [Scene]
+    HappyBoxCalendar _calendar;
+
+    [Scene]
+    Image _bg;
 
     public void Setup(HappyBoxDisplayData data, HappyBoxDelegate happyBoxDelegate)
     {
-        _happyBoxDelegate = happyBoxDelegate;
-        var (box, isReceived) = (data.UserHappyBoxData, data.RecieveReward is not null);
-        _title.Text = box.Title;
-        _term.Text = I18nHelper.Get("HAPPY_BOX_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(box.TermDate.End.ToLocalTime()));
-        _rewards.Setup(
-            box.DailyRewardDataList.ConvertAll(static day => day.RewardList),
-            isReceived ? box.CurrentDay - 1 : box.CurrentDay,
-            isReceived
-        );
-        _nextDay = HappyBoxUtils.IsExpired(box) ? 0 : box.CurrentDay + 1;
-        _flashEffects = [.. _calenderContainer.AllBelow<ButtonFlashEffect>()];
-        ShowFlashes(false);
-
-        HappyBoxCharacterBase group = data.HappyBoxCharacterGroupData?.Type switch
-        {
-            HappyBoxCharacterGroupType.SPECIAL1 => _stage.AddChild<HappyBoxCharacterSpecial1>(),
-            HappyBoxCharacterGroupType.SPECIAL2 => _stage.AddChild<HappyBoxCharacterSpecial2>(),
-            _ => _stage.AddChild<HappyBoxCharacterNormal>(),
-        };
-        Run(Load(group, group.Run(group.Setup(data)), happyBoxDelegate.OnLoadComplate));
+        _calendar.Object.Alpha = 0;
+        Run(Load(data, happyBoxDelegate));
     }
 
-    protected override Sequence Entrance()
+    async Routine Load(HappyBoxDisplayData data, HappyBoxDelegate happyBoxDelegate)
     {
-        (_calenderContainer.Scale, _calenderContainer.Alpha) = (new(1.25f), 0);
-        return new Sequence()
-            .Then(_calenderContainer.ScaleTo(1, 0.5f))
-            .With(_calenderContainer.FadeTo(1, FadeSeconds, Ease.Linear))
-            .At(FadeSeconds, () => ShowFlashes(true));
+        bool? isComplete = null;
+        _calendar.Setup(data, isLoaded => isComplete = isLoaded, happyBoxDelegate);
+        await HomeEffects.LoadEffects(HAPPY_BOX_EFFECTS);
+        await Wait.Until(() => isComplete is not null);
+        happyBoxDelegate.OnLoadComplate.SafeInvoke(isComplete == true);
     }
 
-    void ShowFlashes(bool isShown)
+    public void Show()
     {
-        foreach (var flash in _flashEffects)
-            flash.Object.Active = isShown;
+        _calendar.Object.Alpha = 1;
+        _calendar.Show();
     }
 
-    protected override void OnStamped() => _rewards.ShowNext(_nextDay);
-
-    protected override void Close()
+    public void SetBg(Texture texture)
     {
-        _happyBoxDelegate.OnShowResult.SafeInvoke();
-        _happyBoxDelegate.OnClose.SafeInvoke();
+        (_bg.Sprite, _bg.Object.Active, _bg.Object.Alpha) = (texture, true, 0);
+        _bg.Object.FadeTo(1, 0.2f);
     }
 }

@@ -4,9 +4,6 @@ namespace Velto;
 public class HappyBoxView : HappyBoxViewBase
 {
     [Scene]
-    Image _bg;
-
-    [Scene]
     Template<HappyBox> _happyBoxTemplate;
 
     HappyBox? _happyBoxView;
@@ -14,7 +11,7 @@ public class HappyBoxView : HappyBoxViewBase
     protected override void UserHappyBoxDataChanged(HappyBoxDisplayData? data)
     {
         _happyBoxView.Live?.Object.Destroy();
-        (_happyBoxView, _bg.Object.Active, _bg.Sprite) = (null, false, null);
+        _happyBoxView = null;
         Pointer.Back -= OnBack;
         if (data?.UserHappyBoxData is null)
             return;
@@ -27,11 +24,9 @@ public class HappyBoxView : HappyBoxViewBase
             {
                 OnShowResult = OnShowResult,
                 OnClose = ExecuteCloseHappyBox,
-                OnLoadComplate = _ =>
+                OnLoadComplate = _ => // whoever is missing, the box is there
                 {
                     ExecuteVisibleHappyBoxConnecting(false);
-                    (_bg.Object.Active, _bg.Object.Alpha) = (true, 0);
-                    _bg.Object.FadeTo(1, 0.2f);
                     Pointer.Back += OnBack;
                     view.Show();
                 },
@@ -41,8 +36,8 @@ public class HappyBoxView : HappyBoxViewBase
 
     protected override void BgTextureChanged(Texture? texture)
     {
-        if (_happyBoxView != null)
-            _bg.Sprite = texture;
+        if (texture is not null)
+            _happyBoxView.Live?.SetBg(texture);
     }
 
     // The box is no popup, so the key would reach the screen behind it.

@@ -1,47 +1,33 @@
 namespace Velto;
 
-/// <summary>The board of a login campaign, with its picture and its guide.</summary>
-public class Logincampaign : CalendarBoard
+/// <summary>The board of a login campaign. It opens when all is there.</summary>
+public class Logincampaign : Component
 {
-    [Scene]
-    SceneObject _bannerWindow;
+    static readonly string[] LOGINCAMPAIGN_EFFECTS = [EffectDefine.EF_CHARACHANGE_00, EffectDefine.EF_DROP_01];
 
     [Scene]
-    VeltoRawImage _banner;
+    LogincampaignCalendar _calendar;
 
-    [Scene]
-    Label _description;
+    protected override void OnWake() => Object.Alpha = 0;
 
-    LogincampaignDelegate _logincampaignDelegate = null!;
+    public void Setup(LogincampaignDisplayData data, LogincampaignDelegate logincampaignDelegate) => Run(Load(data, logincampaignDelegate));
 
-    public void Setup(LogincampaignDisplayData data, LogincampaignDelegate logincampaignDelegate)
+    // A guide who doesn't come is no reason to hide what the player has got.
+    async Routine Load(LogincampaignDisplayData data, LogincampaignDelegate logincampaignDelegate)
     {
-        _logincampaignDelegate = logincampaignDelegate;
-        var campaign = data.logincampaignData;
-        (_title.Text, _description.Text) = (campaign.TitleText, campaign.DescriptionText);
-        _term.Text = campaign.IsDisplayReceiptTerm
-            ? I18nHelper.Get("LOGINCAMPAGIN_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime()))
-            : I18nHelper.Get("CALENDAR_IN_GIFTS");
-        _rewards.Setup(campaign.DailyRewardList.ConvertAll(static day => day.RewardList), campaign.CurrentDay - 1, isReceived: true);
-        if (_bannerWindow.Active = !string.IsNullOrEmpty(campaign.BannerAssetId))
-        {
-            _calenderContainer.Size += new Vector2(0, _bannerWindow.Size.Y + 10);
-            _banner.UpdateImage(ABInfoResolver.GetLogincampaignBannerInfo(campaign.BannerAssetId), null);
-        }
-
-        LogincampaignCharacterBase guide =
-            data.characterDisplayType == LogincampaignCharacterDisplayType.IRVANTHE_TARDY
-                ? _stage.AddChild<LogincampaignCharacterIrvantheTardy>()
-                : _stage.AddChild<LogincampaignCharacterNormal>();
-        (guide.OnShowNextReward, guide.OnShowFinalReward) = (() => _rewards.ShowNext(campaign.CurrentDay + 1), _rewards.ShowFinal);
-        Run(Load(guide, guide.Run(guide.Setup(data)), logincampaignDelegate.OnLoadComplate));
+        bool? hasGuide = null;
+        _calendar.Setup(data, isLoaded => hasGuide = isLoaded, logincampaignDelegate);
+        await HomeEffects.LoadEffects(LOGINCAMPAIGN_EFFECTS);
+        await Wait.Until(() => hasGuide is not null);
+        logincampaignDelegate.OnLoadComplate.SafeInvoke(hasGuide == true);
     }
 
-    protected override Sequence Entrance()
-    {
-        _calenderContainer.Scale = new(0.85f);
-        return new Sequence().Then(_calenderContainer.ScaleTo(1, 0.3f, Ease.OutBack));
-    }
+    public void Show() => Run(Open());
 
-    protected override void Close() => _logincampaignDelegate.OnClose.SafeInvoke();
+    async Routine Open()
+    {
+        (Object.Alpha, Object.Scale) = (1, new(0.85f));
+        await Object.ScaleTo(1, 0.3f, Ease.OutBack);
+        _calendar.Show();
+    }
 }

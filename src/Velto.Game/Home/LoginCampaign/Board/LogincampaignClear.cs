@@ -6,10 +6,19 @@ public class LogincampaignClear : Component
     [Scene]
     Image _icon;
 
+    bool isShow;
+
     protected override void OnWake() => _icon.Object.Alpha = 0;
 
+    /// <summary>It comes down once; a second request is answered at once.</summary>
     public void Show(Vector3 effectPosition, Action? callback)
     {
+        if (isShow)
+        {
+            callback.SafeInvoke();
+            return;
+        }
+        isShow = true;
         Object.WorldPosition = effectPosition;
         var stamp = _icon.Object;
         (stamp.Scale, stamp.Alpha) = (new(9), 0);
@@ -18,7 +27,7 @@ public class LogincampaignClear : Component
             .OnDone(() =>
             {
                 VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.MISSION_RECIEVE, false);
-                EffectViewManager.Instance.PlayEffectOnUI(Object, EffectDefine.EF_DROP_01, 30);
+                CreateEffect(Object);
             });
         stamp
             .ScaleTo(0.95f, 0.3f, Ease.InExpo)
@@ -28,4 +37,6 @@ public class LogincampaignClear : Component
                 callback.SafeInvoke();
             });
     }
+
+    public void CreateEffect(SceneObject target) => EffectViewManager.Instance.PlayEffectOnUI(target, EffectDefine.EF_DROP_01, 30);
 }

@@ -15,15 +15,26 @@ public class LogincampaignRewardIcon : Component
     [Scene]
     Label _day;
 
+    float _scale = 1;
+
     public Vector3 StampPosition => _clearIcon.WorldPosition;
 
-    public void Setup(int day, IReadOnlyList<IReward> rewards)
+    public void Setup(ILoginCampaignDailyReward data, LogincampaignRewardIconType rewardIconType)
     {
+        _scale = LogincampaignDefine.LogincampaignRewardIconScaleRatio[rewardIconType];
+        Object.Scale = new(_scale);
         _rewardIconContainer
-            .UpdateData(rewards.FirstOrDefault(), RewardThumbSize.SIZE_180, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null)
+            .UpdateData(
+                data.RewardList.FirstOrDefault(),
+                RewardThumbSize.SIZE_180,
+                ItemThumbData.ThumbType.WITH_USEQUANTITY,
+                null,
+                null,
+                null
+            )
             .Object.Touchable = false;
-        _addIcon.Active = rewards.Count > 1;
-        _day.Text = I18nHelper.Get("LOGINCAMPAIGN_RESULT_DESCRIPTION", day);
+        _addIcon.Active = data.RewardList.Count > 1;
+        _day.Text = I18nHelper.Get("LOGINCAMPAIGN_RESULT_DESCRIPTION", data.Day);
     }
 
     public void ShowNext()
@@ -43,8 +54,8 @@ public class LogincampaignRewardIcon : Component
     void Pop()
     {
         Tween.Stop(Object);
-        Object.Scale = new(0.5f);
-        Object.ScaleTo(1, 0.35f, Ease.OutBack);
+        Object.Scale = new(_scale * 0.5f);
+        Object.ScaleTo(_scale, 0.35f, Ease.OutBack);
     }
 
     public void ShowClear()

@@ -1,0 +1,48 @@
+namespace Velto;
+
+/// <summary>The calendar of a login campaign, with its picture and its guide.</summary>
+public class LogincampaignCalendar : CalendarBoard
+{
+    [Scene]
+    LogincampaignRewards _rewards;
+
+    [Scene]
+    SceneObject _bannerWindow;
+
+    [Scene]
+    VeltoRawImage _banner;
+
+    [Scene]
+    Label _description;
+
+    LogincampaignCharacter _character = null!;
+    LogincampaignDelegate _logincampaignDelegate = null!;
+
+    protected override PresentingHost Presenters => _character;
+
+    /// <param name="callback">Whether the guide has come.</param>
+    public void Setup(LogincampaignDisplayData data, Action<bool> callback, LogincampaignDelegate logincampaignDelegate)
+    {
+        _logincampaignDelegate = logincampaignDelegate;
+        var campaign = data.logincampaignData;
+        (_title.Text, _description.Text) = (campaign.TitleText, campaign.DescriptionText);
+        _term.Text = campaign.IsDisplayReceiptTerm
+            ? I18nHelper.Get("LOGINCAMPAGIN_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime()))
+            : I18nHelper.Get("CALENDAR_IN_GIFTS");
+        _rewards.Setup(data);
+        if (_bannerWindow.Active = !string.IsNullOrEmpty(campaign.BannerAssetId))
+        {
+            _calenderContainer.Size += new Vector2(0, _bannerWindow.Size.Y + 10);
+            _banner.UpdateImage(ABInfoResolver.GetLogincampaignBannerInfo(campaign.BannerAssetId), null);
+        }
+        _character = _stage.AddChild<LogincampaignCharacter>();
+        (_character.OnShowNextReward, _character.OnShowFinalReward) = (_rewards.ShowNext, _rewards.ShowFinal);
+        _character.Setup(data, callback);
+    }
+
+    protected override Routine Enter() => Routine.Done;
+
+    protected override Routine ShowRewards() => _rewards.Show();
+
+    protected override void Close() => _logincampaignDelegate.OnClose.SafeInvoke();
+}

@@ -1,0 +1,8 @@
+namespace Velto;
+
+/// <summary>What the player changes in the editable block of his profile.</summary>
+public interface IMyProfileInformationAction
+{
+    void OnChangeUserName();
+    void OnUpdateComment(string comment);
+}
