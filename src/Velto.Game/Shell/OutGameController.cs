@@ -89,7 +89,7 @@ public partial class OutGameController : OutGameControllerBase
         }
         if (outGame.CurrentContentsType == OutGameContentsType.Deck && !await SaveDeck())
         {
-            _isTransition = false;
+            StayWithTheDeck();
             return;
         }
         outGame.PrevContentsType = outGame.CurrentContentsType;
@@ -111,6 +111,15 @@ public partial class OutGameController : OutGameControllerBase
         var work = WorkManager.DeckEditWork;
         return !work.HasMembers
             || await Call((done, fail) => work.ExecuteSaveDeck(work.CurrentDeck, done, fail, OnMissionComplete, isCopy: false));
+    }
+
+    // The bars have already turned to the next screen.
+    void StayWithTheDeck()
+    {
+        Publish(new ContentChangeEvent { content = OutGameContentsType.Deck, state = ContentChangeState.COMPLETE });
+        if (GetViewModel<DeckViewModel>() is { DeckType: not DeckType.Top })
+            this.PublishHideHeaderEvent();
+        _isTransition = false;
     }
 
     void CreateContent(OutGameViewModel outGame, ContentChangeEvent data)
