@@ -31,7 +31,7 @@ static class Opening
         }),
 
         // Aria apologises in advance.
-        new(1.5f * BAR, GARDEN, new(new(-0.9f, 1.2f, 2.7f), new(0, 1.05f, 0), 46), new(new(0.9f, 0.7f, 3.5f), new(0, 1, 0), 48), static set =>
+        new(1.5f * BAR, GARDEN, new(new(-1.7f, 0.45f, 2.3f), new(0, 0.95f, 0.1f), 46), new(new(0.9f, 0.6f, 3.5f), new(0, 1, 0), 48), static set =>
         {
             var aria = set.Person(ARIA, 0, 0, 0, "bow_ready bow_loop", "sword_007_ssr_wa");
             new Sequence().At(1.1f, () => set.Act(aria, "bow_end sword:attack3 sword:idle_loop"));

@@ -7,7 +7,7 @@ namespace Velto.Content;
 static class Reel
 {
     // WebP knows nothing of movement, so every picture costs its full price: these decide the file's size.
-    const int WIDTH = 414, HEIGHT = 736, RATE = 12, QUALITY = 36, STILL_QUALITY = 90;
+    const int WIDTH = 540, HEIGHT = 960, RATE = 15, QUALITY = 38, STILL_QUALITY = 90;
 
     public static byte[] Film(IEnumerable<Shot> shots) => Task.Factory.StartNew(() =>
     {

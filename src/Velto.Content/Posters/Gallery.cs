@@ -156,7 +156,7 @@ static class Gallery
         ("weapon-2", new(Places.CULTIVATION, 0x0A2531, 0x6FF0E0, Heft), [Thing("item_screw_02"), Thing("item_screw_03")]), ("person-1", Bells with { People = [Tibb] }, [Thing("item_slip_01"), Thing("item_piece_02")]),
         ("hunt-1", Hunt, [Thing("item_receipt_01"), Beast("boss001_001_M06")]), ("labyrinth-1", Stores, [Thing("item_key_01"), Thing("item_note_02")]),
         ("other-1", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel, Stint), []),
-    ]).Select(static tip => tip.Theme.Group($"tip-{tip.Id}", 972, 756, tip.Things));
+    ]).Select(static (tip, i) => tip.Theme.Tale($"tip-{tip.Id}", 972, 756, i % 2 == 0, tip.Things));
 
     static IEnumerable<Poster> Others()
     {

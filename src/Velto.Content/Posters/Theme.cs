@@ -54,6 +54,23 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
         return poster.Wash(Dark, new(0, 0.99f), new(0, 0.7f), 255);
     }
 
+    /// <summary>As in a picture book: its people on one side of the place itself, and on the other, large, what the tale is about.</summary>
+    public Poster Tale(string id, int width, int height, bool isLeft, params string[] things)
+    {
+        isLeft |= People.Length > 1; // weapons are held out to the left, and would hide the next face
+        var poster = new Poster(id, width, height).Before(Stage, 1).Wash(Dark, new(isLeft ? 1 : 0, 0), new(isLeft ? 0.3f : 0.7f, 0), 190, 0).Sparkles(12);
+        for (var i = 0; i < things.Length; i++)
+            poster.Figure(things[i], At(0.76f + (i % 2 - 0.5f) * 0.2f), height * (0.24f + i * 0.56f / things.Length), height * (things.Length > 2 ? 0.32f : 0.42f), Light, i % 2 == 0 ? -10 : 12);
+        for (var i = People.Length - 1; i >= 0; i--)
+        {
+            var size = height * (i == 0 ? 1.12f : 0.92f);
+            poster.Figure($"{People[i]}_body_half", At(0.32f + i * 0.27f), height - size * 0.40f, size, Light);
+        }
+        return poster.Wash(Dark, new(0, 0.99f), new(0, 0.7f), 255);
+
+        float At(float share) => width * (isLeft ? share : 1 - share);
+    }
+
     /// <summary>Beside a quest: who or what waits there.</summary>
     public Poster Thumb(string id, string picture) => new Poster(id, 256, 256).Before(Stage, 2).Wash(Dark, new(0, 1), new(0, 0), 230, 110).Rays(128, 120, 200, Light).Figure(picture, 128, 136, 244, Light);
 }

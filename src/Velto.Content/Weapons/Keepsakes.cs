@@ -124,7 +124,7 @@ static class Keepsakes
     static void Tin(Forge f, int number)
     {
         var (wide, high, foot, color) = number switch { 1 => (0.36f, 0.15f, 1, Paint.Of(0x74BE78)), 2 => (0.30f, 0.32f, 1, Paint.Of(0x4F9AD0)), _ => (0.40f, 0.32f, 0.72f, Paint.Of(0xD0604A)) };
-        f.Mesh.Add(Solid.Turned(20, (-high, wide * foot), (high, wide)), new Paint(color) { Second = Paper, Mask = (p, _) => 0.5f + (high * 0.45f - MathF.Abs(p.Y)) * (number == 3 ? -30 : 30) });
+        f.Mesh.Add(Solid.Turned(20, (-high, wide * foot), (high, wide)), new Paint(color) { Second = Paper, Mask = (p, _) => 0.5f + (high * 0.45f - MathF.Abs(p.Y)) * 30 });
         f.Ring(-high, wide * foot * 1.06f, 0.025f).Ring(high, wide * 1.06f, 0.035f);
         f.Mesh.Add(Solid.Turned(18, (high, wide * 0.92f), (high + 0.05f, wide * 0.80f), (high + 0.10f, wide * 0.30f), (high + 0.15f, wide * 0.05f)), new Paint(0xFFE9A8) { Finish = new(0, 1, 0.9f) });
         if (number == 3) f.Rod(f.Fitting, 0.5f, [0.024f], new(-wide, high, 0), new(-wide * 0.86f, high + 0.28f, 0), new(0, high + 0.44f, 0), new(wide * 0.86f, high + 0.28f, 0), new(wide, high, 0));

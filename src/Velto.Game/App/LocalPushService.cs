@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Velto;
 
 /// <summary>The service that a device is registered with.</summary>
@@ -33,7 +35,7 @@ sealed class LocalPushService
     public void SetDeviceTags()
     {
         SetTag($"version={Marlo.AppVersion.Version}");
-        SetTag($"platform={VeltoConfig.USER_PLATFORM}");
+        SetTag($"platform={RuntimeInformation.RuntimeIdentifier}");
     }
 
     static void Write(string line) => VeltoLogger.Info("[push] " + line);

@@ -23,7 +23,8 @@ public static class MailUtil
         var log = VeltoLogger.CreateAttachmentLogFile(VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.USER_ID));
         if (log is not null)
             body += "\n" + I18nHelper.Get("CONTACT_MAIL_LOG", log);
-        Mailer.Show(settings.To, settings.Subject, body, log, onMailResult);
+        if (!Mailer.Show(settings.To, settings.Subject, body, log, onMailResult))
+            DestoryMailer();
     }
 
     /// <summary>With the logs that were packed for its mails.</summary>

@@ -14,12 +14,16 @@ public sealed class Mailer : Component
 
     readonly HashSet<string> _attachments = [];
 
-    /// <summary>The program keeps it as a draft; whether the player sends that, nobody tells.</summary>
-    public void Show(string to, string subject, string body, string? attachment, Action<Result>? onResult)
+    /// <summary>False when this machine has no mail program; then nobody hears a result.</summary>
+    /// <param name="onResult">The program keeps it as a draft; whether the player sends that, it doesn't tell.</param>
+    public bool Show(string to, string subject, string body, string? attachment, Action<Result>? onResult)
     {
         if (attachment is not null)
             _attachments.Add(attachment);
-        onResult.SafeInvoke(Screen.WriteMail(to, subject, body) ? Result.Saved : Result.Failed);
+        if (!Screen.WriteMail(to, subject, body))
+            return false;
+        onResult.SafeInvoke(Result.Saved);
+        return true;
     }
 
     protected override void OnDestroyed()

@@ -35,7 +35,8 @@ public static partial class VeltoConfig
     public const string PLATFORM_STORE_URL = DESKTOP_STORE_URL;
     public const string APP_STORE_NAME = "App Store";
     public const string GOOGLEPLAY_STORE_NAME = "Google Play";
-    public const string PLATFORM_STORE_NAME = GOOGLEPLAY_STORE_NAME;
+    public const string DESKTOP_STORE_NAME = "store.velto.example";
+    public const string PLATFORM_STORE_NAME = DESKTOP_STORE_NAME;
 
     // ---- Push service
     public static string PUSH_SERVICE_CREDENTIAL_ID => DeploymentSettings.Get("PUSH_SERVICE_CREDENTIAL_ID", "");

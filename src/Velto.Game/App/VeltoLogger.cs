@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.IO.Compression;
+using System.Reflection;
 using System.Runtime.InteropServices;
 
 namespace Velto;
@@ -47,7 +48,8 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
 
     public static void ErrorFormat(string format, params object?[] args) => Log.Error(string.Format(format, args));
 
-    protected override void OnFirstFrame()
+    // At once: what follows it has much to say while it starts.
+    protected override void AfterAwake()
     {
         if (Engine.Current.Settings.Storage is null)
             return;
@@ -55,6 +57,12 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
         Marlo.Logger.Init("velto", _logFilePath, true, SAVE_FILE_NUM);
         _logger = new CustomLogHandler();
         Log.Written += Copy;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (_logger is null)
+            return;
         foreach (var line in SystemReport())
             Info(line);
     }
@@ -70,6 +78,8 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
         else
             Marlo.Logger.LogInfo(text);
     }
+
+    static bool IsDebugBuild => typeof(VeltoLogger).Assembly.GetCustomAttribute<DebuggableAttribute>() is { IsJITOptimizerDisabled: true };
 
     static List<string> SystemReport()
     {
@@ -89,7 +99,7 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
             "[System Memory] " + GetBytesReadable(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes),
             " << Engine >> ",
             "[Version] " + RuntimeInformation.FrameworkDescription,
-            "[Debug] " + Debugger.IsAttached,
+            "[Debug] " + IsDebugBuild,
             "[Platform] " + RuntimeInformation.RuntimeIdentifier,
             " << Display >> ",
             $"[Resolution] {Screen.WindowSize.X}x{Screen.WindowSize.Y}",

@@ -22,7 +22,7 @@ public class VeltoProjectKernelScene : Component
         Object.GetOrAdd<PushNotificationManager>();
         Object.GetOrAdd<PushServiceManager>();
         Object.GetOrAdd<VeltoAdTrackingManager>();
-        Object.AddChild<Marlo.MemoryWarningReciever>();
+        Engine.Current.Root.AddChild<Marlo.MemoryWarningReciever>();
         _ = ServiceContainer.Instance;
         ShellCameras.Ensure();
 

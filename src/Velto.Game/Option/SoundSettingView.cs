@@ -57,5 +57,9 @@ public class SoundSettingView : Component
         _se.UpdateValue(standard.seVolume);
         _bgm.UpdateValue(standard.bgmVolume);
         _voice.UpdateValue(standard.voiceVolume);
+        // A slider that stood there already has told nobody.
+        Report(VeltoAudioManager.GROUP_SE, standard.seVolume);
+        Report(VeltoAudioManager.GROUP_BGM, standard.bgmVolume);
+        Report(VeltoAudioManager.GROUP_VOICE, standard.voiceVolume);
     }
 }

@@ -82,11 +82,9 @@ public class BattleHuntController : BaseBattleController
             EndLoading();
         if (!await EnterBattle(entrance))
             return;
+        // He fell before he went. As soon as his fight begins he gets up.
         if (BattleWork.MyBattleUser.IsDead)
-        {
             VeltoLogger.Info("[Hunt:Startup] Continue");
-            Run(ContinueBattle());
-        }
         CompleteStartup("[Hunt:Startup]");
     }
 

@@ -160,6 +160,8 @@ public class InGameWorldFacade : InGameModuleFacadeBase
 
     public void SetLastAttackedEnemy(InGameCharacter receiver) => GetWorldCamera()?.SetLastAttackedEnemy(receiver);
 
+    public void SetCovered(bool isCovered) => GetWorldCamera()?.IsCovered = isCovered;
+
     public Camera? GetActiveCamera() => GetWorldCamera()?.ActiveCamera;
 
     public Vector3 GetActiveCameraPosition() => GetActiveCamera()?.Object.WorldPosition ?? Vector3.Zero;

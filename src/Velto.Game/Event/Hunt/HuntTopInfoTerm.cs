@@ -15,7 +15,10 @@ public class HuntTopInfoTerm : Component
             Object.Active = false;
             return;
         }
-        _termText.Text = EventTopHeaderView.TermText(data.Term);
+        // It goes on, but has its hours: "always open" would be wrong.
+        _termText.Text = DateTimeStringUtils.IsFarOff(data.Term.End)
+            ? I18nHelper.Get("HUNT_NO_END")
+            : EventTopHeaderView.TermText(data.Term);
         _titleText.Text = data.EventScheduleData.Title;
         _motion = Object.GetOrAdd<EventTopUIMotion>();
         _motion.Setup();

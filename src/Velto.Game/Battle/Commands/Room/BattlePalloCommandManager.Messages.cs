@@ -16,9 +16,12 @@ public sealed partial class BattlePalloCommandManager
     // Records are packed beside the game and leave in the order in which they were sent.
     readonly Queue<(Routine<(string Type, byte[]? Body)> Packing, Action<bool> OnComplete, Action? OnReqTimeout)> _outbox = [];
 
+    // What ends while he leaves is no longer the room's business, which would refuse it.
+    bool CanSend => JoinRoomName is not null && !_isLeaving;
+
     void SendRoom(ICommandData record, bool atOnce, Action<bool> onComplete, Action? onReqTimeout)
     {
-        if (JoinRoomName is null)
+        if (!CanSend)
         {
             onComplete(false);
             return;
@@ -47,15 +50,15 @@ public sealed partial class BattlePalloCommandManager
     {
         if (message.Body is null)
             return;
-        if (JoinRoomName is not { } room)
+        if (!CanSend)
         {
             onComplete?.Invoke(false);
             return;
         }
         if (atOnce)
-            _pallo.SendRoomSync(room, message.Body, message.Type, 0, Sent, onReqTimeout);
+            _pallo.SendRoomSync(JoinRoomName!, message.Body, message.Type, 0, Sent, onReqTimeout);
         else
-            _pallo.SendRoom(room, message.Body, message.Type, 0, Sent, onReqTimeout);
+            _pallo.SendRoom(JoinRoomName!, message.Body, message.Type, 0, Sent, onReqTimeout);
 
         void Sent(Pallo.SendRoomResult result)
         {

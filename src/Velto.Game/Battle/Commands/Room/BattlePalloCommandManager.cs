@@ -17,6 +17,7 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
 
     PalloClientWrapper _pallo = null!;
     Pallo.DTO.JoinRoom? _joinRoom;
+    bool _isLeaving;
     readonly HashSet<string> _joinRoomUsers = [];
 
     // Commands that the room hasn't answered to in time.
@@ -141,11 +142,13 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
     {
         if (JoinRoomName is not { } name)
             return;
+        _isLeaving = true;
         _pallo.LeaveRoom(
             name,
             0,
             result =>
             {
+                _isLeaving = false;
                 if (!result.IsError)
                     _joinRoom = null;
                 onComplete?.Invoke(result.IsError);

@@ -26,6 +26,7 @@ public class BattleHuntLoadingView : BattleHuntLoadingViewBase
             Run(FinishHuntLoading());
             return;
         }
+        CoverField(true);
         _background.Active = true;
         _charaContent.Object.Active = true;
         _footer.Object.Active = true;
@@ -64,6 +65,12 @@ public class BattleHuntLoadingView : BattleHuntLoadingViewBase
     protected override void OnPublishMessageDataOnAdd(ChatMessageData item) =>
         _charaContent.OnPublishPhraseMessage(item.Message, item.UserId);
 
+    static void CoverField(bool isCovered)
+    {
+        if (InGameView.HasInstance)
+            InGameView.World.SetCovered(isCovered);
+    }
+
     async Routine FinishHuntLoading()
     {
         await Answer.To(_chatContent.Hide);
@@ -71,6 +78,8 @@ public class BattleHuntLoadingView : BattleHuntLoadingViewBase
         await Answer.To(_header.Hide);
         _header.Object.Active = false;
         await _charaContent.OnFinishedHuntLoading();
+        // While all is dark: what is drawn for the first time takes its while.
+        CoverField(false);
         _charaContent.Object.Active = _background.Active = _footer.Object.Active = false;
         ExecuteHuntLoadingComplete();
     }

@@ -42,7 +42,10 @@ public class InGameHuntCharacterContent : Component
             return;
         foreach (var slot in _modelViews)
             if (slot is { IsInitialized: true, IsHelper: true })
+            {
                 await Answer.To(slot.OnFinishedHuntLoading);
+                await Wait.Frame; // a body that is drawn for the first time takes its while
+            }
         await Wait.Seconds(1);
         foreach (var slot in _modelViews)
             slot.PlayReadyAnim();

@@ -67,7 +67,8 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
     public override void SetChargeSeal(bool isChargeSeal)
     {
         _isSealed = isChargeSeal;
-        ShowSeal(isChargeSeal, SCALE);
+        // It lies outside the button, so it would also be seen in a place without a skill.
+        ShowSeal(isChargeSeal && IsRunning, SCALE);
         SetChargeSkillButtonInteractable(IsUnlocked);
     }
 

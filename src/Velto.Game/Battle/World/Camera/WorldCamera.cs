@@ -39,6 +39,9 @@ public class WorldCamera : InGameViewModuleBase
 
     public CameraState CurrentState => _currentState;
 
+    /// <summary>Something hides the whole field, which then isn't drawn.</summary>
+    public bool IsCovered { get; set; }
+
     public virtual Camera ActiveCamera =>
         _currentState == CameraState.SPECIAL ? SpecialSkillManager.Instance.SpecialCamera.ActiveCamera : _worldCamera.Camera;
 
@@ -91,7 +94,7 @@ public class WorldCamera : InGameViewModuleBase
     protected override void OnLateFrame()
     {
         // Under a special skill's camera it would draw the whole world for nothing.
-        _worldCamera.Camera.Enabled = ActiveCamera == _worldCamera.Camera || !ActiveCamera.IsRunning;
+        _worldCamera.Camera.Enabled = !IsCovered && (ActiveCamera == _worldCamera.Camera || !ActiveCamera.IsRunning);
         if (_enableLookAtTarget)
             _worldCamera.LateUpdateLookAt(_lookAtTarget.SelfTransform);
     }

@@ -131,6 +131,8 @@ public class InGameMainWave : BaseInGameWave
         UI.QuestResult();
         World.ResetModelBright();
         await CoverWhite(WHITE_IN, outTime: -1);
+        // A box of the last enemy may stand where the picture is taken from.
+        World.ResetDropReward();
         VeltoVibrationManager.Instance.BattleResultVibrate();
         lineUp();
         await CoverWhite(startTime: 0, WHITE_OUT);

@@ -1,0 +1,69 @@
+using Velto.OutGame.LabyrinthMap;
+
+namespace Velto.Tests;
+
+/// <summary>The floors of a labyrinth, the entrance at the bottom.</summary>
+public class LabyrinthMapTests : EngineTest
+{
+    const int Latest = 1;
+
+    static LabyrinthMapDisplayData Map()
+    {
+        var floors = Enumerable
+            .Range(0, 4)
+            .Select(static floor => new UserLabyrinthMapQuestData
+            {
+                QuestData = new QuestData { QuestId = $"{floor}", Title = $"B{floor + 1}" },
+                Floor = floor,
+                Position = new(0, floor),
+                IsOpen = floor <= Latest,
+                IsNewOpen = floor == Latest,
+            })
+            .ToList<IUserLabyrinthMapQuestData>();
+        return new()
+        {
+            HasNewOpen = true,
+            FinalMainLabyrinthMapQuestData = floors[^1],
+            UserLabyrinthMapData = new UserLabyrinthMapData
+            {
+                LatestLabyrinthMapQuestData = floors[Latest],
+                LabyrinthMapQuestDataList = floors,
+                MainLabyrinthMapQuestDataList = floors,
+            },
+        };
+    }
+
+    void Turn(float seconds)
+    {
+        for (var frame = 0; frame < seconds * Clock.Rate; frame++)
+            Engine.Turn();
+    }
+
+    [Fact]
+    public void WhatIsNewIsToldOnceAndThenThePlayerGoesFromFloorToFloor()
+    {
+        var list = Template.For<LabyrinthMapQuestList>().Create();
+        var (isLoaded, told, ended) = (false, 0, 0);
+        list.Setup(Map(), new() { OnReadNewOpen = () => told++ }, () => isLoaded = true);
+        Turn(0.2f);
+        Assert.Equal((true, Row(Latest - 1)), (isLoaded, list.ScrollY));
+
+        list.Show(() => ended++);
+        Turn(0.1f);
+        list.Skip();
+        Turn(2);
+        Assert.Equal((1, 1, Row(Latest)), (told, ended, list.ScrollY));
+
+        foreach (var (go, floor) in ((Action, int)[])[(list.ToUp, 3), (list.ToDown, Latest), (list.ToDown, 0)])
+        {
+            go();
+            Turn(0.5f);
+            Assert.Equal(Row(floor), list.ScrollY);
+        }
+        list.GridX += 2;
+        Turn(0.5f);
+        Assert.Equal((1, -LabyrinthMapDefine.GRID_X), (list.GridX, list.ScrollX));
+
+        static float Row(int floor) => (3 - floor) * LabyrinthMapDefine.GRID_Y;
+    }
+}
