@@ -29,6 +29,14 @@ sealed class SecretFile(string path)
         return plain;
     }
 
+    /// <summary>For one that is damaged: not overwritten, since somebody may still be able to mend it. Where it lies then.</summary>
+    public string PutAside()
+    {
+        var aside = $"{path}.{DateTime.Now:yyyyMMddHHmmss}.broken";
+        File.Move(path, aside, overwrite: true);
+        return aside;
+    }
+
     public void Write(ReadOnlySpan<byte> plain)
     {
         var sealedBytes = new byte[NonceBytes + TagBytes + plain.Length];

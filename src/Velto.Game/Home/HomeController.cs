@@ -238,6 +238,10 @@ public class HomeController : HomeControllerBase
     protected override void ContentBack(ContentViewModel viewModel)
     {
         base.ContentBack(viewModel);
+        ShowTitleBackConfirmPopup();
+    }
+
+    void ShowTitleBackConfirmPopup() =>
         PublishSimplePopup(
             static (_, data) =>
             {
@@ -268,5 +272,4 @@ public class HomeController : HomeControllerBase
                     LoadTitleScene();
             }
         );
-    }
 }

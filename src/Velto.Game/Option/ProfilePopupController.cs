@@ -125,11 +125,11 @@ public class ProfilePopupController : ProfilePopupControllerBase
             userId,
             hadChanged =>
             {
+                Publish(new FriendUpdateEvent());
                 if (hadChanged)
                     Tell("FRIEND_STATUS_CHANGED", true, ShowStashedProfilePopup);
                 else
                     Tell(doneKey, stash, closed);
-                Publish(new FriendUpdateEvent());
                 this.PublishConnectingEndEvent();
             },
             OnApiError,

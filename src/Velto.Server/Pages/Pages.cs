@@ -10,6 +10,10 @@ static class Pages
 {
     const int RankingLength = 20;
 
+    // For browsers; the panel in the game has its own.
+    const string Style =
+        "body{max-width:40em;margin:2em auto;padding:0 1em;font:1.1em/1.5 sans-serif;color:#fff;background:#0d2d3a}h1,h2{color:#f2c562}a{color:#59c0c5}";
+
     /// <summary>Pages are files of gamedata/pages; what the game calls by other names leads to the nearest of them.</summary>
     public static void Map(WebApplication app, GameApi api) =>
         app.MapGet(
@@ -20,7 +24,7 @@ static class Pages
                 return body == null
                     ? Results.NotFound()
                     : Results.Content(
-                        $"<!DOCTYPE html><html lang=\"en\"><head><meta charset=\"utf-8\"><title>{Text(title)}</title></head><body>{body}</body></html>",
+                        $"<!DOCTYPE html><html lang=\"en\"><head><meta charset=\"utf-8\"><title>{Text(title)}</title><style>{Style}</style></head><body>{body}</body></html>",
                         "text/html",
                         Encoding.UTF8
                     );

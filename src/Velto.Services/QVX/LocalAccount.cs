@@ -40,18 +40,16 @@ sealed class LocalAccount
 
     static LocalAccount? Read(string path)
     {
+        var file = new SecretFile(path);
         try
         {
-            return new SecretFile(path).Read() is { } bytes
+            return file.Read() is { } bytes
                 ? JsonParser.ParseJson<LocalAccount>(Encoding.UTF8.GetString(bytes)) ?? throw new InvalidDataException("It is no account.")
                 : null;
         }
         catch (Exception e) when (e is InvalidDataException or CryptographicException)
         {
-            // Put aside, not overwritten: somebody may still be able to mend it.
-            var aside = $"{path}.{DateTime.Now:yyyyMMddHHmmss}.broken";
-            File.Move(path, aside, overwrite: true);
-            Velto.Log.Warn($"A copy of the player's account could not be read ({e.Message}); it lies in '{aside}' now.");
+            Velto.Log.Warn($"A copy of the player's account could not be read ({e.Message}); it lies in '{file.PutAside()}' now.");
             return null;
         }
     }

@@ -23,9 +23,8 @@ public sealed class LocalGamesService(Func<string?> folder) : GPGSBridge.IServic
         {
             _account = Open();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or CryptographicException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // Not made anew: what was linked to it would be out of reach.
             onFail(ErrorCode.GooglePlay.SignInFailed, e.Message);
             return;
         }
@@ -39,8 +38,16 @@ public sealed class LocalGamesService(Func<string?> folder) : GPGSBridge.IServic
             return _account ?? RandomNumberGenerator.GetBytes(IdBytes + KeyBytes);
         Directory.CreateDirectory(home);
         var file = new SecretFile(Path.Combine(home, FileName));
-        if (file.Read() is { } known)
-            return known.Length == IdBytes + KeyBytes ? known : throw new InvalidDataException("It is no games account.");
+        try
+        {
+            if (file.Read() is { Length: IdBytes + KeyBytes } known)
+                return known;
+        }
+        catch (Exception e) when (e is InvalidDataException or CryptographicException)
+        {
+            // What was linked to it is out of reach; a new one can be linked again.
+            Velto.Log.Warn($"The games account could not be read ({e.Message}); it lies in '{file.PutAside()}' now.");
+        }
         var made = RandomNumberGenerator.GetBytes(IdBytes + KeyBytes);
         file.Write(made);
         return made;

@@ -2,6 +2,9 @@ namespace Velto.Tests;
 
 public class HomeTests : GameTest
 {
+    // Nothing is downloaded here, so that the team has no pictures.
+    protected override bool IsExpected(string error) => error.Contains("assetId");
+
     [Theory]
     // csharpier-ignore
     [InlineData(null, null, "/notice/"), InlineData("happy_box_01", null, "/notice_detail/happy_box_01"), InlineData("happy_box_01", "https://velto.test/x", "https://velto.test/x")]
@@ -45,5 +48,58 @@ public class HomeTests : GameTest
         Assert.Equal("Tomorrow: rope. [FINAL_REWARD]", LogincampaignCharacterMessage.Fill("Tomorrow: [NEXT_REWARD]. [FINAL_REWARD]", data));
         data.nextReward = new Reward { Name = "rope", Quantity = 5 };
         Assert.Equal("rope ×5", LogincampaignCharacterMessage.Fill("[NEXT_REWARD]", data));
+    }
+
+    [Theory]
+    [InlineData(7, 10), InlineData(10, 10), InlineData(11, 14), InlineData(28, 28)]
+    public void ACalendarsLastRowIsFilledUp(int days, int cells)
+    {
+        Engine.Turn();
+        var campaign = new LogincampaignData
+        {
+            DailyRewardList =
+            [
+                .. Enumerable.Range(1, days).Select(static day => new LoginCampaignDailyReward { Day = day, RewardList = [] }),
+            ],
+        };
+        var calendar = Template.For<LogincampaignRewards>().Create();
+        calendar.Setup(new() { logincampaignData = new UserLogincampaignData(campaign) { CurrentDay = 1 } });
+        var filled = calendar.Object.AllBelow<LogincampaignRewardIcon>().ToArray();
+        Assert.Equal((days, cells), (filled.Length, filled[0].Object.Parent!.Children.Count));
+    }
+
+    [Theory]
+    [InlineData(true, 2), InlineData(false, 3)] // today's stamp comes down before the player's eyes, unless he only has a look
+    public void TheDailyBoxHasStampedWhatWasTakenBefore(bool isReceived, int stamped)
+    {
+        Engine.Turn();
+        var box = new UserHappyBoxData
+        {
+            CurrentDay = 3,
+            LastReceivedDate = DateTime.UnixEpoch,
+            TermDate = new TermData(DateTime.UnixEpoch, DateTime.UnixEpoch.AddYears(100)),
+            DailyRewardDataList =
+            [
+                .. Enumerable.Range(1, 7).Select(static day => new HappyBoxDailyRewardData { Day = day, RewardList = [] }),
+            ],
+        };
+        var days = Template.For<HappyBoxRewards>().Create();
+        days.Setup(new() { UserHappyBoxData = box, RecieveReward = isReceived ? box.DailyRewardDataList[2] : null });
+        Assert.Equal(stamped, days.Object.AllBelow<HappyBoxRewardIcon>().Count(static day => day.Object.Find("_clearIcon")!.Active));
+    }
+
+    [Theory]
+    [InlineData(true, 1), InlineData(false, 0)]
+    public void AfterEightSecondsTheNextOfTheTeamComesIfThereIsOne(bool hasNext, int asked)
+    {
+        Engine.Turn();
+        var (presentation, times) = (Template.For<HomeCharacter>().Create(), 0);
+        presentation.OnNextCharacter = () => times++;
+        presentation.Setup(isShowFirst: false, hasNext);
+        presentation.UpdateData(new UserDeckCharacterData(new UserCharacterData { Name = "Aria" }), presentation.Show);
+        Engine.TurnSeconds(8);
+        Assert.Equal(0, times);
+        Engine.TurnSeconds(1);
+        Assert.Equal(asked, times);
     }
 }

@@ -77,9 +77,16 @@ public class AccountTests : IDisposable
                 Assert.Equal(token, Await(second, static (done, fail) => QVXBase.GooglePlay.ApplyMigration(done, fail)));
                 Assert.Equal((token, "done"), (QVXBase.UserToken, Check(second)));
             }
-            using var third = SignedIn();
-            Assert.Equal("done", Create(third, overwrite: true));
-            Assert.Equal("done", Check(third));
+            using (var third = SignedIn())
+            {
+                Assert.Equal("done", Create(third, overwrite: true));
+                Assert.Equal("done", Check(third));
+            }
+
+            // A damaged games account has lost its link, but can be linked again.
+            File.WriteAllText(Path.Combine(folder.FullName, "games-account"), "noise");
+            using var last = SignedIn();
+            Assert.Equal(ErrorCode.Migration.NotFound, Check(last));
         }
         finally
         {

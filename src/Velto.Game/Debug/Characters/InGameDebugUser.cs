@@ -12,5 +12,8 @@ public class InGameDebugUser : InGameUser
 
     public override void Setup(CreateUserInfo userInfo) => _userInfo = userInfo;
 
+    /// <summary>Or a model that comes late would take the place of the next one.</summary>
+    internal void StopCreation() => _helper.StopRoutines();
+
     protected override void OnFrame() { }
 }

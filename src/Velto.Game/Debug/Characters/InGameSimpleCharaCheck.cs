@@ -41,6 +41,7 @@ public partial class InGameSimpleCharaCheck : Component
     SceneObject[] _charaCheckModeArray = [];
     InGameCheckWorldRoot _worldRoot = null!;
     WeaponMasterResponseData? _weaponData;
+    Routine? _creation;
     bool _isInit,
         _isActiveCameraMenu;
 
@@ -111,7 +112,9 @@ public partial class InGameSimpleCharaCheck : Component
 
     void Create(InGameCharaCreateInfo info)
     {
-        Run(User.CreateChara(info, Chara, null, Chara.Show));
+        _creation?.Stop();
+        User.StopCreation();
+        _creation = Run(User.CreateChara(info, Chara, null, Chara.Show));
         _nameText.Text = info.charaName;
     }
 

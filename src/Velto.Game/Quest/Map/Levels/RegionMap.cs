@@ -31,6 +31,8 @@ public class RegionMap : MapTemplate
 
     IEnumerable<CityIcon> Icons => iconList.Select(static icon => icon.Get<CityIcon>()!);
 
+    protected override void OnWake() => HurriedLoading.While(this); // the leader alone is sixteen files
+
     public override void Setup(MapAnimationContext context, MapDisplayData displaData)
     {
         base.Setup(context, displaData);
