@@ -34,9 +34,11 @@ static class BattleStart
         data.Pack();
     }
 
-    /// <summary>No event holds the members of a guild together, whatever day it is.</summary>
-    public static void EndGuildEvents(GameData data)
+    /// <summary>No event holds the members of a guild together, and no hunt has the labyrinth's door, whatever day and hour it is.</summary>
+    public static void CalmDown(GameData data)
     {
+        foreach (var hours in data.All<HuntScheduleMasterResponseData>().SelectMany(static hunt => hunt.schedules))
+            hours.term.end = hours.term.start;
         foreach (var schedule in data.All<EventScheduleMasterResponseData>())
             if (schedule.event_type == "collective")
                 schedule.term.end = schedule.receipt_term.end = 1;

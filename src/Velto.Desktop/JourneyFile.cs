@@ -33,6 +33,9 @@ sealed class JourneyFile(string path)
     public PlayerStart Start => Starts.FirstOrDefault(start => _comment.Contains(start.Key)).Value;
     public bool IsDebug => _comment.Contains(DEBUG);
     public bool NeedsWorld => _comment.Contains("Needs the made world");
+
+    /// <summary>It is played when it is asked for, and not among all others.</summary>
+    public bool TakesMinutes => _comment.Contains("Only by its name");
     public bool FillsDisk => Journey.HasStep(path, "disk", "full");
 
     public static PlayerStart? StartOf(string option) => Starts.TryGetValue(option, out var start) ? start : null;

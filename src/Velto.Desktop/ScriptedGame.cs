@@ -93,7 +93,7 @@ sealed partial class ScriptedGame : IDisposable
                 BattleStart.OpenAllDay(Server.Api.Data);
                 return true;
             case ["services", "calm"]:
-                BattleStart.EndGuildEvents(Server.Api.Data);
+                BattleStart.CalmDown(Server.Api.Data);
                 return true;
             case ["services", "update"]:
                 Update();

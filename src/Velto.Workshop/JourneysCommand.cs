@@ -14,7 +14,9 @@ sealed class JourneysCommand : Command
 
     public override int Run(string[] args)
     {
-        var journeys = JourneyFile.StandingAlone.Where(journey => args.Length == 0 || args.Any(journey.Name.Contains)).ToList();
+        var journeys = JourneyFile
+            .StandingAlone.Where(journey => args.Length == 0 ? !journey.TakesMinutes : args.Any(journey.Name.Contains))
+            .ToList();
         if (!TinyDisk.IsPossible && journeys.RemoveAll(static journey => journey.FillsDisk) > 0)
             Console.WriteLine("Journeys that fill a disk are left out: this machine lets no process have a disk of its own.");
         var failed = 0;

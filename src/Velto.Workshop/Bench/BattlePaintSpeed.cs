@@ -3,17 +3,27 @@ using SDL;
 
 namespace Velto.Workshop;
 
-/// <summary>The real battle in a small window, with every pixel painted. Needs the made world.</summary>
+/// <summary>The real battle against its boss, with every pixel painted. Needs the made world.</summary>
 sealed class BattlePaintSpeed : Benchmark
 {
     const int Frames = 600,
-        Turns = 10;
+        Turns = 10,
+        FramesOfATurn = 30;
 
     public override IEnumerable<Figure> Measure()
     {
         // The other figures are measured with a driver that paints nothing.
         SDL3.SDL_unsetenv_unsafe("GALLIUM_NOOP");
-        using var engine = BattleOnScreen.Open(new(405, 720));
+        var small = AtTheBoss(new(405, 720), static engine => SecondsOf(engine, Frames));
+        yield return new("battle scene: frames a second, painted at 405x720", Frames / small, 30, AtLeast: true);
+        // Whoever needs fewer pixels has many of them.
+        var part = AtTheBoss(Screen.Size, PartOfCoarse);
+        yield return new("battle scene: time of a frame in the low resolution, as a part of the usual one", part, 0.9);
+    }
+
+    static double AtTheBoss(Vector2 window, Func<Engine, double> measure)
+    {
+        using var engine = BattleOnScreen.Open(window);
         using var battle = new BattleOnScreen(engine);
         battle.Begin(BattleSceneSpeed.Battle);
         battle.WaitForLoading();
@@ -22,21 +32,21 @@ sealed class BattlePaintSpeed : Benchmark
             () => wave.BattleState == BattleState.WAVE_BATTLE && battle.Controller.BattleWork.IsLastWave(),
             "meet the boss"
         );
-        engine.Draw();
+        return measure(engine);
+    }
 
-        var fine = SecondsOf(engine, Frames);
-        yield return new("battle scene: frames a second, painted at 405x720", Frames / fine, 30, AtLeast: true);
-
-        // By turns, so that whatever else the machine does slows both.
-        (fine, var coarse) = (0, 0.0);
+    // By turns, so that whatever else the machine does slows both.
+    static double PartOfCoarse(Engine engine)
+    {
+        var (fine, coarse) = (0.0, 0.0);
         for (var i = 0; i < Turns; i++)
         {
             engine.Display!.Detail = 1;
-            fine += SecondsOf(engine, Frames / Turns);
+            fine += SecondsOf(engine, FramesOfATurn);
             engine.Display.Detail = VeltoQualitySettingManager.LOW_SCALE;
-            coarse += SecondsOf(engine, Frames / Turns);
+            coarse += SecondsOf(engine, FramesOfATurn);
         }
-        yield return new("battle scene: time of a frame in the low resolution, as a part of the usual one", coarse / fine, 0.9);
+        return coarse / fine;
     }
 
     static double SecondsOf(Engine engine, int frames)
