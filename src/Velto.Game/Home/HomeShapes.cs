@@ -73,31 +73,8 @@ static class HomeShapes
                     .Text("QUEST", 190, 212, 54, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 11, 0.5f, -1);
             }
         );
-        Fixed(
-            "home_mission",
-            144,
-            170,
-            8,
-            static (pen, s) =>
-            {
-                pen.Fill(Cut(0, 6, s.X, s.Y, 20, 8), "000000", 0.35f)
-                    .Fill(Cut(0, 0, s.X, s.Y, 20, 8), "235D6E/.96 > 0D2D3A/.96")
-                    .Line(Cut(1.5f, 1.5f, s.X - 3, s.Y - 3, 19, 7), "9FE6E4", 3)
-                    .Line(Cut(9, 9, s.X - 18, s.Y - 18, 14, 4), "F2C562", 1.5f, 0.55f)
-                    .Icon("mission", 42, 22, 60, "FFE278 > F09628");
-            }
-        );
-        Fixed(
-            "home_challenge",
-            144,
-            170,
-            8,
-            static (pen, s) =>
-                pen.Fill(Cut(0, 6, s.X, s.Y, 20, 8), "000000", 0.35f)
-                    .Fill(Cut(0, 0, s.X, s.Y, 20, 8), "235D6E/.96 > 0D2D3A/.96")
-                    .Line(Cut(1.5f, 1.5f, s.X - 3, s.Y - 3, 19, 7), "9FE6E4", 3)
-                    .Line(Cut(9, 9, s.X - 18, s.Y - 18, 14, 4), "F2C562", 1.5f, 0.55f)
-        );
+        Fixed("home_mission", 144, 170, 8, static (pen, s) => Plate(pen, s).Icon("mission", 42, 22, 60, "FFE278 > F09628"));
+        Fixed("home_challenge", 144, 170, 8, static (pen, s) => Plate(pen, s));
         Fixed(
             "home_event",
             190,
@@ -161,6 +138,12 @@ static class HomeShapes
                     .Text("CLAIMED", s.X / 2, 64, 48, TextFace.Black, "FFFFFF", anchor: 0.5f)
         );
     }
+
+    static Pen Plate(Pen pen, Vector2 s) =>
+        pen.Fill(Cut(0, 6, s.X, s.Y, 20, 8), "000000", 0.35f)
+            .Fill(Cut(0, 0, s.X, s.Y, 20, 8), "235D6E/.96 > 0D2D3A/.96")
+            .Line(Cut(1.5f, 1.5f, s.X - 3, s.Y - 3, 19, 7), "9FE6E4", 3)
+            .Line(Cut(9, 9, s.X - 18, s.Y - 18, 14, 4), "F2C562", 1.5f, 0.55f);
 
     static void Fixed(string name, float width, float height, float margin, Action<Pen, Vector2> draw) =>
         Drawings.Add(

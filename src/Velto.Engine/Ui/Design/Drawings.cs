@@ -32,6 +32,20 @@ public static class Drawings
             }
         );
 
+    /// <summary>Colours from top to bottom, stretched over whatever it covers.</summary>
+    public static Sprite AddGradient(string name, string tint) =>
+        Add(
+            new()
+            {
+                Name = name,
+                Size = new(8),
+                Margin = 0,
+                Border = 2, // or its edge would be as wide as the screen is larger
+                Tint = tint,
+                Draw = static (pen, s) => pen.Fill(Outline.Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
+            }
+        );
+
     public static IEnumerable<string> Names => Known.Keys.Order();
 
     public static Sprite? FindOrNone(string name) => Known.GetValueOrDefault(name);

@@ -101,17 +101,7 @@ static class Shapes
             8
         );
         Sliced("glow", 90, 52, (pen, s) => pen.Glow(Cut(0, 0, s.X, s.Y), Accent, 14, 0.9f));
-        Drawings.Add(
-            new()
-            {
-                Name = "backdrop",
-                Size = new(8),
-                Margin = 0,
-                Border = 2, // or its edge would be as wide as the screen is larger
-                Tint = "12404F > 061821",
-                Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
-            }
-        );
+        Drawings.AddGradient("backdrop", "12404F > 061821");
         Sliced("shade", 2, 2, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), "000000"));
         Drawings.Add(
             new()

@@ -58,17 +58,7 @@ static class TitleShapes
             static pen =>
                 Cloud(pen, "C9CBEA", "FFFFFF > F2F6FB", Pill(8, 62, 404, 60), (96, 66, 46), (172, 54, 54), (258, 62, 48), (332, 78, 36))
         );
-        Drawings.Add(
-            new()
-            {
-                Name = "title_sea",
-                Size = new(8),
-                Margin = 0,
-                Border = 2, // or its edge would be as wide as the screen is larger
-                Tint = "BFEFF0 > 6FD3D8@.12 > 45B6CF@.4 > 2F7FB4",
-                Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
-            }
-        );
+        Drawings.AddGradient("title_sea", "BFEFF0 > 6FD3D8@.12 > 45B6CF@.4 > 2F7FB4");
         Add(
             "title_glint",
             new(640, 60),
@@ -86,17 +76,7 @@ static class TitleShapes
             }
         );
         Add("title_isle", new(1080, 1040), 2, Isle);
-        Drawings.Add(
-            new()
-            {
-                Name = "title_sky",
-                Size = new(8),
-                Margin = 0,
-                Border = 2, // or its edge would be as wide as the screen is larger
-                Tint = "1F74C4 > 5FBBE6@.36 > CDEFF3@.7 > FFE6BE",
-                Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
-            }
-        );
+        Drawings.AddGradient("title_sky", "1F74C4 > 5FBBE6@.36 > CDEFF3@.7 > FFE6BE");
     }
 
     /// <summary>A picture of its own, for only that can be repeated; its left and right ends meet.</summary>
