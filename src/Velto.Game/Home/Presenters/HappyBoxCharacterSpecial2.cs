@@ -6,7 +6,8 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
     const float StartX = 700,
         EndX = -900,
         Lead = 500,
-        Apart = 220,
+        Apart = 120,
+        Overrun = 100,
         ChaseSeconds = 7,
         FlightSeconds = 3.5f,
         Left = 245,
@@ -41,7 +42,7 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
 
     async Routine Loop()
     {
-        var endX = EndX - Apart * _infoList.Count;
+        var endX = EndX - Overrun * _infoList.Count;
         for (var i = 0; i < _infoList.Count; i++)
         {
             var place = _infoList[i].anchor;
