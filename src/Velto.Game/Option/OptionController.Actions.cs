@@ -196,11 +196,6 @@ public partial class OptionController
     void OnGameMigrationError(Error error)
     {
         this.PublishConnectingEndEvent();
-        if (error.message == VeltoConfig.GOOGLEPLAY_LOGIN_ERROR_MESSAGE)
-        {
-            Tell("MIGRATION_NO_SERVICE");
-            return;
-        }
         Log.Error($"[OptionController]QVXエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
         ShowCommonErrorPopup();
     }
