@@ -160,7 +160,7 @@ public abstract partial class ClientBase : Component
     async Routine Connect(States states, AuthTokenGetter get)
     {
         await get(token => authToken = token);
-        if (states == _states && !states.OnBye && State == CoreLibraryInterface.State.Closed)
+        if (states == _states && !states.OnBye && !CanReconnect) // else it was given up meanwhile
             _core!.open(states.Address, states.Port, states.Path, states.Ssl);
     }
 
