@@ -66,10 +66,6 @@ public class UserDeckDataManager : AbsDictionaryDataManager<string, UserDeckData
     static UserGetDeckListResponseData? Row(Func<UserGetDeckListResponseData, bool> wanted) =>
         User.userGetDeck?.list?.FirstOrDefault(wanted);
 
-    UserDeckData? Find(Func<UserGetDeckListResponseData, bool> wanted)
-    {
-        if (User.userGetDeck is null)
-            Log.Error("deck data is empty");
-        return Row(wanted) is { } row ? Converter.ConvertUserGetDeckListResponse(row) : null;
-    }
+    UserDeckData? Find(Func<UserGetDeckListResponseData, bool> wanted) =>
+        Row(wanted) is { } row ? Converter.ConvertUserGetDeckListResponse(row) : null;
 }
