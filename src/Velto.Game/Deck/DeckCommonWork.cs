@@ -24,18 +24,26 @@ public class DeckCommonWork
             ? characters
             :
             [
-                .. characters.OrderByDescending(character =>
-                    GetDeckCharacterAttributeRating(
-                        attr,
-                        character.Attribute,
-                        GetDeckImportantPointRating(point, GetTotalParamConsiderPassiveSkill(character, character.AllWeapons))
-                    )
-                ),
+                .. characters
+                    .Select(character => Rate(character, point, attr))
+                    .OrderByDescending(static each => each.rating)
+                    .Select(static each => each.character),
             ];
         best = [.. best.Take(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT)];
         foreach (var character in best)
             SetSkills(attr, character);
         return [.. best];
+    }
+
+    DeckRecommend Rate(UserDeckCharacterData character, DeckImportantPoint point, Attribute attr)
+    {
+        var rating = GetDeckImportantPointRating(point, GetTotalParamConsiderPassiveSkill(character, character.AllWeapons));
+        return new()
+        {
+            character = character,
+            baseRating = rating,
+            rating = GetDeckCharacterAttributeRating(attr, character.Attribute, rating),
+        };
     }
 
     public void SetSkills(Attribute attr, UserDeckCharacterData character)
@@ -61,12 +69,19 @@ public class DeckCommonWork
             .. Works
                 .UserCharacterDataManager.GetAllDataList()
                 .Where(character => settingCharacterIdSet?.Contains(character.CharacterId) is not true)
-                .OrderByDescending(character =>
-                    GetDeckCharacterAttributeRating(attr, character.Attribute, GetDeckImportantPointRating(point, character.Param))
-                )
-                .DistinctBy(static character => character.CharacterGroupId)
+                .Select(character => new DeckCharacterRecommend
+                {
+                    character = character,
+                    rating = GetDeckCharacterAttributeRating(
+                        attr,
+                        character.Attribute,
+                        GetDeckImportantPointRating(point, character.Param)
+                    ),
+                })
+                .OrderByDescending(static each => each.rating)
+                .DistinctBy(static each => each.character.CharacterGroupId)
                 .Take(choiseCount)
-                .Select(static character => new UserDeckCharacterData((IUserCharacterData)character)),
+                .Select(static each => new UserDeckCharacterData((IUserCharacterData)each.character)),
         ];
     }
 
@@ -130,7 +145,12 @@ public class DeckCommonWork
         HashSet<string> usedWeapon,
         DeckImportantPoint point,
         Attribute attr
-    ) => weaponList?.Where(weapon => !usedWeapon.Contains(weapon.UserWeaponId)).MaxBy(weapon => Rate(character, weapon, point, attr));
+    ) =>
+        weaponList
+            ?.Where(weapon => !usedWeapon.Contains(weapon.UserWeaponId))
+            .Select(weapon => new DeckWeaponRecommend { weapon = weapon, rating = Rate(character, weapon, point, attr) })
+            .MaxBy(static each => each.rating)
+            ?.weapon;
 
     double Rate(IUserCharacterData character, IUserWeaponData weapon, DeckImportantPoint point, Attribute attr)
     {
