@@ -8,7 +8,7 @@ public class DeckCommonWork
     public string? GetLeaderCharacterId(IUserDeckData? userDeckData) =>
         userDeckData is { CharacterList.Length: > 0 } ? userDeckData.LeaderCharacterId : null;
 
-    /// <param name="settingUserWeaponIds">Weapons that somebody else holds already; those given out here are added.</param>
+    /// <summary>Gives the characters their weapons and skills, and leaves out who finds no place.</summary>
     /// <param name="isOrderFixed">Keeps the places; otherwise the best come first.</param>
     public List<IUserDeckCharacterData> Recommend(
         List<UserDeckCharacterData> characters,
@@ -20,16 +20,13 @@ public class DeckCommonWork
         var given = new HashSet<string>();
         foreach (var character in characters)
             SetDeckWeaponRecommend(point, attr, given, character);
-        var best = isOrderFixed
+        var order = isOrderFixed
             ? characters
-            :
-            [
-                .. characters
-                    .Select(character => Rate(character, point, attr))
-                    .OrderByDescending(static each => each.rating)
-                    .Select(static each => each.character),
-            ];
-        best = [.. best.Take(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT)];
+            : characters
+                .Select(character => Rate(character, point, attr))
+                .OrderByDescending(static each => each.rating)
+                .Select(static each => each.character);
+        List<UserDeckCharacterData> best = [.. order.Take(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT)];
         foreach (var character in best)
             SetSkills(attr, character);
         return [.. best];
@@ -37,12 +34,12 @@ public class DeckCommonWork
 
     DeckRecommend Rate(UserDeckCharacterData character, DeckImportantPoint point, Attribute attr)
     {
-        var rating = GetDeckImportantPointRating(point, GetTotalParamConsiderPassiveSkill(character, character.AllWeapons));
+        var baseRating = GetDeckImportantPointRating(point, GetTotalParamConsiderPassiveSkill(character, character.AllWeapons));
         return new()
         {
             character = character,
-            baseRating = rating,
-            rating = GetDeckCharacterAttributeRating(attr, character.Attribute, rating),
+            baseRating = baseRating,
+            rating = GetDeckCharacterAttributeRating(attr, character.Attribute, baseRating),
         };
     }
 
@@ -63,7 +60,10 @@ public class DeckCommonWork
     )
     {
         if (Works.UserCharacterDataManager.IsEmptyData())
+        {
+            Log.Error("input error");
             return null;
+        }
         return
         [
             .. Works
@@ -114,6 +114,7 @@ public class DeckCommonWork
 
     // ---- weapons
 
+    /// <param name="settingUserWeaponIds">Weapons that somebody else holds already; those given out here are added.</param>
     public void SetDeckWeaponRecommend(
         DeckImportantPoint point,
         Attribute attr,
