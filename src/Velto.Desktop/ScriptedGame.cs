@@ -207,7 +207,7 @@ sealed partial class ScriptedGame : IDisposable
     static bool CanBeMade(string path) =>
         Catalogue.Find(path.Replace("_l99", "_L99").Replace("_m99", "_M99").Replace("_m00", "_M00")) is not null;
 
-    [GeneratedRegex(@"AssetBundleLoadError AssetBundleName:(\S*?)(?:\.dat)? ")]
+    [GeneratedRegex(@"AssetBundleLoadError AssetBundleName:(\S*?)(?:\.dat)?\[")]
     static partial Regex LostFile { get; }
 
     [GeneratedRegex(@"\[API\] ERROR|\[QVXBase\]|QVXエラー|progress send error")]

@@ -111,8 +111,8 @@ public sealed class Journey
             case ["maybe", .. var rest]:
                 Maybe(rest);
                 break;
-            case ["tap", .. var what] when Array.IndexOf(what, "until") is > 0 and var at:
-                TapUntil(what[..at], what[(at + 1)..]);
+            case ["tap" or "flick", ..] when Array.IndexOf(words, "until") is > 1 and var at:
+                Repeat(words[..at], words[(at + 1)..]);
                 break;
             case ["tap", var place] when PointOf(place) is { } at:
                 _player.PressAt(at);
@@ -211,7 +211,7 @@ public sealed class Journey
         }
     }
 
-    void TapUntil(string[] what, string[] until)
+    void Repeat(string[] step, string[] until)
     {
         var isToGo = until is ["no", _, ..];
         var wanted = TargetOf(isToGo ? until[1..] : until);
@@ -219,10 +219,8 @@ public sealed class Journey
         while (wanted.In(_player.Sight) is null != isToGo)
         {
             if (Clock.RealNow > end)
-                throw new JourneyException(
-                    $"{wanted} doesn't {(isToGo ? "go" : "come")}, however often {string.Join(' ', what)} is tapped"
-                );
-            Maybe(["tap", .. what]);
+                throw new JourneyException($"{wanted} doesn't {(isToGo ? "go" : "come")}, however often I {string.Join(' ', step)}");
+            Maybe(step);
             _player.Wait(0.3f);
         }
     }

@@ -21,6 +21,9 @@ public abstract class FamilyController
     /// <summary>Subscribe to events here. Runs once, when all controllers exist and the view models made so far are equipped.</summary>
     public virtual void Setup() { }
 
+    /// <summary>What of the set-up takes several frames; begins after <see cref="Setup"/>, and nobody waits for its end.</summary>
+    public virtual Routine SetupAsync() => Routine.Done;
+
     /// <summary>Generated: a bare view model, bound but not registered.</summary>
     protected abstract ViewModel CreateEmpty();
 
@@ -82,6 +85,8 @@ public abstract class FamilyController
             Announce(viewModel);
         _early.Clear();
         Setup();
+        if (SetupAsync() is { IsEnded: false } rest)
+            StartRoutine(rest, wholeRun: true);
     }
 
     void Announce(ViewModel viewModel)

@@ -172,14 +172,21 @@ public sealed class VeltoMasterToDictionaryManager
         Map(ref _levelMasterMap, ref Tables.isUpdatedLocalLevel, Master.level?.data, static row => row.level_id);
 
     public Dictionary<string, ChatStampMasterResponseData> CreateChatStampMasterDictionary() =>
-        Map(ref _chatStampMasterMap, ref Tables.isUpdatedLocalChatStamp, Master.chat_stamp?.data, static row => row.chat_stamp_id);
+        Map(
+            ref _chatStampMasterMap,
+            ref Tables.isUpdatedLocalChatStamp,
+            Master.chat_stamp?.data,
+            static row => row.chat_stamp_id,
+            outlivesRows: true
+        );
 
     public Dictionary<string, EventScheduleMasterResponseData> CreateEventScheduleMasterDictionary() =>
         Map(
             ref _eventScheduleMasterMap,
             ref Tables.isUpdatedLocalEventSchedule,
             Master.event_schedule?.data,
-            static row => row.event_schedule_id
+            static row => row.event_schedule_id,
+            outlivesRows: true
         );
 
     public Dictionary<string, TutorialMasterResponseData> CreateTutorialMasterDictionary() =>
@@ -232,9 +239,16 @@ public sealed class VeltoMasterToDictionaryManager
     static MasterResponseDto Master => Tables.MasterData;
 
     /// <summary>Made again only when the table has been replaced.</summary>
-    static Dictionary<string, T> Map<T>(ref Dictionary<string, T>? held, ref bool isUpdated, T[]? rows, Func<T, string> id)
+    /// <param name="outlivesRows">Without any rows the last ones hold on: messages and events may still name them.</param>
+    static Dictionary<string, T> Map<T>(
+        ref Dictionary<string, T>? held,
+        ref bool isUpdated,
+        T[]? rows,
+        Func<T, string> id,
+        bool outlivesRows = false
+    )
     {
-        if (!isUpdated && held is RowMap<T> map && ReferenceEquals(map.Rows, rows))
+        if (held is RowMap<T> map && (!isUpdated && ReferenceEquals(map.Rows, rows) || outlivesRows && rows is not [_, ..]))
             return map;
         var made = new RowMap<T>(rows);
         foreach (var row in rows ?? [])

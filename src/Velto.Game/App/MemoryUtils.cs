@@ -23,7 +23,4 @@ public static class MemoryUtils
 
     /// <summary>In KB.</summary>
     public static long GetGCTotalMemorySize() => GC.GetTotalMemory(forceFullCollection: false) / 1024;
-
-    /// <summary>Of the whole program, in KB.</summary>
-    public static uint GetAppUsedMemorySize() => (uint)(Environment.WorkingSet >> 10);
 }

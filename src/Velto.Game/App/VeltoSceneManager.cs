@@ -113,18 +113,20 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
         }
     }
 
-    static async Routine Load(Change change)
+    /// <summary>Of the game's own objects, in KB.</summary>
+    public long GetGCTotalMemorySize() => MemoryUtils.GetGCTotalMemorySize();
+
+    /// <summary>Of the whole program, in KB.</summary>
+    public uint GetAppUsedMemorySize() => Marlo.NativeMemoryInfo.GetAppUsedMemorySize() >> 10;
+
+    async Routine Load(Change change)
     {
         var watch = Stopwatch.StartNew();
-        Log.Info(
-            FormattableString.Invariant(
-                $"[LoadScene] START scene:{change.Name} usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
-            )
-        );
+        Log.Info(FormattableString.Invariant($"[LoadScene] START scene:{change.Name} usedAppMemorySize:{GetAppUsedMemorySize():#,0}Kb"));
         await WaitFor(SceneState.Loaded, change.Name, () => Kernel.Events.Publish(new LoadSceneRequest(change.Name, change.Settings)));
         Log.Info(
             FormattableString.Invariant(
-                $"[LoadScene] END scene:{change.Name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
+                $"[LoadScene] END scene:{change.Name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{GetAppUsedMemorySize():#,0}Kb"
             )
         );
     }
@@ -132,9 +134,7 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
     async Routine Unload(string name)
     {
         var watch = Stopwatch.StartNew();
-        Log.Info(
-            FormattableString.Invariant($"[UnLoadScene] START scene:{name} usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb")
-        );
+        Log.Info(FormattableString.Invariant($"[UnLoadScene] START scene:{name} usedAppMemorySize:{GetAppUsedMemorySize():#,0}Kb"));
         await WaitFor(SceneState.Destructed, name, () => Kernel.Events.Publish(new UnloadSceneRequest(name)));
         ReleaseEffects();
         await Wait.Frame;
@@ -142,22 +142,20 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
         ReleaseUnusedAssets();
         Log.Info(
             FormattableString.Invariant(
-                $"[UnLoadScene] END scene:{name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
+                $"[UnLoadScene] END scene:{name} time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{GetAppUsedMemorySize():#,0}Kb"
             )
         );
     }
 
     // What nothing refers to any more still holds memory that the collector knows nothing of.
-    static void ReleaseUnusedAssets()
+    void ReleaseUnusedAssets()
     {
         const string step = "[ReleaseUnusedAssets]";
         var watch = Stopwatch.StartNew();
-        Log.Info(FormattableString.Invariant($"{step} START usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"));
+        Log.Info(FormattableString.Invariant($"{step} START usedAppMemorySize:{GetAppUsedMemorySize():#,0}Kb"));
         GC.WaitForPendingFinalizers(); // behind the loading screen
         Log.Info(
-            FormattableString.Invariant(
-                $"{step} END time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{MemoryUtils.GetAppUsedMemorySize():#,0}Kb"
-            )
+            FormattableString.Invariant($"{step} END time:{watch.ElapsedMilliseconds}ms usedAppMemorySize:{GetAppUsedMemorySize():#,0}Kb")
         );
     }
 

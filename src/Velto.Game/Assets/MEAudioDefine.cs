@@ -1,7 +1,8 @@
 namespace Velto;
 
 /// <summary>The names of all music stings that code plays.</summary>
-public static class MEAudioDefine
+/// <remarks>Not static, so that it can be handed to <see cref="AssetDataManager.GetEmbededAssets{T}"/>.</remarks>
+public abstract class MEAudioDefine
 {
     public const string BATTLE_WIN = "me_battle_002";
     public const string BATTLE_LOSE = "me_battle_003";

@@ -1,7 +1,8 @@
 namespace Velto;
 
 /// <summary>The names of all sound effects that code plays.</summary>
-public static class SEAudioDefine
+/// <remarks>Not static, so that it can be handed to <see cref="AssetDataManager.GetEmbededAssets{T}"/>.</remarks>
+public abstract class SEAudioDefine
 {
     public const string TAP_OK_SE = "se_cmn_tap_00_embed";
     public const string TAP_DECISION_SE = "se_cmn_tap_03_embed";

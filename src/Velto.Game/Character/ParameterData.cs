@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IParameterData"/>
-public class ParameterData : IParameterData
+public class ParameterData : IParameterData, IParameterOptionalData
 {
     public int Hp { get; set; }
     public int PhysicalAttack { get; set; }

@@ -5,6 +5,8 @@ namespace Velto;
 /// <summary>What characters, weapons and enemies can do at a level: a rate for the level, times their own gifts.</summary>
 public class ParameterDataManager : AbsDataManager
 {
+    public WorkUtility Utility => Works.WorkUtility;
+
     public ParameterData GetParameter(
         string? baseParameterId,
         int level,
@@ -63,12 +65,12 @@ public class ParameterDataManager : AbsDataManager
             rate += row.evolve_bonus;
         return new()
         {
-            Hp = Words.CalcMultiRateCommonSettings(hp, rate),
-            PhysicalAttack = Words.CalcMultiRateCommonSettings(physicalAttack, rate),
-            PhysicalDefense = Words.CalcMultiRateCommonSettings(physicalDefense, rate),
-            MagicAttack = Words.CalcMultiRateCommonSettings(magicAttack, rate),
-            MagicDefense = Words.CalcMultiRateCommonSettings(magicDefense, rate),
-            Critical = Words.ConvertRateCommonSettings(critical),
+            Hp = Utility.CalcMultiRateCommonSettings(hp, rate),
+            PhysicalAttack = Utility.CalcMultiRateCommonSettings(physicalAttack, rate),
+            PhysicalDefense = Utility.CalcMultiRateCommonSettings(physicalDefense, rate),
+            MagicAttack = Utility.CalcMultiRateCommonSettings(magicAttack, rate),
+            MagicDefense = Utility.CalcMultiRateCommonSettings(magicDefense, rate),
+            Critical = Utility.ConvertRateCommonSettings(critical),
             Speed = speed,
         };
     }

@@ -16,15 +16,6 @@ public static class StringUtils
             )
         );
 
-    /// <summary>What stands after the first <paramref name="str1"/> and before the next <paramref name="str2"/>; a mark that isn't there cuts nothing.</summary>
-    public static string? GetBetweenStringsFromLeft(string? str1, string? str2, string? orgStr)
-    {
-        var text = orgStr;
-        if (str1 is not null && text?.IndexOf(str1, StringComparison.Ordinal) is int start and >= 0)
-            text = text[(start + str1.Length)..];
-        return str2 is not null && text?.IndexOf(str2, StringComparison.Ordinal) is int end and > 0 ? text[..end] : text;
-    }
-
     public static bool IsHiragana(char c) => c is >= '\u3041' and <= '\u30A0' or '\u30FC';
 
     public static bool IsKatakana(char c) =>

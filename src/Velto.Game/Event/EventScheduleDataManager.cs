@@ -5,6 +5,8 @@ namespace Velto;
 /// <summary>All events: when they are open, what they offer, and which one the home screen praises.</summary>
 public class EventScheduleDataManager : AbsCachedDictionaryDataManager<string, IEventScheduleData>
 {
+    public EventScheduleDtoConverter Converter { get; } = new();
+
     /// <summary>Events in which something can be done now.</summary>
     public List<IEventScheduleData> GetOpenEventListWithTerm() => GetAllDataList().FindAll(IsOpenEventWithTerm);
 
@@ -56,69 +58,12 @@ public class EventScheduleDataManager : AbsCachedDictionaryDataManager<string, I
         master.OnHuntScheduleMasterChanged += ClearCachedData;
     }
 
-    protected override Dictionary<string, IEventScheduleData> LoadData() =>
+    protected override Dictionary<string, IEventScheduleData> LoadData() => GetEventScheduleMap();
+
+    public Dictionary<string, IEventScheduleData> GetEventScheduleMap() =>
         ById<EventScheduleMasterResponseData, IEventScheduleData>(
             Master.event_schedule?.data,
-            static row => new EventScheduleData
-            {
-                EventScheduleId = row.event_schedule_id,
-                Title = row.title,
-                Description = row.description,
-                QuestGroupId = row.quest_group_id,
-                AssetId = row.asset_id,
-                FeatureHomeAssetId = row.feature_home_asset_id,
-                EventCityId = row.map_city_id,
-                ConditionSet = Works.ConditionDataManager.GetData(row.condition_set_id),
-                Type = Words.EventTypeStringToEnum(row.event_type),
-                EventTopAnimationType = Words.EventTopAnimationTypeStringToEnum(row.animation_type),
-                HuntRewardId = row.hunt_matching_rate_reward_id,
-                HuntScheduleData = Works.HuntOutGameDataManager.GetData(row.hunt_schedule_id),
-                Term = row.term is { } term ? Term(term.start, term.end) : null,
-                ReceiptTerm = row.receipt_term is { } receipt ? Term(receipt.start, receipt.end) : null,
-                FeaturedList = [.. (row.featured_ids ?? []).Select(Feature)],
-                EventExchangeGroups =
-                [
-                    .. (row.exchange_group_ids ?? []).Select(Works.ExchangeGroupDataManager.GetData).OfType<IExchangeGroupData>(),
-                ],
-                EventTrophyGroups =
-                [
-                    .. (row.mission_group_ids ?? []).Select(Works.TrophyGroupDataManager.GetData).OfType<ITrophyGroupData>(),
-                ],
-                EventHuntViewData = row.top_view is not { } view
-                    ? null
-                    : new()
-                    {
-                        BgPolygonColorHex = "#" + view.bg_color,
-                        BgSplashColorHex = "#" + view.splash_color,
-                        Character = Works.CharacterDataManager.GetData(view.character_id),
-                    },
-            },
+            Converter.ConvertEventScheduleMasterResponse,
             static each => each.EventScheduleId
         );
-
-    static EventScheduleFeatureData Feature(EventScheduleFeaturedIdsMasterResponseData row)
-    {
-        var feature = new EventScheduleFeatureData();
-        if (row.character is { } character)
-        {
-            feature.FeaturedCharacter = Works.CharacterDataManager.GetFeaturedCharacterData(character.character_id);
-            feature.FeaturedCharacterSkill = Words.GetSkillDataFromMaster(character.skill_id);
-            Describe(character.condition_set_id, character.label);
-        }
-        if (row.weapon is { } weapon)
-        {
-            feature.FeaturedWeapon = Works.WeaponDataManager.GetFeaturedWeaponData(weapon.weapon_id);
-            feature.FeaturedWeaponSkill = Words.GetSkillDataFromMaster(weapon.skill_id);
-            Describe(weapon.condition_set_id, weapon.label);
-        }
-        if (row.item is { } item)
-        {
-            feature.FeaturedItem = Works.ItemDataManager.GetData(item.item_id);
-            Describe(item.condition_set_id, item.label);
-        }
-        return feature;
-
-        void Describe(string conditionSetId, string label) =>
-            (feature.DisplayCondition, feature.Label) = (Works.ConditionDataManager.GetData(conditionSetId), label);
-    }
 }

@@ -10,7 +10,9 @@ public class UserEventSchedulePointDataManager : AbsCachedDictionaryDataManager<
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
         user.OnUserGetEventSchedulePointResponseDtoChanged += ClearCachedData;
 
-    protected override Dictionary<string, IUserEventSchedulePointData> LoadData() =>
+    protected override Dictionary<string, IUserEventSchedulePointData> LoadData() => GetUserEventSchedulePointMap();
+
+    public Dictionary<string, IUserEventSchedulePointData> GetUserEventSchedulePointMap() =>
         ById<UserGetEventSchedulePointListResponseData, IUserEventSchedulePointData>(
             User.userGetEventSchedulePoint?.list,
             static row => new UserEventSchedulePointData { EventScheduleId = row.event_schedule_id, Point = row.point },

@@ -3,12 +3,14 @@ using static Velto.GameState;
 namespace Velto;
 
 /// <summary>One of the player's three lists of friends, as the server last sent it.</summary>
-public abstract class FriendDataManager : AbsCachedDictionaryDataManager<string, IFriendData>
+public abstract class FriendDataManager : AbsDictionaryDataManager<string, IFriendData>
 {
     protected abstract IEnumerable<object>? Rows { get; }
     protected abstract FriendStatus Status { get; }
 
-    protected override Dictionary<string, IFriendData> LoadData() =>
+    protected override Dictionary<string, IFriendData> LoadData() => GetFriendDataMap();
+
+    public Dictionary<string, IFriendData> GetFriendDataMap() =>
         ById<FriendListFriendListResponseData, IFriendData>(
             Rows.AllAs<FriendListFriendListResponseData>(),
             row => Convert(row, Status),

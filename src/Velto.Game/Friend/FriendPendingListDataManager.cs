@@ -7,7 +7,4 @@ public class FriendPendingListDataManager : FriendDataManager
 {
     protected override IEnumerable<object>? Rows => User.friendListPending?.list;
     protected override FriendStatus Status => FriendStatus.PENDING;
-
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
-        user.OnFriendListPendingResponseDtoChanged += ClearCachedData;
 }

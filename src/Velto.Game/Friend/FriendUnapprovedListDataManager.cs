@@ -5,11 +5,16 @@ namespace Velto;
 /// <summary>Players who have asked the player to be friends.</summary>
 public class FriendUnapprovedListDataManager : FriendDataManager
 {
-    public int NotiCount => GetAllDataList().Count;
+    /// <summary>How many they were when the list was last read.</summary>
+    public int NotiCount { get; private set; }
 
     protected override IEnumerable<object>? Rows => User.friendListUnapproved?.list;
     protected override FriendStatus Status => FriendStatus.UNAPPROVED;
 
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
-        user.OnFriendListUnapprovedResponseDtoChanged += ClearCachedData;
+    protected override Dictionary<string, IFriendData> LoadData()
+    {
+        var friends = base.LoadData();
+        NotiCount = friends.Count;
+        return friends;
+    }
 }

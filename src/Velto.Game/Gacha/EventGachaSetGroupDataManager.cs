@@ -18,23 +18,18 @@ public class EventGachaSetGroupDataManager : AbsCachedDictionaryDataManager<stri
     protected override Dictionary<string, IEventGachaSetGroupData> LoadData() =>
         ById<EventGachaSetGroupMasterResponseData, IEventGachaSetGroupData>(
             Master.event_gacha_set_group?.data,
-            static row =>
+            row =>
             {
                 var schedule = Works.EventScheduleDataManager.GetData(row.event_schedule_id);
                 if (schedule is null)
-                    Log.Error($"The event gacha '{row.event_gacha_set_group_id}' has no event '{row.event_schedule_id}'.");
+                    Log.Error("ガチャに対応したイベントがありません。EventScheduleId: " + row.event_schedule_id);
                 return new EventGachaSetGroupData
                 {
                     EventGachaSetGroupId = row.event_gacha_set_group_id,
                     NewsUrl = row.news_url,
                     Description = row.description,
                     Priority = row.order,
-                    FeaturedList =
-                    [
-                        .. (row.features ?? []).Select(static feature =>
-                            GachaSetDataManager.Feature(feature.character_id, feature.weapon_id)
-                        ),
-                    ],
+                    FeaturedList = [.. (row.features ?? []).Select(ConvertFeaturedResponse).OfType<IGachaSetFeatureData>()],
                     EventScheduleId = row.event_schedule_id,
                     Term = schedule?.ReceiptTerm,
                     EventGachaSets = Sets(row),
@@ -42,6 +37,9 @@ public class EventGachaSetGroupDataManager : AbsCachedDictionaryDataManager<stri
             },
             static group => group.EventGachaSetGroupId
         );
+
+    public IGachaSetFeatureData? ConvertFeaturedResponse(EventGachaSetGroupFeaturesMasterResponseData? feature) =>
+        Works.GachaSetDataManager.Converter.ConvertGachaSetFeaturedIdsResponse(feature?.As<GachaSetFeaturesMasterResponseData>());
 
     // A set that can't be drawn has no place in the list.
     static List<IEventGachaSetData> Sets(EventGachaSetGroupMasterResponseData row)
@@ -51,9 +49,9 @@ public class EventGachaSetGroupDataManager : AbsCachedDictionaryDataManager<stri
             if (Works.EventGachaSetDataManager.GetData(entry.id) is { GachaSetData: not null } set)
                 sets.Add(set);
             else
-                Log.Error($"The event gacha '{row.event_gacha_set_group_id}' has no set '{entry.id}'.");
+                Log.Error("eventGachaSetが設定されていません。 gachaSetMaster.id: " + entry.id);
         if (sets.Count == 0)
-            Log.Error($"The event gacha '{row.event_gacha_set_group_id}' has no sets.");
+            Log.Error("gachaSetsが設定されていません。 event_gacha_set_group_id: " + row.event_gacha_set_group_id);
         return [.. sets.OrderByDescending(static set => set.GachaSetData.Priority)];
     }
 }

@@ -15,6 +15,8 @@ public class GachaDataManager : AbsCachedDictionaryDataManager<string, IGachaDat
         master.OnConditionSetMasterChanged += ClearCachedData;
     }
 
-    protected override Dictionary<string, IGachaData> LoadData() =>
+    protected override Dictionary<string, IGachaData> LoadData() => GetGachaMap();
+
+    public Dictionary<string, IGachaData> GetGachaMap() =>
         ById<GachaMasterResponseData, IGachaData>(Master.gacha?.data, Converter.ConvertGachaMasterResponse, static gacha => gacha.GachaId);
 }

@@ -47,18 +47,16 @@ public class GachaDtoConverter
             : new()
             {
                 Type = Words.GachaDiscountTypeStringToEnum(discount.type),
-                DiscountPriceList = discount.prices is not { Length: > 0 } prices
-                    ? null
-                    :
-                    [
-                        .. prices.Select(static price => new GachaDiscountPriceData
-                        {
-                            Count = price.count,
-                            ConsumptionSet = Works.ConsumptionDataManager.GetData(price.consumption_set_id),
-                            Labels = Labels(price.labels),
-                        }),
-                    ],
+                DiscountPriceList = discount.prices is not { Length: > 0 } prices ? null : [.. prices.Select(ConvertGachaPricesResponse)],
             };
+
+    public GachaDiscountPriceData ConvertGachaPricesResponse(GachaPricesMasterResponseData price) =>
+        new()
+        {
+            Count = price.count,
+            ConsumptionSet = Works.ConsumptionDataManager.GetData(price.consumption_set_id),
+            Labels = Labels(price.labels),
+        };
 
     static GachaLabelType[]? Labels(List<string>? labels) =>
         labels is { Count: > 0 } ? [.. labels.Select(Words.GachaLabelTypeStringToEnum)] : null;

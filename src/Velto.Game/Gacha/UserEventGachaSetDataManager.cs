@@ -18,27 +18,29 @@ public class UserEventGachaSetDataManager : AbsCachedDictionaryDataManager<strin
     protected override Dictionary<string, IUserEventGachaSetData> LoadData() =>
         ById<UserGetEventGachaSetListResponseData, IUserEventGachaSetData>(
             User.userGetEventGachaSet?.list,
-            static row =>
-            {
-                if (Works.EventGachaSetDataManager.GetData(row.event_gacha_set_id) is not { } set)
-                    return null;
-                var price = set.GachaSetData?.GachaList?.FirstOrDefault()?.GachaConsumption?.Consumptions?.FirstOrDefault();
-                return new UserEventGachaSetData(set)
-                {
-                    CurrentBoxIndex = row.current_box,
-                    EarnedPrizes =
-                    [
-                        .. (row.prizes ?? [])
-                            .Select(static earned =>
-                                Works.EventGachaPrizeGroupDataManager.GetData(earned.event_gacha_prize_id) is { } prize
-                                    ? new UserEventGachaPrizeData(prize) { Current = earned.count }
-                                    : null
-                            )
-                            .OfType<IUserEventGachaPrizeData>(),
-                    ],
-                    UserItem = Works.UserItemDataManager.GetData(price?.Item?.ItemId),
-                };
-            },
+            ConvertUserGetGachaListResponse,
             static set => set.EventGachaSetId
         );
+
+    public UserEventGachaSetData? ConvertUserGetGachaListResponse(UserGetEventGachaSetListResponseData row)
+    {
+        if (Works.EventGachaSetDataManager.GetData(row.event_gacha_set_id) is not { } set)
+            return null;
+        var price = set.GachaSetData?.GachaList?.FirstOrDefault()?.GachaConsumption?.Consumptions?.FirstOrDefault();
+        return new(set)
+        {
+            CurrentBoxIndex = row.current_box,
+            EarnedPrizes =
+            [
+                .. (row.prizes ?? [])
+                    .Select(static earned =>
+                        Works.EventGachaPrizeGroupDataManager.GetData(earned.event_gacha_prize_id) is { } prize
+                            ? new UserEventGachaPrizeData(prize) { Current = earned.count }
+                            : null
+                    )
+                    .OfType<IUserEventGachaPrizeData>(),
+            ],
+            UserItem = Works.UserItemDataManager.GetData(price?.Item?.ItemId),
+        };
+    }
 }

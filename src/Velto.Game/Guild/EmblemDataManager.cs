@@ -13,8 +13,5 @@ public class EmblemDataManager : AbsCachedDictionaryDataManager<string, IEmblemD
         master.OnEmblemMasterChanged += ClearCachedData;
 
     protected override Dictionary<string, IEmblemData> LoadData() =>
-        (Master.emblem?.data ?? [])
-            .Select(Converter.ConvertEmblemMasterResponse)
-            .OfType<IEmblemData>()
-            .ToDictionary(emblem => emblem.EmblemId);
+        ById(Master.emblem?.data, Converter.ConvertEmblemMasterResponse, static emblem => emblem.EmblemId);
 }

@@ -1,15 +1,24 @@
 using static Velto.GameState;
+using GuildMemberResponseData = Velto.GuildMemberListMemberListResponseData;
+using GuildResponseData = Velto.GuildGetResponseDto;
 
 namespace Velto;
 
 /// <summary>Makes guilds and members of the server's records, of which there are many kinds with the same content.</summary>
 public class GuildDtoConverter
 {
-    public UserGuildData? ConvertUserGuildResponse(ApiRecord? record)
-    {
-        if (record?.As<GuildGetResponseDto>() is not { } guild)
-            return null;
-        return new()
+    /// <param name="record">Any of the server's records of a guild.</param>
+    public UserGuildData? ConvertUserGuildResponse(ApiRecord? record) =>
+        record?.As<GuildResponseData>() is not { } guild
+            ? null
+            : new(ConvertGuildResponse(guild))
+            {
+                Status = Words.GuildMemberStatusStringToEnum(guild.user_status),
+                Role = Words.GuildRoleStringToEnum(guild.user_role),
+            };
+
+    public GuildData ConvertGuildResponse(GuildResponseData guild) =>
+        new()
         {
             GuildId = guild.guild_id,
             SearchId = guild.search_id,
@@ -32,14 +41,12 @@ public class GuildDtoConverter
             NameUpdateTime = guild.time?.name_update ?? 0,
             XBoostUpdateTime = guild.time?.xboost_update ?? 0,
             XBoostStarts = [.. (guild.time?.xboost_starts ?? []).Select(static start => DateUtils.ToDateTime(start, isLocalize: true))],
-            Status = Words.GuildMemberStatusStringToEnum(guild.user_status),
-            Role = Words.GuildRoleStringToEnum(guild.user_role),
         };
-    }
 
+    /// <param name="record">Any of the server's records of a member, or of somebody who wants to become one.</param>
     public GuildMemberData? ConvertGuildMemberResponse(ApiRecord? record)
     {
-        if (record?.As<GuildMemberListMemberListResponseData>() is not { } member)
+        if (record?.As<GuildMemberResponseData>() is not { } member)
             return null;
         return new()
         {

@@ -3,46 +3,60 @@ using static Velto.GameState;
 namespace Velto;
 
 /// <summary>The player's guild and its rules, and the guilds and members that the last questions brought.</summary>
-public class UserGuildDataManager : AbsDataManager
+public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserGuildData>
 {
     static CommonSettingGuild Rules => VeltoCommonSetting.guild;
-    IUserGuildData? _guild;
-
-    public UserGuildDataManager()
-    {
-        var user = ServiceContainer.VeltoUserDataManager;
-        user.OnGuildCreateResponseDtoChanged += () => SetUserGuild(Converter.ConvertUserGuildResponse(User.guildCreate.guild));
-        user.OnGuildGetMineResponseDtoChanged += () => SetUserGuild(Converter.ConvertUserGuildResponse(User.guildGetMine.guild));
-        user.OnGuildMemberLeaveResponseDtoChanged += ResetUserGuild;
-        user.OnGuildUpdateResponseDtoChanged += () =>
-        {
-            // A refused change brings no guild, but the player still has one.
-            if (User.guildUpdate.guild is { } guild)
-                SetUserGuild(Converter.ConvertUserGuildResponse(guild));
-        };
-    }
 
     public GuildDtoConverter Converter { get; } = new();
 
-    public void SetUserGuild(IUserGuildData? guild) => _guild = string.IsNullOrEmpty(guild?.GuildId) ? null : guild;
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user)
+    {
+        user.OnGuildMemberLeaveResponseDtoChanged += ClearCachedData;
+        user.OnGuildCreateResponseDtoChanged += OnCreateUserGuild;
+        user.OnGuildUpdateResponseDtoChanged += OnUpdateUserGuild;
+        user.OnGuildGetMineResponseDtoChanged += OnGetUserGuild;
+    }
 
-    public void ResetUserGuild() => _guild = null;
+    /// <summary>Only the server's answers about the player's own guild fill it.</summary>
+    protected override Dictionary<string, UserGuildData> LoadData() => [];
 
-    public IUserGuildData? GetUserGuild() => _guild;
+    public void OnCreateUserGuild() => SetUserGuild(Converter.ConvertUserGuildResponse(User.guildCreate?.guild));
 
-    public string? GetUserGuildId() => _guild?.GuildId;
+    public void OnGetUserGuild() => SetUserGuild(Converter.ConvertUserGuildResponse(User.guildGetMine?.guild));
 
-    public int GetUserGuildGold() => _guild?.Gold ?? 0;
+    public void OnUpdateUserGuild()
+    {
+        // A refused change brings no guild, but the player still has one.
+        if (User.guildUpdate?.guild is { } guild)
+            SetUserGuild(Converter.ConvertUserGuildResponse(guild));
+    }
 
-    public int GetUserGuildTaxRate() => _guild?.TaxRate ?? 0;
+    public void SetUserGuild(UserGuildData? guild)
+    {
+        ClearCachedData();
+        if (!string.IsNullOrEmpty(guild?.GuildId))
+            LoadCachedData()![guild.GuildId] = guild;
+    }
 
-    public string? GetUserGuildEmblemId() => _guild?.EmblemId;
+    public void ResetUserGuild() => ClearCachedData();
 
-    public List<string> GetRewardEmblemIds() => _guild?.RewardEmblemIds ?? [];
+    public IUserGuildData? GetUserGuild() => Guild;
 
-    public List<DateTime>? GetXBoostStarts() => _guild?.XBoostStarts;
+    UserGuildData? Guild => LoadCachedData()!.Values.FirstOrDefault();
 
-    public GuildRole GetRole() => _guild?.Role ?? GuildRole.NONE;
+    public string? GetUserGuildId() => Guild?.GuildId;
+
+    public int GetUserGuildGold() => Guild?.Gold ?? 0;
+
+    public int GetUserGuildTaxRate() => Guild?.TaxRate ?? 0;
+
+    public string? GetUserGuildEmblemId() => Guild?.EmblemId;
+
+    public List<string> GetRewardEmblemIds() => Guild?.RewardEmblemIds ?? [];
+
+    public List<DateTime>? GetXBoostStarts() => Guild?.XBoostStarts;
+
+    public GuildRole GetRole() => Guild?.Role ?? GuildRole.NONE;
 
     public bool IsGuildLeader() => GetRole() == GuildRole.LEADER;
 
@@ -52,7 +66,7 @@ public class UserGuildDataManager : AbsDataManager
     public ITermData? GetCurrentXBoostTerm()
     {
         var now = DateUtils.NowDateTime();
-        foreach (var first in _guild?.XBoostStarts ?? [])
+        foreach (var first in Guild?.XBoostStarts ?? [])
         {
             var start = now.Date + first.TimeOfDay;
             if (start > now)
@@ -64,9 +78,9 @@ public class UserGuildDataManager : AbsDataManager
         return null;
     }
 
-    public bool IsEditNameEnabled() => _guild is not null && _guild.NameUpdateTime + Rules.NAME_INTERVAL_TIME < DateUtils.Now();
+    public bool IsEditNameEnabled() => Guild is { } guild && guild.NameUpdateTime + Rules.NAME_INTERVAL_TIME < DateUtils.Now();
 
-    public bool IsEditXBoostEnabled() => _guild is not null && _guild.XBoostUpdateTime + Rules.XBOOST_INTERVAL_TIME < DateUtils.Now();
+    public bool IsEditXBoostEnabled() => Guild is { } guild && guild.XBoostUpdateTime + Rules.XBOOST_INTERVAL_TIME < DateUtils.Now();
 
     public bool IsRejoinEnabled() => RejoinTime < DateUtils.Now();
 
@@ -77,9 +91,9 @@ public class UserGuildDataManager : AbsDataManager
 
     public bool IsPendingEnabled() => GetPendignGuildList().Count < Rules.MAX_PENDING_COUNT;
 
-    public bool CanAddSubLeader() => _guild is not null && (_guild.SubLeaderIds?.Count ?? 0) < Rules.MAX_SUB_LEADER_MEMBER;
+    public bool CanAddSubLeader() => Guild is { } guild && (guild.SubLeaderIds?.Count ?? 0) < Rules.MAX_SUB_LEADER_MEMBER;
 
-    public bool CanAddMember() => _guild is not null && _guild.RegularMemberCount < Rules.MAX_GROUP_MEMBER;
+    public bool CanAddMember() => Guild is { } guild && guild.RegularMemberCount < Rules.MAX_GROUP_MEMBER;
 
     public List<IUserGuildData> GetRandomGuildList() => Guilds(User.guildListRandom?.list);
 

@@ -40,10 +40,14 @@ public class UserConsumptionDataManager : AbsDictionaryDataManager<string, IUser
     public bool CheckStoneConsumptionSatisfied(int quantity, StonePaymentType type) =>
         CheckStoneConsumptionSatisfied(Works.UserStoneDataManager.GetUserStone(), quantity, type);
 
-    // Every answer is made for its question.
-    protected override Dictionary<string, IUserConsumptionSetData>? LoadData() => null;
-
     /// <summary>Weapons are never taken as a price here.</summary>
+    public bool CheckWeaponConsumptionSatisfied(string? userWeaponId) => false;
+
+    protected override Dictionary<string, IUserConsumptionSetData>? LoadData() => GetUserConsumptionSetMap();
+
+    /// <summary>None: every answer is made for its question.</summary>
+    public Dictionary<string, IUserConsumptionSetData>? GetUserConsumptionSetMap() => null;
+
     UserConsumptionData Weigh(IConsumptionData consumption)
     {
         var cost = new UserConsumptionData(consumption);
@@ -65,6 +69,9 @@ public class UserConsumptionDataManager : AbsDictionaryDataManager<string, IUser
                 // Not by its id: a price that contains itself would be weighed for ever.
                 cost.UserConsumptionSet = GetData(consumption.ConsumptionSet);
                 cost.IsSatisfied = cost.UserConsumptionSet is { IsSatisfied: true };
+                break;
+            case ConsumptionType.WEAPON:
+                cost.IsSatisfied = CheckWeaponConsumptionSatisfied(consumption.UserWeaponId);
                 break;
         }
         return cost;

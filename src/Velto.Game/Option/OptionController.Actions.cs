@@ -17,21 +17,7 @@ public partial class OptionController
                     I18nHelper.Get(titleKey),
                     I18nHelper.Get(bodyKey)
                 );
-                data.ButtonDatas =
-                [
-                    new()
-                    {
-                        ExecuteType = PopupFooterButtonElementExcuteType.CANCEL,
-                        Label = I18nHelper.Get("CANCEL"),
-                        Color = MainButton.ButtonType.GRAY,
-                    },
-                    new()
-                    {
-                        ExecuteType = PopupFooterButtonElementExcuteType.OK,
-                        Label = I18nHelper.Get(okKey),
-                        Color = MainButton.ButtonType.ORANGE,
-                    },
-                ];
+                data.ButtonDatas = PopupFooterButtonElementTypeData.Choice("CANCEL", okKey);
             },
             onClose: isCancel =>
             {
@@ -196,11 +182,6 @@ public partial class OptionController
     void OnGameMigrationError(Error error)
     {
         this.PublishConnectingEndEvent();
-        if (error.message == VeltoConfig.GOOGLEPLAY_LOGIN_ERROR_MESSAGE)
-        {
-            Tell("MIGRATION_NO_SERVICE");
-            return;
-        }
         Log.Error($"[OptionController]QVXエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
         ShowCommonErrorPopup();
     }

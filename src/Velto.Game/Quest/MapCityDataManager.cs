@@ -7,6 +7,8 @@ public class MapCityDataManager : AbsCachedDictionaryDataManager<string, IMapCit
 {
     ILookup<string, IMapCityData>? _ofRegion;
 
+    public MapDtoConverter Converter { get; } = new();
+
     /// <summary>Null when there are none.</summary>
     public List<IMapCityData>? GetCitiesByRegionId(string? regionId)
     {
@@ -17,23 +19,13 @@ public class MapCityDataManager : AbsCachedDictionaryDataManager<string, IMapCit
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
         master.OnMapCityMasterChanged += ClearCachedData;
 
-    protected override Dictionary<string, IMapCityData> LoadData()
+    protected override Dictionary<string, IMapCityData> LoadData() => GetMapCityDataMap();
+
+    public Dictionary<string, IMapCityData> GetMapCityDataMap()
     {
         var cities = ById<MapCityMasterResponseData, IMapCityData>(
             Master.map_city?.data,
-            static row => new MapCityData
-            {
-                MapCityId = row.map_city_id,
-                MapRegionId = row.map_region_id,
-                AssetId = row.asset_id,
-                Name = row.name,
-                Description = row.description,
-                ConditionSetId = row.condition_set_id,
-                Order = row.order,
-                IconId = row.icon_id,
-                Position = row.position is { } position ? new(position.x, position.y) : default,
-                IconSize = row.icon_size is { } size ? new(size.width, size.height) : default,
-            },
+            Converter.ConvertMapCityMasterResponse,
             static city => city.MapCityId
         );
         _ofRegion = cities.Values.Where(static city => !string.IsNullOrEmpty(city.MapRegionId)).ToLookup(static city => city.MapRegionId);

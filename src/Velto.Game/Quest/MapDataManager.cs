@@ -53,8 +53,14 @@ public class MapDataManager : AbsDataManager
 
     // ---- what this machine remembers of the player's visits
 
-    public MapStorageData LoadMapStorageData() =>
-        VeltoUserDataStorageUtility.GetStorage<MapStorageData>(VeltoUserDataStorageKey.MAP) ?? new();
+    public MapStorageData LoadMapStorageData()
+    {
+        if (VeltoUserDataStorageUtility.GetStorage<MapStorageData>(VeltoUserDataStorageKey.MAP) is { } stored)
+            return stored;
+        var empty = new MapStorageData();
+        SaveMapStorageData(empty);
+        return empty;
+    }
 
     public void SaveMapStorageData(MapStorageData data) => VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.MAP, data);
 

@@ -7,6 +7,8 @@ public class MapRegionDataManager : AbsCachedDictionaryDataManager<string, IMapR
 {
     ILookup<string, IMapRegionData>? _ofWorld;
 
+    public MapDtoConverter Converter { get; } = new();
+
     /// <summary>Null when there are none.</summary>
     public List<IMapRegionData>? GetRegionsByWorldId(string? worldId)
     {
@@ -17,21 +19,13 @@ public class MapRegionDataManager : AbsCachedDictionaryDataManager<string, IMapR
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
         master.OnMapRegionMasterChanged += ClearCachedData;
 
-    protected override Dictionary<string, IMapRegionData> LoadData()
+    protected override Dictionary<string, IMapRegionData> LoadData() => GetMapRegionDataMap();
+
+    public Dictionary<string, IMapRegionData> GetMapRegionDataMap()
     {
         var regions = ById<MapRegionMasterResponseData, IMapRegionData>(
             Master.map_region?.data,
-            static row => new MapRegionData
-            {
-                MapRegionId = row.map_region_id,
-                MapWorldId = row.map_world_id,
-                AssetId = row.asset_id,
-                Name = row.name,
-                Description = row.description,
-                ConditionSetId = row.condition_set_id,
-                Order = row.order,
-                Position = row.position is { } position ? new(position.x, position.y) : default,
-            },
+            Converter.ConvertMapRegionMasterResponse,
             static region => region.MapRegionId
         );
         _ofWorld = regions

@@ -8,6 +8,8 @@ public class QuestGroupDataManager : AbsCachedDictionaryDataManager<string, IQue
     ILookup<string, IQuestGroupData>? _ofCity;
     ILookup<QuestGroupType, IQuestGroupData>? _ofType;
 
+    public QuestGroupDtoConverter Converter { get; } = new();
+
     /// <summary>Null when there are none.</summary>
     public List<IQuestGroupData>? GetQuestGroupListOfCity(string? cityId)
     {
@@ -70,24 +72,7 @@ public class QuestGroupDataManager : AbsCachedDictionaryDataManager<string, IQue
     {
         var groups = ById<QuestGroupMasterResponseData, IQuestGroupData>(
             Master.quest_group?.data,
-            static row => new QuestGroupData
-            {
-                QuestGroupId = row.quest_group_id,
-                QuestGroupType = Words.QuestGroupTypeToEnum(row.type),
-                Order = row.order,
-                Title = row.title,
-                AssetId = row.asset_id,
-                Description = row.description,
-                Quests =
-                [
-                    .. (row.quests ?? []).Select(static child => new QuestGroupChildData
-                    {
-                        Type = Words.QuestGroupChildTypeToEnum(child.category),
-                        Id = child.id,
-                    }),
-                ],
-                CityId = row.map_city_id,
-            },
+            Converter.ConvertQuestGroupMasterResponse,
             static group => group.QuestGroupId
         );
         _ofCity = groups.Values.Where(static group => !string.IsNullOrEmpty(group.CityId)).ToLookup(static group => group.CityId);

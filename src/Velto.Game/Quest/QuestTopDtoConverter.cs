@@ -10,25 +10,53 @@ public class QuestTopDtoConverter
             ? new QuestTopData()
             : new QuestTopData
             {
-                Main = response.main is { } main
-                    ? new QuestTopButtonData
-                    {
-                        AssetId = main.asset_id,
-                        Message = main.message,
-                        Count = main.count,
-                        IsEnable = true,
-                    }
-                    : null,
-                EventScheduleList = [.. (response.event_schedule ?? []).Select(static row => Event(row, row.event_schedule_id))],
-                Extra = Button(response.extra),
-                Special = Special(response.special),
-                Hunt = response.hunt is { } hunt ? Event(hunt, hunt.event_schedule_id) : null,
-                Labyrinth = response.labyrinth is { } labyrinth ? Event(labyrinth, labyrinth.event_schedule_id) : null,
-                Multi = Button(response.multi),
-                Character = Button(response.character),
-                DayOfWeek = Button(response.day_of_week),
+                Main = ConvertQuestTopMainResponse(response.main),
+                EventScheduleList = ConvertQuestTopEventScheduleResponse(response.event_schedule),
+                Extra = ConvertQuestTopExtraResponse(response.extra),
+                Special = ConvertQuestTopSpecialResponse(response.special),
+                Hunt = ConvertQuestTopHuntResponse(response.hunt),
+                Labyrinth = ConvertQuestTopLabyrinthResponse(response.labyrinth),
+                Multi = ConvertQuestTopMultiResponse(response.multi),
+                Character = ConvertQuestTopCharacterResponse(response.character),
+                DayOfWeek = ConvertQuestTopDayOfWeekResponse(response.day_of_week),
             };
 
+    /// <summary>The main story is open to everybody.</summary>
+    public QuestTopButtonData? ConvertQuestTopMainResponse(QuestTopMainResponseData? row) => Button(row);
+
+    public List<IQuestTopButtonData> ConvertQuestTopEventScheduleResponse(QuestTopEventScheduleResponseData[]? rows) =>
+        [.. (rows ?? []).Select(static row => EventButton(row, row.event_schedule_id))];
+
+    public QuestTopButtonData? ConvertQuestTopExtraResponse(QuestTopExtraResponseData? row) => Button(row);
+
+    /// <summary>With its term only while that runs.</summary>
+    public QuestTopButtonData? ConvertQuestTopSpecialResponse(QuestTopSpecialResponseData? row)
+    {
+        var button = Button(row);
+        if (row?.time is { } time && DateUtils.WithIn(DateUtils.Now(), time.start, time.end))
+            button!.Time = Term(time.start, time.end);
+        return button;
+    }
+
+    public QuestTopButtonData? ConvertQuestTopHuntResponse(QuestTopHuntResponseData? row) =>
+        row is null ? null : EventButton(row, row.event_schedule_id);
+
+    public QuestTopButtonData? ConvertQuestTopLabyrinthResponse(QuestTopLabyrinthResponseData? row)
+    {
+        var button = Button(row);
+        button?.EventScheduleId = row!.event_schedule_id;
+        return button;
+    }
+
+    public QuestTopButtonData? ConvertQuestTopMultiResponse(QuestTopMultiResponseData? row) => Button(row);
+
+    public QuestTopButtonData? ConvertQuestTopCharacterResponse(QuestTopCharacterResponseData? row) => Button(row);
+
+    public QuestTopButtonData? ConvertQuestTopDayOfWeekResponse(QuestTopDayOfWeekResponseData? row) => Button(row);
+
+    public static bool IsButtonEnable(int unlockChapter) => unlockChapter < 1;
+
+    /// <summary>All buttons have the same members; one that a record lacks stays 0.</summary>
     static QuestTopButtonData? Button(ApiRecord? record) =>
         record?.As<QuestTopCharacterResponseData>() is not { } row
             ? null
@@ -38,22 +66,14 @@ public class QuestTopDtoConverter
                 Message = row.message,
                 Count = row.count,
                 UnlockChapter = row.unlock_chapter,
-                IsEnable = row.unlock_chapter < 1,
+                IsEnable = IsButtonEnable(row.unlock_chapter),
             };
 
-    static QuestTopButtonData Event(ApiRecord row, string eventScheduleId)
+    static QuestTopButtonData EventButton(ApiRecord row, string eventScheduleId)
     {
         var button = Button(row)!;
         button.EventScheduleId = eventScheduleId;
         button.Time = Works.EventScheduleDataManager.GetData(eventScheduleId)?.Term;
-        return button;
-    }
-
-    static QuestTopButtonData? Special(QuestTopSpecialResponseData? row)
-    {
-        var button = Button(row);
-        if (row?.time is { } time && DateUtils.WithIn(DateUtils.Now(), time.start, time.end))
-            button!.Time = Term(time.start, time.end);
         return button;
     }
 }

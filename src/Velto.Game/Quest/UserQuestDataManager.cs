@@ -145,11 +145,11 @@ public class UserQuestDataManager : AbsCachedDictionaryDataManager<string, IQues
     {
         if (Master.quest is null)
             Log.Error("quest master is empty!");
-        var now = DateUtils.Now();
+        var today = DateUtils.ToServerDateTime(DateUtils.Now());
         var played = ById(User.userGetQuest?.list, static row => row, static row => row.quest_id);
         var quests = ById<QuestMasterResponseData, IQuestData>(
             Master.quest?.data,
-            row => Converter.ConvertQuestMasterResponse(row, played.GetValueOrDefault(row.quest_id ?? ""), now),
+            row => Converter.ConvertQuestMasterResponse(row, played.GetValueOrDefault(row.quest_id ?? ""), today),
             static quest => quest.QuestId
         );
         _ofCity = quests.Values.Where(static quest => !string.IsNullOrEmpty(quest.MapCityId)).ToLookup(static quest => quest.MapCityId);

@@ -6,7 +6,12 @@ namespace Velto;
 public class UserQuestDtoConverter
 {
     /// <param name="user">Null when the player never tried it.</param>
-    public QuestData ConvertQuestMasterResponse(QuestMasterResponseData row, UserGetQuestListResponseData? user, long now)
+    /// <param name="currentServerDateTime">The game day.</param>
+    public QuestData ConvertQuestMasterResponse(
+        QuestMasterResponseData row,
+        UserGetQuestListResponseData? user,
+        DateTime currentServerDateTime
+    )
     {
         var campaign = Works.StaminaAdjustmentDataManager.GetStaminaAdjustmentData(row.quest_id);
         return new()
@@ -38,7 +43,9 @@ public class UserQuestDtoConverter
             IsClear = user?.time is { clear: not 0 },
             // The server counts anew with the first try of a day.
             DayCount =
-                user?.time is { start: not 0 } time && !DateUtils.IsServerDateEquals(time.start, now) ? 0 : user?.clear_count?.daily ?? 0,
+                user?.time is { start: not 0 } time && DateUtils.ToServerDateTime(time.start) != currentServerDateTime
+                    ? 0
+                    : user?.clear_count?.daily ?? 0,
             TotalCount = user?.clear_count?.total ?? 0,
             DayCountLimit = row.count_restriction?.daily ?? 0,
             TotalCountLimit = row.count_restriction?.total ?? 0,
@@ -73,16 +80,16 @@ public class UserQuestDtoConverter
         string.IsNullOrEmpty(responseJoinType) ? BattleJoinType.RECOMMEND_NORMAL : Words.BattleJoinTypeStringToEnum(responseJoinType);
 
     public UserQuestRescueData? ConvertQuestListRecommendNormalsResponse(QuestListRecommendNormalsResponseData? row) =>
-        row is null ? null : Rescue(row.As<BattleGetOverviewResponseDto>(), ConvertJoinType(row.join_type));
+        row is null ? null : Rescue(row, ConvertJoinType(row.join_type));
 
     public UserQuestRescueData? ConvertQuestListRecommendEventsResponse(QuestListRecommendEventsResponseData? row) =>
-        row is null ? null : Rescue(row.As<BattleGetOverviewResponseDto>(), ConvertJoinType(row.join_type));
+        ConvertQuestListRecommendNormalsResponse(row?.As<QuestListRecommendNormalsResponseData>());
 
     public UserQuestRescueData? ConvertBattleGetOverviewResponseDto(BattleGetOverviewResponseDto? response, BattleJoinType joinType) =>
-        response is null ? null : Rescue(response, joinType);
+        response is null ? null : Rescue(response.As<QuestListRecommendNormalsResponseData>(), joinType);
 
     // A battle in a quest that this client doesn't know can't be joined.
-    static UserQuestRescueData? Rescue(BattleGetOverviewResponseDto battle, BattleJoinType joinType) =>
+    UserQuestRescueData? Rescue(QuestListRecommendNormalsResponseData battle, BattleJoinType joinType) =>
         Works.UserQuestDataManager.GetData(battle.quest_id) is not { } quest
             ? null
             : new()
@@ -94,22 +101,27 @@ public class UserQuestDtoConverter
                 Stamina = Works.UserQuestDataManager.GetConsumeStamina(quest, battle.current_wave_index, joinType),
                 StaminaCampaignType = Works.StaminaAdjustmentDataManager.GetStaminaCampaignType(quest.QuestId, joinType),
                 IsSkillFlashCampaign = Works.SkillFlashAdjustmentDataManager.IsSkillFlashCampaign(quest.QuestId),
-                Party =
-                [
-                    .. (battle.party ?? []).Select(static member => new UserQuestRescuePartyData
-                    {
-                        UserId = member.user_id,
-                        Name = member.name,
-                        IsNpc = member.npc,
-                        TotalPower = member.total_power,
-                        Character = member.character is { } character
-                            ? Works.UserCharacterDataManager.GetOtherUserCharacterData(
-                                character.character_id,
-                                character.limit_break,
-                                character.level
-                            )
-                            : null,
-                    }),
-                ],
+                Party = GetUserQuestRescuePartyData(battle.party),
+            };
+
+    public List<IUserQuestRescuePartyData> GetUserQuestRescuePartyData(QuestListRecommendPartyResponseData[]? party) =>
+        [.. (party ?? []).Select(GetPartyData)];
+
+    public UserQuestRescuePartyData GetPartyData(QuestListRecommendPartyResponseData? member) =>
+        member is null
+            ? new()
+            : new()
+            {
+                UserId = member.user_id,
+                Name = member.name,
+                IsNpc = member.npc,
+                TotalPower = member.total_power,
+                Character = member.character is { } character
+                    ? Works.UserCharacterDataManager.GetOtherUserCharacterData(
+                        character.character_id,
+                        character.limit_break,
+                        character.level
+                    )
+                    : null,
             };
 }

@@ -3,7 +3,10 @@ namespace Velto;
 /// <summary>The views of the screens between header and footer, each under the name of what it shows.</summary>
 public sealed class OutGameTemplateList : DataAsset
 {
-    public List<Template?> contentViewList = [];
+    public List<Template?> contentViewList = [.. Enum.GetValues<OutGameContentsType>().Except([OutGameContentsType.None]).Select(ViewOf)];
+
+    static Template? ViewOf(OutGameContentsType type) =>
+        Template.Find("OutGame/Contents/" + View.FamilyOf(OutGameUtils.ConvertOutGameContentType(type)), type.ToString());
 
     public Template? GetTemplate(OutGameContentsType type)
     {

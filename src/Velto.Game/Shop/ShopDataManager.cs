@@ -3,19 +3,37 @@ using static Velto.GameState;
 namespace Velto;
 
 /// <summary>What the shop sells for money.</summary>
+/// <remarks>It tells the log much: a purchase that went wrong is looked into with the player's log.</remarks>
 public class ShopDataManager : AbsCachedDictionaryDataManager<string, IShopData>
 {
     List<IShopData>? _cachedShopDataList;
 
+    public ShopDtoConverter Converter { get; } = new();
+
     /// <summary>A product can stand for two items; the one that is offered for a while comes first.</summary>
     public IShopData? GetShopDataByProductId(string? productId)
     {
-        LoadCachedData();
-        var found = _cachedShopDataList?.FindAll(item => item.ProductId == productId && Words.CheckTerm(item.Term)) ?? [];
-        if (found.Count > 0)
-            return found.Find(static item => item.Term is not null) ?? found[0];
-        Log.Error($"The shop sells no product '{productId}' now.");
-        return null;
+        VeltoLogger.InfoFormat("[ShopDataManager] GetShopDataByProductId : {0}", productId);
+        if (_cachedShopDataList is null)
+        {
+            VeltoLogger.Info("[ShopDataManager] LoadCachedData");
+            LoadCachedData();
+        }
+        if (_cachedShopDataList is not { Count: > 0 } items)
+        {
+            VeltoLogger.Error("[ShopDataManager] _cachedProductKeyDataMap.Values is null");
+            return null;
+        }
+        var found = items.FindAll(item => item.ProductId == productId && Words.CheckTerm(item.Term));
+        foreach (var item in found)
+            VeltoLogger.InfoFormat("[ShopDataManager] {0} is added in ShopDatas", item.ProductId);
+        VeltoLogger.InfoFormat("[ShopDataManager] ShopDatas has {0} elements", found.Count);
+        if (found.Count == 0)
+        {
+            VeltoLogger.Error("[ShopDataManager] ShopDatas is null");
+            return null;
+        }
+        return found.Find(static item => item.Term is not null) ?? found[0];
     }
 
     public string GetShopItemId(string? productId) => GetShopDataByProductId(productId)?.ShopItemId ?? "";
@@ -29,36 +47,30 @@ public class ShopDataManager : AbsCachedDictionaryDataManager<string, IShopData>
         _cachedShopDataList = null;
     }
 
-    protected override Dictionary<string, IShopData> LoadData()
-    {
-        _cachedShopDataList = [];
-        return ById<ShopItemMasterResponseData, IShopData>(
-            Master.shop_item?.data,
-            row =>
-            {
-                var item = Convert(row);
-                if (!string.IsNullOrEmpty(item.ProductId))
-                    _cachedShopDataList.Add(item);
-                else
-                    Log.Error($"The shop's item '{item.ShopItemId}' has no product.");
-                return item;
-            },
-            static item => item.ShopItemId
-        );
-    }
+    protected override Dictionary<string, IShopData> LoadData() => GetShopDataMap();
 
-    static ShopData Convert(ShopItemMasterResponseData row) =>
-        new()
+    public Dictionary<string, IShopData> GetShopDataMap()
+    {
+        var byId = new Dictionary<string, IShopData>();
+        var products = new List<IShopData>();
+        foreach (var row in Master.shop_item?.data ?? [])
         {
-            ShopItemId = row.shop_item_id,
-            ProductId = row.product_id,
-            AssetId = row.asset_id,
-            Rarity = Words.RarityStringToEnum(row.rarity),
-            Order = row.order,
-            Bonus = row.bonus,
-            Term = row.term is { } term ? Term(term.start, term.end) : null,
-            LabelType = Words.ShopLabelTypeStringToEnum(row.label),
-            ItemType = Words.ShopItemTypeStringToEnum(row.shop_item_type),
-            HappyBoxId = row.happy_box_id,
-        };
+            if (Converter.ConvertShopItemMasterResponse(row) is not { } item)
+            {
+                VeltoLogger.Error("[ShopDataManager] shopData is null");
+                continue;
+            }
+            if (string.IsNullOrEmpty(item.ShopItemId))
+                VeltoLogger.Error("[ShopDataManager] shopData.ShopItemId is null");
+            else
+                byId[item.ShopItemId] = item;
+            if (string.IsNullOrEmpty(item.ProductId))
+                VeltoLogger.Error("[ShopDataManager] shopData.ProductId is null");
+            else
+                products.Add(item);
+        }
+        VeltoLogger.InfoFormat("[ShopDataManager] shopDataList has {0} elements", products.Count);
+        _cachedShopDataList = products;
+        return byId;
+    }
 }

@@ -13,13 +13,15 @@ public class UserWarehouseDataManager : AbsCachedDictionaryDataManager<string, I
         WeaponDataManager.OnWeaponsChanged(master, ClearCachedData);
     }
 
-    protected override Dictionary<string, IUserWarehouseData> LoadData()
+    protected override Dictionary<string, IUserWarehouseData> LoadData() => GetUserWarehouseMap();
+
+    public Dictionary<string, IUserWarehouseData> GetUserWarehouseMap()
     {
         if (User.userGetWarehouse?.list is not { Length: > 0 } rows)
         {
             Log.Error("[UserWarehouseDataManager] GetUserWarehouseMap(): warehouse data is null");
             return [];
         }
-        return rows.ToDictionary(row => row.warehouse_id, Converter.ConvertUserGetWarehouseData);
+        return ById(rows, Converter.ConvertUserGetWarehouseData, static warehouse => warehouse.WarehouseId);
     }
 }

@@ -16,4 +16,7 @@ public class UserWarehouseDtoConverter
     /// <summary>A stored weapon is the same as one in the bag.</summary>
     public IUserWeaponData? ConvertUserGetWeaponListResponse(UserGetWarehouseWeaponsResponseData? response) =>
         Works.UserWeaponDataManager.Converter.ConvertUserGetWeaponListResponse(response?.As<UserGetWeaponListResponseData>());
+
+    public List<ISkillTree> GetSkillTreeList(string weaponId, List<int>? userSkillTreeData) =>
+        Works.UserWeaponDataManager.GetSkillTreeList(weaponId, userSkillTreeData);
 }

@@ -39,5 +39,14 @@ public static class TextUtils
 
     public static string UppercaseFirst(string? s) => string.IsNullOrEmpty(s) ? "" : char.ToUpperInvariant(s[0]) + s[1..];
 
+    /// <summary>What stands after the first <paramref name="str1"/> and before the next <paramref name="str2"/>; a mark that isn't there cuts nothing.</summary>
+    public static string? GetBetweenStringsFromLeft(string? str1, string? str2, string? orgStr)
+    {
+        var text = orgStr;
+        if (str1 is not null && text?.IndexOf(str1, StringComparison.Ordinal) is int start and >= 0)
+            text = text[(start + str1.Length)..];
+        return str2 is not null && text?.IndexOf(str2, StringComparison.Ordinal) is int end and > 0 ? text[..end] : text;
+    }
+
     static string? Filter(string? text, Func<char, bool> keep) => text is null ? null : string.Concat(text.Where(keep));
 }

@@ -17,7 +17,7 @@ public sealed class LocalGamesService(Func<string?> folder) : GPGSBridge.IServic
 
     public bool IsConnected => _account is not null && !_isAway;
 
-    public void SignIn(Action onSuccess, Action onResolutionStart, GPGSBridge.OnFail onFail)
+    public void SignIn(GPGSBridge.SignInCallback callback)
     {
         try
         {
@@ -25,11 +25,11 @@ public sealed class LocalGamesService(Func<string?> folder) : GPGSBridge.IServic
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            onFail(ErrorCode.GooglePlay.SignInFailed, e.Message);
+            callback.OnFailed(ErrorCode.GooglePlay.SignInFailed, e.Message);
             return;
         }
         _isAway = false;
-        onSuccess();
+        callback.OnSuccess();
     }
 
     byte[] Open()
@@ -53,22 +53,22 @@ public sealed class LocalGamesService(Func<string?> folder) : GPGSBridge.IServic
         return made;
     }
 
-    public void SignOut(Action onSuccess, GPGSBridge.OnFail onFail)
+    public void SignOut(GPGSBridge.SignOutCallback callback)
     {
         _account = null;
-        onSuccess();
+        callback.OnSuccess();
     }
 
     /// <summary>Each game gets a proof of its own, so that none can speak for the player elsewhere.</summary>
-    public void GetServerAuthCode(string clientId, Action<string> onSuccess, GPGSBridge.OnFail onFail)
+    public void GetServerAuthCode(string clientId, GPGSBridge.GetServerAuthCodeCallback callback)
     {
         if (_account is not { } account || _isAway)
         {
-            onFail(ErrorCode.GooglePlay.SignInRequired, "Nobody is signed in.");
+            callback.OnFailed(ErrorCode.GooglePlay.SignInRequired, "Nobody is signed in.");
             return;
         }
         var proof = HMACSHA256.HashData(account.AsSpan(IdBytes), Encoding.UTF8.GetBytes(clientId));
-        onSuccess($"{Convert.ToHexStringLower(account.AsSpan(0, IdBytes))}.{Convert.ToHexStringLower(proof)}");
+        callback.OnSuccess($"{Convert.ToHexStringLower(account.AsSpan(0, IdBytes))}.{Convert.ToHexStringLower(proof)}");
     }
 
     // It has no screens of its own that could end.

@@ -3,7 +3,7 @@ namespace QVX;
 /// <summary>Notices when the player's progress is out of reach, so that he is asked before he begins anew. It is remembered until he has answered.</summary>
 public static class LostProgress
 {
-    static LocalAccount? Account => (QVXBase.bridge as LocalBridge)?.Account;
+    static LocalAccount? Account => (QVXBase.bridge as AndroidBridge)?.Account;
 
     /// <summary>His account could not be read, or the services have forgotten it.</summary>
     public static bool IsNoticed => Account is { IsLost: true };

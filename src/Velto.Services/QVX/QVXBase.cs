@@ -14,7 +14,7 @@ public sealed partial class QVXBase : Component
     /// <summary>What belongs to one running game.</summary>
     sealed class Session
     {
-        public IAndroidBridge Bridge = new LocalBridge();
+        public IAndroidBridge Bridge = new AndroidBridge();
         public readonly CallbackPool Pool = new();
         public QVXBase? Instance;
         public Marlo.ILogger Logger = new Marlo.EngineLogger();

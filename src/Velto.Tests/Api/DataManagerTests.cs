@@ -44,6 +44,32 @@ public sealed class DataManagerTests : IDisposable
     }
 
     [Fact]
+    public void PresentersAreListedAsOftenAsTheyAreProbable()
+    {
+        using var session = new GameSession(_server).Enter();
+        var converter = Works.HappyBoxDataManager.Converter;
+        var groups = converter.ConvertHappyBoxCharacterGroupDataList(
+            """
+            {
+                "happy_box_character_default": { "day": 2, "character_list": [{ "message": "Hello", "voice_id": "hum" }] },
+                "happy_box_character": [
+                    { "id": 1, "type": "combi", "probability": 3 },
+                    { "id": 2, "type": "trio" },
+                    { "id": 3, "type": "crowd", "day": 5, "probability": 1, "character_list": [{ "message": "Mine" }] }
+                ]
+            }
+            """
+        )!;
+        Assert.Equal([1, 1, 1, 3], groups.Select(static group => group.HappyBoxCharacterGroupID));
+        Assert.Equal((HappyBoxCharacterGroupType.COMBI, 2), (groups[0].Type, groups[0].Day));
+        Assert.Equal((HappyBoxCharacterGroupType.SOLO, 5), (groups[3].Type, groups[3].Day));
+        Assert.Equal(["Hello hum", "Mine hum"], new[] { groups[0], groups[3] }.Select(static group => Line(group.CharacterList.Single())));
+        Assert.Null(converter.ConvertHappyBoxCharacterGroupDataList("{ broken"));
+
+        static string Line(IHappyBoxCharacterData one) => $"{one.Message} {one.VoiceId}";
+    }
+
+    [Fact]
     public void AnEmptyDeckHasNoLeader()
     {
         using var session = new GameSession(_server).Enter();

@@ -26,12 +26,14 @@ public class BattleModelTests : EngineTest
         Arena.Give(fighter, SkillEffectType.SPEED_UP, 20);
         Arena.Give(fighter, SkillEffectType.SPEED_DOWN, 20);
         fighter.SetKp(0);
-        var (seconds, kp) = (0.01f, 0);
+        var kp = 0;
+        var time = new BattleSnapshotTimeTicks { ElapsedTime = 0.01f };
         Assert.Equal(
             0,
             Allocated(() =>
             {
-                BattleDateTime.SetElapsedTime(++seconds);
+                time.ElapsedTime++;
+                BattleDateTime.ApplySnapshot(time);
                 kp = fighter.Kp;
             })
         );
@@ -49,10 +51,10 @@ public class BattleModelTests : EngineTest
         fighter.SetKp(0);
         for (var look = 0; look <= 16.8 * looksEachSecond; look++)
         {
-            BattleDateTime.SetElapsedTime(look / (float)looksEachSecond);
+            BattleDateTime.ApplySnapshot(new() { ElapsedTime = look / (float)looksEachSecond });
             Assert.InRange(fighter.Kp, 0, 99);
         }
-        BattleDateTime.SetElapsedTime(17.01f);
+        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 17.01f });
         Assert.Equal(100, fighter.Kp);
     }
 
@@ -63,11 +65,11 @@ public class BattleModelTests : EngineTest
     public void GatheringBringsTheSameSpAtEveryFrameRate(int looksEachSecond)
     {
         var fighter = _battle.Player();
-        BattleDateTime.SetElapsedTime(1);
+        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 1 });
         fighter.SpRegenerationStart();
         for (var look = 0; look <= 10 * looksEachSecond; look++)
         {
-            BattleDateTime.SetElapsedTime(1 + look / (float)looksEachSecond);
+            BattleDateTime.ApplySnapshot(new() { ElapsedTime = 1 + look / (float)looksEachSecond });
             _ = fighter.Sp;
         }
         Assert.Equal(720, fighter.Sp);
@@ -90,7 +92,7 @@ public class BattleModelTests : EngineTest
         var enemy = _battle.Enemy();
         enemy.BreakThreshold = 100;
         Assert.Equal([false, false, false, true, true], Enumerable.Range(0, 5).Select(_ => enemy.IncrementBreak(30)));
-        BattleDateTime.SetElapsedTime(VeltoConfig.INGAME_BREAK_TIME + 1);
+        BattleDateTime.ApplySnapshot(new() { ElapsedTime = VeltoConfig.INGAME_BREAK_TIME + 1 });
         Assert.True(enemy.CheckBreakEnd());
         enemy.ExpilreBreak();
         Assert.False(enemy.IncrementBreak(90));
@@ -107,13 +109,13 @@ public class BattleModelTests : EngineTest
                 .Range(1, 4)
                 .Select(time =>
                 {
-                    BattleDateTime.SetElapsedTime(time * 0.9f);
+                    BattleDateTime.ApplySnapshot(new() { ElapsedTime = time * 0.9f });
                     fighter.UpChainSkillGear();
                     return fighter.CurrentSkillGear;
                 })
         );
         fighter.UpChainSkillGear();
-        BattleDateTime.SetElapsedTime(60);
+        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 60 });
         Assert.Equal(0, fighter.CurrentSkillGear);
     }
 

@@ -11,7 +11,7 @@ public class BattleSkillTests : EngineTest
     public BattleSkillTests()
     {
         Place<BattleDateTime>();
-        BattleDateTime.SetElapsedTime(100);
+        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 100 });
         _arena = new();
     }
 

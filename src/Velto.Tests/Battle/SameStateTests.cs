@@ -79,7 +79,7 @@ public class SameStateTests : EngineTest
         T Any<T>(IReadOnlyList<T> list) => list[dice.Next(list.Count)];
         for (var step = 0; step < 600; step++)
         {
-            BattleDateTime.SetElapsedTime(10 + step * 0.2f);
+            BattleDateTime.ApplySnapshot(new() { ElapsedTime = 10 + step * 0.2f });
             var (isEnemy, user, seat, seed) = (dice.Next(3) == 0, dice.Next(3), dice.Next(4), dice.Next());
             SkillEffectData Effect() =>
                 new()

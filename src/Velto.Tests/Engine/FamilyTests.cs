@@ -40,6 +40,13 @@ public partial class DerivedTrialViewModel : TrialViewModel
 public class TrialController : TrialControllerBase
 {
     public readonly List<string> Seen = [];
+    public bool IsReady;
+
+    public override async Routine SetupAsync()
+    {
+        await Wait.Frame;
+        IsReady = true;
+    }
 
     protected override void TrialTap(TrialViewModel viewModel) => Seen.Add($"tap on {viewModel.Title}");
 
@@ -89,6 +96,14 @@ public class FamilyTests : EngineTest
     {
         Engine.Kernel.Load([new TrialSystemLoader()]);
         _controller = Engine.Kernel.Container.Controller<TrialController>()!;
+    }
+
+    [Fact]
+    public void ALongSetUpHoldsNobodyUp()
+    {
+        Assert.False(_controller.IsReady);
+        Engine.Turn(2);
+        Assert.True(_controller.IsReady);
     }
 
     [Fact]

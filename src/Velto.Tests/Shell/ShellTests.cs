@@ -63,6 +63,18 @@ public class ShellTests : GameTest
     }
 
     [Fact]
+    public void TheListOfTemplatesHasAViewForEachContentButNone()
+    {
+        var templates = new OutGameTemplateList();
+        foreach (var type in Enum.GetValues<OutGameContentsType>())
+            Assert.Equal(
+                type != OutGameContentsType.None,
+                templates.GetTemplate(type)?.Kind.EndsWith("View", StringComparison.Ordinal) == true
+            );
+        Assert.Equal("None is null.", TakeError());
+    }
+
+    [Fact]
     public void TheBackKeyReachesThePopupThenTheContentAlsoAfterASecondVisit()
     {
         VeltoSceneManager.LoadTitleScene();

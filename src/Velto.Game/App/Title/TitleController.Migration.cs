@@ -131,11 +131,6 @@ public partial class TitleController
 
     void OnMigrationError(Error error)
     {
-        if (error.message == VeltoConfig.GOOGLEPLAY_LOGIN_ERROR_MESSAGE)
-        {
-            Tell("LINK_MIGRATION_USER_POPUP_TITLE", "MIGRATION_NO_SERVICE");
-            return;
-        }
         Log.Error($"[TitleController]QVXエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
         if (error.message is VeltoConfig.GAMECENTER_LOGIN_ERROR_MESSAGE or VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE)
             return; // the player gave up

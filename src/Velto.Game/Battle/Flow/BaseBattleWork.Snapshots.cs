@@ -17,7 +17,7 @@ public abstract partial class BaseBattleWork
             CommandAccept = _commandAccept,
             PlayerParty = PlayerParty.GetBattleSnapshotParty(),
             EnemyParty = GetEnemyParty(waveIndex).GetBattleSnapshotParty(),
-            BattleTimeTicks = new() { ElapsedTime = BattleDateTime.GetElapsedTime() },
+            BattleTimeTicks = BattleDateTime.GetSnapshot(),
             BattleProgress = (int)BattleProgressState,
             LagTime = _lagTime,
         };
@@ -31,7 +31,7 @@ public abstract partial class BaseBattleWork
         PlayerParty.ApplySnapshot(snapshot.PlayerParty);
         BattleData.AppVersion = snapshot.AppVersion;
         BattleProgressState = (BattleProgressState)snapshot.BattleProgress;
-        BattleDateTime.SetElapsedTime(snapshot.BattleTimeTicks.ElapsedTime);
+        BattleDateTime.ApplySnapshot(snapshot.BattleTimeTicks);
         _lagTime = snapshot.LagTime;
     }
 

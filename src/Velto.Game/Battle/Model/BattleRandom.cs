@@ -38,6 +38,9 @@ public class BattleRandom : IRandom
     /// <summary>Numbers asked for so far, for comparing members.</summary>
     public int CallCount { get; private set; }
 
+    /// <summary>Stays empty: a place to note a command's draws while two members disagree.</summary>
+    public void PrintLog() { }
+
     public int Next(int maxValue)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(maxValue);

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using static Velto.GameState;
 
 namespace Velto;
@@ -6,6 +5,8 @@ namespace Velto;
 /// <summary>The happy box that the player has bought.</summary>
 public class UserHappyBoxDataManager : AbsCachedDictionaryDataManager<string, IUserHappyBoxData>
 {
+    public UserHappyBoxDtoConverter Converter { get; } = new();
+
     public IUserHappyBoxData? GetUserHappyBoxData() => LoadCachedData()?.Values.FirstOrDefault();
 
     /// <summary>Who presents the box today. The same player sees the same on the same day.</summary>
@@ -28,20 +29,5 @@ public class UserHappyBoxDataManager : AbsCachedDictionaryDataManager<string, IU
     }
 
     protected override Dictionary<string, IUserHappyBoxData> LoadData() =>
-        ById<UserGetHappyBoxListResponseData, IUserHappyBoxData>(User.userGetHappyBox?.list, Convert, static box => box.HappyBoxId);
-
-    static UserHappyBoxData? Convert(UserGetHappyBoxListResponseData row)
-    {
-        if (Works.HappyBoxDataManager.GetData(row.happy_box_id) is not { } box)
-            return null;
-        var start = DateUtils.ToDateTime(row.time?.start ?? 0, isLocalize: false);
-        return new(box)
-        {
-            LastReceivedDate = DateUtils.ToDateTime(row.time?.update ?? 0, isLocalize: false),
-            CurrentDay = row.day,
-            TermDate = new TermData(start, HappyBoxUtils.GetNextSwitchTime(start).AddDays(box.ReceiptLimitDay.Days - 1)),
-            Count = row.count,
-            Seed = Works.UserProfileDataManager.GetMyProfile()?.SearchUserId ?? 0,
-        };
-    }
+        ById(User.userGetHappyBox?.list, Converter.ConvertUserHappyBoxResponse, static box => box.HappyBoxId);
 }

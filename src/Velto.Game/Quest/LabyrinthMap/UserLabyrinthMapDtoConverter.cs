@@ -12,10 +12,12 @@ public class UserLabyrinthMapDtoConverter
     )
     {
         var settings = masterList.data.ToLookup(static row => row.quest_id);
-        var rooms = userDtoList
-            .Select(row => ConvertLabyrinthQuestSettingResponse(row, settings[row.quest_id].FirstOrDefault()))
-            .OfType<UserLabyrinthMapQuestData>()
-            .ToList();
+        var rooms = new List<UserLabyrinthMapQuestData>();
+        foreach (var row in userDtoList)
+            if (ConvertLabyrinthQuestSettingResponse(row, settings[row.quest_id].FirstOrDefault()) is { } room)
+                rooms.Add(room);
+            else
+                Log.Error("[UserLabyrinthMapDtoConverter] UserLabyrinthQuestData is null: " + row.quest_id);
         var byQuest = rooms.DistinctBy(static room => room.QuestData.QuestId).ToDictionary(static room => room.QuestData.QuestId);
         foreach (var room in rooms)
         {
@@ -34,9 +36,14 @@ public class UserLabyrinthMapDtoConverter
         LabyrinthQuestSettingMasterResponseData? master
     )
     {
-        if (master is null || Works.UserQuestDataManager.GetData(master.quest_id) is not { } quest)
+        if (master is null)
         {
-            Log.Error($"The labyrinth has no room for the quest '{userDto.quest_id}'.");
+            Log.Error($"{master}{userDto}");
+            return null;
+        }
+        if (Works.UserQuestDataManager.GetData(master.quest_id) is not { } quest)
+        {
+            Log.Error("[UserLabyrinthMapDtoConverter] Quest Data is null. MasterData is invalid. quest_id: " + master.quest_id);
             return null;
         }
         return new()
@@ -48,11 +55,13 @@ public class UserLabyrinthMapDtoConverter
             IsOpen = userDto.is_open,
             IsNewOpen = userDto.is_new,
             IsDisplayCondition = userDto.is_display_condition,
-            FriendList = userDto.friends is { Length: > 0 } friends
-                ? [.. friends.Select(static friend => FriendDataManager.Convert(friend, FriendStatus.FRIEND))]
-                : null,
+            FriendList = userDto.friends is { Length: > 0 } friends ? [.. friends.Select(ConvertLabyrinthTopFriendsData)] : null,
             IsStaminaCampaign = Works.UserQuestDataManager.IsStaminaCampaign(quest),
             IsSkillFlashCampaign = Works.SkillFlashAdjustmentDataManager.IsSkillFlashCampaign(quest.QuestId),
         };
     }
+
+    /// <summary>Whoever is seen in a labyrinth is a friend.</summary>
+    public IFriendData ConvertLabyrinthTopFriendsData(LabyrinthTopFriendsResponseData response) =>
+        FriendDataManager.Convert(response, FriendStatus.FRIEND);
 }

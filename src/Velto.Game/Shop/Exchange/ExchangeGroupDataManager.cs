@@ -5,22 +5,17 @@ namespace Velto;
 /// <summary>The counters at which things are exchanged.</summary>
 public class ExchangeGroupDataManager : AbsCachedDictionaryDataManager<string, IExchangeGroupData>
 {
+    public ExchangeGroupDtoConverter Converter { get; } = new();
+
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
         master.OnExchangeGroupMasterChanged += ClearCachedData;
 
-    protected override Dictionary<string, IExchangeGroupData> LoadData() =>
+    protected override Dictionary<string, IExchangeGroupData> LoadData() => GetExchangeGroupMap();
+
+    public Dictionary<string, IExchangeGroupData> GetExchangeGroupMap() =>
         ById<ExchangeGroupMasterResponseData, IExchangeGroupData>(
             Master.exchange_group?.data,
-            static row => new ExchangeGroupData
-            {
-                ExchangeGroupId = row.exchange_group_id,
-                Title = row.title,
-                Order = row.order,
-                EventScheduleId = row.event_schedule_id,
-                AssetId = row.asset_id,
-                Exchanges = [.. row.flattened_exchange_ids ?? []],
-                Term = row.term is { } term ? Term(term.start, term.end) : null,
-            },
+            Converter.ConvertExchangeGroupMasterResponse,
             static group => group.ExchangeGroupId
         );
 }

@@ -7,6 +7,8 @@ public class UserExchangeDataManager : AbsCachedDictionaryDataManager<string, IU
 {
     const double DAY = 86_400_000;
 
+    public UserExchangeDtoConverter Converter { get; } = new();
+
     public List<IUserExchangeData> GetValidAllDataList() =>
         GetAllDataList().FindAll(static exchange => Works.ConditionDataManager.CheckConditionSetSatisfied(exchange.ConditionSet));
 
@@ -32,61 +34,16 @@ public class UserExchangeDataManager : AbsCachedDictionaryDataManager<string, IU
         user.OnUserGetExchangeResponseDtoChanged += ClearCachedData;
     }
 
-    protected override Dictionary<string, IUserExchangeData> LoadData()
+    protected override Dictionary<string, IUserExchangeData> LoadData() => GetExchangeDataMap();
+
+    public Dictionary<string, IUserExchangeData> GetExchangeDataMap()
     {
-        var now = DateUtils.Now();
+        var today = DateUtils.ToServerDateTime(DateUtils.Now());
         var done = ById(User.userGetExchange?.list, static row => row, static row => row.exchange_id);
         return ById<ExchangeMasterResponseData, IUserExchangeData>(
             Master.exchange?.data,
-            row => Convert(row, done.GetValueOrDefault(row.exchange_id ?? ""), now),
+            row => Converter.ConvertUserGetExchangeListResponse(done.GetValueOrDefault(row.exchange_id ?? ""), row, today),
             static exchange => exchange.ExchangeId
         );
     }
-
-    static UserExchangeData Convert(ExchangeMasterResponseData row, UserGetExchangeListResponseData? user, long now) =>
-        new()
-        {
-            ExchangeId = row.exchange_id,
-            DisplayOrder = row.display_order,
-            Name = row.name,
-            Type = Words.ExchangeTypeStringToEnum(row.type),
-            Category = Words.ExchangeCategoryStringToEnum(row.category),
-            IsExchanged = user?.count is not null,
-            ExchangeSetAssetId = row.asset_id,
-            UserExchangeCount = Count(user, now),
-            MaxExchangeCount = row.limit is { } limit
-                ? new ExchangeCount
-                {
-                    Total = limit.total,
-                    Daily = limit.daily,
-                    Monthly = limit.monthly,
-                }
-                : null,
-            ConditionSet = Works.ConditionDataManager.GetData(row.condition_set_id),
-            RewardList = row.rewards is { Length: > 0 } rewards
-                ? [.. rewards.Select(Works.RewardDataManager.Converter.ConvertExchangeRewardsResponse).OfType<IReward>()]
-                : null,
-            IsRead = user?.read ?? false,
-            ConsumptionSetId = GetConsumptionSetId(user, row),
-        };
-
-    // The server counts anew with the first exchange of a day or month.
-    static ExchangeCount Count(UserGetExchangeListResponseData? user, long now)
-    {
-        if (user?.count is not { } count)
-            return new();
-        var changed = user.time?.update is > 0 and var update ? update : now;
-        return new()
-        {
-            Total = count.total,
-            Daily = DateUtils.IsServerDateEquals(changed, now) ? count.daily : 0,
-            Monthly = DateUtils.IsServerMonthEquals(changed, now) ? count.monthly : 0,
-        };
-    }
-
-    /// <summary>Single things can become dearer each time.</summary>
-    public static string GetConsumptionSetId(UserGetExchangeListResponseData? user, ExchangeMasterResponseData row) =>
-        row.extra is not { Length: > 0 } ladder || Words.ExchangeTypeStringToEnum(row.type) == ExchangeType.MULTIPLE
-            ? row.consumption_set_id
-            : ladder[Math.Min(user?.count?.total ?? 0, ladder.Length - 1)]?.consumption_set_id ?? "";
 }

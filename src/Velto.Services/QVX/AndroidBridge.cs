@@ -6,8 +6,8 @@ using QVX.DTO;
 namespace QVX;
 
 /// <summary>The base SDK of a desktop: the account lies in the player's folder, moving it and buying go through the game's services.</summary>
-/// <remarks>All state belongs to the scene's thread; answers of the services are brought there first.</remarks>
-sealed class LocalBridge : IAndroidBridge
+/// <remarks>It does here what an Android device does for the game, hence its name. All state belongs to the scene's thread; answers of the services are brought there first.</remarks>
+sealed class AndroidBridge : IAndroidBridge
 {
     static readonly HttpClient Http = Web.CreateClient(largestBody: 1 << 20);
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
@@ -17,7 +17,7 @@ sealed class LocalBridge : IAndroidBridge
     readonly Dictionary<string, Purchase> _transactions = []; // paid, not yet finished, by product
     int _asking;
 
-    public LocalBridge() => _engine.ExpectAnswerWhile(() => Volatile.Read(ref _asking) > 0);
+    public AndroidBridge() => _engine.ExpectAnswerWhile(() => Volatile.Read(ref _asking) > 0);
 
     static string ServiceUrl => QVXBase.ServiceUrl;
 
@@ -387,13 +387,14 @@ sealed class LocalBridge : IAndroidBridge
 
     public void FinishServersidePurchase(string productId, BridgeCallback callback)
     {
-        if (!_transactions.Remove(productId))
-            callback(null, Failure("Specified product ID that does not exists in saved transactions"));
-        else
+        if (!_transactions.Remove(productId, out var finished))
         {
-            _account.Purchases.RemoveAll(paid => paid.purchaseData?.mSku == productId);
-            Save(callback, "true");
+            callback(null, Failure("Specified product ID that does not exists in saved transactions"));
+            return;
         }
+        var before = _account.Purchases;
+        _account.Purchases = before.FindAll(paid => paid.purchaseData?.mSku != productId);
+        Save(callback, "true", undo: () => (_transactions[productId], _account.Purchases) = (finished, before));
     }
 
     static bool StoreIsOpen => Uri.TryCreate(ServiceUrl, UriKind.Absolute, out var address) && address.IsLoopback;

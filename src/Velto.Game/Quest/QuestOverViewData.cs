@@ -1,0 +1,4 @@
+namespace Velto;
+
+/// <summary>Stands for the overview of a quest, which holds nothing of its own.</summary>
+public class QuestOverViewData;
