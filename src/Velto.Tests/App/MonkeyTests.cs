@@ -8,7 +8,7 @@ public class MonkeyTests
 {
     const int Steps = 400,
         TriesToGetHome = 40;
-    static readonly string[] WaysOut = ["TITLE_TAP_TO_START", "CLOSE", "CANCEL", "OK", "LATER_BACK", "Home"];
+    static readonly string[] WaysOut = ["CLOSE", "CANCEL", "OK", "LATER_BACK", "Home"];
 
     public static TheoryData<int> Seeds =>
         [.. Enumerable.Range(1, int.TryParse(Environment.GetEnvironmentVariable("MONKEYS"), out var count) ? count : 3)];
@@ -104,8 +104,11 @@ public class MonkeyTests
             }
             if (sight.Find(nameof(TutorialMessage)) is { } guide)
                 player.PressAt(Sight.MiddleOf(guide)); // it wants to be heard out
+            else if (sight.Find("_startTapArea") is { } start && IsFree(start))
+                player.PressAt(Sight.MiddleOf(start));
             else if (
-                WaysOut
+                // Now and then the other way round: a question that is declined may come again at once.
+                (i % 4 == 3 ? WaysOut.Reverse() : WaysOut)
                     .Where(way => sight.Texts.Contains(Layouts.Translate(way)))
                     .Select(way => sight.Find(way))
                     .FirstOrDefault(way => way?.GetAbove<Control>() is { Interactable: true } && sight.CoverOf(way) is null) is
