@@ -24,24 +24,19 @@ public partial class EventTopWork
             HasExchangeable = exchanges.Exists(static exchange =>
                 Works.UserExchangeDataManager.IsExchangeable(exchange, Works.UserConsumptionDataManager.GetData(exchange.ConsumptionSetId))
             ),
-            ExchangeCollectionItems = Held(
-                prices
+            ExchangeCollectionItems =
+            [
+                .. prices
                     .SelectMany(static price =>
                         Works.ConsumptionDataManager.FindTargetConsumptionTypeFromSet(price, ConsumptionType.ITEM) ?? []
                     )
-                    .Select(static cost => cost.Item)
-            ),
+                    .Select(static cost => cost.Item?.ItemId)
+                    .Distinct()
+                    .Select(Works.UserItemDataManager.GetData)
+                    .OfType<IUserItemData>(),
+            ],
         };
     }
-
-    static List<IUserItemData> Held(IEnumerable<IItemData?> items) =>
-        [
-            .. items
-                .OfType<IItemData>()
-                .DistinctBy(static item => item.ItemId)
-                .Select(static item => Works.UserItemDataManager.GetData(item.ItemId))
-                .OfType<IUserItemData>(),
-        ];
 
     static IEventGachaSetGroupData? GachaGroup(string? eventScheduleId) =>
         Works.EventGachaSetGroupDataManager.GetAllDataList().Find(group => group.EventScheduleId == eventScheduleId);
@@ -49,16 +44,33 @@ public partial class EventTopWork
     /// <summary>Empty for an event without a gacha.</summary>
     public string GetEventGachaSetGroupId(string? eventScheduleId) => GachaGroup(eventScheduleId)?.EventGachaSetGroupId ?? "";
 
-    /// <summary>Only the things with which the event's gacha is drawn.</summary>
-    public EventTopExchangeData GetEventTopGachaExchangeData(IEventScheduleData schedule) =>
-        new()
+    /// <summary>Only the things with which the event's gacha is drawn, one for each of its series of boxes.</summary>
+    public EventTopExchangeData GetEventTopGachaExchangeData(IEventScheduleData schedule)
+    {
+        var group = GachaGroup(schedule.EventScheduleId);
+        if (group is null)
+            Log.Error("イベントに対応したガチャがありません。EventScheduleId: " + schedule.EventScheduleId);
+        return new()
         {
-            ExchangeCollectionItems = Held(
-                (GachaGroup(schedule.EventScheduleId)?.EventGachaSets ?? []).Select(static set =>
-                    set.GachaSetData?.GachaList?.FirstOrDefault()?.GachaConsumption?.Consumptions?.FirstOrDefault()?.Item
-                )
-            ),
+            ExchangeCollectionItems =
+            [
+                .. (group?.EventGachaSets ?? [])
+                    .Select(static set =>
+                        set.GachaSetData?.GachaList?.FirstOrDefault()?.GachaConsumption?.Consumptions?.FirstOrDefault()?.Item
+                    )
+                    .OfType<IItemData>()
+                    .Select(item => Held(schedule, item)),
+            ],
         };
+    }
+
+    static IUserItemData Held(IEventScheduleData schedule, IItemData item)
+    {
+        if (Works.UserItemDataManager.GetData(item.ItemId) is { } held)
+            return held;
+        Log.Error($"ガチャを引くためのアイテムがありません。EventScheduleId: {schedule.EventScheduleId}. ItemId: {item.ItemId}");
+        return new UserItemData(item);
+    }
 
     // ---- missions and features
 

@@ -10,7 +10,6 @@ public partial class EventTopWork : BaseWork
     public void Init(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
         _isInit = false;
-        var (succeeded, failed) = Execute(() => _isInit = true, onSuccess, onFail);
         List<string> collective =
         [
             .. Works
@@ -18,8 +17,19 @@ public partial class EventTopWork : BaseWork
                 .Where(static each => each.Type == EventType.COLLECTIVE)
                 .Select(static each => each.EventScheduleId),
         ];
-        Calls.EventUserApiConnection.ExecuteGet(collective, succeeded, failed, onMissionComplete);
+        Calls.EventUserApiConnection.ExecuteGet(
+            collective,
+            () =>
+            {
+                UserDataGetAfterTask();
+                onSuccess.SafeInvoke();
+            },
+            Begin(onFail),
+            onMissionComplete
+        );
     }
+
+    public void UserDataGetAfterTask() => Finish(() => _isInit = true);
 
     public void ReceiveHuntRewards(string eventId, Action<HuntGrade>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.EventUserApiConnection.ExecuteReceiveHuntReward(

@@ -9,30 +9,17 @@ public class ProfileWork : BaseWork
 
     public void Init() => (_workStatus, _isInit) = (WorkStatus.IDLE, true);
 
-    public void ExecuteGetProfile(string userId, Action<IProfileData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, null, onFail);
+    public void ExecuteGetProfile(string userId, Action<IProfileData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.ProfileUserApiConnection.ExecuteGetProfile(
             userId,
-            profile =>
-            {
-                succeeded();
-                onSuccess.SafeInvoke(profile);
-            },
-            failed,
+            profile => Finish(onSuccess: () => onSuccess.SafeInvoke(profile)),
+            Begin(onFail),
             onMissionComplete
         );
-    }
 
-    public void ExecuteSetComment(string comment, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
-        Calls.ProfileUserApiConnection.ExecuteSetComment(comment, succeeded, failed, onMissionComplete);
-    }
+    public void ExecuteSetComment(string comment, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.ProfileUserApiConnection.ExecuteSetComment(comment, () => Finish(onSuccess: onSuccess), Begin(onFail), onMissionComplete);
 
-    public void ExecuteChangeName(string name, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
-        Calls.ProfileUserApiConnection.ExecuteSetName(name, succeeded, failed, onMissionComplete);
-    }
+    public void ExecuteChangeName(string name, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.ProfileUserApiConnection.ExecuteSetName(name, () => Finish(onSuccess: onSuccess), Begin(onFail), onMissionComplete);
 }

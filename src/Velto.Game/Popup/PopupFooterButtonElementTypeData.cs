@@ -7,7 +7,7 @@ public class PopupFooterButtonElementTypeData
     public PopupFooterButtonElementExcuteType ExecuteType;
     public MainButton.ButtonType Color;
 
-    /// <summary>Below a question: away from it on the left, on with it on the right.</summary>
+    /// <summary>The way back on the left, the way on at the right.</summary>
     public static List<PopupFooterButtonElementTypeData> Choice(string cancelKey, string okKey) =>
         [
             new()

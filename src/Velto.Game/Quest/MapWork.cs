@@ -247,8 +247,14 @@ public class MapWork : BaseWork
         return left.Count;
     }
 
-    public bool hasMainQuest(string? cityId) =>
-        Works.UserQuestDataManager.GetOpenQuestListOfCity(cityId)?.Exists(static quest => quest.Category == QuestCategory.MAIN) ?? false;
+    /// <summary>In a closed city also quests count that are not open yet.</summary>
+    public bool hasMainQuest(string? cityId)
+    {
+        var quests = IsOpen(GetCityDataById(cityId)?.ConditionSetId)
+            ? Works.UserQuestDataManager.GetOpenQuestListOfCity(cityId)
+            : Works.UserQuestDataManager.GetQuestListOfCity(cityId);
+        return quests?.Exists(static quest => quest.Category == QuestCategory.MAIN) ?? false;
+    }
 
     public IMapCityData? GetCityDataById(string? cityId) => Map.GetMapCityDataByCityId(cityId);
 

@@ -33,17 +33,11 @@ public partial class QuestWork
 
     public IUserItemData? GetUserKeyItem(string? itemId) => Works.UserItemDataManager.GetData(itemId);
 
-    public void ExecuteUseRecoveryItem(string itemId, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
-        Calls.ItemUserApiConnection.ExecuteUse(itemId, (_, _) => succeeded(), failed, onMissionComplete);
-    }
+    public void ExecuteUseRecoveryItem(string itemId, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.ItemUserApiConnection.ExecuteUse(itemId, (_, _) => Finish(onSuccess: onSuccess), Begin(onFail), onMissionComplete);
 
-    public void ExecuteUseRecoveryStone(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
-        Calls.ShopUserApiConnection.ExecuteShopRecoverStamina(succeeded, failed, onMissionComplete);
-    }
+    public void ExecuteUseRecoveryStone(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.ShopUserApiConnection.ExecuteShopRecoverStamina(() => Finish(onSuccess: onSuccess), Begin(onFail), onMissionComplete);
 
     public int GetCurrentUserDeckIndex() => Works.UserDeckDataManager.CurrentDeckIndex;
 

@@ -25,7 +25,7 @@ public class TrophyTopController : TrophyTopControllerBase
             return;
         ShowLists(top);
         top.EventTermCellList = Work.EventTermCellList;
-        top.TermTrophyVM = Kernel.Create<TermTrophyViewModel>();
+        top.TermTrophyVM ??= Kernel.Create<TermTrophyViewModel>();
         if (top.InitSubContentData is TrophyContentData { contentChange: { } change })
             OnTrophyContentChangeEvent(change);
     }
@@ -54,6 +54,7 @@ public class TrophyTopController : TrophyTopControllerBase
                 top.ContentType = TrophyContentType.MAIN;
                 return;
             }
+            top.TermTrophyVM ??= Kernel.Create<TermTrophyViewModel>();
             SelectTermList(top, cell);
         }
         top.ContentType = data.type;

@@ -20,20 +20,21 @@ public class WeaponDetailWork : BaseWork
             Refuse("target weapon is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(null, null, onFail);
         Calls.WeaponUserApiConnection.ExecuteUpdateLocked(
             target.UserWeaponId,
             isLock,
             weapon =>
             {
-                target.IsLock = weapon?.IsLock ?? isLock;
-                succeeded();
+                ExecuteAfterTask(weapon);
                 onSuccess.SafeInvoke(weapon);
             },
-            failed,
+            Begin(onFail),
             onMissionComplete
         );
     }
+
+    /// <param name="result">The weapon as the server has it now.</param>
+    public void ExecuteAfterTask(IUserWeaponData? result) => Finish(() => TargetWeapon?.IsLock = (result ?? TargetWeapon).IsLock);
 
     public bool CanEnhance(IUserWeaponData data) => data.Level != data.MaxLevel || IsEnableSkillUp(data);
 

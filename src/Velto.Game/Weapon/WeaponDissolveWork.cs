@@ -32,19 +32,37 @@ public class WeaponDissolveWork : BaseWork
     public void CheckWarningForDissolveWeapon(List<IUserWeaponData> weaponList) =>
         _warningList = Works.WeaponCommonWork.FindWarnings(weaponList, Warning.SELL_CONTAINS_OVER_SR, Warning.SELL_CONTAINS_INSTALLED);
 
-    /// <summary>Equal rewards as one.</summary>
     public List<IReward> GetRewardForSelectWeapons(List<IUserWeaponData> weaponList) =>
-        [
+        OrganizeRewardList([
             .. weaponList
                 .SelectMany(static weapon =>
                     (GameState.Rows.WeaponMasterMap.GetValueOrDefault(weapon.WeaponId)?.dissolve?.rewards ?? []).Select(row =>
                         Works.RewardDataManager.Converter.ConvertDissolveRewardsResponse(row, weapon)
                     )
                 )
-                .OfType<Reward>()
-                .GroupBy(static reward => (reward.RewardType, reward.PointType, reward.Item?.ItemId, reward.Weapon?.WeaponId))
-                .Select(static same => new Reward(same.First()) { Quantity = same.Sum(static reward => reward.Quantity) }),
-        ];
+                .OfType<Reward>(),
+        ]);
+
+    /// <summary>Equal rewards as one.</summary>
+    public List<IReward> OrganizeRewardList(List<IReward> rewardList)
+    {
+        var result = new List<IReward>();
+        foreach (var reward in rewardList)
+            if (!CheckOverlapReward(result, reward))
+                result.Add(
+                    new Reward(reward) { Quantity = rewardList.Where(each => IsSame(each, reward)).Sum(static each => each.Quantity) }
+                );
+        return result;
+    }
+
+    public bool CheckOverlapReward(List<IReward> resultList, IReward? targetReward) =>
+        targetReward is not null && resultList.Exists(reward => IsSame(reward, targetReward));
+
+    static bool IsSame(IReward a, IReward b) =>
+        a.RewardType == b.RewardType
+        && a.PointType == b.PointType
+        && a.Item?.ItemId == b.Item?.ItemId
+        && a.Weapon?.WeaponId == b.Weapon?.WeaponId;
 
     public void ExecuteDissolveContents(
         List<string>? userWeaponIds,
@@ -55,10 +73,9 @@ public class WeaponDissolveWork : BaseWork
     {
         if (userWeaponIds is not { Count: > 0 })
         {
-            Refuse("userWeaponIds is null", onFail);
+            Refuse("[WeaponDissolveWork] ExecuteDissolveContents(): userWeaponIds is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
-        Calls.WeaponUserApiConnection.ExecuteDissolve(userWeaponIds, succeeded, failed, onMissionComplete);
+        Calls.WeaponUserApiConnection.ExecuteDissolve(userWeaponIds, () => Finish(onSuccess: onSuccess), Begin(onFail), onMissionComplete);
     }
 }

@@ -101,12 +101,10 @@ public partial class WeaponEnhanceWork
     }
 
     public int GetNecessaryPointSkillUp(Rarity rarity, int level) =>
-        level < Works.WeaponDataManager.GetWeaponPassiveSkillMaxLevel(rarity)
-            ? VeltoCommonSetting.skill.NECESSARY_POINT_AUTO_SKILL_UP.ElementAtOrDefault(level - 1)
-            : 0;
+        level < HighestAutoSkillLevel(rarity) ? VeltoCommonSetting.skill.NECESSARY_POINT_AUTO_SKILL_UP.ElementAtOrDefault(level - 1) : 0;
 
     public int GetMaterialPointSkillUp(Rarity rarity, int level) =>
-        level > Works.WeaponDataManager.GetWeaponPassiveSkillMaxLevel(rarity)
+        level > HighestAutoSkillLevel(rarity)
             ? 0
             : (
                 rarity switch
@@ -118,4 +116,14 @@ public partial class WeaponEnhanceWork
                     _ => [],
                 }
             ).ElementAtOrDefault(level - 1);
+
+    static int HighestAutoSkillLevel(Rarity rarity) =>
+        rarity switch
+        {
+            Rarity.N => 1,
+            Rarity.R => 4,
+            Rarity.SR => 7,
+            Rarity.SSR => 10,
+            _ => 0,
+        };
 }

@@ -8,6 +8,7 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
 {
     readonly Dictionary<string, IUserItemData> _materialItemListMap = [];
     List<IUserItemData> _materialCandidateItemList = [];
+    Action? _onAPISuccess;
 
     protected override VeltoUserDataStorageKey FilterKey => VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE;
 
@@ -22,18 +23,7 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     public List<WeaponEnhanceMaterialWeaponData> MaterialCandidateWeaponList { get; private set; } = [];
     public List<IUserWeaponData> AllMaterialWeaponList => [.. _allWeaponList.Where(weapon => weapon.UserWeaponId != Target?.UserWeaponId)];
 
-    /// <summary>Items that raise a skill of the weapon.</summary>
-    public List<IUserItemData> SkillUpMaterialCandidate =>
-        Target is null
-            ? []
-            :
-            [
-                .. Works
-                    .UserItemDataManager.GetSkillUpMaterialList()
-                    .Where(IsVisibleSkillUpMaterial)
-                    .OrderBy(static item => item.Order)
-                    .ThenBy(static item => item.SkillUpType),
-            ];
+    public List<IUserItemData> SkillUpMaterialCandidate => GetSkillUpMaterialCandidate();
 
     /// <summary>The weapon as it would be.</summary>
     public AddParamWeaponData AddVirtualParamWeaponData { get; private set; } = new();
@@ -42,7 +32,12 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     public int AutoSkillUpProbability => GetSkillUpProbability();
 
     protected override IEnumerable<WeaponEnhanceBaseWeaponData> Candidates(List<IUserWeaponData> weapons) =>
-        weapons.Where(weapon => !IsUpperLimitOfEnhance(weapon)).Select(static weapon => new WeaponEnhanceBaseWeaponData(weapon));
+        GetWeaponEnhanceBaseDataList(weapons);
+
+    public List<WeaponEnhanceBaseWeaponData> GetWeaponEnhanceBaseDataList(List<IUserWeaponData> weapons) =>
+        weapons.FindAll(weapon => !IsUpperLimitOfEnhance(weapon)).ConvertAll(ConvertToWeaponEnahnceBaseData);
+
+    public WeaponEnhanceBaseWeaponData ConvertToWeaponEnahnceBaseData(IUserWeaponData weapon) => new(weapon);
 
     public void Init(string? targetUserWeaponId)
     {
@@ -63,14 +58,31 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
 
     public void SetTargetWeapon(string? targetUserWeaponId)
     {
-        TargetWeapon = Owned(targetUserWeaponId) is { } weapon ? new(weapon) : null;
+        TargetWeapon = Owned(targetUserWeaponId) is { } weapon ? ConvertToWeaponEnahnceBaseData(weapon) : null;
         ClearMaterials();
         if (Target is null)
             return;
         Recalculate();
         BuildMaterialCandidates();
-        _materialCandidateItemList = Target.Level == Target.MaxLevel ? [] : Works.UserItemDataManager.GetEnhanceItemList();
+        _materialCandidateItemList = GetEnhanceItemDataList();
     }
+
+    /// <summary>Experience is of no use to a weapon at its highest level.</summary>
+    public List<IUserItemData> GetEnhanceItemDataList() =>
+        Target is { } target && target.Level == target.MaxLevel ? [] : Works.UserItemDataManager.GetEnhanceItemList();
+
+    /// <summary>Items that raise a skill of the weapon.</summary>
+    public List<IUserItemData> GetSkillUpMaterialCandidate() =>
+        Target is null
+            ? []
+            :
+            [
+                .. Works
+                    .UserItemDataManager.GetSkillUpMaterialList()
+                    .Where(IsVisibleSkillUpMaterial)
+                    .OrderBy(static item => item.Order)
+                    .ThenBy(static item => item.SkillUpType),
+            ];
 
     void ClearMaterials()
     {
@@ -101,27 +113,39 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
         BuildMaterialCandidates();
     }
 
-    void BuildMaterialCandidates()
-    {
-        var weapons = Words
-            .NarrowingAttribute(_allWeaponList, MaterialWeaponFilter.Attributes)
-            .FindAll(weapon => weapon.UserWeaponId != Target?.UserWeaponId);
-        if (MaterialWeaponFilter.SameSkills is { Count: > 0 })
-            weapons.RemoveAll(weapon => !HasPassiveSkillOfTarget(weapon));
-        // A weapon at its highest level only gains by its skills.
-        if (Target is { } target && target.Level == target.MaxLevel)
-            weapons.RemoveAll(weapon => !IsEnableSkillUP(weapon));
-        MaterialCandidateWeaponList = Words.Sort(weapons, MaterialWeaponFilter.SortKey, MaterialWeaponFilter.SortType).ConvertAll(Material);
-    }
-
-    bool HasPassiveSkillOfTarget(IUserWeaponData weapon) =>
-        Target?.PassiveSkill is { SkillId: var id }
-        && (
-            weapon.PassiveSkill?.SkillId == id
-            || (weapon.ChainSkillList ?? []).Concat(weapon.ChargeSkillList ?? []).Any(skill => skill.SkillId == id)
+    void BuildMaterialCandidates() =>
+        MaterialCandidateWeaponList = GetWeaponEnhanceMaterialDataList(
+            GetSortedMaterialWeapon(_allWeaponList, MaterialWeaponFilter.SameSkills)
         );
 
-    WeaponEnhanceMaterialWeaponData Material(IUserWeaponData weapon) => new(weapon, IsEnableSkillUP(weapon));
+    public List<UserWeaponData> GetSortedMaterialWeapon(
+        List<UserWeaponData> weapons,
+        List<WeaponMaterialSkillRefineType>? sameSkillRefineList
+    )
+    {
+        weapons = Words.NarrowingAttribute(weapons, MaterialWeaponFilter.Attributes);
+        if (sameSkillRefineList is { Count: > 0 })
+            weapons = NarrowingSameSkill(weapons, sameSkillRefineList);
+        // A weapon at its highest level only gains by its skills.
+        if (Target is { } target && target.Level == target.MaxLevel)
+            weapons = weapons.FindAll(IsEnableSkillUP);
+        return Words.Sort(weapons, MaterialWeaponFilter.SortKey, MaterialWeaponFilter.SortType);
+    }
+
+    /// <summary>Those that know the chosen weapon's automatic skill.</summary>
+    public List<UserWeaponData> NarrowingSameSkill(
+        List<UserWeaponData> candidateList,
+        List<WeaponMaterialSkillRefineType> skillRefineTypeList
+    ) =>
+        skillRefineTypeList.Contains(WeaponMaterialSkillRefineType.SAME_AUTO_SKILL) && Target?.PassiveSkill is { SkillId: var id }
+            ? candidateList.FindAll(weapon => SkillsOf(weapon).Any(skill => skill.SkillId == id))
+            : [];
+
+    public List<WeaponEnhanceMaterialWeaponData> GetWeaponEnhanceMaterialDataList(List<UserWeaponData> weapons) =>
+        weapons.FindAll(weapon => weapon.UserWeaponId != Target?.UserWeaponId).ConvertAll(ConvertToWeaponEnahnceMaterialData);
+
+    public WeaponEnhanceMaterialWeaponData ConvertToWeaponEnahnceMaterialData(IUserWeaponData weapon) =>
+        new(weapon, IsEnableSkillUP(weapon));
 
     /// <summary>Locked weapons stay out.</summary>
     public void AddMaterialWeaponList(string userWeaponId)
@@ -131,7 +155,7 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
             && userWeaponId != Target?.UserWeaponId
             && !MaterialWeaponList.Exists(material => material.WeaponData.UserWeaponId == userWeaponId)
         )
-            MaterialWeaponList.Add(Material(weapon));
+            MaterialWeaponList.Add(ConvertToWeaponEnahnceMaterialData(weapon));
         Recalculate();
     }
 
@@ -156,6 +180,10 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
         AddVirtualParamWeaponData = Target is { } target
             ? CalcExpWeaponData(target, GetEnhanseExpTotal(target, MaterialWeaponList, _materialItemListMap))
             : new();
+        CheckMaterialWarning();
+    }
+
+    public void CheckMaterialWarning() =>
         _warningList = Works.WeaponCommonWork.FindWarnings(
             MaterialWeaponList.Select(static material => material.WeaponData),
             Warning.MATERIAL_SKILL_LEVEL_IS_HIGH,
@@ -163,7 +191,6 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
             Warning.MATERIAL_CONTAINS_LIMIT_BREAK,
             Warning.MATERIAL_CONTAINS_INSTALLED
         );
-    }
 
     // ---- the call
 
@@ -174,46 +201,54 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
         TutorialProgress progress = TutorialProgress.NONE
     )
     {
-        if (Target is not { } before || MaterialWeaponList.Count == 0 && _materialItemListMap.Count == 0)
+        if (Target is null)
         {
-            Refuse("target weapon or material is missing", onFail);
+            Refuse("target weapon is null", onFail);
             return;
         }
-        var items = MaterialItemList;
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
+        if (MaterialWeaponList.Count == 0 && _materialItemListMap.Count == 0)
+        {
+            Refuse("material is empty", onFail);
+            return;
+        }
+        _onAPISuccess = onSuccess;
         Calls.WeaponUserApiConnection.ExecuteEnhance(
-            before,
+            Target,
             MaterialWeaponList,
-            items.FindAll(static item => item.Type == ItemType.ENHANCE),
-            items.FindAll(static item => item.Type == ItemType.SKILLUP),
-            (isGreatSuccess, upActiveSkills, upAutoSkill) =>
-            {
-                ReloadWeaponPositionMap();
-                var after = Owned(before.UserWeaponId);
-                AnimationData = new()
-                {
-                    baseWeapon = before,
-                    beforeWeaponData = before,
-                    afterWeaponData = after,
-                    materialItems = items,
-                    materialWeapons = [.. MaterialWeaponList.Select(static material => material.WeaponData)],
-                    bigSuccess = isGreatSuccess,
-                    skillUp = upActiveSkills.Count > 0 || upAutoSkill is not null,
-                    skillUpEnable = AddVirtualParamWeaponData.ChangeSkillList is { Count: > 0 },
-                    upActiveSkills = upActiveSkills,
-                    upAutoSkill = upAutoSkill,
-                    beforeEvolvePoint = SkillTreeNodeUtils.GetOwnSkillTreePoint(before.Rarity, before.Level, before.SkillTreeIds),
-                    afterEvolvePoint = after is null
-                        ? 0
-                        : SkillTreeNodeUtils.GetOwnSkillTreePoint(after.Rarity, after.Level, after.SkillTreeIds),
-                };
-                TargetWeapon = after is null || IsUpperLimitOfEnhance(after) ? null : new(after);
-                ClearMaterials();
-                succeeded();
-            },
-            failed,
+            MaterialItemList.FindAll(static item => item.Type == ItemType.ENHANCE),
+            MaterialItemList.FindAll(static item => item.Type == ItemType.SKILLUP),
+            ExecuteAfterTask,
+            Begin(onFail),
             onMissionComplete,
             progress
         );
     }
+
+    public void ExecuteAfterTask(bool isGreatSuccess, List<SkillData> upActiveSkills, UserWeaponSkillData? upAutoSkill)
+    {
+        var before = Target!;
+        var after = Reloaded(before);
+        AnimationData = new()
+        {
+            baseWeapon = before,
+            beforeWeaponData = before,
+            afterWeaponData = after,
+            materialItems = MaterialItemList,
+            materialWeapons = [.. MaterialWeaponList.Select(static material => material.WeaponData)],
+            bigSuccess = isGreatSuccess,
+            skillUp = upActiveSkills.Count > 0 || upAutoSkill is not null,
+            skillUpEnable = AddVirtualParamWeaponData.ChangeSkillList is { Count: > 0 },
+            upActiveSkills = upActiveSkills,
+            upAutoSkill = upAutoSkill,
+            beforeEvolvePoint = TreePoints(before),
+            afterEvolvePoint = TreePoints(after),
+        };
+        TargetWeapon = after is null || IsUpperLimitOfEnhance(after) ? null : ConvertToWeaponEnahnceBaseData(after);
+        ResetPropertyAfterApi();
+    }
+
+    static int TreePoints(IUserWeaponData? weapon) =>
+        weapon is null ? 0 : SkillTreeNodeUtils.GetOwnSkillTreePoint(weapon.Rarity, weapon.Level, weapon.SkillTreeIds);
+
+    public void ResetPropertyAfterApi() => Finish(ClearMaterials, _onAPISuccess);
 }

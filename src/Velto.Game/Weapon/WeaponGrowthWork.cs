@@ -59,5 +59,12 @@ public abstract class WeaponGrowthWork<T> : BaseWork
         SortWeaponPositionMap();
     }
 
+    /// <summary>The weapon as the last call has left it.</summary>
+    protected UserWeaponData? Reloaded(IUserWeaponData? weapon)
+    {
+        ReloadWeaponPositionMap();
+        return Owned(weapon?.UserWeaponId);
+    }
+
     protected static UserWeaponData? Owned(string? userWeaponId) => Works.UserWeaponDataManager.GetData(userWeaponId);
 }

@@ -73,15 +73,16 @@ public class WeaponSellWork : WeaponGrowthWork<IUserWeaponData>
             Refuse("nothing to sell", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(
+        Calls.WeaponUserApiConnection.ExecuteSell(SellWeaponList, () => ExecuteAfterTask(onSuccess), Begin(onFail), onMissionComplete);
+    }
+
+    public void ExecuteAfterTask(Action? onSuccess) =>
+        Finish(
             () =>
             {
                 ReloadWeaponPositionMap();
                 ClearSellWeaponList();
             },
-            onSuccess,
-            onFail
+            onSuccess
         );
-        Calls.WeaponUserApiConnection.ExecuteSell(SellWeaponList, succeeded, failed, onMissionComplete);
-    }
 }

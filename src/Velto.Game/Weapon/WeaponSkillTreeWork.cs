@@ -22,6 +22,8 @@ public class WeaponSkillTreeWork : WeaponGrowthWork<IUserWeaponData>
         SetTargetWeapon(targetUserWeaponId);
     }
 
+    public void CreateTargetCandidateWeaponList() => ReloadWeaponPositionMap();
+
     public void SetTargetWeapon(string? targetUserWeaponId) => TargetWeapon = Owned(targetUserWeaponId);
 
     public void SortBaseWeapon(List<Attribute> attrList, Sortkey sortKey, SortType sortType) =>
@@ -48,8 +50,14 @@ public class WeaponSkillTreeWork : WeaponGrowthWork<IUserWeaponData>
             Refuse("target weapon is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(Reload, onSuccess, onFail);
-        Calls.WeaponUserApiConnection.ExecuteUpdateSkillTree(target, treeNodeId, succeeded, failed, onMissionComplete, progress);
+        Calls.WeaponUserApiConnection.ExecuteUpdateSkillTree(
+            target,
+            treeNodeId,
+            () => ExecuteAfterTask(onSuccess),
+            Begin(onFail),
+            onMissionComplete,
+            progress
+        );
     }
 
     /// <summary>Whoever asked waits until the Work is idle.</summary>
@@ -60,13 +68,16 @@ public class WeaponSkillTreeWork : WeaponGrowthWork<IUserWeaponData>
             Refuse("target weapon is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(Reload, null, onFail);
-        Calls.WeaponUserApiConnection.ExecuteResetSkillTree(target, succeeded, failed, onMissionComplete);
+        Calls.WeaponUserApiConnection.ExecuteResetSkillTree(target, () => ExecuteAfterTask(null), Begin(onFail), onMissionComplete);
     }
 
-    void Reload()
-    {
-        ReloadWeaponPositionMap();
-        SetTargetWeapon(TargetWeapon?.UserWeaponId);
-    }
+    public void ExecuteAfterTask(Action? onSuccess) =>
+        Finish(
+            () =>
+            {
+                CreateTargetCandidateWeaponList();
+                SetTargetWeapon(TargetWeapon?.UserWeaponId);
+            },
+            onSuccess
+        );
 }

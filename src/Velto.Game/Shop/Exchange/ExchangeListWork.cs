@@ -18,25 +18,30 @@ public class ExchangeListWork : BaseWork
     public void SetupExchangeList()
     {
         var valid = Works.UserExchangeDataManager.GetValidAllDataList();
-        var fresh = Works.UserExchangeDataManager.FilterNewExchanges(valid).Select(static exchange => exchange.ExchangeId).ToHashSet();
+        var fresh = Works.UserExchangeDataManager.FilterNewExchanges(valid);
         CreateNormalExchangeList(valid, fresh);
         CreateExchangeEventList(Works.ExchangeGroupDataManager.GetAllDataList(), fresh);
         CreateExchangeNewArrivalList();
     }
 
-    void CreateNormalExchangeList(List<IUserExchangeData> exchangeList, HashSet<string> newExchanges) =>
+    public void CreateNormalExchangeList(List<IUserExchangeData> exchangeList, List<IUserExchangeData> newExchangeList) =>
         NormalExchangeList = [
             .. exchangeList
                 .Where(exchange => exchange.Category == ExchangeCategory.NORMAL && !IsAcquiredCharacter(exchange))
                 .OrderBy(static exchange => exchange.DisplayOrder)
-                .Select(exchange => Cell(exchange, newExchanges)),
+                .Select(exchange => Cell(exchange, newExchangeList)),
         ];
 
-    void CreateExchangeEventList(List<IExchangeGroupData> groups, HashSet<string> newExchanges)
+    public void CreateExchangeEventList(IEnumerable<IExchangeGroupData?> exchangeGroupList, List<IUserExchangeData> newExchangeList)
     {
         ExchangeEventList = [];
-        foreach (var group in groups)
+        foreach (var group in exchangeGroupList)
         {
+            if (group is null)
+            {
+                Log.Error("[ExchangeListWork] ExchangeGroup is null");
+                continue;
+            }
             if (
                 Works.EventScheduleDataManager.GetData(group.EventScheduleId) is not { } schedule
                 || !Works.WorkUtility.CheckTerm(schedule.ReceiptTerm)
@@ -53,7 +58,7 @@ public class ExchangeListWork : BaseWork
                         && !IsAcquiredCharacter(exchange)
                     )
                     .OrderBy(static exchange => exchange.DisplayOrder)
-                    .Select(exchange => Cell(exchange, newExchanges)),
+                    .Select(exchange => Cell(exchange, newExchangeList)),
             ];
             ExchangeEventList.Add(
                 new()
@@ -68,7 +73,7 @@ public class ExchangeListWork : BaseWork
     }
 
     /// <summary>Those of events come first.</summary>
-    void CreateExchangeNewArrivalList() =>
+    public void CreateExchangeNewArrivalList() =>
         ExchangeNewArrivalList = [
             .. NormalExchangeList
                 .Concat(ExchangeEventList.SelectMany(static group => group.ExchangeCellList))
@@ -77,14 +82,14 @@ public class ExchangeListWork : BaseWork
                 .Select(static cell => new ExchangeNewArrivalCellData { ExchangeData = cell.ExchangeData }),
         ];
 
-    ExchangeCellData Cell(IUserExchangeData exchange, HashSet<string> newExchanges)
+    ExchangeCellData Cell(IUserExchangeData exchange, List<IUserExchangeData> newExchangeList)
     {
         var price = Works.UserConsumptionDataManager.GetData(exchange.ConsumptionSetId);
         var stones = Works.UserStoneDataManager.GetUserStone();
         return new()
         {
             ExchangeData = exchange,
-            IsNew = newExchanges.Contains(exchange.ExchangeId),
+            IsNew = newExchangeList.Exists(each => each.ExchangeId == exchange.ExchangeId),
             ConsumptionSet = price,
             IsExchangeable = Works.UserExchangeDataManager.IsExchangeable(exchange, price),
             GoldPossessionNum = GetCurrentGold(),
@@ -115,18 +120,20 @@ public class ExchangeListWork : BaseWork
         else if (!Works.ConditionDataManager.CheckConditionSetSatisfied(exchangeData.ConditionSet))
             Refuse("Condition check error!", onFail);
         else
-        {
-            var (succeeded, failed) = Execute(SetupExchangeList, onSuccess, onFail);
-            Calls.ExchangeUserApiConnection.Execute(exchangeData, count, succeeded, failed, onMissionComplete);
-        }
+            Calls.ExchangeUserApiConnection.Execute(
+                exchangeData,
+                count,
+                () => ExecuteApiAfterTask(onSuccess),
+                Begin(onFail),
+                onMissionComplete
+            );
     }
 
+    public void ExecuteApiAfterTask(Action? onSuccess) => Finish(SetupExchangeList, onSuccess);
+
     /// <summary>The lists still show as new what was new.</summary>
-    public void ExecuteExchangeRead(OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, null, onFail);
-        Calls.ExchangeUserApiConnection.ExecuteMarkRead(succeeded, failed, onMissionComplete);
-    }
+    public void ExecuteExchangeRead(OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.ExchangeUserApiConnection.ExecuteMarkRead(() => Finish(), Begin(onFail), onMissionComplete);
 
     /// <summary>By id, whether the player can afford it now.</summary>
     public Dictionary<string, bool> GetExchangeableMap()
