@@ -122,15 +122,18 @@ public static class VessaManager
         if (now.Caching is null || previous?.cachingType != settings.cachingType)
         {
             var root = FileUtil.GetCachePath();
-            if (settings.cachingType == CachingType.EngineDefault)
+            switch (settings.cachingType)
             {
-                var caching = new EngineCaching(root, settings.appId);
-                (now.Caching, now.AssetBundleLoader, now.ResourceLoader) = (caching, new EngineAssetBundleLoader(caching), null);
-            }
-            else
-            {
-                now.Caching = new(root, settings.appId, isAutoDelete: settings.cachingType == CachingType.VessaAutoDelete);
-                (now.AssetBundleLoader, now.ResourceLoader) = (new VessaAssetBundleLoader(now.Caching), new(now.Caching));
+                case CachingType.EngineDefault:
+                    var caching = new EngineCaching(root, settings.appId);
+                    (now.Caching, now.AssetBundleLoader, now.ResourceLoader) = (caching, new EngineAssetBundleLoader(caching), null);
+                    break;
+                case CachingType.VessaAutoDelete or CachingType.VessaFullCache:
+                    now.Caching = new(root, settings.appId, isAutoDelete: settings.cachingType == CachingType.VessaAutoDelete);
+                    (now.AssetBundleLoader, now.ResourceLoader) = (new VessaAssetBundleLoader(now.Caching), new(now.Caching));
+                    break;
+                default:
+                    throw new NotImplementedException($"There is no cache of the type {settings.cachingType}.");
             }
         }
         now.Bundles!.DefaultUnloadAll = settings.unloadAll;

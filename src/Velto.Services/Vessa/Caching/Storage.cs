@@ -27,7 +27,7 @@ sealed class Storage(string path, int size, DateTime date)
         Task.Run(() =>
         {
             if (WriteMeta(System.IO.Path.GetDirectoryName(path)!, Date) is { } error)
-                Velto.Log.Info($"Error occured while writing meta: path={path}, err={error}"); // it only goes earlier when space is short
+                Velto.Log.Warn($"Vessa/Storage: Error occured while writing meta: path={path}, err={error}"); // it only goes earlier when space is short
             _isWritingMeta = 0;
         });
     }

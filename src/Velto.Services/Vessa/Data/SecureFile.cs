@@ -27,7 +27,7 @@ sealed class SecureFile(string path, AESCrypt? crypt)
         switch (file)
         {
             case null or []:
-                return Refuse("Secure file is empty: " + path);
+                return Refuse("Secure file is empty: " + path, LogLevel.Warning);
             case [Raw, ..]:
                 return file[1..];
             case [AESWithMD5, ..]:
@@ -45,9 +45,9 @@ sealed class SecureFile(string path, AESCrypt? crypt)
             : Refuse("Secure file has been tampered with: " + path);
     }
 
-    static byte[]? Refuse(string reason)
+    static byte[]? Refuse(string reason, LogLevel level = LogLevel.Error)
     {
-        VessaManager.Logger.Log(LogLevel.Warning, Tag, reason);
+        VessaManager.Logger.Log(level, Tag, reason);
         return null;
     }
 }

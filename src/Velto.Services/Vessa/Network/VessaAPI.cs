@@ -48,10 +48,14 @@ sealed class VessaAPI
             CreateUrl(ApiList, revision),
             (data, error) =>
             {
-                if (error is null && data is null or [])
-                    onComplete(null, CreateEmptyDataError());
-                else
+                if (error is not null || data is not (null or []))
+                {
                     onComplete(data, error);
+                    return;
+                }
+                var empty = CreateEmptyDataError();
+                VessaManager.Logger.Log(LogLevel.Error, Tag, empty.Message);
+                onComplete(null, empty);
             }
         );
 
