@@ -16,6 +16,7 @@ public static class VessaManager
     /// <summary>What belongs to one running game.</summary>
     sealed class Session
     {
+        public string? Root;
         public VessaSettings? Settings;
         public ILogger Logger = new EngineLogger();
         public bool AllowDeleted;
@@ -100,7 +101,7 @@ public static class VessaManager
             $"Setup {settings.appId} with: version={settings.version}, max DL={settings.maxParallelDownload}, max Load={settings.maxParallelLoad}, caching type={(int)settings.cachingType}"
         );
         now.Settings = settings;
-        var root = Root();
+        var root = now.Root ??= Root();
         var crypt =
             settings.aesKey.Length == 0
                 ? null
