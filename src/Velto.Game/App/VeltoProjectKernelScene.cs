@@ -14,6 +14,7 @@ public class VeltoProjectKernelScene : Component
         // Controllers read texts and Works as soon as they are set up.
         Object.GetOrAdd<I18nHelper>();
         Object.GetOrAdd<VeltoSceneManager>();
+        Object.GetOrAdd<VeltoUIEventSystem>();
         AddAssetManagers(Object);
         Object.GetOrAdd<HappyBoxWork>();
         Object.GetOrAdd<LabyrinthMapWork>();

@@ -20,5 +20,5 @@ public class TermData : ITermData
     }
 
     public override string ToString() =>
-        $"[TermData: Start={DateTimeStringUtils.GetDateTimeString(Start)}, " + $"End={DateTimeStringUtils.GetDateTimeString(End)}]";
+        $"[TermData: Start={DateTimeStringUtils.GetDateTimeString(Start)}, End={DateTimeStringUtils.GetDateTimeString(End)}]";
 }

@@ -18,25 +18,9 @@ public class GachaDiscountData : IGachaDiscountData
             : null;
     }
 
-    public override string ToString() =>
-        $"[DiscountData: Type={Type}, "
-        + $"D"
-        + $"i"
-        + $"s"
-        + $"c"
-        + $"o"
-        + $"u"
-        + $"n"
-        + $"t"
-        + $"P"
-        + $"r"
-        + $"i"
-        + $"c"
-        + $"e"
-        + $"L"
-        + $"i"
-        + $"s"
-        + $"t"
-        + $"={(DiscountPriceList is { Length: > 0 } ? $"[{string.Concat(DiscountPriceList.Select(price => price + ", " +
-        $""))}]" : "")}]";
+    public override string ToString()
+    {
+        var prices = DiscountPriceList is { Length: > 0 } list ? $"[{string.Concat(list.Select(static price => price + ", "))}]" : "";
+        return $"[DiscountData: Type={Type}, DiscountPriceList={prices}]";
+    }
 }

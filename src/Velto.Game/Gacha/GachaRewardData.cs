@@ -11,5 +11,5 @@ public class GachaRewardData : IGachaRewardData
     public int Quantity { get; set; }
 
     public override string ToString() =>
-        $"[GachaReward: IsNew={IsNew}, WeaponReward={WeaponReward}, CharacterReward={CharacterReward}, " + $"ItemReward={ItemReward}]";
+        $"[GachaReward: IsNew={IsNew}, WeaponReward={WeaponReward}, CharacterReward={CharacterReward}, ItemReward={ItemReward}]";
 }

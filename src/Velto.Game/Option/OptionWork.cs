@@ -37,10 +37,7 @@ public class OptionWork : BaseWork
     /// <summary>Whoever asked waits until the Work is idle.</summary>
     public void ExecuteUpdatePushNotiStatus(PushNotificationType type, bool allow, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (type == PushNotificationType.STAMINA)
-            PushNotificationData.Stamina = allow;
-        else if (type == PushNotificationType.QUEST_GUERRILLA)
-            PushNotificationData.QuestGuerrilla = allow;
+        PushNotificationData.UpdatePushNotificationData(type, allow);
         Calls.OptionUserApiConnection.ExecuteUpdatePushNoti(
             PushNotificationData,
             ExecuteUpdatePushNotiStatusAfterTask,

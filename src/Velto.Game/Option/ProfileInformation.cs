@@ -59,12 +59,10 @@ public class ProfileInformation : Component
         _exp.Object.Active = _gauge.Object.Active = data.Exp is not null;
         if (data.Exp is { } exp)
         {
-            var (start, next) = (
-                ExpTableUtils.GetTotalExp(data.Rank, TableType.RANK),
-                ExpTableUtils.GetTotalExp(data.Rank + 1, TableType.RANK)
-            );
-            _exp.Text = I18nHelper.Get("NEED_EXP", next - exp.Current);
-            _gauge.CurrentProgress = next > start ? (float)(exp.Current - start) / (next - start) : 1;
+            var begun = ExpTableUtils.GetExpFromCurrentLevel(exp.Current, data.Rank, TableType.RANK);
+            var range = ExpTableUtils.GetExpRangeValue(data.Rank, 1, TableType.RANK);
+            _exp.Text = I18nHelper.Get("NEED_EXP", Math.Max(range - begun, 0));
+            _gauge.CurrentProgress = ExpTableUtils.GetExpRatio(data.Rank, exp.Current, TableType.RANK);
         }
         ShowLeader(_leaderImage, data);
     }

@@ -11,5 +11,5 @@ public class UserOpenedPresentData : IUserOpenedPresentData
     public IUserOpenedPresentCategoryData? Other { get; set; }
 
     public override string ToString() =>
-        $"[UserOpenedPresentData: Weapon={Weapon}, Stone={Stone}, Item={Item}, Gold={Gold}, Stamina={Stamina}, " + $"Other={Other}]";
+        $"[UserOpenedPresentData: Weapon={Weapon}, Stone={Stone}, Item={Item}, Gold={Gold}, Stamina={Stamina}, Other={Other}]";
 }
