@@ -68,7 +68,7 @@ public partial class EventTopWork
     {
         if (Works.UserItemDataManager.GetData(item.ItemId) is { } held)
             return held;
-        Log.Error($"ガチャを引くためのアイテムがありません。EventScheduleId: {schedule.EventScheduleId}. ItemId: {item.ItemId}");
+        Log.Warn($"ガチャを引くためのアイテムがありません。EventScheduleId: {schedule.EventScheduleId}. ItemId: {item.ItemId}");
         return new UserItemData(item);
     }
 

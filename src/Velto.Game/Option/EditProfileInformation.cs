@@ -18,7 +18,11 @@ public class EditProfileInformation : Component
     VeltoRawImage _leaderImage;
     IMyProfileInformationAction? _action;
 
-    protected override void OnWake() => _comment.OnEditEnd = OnEditEndComment;
+    protected override void OnWake()
+    {
+        _comment.SetLimit(ProfileData.MAX_COMMENT_LENGTH);
+        _comment.OnEditEnd = OnEditEndComment;
+    }
 
     public void Init(IProfileData data, IMyProfileInformationAction action)
     {

@@ -15,7 +15,11 @@ public class PhraseEditTextField : Component
         set => _input.Text = value;
     }
 
-    protected override void OnWake() => _input.OnEditEnd = OnEditEnd;
+    protected override void OnWake()
+    {
+        _input.SetLimit(UserPhraseData.MAX_LENGTH);
+        _input.OnEditEnd = OnEditEnd;
+    }
 
     public PhraseEditTextField Init(string text, string id, IPhraseEditTextFieldAction action)
     {

@@ -34,6 +34,7 @@ public class ProfileInformation : Component
                 I18nHelper.Get("CHANGE_NAME")
             )
             .OnClickHandler = () => _action?.OnChangeUserName();
+        _editComment.SetLimit(ProfileData.MAX_COMMENT_LENGTH);
         _editComment.OnEditEnd = OnEditEndComment;
         _leaderImage.Object.Active = false;
     }

@@ -14,7 +14,7 @@ public class WeaponSkillTreeWork : WeaponGrowthWork<IUserWeaponData>
 
     /// <summary>The plainest weapons have no tree.</summary>
     protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons) =>
-        weapons.Where(static weapon => weapon.Rarity is Rarity.R or Rarity.SR or Rarity.SSR);
+        Words.NarrowingRarity(weapons, [Rarity.SSR, Rarity.SR, Rarity.R]);
 
     public void Init(string? targetUserWeaponId)
     {
@@ -30,7 +30,7 @@ public class WeaponSkillTreeWork : WeaponGrowthWork<IUserWeaponData>
         ExecuteTargetCandidateSort(attrList, sortKey, sortType);
 
     public void ExecuteBaseTargetCandidateWeaponSort(List<Attribute> attrList, Sortkey sortKey, SortType sortType) =>
-        ExecuteTargetCandidateSort(attrList, sortKey, sortType);
+        SortBaseWeapon(attrList, sortKey, sortType);
 
     public void SetTargetWeaponPositionTag(WeaponPosition position) => _position = position;
 
