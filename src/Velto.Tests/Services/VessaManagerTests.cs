@@ -19,6 +19,13 @@ public class VessaManagerTests : IDisposable
     Engine Start(string key = "0123abcde", bool update = true)
     {
         var engine = new Engine(new() { Storage = _folder });
+        SetUp(key);
+        if (update)
+            Assert.Null(Update(engine));
+        return engine;
+    }
+
+    void SetUp(string key) =>
         VessaManager.Setup(
             new()
             {
@@ -31,10 +38,6 @@ public class VessaManagerTests : IDisposable
             },
             reset: true
         );
-        if (update)
-            Assert.Null(Update(engine));
-        return engine;
-    }
 
     static DownloadError? Update(Engine engine)
     {
@@ -92,6 +95,17 @@ public class VessaManagerTests : IDisposable
             Assert.Equal(0, VessaManager.DbRevision);
         using (Start(key: "other"))
             Assert.Equal(["a.dat"], VessaManager.Database.GetAllAssetBundleNames());
+    }
+
+    [Fact]
+    public void AGameWithoutAFolderKeepsTheListWhenItLogsInAnew()
+    {
+        _delivery.Add("a.dat", Bytes("contents"));
+        using var engine = new Engine();
+        SetUp("");
+        Assert.Null(Update(engine));
+        SetUp("");
+        Assert.Equal(["a.dat"], VessaManager.Database.GetAllAssetBundleNames());
     }
 
     [Fact]
