@@ -44,6 +44,7 @@ public static class Catalogue
 
     static IEnumerable<ContentItem> List()
     {
+        yield return Runner.Item;
         foreach (var id in Troupe.All.Keys) yield return Of(id).First();
         foreach (var (kind, make) in BeastFile.Kinds) yield return new($"mot_{kind}_clips", ["Geometry", "Beasts"], () => BeastMotions.Bundle($"mot_{kind}", make(Hide.Of[0])));
         foreach (var item in EffectList.Items()) yield return item;

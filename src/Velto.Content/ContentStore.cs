@@ -69,11 +69,11 @@ public static class ContentStore
         return Bundle.Read(File.ReadAllBytes(FileOf(path)), path);
     }
 
-    /// <summary>Deletes every other file of the folder.</summary>
+    /// <summary>Deletes every other file of the folder, but no certificate, which was not made here.</summary>
     public static void KeepOnly(IReadOnlyCollection<ContentItem> kept)
     {
         var files = kept.Select(static item => Path.GetFullPath(FileOf(item.Path))).Append(Path.Combine(Folder, STAMPS)).ToHashSet();
-        foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => !files.Contains(file))) File.Delete(file);
+        foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => !files.Contains(file) && !file.EndsWith(".pem", StringComparison.Ordinal))) File.Delete(file);
         foreach (var path in Made.Value.Keys.Except(kept.Select(static item => item.Path))) Made.Value.TryRemove(path, out _);
         WriteStamps();
     }

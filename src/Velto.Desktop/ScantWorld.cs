@@ -20,6 +20,7 @@ static class ScantWorld
         "【FALLBACK】",
         "Load Fail Init Effect",
         "No Asset :",
+        "読み込みエラー",
         "のロードに失敗しました",
         "Effectが見つかりません :",
         "is not exist in AudioClips",

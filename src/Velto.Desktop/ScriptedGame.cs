@@ -199,7 +199,7 @@ sealed partial class ScriptedGame : IDisposable
         // Opening all quests makes new game data, of which a call that is under way may hear.
         if (_hasOpenedDoors && error.Contains("code:master.version"))
             return true;
-        var isProvoked = _hasProvoked && (error.Contains("[API] ERROR") || error.Contains("[QVXBase]") || LostFile.IsMatch(error));
+        var isProvoked = _hasProvoked && (FailedCall.IsMatch(error) || LostFile.IsMatch(error));
         return isProvoked || _settings.Content is null && ScantWorld.IsLacking(error);
     }
 
@@ -207,8 +207,11 @@ sealed partial class ScriptedGame : IDisposable
     static bool CanBeMade(string path) =>
         Catalogue.Find(path.Replace("_l99", "_L99").Replace("_m99", "_M99").Replace("_m00", "_M00")) is not null;
 
-    [GeneratedRegex(@"AssetBundleLoadError AssetBundleName:(\S*?)(?:\.dat)? ")]
+    [GeneratedRegex(@"AssetBundleLoadError AssetBundleName:(\S*?)(?:\.dat)?\[")]
     static partial Regex LostFile { get; }
+
+    [GeneratedRegex(@"\[API\] ERROR|\[QVXBase\]|QVXエラー|progress send error")]
+    static partial Regex FailedCall { get; }
 
     public void Dispose()
     {

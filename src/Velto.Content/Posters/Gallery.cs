@@ -160,12 +160,12 @@ static class Gallery
 
     static IEnumerable<Poster> Others()
     {
-        foreach (var (id, theme) in ((string, Theme)[])[("banner_violet", Violet), ("banner_bells", Bells), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa))])
+        foreach (var (id, theme) in ((string, Theme)[])[("banner_violet", Violet), ("banner_bells", Bells), ("banner_storerooms", Stores with { People = [Heft] }), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa))])
             yield return theme.Wide(id, 1120, 444);
         yield return new Poster(VeltoConfig.HOME_BACKGROUND_ASSET, 1080, 1920).Before(GARDEN, 0);
         yield return new Poster("Default/adv_bg2d_default", 1080, 1920).Before(FLATS, 0);
         yield return new Poster(TitleView.CAST, 1080, 1100)
-            .Put(Rolf + "_body_full", 360, 650, 820).Put(Vela + "_body_full", 880, 700, 900).Put(Aria + "_body_full", 270, 760, 1180).Put(Fenn + "_body_full", 720, 880, 860);
+            .Put(Rolf + "_body_full", 30, 690, 1000).Put(Vela + "_body_full", 830, 690, 1020).Put(Aria + "_body_full", 335, 850, 1200).Put(Fenn + "_body_full", 655, 970, 1000);
         yield return new Poster("guild_top_bg", 1080, 1920).Before(Places.GUILD, 0);
         yield return new Poster("btn_home_challenge_group-challenge", 256, 256).Before(Places.CULTIVATION, 3).Rays(128, 128, 200, 0xFFE278).Figure(Thing("item_box_01"), 128, 132, 196, 0xFFE278);
         foreach (var (id, number) in ((string, int)[])[("rope", 1), ("good", 2), ("story", 3)]) yield return new Poster($"material_warp-{id}_thumb", 256, 256).Put(Thing($"item_rope_0{number}"), 128, 128, 256);

@@ -24,7 +24,7 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
         for (var i = People.Length - 1; i >= 0; i--)
         {
             var size = height * (i == 0 ? 2.1f : 1.7f);
-            poster.Figure($"{People[i]}_body_half", width * (i switch { 0 => 0.76f, 1 => 0.54f, _ => 0.94f }), height * 0.52f + size * 0.17f, size, Light);
+            poster.Figure($"{People[i]}_body_half", width * (i switch { 0 => 0.78f, 1 => 0.6f, _ => 0.95f }), height * 0.52f + size * 0.17f, size, Light);
         }
         poster.Wash(Dark, new(0, 0), new(0.52f, 0), 190, 0).Wash(Dark, new(0, 1), new(0, 0.75f), 170);
         string[] lines = title == "" ? [] : title.Split('\n');

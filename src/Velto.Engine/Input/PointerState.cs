@@ -15,7 +15,6 @@ sealed class PointerState
 
     public readonly record struct Sample(Kind Kind, int Id, Vector2 At, float Wheel = 0);
 
-    const float DragStart = 20;
     const float BackLockSeconds = 0.5f;
 
     sealed class Held(PointerEvent e, SceneObject? hit)
@@ -45,6 +44,7 @@ sealed class PointerState
     /// <summary>The mouse lies over the canvas also while no button is down.</summary>
     public bool IsMouse { get; set; }
     public bool OneFinger { get; set; }
+    public float DragStart { get; set; } = 20;
 
     public PointerState() => _pinch = new(this);
 
@@ -179,7 +179,7 @@ sealed class PointerState
         _down.Add(held.Event);
     }
 
-    static void Drag(Held held)
+    void Drag(Held held)
     {
         if (!held.Moved)
             return;

@@ -26,6 +26,9 @@ sealed class TextLayout
     readonly List<Line> _lines = [];
 
     public Vector2 Size { get; private set; }
+
+    /// <summary>A word was longer than a line.</summary>
+    public bool CutsWord { get; private set; }
     public ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(_letters);
     public int LineCount => _lines.Count;
 
@@ -56,6 +59,7 @@ sealed class TextLayout
     {
         _letters.Clear();
         _lines.Clear();
+        CutsWord = false;
         Read(text, isPlain, style, scale);
         Break(style, width, scale);
         Measure(style, scale);
@@ -214,7 +218,8 @@ sealed class TextLayout
             x += letter.Advance;
             if (x <= width + 0.01f || i == first || letter.Rune is ' ' or '\u3000')
                 continue;
-            var end = last > first ? last : i; // a word that is too long is cut
+            CutsWord |= last <= first;
+            var end = last > first ? last : i;
             End(first, end, end);
             i = end - 1;
         }

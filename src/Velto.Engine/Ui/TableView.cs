@@ -206,6 +206,12 @@ public class TableView : ScrollArea
         return low;
     }
 
+    protected int RowCount => _rows.Count;
+
+    protected int RowOf(int index) => _slots[index].Row;
+
+    protected (int First, int Last) CellsOf(int row) => (_rows[row].First, (row + 1 < _rows.Count ? _rows[row + 1].First : Count) - 1);
+
     void Show(int index)
     {
         if (Source!.CellAt(this, index) is not { } cell)

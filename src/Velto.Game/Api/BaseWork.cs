@@ -55,46 +55,38 @@ public abstract class BaseWork
 
     protected static WorkManager Works => ServiceContainer.WorkManager;
 
-    /// <summary>
-    /// Marks the Work busy until the call has succeeded, and hands the caller's callbacks on. <paramref name="afterTask"/> reads the answer first.
-    /// A failed call leaves it busy: the caller's error handling decides whether a retry follows.
-    /// </summary>
-    protected (Action onSuccess, OnFail onFail) Execute(Action? afterTask, Action? onSuccess, OnFail? onFail)
-    {
-        var (succeeded, failed) = Execute<object?>(_ => afterTask?.Invoke(), onSuccess, onFail);
-        return (() => succeeded(null), failed);
-    }
-
-    protected (Action<T> onSuccess, OnFail onFail) Execute<T>(Action<T>? afterTask, Action? onSuccess, OnFail? onFail)
+    /// <summary>Marks the Work busy until its call ends with <see cref="Finish"/>; the connection gets what this returns.</summary>
+    /// <remarks>A failed call leaves it busy: the caller's error handling decides whether a retry follows.</remarks>
+    protected OnFail Begin(OnFail? onFail)
     {
         _workStatus = WorkStatus.EXECUTE_WAIT;
-        return (
-            answer =>
-            {
-                try
-                {
-                    afterTask?.Invoke(answer);
-                }
-                finally
-                {
-                    _workStatus = WorkStatus.IDLE;
-                }
-                onSuccess?.Invoke();
-            },
-            error =>
-            {
-                // The handler may begin something else with this Work, which then has not failed.
-                HasFailed = true;
-                onFail?.Invoke(error);
-                HasFailed &= !error.WillRetry;
-            }
-        );
+        return error =>
+        {
+            // The handler may begin something else with this Work, which then has not failed.
+            HasFailed = true;
+            onFail?.Invoke(error);
+            HasFailed &= !error.WillRetry;
+        };
+    }
+
+    /// <summary>Reads the answer of a call, and tells the caller once the Work is idle again.</summary>
+    protected void Finish(Action? read = null, Action? onSuccess = null)
+    {
+        try
+        {
+            read?.Invoke();
+        }
+        finally
+        {
+            _workStatus = WorkStatus.IDLE;
+        }
+        onSuccess?.Invoke();
     }
 
     /// <summary>For what can't be asked of the server. No popup appears, but whoever waits is told.</summary>
     protected void Refuse(string why, OnFail? onFail)
     {
-        Log.Error($"[{GetType().Name}] {why}");
+        Log.Error(why);
         HasFailed = true;
         onFail?.Invoke(new() { IsCanceled = true, ErrorMessage = why });
     }

@@ -56,6 +56,7 @@ public class StartUpWork : BaseWork
             $"{Works.UserProfileDataManager.GetMyProfile()?.SearchUserId ?? 0}"
         );
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.USER_ID, GetMyUserId());
+        CrashReports.SetUserId(GetMyUserId());
         _isInit = true;
         onComplete.SafeInvoke(null);
     }

@@ -6,8 +6,6 @@ namespace Velto;
 sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetRequestOp
 {
     int _loadId;
-    IAssetOperator? _bundle;
-    Asset?[]? _assets;
 
     public event Action<string, ulong, ulong>? OnProgress;
     public string AssetBundleName => assetBundleName;
@@ -16,15 +14,16 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
     public bool IsCanceled { get; private set; }
     public string? Error { get; private set; }
     public int RetryCount { get; private set; }
-    public bool IsReleased => IsDone && _bundle is null;
+    public ILoadAssetData? AssetData { get; private set; }
+    public bool IsReleased => IsDone && AssetData is null;
 
     public T? GetAsset<T>()
-        where T : Asset => _assets?.OfType<T>().FirstOrDefault();
+        where T : Asset => GetAllAssets()?.OfType<T>().FirstOrDefault();
 
     public T? GetAsset<T>(int index)
-        where T : Asset => _assets is not null && index >= 0 && index < _assets.Length ? _assets[index] as T : null;
+        where T : Asset => GetAllAssets() is { } assets && index >= 0 && index < assets.Length ? assets[index] as T : null;
 
-    public Asset?[]? GetAllAssets() => _assets;
+    public Asset?[]? GetAllAssets() => AssetData?.AllAssets;
 
     public void Start()
     {
@@ -56,8 +55,11 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
                 return;
             }
             IsDone = true;
-            _bundle = bundle;
-            _assets = string.IsNullOrEmpty(assetName) || all.Length == 1 ? [.. all] : [bundle.LoadAsset<Asset>(assetName)];
+            AssetData = new LoadAssetData(
+                bundle,
+                assetName,
+                string.IsNullOrEmpty(assetName) || all.Length == 1 ? (Asset?[])all : [bundle.LoadAsset<Asset>(assetName)]
+            );
             return;
         }
         if (
@@ -85,7 +87,8 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
     void Fail(LoadError? error)
     {
         IsDone = true;
-        Error = $"AssetBundleLoadError AssetBundleName:{assetBundleName} ErrorCode:{error?.Code} ErrorMsg:{error?.Message}";
+        Error =
+            $"AssetBundleLoadError AssetBundleName:{assetBundleName}[Dep:{error?.Dependency}] ErrorCode:{error?.Code} ErrorMsg:{error?.Message} isLoadDataNullOrEmpty:{AssetData is null}";
         if (error?.Code is not (LoadErrorCode.LoadCancel or DownloadErrorCode.NetworkCancel))
             Log.Error(Error);
     }
@@ -110,9 +113,8 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
     public void UnloadAsset()
     {
         Cancel();
-        _bundle?.Unload();
-        _bundle = null;
-        _assets = null;
+        AssetData?.Unload();
+        AssetData = null;
     }
 
     public void SetUnloadTriggerObject(SceneObject? triggerObject) => VeltoAssetManager.Instance.AddUnloadTrigger(triggerObject, this);

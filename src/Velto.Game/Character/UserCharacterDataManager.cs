@@ -7,6 +7,8 @@ public class UserCharacterDataManager : AbsCachedDictionaryDataManager<string, U
 {
     public UserCharacterDtoConverter Converter { get; } = new();
 
+    public WorkUtility Utility => Works.WorkUtility;
+
     /// <summary>What a character can do at a level, without any weapon.</summary>
     public IParameterData GetCharacterParameter(string characterId, int level)
     {
@@ -82,7 +84,7 @@ public class UserCharacterDataManager : AbsCachedDictionaryDataManager<string, U
         return characters;
     }
 
-    static int Scale(float value, int coefficient) => (int)MathF.Ceiling(value * Words.ConvertFloatRateCommonSettings(coefficient));
+    int Scale(float value, int coefficient) => (int)MathF.Ceiling(value * Utility.ConvertFloatRateCommonSettings(coefficient));
 
     UserCharacterData? Make(string? characterId, int limitBreak, int level)
     {
@@ -95,7 +97,7 @@ public class UserCharacterDataManager : AbsCachedDictionaryDataManager<string, U
             MaxLevel = ExpTableUtils.GetCharacterMaxLevel(character.Rarity, limitBreak),
             Level = level,
             Param = param,
-            TotalPower = Words.GetTotalPower(param),
+            TotalPower = Utility.GetTotalPower(param),
         };
     }
 }

@@ -13,7 +13,7 @@ public class UserSkillDataManager : AbsDataManager
     {
         if (skillId is null || Words.GetSkillDataFromMaster(skillId, level) is not { } skill)
         {
-            Log.Error($"There is no skill '{skillId}' (weapon '{weapon?.WeaponId}')");
+            Log.Error("skill is null!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!");
             return new();
         }
         return new(skill)

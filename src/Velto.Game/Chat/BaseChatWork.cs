@@ -55,8 +55,9 @@ public abstract class BaseChatWork<T> : Singleton<T>
 
     async Routine KeepOpen()
     {
-        for (; ; await Wait.RealSeconds(RETRY_INTERVAL))
+        for (var wait = RETRY_INTERVAL; ; await Wait.RealSeconds(wait))
         {
+            wait = RETRY_INTERVAL;
             if (!InternetReachability.IsReachable)
                 continue;
             if (!IsInitialized)
@@ -66,8 +67,10 @@ public abstract class BaseChatWork<T> : Singleton<T>
                 IsInitialized = true;
             }
             await Open(null);
-            if (IsAuthorized)
-                await StayOpen();
+            if (!IsAuthorized)
+                continue;
+            await StayOpen();
+            wait = CHECK_INTERVAL; // who comes back to a minimised window wants to talk
         }
     }
 

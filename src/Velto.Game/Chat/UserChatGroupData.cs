@@ -30,5 +30,5 @@ public class UserChatGroupData : IUserChatGroupData
     public bool isNewMessage;
 
     public override string ToString() =>
-        $"groupId: {GroupId} name: {Name}, " + $"userCount:{UserCount} {string.Concat<IUserChatMemberData>(MemberIdList ?? [])}";
+        $"groupId: {GroupId} name: {Name}, userCount:{UserCount} {string.Concat<IUserChatMemberData>(MemberIdList ?? [])}";
 }

@@ -27,5 +27,5 @@ public class UserChatMemberData : IUserChatMemberData
     }
 
     public override string ToString() =>
-        $"userId: {UserId} name: {Name}, " + $"status:{Status} rank:{Rank} comment:{Comment} accessTime:{AccessTime} {LeaderCharacter}";
+        $"userId: {UserId} name: {Name}, status:{Status} rank:{Rank} comment:{Comment} accessTime:{AccessTime} {LeaderCharacter}";
 }

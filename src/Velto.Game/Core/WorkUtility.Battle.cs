@@ -422,6 +422,12 @@ public partial class WorkUtility
     /// <summary>Draws a place of the list by its weights; when all are 0, each is as likely. -1 for an empty list.</summary>
     public int GetRouletteChoice(List<int> weights) => GetRouletteChoice(weights, static weight => weight);
 
+    public int GetRouletteChoice(List<double> weights, BattleRandom random) => BattleUtility.GetRouletteChoice(weights, random);
+
+    /// <summary>Null when there is nothing to choose.</summary>
+    public Dictionary<RandomChoiceKey, int>? GetRouletteChoice(List<Dictionary<RandomChoiceKey, int>> choices) =>
+        choices.ElementAtOrDefault(GetRouletteChoice(choices, static choice => choice[RandomChoiceKey.PROBABILITY]));
+
     /// <summary>The place of one entry, drawn by weight; -1 when there are none.</summary>
     public int GetRouletteChoice<T>(IList<T> entries, Func<T, int> weightOf)
     {

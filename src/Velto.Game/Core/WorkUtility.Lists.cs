@@ -26,7 +26,14 @@ public partial class WorkUtility
         Sortkey sortKey,
         SortType sortType,
         SkillCategory specialtySkill
-    ) => SortWeaponList(new List<IUserWeaponData>(weaponList ?? []), attrList, sortKey, sortType, specialtySkill)!;
+    ) =>
+        SortWeaponList(
+            Works.WeaponCommonWork.ConvertUserWeaponDataToInterface(weaponList ?? []),
+            attrList,
+            sortKey,
+            sortType,
+            specialtySkill
+        )!;
 
     public List<UserCharacterData>? SortCharacterList(
         List<UserCharacterData>? charaList,

@@ -8,7 +8,7 @@ public class DeckCommonWork
     public string? GetLeaderCharacterId(IUserDeckData? userDeckData) =>
         userDeckData is { CharacterList.Length: > 0 } ? userDeckData.LeaderCharacterId : null;
 
-    /// <param name="settingUserWeaponIds">Weapons that somebody else holds already; those given out here are added.</param>
+    /// <summary>Gives the characters their weapons and skills, and leaves out who finds no place.</summary>
     /// <param name="isOrderFixed">Keeps the places; otherwise the best come first.</param>
     public List<IUserDeckCharacterData> Recommend(
         List<UserDeckCharacterData> characters,
@@ -20,22 +20,27 @@ public class DeckCommonWork
         var given = new HashSet<string>();
         foreach (var character in characters)
             SetDeckWeaponRecommend(point, attr, given, character);
-        var best = isOrderFixed
+        var order = isOrderFixed
             ? characters
-            :
-            [
-                .. characters.OrderByDescending(character =>
-                    GetDeckCharacterAttributeRating(
-                        attr,
-                        character.Attribute,
-                        GetDeckImportantPointRating(point, GetTotalParamConsiderPassiveSkill(character, character.AllWeapons))
-                    )
-                ),
-            ];
-        best = [.. best.Take(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT)];
+            : characters
+                .Select(character => Rate(character, point, attr))
+                .OrderByDescending(static each => each.rating)
+                .Select(static each => each.character);
+        List<UserDeckCharacterData> best = [.. order.Take(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT)];
         foreach (var character in best)
             SetSkills(attr, character);
         return [.. best];
+    }
+
+    DeckRecommend Rate(UserDeckCharacterData character, DeckImportantPoint point, Attribute attr)
+    {
+        var baseRating = GetDeckImportantPointRating(point, GetTotalParamConsiderPassiveSkill(character, character.AllWeapons));
+        return new()
+        {
+            character = character,
+            baseRating = baseRating,
+            rating = GetDeckCharacterAttributeRating(attr, character.Attribute, baseRating),
+        };
     }
 
     public void SetSkills(Attribute attr, UserDeckCharacterData character)
@@ -55,18 +60,28 @@ public class DeckCommonWork
     )
     {
         if (Works.UserCharacterDataManager.IsEmptyData())
+        {
+            Log.Error("input error");
             return null;
+        }
         return
         [
             .. Works
                 .UserCharacterDataManager.GetAllDataList()
                 .Where(character => settingCharacterIdSet?.Contains(character.CharacterId) is not true)
-                .OrderByDescending(character =>
-                    GetDeckCharacterAttributeRating(attr, character.Attribute, GetDeckImportantPointRating(point, character.Param))
-                )
-                .DistinctBy(static character => character.CharacterGroupId)
+                .Select(character => new DeckCharacterRecommend
+                {
+                    character = character,
+                    rating = GetDeckCharacterAttributeRating(
+                        attr,
+                        character.Attribute,
+                        GetDeckImportantPointRating(point, character.Param)
+                    ),
+                })
+                .OrderByDescending(static each => each.rating)
+                .DistinctBy(static each => each.character.CharacterGroupId)
                 .Take(choiseCount)
-                .Select(static character => new UserDeckCharacterData((IUserCharacterData)character)),
+                .Select(static each => new UserDeckCharacterData((IUserCharacterData)each.character)),
         ];
     }
 
@@ -99,6 +114,7 @@ public class DeckCommonWork
 
     // ---- weapons
 
+    /// <param name="settingUserWeaponIds">Weapons that somebody else holds already; those given out here are added.</param>
     public void SetDeckWeaponRecommend(
         DeckImportantPoint point,
         Attribute attr,
@@ -130,7 +146,12 @@ public class DeckCommonWork
         HashSet<string> usedWeapon,
         DeckImportantPoint point,
         Attribute attr
-    ) => weaponList?.Where(weapon => !usedWeapon.Contains(weapon.UserWeaponId)).MaxBy(weapon => Rate(character, weapon, point, attr));
+    ) =>
+        weaponList
+            ?.Where(weapon => !usedWeapon.Contains(weapon.UserWeaponId))
+            .Select(weapon => new DeckWeaponRecommend { weapon = weapon, rating = Rate(character, weapon, point, attr) })
+            .MaxBy(static each => each.rating)
+            ?.weapon;
 
     double Rate(IUserCharacterData character, IUserWeaponData weapon, DeckImportantPoint point, Attribute attr)
     {

@@ -6,7 +6,8 @@ namespace Velto;
 /// <remarks>The lists of the four tabs are in a further file.</remarks>
 public partial class DeckEditWork : BaseWork
 {
-    static UserDeckDataManager Decks => Works.UserDeckDataManager;
+    public UserDeckDataManager UserDeckDataManager => Works.UserDeckDataManager;
+    public DeckCommonWork DeckCommonWork => Works.DeckCommonWork;
 
     public List<IUserDeckData> DeckDataList { get; set; } = [];
     public int DeckIndex { get; set; }
@@ -21,9 +22,8 @@ public partial class DeckEditWork : BaseWork
     /// <param name="deckIndex">-1 for the deck in use.</param>
     public void Init(int deckIndex)
     {
-        DeckIndex = deckIndex == -1 ? Decks.CurrentDeckIndex : deckIndex;
-        DeckDataList = [.. Decks.GetAllDataList()];
-        CurrentDeck = Decks.GetDataByIndex(DeckIndex);
+        DeckIndex = deckIndex == -1 ? UserDeckDataManager.CurrentDeckIndex : deckIndex;
+        Reload();
         CharacterListFilter = CharacterCommonFilter.Load(VeltoUserDataStorageKey.SORT_DECK_CHARACTER);
         WeaponListFilter = Works.WeaponCommonWork.LoadFilter(VeltoUserDataStorageKey.SORT_DECK_WEAPON);
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);
@@ -42,7 +42,10 @@ public partial class DeckEditWork : BaseWork
     public bool SetDeckCurrentCharacterSlot(int slot)
     {
         if (CurrentDeck?.CharacterList.GetSafeValue(slot) is not { } character)
+        {
+            Log.Error("Deck Character not found");
             return false;
+        }
         (CurrentSlot, CurrentEditCharacter) = (slot, new UserDeckCharacterData(character));
         return true;
     }
@@ -57,7 +60,7 @@ public partial class DeckEditWork : BaseWork
 
     public void ChangeNextDeck(int changeDeckIndex)
     {
-        (DeckIndex, CurrentDeck) = (changeDeckIndex, Decks.GetDataByIndex(changeDeckIndex));
+        (DeckIndex, CurrentDeck) = (changeDeckIndex, UserDeckDataManager.GetDataByIndex(changeDeckIndex));
         _workStatus = WorkStatus.CHANGING;
     }
 
@@ -79,7 +82,7 @@ public partial class DeckEditWork : BaseWork
     /// <summary>Puts another deck's contents into this one; it still has to be saved.</summary>
     public bool CopyDeck(int copyDeckIndex)
     {
-        if (Decks.GetDataByIndex(copyDeckIndex) is not { } source || CurrentDeck is not { } current)
+        if (UserDeckDataManager.GetDataByIndex(copyDeckIndex) is not { } source || CurrentDeck is not { } current)
             return false;
         CurrentDeck = new UserDeckData(source) { DeckId = current.DeckId, DeckIndex = current.DeckIndex };
         return true;
@@ -137,8 +140,8 @@ public partial class DeckEditWork : BaseWork
             .SelectMany(static member => member.AllWeapons ?? [])
             .Select(static weapon => weapon.UserWeaponId)
             .ToHashSet();
-        Works.DeckCommonWork.SetDeckWeaponRecommend(point, attr, held, character);
-        Works.DeckCommonWork.SetSkills(attr, character);
+        DeckCommonWork.SetDeckWeaponRecommend(point, attr, held, character);
+        DeckCommonWork.SetSkills(attr, character);
         deck.CharacterList[Math.Max(0, Array.FindIndex(deck.CharacterList, member => member?.CharacterId == character.CharacterId))] =
             character;
         CurrentEditCharacter = new UserDeckCharacterData((IUserDeckCharacterData)character);
@@ -158,20 +161,24 @@ public partial class DeckEditWork : BaseWork
     {
         var characters = isFixCharacter
             ? [.. Members.Select(static member => new UserDeckCharacterData(member))]
-            : Works.DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null);
+            : DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null);
         if (characters is not { Count: > 0 })
             return false;
-        var members = Works.DeckCommonWork.Recommend(characters, point, attr, isFixCharacter);
-        ExecuteSaveDeck(
+        var members = DeckCommonWork.Recommend(characters, point, attr, isFixCharacter);
+        Calls.DeckUserApiConnection.ExecuteEdit(
             new UserDeckData
             {
-                DeckId = Decks.GetDeckIdByIndex(DeckIndex),
+                DeckId = UserDeckDataManager.GetDeckIdByIndex(DeckIndex),
                 DeckIndex = DeckIndex,
                 LeaderCharacterId = members[0].CharacterId,
                 CharacterList = [.. members],
             },
-            onSuccess,
-            onFail,
+            () =>
+            {
+                ExecuteRecommendAfterTask();
+                onSuccess.SafeInvoke();
+            },
+            Begin(onFail),
             onMissionComplete,
             isCopy: false
         );
@@ -187,16 +194,31 @@ public partial class DeckEditWork : BaseWork
             Refuse("no deck to save", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(
+        Calls.DeckUserApiConnection.ExecuteEdit(
+            deck,
             () =>
             {
-                DeckDataList = [.. Decks.GetAllDataList()];
-                CurrentDeck = Decks.GetDataByIndex(DeckIndex);
-                SetDeckCurrentCharacterSlot(CurrentSlot);
+                ExecuteSaveDeckAfterTask();
+                onSuccess.SafeInvoke();
             },
-            onSuccess,
-            onFail
+            Begin(onFail),
+            onMissionComplete,
+            isCopy
         );
-        Calls.DeckUserApiConnection.ExecuteEdit(deck, succeeded, failed, onMissionComplete, isCopy);
+    }
+
+    public void ExecuteSaveDeckAfterTask() =>
+        Finish(() =>
+        {
+            Reload();
+            SetDeckCurrentCharacterSlot(CurrentSlot);
+        });
+
+    public void ExecuteRecommendAfterTask() => Finish(Reload);
+
+    void Reload()
+    {
+        DeckDataList = [.. UserDeckDataManager.GetAllDataList()];
+        CurrentDeck = UserDeckDataManager.GetDataByIndex(DeckIndex);
     }
 }

@@ -14,7 +14,8 @@ public class DeckWork : BaseWork
         DECK_NUM_CHANGE,
     }
 
-    static UserDeckDataManager Decks => Works.UserDeckDataManager;
+    public UserDeckDataManager UserDeckDataManager => Works.UserDeckDataManager;
+    public DeckCommonWork DeckCommonWork => Works.DeckCommonWork;
 
     UserDeckData? _currentDeckData;
     DeckExecuteStatus _deckExecuteStatus;
@@ -40,15 +41,15 @@ public class DeckWork : BaseWork
         _targets = [DeckSettingTarget.CHARACTER, DeckSettingTarget.WEAPON, DeckSettingTarget.CHAIN_SKILL];
         ImportantPoint = DeckImportantPoint.TOTAL_RATING;
         ImportantAttribute = Attribute.ALL;
-        CurrentDeckIndex = Decks.CurrentDeckIndex;
+        CurrentDeckIndex = UserDeckDataManager.CurrentDeckIndex;
         Reload();
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);
     }
 
     void Reload()
     {
-        DeckDataList = [.. Decks.GetAllDataList()];
-        _currentDeckData = Decks.GetDataByIndex(CurrentDeckIndex);
+        DeckDataList = [.. UserDeckDataManager.GetAllDataList()];
+        _currentDeckData = UserDeckDataManager.GetDataByIndex(CurrentDeckIndex);
         _deckExecuteStatus = DeckExecuteStatus.NOT_CHANGE;
     }
 
@@ -56,7 +57,7 @@ public class DeckWork : BaseWork
 
     public void ChangeNextDeck(int changeDeckIndex)
     {
-        (CurrentDeckIndex, _currentDeckData) = (changeDeckIndex, Decks.GetDataByIndex(changeDeckIndex));
+        (CurrentDeckIndex, _currentDeckData) = (changeDeckIndex, UserDeckDataManager.GetDataByIndex(changeDeckIndex));
         (_deckExecuteStatus, _workStatus) = (DeckExecuteStatus.DECK_NUM_CHANGE, WorkStatus.CHANGING);
     }
 
@@ -94,25 +95,38 @@ public class DeckWork : BaseWork
     {
         if (!IsChanging || _currentDeckData is not { } deck)
             return false;
-        var changed = _deckExecuteStatus;
-        var (succeeded, failed) = Execute(Reload, null, onFail);
-        if (changed == DeckExecuteStatus.SORT)
-            Calls.DeckUserApiConnection.ExecuteSort(deck, succeeded, failed, onMissionComplete);
-        else if (changed == DeckExecuteStatus.DECK_NUM_CHANGE)
-            Calls.DeckUserApiConnection.ExecuteChangeCurrent(deck, succeeded, failed, onMissionComplete);
+        var failed = Begin(onFail);
+        if (_deckExecuteStatus == DeckExecuteStatus.SORT)
+            Calls.DeckUserApiConnection.ExecuteSort(deck, ExecuteCommitDeckAfterTask, failed, onMissionComplete);
+        else if (_deckExecuteStatus == DeckExecuteStatus.DECK_NUM_CHANGE)
+            Calls.DeckUserApiConnection.ExecuteChangeCurrent(deck, ExecuteCommitDeckAfterTask, failed, onMissionComplete);
         else
-            Calls.DeckUserApiConnection.ExecuteEdit(deck, succeeded, failed, onMissionComplete, isCopy: false);
+            Calls.DeckUserApiConnection.ExecuteEdit(deck, ExecuteCommitDeckAfterTask, failed, onMissionComplete, isCopy: false);
         return true;
     }
+
+    public void ExecuteCommitDeckAfterTask() => Finish(Reload);
 
     /// <summary>Takes the chosen deck into use, without other changes.</summary>
     public void ExecuteChangeDeckCommit(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (!IsChanging || Decks.GetDataByIndex(CurrentDeckIndex) is not { } deck)
+        if (!IsChanging || UserDeckDataManager.GetDataByIndex(CurrentDeckIndex) is not { } deck)
             return;
-        var (succeeded, failed) = Execute(Reload, null, onFail);
-        Calls.DeckUserApiConnection.ExecuteChangeCurrent(deck, succeeded, failed, onMissionComplete);
+        Calls.DeckUserApiConnection.ExecuteChangeCurrent(
+            deck,
+            () => ExecuteChangeDeckAfterTask(deck.DeckIndex),
+            Begin(onFail),
+            onMissionComplete
+        );
     }
+
+    /// <summary>Whatever is changed next is saved whole.</summary>
+    public void ExecuteChangeDeckAfterTask(int deckIndex) =>
+        Finish(() =>
+        {
+            CurrentDeckIndex = deckIndex;
+            _currentDeckData = UserDeckDataManager.GetDataByIndex(deckIndex);
+        });
 
     /// <summary>Single targets have no recommendation of their own: nothing is changed or sent.</summary>
     public bool ExecuteDeckRecommend(DeckSettingTarget[] targets, DeckImportantPoint point, Attribute attr)
@@ -130,7 +144,7 @@ public class DeckWork : BaseWork
         OnMissionComplete? onMissionComplete
     ) =>
         Recommend(
-            Works.DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null),
+            DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null),
             point,
             attr,
             false,
@@ -172,21 +186,26 @@ public class DeckWork : BaseWork
     {
         if (characters is not { Count: > 0 })
             return false;
-        var members = Works.DeckCommonWork.Recommend(characters, point, attr, isOrderFixed);
-        var (succeeded, failed) = Execute(Reload, onSuccess, onFail);
+        var members = DeckCommonWork.Recommend(characters, point, attr, isOrderFixed);
         Calls.DeckUserApiConnection.ExecuteEdit(
             new UserDeckData
             {
-                DeckId = Decks.GetDeckIdByIndex(CurrentDeckIndex),
+                DeckId = UserDeckDataManager.GetDeckIdByIndex(CurrentDeckIndex),
                 DeckIndex = CurrentDeckIndex,
                 LeaderCharacterId = members[0].CharacterId,
                 CharacterList = [.. members],
             },
-            succeeded,
-            failed,
+            () =>
+            {
+                ExecuteRecommendAfterTask();
+                onSuccess.SafeInvoke();
+            },
+            Begin(onFail),
             onMissionComplete,
             isCopy: false
         );
         return true;
     }
+
+    public void ExecuteRecommendAfterTask() => Finish(Reload);
 }

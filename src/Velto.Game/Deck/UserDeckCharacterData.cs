@@ -67,8 +67,14 @@ public partial class UserDeckCharacterData : UserCharacterData, IUserDeckCharact
         }
     }
 
-    public int DeckCharacterTotalPower =>
-        EquippedParam is var param ? param.Hp + param.PhysicalAttack + param.PhysicalDefense + param.MagicAttack + param.MagicDefense : 0;
+    public int DeckCharacterTotalPower
+    {
+        get
+        {
+            var param = EquippedParam;
+            return param.Hp + param.PhysicalAttack + param.PhysicalDefense + param.MagicAttack + param.MagicDefense;
+        }
+    }
 
     public bool IsWeaponInstalled(IUserWeaponData weapon) => IsWeaponInstalled(weapon.UserWeaponId);
 

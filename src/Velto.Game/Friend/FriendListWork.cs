@@ -26,27 +26,35 @@ public class FriendListWork : BaseWork
         ExecuteGetFriendList(null, onFail, onMissionComplete);
     }
 
-    public void ExecuteGetFriendList(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(
+    public void ExecuteGetFriendList(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.FriendUserApiConnection.ExecuteList(
             () =>
             {
-                ReadLists();
-                _isInit = true;
+                ExecuteGetFriendListAfterTask();
+                onSuccess.SafeInvoke();
             },
-            onSuccess,
-            onFail
+            Begin(onFail),
+            onMissionComplete
         );
-        Calls.FriendUserApiConnection.ExecuteList(succeeded, failed, onMissionComplete);
-    }
 
-    void ReadLists()
+    public void ExecuteGetFriendListAfterTask() =>
+        Finish(() =>
+        {
+            GetFriendListAfterTask();
+            GetPendingListAfterTask();
+            GetUnapprovedListAfterTask();
+            _isInit = true;
+        });
+
+    public void GetFriendListAfterTask()
     {
         FriendList = Sort(Works.FriendListDataManager.GetAllDataList(), _friendSortkey, _sortType);
         FriendListNotiCount = Works.FriendListDataManager.NotiCount;
-        PendingList = Works.FriendPendingListDataManager.GetAllDataList();
-        UnapprovedList = Works.FriendUnapprovedListDataManager.GetAllDataList();
     }
+
+    public void GetPendingListAfterTask() => PendingList = Works.FriendPendingListDataManager.GetAllDataList();
+
+    public void GetUnapprovedListAfterTask() => UnapprovedList = Works.FriendUnapprovedListDataManager.GetAllDataList();
 
     // ---- changes; success tells whether others have changed something meanwhile, so that the screen should load anew
 
@@ -54,45 +62,68 @@ public class FriendListWork : BaseWork
         ExecuteRequest([userId], onSuccess, onFail, onMissionComplete);
 
     public void ExecuteRequest(List<string>? userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Change(userIds, Calls.FriendUserApiConnection.ExecutePending, onSuccess, onFail, onMissionComplete);
+        Change(Calls.FriendUserApiConnection.ExecutePending, ExecuteRequestAfterTask, userIds, onSuccess, onFail, onMissionComplete);
+
+    public void ExecuteRequestAfterTask() =>
+        Finish(() =>
+        {
+            GetFriendListAfterTask();
+            GetPendingListAfterTask();
+        });
 
     public void ExecuteCancel(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteCancel([userId], onSuccess, onFail, onMissionComplete);
 
     public void ExecuteCancel(List<string>? userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Change(userIds, Calls.FriendUserApiConnection.ExecuteRemove, onSuccess, onFail, onMissionComplete);
+        Change(Calls.FriendUserApiConnection.ExecuteRemove, ExecuteCancelAfterTask, userIds, onSuccess, onFail, onMissionComplete);
 
-    public void ExecuteAllCancel(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteCancel(
-            Works.FriendPendingListDataManager.GetAllDataList().ConvertAll(static friend => friend.UserId),
-            onSuccess,
-            onFail,
-            onMissionComplete
-        );
+    public void ExecuteCancelAfterTask() => Finish(GetPendingListAfterTask);
+
+    public void ExecuteAllCancel(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        var pending = Works.FriendPendingListDataManager.GetAllDataList();
+        if (pending.Count == 0)
+            Refuse("pending user is null", onFail);
+        else
+            ExecuteCancel(pending.ConvertAll(static friend => friend.UserId), onSuccess, onFail, onMissionComplete);
+    }
 
     public void ExecuteApprove(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Change([userId], Calls.FriendUserApiConnection.ExecuteApprove, onSuccess, onFail, onMissionComplete);
+        Change(Calls.FriendUserApiConnection.ExecuteApprove, ExecuteApproveAfterTask, [userId], onSuccess, onFail, onMissionComplete);
+
+    public void ExecuteApproveAfterTask() =>
+        Finish(() =>
+        {
+            GetFriendListAfterTask();
+            GetUnapprovedListAfterTask();
+        });
 
     public void ExecuteReject(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteReject([userId], onSuccess, onFail, onMissionComplete);
 
     public void ExecuteReject(List<string>? userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Change(userIds, Calls.FriendUserApiConnection.ExecuteReject, onSuccess, onFail, onMissionComplete);
+        Change(Calls.FriendUserApiConnection.ExecuteReject, ExecuteRejectAfterTask, userIds, onSuccess, onFail, onMissionComplete);
 
-    public void ExecuteAllReject(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteReject(
-            Works.FriendUnapprovedListDataManager.GetAllDataList().ConvertAll(static friend => friend.UserId),
-            onSuccess,
-            onFail,
-            onMissionComplete
-        );
+    public void ExecuteRejectAfterTask() => Finish(GetUnapprovedListAfterTask);
+
+    public void ExecuteAllReject(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        var unapproved = Works.FriendUnapprovedListDataManager.GetAllDataList();
+        if (unapproved.Count == 0)
+            Refuse("unapproved user is null", onFail);
+        else
+            ExecuteReject(unapproved.ConvertAll(static friend => friend.UserId), onSuccess, onFail, onMissionComplete);
+    }
 
     public void ExecuteRemove(string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Change([userId], Calls.FriendUserApiConnection.ExecuteRemove, onSuccess, onFail, onMissionComplete);
+        Change(Calls.FriendUserApiConnection.ExecuteRemove, ExecuteRemoveAfterTask, [userId], onSuccess, onFail, onMissionComplete);
+
+    public void ExecuteRemoveAfterTask() => Finish(GetFriendListAfterTask);
 
     void Change(
-        List<string>? userIds,
         Action<List<string>, Action<bool>?, OnFail?, OnMissionComplete?> call,
+        Action afterTask,
+        List<string>? userIds,
         Action<bool>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
@@ -103,37 +134,45 @@ public class FriendListWork : BaseWork
             Refuse("userIds is null or empty", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(ReadLists, null, onFail);
         call(
             userIds,
             refresh =>
             {
-                succeeded();
+                afterTask();
                 onSuccess.SafeInvoke(refresh);
             },
-            failed,
+            Begin(onFail),
             onMissionComplete
         );
     }
 
-    public void ExecuteSearch(int userSearchId, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute<IFriendData?>(found => FriendSearchResult = found, onSuccess, onFail);
-        Calls.FriendUserApiConnection.ExecuteSearch(userSearchId, succeeded, failed, onMissionComplete);
-    }
+    public void ExecuteSearch(int userSearchId, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.FriendUserApiConnection.ExecuteSearch(
+            userSearchId,
+            found =>
+            {
+                ExecuteSearchAfterTask(found);
+                onSuccess.SafeInvoke();
+            },
+            Begin(onFail),
+            onMissionComplete
+        );
+
+    public void ExecuteSearchAfterTask(IFriendData? result) => Finish(() => FriendSearchResult = result);
 
     // ---- order
 
     /// <summary>Null when there are no friends; then the choice isn't kept either.</summary>
     public List<IFriendData>? ExecuteSort(FriendSortKey sortKey, SortType sortType)
     {
-        if (FriendList is not { Count: > 0 })
+        if (FriendList is not { Count: > 0 } friends)
             return null;
         (_friendSortkey, _sortType) = (sortKey, sortType);
-        return FriendList = Sort(FriendList, sortKey, sortType);
+        return FriendList = Sort(friends, sortKey, sortType);
     }
 
-    static List<IFriendData> Sort(List<IFriendData> list, FriendSortKey sortKey, SortType sortType)
+    /// <summary>A new list, for screens notice no change within one.</summary>
+    public List<IFriendData> Sort(List<IFriendData> list, FriendSortKey sortKey, SortType sortType)
     {
         Func<IFriendData, long> key = sortKey switch
         {

@@ -3,6 +3,8 @@ namespace Velto;
 /// <inheritdoc cref="IProfileData"/>
 public class ProfileData : IProfileData
 {
+    public const int MAX_COMMENT_LENGTH = 60;
+
     public string UserId { get; set; } = "";
     public string Name { get; set; } = "";
     public int SearchUserId { get; set; }

@@ -29,7 +29,7 @@ public class GachaTopWork : BaseWork
     public bool CheckGachaSetCondition(IGachaSetData? set) =>
         set is { GachaList.Length: > 0 } && Works.ConditionDataManager.CheckConditionSetSatisfied(set.ConditionSetId);
 
-    GachaSetDisplayData[] CeckTerm(List<IGachaSetData> sets) =>
+    public GachaSetDisplayData[] CeckTerm(List<IGachaSetData> sets) =>
         [.. sets.Where(CheckGachaSetCondition).Select(static set => new GachaSetDisplayData { GachaSet = set, NewsUrl = set.NewsUrl })];
 
     /// <summary>Tickets that the player holds for the special gachas on offer.</summary>

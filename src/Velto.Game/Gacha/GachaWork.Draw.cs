@@ -16,26 +16,22 @@ public partial class GachaWork
 
     // Whoever calls one of these waits until the Work is idle.
 
-    public void Init(OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute<string?>(
-            token =>
+    public void Init(OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.GachaUserApiConnection.ExecuteGachaSetup(UserDataGetAfterTask, Begin(onFail), onMissionComplete);
+
+    void UserDataGetAfterTask(string? token) =>
+        Finish(() =>
+        {
+            _gachaToken = token ?? "";
+            CurrentGachaUserPoint = new()
             {
-                _gachaToken = token ?? "";
-                CurrentGachaUserPoint = new()
-                {
-                    UserEnd = GetCurrentGold(),
-                    UserTicket = Works.UserPointDataManager.GetCurrentGachaTicket(),
-                    Stone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.ALL),
-                    CompensationStone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.PAID),
-                };
-                _isInit = true;
-            },
-            null,
-            onFail
-        );
-        Calls.GachaUserApiConnection.ExecuteGachaSetup(succeeded, failed, onMissionComplete);
-    }
+                UserEnd = GetCurrentGold(),
+                UserTicket = Works.UserPointDataManager.GetCurrentGachaTicket(),
+                Stone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.ALL),
+                CompensationStone = Works.UserStoneDataManager.GetCurrentStone(StonePointType.PAID),
+            };
+            _isInit = true;
+        });
 
     public void ExecuteDrawGacha(GachaDisplayData? gachaDisplayData, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
@@ -44,24 +40,30 @@ public partial class GachaWork
             Refuse("gachaDisplayData is not specified", onFail);
             return;
         }
-        var (succeeded, failed) = Execute<IGachaDrawResultData>(result => _drawResult = result, null, onFail);
-        var count = gacha.DrawType == GachaDrawType.BULK ? 1 : gachaDisplayData.DisplayDrawCount;
         Calls.GachaUserApiConnection.ExecuteDraw(
             gacha,
             _gachaToken,
-            count,
+            gacha.DrawType == GachaDrawType.BULK ? 1 : gachaDisplayData.DisplayDrawCount,
             gachaDisplayData.UserStepGacha?.CurrentStep ?? 0,
-            succeeded,
-            failed,
+            ExecuteDrawGachaAfterTask,
+            Begin(onFail),
             onMissionComplete
         );
     }
 
-    public void ExecuteResetEventGachaBox(string eventGachaSetId, int currentBox, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, null, onFail);
-        Calls.GachaUserApiConnection.ExecuteResetEventGachaBox(eventGachaSetId, currentBox, _ => succeeded(), failed, onMissionComplete);
-    }
+    void ExecuteDrawGachaAfterTask(IGachaDrawResultData result) => Finish(() => _drawResult = result);
+
+    public void ExecuteResetEventGachaBox(string eventGachaSetId, int currentBox, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.GachaUserApiConnection.ExecuteResetEventGachaBox(
+            eventGachaSetId,
+            currentBox,
+            ExecuteResetEventGachaBoxAfterTask,
+            Begin(onFail),
+            onMissionComplete
+        );
+
+    // The boxes themselves tell whether one was filled again.
+    void ExecuteResetEventGachaBoxAfterTask(bool success) => Finish();
 
     // ---- what this machine remembers
 

@@ -110,10 +110,18 @@ public partial class GachaWork : BaseWork
     /// <summary>Some are only seen by those who have a ticket.</summary>
     public List<GachaDisplayData> GetSpecialTicketGachaDisplayDataList(GachaSetDisplayData[] sets) =>
         [
-            .. sets.Select(set => GetGachaDisplayDataList(set.GachaSet)?.FirstOrDefault())
+            .. sets.Select(OnlyOption)
                 .OfType<GachaDisplayData>()
                 .Where(static gacha => gacha.IsWithInTerm && (gacha.UserItem is { Quantity: > 0 } || !gacha.UserGacha.Disappear)),
         ];
+
+    GachaDisplayData? OnlyOption(GachaSetDisplayData set)
+    {
+        var options = GetGachaDisplayDataList(set.GachaSet);
+        if (options is { Count: > 1 })
+            Log.Error("ガチャグループのガチャセットには、ガチャ台は1つしか設定できません");
+        return options?.FirstOrDefault();
+    }
 
     public List<StepGachaSetGroupDisplayData> GetStepGachaSetGroupDisplayDataList()
     {

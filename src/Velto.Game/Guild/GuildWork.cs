@@ -5,23 +5,24 @@ namespace Velto;
 /// <summary>Everything that the guild screens ask and do. Each call answers its caller; the Work is never busy.</summary>
 public class GuildWork : BaseWork
 {
-    static UserGuildDataManager Guild => Works.UserGuildDataManager;
-    static GuildUserApiConnection Api => Calls.GuildUserApiConnection;
+    static UserGuildDataManager GuildDataManager => Works.UserGuildDataManager;
+    static EmblemDataManager EmblemDataManager => Works.EmblemDataManager;
+    static GuildUserApiConnection GuildUserApiConnection => Calls.GuildUserApiConnection;
 
     // ---- the player's guild
 
     public void ExecuteGetUserGuild(Action<IGuildData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Api.ExecuteGetUserGuild(onSuccess, onFail, onMissionComplete);
+        GuildUserApiConnection.ExecuteGetUserGuild(onSuccess, onFail, onMissionComplete);
 
     /// <summary>Null for a player without a guild.</summary>
     public void ExecuteGetTopData(Action<GuildTopData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Api.ExecuteGetUserGuild(
+        GuildUserApiConnection.ExecuteGetUserGuild(
             guild =>
             {
                 if (guild is null)
                     onSuccess.SafeInvoke(null);
                 else
-                    Api.ExecuteGetGuildMemberList(
+                    GuildUserApiConnection.ExecuteGetGuildMemberList(
                         guild.GuildId,
                         (List<IGuildMemberData> _) => onSuccess.SafeInvoke(CreateGuildTopData()),
                         onFail,
@@ -34,8 +35,12 @@ public class GuildWork : BaseWork
 
     public GuildTopData CreateGuildTopData()
     {
-        var guild = Guild.GetUserGuild();
-        var members = Guild.GetGuildMemberList().OfType<GuildMemberData>().OrderByDescending(static member => member.AccessTime).ToList();
+        var guild = GuildDataManager.GetUserGuild();
+        var members = GuildDataManager
+            .GetGuildMemberList()
+            .OfType<GuildMemberData>()
+            .OrderByDescending(static member => member.AccessTime)
+            .ToList();
         var me = members.Find(member => member.UserId == GetMyUserId());
         if (me is not null)
             members.Remove(me);
@@ -44,7 +49,7 @@ public class GuildWork : BaseWork
             guild = guild as UserGuildData,
             user = me,
             memberList = members,
-            emblem = Works.EmblemDataManager.GetData(guild?.EmblemId),
+            emblem = EmblemDataManager.GetData(guild?.EmblemId),
             warpMaterialList = GetWarpMaterialCellDataList(),
         };
     }
@@ -58,7 +63,7 @@ public class GuildWork : BaseWork
         Action<IGuildData?>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecuteCreateGuild(name, description, emblemId, autoApprove, taxRate, onSuccess, onFail, onMissionComplete);
+    ) => GuildUserApiConnection.ExecuteCreateGuild(name, description, emblemId, autoApprove, taxRate, onSuccess, onFail, onMissionComplete);
 
     public void ExecuteUpdateGuild(
         string guildId,
@@ -72,7 +77,7 @@ public class GuildWork : BaseWork
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
     ) =>
-        Api.ExecuteUpdateGuild(
+        GuildUserApiConnection.ExecuteUpdateGuild(
             guildId,
             name,
             description,
@@ -108,9 +113,9 @@ public class GuildWork : BaseWork
     /// <summary>False without a guild; then nothing is sent.</summary>
     public bool ExecuteLeave(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (Guild.GetUserGuildId() is not { Length: > 0 } id)
+        if (GuildDataManager.GetUserGuildId() is not { Length: > 0 } id)
             return false;
-        Api.ExecuteLeave(id, onSuccess, onFail, onMissionComplete);
+        GuildUserApiConnection.ExecuteLeave(id, onSuccess, onFail, onMissionComplete);
         return true;
     }
 
@@ -122,7 +127,7 @@ public class GuildWork : BaseWork
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
     ) =>
-        Api.ExecuteGetGuildMemberList(
+        GuildUserApiConnection.ExecuteGetGuildMemberList(
             guildId,
             (members, applicants) =>
                 onSuccess.SafeInvoke(
@@ -141,7 +146,7 @@ public class GuildWork : BaseWork
         Action<List<IGuildMemberData>>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecuteGetGuildMemberList(guildId, onSuccess, onFail, onMissionComplete);
+    ) => GuildUserApiConnection.ExecuteGetGuildMemberList(guildId, onSuccess, onFail, onMissionComplete);
 
     /// <summary>The leader, his helpers, then whoever was here last.</summary>
     public List<IGuildMemberData> SortMemberList(List<IGuildMemberData> members) =>
@@ -155,7 +160,7 @@ public class GuildWork : BaseWork
     /// <summary>Only the leader gets buttons, and none for himself.</summary>
     public List<GuildMemberCellData> CreateMemberCellDataList(List<IGuildMemberData> members, bool isMember)
     {
-        var isLeader = Guild.IsGuildLeader();
+        var isLeader = GuildDataManager.IsGuildLeader();
         return members.ConvertAll(member => new GuildMemberCellData(member)
         {
             VisibleFooter = isLeader && (!isMember || member.UserId != GetMyUserId()),
@@ -169,7 +174,7 @@ public class GuildWork : BaseWork
         Action<bool>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecuteUpdateGuildRole(guildId, userId, role, onSuccess, onFail, onMissionComplete);
+    ) => GuildUserApiConnection.ExecuteUpdateGuildRole(guildId, userId, role, onSuccess, onFail, onMissionComplete);
 
     public void ExecuteApprove(
         string guildId,
@@ -185,7 +190,7 @@ public class GuildWork : BaseWork
         Action<bool>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecuteApprove(guildId, userIds, onSuccess, onFail, onMissionComplete);
+    ) => GuildUserApiConnection.ExecuteApprove(guildId, userIds, onSuccess, onFail, onMissionComplete);
 
     public void ExecuteReject(
         string guildId,
@@ -201,7 +206,7 @@ public class GuildWork : BaseWork
         Action<bool>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecuteReject(guildId, userIds, onSuccess, onFail, onMissionComplete);
+    ) => GuildUserApiConnection.ExecuteReject(guildId, userIds, onSuccess, onFail, onMissionComplete);
 
     public void ExecuteFire(string guildId, string userId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteFire(guildId, [userId], onSuccess, onFail, onMissionComplete);
@@ -212,7 +217,7 @@ public class GuildWork : BaseWork
         Action<bool>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecuteFire(guildId, userIds, onSuccess, onFail, onMissionComplete);
+    ) => GuildUserApiConnection.ExecuteFire(guildId, userIds, onSuccess, onFail, onMissionComplete);
 
     // ---- other guilds
 
@@ -221,7 +226,7 @@ public class GuildWork : BaseWork
         Action<IUserGuildData?>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecuteGetGuildData(guildId, onSuccess, onFail, onMissionComplete);
+    ) => GuildUserApiConnection.ExecuteGetGuildData(guildId, onSuccess, onFail, onMissionComplete);
 
     public void ExecuteGetSearchData(
         bool autoApprove,
@@ -229,7 +234,7 @@ public class GuildWork : BaseWork
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
     ) =>
-        Api.ExecuteGetGuildList(
+        GuildUserApiConnection.ExecuteGetGuildList(
             autoApprove,
             (open, applied) =>
                 onSuccess.SafeInvoke(
@@ -253,7 +258,7 @@ public class GuildWork : BaseWork
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
     ) =>
-        Api.ExecuteSearchGuild(
+        GuildUserApiConnection.ExecuteSearchGuild(
             guildId,
             "",
             guilds => onSuccess.SafeInvoke(guilds.Count == 0 ? new() : Found(guilds[0])),
@@ -266,7 +271,14 @@ public class GuildWork : BaseWork
         Action<List<GuildSearchCellData>>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecuteSearchGuild("", name, guilds => onSuccess.SafeInvoke(guilds.ConvertAll(Found)), onFail, onMissionComplete);
+    ) =>
+        GuildUserApiConnection.ExecuteSearchGuild(
+            "",
+            name,
+            guilds => onSuccess.SafeInvoke(guilds.ConvertAll(Found)),
+            onFail,
+            onMissionComplete
+        );
 
     static GuildSearchCellData Found(IUserGuildData guild) =>
         new(guild)
@@ -283,25 +295,25 @@ public class GuildWork : BaseWork
         Action<bool, bool>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecutePending(guildIds, onSuccess, onFail, onMissionComplete);
+    ) => GuildUserApiConnection.ExecutePending(guildIds, onSuccess, onFail, onMissionComplete);
 
     public void ExecuteCancel(string guildId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteCancel([guildId], onSuccess, onFail, onMissionComplete);
 
     public void ExecuteCancel(List<string> guildIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Api.ExecuteCancel(guildIds, onSuccess, onFail, onMissionComplete);
+        GuildUserApiConnection.ExecuteCancel(guildIds, onSuccess, onFail, onMissionComplete);
 
     // ---- emblems and warp materials
 
     /// <summary>Those that the guild has won, then those that everybody has.</summary>
     public List<GuildEmblemCellData> GetEmblemCellDataList(string? defaultEmblemId) =>
         [
-            .. Guild
+            .. GuildDataManager
                 .GetRewardEmblemIds()
-                .Select(Works.EmblemDataManager.GetData)
+                .Select(EmblemDataManager.GetData)
                 .OfType<IEmblemData>()
                 .Where(static emblem => emblem.EmblemType == EmblemType.REWARD)
-                .Concat(Works.EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT))
+                .Concat(EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT))
                 .Select(emblem => new GuildEmblemCellData
                 {
                     emblemId = emblem.EmblemId,
@@ -316,7 +328,7 @@ public class GuildWork : BaseWork
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
     ) =>
-        Api.ExecuteGetWarpMaterials(
+        GuildUserApiConnection.ExecuteGetWarpMaterials(
             materials => onSuccess.SafeInvoke(CreateWarpMaterialCellDataList(materials)),
             onFail,
             onMissionComplete
@@ -327,7 +339,7 @@ public class GuildWork : BaseWork
         Action<bool>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Api.ExecuteActivateWarpMaterial(warpMaterialId, onSuccess, onFail, onMissionComplete);
+    ) => GuildUserApiConnection.ExecuteActivateWarpMaterial(warpMaterialId, onSuccess, onFail, onMissionComplete);
 
     public List<GuildWarpMaterialCellData> GetWarpMaterialCellDataList() =>
         CreateWarpMaterialCellDataList(Works.UserGuildWarpMaterialDataManager.GetAllDataList());
@@ -335,8 +347,8 @@ public class GuildWork : BaseWork
     public List<GuildWarpMaterialCellData> CreateWarpMaterialCellDataList(List<IUserGuildWarpMaterialData> materials) =>
         materials.ConvertAll(material => new GuildWarpMaterialCellData(material)
         {
-            IsAvailable = Guild.GetUserGuild() is { } guild && guild.Level >= material.GuildLevel,
+            IsAvailable = GuildDataManager.GetUserGuild() is { } guild && guild.Level >= material.GuildLevel,
             IsActive = material.Term is not null && DateUtils.WithIn(Now, material.Term),
-            IsValid = Guild.GetRole() is GuildRole.LEADER or GuildRole.SUB_LEADER,
+            IsValid = GuildDataManager.GetRole() is GuildRole.LEADER or GuildRole.SUB_LEADER,
         });
 }

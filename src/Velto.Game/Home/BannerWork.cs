@@ -17,19 +17,17 @@ public class BannerWork : BaseWork
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);
     }
 
-    public void ExecuteList(Action? onSuccess, OutGameContentsType contentType, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(
-            () =>
-            {
-                _bannerDataList.Clear();
-                _bannerDataList.AddRange(
-                    (User.bannerList?.list ?? []).Select(_converter.ConvertBannerListListResponse).OfType<IBannerData>()
-                );
-            },
-            onSuccess,
-            onFail
+    public void ExecuteList(Action? onSuccess, OutGameContentsType contentType, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.BannerUserApiConnection.ExecuteGetList(
+            contentType,
+            () => Finish(ExecuteListAfterTask, onSuccess),
+            Begin(onFail),
+            onMissionComplete
         );
-        Calls.BannerUserApiConnection.ExecuteGetList(contentType, succeeded, failed, onMissionComplete);
+
+    void ExecuteListAfterTask()
+    {
+        _bannerDataList.Clear();
+        _bannerDataList.AddRange((User.bannerList?.list ?? []).Select(_converter.ConvertBannerListListResponse).OfType<IBannerData>());
     }
 }

@@ -250,21 +250,7 @@ public class HomeController : HomeControllerBase
                     I18nHelper.Get("CONFIRM"),
                     I18nHelper.Get("TITLEBACK_CONFIRM_MESSAGE")
                 );
-                data.ButtonDatas =
-                [
-                    new()
-                    {
-                        ExecuteType = PopupFooterButtonElementExcuteType.CANCEL,
-                        Label = I18nHelper.Get("CANCEL"),
-                        Color = MainButton.ButtonType.GRAY,
-                    },
-                    new()
-                    {
-                        ExecuteType = PopupFooterButtonElementExcuteType.OK,
-                        Label = I18nHelper.Get("TO_TITLE"),
-                        Color = MainButton.ButtonType.ORANGE,
-                    },
-                ];
+                data.ButtonDatas = PopupFooterButtonElementTypeData.Choice("CANCEL", "TO_TITLE");
             },
             onClose: canceled =>
             {

@@ -110,6 +110,21 @@ static class HomeShapes
             }
         );
         Fixed(
+            "home_plinth",
+            260,
+            60,
+            4,
+            static (pen, s) =>
+            {
+                pen.Canvas.Save();
+                pen.Canvas.Scale(1, s.Y / s.X);
+                pen.Fill(Disc(130, 130, 130), ((Ink)"1B3A5C/.85 > 1B5A70/.7@.7 > 59C0C5/.75").Round)
+                    .Line(Disc(130, 130, 126), "FFFFFF", 7, 0.9f)
+                    .Line(Disc(130, 130, 102), "F2C562", 5, 0.8f);
+                pen.Canvas.Restore();
+            }
+        );
+        Fixed(
             "home_next",
             110,
             40,

@@ -46,17 +46,19 @@ public class HomeWork : BaseWork
     public void ExecuteGetUserGuild(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.GuildUserApiConnection.ExecuteGetWarpMaterials(_ => onSuccess.SafeInvoke(), onFail, onMissionComplete);
 
-    public void ExecuteNotificationGet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute<INotificationData>(badges => NotificationData = badges, onSuccess, onFail);
-        Calls.NotificationUserApiConnection.ExecuteNotificationGet(succeeded, failed, onMissionComplete);
-    }
+    public void ExecuteNotificationGet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.NotificationUserApiConnection.ExecuteNotificationGet(
+            badges => Finish(() => NotificationData = badges, onSuccess),
+            Begin(onFail),
+            onMissionComplete
+        );
 
-    public void ExecuteLogincampaignGet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute<List<IUserLogincampaignData>?>(ExecuteLogincampaignGetAfterTask, onSuccess, onFail);
-        Calls.LogincampaignApiConnection.ExecuteLogincampaignGet(succeeded, failed, onMissionComplete);
-    }
+    public void ExecuteLogincampaignGet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.LogincampaignApiConnection.ExecuteLogincampaignGet(
+            campaigns => Finish(() => ExecuteLogincampaignGetAfterTask(campaigns), onSuccess),
+            Begin(onFail),
+            onMissionComplete
+        );
 
     void ExecuteLogincampaignGetAfterTask(List<IUserLogincampaignData>? campaigns)
     {
@@ -69,7 +71,7 @@ public class HomeWork : BaseWork
         {
             if (campaign.CharacterData is null)
             {
-                Log.Error($"[Logincampaign] '{campaign.LogincampaignId}' has no character");
+                Log.Error("[Logincampaign]キャラデータが設定されていません");
                 continue;
             }
             LogincampaignDataList.Add(

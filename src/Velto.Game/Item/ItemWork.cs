@@ -7,10 +7,14 @@ public class ItemWork : BaseWork
 {
     Dictionary<ItemCategory, List<IUserItemData>> _items = [];
 
-    public List<ItemListItemData> ExchangeItemList => List(ItemCategory.EXCHANGE);
-    public List<ItemListItemData> MaterialItemList => List(ItemCategory.MATERIAL);
-    public List<ItemListItemData> FragmentItemList => List(ItemCategory.FRAGMENT);
-    public List<ItemListItemData> InstantItemList => List(ItemCategory.INSTANT);
+    // What the player had before the running call.
+    int _sellBeforeGold,
+        _useBeforeStamina;
+
+    public List<ItemListItemData> ExchangeItemList => GetItemListItemDataList(ItemCategory.EXCHANGE);
+    public List<ItemListItemData> MaterialItemList => GetItemListItemDataList(ItemCategory.MATERIAL);
+    public List<ItemListItemData> FragmentItemList => GetItemListItemDataList(ItemCategory.FRAGMENT);
+    public List<ItemListItemData> InstantItemList => GetItemListItemDataList(ItemCategory.INSTANT);
 
     /// <summary>Of the last sale.</summary>
     public ItemSellResult? ItemSellResult { get; private set; }
@@ -19,7 +23,7 @@ public class ItemWork : BaseWork
     public UserPointData? StaminaPointData => Works.UserPointDataManager.GetData(PointType.STAMINA);
     public int CurrentStaminaValue => StaminaPointData is { } stamina ? Works.UserPointDataManager.GetStamina(stamina) : 0;
 
-    List<ItemListItemData> List(ItemCategory category) =>
+    List<ItemListItemData> GetItemListItemDataList(ItemCategory category) =>
         [
             .. (_items.GetValueOrDefault(category) ?? [])
                 .OrderBy(static item => item.Order)
@@ -37,56 +41,70 @@ public class ItemWork : BaseWork
     /// <summary>The server buys back what has expired. Whoever asked waits until the Work is idle.</summary>
     public void ExecuteItemCheck(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var before = GetCurrentGold();
-        var (succeeded, failed) = Execute<int>(
-            price =>
-            {
-                if (price != 0)
-                    ItemSellResult = new() { BeforeGold = before, AfterGold = GetCurrentGold() };
-                SetItemList();
-            },
-            null,
-            onFail
-        );
-        Calls.ItemUserApiConnection.ExecuteCheck(succeeded, failed, onMissionComplete);
+        _sellBeforeGold = GetCurrentGold();
+        Calls.ItemUserApiConnection.ExecuteCheck(ExecuteItemCheckAfterTask, Begin(onFail), onMissionComplete);
     }
+
+    /// <param name="price">The player's gold after it; 0 when nothing had expired.</param>
+    void ExecuteItemCheckAfterTask(int price) =>
+        Finish(() =>
+        {
+            if (price != 0)
+                ItemSellResult = new() { BeforeGold = _sellBeforeGold, AfterGold = price };
+            SetItemList();
+        });
 
     public void ExecuteItemSell(string itemId, int count, Action? onComplete, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var before = GetCurrentGold();
-        var (succeeded, failed) = Execute(
-            () =>
+        _sellBeforeGold = GetCurrentGold();
+        Calls.ItemUserApiConnection.ExecuteSell(
+            itemId,
+            count,
+            gold =>
             {
-                ItemSellResult = new() { BeforeGold = before, AfterGold = GetCurrentGold() };
-                SetItemList();
+                ExecuteItemSellAfterTask(gold);
+                onComplete.SafeInvoke();
             },
-            onComplete,
-            onFail
+            Begin(onFail),
+            onMissionComplete
         );
-        Calls.ItemUserApiConnection.ExecuteSell(itemId, count, _ => succeeded(), failed, onMissionComplete);
     }
+
+    void ExecuteItemSellAfterTask(int gold) =>
+        Finish(() =>
+        {
+            ItemSellResult = new() { BeforeGold = _sellBeforeGold, AfterGold = gold };
+            SetItemList();
+        });
 
     public void ExecuteItemUse(string itemId, Action? onComplete, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var before = CurrentStaminaValue;
-        var (succeeded, failed) = Execute<int>(
-            stamina =>
+        _useBeforeStamina = CurrentStaminaValue;
+        Calls.ItemUserApiConnection.ExecuteUse(
+            itemId,
+            (used, stamina) =>
             {
-                var left = Works.UserItemDataManager.GetData(itemId)?.Quantity ?? 0;
-                ItemUseResult = new()
-                {
-                    BeforeQuantity = left + 1,
-                    AfterQuantity = left,
-                    BeforeStamina = before,
-                    AfterStamina = stamina,
-                };
-                SetItemList();
+                ExecuteItemUseAfterTask(used, stamina);
+                onComplete.SafeInvoke();
             },
-            onComplete,
-            onFail
+            Begin(onFail),
+            onMissionComplete
         );
-        Calls.ItemUserApiConnection.ExecuteUse(itemId, (_, stamina) => succeeded(stamina), failed, onMissionComplete);
     }
+
+    void ExecuteItemUseAfterTask(string itemId, int afterStamina) =>
+        Finish(() =>
+        {
+            var left = Works.UserItemDataManager.GetData(itemId)?.Quantity ?? 0;
+            ItemUseResult = new()
+            {
+                BeforeQuantity = left + 1,
+                AfterQuantity = left,
+                BeforeStamina = _useBeforeStamina,
+                AfterStamina = afterStamina,
+            };
+            SetItemList();
+        });
 
     // ---- what an item would do; stamina can rise above its maximum
 

@@ -17,21 +17,7 @@ public partial class OptionController
                     I18nHelper.Get(titleKey),
                     I18nHelper.Get(bodyKey)
                 );
-                data.ButtonDatas =
-                [
-                    new()
-                    {
-                        ExecuteType = PopupFooterButtonElementExcuteType.CANCEL,
-                        Label = I18nHelper.Get("CANCEL"),
-                        Color = MainButton.ButtonType.GRAY,
-                    },
-                    new()
-                    {
-                        ExecuteType = PopupFooterButtonElementExcuteType.OK,
-                        Label = I18nHelper.Get(okKey),
-                        Color = MainButton.ButtonType.ORANGE,
-                    },
-                ];
+                data.ButtonDatas = PopupFooterButtonElementTypeData.Choice("CANCEL", okKey);
             },
             onClose: isCancel =>
             {

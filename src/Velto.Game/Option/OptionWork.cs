@@ -5,7 +5,9 @@ namespace Velto;
 /// <summary>The player's phrases for the chat, and which notices he wants to get.</summary>
 public class OptionWork : BaseWork
 {
-    public IUserPhraseData[] PhraseList { get; private set; } = [];
+    List<IUserPhraseData> _phraseList = [];
+
+    public IUserPhraseData[] PhraseList => [.. _phraseList];
     public UserPushNotificationData PushNotificationData { get; private set; } = new();
 
     public void Init()
@@ -15,7 +17,7 @@ public class OptionWork : BaseWork
         (_workStatus, _isInit) = (WorkStatus.IDLE, true);
     }
 
-    void ReadPhrases() => PhraseList = [.. Works.UserPhraseDataManager.GetAllDataList()];
+    void ReadPhrases() => _phraseList = [.. Works.UserPhraseDataManager.GetAllDataList()];
 
     void ReadNotices() => PushNotificationData = Works.UserOptionPushNotificationDataManager.GetUserPushNotification();
 
@@ -24,29 +26,30 @@ public class OptionWork : BaseWork
         Action<List<IUserPhraseData>>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    )
-    {
-        var (succeeded, failed) = Execute(ReadPhrases, () => onSuccess.SafeInvoke(datas), onFail);
-        Calls.PhraseUserApiConnection.ExecuteUpdate(datas, _ => succeeded(), failed, onMissionComplete);
-    }
+    ) =>
+        Calls.PhraseUserApiConnection.ExecuteUpdate(
+            datas,
+            sent => Finish(ReadPhrases, () => onSuccess.SafeInvoke(sent)),
+            Begin(onFail),
+            onMissionComplete
+        );
 
     /// <summary>Whoever asked waits until the Work is idle.</summary>
     public void ExecuteUpdatePushNotiStatus(PushNotificationType type, bool allow, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (type == PushNotificationType.STAMINA)
-            PushNotificationData.Stamina = allow;
-        else if (type == PushNotificationType.QUEST_GUERRILLA)
-            PushNotificationData.QuestGuerrilla = allow;
-        // After a failure the switch must show again what the server has.
-        var (succeeded, failed) = Execute(
-            ReadNotices,
-            null,
-            error =>
+        PushNotificationData.UpdatePushNotificationData(type, allow);
+        Calls.OptionUserApiConnection.ExecuteUpdatePushNoti(
+            PushNotificationData,
+            ExecuteUpdatePushNotiStatusAfterTask,
+            Begin(error =>
             {
+                // The switch must show again what the server has.
                 ReadNotices();
                 onFail.SafeInvoke(error);
-            }
+            }),
+            onMissionComplete
         );
-        Calls.OptionUserApiConnection.ExecuteUpdatePushNoti(PushNotificationData, succeeded, failed, onMissionComplete);
     }
+
+    void ExecuteUpdatePushNotiStatusAfterTask() => Finish(ReadNotices);
 }

@@ -1,5 +1,3 @@
-using Vessa;
-
 namespace Velto;
 
 /// <summary>Calls the player back when a battle that plays by itself has ended. A desktop can't shake, so its window flashes.</summary>

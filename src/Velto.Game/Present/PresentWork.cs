@@ -36,12 +36,11 @@ public class PresentWork : BaseWork
     }
 
     public void ExecuteReloadPresents(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        List(
-            [.. ReloadedTabs.Select(static tab => Converter.ConvertToPresentListQueriesDtoRequest(tab, 0, null))],
-            onSuccess,
-            onFail,
-            onMissionComplete
-        );
+        List(CreatePresentReloadRequest(0), onSuccess, onFail, onMissionComplete);
+
+    /// <summary>The first page of every tab.</summary>
+    public PresentListRequestDto CreatePresentReloadRequest(int sequence) =>
+        new([.. ReloadedTabs.Select(static tab => Converter.ConvertToPresentListQueriesDtoRequest(tab, 0, null))], sequence);
 
     public void ExecuteGetPresentList(
         PresentTab tab,
@@ -50,19 +49,21 @@ public class PresentWork : BaseWork
         Action? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => List([Converter.ConvertToPresentListQueriesDtoRequest(tab, page, filter)], onSuccess, onFail, onMissionComplete);
+    ) => List(new([Converter.ConvertToPresentListQueriesDtoRequest(tab, page, filter)], 0), onSuccess, onFail, onMissionComplete);
 
-    void List(PresentListQueriesDto[] queries, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(StoreTabs, onSuccess, onFail);
-        Calls.PresentUserApiConnection.ExecuteList(new PresentListRequestDto(queries, 0), succeeded, failed, onMissionComplete);
-    }
+    void List(PresentListRequestDto request, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.PresentUserApiConnection.ExecuteList(request, () => ExecuteReloadAfterTask(onSuccess), Begin(onFail), onMissionComplete);
+
+    void ExecuteReloadAfterTask(Action? onSuccess) => Finish(StoreTabs, onSuccess);
 
     void StoreTabs()
     {
-        foreach (var (tab, page) in Converter.ConvertPresentListResponse(User.presentList))
-            _tabs[tab] = page;
+        foreach (var page in Converter.ConvertPresentListResponse(User.presentList).Values)
+            StorePresentTabData(page);
     }
+
+    /// <param name="filter">A tab keeps its last page, whatever that was filtered by.</param>
+    public void StorePresentTabData(IUserPresentTabData tabData, PresentFilter? filter = null) => _tabs[tabData.TabType] = tabData;
 
     public void ExecuteOpenPresent(
         PresentTab tab,
@@ -71,19 +72,25 @@ public class PresentWork : BaseWork
         Action? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    )
-    {
-        var (succeeded, failed) = Execute(
+    ) =>
+        Calls.PresentUserApiConnection.ExecuteOpen(
+            tab,
+            filter,
+            presentId,
+            () => ExecuteOpenPresentAfterTask(onSuccess),
+            Begin(onFail),
+            onMissionComplete
+        );
+
+    void ExecuteOpenPresentAfterTask(Action? onSuccess) =>
+        Finish(
             () =>
             {
                 ProvidedPresent = Converter.ConvertPresentOpenResponse(User.presentOpen);
                 StoreTabs();
             },
-            onSuccess,
-            onFail
+            onSuccess
         );
-        Calls.PresentUserApiConnection.ExecuteOpen(tab, filter, presentId, succeeded, failed, onMissionComplete);
-    }
 
     public void ExecutePackageOpenPresent(
         PresentTab tab,
@@ -91,19 +98,24 @@ public class PresentWork : BaseWork
         Action? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    )
-    {
-        var (succeeded, failed) = Execute(
+    ) =>
+        Calls.PresentUserApiConnection.ExecuteOpenPackage(
+            tab,
+            filter,
+            () => ExecutePackageOpenPresentAfterTask(onSuccess),
+            Begin(onFail),
+            onMissionComplete
+        );
+
+    void ExecutePackageOpenPresentAfterTask(Action? onSuccess) =>
+        Finish(
             () =>
             {
                 ProvidedPackagePresent = Converter.ConvertPresentOpenPackageResponse(User.presentOpenPackage);
                 StoreTabs();
             },
-            onSuccess,
-            onFail
+            onSuccess
         );
-        Calls.PresentUserApiConnection.ExecuteOpenPackage(tab, filter, succeeded, failed, onMissionComplete);
-    }
 
     public IUserPresentTabData? GetLastLoadedPresentTabData(PresentTab tab) => _tabs.GetValueOrDefault(tab);
 

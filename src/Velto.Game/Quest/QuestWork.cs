@@ -130,33 +130,31 @@ public partial class QuestWork : BaseWork
 
     // ---- calls
 
-    public void ExecuteQuestShortcut(Action<QuestShortcutData>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, null, onFail);
+    public void ExecuteQuestShortcut(Action<QuestShortcutData>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.QuestUserApiConnection.ExecuteQuestShortcut(
-            (top, banners) =>
-            {
-                succeeded();
-                onSuccess.SafeInvoke(new() { questTopData = top, bannerList = banners });
-            },
-            failed,
+            (top, banners) => Finish(onSuccess: () => onSuccess.SafeInvoke(new() { questTopData = top, bannerList = banners })),
+            Begin(onFail),
             onMissionComplete
         );
-    }
 
-    public void ExecuteQuestListRecommend(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
+    public void ExecuteQuestListRecommend(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.QuestUserApiConnection.ExecuteRecommend(
             (normal, events) =>
             {
-                (RecommendNormalQuestCellList, RecommendEventQuestCellList) = (ByWavesLeft(normal), ByWavesLeft(events));
-                succeeded();
+                UserDataGetAfterTask(normal, events);
+                onSuccess.SafeInvoke();
             },
-            failed,
+            Begin(onFail),
             onMissionComplete
         );
-    }
+
+    /// <summary>The longest battles first.</summary>
+    public void UserDataGetAfterTask(List<RecommendQuestCellData> normal, List<RecommendQuestCellData> events) =>
+        Finish(() =>
+        {
+            RecommendNormalQuestCellList = ByWavesLeft(normal);
+            RecommendEventQuestCellList = ByWavesLeft(events);
+        });
 
     static List<RecommendQuestCellData> ByWavesLeft(List<RecommendQuestCellData> cells) =>
         [

@@ -1,5 +1,6 @@
 using QVX.DTO;
 using static Velto.GameState;
+using Step = QVX.DTO.Log;
 
 namespace Velto;
 
@@ -15,33 +16,50 @@ public class ShopWork : BaseWork
 
     public void GetProductsList(Action<Error?>? onFinished)
     {
+        VeltoLogger.Info("[ShopWork] GetProductsList");
         ProductList = null;
         _workStatus = WorkStatus.EXECUTE_WAIT;
         _isInit = true;
-        Platform.ExecuteGetProducts(
-            (error, products) =>
-            {
-                if (error is null)
-                    ProductList = Offers(products ?? []);
-                _workStatus = error is null ? WorkStatus.IDLE : WorkStatus.EXECUTE_ERROR;
-                onFinished.SafeInvoke(error);
-            }
-        );
+        Platform.ExecuteGetProducts((error, products) => SetupProducts(error, products ?? [], onFinished));
     }
 
-    static List<ShopProductCellData> Offers(Product[] products) =>
-        [
-            .. products
-                .Select(static product => new ShopProductCellData
-                {
-                    Product = product,
-                    ShopData = Works.ShopDataManager.GetShopDataByProductId(product.productId),
-                })
-                .Where(static cell => cell.ShopData is not null)
-                .OrderBy(static cell => cell.ShopData!.Order),
-        ];
+    void SetupProducts(Error? error, Product?[] products, Action<Error?>? onFinished)
+    {
+        if (error is not null)
+        {
+            VeltoLogger.Error("[ShopWork] product set error!!");
+            _workStatus = WorkStatus.EXECUTE_ERROR;
+            onFinished.SafeInvoke(error);
+            return;
+        }
+        if (products.Length == 0)
+            VeltoLogger.Error("[Shopwork] products is null or empty");
+        else
+            VeltoLogger.InfoFormat("products has {0} elements.", products.Length);
+        ProductList = [.. products.Select(Offer).OfType<ShopProductCellData>().OrderBy(static cell => cell.ShopData!.Order)];
+        if (ProductList.Count == 0)
+            VeltoLogger.Error("[Shopwork] ProductList is null");
+        Finish(onSuccess: () => onFinished.SafeInvoke(null));
+    }
 
-    public void ExecutePurchaseInit(Action<Error>? onFinished) => Platform.ExecuteInitPurchase(onFinished);
+    static ShopProductCellData? Offer(Product? product)
+    {
+        if (product is null)
+        {
+            VeltoLogger.Info("[Shopwork] products == null");
+            return null;
+        }
+        if (Works.ShopDataManager.GetShopDataByProductId(product.productId) is { } shopData)
+            return new() { Product = product, ShopData = shopData };
+        VeltoLogger.Info("[Shopwork] shopData == null");
+        return null;
+    }
+
+    public void ExecutePurchaseInit(Action<Error>? onFinished)
+    {
+        VeltoLogger.Info("[ShopWork] ExecutePurchaseInit");
+        Platform.ExecuteInitPurchase(onFinished);
+    }
 
     public IUserStoneData GetCurrentStoneData() => Works.UserStoneDataManager.GetUserStone();
 
@@ -56,12 +74,21 @@ public class ShopWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        var (succeeded, failed) = Execute(
-            null,
-            () => afterCheckTask.SafeInvoke(User.shopCheck?.available ?? false, User.shopCheck?.monthly_alert ?? false),
-            onFail
+        VeltoLogger.Info("[ShopWork] ExecutePurchaseCheck");
+        Calls.ShopUserApiConnection.ExecuteCheck(
+            purchaseProduct,
+            shopItemId,
+            () => ShopCheckAfterTask(afterCheckTask),
+            Begin(onFail),
+            onMissionComplete
         );
-        Calls.ShopUserApiConnection.ExecuteCheck(purchaseProduct, shopItemId, succeeded, failed, onMissionComplete);
+    }
+
+    void ShopCheckAfterTask(Action<bool, bool>? afterCheckTask)
+    {
+        VeltoLogger.Info("[ShopWork] ShopCheckAfterTask");
+        var check = User.shopCheck;
+        Finish(onSuccess: () => afterCheckTask.SafeInvoke(check?.available ?? false, check?.monthly_alert ?? false));
     }
 
     /// <summary>The server gives out the number of the purchase.</summary>
@@ -73,8 +100,14 @@ public class ShopWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        var (succeeded, failed) = Execute(null, afterTask, onFail);
-        Calls.ShopUserApiConnection.ExecuteAndroidRegister(purchaseProduct, shopItemId, succeeded, failed, onMissionComplete);
+        VeltoLogger.Info("[ShopWork] ExecuteAndroidRegist");
+        Calls.ShopUserApiConnection.ExecuteAndroidRegister(
+            purchaseProduct,
+            shopItemId,
+            () => Finish(onSuccess: afterTask),
+            Begin(onFail),
+            onMissionComplete
+        );
     }
 
     /// <summary>The player pays, and gets what he has paid for.</summary>
@@ -87,12 +120,13 @@ public class ShopWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
+        VeltoLogger.Info("[ShopWork] ExecutePurchase");
         _workStatus = WorkStatus.EXECUTE_WAIT;
         Calls.PlatformApiConnection.ExecutePurchase(
             purchaseProduct,
             purchase =>
                 PurchaseAfterProcess(purchase, shopItemId, () => onComplete.SafeInvoke(purchase), onQVXFail, onApiFail, onMissionComplete),
-            error => End(() => onQVXFail.SafeInvoke(error ?? Unknown))
+            error => Finish(onSuccess: () => onQVXFail.SafeInvoke(error ?? Unknown))
         );
     }
 
@@ -106,45 +140,67 @@ public class ShopWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
+        VeltoLogger.Info("[ShopWork] PurchaseAfterProcess");
         _workStatus = WorkStatus.EXECUTE_WAIT;
         Calls.ShopUserApiConnection.ExecutePurchase(
             purchase,
             shopItemId,
-            Finish,
+            () => GameServerPurchaseAfterTask(purchase, onComplete, onQVXFail),
             error =>
             {
+                if (error.ErrorResponse is { } refusal)
+                    VeltoLogger.InfoFormat("[ShopWork] code:{0} msg:{1}", refusal.code, refusal.message);
                 // The answer to an earlier try was lost: the player has the goods.
                 if (error.ErrorResponse?.code == ALREADY_CREDITED)
-                    Finish();
+                    GameServerPurchaseAfterTask(purchase, onComplete, onQVXFail);
                 else
-                    End(() => onApiFail.SafeInvoke(error));
+                    Finish(onSuccess: () => onApiFail.SafeInvoke(error));
             },
             onMissionComplete
         );
-
-        void Finish() =>
-            Calls.PlatformApiConnection.ExecuteFinishServerSidePurchase(
-                purchase,
-                success =>
-                    End(() =>
-                    {
-                        if (success)
-                            onComplete.SafeInvoke();
-                        else
-                            onQVXFail.SafeInvoke(Unknown);
-                    }),
-                error => End(() => onQVXFail.SafeInvoke(error ?? Unknown))
-            );
     }
 
-    void End(Action report)
+    /// <summary>The store may forget the purchase.</summary>
+    void GameServerPurchaseAfterTask(Purchase purchase, Action? onComplete, Action<Error>? onQVXFail)
     {
-        _workStatus = WorkStatus.IDLE;
-        report();
+        VeltoLogger.Info("[ShopWork] GameServerPurchaseAfterTask");
+        Calls.PlatformApiConnection.ExecuteFinishServerSidePurchase(
+            purchase,
+            success => FinishServersidePurchaseAfterTask(success, onComplete, onQVXFail),
+            error => Finish(onSuccess: () => onQVXFail.SafeInvoke(error ?? Unknown))
+        );
+    }
+
+    void FinishServersidePurchaseAfterTask(bool success, Action? onComplete, Action<Error>? onQVXFail)
+    {
+        VeltoLogger.Info("[ShopWork] FinishServersidePurchaseAfterTask");
+        if (success)
+        {
+            Finish(onSuccess: onComplete);
+            return;
+        }
+        VeltoLogger.Error("[ShopWork] FinishServerSidePurchase error!! Fail ");
+        Finish(onSuccess: () => onQVXFail.SafeInvoke(Unknown));
     }
 
     /// <summary>What the last purchase brought; null when it failed.</summary>
-    public ShopPurchaseResponseDto? GetPurchaseResponseData() => User.shopPurchase is { success: true } purchase ? purchase : null;
+    public ShopPurchaseResponseDto? GetPurchaseResponseData()
+    {
+        if (User.shopPurchase is not { } purchase)
+        {
+            Log.Error("purchaseResponseData is null");
+            return null;
+        }
+        if (!purchase.success)
+            return null;
+        VeltoLogger.InfoFormat(
+            "[ShopWork] ShopPurchaseResponseDto success:{0}, paid:{1}, earned:{2} ",
+            purchase.success,
+            purchase.paid_amount,
+            purchase.earned_amount
+        );
+        return purchase;
+    }
 
     // ---- purchases that were paid, but not finished
 
@@ -159,38 +215,49 @@ public class ShopWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        foreach (var purchase in Platform.GetUnfinishedPurchase() ?? [])
+        const string TAG = "[Shopwork][StartRecoveryProcess";
+        var purchases = Platform.GetUnfinishedPurchase();
+        if (purchases.Length == 0)
         {
+            onFinished.SafeInvoke(true);
+            return;
+        }
+        VeltoLogger.InfoFormat("[Shopwork] UnfinishedPurchases.Count = {0}", purchases.Length);
+        foreach (var purchase in purchases)
+        {
+            var productId = purchase.productId;
             bool? success = null;
+            VeltoLogger.Info($"{TAG}:RecoveryStart]{Step.RecoveryStart(productId)}");
             PurchaseAfterProcess(
                 purchase,
-                Works.ShopDataManager.GetShopItemId(purchase.productId),
+                Works.ShopDataManager.GetShopItemId(productId),
                 () =>
                 {
-                    success = true;
+                    VeltoLogger.Info($"{TAG}:onPurchaseComplete]{Step.RecoveryEnd(productId, null)}");
                     onPurchaseSuccess.SafeInvoke(purchase);
+                    success = true;
                 },
                 error =>
                 {
-                    success = false;
+                    VeltoLogger.Error($"{TAG}:onQVXFail]{Step.RecoveryEnd(productId, error)}");
                     onQVXFail.SafeInvoke(error);
+                    success = false;
                 },
                 error =>
                 {
-                    success = false;
+                    VeltoLogger.Error($"{TAG}:onApiFail]{Step.RecoveryEnd(productId, false, error.ErrorMessage)}");
                     onApiFail.SafeInvoke(error);
+                    success = false;
                 },
                 onMissionComplete
             );
             await Wait.Until(() => success is not null);
-            VeltoLogger.Info(
-                $"[ShopWork] the unfinished purchase of '{purchase.productId}' {(success is true ? "is finished" : "failed again")}"
-            );
             if (success is true)
                 continue;
             onFinished.SafeInvoke(false);
             return;
         }
+        VeltoLogger.Info($"{TAG} Success]{Step.AllRecoveryEnd(purchases, [])}");
         onFinished.SafeInvoke(true);
     }
 
@@ -198,7 +265,7 @@ public class ShopWork : BaseWork
 
     public void ExecuteSetBirthday(string birthday, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
-        Calls.ShopUserApiConnection.ExecuteSetBirthday(birthday, succeeded, failed, onMissionComplete);
+        VeltoLogger.Info("[ShopWork] ExecuteSetBirthday");
+        Calls.ShopUserApiConnection.ExecuteSetBirthday(birthday, () => Finish(onSuccess: onSuccess), Begin(onFail), onMissionComplete);
     }
 }

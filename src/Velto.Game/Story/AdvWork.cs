@@ -14,19 +14,24 @@ public class AdvWork : BaseWork
         _isInit = true;
     }
 
-    public void ExecuteReadADV(string advId, bool isSkipped, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute<ADVResult?>(
-            result =>
+    public void ExecuteReadADV(string advId, bool isSkipped, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.ADVUserApiConnection.ExecuteRead(
+            advId,
+            isSkipped,
+            (id, result) => ExecuteReadADVAfterTask(id, result, onSuccess),
+            Begin(onFail),
+            onMissionComplete
+        );
+
+    void ExecuteReadADVAfterTask(string advId, ADVResult? result, Action? onSuccess) =>
+        Finish(
+            () =>
             {
                 // The map shows next time what this story has opened.
                 if (result is { IsFirstClear: true })
                     VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, advId);
                 Result = result;
             },
-            onSuccess,
-            onFail
+            onSuccess
         );
-        Calls.ADVUserApiConnection.ExecuteRead(advId, isSkipped, (_, result) => succeeded(result), failed, onMissionComplete);
-    }
 }

@@ -23,16 +23,13 @@ public class TrophyWork : BaseWork
         OpenResult = null;
         NormalTrophyCellList = DailyTrophyCellList = null;
         EventTermCellList = null;
-        var (succeeded, failed) = Execute(
-            () =>
-            {
-                _isInit = true;
-                SetupTrophyCellList();
-            },
-            onSuccess,
-            onFail
-        );
-        Calls.MissionUserApiConnection.ExecuteUserGet(succeeded, failed, onMissionComplete);
+        Calls.MissionUserApiConnection.ExecuteUserGet(() => Finish(Start, onSuccess), Begin(onFail), onMissionComplete);
+
+        void Start()
+        {
+            _isInit = true;
+            SetupTrophyCellList();
+        }
     }
 
     public void ExecuteOpenTrophy(
@@ -43,21 +40,24 @@ public class TrophyWork : BaseWork
         TutorialProgress progress = TutorialProgress.NONE
     )
     {
-        if (trophyData is null or { IsComplete: true })
+        if (trophyData is null)
+            Refuse("Trophy is null", onFail);
+        else if (trophyData.IsComplete)
+            Refuse(trophyData is null ? "Trophy is null" : "Invalid Trophy Data to open", onFail);
+        else
+            Calls.MissionUserApiConnection.ExecuteOpenMission(
+                trophyData,
+                result => Finish(() => Take(result), onSuccess),
+                Begin(onFail),
+                onMissionComplete,
+                progress
+            );
+
+        void Take(TrophyOpenResultData? result)
         {
-            Refuse("Invalid Trophy Data to open", onFail);
-            return;
+            OpenResult = result;
+            SetupTrophyCellList();
         }
-        var (succeeded, failed) = Execute<TrophyOpenResultData?>(
-            result =>
-            {
-                OpenResult = result;
-                SetupTrophyCellList();
-            },
-            onSuccess,
-            onFail
-        );
-        Calls.MissionUserApiConnection.ExecuteOpenMission(trophyData, succeeded, failed, onMissionComplete, progress);
     }
 
     public TrophyTermListCellData? GetEventTermCellData(string? groupId) =>
@@ -113,8 +113,13 @@ public class TrophyWork : BaseWork
                 HasOpenableReward = phase.IsOpenable,
             };
 
-    static TrophyTermListCellData? Block(ITrophyGroupData group)
+    static TrophyTermListCellData? Block(ITrophyGroupData? group)
     {
+        if (group is null)
+        {
+            Log.Error("[TrophyWork] TrophyGroup is null");
+            return null;
+        }
         if (
             group.Type is TrophyGroupType.NORMAL or TrophyGroupType.DAILY
             || Works.EventScheduleDataManager.GetData(group.EventScheduleId) is not { } schedule
@@ -140,7 +145,7 @@ public class TrophyWork : BaseWork
                 .Where(static each => each.Type == TrophyGroupType.CHALLENGE)
                 .OrderBy(static each => each.Order)
             from step in (each.Trophies ?? []).Select(static (id, index) => (index, trophy: Works.UserTrophyDataManager.GetData(id)))
-            where step.trophy is { IsComplete: false, Phases.Count: > 0 }
+            where step.trophy is { IsComplete: false } && HasPhase(step.trophy)
             select (each, step.index, step.trophy)
         ).FirstOrDefault();
         var phase = trophy?.Phases![0];
@@ -180,6 +185,14 @@ public class TrophyWork : BaseWork
             VeltoUserDataStorageKey.CHALLENGE_MISSION,
             new ChallengeMissionLocalData { IsPhaseClear = phase?.IsPhaseClear ?? false }
         );
+    }
+
+    static bool HasPhase(IUserTrophyData trophy)
+    {
+        if (trophy.Phases is { Count: > 0 })
+            return true;
+        Log.Error("[challenge] challenge phase data is null.");
+        return false;
     }
 
     static IReward? FirstReward(IUserTrophyData? trophy)

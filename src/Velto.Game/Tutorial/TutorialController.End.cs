@@ -36,7 +36,7 @@ public partial class TutorialController
             static (popup, data) =>
                 (popup.Description, data.ButtonDatas) = (
                     I18nHelper.Get("TWITTER_CAMPAIGN_DESCRIPTION", VeltoCommonSetting.tutorial_tweet.STONE),
-                    Buttons("NO", "YES")
+                    PopupFooterButtonElementTypeData.Choice("NO", "YES")
                 ),
             false,
             (_, canceled) =>
@@ -81,7 +81,7 @@ public partial class TutorialController
         AskAboutDownload(
             "DL_ALL",
             "TUTORIAL_ALL_ASSET_DOWNLOAD_POPUP_BODY",
-            Buttons("DOWNLOAD_MAX_BUTTON", "DOWNLOAD_MINIMUM_BUTTON"),
+            PopupFooterButtonElementTypeData.Choice("DOWNLOAD_MAX_BUTTON", "DOWNLOAD_MINIMUM_BUTTON"),
             canClose: false,
             wantsAll =>
             {
@@ -97,7 +97,7 @@ public partial class TutorialController
         AskAboutDownload(
             "ASSETDL_TITLE",
             "TUTORIAL_ALL_ASSET_DOWNLOAD_CONFIRM_POPUP_BODY",
-            Buttons("CANCEL", "DOWNLOAD_MAX_BUTTON"),
+            PopupFooterButtonElementTypeData.Choice("CANCEL", "DOWNLOAD_MAX_BUTTON"),
             canClose: true,
             canceled =>
             {
@@ -165,20 +165,4 @@ public partial class TutorialController
             },
             onClose: onClose
         );
-
-    static List<PopupFooterButtonElementTypeData> Buttons(string cancelKey, string okKey) =>
-        [
-            new()
-            {
-                ExecuteType = PopupFooterButtonElementExcuteType.CANCEL,
-                Label = I18nHelper.Get(cancelKey),
-                Color = MainButton.ButtonType.GRAY,
-            },
-            new()
-            {
-                ExecuteType = PopupFooterButtonElementExcuteType.OK,
-                Label = I18nHelper.Get(okKey),
-                Color = MainButton.ButtonType.ORANGE,
-            },
-        ];
 }

@@ -40,33 +40,33 @@ public class TutorialWork : BaseWork
 
     public bool ExectueGetTutorialProgress(OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var (succeeded, failed) = Execute(null, null, onFail);
-        Calls.TutorialUserApiConnection.ExecuteUserGet(succeeded, failed, onMissionComplete);
+        Calls.TutorialUserApiConnection.ExecuteUserGet(ExecuteAfterGetProgressTask, Begin(onFail), onMissionComplete);
         return true;
     }
+
+    public void ExecuteAfterGetProgressTask() => Finish();
 
     /// <summary>Whoever asked waits until the Work is idle; a failure that is not tried again ends that too.</summary>
     public bool ExecuteUpdateTutorialProgress(TutorialProgress tutorialProgress, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        var (succeeded, failed) = Execute(null, null, onFail);
+        var failed = Begin(onFail);
         Calls.TutorialUserApiConnection.ExecuteProgress(
             tutorialProgress,
-            succeeded,
+            ExecuteAfterUpdateProgressTask,
             error =>
             {
                 failed(error);
                 // The guide goes on without its report.
                 if (!error.WillRetry)
-                    _workStatus = WorkStatus.IDLE;
+                    ExecuteAfterUpdateProgressTask();
             },
             onMissionComplete
         );
         return true;
     }
 
-    public void ExecuteCampaignTweet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
-        Calls.TutorialUserApiConnection.ExecuteOpenTwitter(succeeded, failed, onMissionComplete);
-    }
+    public void ExecuteAfterUpdateProgressTask() => Finish();
+
+    public void ExecuteCampaignTweet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.TutorialUserApiConnection.ExecuteOpenTwitter(() => Finish(onSuccess: onSuccess), Begin(onFail), onMissionComplete);
 }

@@ -100,9 +100,19 @@ public class WarehouseWork : BaseWork
             TakeoutWeaponList.Add(weapon);
     }
 
-    public void RemoveDepositWeaponList(string userWeaponId) => DepositWeaponList.RemoveAll(weapon => weapon.UserWeaponId == userWeaponId);
+    public void RemoveDepositWeaponList(string userWeaponId) =>
+        Remove(Works.UserWeaponDataManager.GetData(userWeaponId), DepositWeaponList);
 
-    public void RemoveTakeoutWeaponList(string userWeaponId) => TakeoutWeaponList.RemoveAll(weapon => weapon.UserWeaponId == userWeaponId);
+    public void RemoveTakeoutWeaponList(string userWeaponId) =>
+        Remove(_allUserWeaponsList.Find(weapon => weapon.UserWeaponId == userWeaponId), TakeoutWeaponList);
+
+    static void Remove(IUserWeaponData? weapon, List<IUserWeaponData> chosen)
+    {
+        if (weapon is null)
+            Log.Error("do not have target weapon !!");
+        else
+            chosen.RemoveAll(each => each.UserWeaponId == weapon.UserWeaponId);
+    }
 
     // ---- calls
 
@@ -114,27 +124,24 @@ public class WarehouseWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        if (warehouse is null or { Status: WarehouseStatus.UNAVAILABLE })
+        if (warehouse is null)
+            Refuse("[WarehouseWork] ExecutePushContents(): Warehouse is null", onFail);
+        else if (warehouse.Status == WarehouseStatus.UNAVAILABLE)
+            Refuse("[WarehouseWork] ExecutePushContent(): Warehouse is UNAVAILABLE", onFail);
+        else
+            Calls.WarehouseApiConnection.ExecutePushContentsToWarehouse(
+                warehouse.WarehouseId,
+                userWeaponIds,
+                () => Finish(Reload, onSuccess),
+                Begin(onFail),
+                onMissionComplete
+            );
+
+        void Reload()
         {
-            Refuse("the warehouse is closed", onFail);
-            return;
+            DepositWeaponList = [];
+            ReCreateSortWeaponList();
         }
-        var (succeeded, failed) = Execute(
-            () =>
-            {
-                DepositWeaponList = [];
-                ReCreateSortWeaponList();
-            },
-            onSuccess,
-            onFail
-        );
-        Calls.WarehouseApiConnection.ExecutePushContentsToWarehouse(
-            warehouse.WarehouseId,
-            userWeaponIds,
-            succeeded,
-            failed,
-            onMissionComplete
-        );
     }
 
     public void ExecutePopContents(
@@ -145,27 +152,24 @@ public class WarehouseWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        if (warehouse is null or { Status: WarehouseStatus.UNAVAILABLE })
+        if (warehouse is null)
+            Refuse("[WarehouseWork] ExecutePopContent(): Warehouse is null", onFail);
+        else if (warehouse.Status == WarehouseStatus.UNAVAILABLE)
+            Refuse("[WarehouseWork] ExecutePopContent(): Warehouse is UNAVAILABLE", onFail);
+        else
+            Calls.WarehouseApiConnection.ExecutePopContentsFromWarehouse(
+                warehouse.WarehouseId,
+                userWeaponIds,
+                () => Finish(Reload, onSuccess),
+                Begin(onFail),
+                onMissionComplete
+            );
+
+        void Reload()
         {
-            Refuse("the warehouse is closed", onFail);
-            return;
+            TakeoutWeaponList = [];
+            ReCreateSortWeaponListForWarehouseData(warehouse.WarehouseId);
         }
-        var (succeeded, failed) = Execute(
-            () =>
-            {
-                TakeoutWeaponList = [];
-                ReCreateSortWeaponListForWarehouseData(warehouse.WarehouseId);
-            },
-            onSuccess,
-            onFail
-        );
-        Calls.WarehouseApiConnection.ExecutePopContentsFromWarehouse(
-            warehouse.WarehouseId,
-            userWeaponIds,
-            succeeded,
-            failed,
-            onMissionComplete
-        );
     }
 
     public void ExecutePurchaseWarehouse(
@@ -175,12 +179,16 @@ public class WarehouseWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        if (warehouse is not { Status: WarehouseStatus.UNAVAILABLE })
-        {
-            Refuse("the warehouse can't be bought", onFail);
-            return;
-        }
-        var (succeeded, failed) = Execute(null, onSuccess, onFail);
-        Calls.WarehouseApiConnection.ExecutePurchaseWarehouse(warehouse.WarehouseId, succeeded, failed, onMissionComplete);
+        if (warehouse is null)
+            Refuse("[WarehouseWork] ExecutePurchaseWarehouse(): Warehouse is null", onFail);
+        else if (warehouse.Status != WarehouseStatus.UNAVAILABLE)
+            Refuse("[WarehouseWork] ExecutePurchaseWarehouse(): Warehouse is already available", onFail);
+        else
+            Calls.WarehouseApiConnection.ExecutePurchaseWarehouse(
+                warehouse.WarehouseId,
+                () => Finish(onSuccess: onSuccess),
+                Begin(onFail),
+                onMissionComplete
+            );
     }
 }

@@ -7,6 +7,8 @@ public class WeaponDataManager : AbsCachedDictionaryDataManager<string, IWeaponD
 {
     public WeaponDtoConverter Converter { get; } = new();
 
+    public WorkUtility Utility => Works.WorkUtility;
+
     public IParameterData GetWeaponParameter(string weaponId, int level, int evolution, List<int>? skillTree) =>
         Rows.WeaponMasterMap.GetValueOrDefault(weaponId) is { } weapon
             ? GetWeaponParameter(weapon, level, evolution, skillTree)
@@ -18,7 +20,7 @@ public class WeaponDataManager : AbsCachedDictionaryDataManager<string, IWeaponD
         var result = new ParameterData();
         if (string.IsNullOrEmpty(weapon.base_parameter_id) || weapon.parameter_rate is not { } rate)
             return result;
-        if (GetWeaponParameterCoefficientConfigByPosition(Words.WeaponPositionStringToEnum(weapon.position)) is { } coefficients)
+        if (GetWeaponParameterCoefficientConfigByPosition(Utility.WeaponPositionStringToEnum(weapon.position)) is { } coefficients)
         {
             var param = Works.ParameterDataManager.GetConvertFloatParameter(
                 weapon.base_parameter_id,
@@ -100,7 +102,7 @@ public class WeaponDataManager : AbsCachedDictionaryDataManager<string, IWeaponD
         // In the order of ParameterType.
         return rates
             ?.Select((rate, type) => (rate, type))
-            .ToDictionary(each => (ParameterType)each.type, each => Words.ConvertFloatRateCommonSettings(each.rate));
+            .ToDictionary(each => (ParameterType)each.type, each => Utility.ConvertFloatRateCommonSettings(each.rate));
     }
 
     /// <summary>A weapon at its very best, as gacha and event pages praise it.</summary>
@@ -117,7 +119,7 @@ public class WeaponDataManager : AbsCachedDictionaryDataManager<string, IWeaponD
             MaxLevel = level,
             Level = level,
             Param = param,
-            TotalPower = Words.GetTotalPower(param),
+            TotalPower = Utility.GetTotalPower(param),
         };
         if (weapon.ActiveSkillAcquirements is { Length: > 0 } skills)
             UserWeaponDtoConverter.SetActiveSkills(

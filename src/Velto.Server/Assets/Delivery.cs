@@ -46,6 +46,10 @@ sealed class Delivery(string folder)
                 }
             );
         app.MapGet(
+            "/assets/v1/ab/{version:int}/{revision:int}/{name}",
+            (string name) => Results.Redirect("/assets/files/" + Uri.EscapeDataString(name))
+        );
+        app.MapGet(
             "/contents/tutorial/{name}",
             (string name) =>
                 Movies().FirstOrDefault(file => file.Name == name) is { } movie

@@ -53,7 +53,7 @@ public sealed class ChatService(IChatRules rules, string folder)
         // Who does not read for so long is cut off rather than kept waiting for.
         public void Send(IBase message)
         {
-            if (!outgoing.TryWrite(Packet.ToBytes(message)))
+            if (!outgoing.TryWrite(new Packet(message).ToBytes()))
                 outgoing.TryComplete();
         }
     }
@@ -97,13 +97,13 @@ public sealed class ChatService(IChatRules rules, string folder)
                 patience.CancelAfter(LongestSilence);
                 var read = await connection.Transport.Input.ReadAsync(patience.Token);
                 var buffer = read.Buffer;
-                while (!isOver && Packet.TryRead(ref buffer, out var message))
+                while (!isOver && Packet.TryRead(ref buffer, out var packet, Instantiate))
                     lock (_gate)
                     {
                         if (client is not null)
-                            isOver = !Handle(client, message!);
+                            isOver = !Handle(client, packet.body!);
                         else
-                            isOver = (client = Greet(message!, outgoing.Writer)) is null;
+                            isOver = (client = Greet(packet.body!, outgoing.Writer)) is null;
                     }
                 connection.Transport.Input.AdvanceTo(buffer.Start, buffer.End);
                 isOver |= read.IsCompleted;
@@ -126,6 +126,27 @@ public sealed class ChatService(IChatRules rules, string folder)
         outgoing.Writer.TryComplete();
         await sending;
     }
+
+    // What clients say; anything else ends the connection.
+    static IBase? Instantiate(MessageType type) =>
+        type switch
+        {
+            MessageType.Connect => new Connect(),
+            MessageType.Disconnect => new Disconnect(),
+            MessageType.Ping => new Ping(),
+            MessageType.Pong => new Pong(),
+            MessageType.Publish => new Publish(),
+            MessageType.Subscribe => new Subscribe(),
+            MessageType.Unsubscribe => new Unsubscribe(),
+            MessageType.Whisper => new Whisper(),
+            MessageType.Listen => new Listen(),
+            MessageType.Unlisten => new Unlisten(),
+            MessageType.Notify => new Notify(),
+            MessageType.Observe => new Observe(),
+            MessageType.Unobserve => new Unobserve(),
+            MessageType.History => new History(),
+            _ => null,
+        };
 
     static async Task Send(ConnectionContext connection, ChannelReader<byte[]> packets)
     {
@@ -153,7 +174,7 @@ public sealed class ChatService(IChatRules rules, string folder)
             ack.ReturnCode = ConnectAck.Types.ReturnCode.FailureBadIdentityToken;
         else
             (ack.UserId, ack.ChannelId) = (userId, Guid.NewGuid().ToString("N"));
-        outgoing.TryWrite(Packet.ToBytes(ack));
+        outgoing.TryWrite(new Packet(ack).ToBytes());
         if (userId is null)
             return null;
         var client = new Client(userId, outgoing);

@@ -16,7 +16,8 @@ static class ProfileCalls
     static ProfileSetCommentResponseDto SetComment(Call call, string? comment)
     {
         call.Player.Base.comment =
-            Words.Clean(comment, 0, 60) ?? throw new Refusal("profile.comment.invalid_length", "a comment has up to sixty letters");
+            Words.Clean(comment, 0, ProfileData.MAX_COMMENT_LENGTH)
+            ?? throw new Refusal("profile.comment.invalid_length", "a comment has up to sixty letters");
         return new() { success = true };
     }
 

@@ -53,7 +53,8 @@ static class HomeCalls
             var phrase =
                 call.Player.Phrases.Find(each => each.phrase_id.ToString() == asked.phrase_id)
                 ?? throw new Refusal($"there is no phrase '{asked.phrase_id}'");
-            phrase.text = Words.Clean(asked.text, 1, 20) ?? throw new Refusal("phrase.banned_phrase", "nobody says that here");
+            phrase.text =
+                Words.Clean(asked.text, 1, UserPhraseData.MAX_LENGTH) ?? throw new Refusal("phrase.banned_phrase", "nobody says that here");
             phrase.time.update = call.Now;
         }
         return new() { success = true };

@@ -131,7 +131,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         var ack = new HandshakeAck
         {
             Id = request.Id,
-            Time = Time.Now,
+            Time = new(),
             Hostname = host,
         };
         var userId = rules.UserOf(request.AuthToken);
@@ -291,7 +291,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             {
                 var members = MembersFor(session, edit.Room);
                 var options = members is null ? null : _rooms[edit.Room.Name].Options;
-                options?.CopyFrom(edit.Options);
+                options?.CopyFrom(edit.Options, overwriteWithNull: true);
                 Answer(session, edit, new EditRoomAck { Options = options }, members is null ? ErrorCode.RoomNotJoined : null);
                 Publish(
                     members,
@@ -299,7 +299,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
                     new PubEditRoom
                     {
                         Id = NewId,
-                        Time = Time.Now,
+                        Time = new(),
                         Room = edit.Room,
                         Sender = session.Name,
                         Options = options,
@@ -321,7 +321,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
                     new PubMsgRoom
                     {
                         Id = NewId,
-                        Time = Time.Now,
+                        Time = new(),
                         Room = message.Room,
                         Sender = session.Name,
                         Body = message.Body,
@@ -343,7 +343,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
                     new PubBinMsgRoom
                     {
                         Id = NewId,
-                        Time = Time.Now,
+                        Time = new(),
                         Room = message.Room,
                         Sender = session.Name,
                         Body = message.Body,
@@ -359,7 +359,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
                         new PubMsgUser
                         {
                             Id = NewId,
-                            Time = Time.Now,
+                            Time = new(),
                             Sender = session.Name,
                             Body = message.Body,
                             Type = message.Type,
@@ -373,7 +373,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
                         new PubBinMsgUser
                         {
                             Id = NewId,
-                            Time = Time.Now,
+                            Time = new(),
                             Sender = session.Name,
                             Body = message.Body,
                             Type = message.Type,
@@ -401,9 +401,9 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
     /// <summary>A client that lost its connection repeats what it has no answer to; the answer is among the frames that it gets again.</summary>
     static bool IsNew(RoomSession session, IReqEntity request)
     {
-        if (session.LastRequest is { } last && (int)(request.Id - last) <= 0)
+        if (session.LastRequest is { } last && (int)(request.id - last) <= 0)
             return false;
-        session.LastRequest = request.Id;
+        session.LastRequest = request.id;
         return true;
     }
 
@@ -412,9 +412,9 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 
     static void Answer(RoomSession session, IReqEntity request, IAckEntity ack, string? error)
     {
-        (ack.Id, ack.Time) = (request.Id, Time.Now);
+        (ack.id, ack.time) = (request.id, new());
         if (error is not null)
-            ack.Error = Refusal(error);
+            ack.error = Refusal(error);
         session.Send(request.getEntityKind() + "_ack", ack);
     }
 
@@ -447,7 +447,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             new PubJoinRoom
             {
                 Id = NewId,
-                Time = Time.Now,
+                Time = new(),
                 Room = room.Room,
                 Session = session.Name,
             }
@@ -470,7 +470,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             new PubLeaveRoom
             {
                 Id = NewId,
-                Time = Time.Now,
+                Time = new(),
                 Room = room,
                 Sessions = { session.Name },
                 Reason = reason,

@@ -17,7 +17,7 @@ static class ItemCalls
         call.Player.AddPoints(call, "gold", price);
         return new()
         {
-            price = price,
+            price = price == 0 ? 0 : call.Player.Gold,
             list = [.. old.Select(item => new ItemCheckListResponseData { item_id = item.item_id, quantity = item.quantity })],
         };
     }
@@ -28,9 +28,8 @@ static class ItemCalls
         if (quantity < 1)
             throw new Refusal("nobody buys less than one");
         call.Player.AddItem(call, itemId, -quantity);
-        var gold = checked(call.Data.Get<ItemRow>(itemId).price * quantity);
-        call.Player.AddPoints(call, "gold", gold);
-        return new() { gold = gold };
+        call.Player.AddPoints(call, "gold", checked(call.Data.Get<ItemRow>(itemId).price * quantity));
+        return new() { gold = call.Player.Gold };
     }
 
     [Endpoint("item.use")]

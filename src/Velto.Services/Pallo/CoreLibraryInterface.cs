@@ -19,8 +19,12 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     Connection? _client;
+    int _lastReason = -1;
 
     public State getConnectionState() => _client?.State ?? State.Closed;
+
+    /// <summary>The websocket's own word for why the last connection ended; -1 when it had none.</summary>
+    public int getLastReason() => _lastReason;
 
     /// <summary>Something has come that <see cref="poll"/> will tell.</summary>
     public bool HasNews => _client is { Events.IsEmpty: false };
@@ -45,6 +49,7 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
             else
             {
                 _client = null;
+                _lastReason = client.Reason;
                 onClose();
             }
         }
@@ -80,6 +85,7 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
         public readonly ConcurrentQueue<Event> Events = [];
         public readonly Channel<byte[]> Outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
         volatile int _state;
+        public volatile int Reason = -1;
 
         public Connection(Uri address) => Task.Run(() => Run(address));
 
@@ -139,7 +145,10 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
             {
                 var part = await _socket.ReceiveAsync(buffer.AsMemory(), _end.Token).ConfigureAwait(false);
                 if (part.MessageType == WebSocketMessageType.Close)
+                {
+                    Reason = (int?)_socket.CloseStatus ?? -1;
                     return;
+                }
                 message.Write(buffer, 0, part.Count);
                 if (message.Length > LargestMessage)
                     throw new InvalidDataException("A message is too large.");

@@ -1,4 +1,3 @@
-using Google.Protobuf;
 using Pallo.Entity;
 
 namespace Pallo;
@@ -8,7 +7,7 @@ public sealed class PalloClientWrapper : Component
 {
     readonly Queue<Action> _waiting = [];
     readonly Dictionary<long, Action> _requestTimeoutActionMap = [];
-    ProtobufClient _client = null!;
+    ClientBase _client = null!;
     Action<OpenResult>? _openCallBack;
     bool _isOpenExecuting;
 
@@ -22,7 +21,6 @@ public sealed class PalloClientWrapper : Component
     protected override void OnWake()
     {
         _client = Object.GetOrAdd<ProtobufClient>();
-        _client.Listener = EventListener;
         EventListener.onOpen += (isFirst, _) => EndOpen(new() { success = true, isFirst = isFirst });
         EventListener.onConnectionError += error => EndOpen(new() { errorCode = error });
         EventListener.onClose += (_, _) =>
@@ -32,10 +30,10 @@ public sealed class PalloClientWrapper : Component
         };
         EventListener.onRequestTimeout += request =>
         {
-            if (_requestTimeoutActionMap.Remove(request.Id, out var act))
+            if (_requestTimeoutActionMap.Remove(request.id, out var act))
                 act();
         };
-        EventListener.onRequestDrained += request => _requestTimeoutActionMap.Remove(request.Id);
+        EventListener.onRequestDrained += request => _requestTimeoutActionMap.Remove(request.id);
     }
 
     void EndOpen(OpenResult result)
@@ -50,7 +48,7 @@ public sealed class PalloClientWrapper : Component
     public void Init(IPalloClientConfig config)
     {
         Config = config;
-        _client.Init(config.AppId, config.AuthToken);
+        _client.Init(config.AppId, config.AuthToken, EventListener.Listener);
         _client.DefaultTimeout = config.DefaultTimeout;
     }
 
@@ -63,7 +61,7 @@ public sealed class PalloClientWrapper : Component
         _isOpenExecuting = true;
         _openCallBack = completion;
         _requestTimeoutActionMap.Clear(); // request ids begin anew
-        _client.AuthToken = authToken ?? _client.AuthToken;
+        _client.authToken = authToken ?? _client.authToken;
         _client.Open(
             config.Address ?? "",
             config.Port,
@@ -144,7 +142,7 @@ public sealed class PalloClientWrapper : Component
             (result, done) =>
                 _client.SendUser(
                     user,
-                    ByteString.CopyFrom(body),
+                    body,
                     type,
                     timeout,
                     (sent, ack) =>
@@ -211,12 +209,12 @@ public sealed class PalloClientWrapper : Component
             (result, done) =>
                 _client.SendRoom(
                     roomName,
-                    ByteString.CopyFrom(body),
+                    body,
                     type,
                     timeout,
                     (sent, ack) =>
                     {
-                        _requestTimeoutActionMap.Remove(sent.Id);
+                        _requestTimeoutActionMap.Remove(sent.id);
                         result.binMsgRoom = sent;
                         done(ack);
                     }

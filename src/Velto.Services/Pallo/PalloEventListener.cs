@@ -5,6 +5,11 @@ namespace Pallo;
 /// <summary>What happens in the player's rooms and to the connection.</summary>
 public sealed class PalloEventListener
 {
+    public PalloEventListener() => Listener = new(this);
+
+    /// <summary>What the client tells, and what raises the events.</summary>
+    public PalloListener Listener { get; set; }
+
     /// <summary>Whether it is the first connection since Open, and whether the session before goes on.</summary>
     public event Action<bool, bool>? onOpen;
 
@@ -24,33 +29,37 @@ public sealed class PalloEventListener
     public event Action? onReconnectStart;
     public event Action? onPreCloseForPause;
 
-    internal void OnOpen(bool isFirst, bool isSameSession) => onOpen?.Invoke(isFirst, isSameSession);
+    /// <summary>Turns what the client tells into events.</summary>
+    public sealed class PalloListener(PalloEventListener eventListener) : IPalloAllListener
+    {
+        public void OnOpen(bool isFirst, bool isSameSession) => eventListener.onOpen?.Invoke(isFirst, isSameSession);
 
-    internal void OnClose(bool onPause, bool onBye) => onClose?.Invoke(onPause, onBye);
+        public void OnPreCloseForPause() => eventListener.onPreCloseForPause?.Invoke();
 
-    internal void OnConnectionError(ConnectionError errorCode) => onConnectionError?.Invoke(errorCode);
+        public void OnClose(bool onPause, bool onBye) => eventListener.onClose?.Invoke(onPause, onBye);
 
-    internal void OnRequestTimeout(IReqEntity request) => onRequestTimeout?.Invoke(request);
+        public void OnConnectionError(ConnectionError errorCode) => eventListener.onConnectionError?.Invoke(errorCode);
 
-    internal void OnRequestDrained(IReqEntity request) => onRequestDrained?.Invoke(request);
+        public void OnReconnectStart() => eventListener.onReconnectStart?.Invoke();
 
-    internal void OnReconnectStart() => onReconnectStart?.Invoke();
+        public void OnRequestTimeout(IReqEntity request) => eventListener.onRequestTimeout?.Invoke(request);
 
-    internal void OnPreCloseForPause() => onPreCloseForPause?.Invoke();
+        public void OnRequestDrained(IReqEntity request) => eventListener.onRequestDrained?.Invoke(request);
 
-    internal void OnPub(PubJoinRoom happened) => onPubJoinRoom?.Invoke(happened);
+        public void OnPubJoinRoom(PubJoinRoom pubJoinRoom) => eventListener.onPubJoinRoom?.Invoke(pubJoinRoom);
 
-    internal void OnPub(PubLeaveRoom happened) => onPubLeaveRoom?.Invoke(happened);
+        public void OnPubLeaveRoom(PubLeaveRoom pubLeaveRoom) => eventListener.onPubLeaveRoom?.Invoke(pubLeaveRoom);
 
-    internal void OnPub(PubCreateRoom happened) => onPubCreateRoom?.Invoke(happened);
+        public void OnPubCreateRoom(PubCreateRoom pubCreateRoom) => eventListener.onPubCreateRoom?.Invoke(pubCreateRoom);
 
-    internal void OnPub(PubEditRoom happened) => onPubEditRoom?.Invoke(happened);
+        public void OnPubEditRoom(PubEditRoom pubEditRoom) => eventListener.onPubEditRoom?.Invoke(pubEditRoom);
 
-    internal void OnPub(PubMsgRoom happened) => onPubMessageRoom?.Invoke(happened);
+        public void OnPubMessageRoom(PubMsgRoom pubMsgRoom) => eventListener.onPubMessageRoom?.Invoke(pubMsgRoom);
 
-    internal void OnPub(PubMsgUser happened) => onPubMessageUser?.Invoke(happened);
+        public void OnPubMessageUser(PubMsgUser pubMsgUser) => eventListener.onPubMessageUser?.Invoke(pubMsgUser);
 
-    internal void OnPub(PubBinMsgRoom happened) => onPubBinaryMessageRoom?.Invoke(happened);
+        public void OnPubBinaryMessageRoom(PubBinMsgRoom pubBinMsgRoom) => eventListener.onPubBinaryMessageRoom?.Invoke(pubBinMsgRoom);
 
-    internal void OnPub(PubBinMsgUser happened) => onPubBinaryMessageUser?.Invoke(happened);
+        public void OnPubBinaryMessageUser(PubBinMsgUser pubBinMsgUser) => eventListener.onPubBinaryMessageUser?.Invoke(pubBinMsgUser);
+    }
 }

@@ -13,7 +13,7 @@ sealed class RequestManager
     public bool HasPending => _pending.Count > 0;
 
     public bool IsIdUsed(uint id) =>
-        _pending.Exists(managed => managed.Request.Id == id) || _expired.Exists(managed => managed.Request.Id == id);
+        _pending.Exists(managed => managed.Request.id == id) || _expired.Exists(managed => managed.Request.id == id);
 
     public void AddRequest(ManagedRequest request) => _pending.Add(request);
 
@@ -22,7 +22,7 @@ sealed class RequestManager
 
     static ManagedRequest? Take(List<ManagedRequest> requests, uint id)
     {
-        var index = requests.FindIndex(managed => managed.Request.Id == id);
+        var index = requests.FindIndex(managed => managed.Request.id == id);
         if (index < 0)
             return null;
         var found = requests[index];

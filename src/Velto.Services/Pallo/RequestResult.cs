@@ -7,7 +7,7 @@ public class RequestResult : IRequestResult
 {
     public IAckEntity? Ack { get; set; }
     public long ReturnValue { get; set; }
-    public bool IsError => ReturnValue < 0 || Ack?.Error is not null;
+    public bool IsError => ReturnValue < 0 || Ack?.error is not null;
 
     public override string ToString() => $"[RequestResult: Ack={Ack?.GetType()}, ReturnValue={ReturnValue}, IsError={IsError}]";
 }

@@ -12,26 +12,33 @@ sealed class RoomManager
     public IEnumerable<Room> GetAllRooms() => _rooms.Select(static info => info.Room);
 
     /// <summary>A room that is there already stays as it is.</summary>
-    public void AddRoom(Room room, RoomOptions? options, IEnumerable<UserSession> sessions)
+    public void AddRoom(Room room, RoomOptions? options, UserSession[]? sessions)
     {
         if (Find(room) is null)
-            _rooms.Add(new(room, options ?? new(), [.. sessions]));
+            _rooms.Add(new(room, options ?? new(), [.. sessions ?? []]));
     }
 
-    public void RemoveRoom(Room room) => _rooms.RemoveAll(info => info.Room.Equals(room));
+    public void RemoveRoom(Room? room) => _rooms.RemoveAll(info => info.Room.Equals(room));
 
-    public void SetRoomOptions(Room room, RoomOptions? options) => Find(room)?.Options.CopyFrom(options);
+    public void SetRoomOptions(Room? room, RoomOptions? options) => Find(room)?.Options.CopyFrom(options, overwriteWithNull: true);
 
-    public void AddUserSession(Room room, UserSession session) => Find(room)?.Sessions.Add(session);
+    public void AddUserSessions(Room? room, UserSession[] sessions) => Find(room)?.Sessions.UnionWith(sessions);
 
-    public void RemoveUserSessions(Room room, IEnumerable<UserSession> sessions) => Find(room)?.Sessions.ExceptWith(sessions);
+    public void RemoveUserSessions(Room? room, UserSession[] sessions) => Find(room)?.Sessions.ExceptWith(sessions);
 
     public Room? GetLatestRoomByName(string? name) =>
         string.IsNullOrEmpty(name) ? null : _rooms.FindLast(info => info.Room.name == name)?.Room;
 
     public RoomOptions? GetRoomOptions(IReadOnlyRoom room) => Find(room)?.Options;
 
+    /// <summary>Of the one that was joined first.</summary>
+    public RoomOptions? GetRoomOptions(string name) => Find(name)?.Options;
+
     public IReadOnlyCollection<UserSession>? GetUserSessions(IReadOnlyRoom room) => Find(room)?.Sessions;
+
+    public IReadOnlyCollection<UserSession>? GetUserSessions(string name) => Find(name)?.Sessions;
+
+    RoomInfo? Find(string name) => _rooms.Find(info => info.Room.name == name);
 
     public Dictionary<Room, RoomOptions> GetAllRoomsWithOptions() =>
         _rooms.ToDictionary(static info => info.Room, static info => info.Options);

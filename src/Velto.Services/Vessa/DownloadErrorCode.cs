@@ -20,12 +20,16 @@ public abstract class DownloadErrorCode : DatabaseErrorCode
     public const string IOStorageFull = "vessa.io.storage_full";
     public const string IOPermission = "vessa.io.permission";
 
+    /// <summary>The first digits of the states with which a service refuses, and of those with which it fails.</summary>
+    public const int ClientErrorCode = 4,
+        ServerErrorCode = 5;
+
     public static new bool Defines(string? code) => Begins(code, "vessa.network.") || Begins(code, "vessa.io.");
 
     public static new bool Contains(string? code) => DatabaseErrorCode.Defines(code) || Defines(code);
 
-    public static string ConvertErrorCode(int status) =>
-        status switch
+    public static void ConvertErrorCode(int status, out string code) =>
+        code = status switch
         {
             401 => NetworkAuthentication,
             403 => NetworkForbidden,
@@ -33,8 +37,8 @@ public abstract class DownloadErrorCode : DatabaseErrorCode
             408 or 504 => NetworkTimeout,
             500 => NetworkInternalServerError,
             503 => NetworkServiceUnavailable,
-            >= 400 and < 500 => NetworkClientError,
-            >= 500 and < 600 => NetworkServerError,
+            _ when status / 100 == ClientErrorCode => NetworkClientError,
+            _ when status / 100 == ServerErrorCode => NetworkServerError,
             _ => NetworkCommunication,
         };
 

@@ -5,6 +5,7 @@ public class Error(string code, string message) : AssetLoaderError
 {
     public string Code { get; set; } = code;
     public string Message { get; set; } = message;
+    public string Dependency { get; init; } = "";
 
     public Error(string code, string format, params string[] values)
         : this(code, string.Format(format, values)) { }

@@ -10,6 +10,9 @@ namespace Vessa;
 public static class VessaManager
 {
     public const string Version = "1.2.2";
+
+    /// <summary>The form in which the client keeps its files: 1.2.2, a byte for each.</summary>
+    public const int SaveVersion = 0x10202;
     const string Tag = "Vessa/VessaManager",
         SceneObjectName = "Vessa";
 
@@ -23,11 +26,12 @@ public static class VessaManager
         public DataManager? DataManager;
         public VessaAPI? API;
         public VessaCaching? Caching;
-        public VessaAssetBundleLoader? AssetBundleLoader;
+        public ILoader<Bundle>? AssetBundleLoader;
         public VessaResourceLoader? ResourceLoader;
         public Downloader? Downloader;
         public LoadExecutor? LoadExecutor;
         public AssetBundleManager? Bundles;
+        public SceneObject? Home;
     }
 
     static readonly ConditionalWeakTable<Engine, Session> Sessions = [];
@@ -39,11 +43,14 @@ public static class VessaManager
     /// <summary>The library's own parts.</summary>
     internal static class Internal
     {
-        public static bool IsReady => Now.Settings is not null;
+        public static bool IsReady => Now is { Settings: not null, Caching.IsReady: true };
         public static DataManager DataManager => Ready(Now.DataManager);
         public static VessaAPI API => Ready(Now.API);
         public static VessaCaching Caching => Ready(Now.Caching);
         public static LoadExecutor LoadExecutor => Ready(Now.LoadExecutor);
+
+        /// <summary>Carries the client's components.</summary>
+        public static SceneObject VessaSceneObject => Now.Home.Live ?? (Now.Home = new(SceneObjectName, Engine.Current.Root));
     }
 
     public static ILogger Logger
@@ -87,7 +94,7 @@ public static class VessaManager
         var previous = now.Settings;
         if (previous is null)
         {
-            var home = new SceneObject(SceneObjectName, Engine.Current.Root);
+            var home = Internal.VessaSceneObject;
             (now.Downloader, now.LoadExecutor, now.Bundles) = (
                 home.Add<Downloader>(),
                 home.Add<LoadExecutor>(),
@@ -100,39 +107,40 @@ public static class VessaManager
             $"Setup {settings.appId} with: version={settings.version}, max DL={settings.maxParallelDownload}, max Load={settings.maxParallelLoad}, caching type={(int)settings.cachingType}"
         );
         now.Settings = settings;
-        var root = Root();
         var crypt =
             settings.aesKey.Length == 0
                 ? null
                 : new AESCrypt(
                     settings.aesKey,
-                    MD5.HashBytes(TextUtils.StringToByteArray(settings.aesSeed)),
+                    MD5.HashBytes(Bytes.StringToByteArray(settings.aesSeed)),
                     128,
                     CipherMode.CBC,
                     PaddingMode.PKCS7
                 );
-        now.DataManager = new(root, settings.appId, settings.version, crypt);
+        now.DataManager = new(FileUtil.GetDatabaseRoot(), settings.appId, settings.version, crypt);
         now.API = new(settings, now.Downloader!);
         if (now.Caching is null || previous?.cachingType != settings.cachingType)
         {
-            now.Caching = new(root, settings.appId, isAutoDelete: settings.cachingType == CachingType.VessaAutoDelete);
-            now.AssetBundleLoader = new(now.Caching);
-            now.ResourceLoader = settings.cachingType == CachingType.EngineDefault ? null : new(now.Caching);
+            var root = FileUtil.GetCachePath();
+            switch (settings.cachingType)
+            {
+                case CachingType.EngineDefault:
+                    var caching = new EngineCaching(root, settings.appId);
+                    (now.Caching, now.AssetBundleLoader, now.ResourceLoader) = (caching, new EngineAssetBundleLoader(caching), null);
+                    break;
+                case CachingType.VessaAutoDelete or CachingType.VessaFullCache:
+                    now.Caching = new(root, settings.appId, isAutoDelete: settings.cachingType == CachingType.VessaAutoDelete);
+                    (now.AssetBundleLoader, now.ResourceLoader) = (new VessaAssetBundleLoader(now.Caching), new(now.Caching));
+                    break;
+                default:
+                    throw new NotImplementedException($"There is no cache of the type {settings.cachingType}.");
+            }
         }
         now.Bundles!.DefaultUnloadAll = settings.unloadAll;
         now.Downloader!.MaxParallel = settings.maxParallelDownload;
         now.LoadExecutor!.MaxParallel = settings.maxParallelLoad;
+        VersionChecker.Check(SaveVersion);
         return true;
-    }
-
-    // An engine without storage forgets everything, so its cache goes with the process.
-    static string Root()
-    {
-        if (Engine.Current.Settings.Storage is { } storage)
-            return Path.Combine(storage, "vessa");
-        var folder = Directory.CreateTempSubdirectory("velto").FullName;
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
-        return folder;
     }
 
     /// <summary>Brings the list of assets up to date; from scratch with <paramref name="reset"/>.</summary>

@@ -1,15 +1,20 @@
+using Google.Protobuf;
+
 namespace Whisko.Transport;
 
 /// <summary>One message of the chat protocol.</summary>
 public interface IBase : Google.Protobuf.IMessage
 {
     /// <summary>Pairs an answer with its request.</summary>
-    int Id { get; set; }
+    int Id { get; }
     MessageType MessageType { get; }
 }
 
 public sealed partial class Connect : IBase
 {
+    public Connect(int id, string token)
+        : this() => (Id, IdentityToken) = (id, token);
+
     public MessageType MessageType => MessageType.Connect;
 }
 
@@ -20,21 +25,37 @@ public sealed partial class ConnectAck : IBase
 
 public sealed partial class Disconnect : IBase
 {
+    public Disconnect(int id)
+        : this() => Id = id;
+
     public MessageType MessageType => MessageType.Disconnect;
 }
 
 public sealed partial class Ping : IBase
 {
+    public Ping(int id)
+        : this() => Id = id;
+
     public MessageType MessageType => MessageType.Ping;
 }
 
 public sealed partial class Pong : IBase
 {
+    public Pong(int id)
+        : this() => Id = id;
+
     public MessageType MessageType => MessageType.Pong;
 }
 
 public sealed partial class Publish : IBase
 {
+    public Publish(int id, string? topic, int type, string? userInput, byte[]? data, bool retain)
+        : this()
+    {
+        (Id, Topic, Type, UserInput, Retain) = (id, topic ?? "", type, userInput ?? "", retain);
+        Data = ByteString.CopyFrom(data ?? []);
+    }
+
     public MessageType MessageType => MessageType.Publish;
 }
 
@@ -45,6 +66,32 @@ public sealed partial class PublishAck : IBase
 
 public sealed partial class Subscribe : IBase
 {
+    public Subscribe(int id, IEnumerable<Request> requests)
+        : this()
+    {
+        Id = id;
+        Items.Add(requests.Select(static request => new Types.Item(request)));
+    }
+
+    /// <summary>A topic to hear, and how many of its past messages first.</summary>
+    public readonly record struct Request(string topic, int messagesFromHistory)
+    {
+        public static Request[] CreateWithTopics(IEnumerable<string> topics, int messagesFromHistory) =>
+            [.. topics.Select(topic => new Request(topic, messagesFromHistory))];
+    }
+
+    public static partial class Types
+    {
+        public sealed partial class Item
+        {
+            public Item(string topic, int messagesFromHistory)
+                : this() => (Topic, MessagesFromHistory) = (topic, messagesFromHistory);
+
+            public Item(Request request)
+                : this(request.topic, request.messagesFromHistory) { }
+        }
+    }
+
     public MessageType MessageType => MessageType.Subscribe;
 }
 
@@ -55,6 +102,13 @@ public sealed partial class SubscribeAck : IBase
 
 public sealed partial class Unsubscribe : IBase
 {
+    public Unsubscribe(int id, IEnumerable<string> topics)
+        : this()
+    {
+        Id = id;
+        Topics.Add(topics);
+    }
+
     public MessageType MessageType => MessageType.Unsubscribe;
 }
 
@@ -65,6 +119,13 @@ public sealed partial class UnsubscribeAck : IBase
 
 public sealed partial class Whisper : IBase
 {
+    public Whisper(int id, string? to, int type, string? userInput, byte[]? data)
+        : this()
+    {
+        (Id, To, Type, UserInput) = (id, to ?? "", type, userInput ?? "");
+        Data = ByteString.CopyFrom(data ?? []);
+    }
+
     public MessageType MessageType => MessageType.Whisper;
 }
 
@@ -75,6 +136,9 @@ public sealed partial class WhisperAck : IBase
 
 public sealed partial class Listen : IBase
 {
+    public Listen(int id, long lastMessageId)
+        : this() => (Id, LastMessageId) = (id, lastMessageId);
+
     public MessageType MessageType => MessageType.Listen;
 }
 
@@ -85,6 +149,9 @@ public sealed partial class ListenAck : IBase
 
 public sealed partial class Unlisten : IBase
 {
+    public Unlisten(int id)
+        : this() => Id = id;
+
     public MessageType MessageType => MessageType.Unlisten;
 }
 
@@ -95,6 +162,9 @@ public sealed partial class UnlistenAck : IBase
 
 public sealed partial class Notify : IBase
 {
+    public Notify(int id, int state)
+        : this() => (Id, State) = (id, state);
+
     public MessageType MessageType => MessageType.Notify;
 }
 
@@ -105,6 +175,22 @@ public sealed partial class NotifyAck : IBase
 
 public sealed partial class Observe : IBase
 {
+    public Observe(int id, IEnumerable<string> users)
+        : this()
+    {
+        Id = id;
+        Items.Add(users.Select(static user => new Types.Item(user)));
+    }
+
+    public static partial class Types
+    {
+        public sealed partial class Item
+        {
+            public Item(string userId)
+                : this() => UserId = userId;
+        }
+    }
+
     public MessageType MessageType => MessageType.Observe;
 }
 
@@ -115,6 +201,13 @@ public sealed partial class ObserveAck : IBase
 
 public sealed partial class Unobserve : IBase
 {
+    public Unobserve(int id, IEnumerable<string> users)
+        : this()
+    {
+        Id = id;
+        Users.Add(users);
+    }
+
     public MessageType MessageType => MessageType.Unobserve;
 }
 
@@ -125,6 +218,9 @@ public sealed partial class UnobserveAck : IBase
 
 public sealed partial class History : IBase
 {
+    public History(int id, string topic, long startMessageId, int limit)
+        : this() => (Id, Topic, StartMessageId, Limit) = (id, topic, startMessageId, limit);
+
     public MessageType MessageType => MessageType.History;
 }
 

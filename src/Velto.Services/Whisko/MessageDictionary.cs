@@ -9,6 +9,9 @@ public class MessageDictionary<T> : Dictionary<string, List<T>>
     /// <summary>0 or less: no bound.</summary>
     public int CapacityPerTopic { get; private set; }
 
+    /// <summary>None when nothing is kept under the key.</summary>
+    public List<T>? TryGetValue(string key) => this.GetValueOrDefault(key);
+
     public void Add(T message)
     {
         if (!TryGetValue(message.Key, out var messages))

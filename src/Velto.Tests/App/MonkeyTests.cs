@@ -8,7 +8,18 @@ public class MonkeyTests
 {
     const int Steps = 400,
         TriesToGetHome = 40;
-    static readonly string[] WaysOut = ["TITLE_TAP_TO_START", "CLOSE", "CANCEL", "OK", "LATER_BACK", "Home"];
+
+    /// <summary>How their services fail; nothing that only a broken server would answer.</summary>
+    static readonly Mischief.Fate[] Fates = [Mischief.Fate.Die, Mischief.Fate.Lose, Mischief.Fate.Crash, Mischief.Fate.Garble];
+    static readonly string[] Battles =
+    [
+        "quest-main-1-2",
+        "quest-main-1-9 auto",
+        "quest-main-3-9 helpers",
+        "quest-store-4",
+        "quest-bells-3",
+    ];
+    static readonly string[] WaysOut = ["TITLE_TAP_TO_START", "Home", "CLOSE", "CANCEL", "OK", "LATER_BACK"];
 
     public static TheoryData<int> Seeds =>
         [.. Enumerable.Range(1, int.TryParse(Environment.GetEnvironmentVariable("MONKEYS"), out var count) ? count : 3)];
@@ -27,12 +38,18 @@ public class MonkeyTests
         );
         Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));
         var (player, chance, trail) = (game.Journey.Player, new Random(seed), new List<string>());
+        if (seed % 4 == 1)
+            game.Journey.Do($"battle {Battles[chance.Next(Battles.Length)]}");
+        var isUnlucky = seed % 4 == 2;
 
         while (trail.Count < Steps && game.Errors is [])
         {
+            if (isUnlucky && chance.Next(12) == 0)
+                game.Journey.Do($"services {(chance.Next(3) == 0 ? Fates[chance.Next(Fates.Length)] : "recover")}");
             trail.Add(Fidget(game.Engine, player, chance, trail));
             player.Wait(chance.Next(4) == 0 ? 0 : chance.NextSingle() * 0.8f);
         }
+        game.Journey.Do("services recover");
         var fault = game.Errors is [] && !FindsHome(player) ? "There is no way home." : game.Errors.FirstOrDefault();
         if (fault is not null)
             Assert.Fail(
@@ -45,12 +62,20 @@ public class MonkeyTests
     {
         // Curiosity takes him deeper than chance alone would: of all that he can tap he prefers what he knows least.
         var target = Tappable(engine).MinBy(each => trail.Count(NameOf(each).Equals) + chance.NextSingle() * 2);
-        if (target is null || chance.Next(10) == 0)
+        switch (chance.Next(20))
         {
-            player.Back();
-            return "back";
+            case 0:
+            case 1:
+                player.Back();
+                return "back";
+            case 2:
+            case > 2 when target is null:
+                var anywhere = new Vector2(chance.Next(-500, 500), chance.Next(-900, 900));
+                player.PressAt(anywhere);
+                return $"{anywhere}";
         }
-        var (name, at) = (NameOf(target), Sight.MiddleOf(target));
+        var name = NameOf(target!);
+        var at = Sight.MiddleOf(target!);
         switch (chance.Next(12))
         {
             case 0:
@@ -91,7 +116,8 @@ public class MonkeyTests
     static bool FindsHome(ScriptedPlayer player)
     {
         player.Patience = 120;
-        for (var i = 0; i < TriesToGetHome; i++)
+        var tried = new List<string>();
+        while (tried.Count < TriesToGetHome)
         {
             player.Wait(4); // a screen has loaded and come in
             var sight = player.Sight;
@@ -102,18 +128,21 @@ public class MonkeyTests
                 player.SeeNo(nameof(NewsPopupView));
                 return true;
             }
+            // What has led nowhere gives way to what he has not tried.
+            var way = WaysOut.Where(IsOpen).MinBy(each => tried.Count(each.Equals));
+            tried.Add(way ?? "");
             if (sight.Find(nameof(TutorialMessage)) is { } guide)
                 player.PressAt(Sight.MiddleOf(guide)); // it wants to be heard out
-            else if (
-                WaysOut
-                    .Where(way => sight.Texts.Contains(Layouts.Translate(way)))
-                    .Select(way => sight.Find(way))
-                    .FirstOrDefault(way => way?.GetAbove<Control>() is { Interactable: true } && sight.CoverOf(way) is null) is
-                { } open
-            )
-                player.PressAt(Sight.MiddleOf(open));
+            else if (way is not null)
+                player.PressAt(Sight.MiddleOf(sight.Find(way)!));
             else
                 player.Back();
+
+            bool IsOpen(string caption) =>
+                sight.Texts.Contains(Layouts.Translate(caption))
+                && sight.Find(caption) is { } found
+                && found.GetAbove<Control>() is not { Interactable: false }
+                && sight.CoverOf(found) is null;
         }
         return false;
     }

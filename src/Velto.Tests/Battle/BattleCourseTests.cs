@@ -426,6 +426,19 @@ public sealed class BattleCourseTests : IDisposable
         Assert.Equal((BattleActionState.IDLE, 0), (character.ActionState, party.CrossWaitCount));
     }
 
+    [Fact]
+    public void OnlyWhoDefendsHimselfHasItCounted()
+    {
+        using var fighter = Fighter();
+        Enter(fighter, Row, alone: false);
+        var score = fighter.Work.BattleData.BattleMyScore!;
+        var before = score.DefenseCount;
+        fighter.Work.ApplyDefense(fighter.Work.PlayerParty.BattleUsers[1].ActiveBattleCharacter);
+        Assert.Equal(before, score.DefenseCount);
+        fighter.Work.ApplyDefense(fighter.Work.MyBattleUser.ActiveBattleCharacter);
+        Assert.Equal(before + 1, score.DefenseCount);
+    }
+
     // ---- the labyrinth
 
     Fighter InTheLabyrinth()

@@ -80,4 +80,15 @@ public class VocabularyTests
         Assert.Empty(Utility.PagingList(list, 10, 0));
         Assert.Equal([2, 4, -2, 3], new[] { 2.5, 3.5, -2.5, 2.6 }.Select(Utility.ConvertDoubleToInt));
     }
+
+    [Fact]
+    public void AChoiceFollowsItsWeights()
+    {
+        Dictionary<RandomChoiceKey, int> Choice(int probability, int value) =>
+            new() { [RandomChoiceKey.PROBABILITY] = probability, [RandomChoiceKey.VALUE] = value };
+
+        for (var i = 0; i < 20; i++)
+            Assert.Equal(7, Utility.GetRouletteChoice([Choice(0, 5), Choice(3, 7), Choice(0, 9)])![RandomChoiceKey.VALUE]);
+        Assert.Null(Utility.GetRouletteChoice(new List<Dictionary<RandomChoiceKey, int>>()));
+    }
 }

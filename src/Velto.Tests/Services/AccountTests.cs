@@ -108,6 +108,59 @@ public class AccountTests : IDisposable
             Await(engine, (done, fail) => QVXBase.GooglePlay.CreateMigration(overwrite, () => done(null), fail));
     }
 
+    [Theory]
+    [InlineData("token"), InlineData("pexlo"), InlineData("google"), InlineData("link")]
+    public void AnAccountMovesInEveryOtherWay(string way)
+    {
+        string token,
+            key;
+        using (var old = Device())
+        {
+            token = QVXBase.UserToken!;
+            key = Await(
+                old,
+                (done, fail) =>
+                {
+                    if (way == "token")
+                        QVXBase.CreateUserMigration(done, fail);
+                    else if (way == "pexlo")
+                        QVXBase.CreatePexloMigration("enciphered", false, () => done("enciphered"), fail);
+                    else if (way == "google")
+                        QVXBase.CreateGoogleMigration("enciphered", false, () => done("enciphered"), fail);
+                    else
+                        QVXBase.DeviceLink.CreateMigrationToken("anna", "apple pie", () => done("apple pie"), fail);
+                }
+            );
+        }
+        using var next = Device();
+        Assert.Equal(token, Apply(key));
+        Assert.Equal(token, QVXBase.UserToken);
+        if (way != "link")
+        {
+            Assert.Equal(ErrorCode.Migration.NotFound, Apply("nobody's"));
+            return;
+        }
+        Assert.Equal("done", Await(next, static (done, fail) => QVXBase.DeviceLink.Check(() => done(null), fail)));
+        Assert.Equal("done", Await(next, static (done, fail) => QVXBase.DeviceLink.RemoveAll(() => done(null), fail)));
+        Assert.Equal(ErrorCode.Migration.NotFound, Await(next, static (done, fail) => QVXBase.DeviceLink.Check(() => done(null), fail)));
+
+        string Apply(string with) =>
+            Await(
+                next,
+                (done, fail) =>
+                {
+                    if (way == "token")
+                        QVXBase.ApplyUserMigration(with, done, fail);
+                    else if (way == "pexlo")
+                        QVXBase.ApplyPexloMigration(with, done, fail);
+                    else if (way == "google")
+                        QVXBase.ApplyGoogleMigration(with, done, fail);
+                    else
+                        QVXBase.DeviceLink.ApplyMigrationToken("anna", with, done, fail);
+                }
+            );
+    }
+
     [Fact]
     public void TheStoreListsWhatTheServicesSell()
     {

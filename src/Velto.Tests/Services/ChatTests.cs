@@ -203,32 +203,49 @@ public class ChatTests : IDisposable
     }
 
     [Fact]
+    public void TheAuthorityThatIsPackagedIsTrustedAndAMinimisedWindowTakesLeave()
+    {
+        _engine.Dispose();
+        using var engine = new Engine(new() { Content = _folder }); // the service has put its authority there
+        var closed = 0;
+        var client = WhiskoClient.Instantiate(async () => "token-anna", timeout: 30);
+        client.OnClose += () => closed++;
+        client.OnError += error => Assert.Fail(error.Message);
+        client.Open("127.0.0.1", _chat.Port, 30_000, useSsl: true);
+        engine.TurnUntil(() => client.IsAuthorized, "the chat");
+        Screen.ChangePause(true); // no frame follows
+        Assert.Equal((ConnectionStatus.Disconnected, 1), (client.Status, closed));
+        SpinWait.SpinUntil(() => _chat.Clients == 0, 10_000);
+        Assert.Equal(0, _chat.Clients);
+        Screen.ChangePause(false);
+        client.Open("127.0.0.1", _chat.Port, 30_000, useSsl: true);
+        engine.TurnUntil(() => client.IsAuthorized, "the return");
+    }
+
+    [Fact]
     public void PacketsAreCutAsTheWireSaysAndAbsurdOnesRefused()
     {
-        Assert.Equal([3, 0], Packet.ToBytes(new Ping()));
-        Assert.Equal([3, 2, 8, 5], Packet.ToBytes(new Ping { Id = 5 }));
+        Assert.Equal([3, 0], new Packet(new Ping()).ToBytes());
+        Assert.Equal([3, 2, 8, 5], new Packet(new Ping(5)).ToBytes());
         Assert.Equal(
             Convert.FromHexString("050D0803120174180A2A0268693801"),
-            Packet.ToBytes(
-                new Publish
-                {
-                    Id = 3,
-                    Topic = "t",
-                    Type = 10,
-                    UserInput = "hi",
-                    Retain = true,
-                }
-            )
+            new Packet(new Publish(3, "t", 10, "hi", data: null, retain: true)).ToBytes()
         );
+        Assert.Equal(Convert.FromHexString("070B080712070A036162631014"), new Packet(new Subscribe(7, [new("abc", 20)])).ToBytes());
 
-        byte[] wire = [.. Packet.ToBytes(new Publish { UserInput = new string('x', 300) }), .. Packet.ToBytes(new Pong { Id = 7 })];
+        using var stream = new MemoryStream([4, 2, 8, 5, 4]);
+        Assert.Equal(5, Packet.ReadFrom(stream).body!.Id);
+        Assert.Equal((null, 4L), (Packet.ReadFrom(stream).body, stream.Position)); // half a packet waits
+        Assert.Equal([true, false, true, false], new[] { 4, 5, 24, 25 }.Select(type => ((MessageType)type).IsAck()));
+
+        byte[] wire = [.. new Packet(new Publish { UserInput = new string('x', 300) }).ToBytes(), .. new Packet(new Pong(7)).ToBytes()];
         var found = new List<IBase>();
         var kept = Array.Empty<byte>();
         foreach (var part in wire.Chunk(149))
         {
             var buffer = new System.Buffers.ReadOnlySequence<byte>([.. kept, .. part]);
-            while (Packet.TryRead(ref buffer, out var message))
-                found.Add(message!);
+            while (Packet.TryRead(ref buffer, out var packet))
+                found.Add(packet.body!);
             kept = System.Buffers.BuffersExtensions.ToArray(buffer);
         }
         Assert.Equal([MessageType.Publish, MessageType.Pong], found.Select(message => message.MessageType));
@@ -240,6 +257,7 @@ public class ChatTests : IDisposable
                     [5, 0xFF, 0xFF, 0xFF, 0xFF, 0x7F],
                     [5, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF],
                     [31, 0],
+                    new Packet(new Connect(1, "token")).ToBytes(), // only clients say this
                 ]
         )
             Assert.Throws<InvalidDataException>(() =>

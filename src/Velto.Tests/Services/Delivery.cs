@@ -48,6 +48,8 @@ sealed class Delivery : IDisposable
             await context.Response.BodyWriter.WriteAsync(new Database { Revision = List.Revision }.ToByteArray());
         else if (path.StartsWith("/v1/list/"))
             await context.Response.BodyWriter.WriteAsync(List.ToByteArray());
+        else if (path.StartsWith("/v1/") && HttpMethods.IsGet(context.Request.Method))
+            context.Response.Redirect($"/files/{path.Split('/')[^1]}");
         else if (path.StartsWith("/v1/"))
         {
             var names = (await new StreamReader(context.Request.Body).ReadToEndAsync()).Split(',');

@@ -109,6 +109,23 @@ public class QVXBaseTests : IDisposable
     }
 
     [Fact]
+    public void ADeliveryThatCantBeNotedLeavesThePurchaseUnfinished()
+    {
+        using var engine = Start();
+        QVXBase.ServiceUrl = "http://127.0.0.1:1";
+        QVXBase.InitServersidePurchase(null, null);
+        QVXBase.Purchase("stones", "", "tid", null, null);
+        var account = Path.Combine(_folder, "account");
+        File.Delete(account);
+        Directory.CreateDirectory(account); // in the way of the file
+        Error? failure = null;
+        QVXBase.FinishServersidePurchase("stones", _ => Assert.Fail("finished"), error => failure = error);
+        engine.Turn(2);
+        Assert.NotNull(failure);
+        Assert.Equal("tid", Assert.Single(QVXBase.GetUnfinishedPurchases()).tid);
+    }
+
+    [Fact]
     public void TheStoreIsClosedForServicesElsewhere()
     {
         using var engine = Start();

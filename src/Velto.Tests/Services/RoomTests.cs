@@ -3,6 +3,7 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.Logging;
 using Pallo;
+using Pallo.Entity;
 using Velto.Server;
 
 namespace Velto.Tests;
@@ -65,8 +66,9 @@ public class RoomTests : IDisposable
     (Member Member, OpenResult Opened) Open(string name, int port, int reconnect = 20_000)
     {
         var member = new Member(new SceneObject(name).Add<PalloClientWrapper>());
-        member.Client.EventListener.onPubBinaryMessageRoom += message => member.Heard.Add(message.Body.ToStringUtf8());
-        member.Client.EventListener.onPubLeaveRoom += left => member.Heard.Add($"{left.Sessions[0].UserId} left, host {_rules.Host}");
+        member.Client.EventListener.onPubBinaryMessageRoom += message =>
+            member.Heard.Add(System.Text.Encoding.ASCII.GetString(message.body!));
+        member.Client.EventListener.onPubLeaveRoom += left => member.Heard.Add($"{left.sessions![0].userId} left, host {_rules.Host}");
         member.Client.Init(
             new PalloClientConfig
             {
@@ -184,6 +186,61 @@ public class RoomTests : IDisposable
     }
 
     [Fact]
+    public void WhoWasPausedComesBackToHisRoomWithANewToken()
+    {
+        var tokens = 0;
+        async Routine GetToken(Action<string?> set)
+        {
+            await Wait.Frame;
+            tokens++;
+            set("token-anna");
+        }
+        var events = new PalloEventListener();
+        var opened = new List<(bool, bool)>();
+        events.onOpen += (isFirst, isSameSession) => opened.Add((isFirst, isSameSession));
+        var client = new SceneObject("anna").Add<ProtobufClient>();
+        client.Init("velto", GetToken, (IPalloBinaryListener)events.Listener);
+        client.Open("127.0.0.1", Port, "/ws", 20_000, false);
+        _engine.TurnUntil(() => client.IsAuthorized, "the connection");
+        var joined = "";
+        client.JoinOrCreateRoom("battle", new RoomOptions { title = "duel" }, 0, (room, _) => joined = $"{room}");
+        _engine.TurnUntil(() => joined.Length > 0, "the room");
+        Assert.Matches(
+            @"^\[JoinRoom: Id=1, Kind=join_or_create_room, ReqTime=\[Time: s=\d+, ns=\d+\], Room=\[Room: name=battle, node=local\], Created=True, Options=\[RoomOptions: title=duel, description=, tags=null, hidden=, locked=, maxSessions=\], Sessions=\[UserSession: userId=anna, sessionId=\w+\]\]$",
+            joined
+        );
+
+        client.OnApplicationPause(true);
+        Assert.False(client.IsAuthorized);
+        client.OnApplicationPause(false);
+        _engine.TurnUntil(() => client.IsAuthorized, "the return");
+        Assert.Equal([(true, false), (false, true)], opened);
+        Assert.Equal((2, "duel"), (tokens, client.GetRoomOptions("battle")!.title));
+        Assert.Equal(-1, client.LeaveRoom("elsewhere", 0, null));
+
+        client.Close();
+        _engine.TurnUntil(() => _rooms.Sessions == 0, "the farewell");
+        Assert.False(client.Reconnect());
+    }
+
+    [Fact]
+    public void OptionsThatAreNotSaidChangeOnlyWhatTheyShould()
+    {
+        RoomOptions options =
+                new()
+                {
+                    title = "old",
+                    hidden = true,
+                    tags = ["a"],
+                },
+            said = new() { hidden = false, description = "new" };
+        options.CopyFrom(said, overwriteWithNull: false);
+        Assert.Equal("[RoomOptions: title=old, description=new, tags=[a], hidden=False, locked=, maxSessions=]", options.ToString());
+        options.CopyFrom(new() { tags = ["b", "c"] }, overwriteWithNull: true);
+        Assert.Equal("[RoomOptions: title=, description=, tags=[b,c], hidden=, locked=, maxSessions=]", options.ToString());
+    }
+
+    [Fact]
     public void OnlyThoseOfTheBattleGetIn()
     {
         var member = new Member(new SceneObject("x").Add<PalloClientWrapper>());
@@ -202,7 +259,7 @@ public class RoomTests : IDisposable
         Assert.Equal((false, ConnectionError.HandshakeFailure), (refused!.success, refused.errorCode));
 
         var (stranger, _) = Open("stranger", Port);
-        Assert.Equal(ErrorCode.AuthorizationDenied, Join(stranger).Ack!.Error.Code);
+        Assert.Equal(ErrorCode.AuthorizationDenied, Join(stranger).Ack!.error!.code);
         SendRoomResult? sent = null;
         stranger.Say("hello", result => sent = result);
         Assert.True(sent!.IsError);

@@ -19,6 +19,13 @@ public class VessaManagerTests : IDisposable
     Engine Start(string key = "0123abcde", bool update = true)
     {
         var engine = new Engine(new() { Storage = _folder });
+        SetUp(key);
+        if (update)
+            Assert.Null(Update(engine));
+        return engine;
+    }
+
+    void SetUp(string key) =>
         VessaManager.Setup(
             new()
             {
@@ -31,10 +38,6 @@ public class VessaManagerTests : IDisposable
             },
             reset: true
         );
-        if (update)
-            Assert.Null(Update(engine));
-        return engine;
-    }
 
     static DownloadError? Update(Engine engine)
     {
@@ -92,6 +95,17 @@ public class VessaManagerTests : IDisposable
             Assert.Equal(0, VessaManager.DbRevision);
         using (Start(key: "other"))
             Assert.Equal(["a.dat"], VessaManager.Database.GetAllAssetBundleNames());
+    }
+
+    [Fact]
+    public void AGameWithoutAFolderKeepsTheListWhenItLogsInAnew()
+    {
+        _delivery.Add("a.dat", Bytes("contents"));
+        using var engine = new Engine();
+        SetUp("");
+        Assert.Null(Update(engine));
+        SetUp("");
+        Assert.Equal(["a.dat"], VessaManager.Database.GetAllAssetBundleNames());
     }
 
     [Fact]
@@ -252,6 +266,52 @@ public class VessaManagerTests : IDisposable
         hero.Unload();
         engine.Turn(5);
         Assert.True(VessaManager.DeleteAssetBundleCache("shared.dat"));
+    }
+
+    [Fact]
+    public void ACacheForBundlesAloneFetchesThemUnderTheirOwnAddress()
+    {
+        _delivery.Add("hero.dat", new BundleWriter().Text("a", "1").ToArray());
+        var isKeyTold = false;
+        _delivery.Trouble = (context, file) =>
+        {
+            isKeyTold |= context.Request.Headers.ContainsKey("X-VESSA-KEY");
+            return context.Response.Body.WriteAsync(file).AsTask();
+        };
+        using var engine = new Engine(new() { Storage = _folder });
+        var home = new SceneObject("client") { Active = false };
+        var helper = home.Add<SetupHelper>();
+        helper.Settings = new()
+        {
+            url = _delivery.Url,
+            clientSecretKey = "secret",
+            maxParallelDownload = 1,
+        };
+        home.Active = true;
+        engine.TurnUntil(() => helper is { IsReady: true, IsAutoUpdateFinished: true }, "the list");
+        Assert.Same(helper, SetupHelper.Instance);
+        Assert.Equal([2, 2, 1, 0], File.ReadAllBytes(Path.Combine(_folder, "vessa", "v")));
+
+        Assert.Null(Fetch(engine, "hero.dat")["hero.dat"]);
+        Assert.Equal("1", Load(engine, "hero.dat").Loaded!.LoadAsset<TextAsset>()!.Text);
+        Assert.Equal(["/v1/list/0/0", "/v1/ab/0/1/" + _delivery.List.AssetBundleList[0].ObjectName], _delivery.Asked.Take(2));
+        Assert.Equal((3, false), (_delivery.Asked.Count, isKeyTold));
+        Assert.Null(VessaManager.ResourceLoader);
+    }
+
+    [Fact]
+    public void ASingleFileIsGivenAsWhatItIs()
+    {
+        var text = _delivery.Add("words.txt", Bytes("hello"));
+        _delivery.List.AssetBundleList.Clear();
+        _delivery.List.ResourceList.Add(text);
+        using var engine = Start();
+        var answers = new List<object?>();
+        VessaManager.ResourceLoader!.LoadFromCacheOrDownload("words.txt", (string? words, LoadError? _) => answers.Add(words));
+        VessaManager.ResourceLoader.LoadFromCacheOrDownload("words.txt", (Sound? _, LoadError? error) => answers.Add(error?.Code));
+        VessaManager.ResourceLoader.LoadFromCacheOrDownload("unknown", (byte[]? _, LoadError? error) => answers.Add(error?.Code));
+        engine.TurnUntil(() => answers.Count == 3, "the answers");
+        Assert.Equal([DatabaseErrorCode.DatabaseNameNotFound, "hello", LoadErrorCode.LoadUnknownReason], answers);
     }
 
     [Fact]

@@ -8,7 +8,11 @@ public class ControllerCallTests : GameTest
         public Action Succeed = null!;
         public Action<ErrorData> Fail = null!;
 
-        public void Send(Action? onSuccess, Action<ErrorData> onFail) => (Succeed, Fail) = Execute(null, onSuccess, onFail);
+        public void Send(Action? onSuccess, Action<ErrorData> onFail)
+        {
+            Fail = Begin(onFail);
+            Succeed = () => Finish(onSuccess: onSuccess);
+        }
     }
 
     readonly Errand _work = new();

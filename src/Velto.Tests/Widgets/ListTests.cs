@@ -52,6 +52,19 @@ public class ListTests : EngineTest
     }
 
     [Fact]
+    public void AGridHasAsManyCellsInARowAsFitBetweenItsEdges()
+    {
+        var grid = Engine.SceneRoot.AddChild<VeltoVerticalGridList>();
+        (grid.Object.Size, grid.CellSize, grid.Gap, grid.Padding) = (new(1000, 400), new(200, 250), new(20, 30), new(10, 40, 10, 50));
+        grid.Show(_numbers[..10], static (ListedButton _, int _) => { });
+        grid.ReloadData();
+        Assert.Equal([0, 0, 0, 0, 1, 1, 1, 1, 2, 2], grid.GetCellIndexToRowMap().Values);
+        Assert.Equal((0, 8), grid.Visible);
+        Assert.Equal(new(1, 4, 7, 570), grid.FindRowDataOfRowAtY(291));
+        Assert.Equal(900, grid.CalculateContentHeightToIndex(8));
+    }
+
+    [Fact]
     public void AButtonThatIsDraggedAlongIsNeitherTappedNorHeld()
     {
         Engine.TurnSeconds(0.5f);

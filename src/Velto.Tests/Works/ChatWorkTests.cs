@@ -64,6 +64,16 @@ public sealed class ChatWorkTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesBackToAMinimisedWindowTalksOn()
+    {
+        Screen.ChangePause(true);
+        Assert.False(_chat.CanChat());
+        Screen.ChangePause(false);
+        _game.Until(() => _chat.CanChat());
+        Assert.Null(Say(() => _chat.SendPublicMessage("Where were we?")));
+    }
+
+    [Fact]
     public void AGroupTalksAndItsUnreadMessagesCount()
     {
         UserChatGroupData group = null!;

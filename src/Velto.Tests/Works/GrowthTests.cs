@@ -359,6 +359,55 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void DecksAreChosenAndOrderedAtAGlance()
+    {
+        Give(
+            (player, call) =>
+            {
+                foreach (var row in _server.Api.Data.Master.character.data)
+                    player.AddCharacter(call, row.character_id);
+            }
+        );
+        var work = Works.DeckWork;
+        work.Init();
+        Fill();
+        var members = Members();
+        Assert.False(work.ExecuteCommit(null, null)); // nothing has changed
+
+        work.ChangeMemberPosition(DeckCharacterPositon.FIRST, DeckCharacterPositon.THIRD);
+        Assert.Equal(2, work.LeaderSlot);
+        Idle(onFail => Assert.True(work.ExecuteCommit(onFail, null)), work);
+        Assert.Equal([members[2], members[1], members[0], members[3]], Members());
+
+        work.ChangeNextDeck(1);
+        Fill();
+        work.ChangeNextDeck(1);
+        Idle(onFail => work.ExecuteChangeDeckCommit(onFail, null), work);
+        Assert.Equal(1, Works.UserDeckDataManager.CurrentDeckIndex);
+
+        // Another deck and another leader at once are saved together.
+        work.ChangeNextDeck(0);
+        work.ChangeLeader(1);
+        Idle(onFail => Assert.True(work.ExecuteCommit(onFail, null)), work);
+        Assert.Equal(members[1], Works.UserDeckDataManager.GetDataByIndex(0)!.LeaderCharacterId);
+
+        work.ChangeLeader(3);
+        work.ExecuteCancel();
+        Assert.Equal(1, work.LeaderSlot);
+        Idle(onFail => Assert.True(work.ExecuteDeckRecommendNotChangeCharacter(DeckImportantPoint.HP, Attribute.ALL, onFail, null)), work);
+        Assert.Equal((0, members[2]), (work.LeaderSlot, Members()[0]));
+        Agree();
+
+        void Fill() =>
+            _session.Succeed(
+                (onSuccess, onFail) => work.ExecuteDeckRecommend(DeckImportantPoint.HP, Attribute.ALL, onSuccess, onFail, null)
+            );
+
+        static string[] Members() =>
+            [.. Works.UserDeckDataManager.GetDataByIndex(0)!.CharacterList.Select(static member => member.CharacterId)];
+    }
+
+    [Fact]
     public void ThingsAreExchangedUsedAndSold()
     {
         Give(

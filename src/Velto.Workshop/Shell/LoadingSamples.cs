@@ -21,9 +21,9 @@ static class LoadingSamples
             new TipsData
             {
                 Type = TipsType.IMAGE_AND_TEXT,
-                TipsId = "tip_1",
-                Title = "The map",
-                Text = "Tap an island to travel there.",
+                TipsId = "tip-battle-1",
+                Title = "Who beats whom",
+                Text = "Water beats fire, fire beats wind, wind beats earth, earth beats water.",
             }
         );
 
@@ -37,7 +37,7 @@ static class LoadingSamples
                 CharacterData = new CharacterData
                 {
                     Name = "Aria",
-                    AssetId = "chara_aria",
+                    AssetId = Examples.Character.AssetId,
                     Race = Race.HUMAN,
                     CV = "Nobody",
                     Description = "Keeps the harbour's light, and the log of every ship that did not come back.",

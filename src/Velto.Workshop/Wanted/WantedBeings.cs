@@ -86,9 +86,7 @@ sealed class WantedBeings : IWants
             IsBeastSkeleton(skeleton) ? GetAnimationClipsName($"mot_{skeleton}") : null,
         ];
 
-    // Beasts have sound effects instead.
+    // Beasts have none.
     static IEnumerable<string> Voices(string? id, int first, int count) =>
-        id?.StartsWith("voice_", StringComparison.Ordinal) == true
-            ? Enumerable.Range(first, count).Select(line => VoiceManager.ResolveAudioClipName(id, line))
-            : [];
+        string.IsNullOrEmpty(id) ? [] : Enumerable.Range(first, count).Select(line => VoiceManager.ResolveAudioClipName(id, line));
 }

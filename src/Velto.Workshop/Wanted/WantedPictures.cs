@@ -82,6 +82,7 @@ sealed class WantedPictures : IWants
                 "quest_sc_hunt_0",
                 "Default/adv_bg2d_default",
                 TitleView.CAST,
+                LoadingRunner.PICTURE,
             ]),
         ];
 

@@ -219,6 +219,16 @@ static class ItemThumbSamples
     }
 }
 
+static class ShopItemThumbSamples
+{
+    [Sample]
+    static void Tonic(ShopItemThumb thumb)
+    {
+        thumb.Object.Size = new(190, 190);
+        thumb.UpdateData(Examples.Tonic.AssetId, Examples.Tonic.Rarity);
+    }
+}
+
 static class RewardThumbContainerSamples
 {
     [Sample]

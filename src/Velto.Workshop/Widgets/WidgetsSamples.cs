@@ -32,7 +32,8 @@ static class WidgetsSamples
     static void Characters(Widgets sheet) => sheet.Show([typeof(CharaThumb), typeof(CommonDegreeStar), typeof(CellTargetingImage)]);
 
     [Sample]
-    static void Items(Widgets sheet) => sheet.Show([typeof(ItemThumb), typeof(RewardThumbContainer), typeof(QuestOnceRewardThumb)]);
+    static void Items(Widgets sheet) =>
+        sheet.Show([typeof(ItemThumb), typeof(RewardThumbContainer), typeof(QuestOnceRewardThumb), typeof(ShopItemThumb)]);
 
     [Sample]
     static void Icons(Widgets sheet) =>

@@ -16,7 +16,7 @@ class Aria : Person
     protected override Look Festive => Daily with { Main = 0xF4F7FB, Second = 0x2F6FC8, Third = 0x24508F, Boots = 0x24508F, Cape = 0x2F8FD8, CapeLining = 0xBFF0FF, Metal = 0xF2C562 };
 
     public override (Pose, Face) Sitting => IsAwake ? (Hip.Body(-4, -10, -6).Aloft(0.12f, 0.14f, 0).RightArm(V(-8, -5, 2), V(-8, -3, 4), V(-6, -8, 0)).LeftArm(V(8, -1, 3), V(7, 5, 4)).Blown(40, 22, -8), Face.NORMAL)
-        : (Hip.Blown(14, 6, -8), Face.NORMAL);
+        : (Hip.RightArm(V(-5, -9, 1), V(-6, -7, 3), V(-5, -9, 1)).Blown(14, 6, -8), Face.NORMAL);
 
     protected override void Hair(Hair hair, Head head, Tailor tailor)
     {

@@ -87,21 +87,7 @@ public partial class TitleController
             (_, data) =>
             {
                 (data.Title, data.BodyText) = (I18nHelper.Get(titleKey), I18nHelper.Get(bodyKey));
-                data.ButtonDatas =
-                [
-                    new()
-                    {
-                        ExecuteType = PopupFooterButtonElementExcuteType.CANCEL,
-                        Label = I18nHelper.Get(cancelKey),
-                        Color = MainButton.ButtonType.GRAY,
-                    },
-                    new()
-                    {
-                        ExecuteType = PopupFooterButtonElementExcuteType.OK,
-                        Label = I18nHelper.Get(okKey),
-                        Color = MainButton.ButtonType.ORANGE,
-                    },
-                ];
+                data.ButtonDatas = PopupFooterButtonElementTypeData.Choice(cancelKey, okKey);
             },
             onClose: isCancel =>
             {

@@ -44,6 +44,9 @@ public abstract partial class BaseBattleWork
         OnDisconnect?.Invoke();
     }
 
+    /// <summary>What begins the line of the log when somebody left who was never there.</summary>
+    protected virtual string LeaveUserTag => "LeaveUser";
+
     /// <summary>From now on the host plays for him.</summary>
     protected virtual void LeaveUser(string leaveUserId)
     {
@@ -51,7 +54,7 @@ public abstract partial class BaseBattleWork
             return;
         if (party.GetBattleUser(leaveUserId) is not { } user)
         {
-            Log.Error($"[LeaveUser] LeaveUser Is NULL : USER_ID = {leaveUserId}");
+            Log.Error($"[{LeaveUserTag}] LeaveUser Is NULL : USER_ID = {leaveUserId}");
             return;
         }
         user.IsNpc = user.IsActive = true;

@@ -87,7 +87,7 @@ public abstract partial class BaseBattleWork
             }
         }
         onComplete?.Invoke();
-        VeltoLogger.Info("[_JoinUser] END");
+        VeltoLogger.Info(isHostTmp ? "[_JoinUser] END(isHostTmp:ture)" : "[_JoinUser] END");
     }
 
     /// <summary>Others may have come, or may still be loading, since this member was told of the party; until they are there, helpers hold their places.</summary>

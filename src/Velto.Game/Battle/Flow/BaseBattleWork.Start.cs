@@ -179,7 +179,13 @@ public abstract partial class BaseBattleWork
         BattleSkill.OnQuicked += character => Mine(character)?.IncrQuickCount();
         BattleSkill.OnSpecialSkillExecuted += character => Mine(character)?.IncrSpecialAttackCount();
         BattleSkill.OnCrossSpecialSkillExecuted += character => Mine(character)?.IncrCrossSpecialAttackCount();
-        BattleSkill.OnUseKp += (character, kp, isDefense) => Mine(character)?.IncrUseKp(kp, isDefense);
+        BattleSkill.OnUseKp += (character, kp, isDefense) =>
+        {
+            var score = Mine(character);
+            score?.IncrUseKp(kp, isDefense);
+            if (isDefense)
+                score?.IncrDefenseCount();
+        };
         BattleSkill.OnDamaged += (character, damage) => Mine(character)?.SetDamage(damage);
 
         BattleMyScore? Mine(BattleCharacter character) => character.BattleUser?.Id == BattleData.MyUserId ? BattleData.BattleMyScore : null;

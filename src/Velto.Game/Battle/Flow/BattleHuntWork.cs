@@ -122,6 +122,8 @@ public partial class BattleHuntWork : BaseBattleWork
             GetUp(user);
     }
 
+    protected override string LeaveUserTag => "OnPalloRoomLeaveUser";
+
     protected override void TakeOver(BattleUser user)
     {
         if (user.IsDead)

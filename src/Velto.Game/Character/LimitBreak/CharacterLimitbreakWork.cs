@@ -88,7 +88,9 @@ public class CharacterLimitbreakWork : BaseWork
                 }
             ).ElementAtOrDefault(data.LimitBreak);
 
-    public int GetCharacterMaxLevel(Rarity rarity, int limitBreakCount) => ExpTableUtils.GetCharacterMaxLevel(rarity, limitBreakCount);
+    /// <summary>0 for those that have no limits to break.</summary>
+    public int GetCharacterMaxLevel(Rarity rarity, int limitBreakCount) =>
+        rarity is Rarity.R or Rarity.SR or Rarity.SSR ? ExpTableUtils.GetCharacterMaxLevel(rarity, limitBreakCount) : 0;
 
     public void SetTargetCharacter(string? targetUserCharacterId)
     {
@@ -108,7 +110,10 @@ public class CharacterLimitbreakWork : BaseWork
     )
     {
         if (attrList is not { Count: > 0 } || skillList is not { Count: > 0 })
+        {
+            Log.Error("sort fail");
             return;
+        }
         CharacterListFilter = new()
         {
             Attributes = attrList,
@@ -122,22 +127,31 @@ public class CharacterLimitbreakWork : BaseWork
 
     public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (TargetCharacter?.CharaData is not { } before)
+        if (TargetCharacter is null)
         {
             Refuse("target Character is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(
+        Calls.CharacterUserApiConnection.ExecuteLimitBreak(
+            TargetCharacter.CharaData,
+            () => ExecuteAfterTask(onSuccess),
+            Begin(onFail),
+            onMissionComplete
+        );
+    }
+
+    public void ExecuteAfterTask(Action? onSuccess) =>
+        Finish(
             () =>
             {
                 ReloadCharacterList();
-                var after = Works.UserCharacterDataManager.GetData(before.CharacterId);
-                (BeforeCharaForAnimation, AfterCharaForAnimation) = (before, after);
-                SetTargetCharacter(after?.LimitBreak < Highest ? after.CharacterId : null);
+                BeforeCharaForAnimation = TargetCharacter?.CharaData;
+                AfterCharaForAnimation = GetCharaDataAfterAPI();
+                SetTargetCharacter(AfterCharaForAnimation?.LimitBreak < Highest ? AfterCharaForAnimation.CharacterId : null);
             },
-            onSuccess,
-            onFail
+            onSuccess
         );
-        Calls.CharacterUserApiConnection.ExecuteLimitBreak(before, succeeded, failed, onMissionComplete);
-    }
+
+    public UserCharacterData? GetCharaDataAfterAPI() =>
+        _allCharacterList.Find(character => character.CharacterId == TargetCharacter?.CharaData.CharacterId);
 }

@@ -52,7 +52,7 @@ public static class DataStorageUtils
         {
             work();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotSupportedException)
+        catch (Exception e)
         {
             Log.Error(message + e.Message);
         }

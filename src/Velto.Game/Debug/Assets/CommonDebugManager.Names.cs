@@ -26,7 +26,7 @@ public partial class CommonDebugManager
         Add((Master.tip?.data ?? []).Where(static tip => tip.asset_id.IsNotNullOrEmpty()).Select(static tip => tip.asset_id + ".dat"));
         Add((Master.chat_stamp?.data ?? []).Select(static stamp => stamp.chat_stamp_id + ".dat"));
         Add(GetEndGachaBannerInfo());
-        Add((Master.gacha_set?.data ?? []).Select(static set => GetGachaDetailBannerInfo(set.gacha_set_id).assetBundleName));
+        AddDraws();
         AddMap();
         AddQuests();
         foreach (var item in Master.item?.data ?? [])
@@ -81,12 +81,31 @@ public partial class CommonDebugManager
     {
         Add(GetCharaModelName(row.asset_id, Rarity.NONE, 0));
         Add(GetPropertyABInfo(row.skeleton_type));
-        Add($"mot_{row.skeleton_type}_clips.dat");
+        Add(MotionsOf(row));
         Add(GetCharaBustupThumbInfo(row.asset_id, 0));
         if (row.skeleton_type.Contains("boss"))
             Add(GetCharaHalfIllustInfo(row.asset_id, 0));
         if (row.voice_id.IsNotNullOrEmpty())
             AddVoice(row.voice_id, 46, 61);
+    }
+
+    // Beasts have one file of motions, people one for each kind of weapon.
+    static string MotionsOf(EnemyMasterResponseData row)
+    {
+        if (CharacterDefine.IsBeastSkeleton(row.skeleton_type))
+            return GetAnimationClipsName($"mot_{row.skeleton_type}");
+        var weapon = Master.weapon?.data.FirstOrDefault(weapon => weapon.weapon_id == row.weapon?.normal);
+        return GetAnimationClipsName($"mot_{row.skeleton_type}_{CharacterDefine.ResolveWeaponName(weapon?.category)}");
+    }
+
+    // The steps and the boxes of a group share its banner.
+    void AddDraws()
+    {
+        var alone = (Master.gacha_set?.data ?? []).Where(static set => set.point_type is not ("step" or "event"));
+        var steps = (Master.step_gacha_set_group?.data ?? []).Select(static group => group.step_gacha_set_group_id);
+        var boxes = (Master.event_gacha_set_group?.data ?? []).Select(static group => group.event_gacha_set_group_id);
+        foreach (var id in alone.Select(static set => set.gacha_set_id).Concat(steps).Concat(boxes))
+            Add(GetGachaDetailBannerInfo(id));
     }
 
     void AddWeapon(WeaponMasterResponseData row)

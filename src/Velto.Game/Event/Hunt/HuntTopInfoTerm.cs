@@ -15,7 +15,7 @@ public class HuntTopInfoTerm : Component
             Object.Active = false;
             return;
         }
-        // It goes on, but has its hours: "always open" would be wrong.
+        // That it has its hours each day says more than that it goes on.
         _termText.Text = DateTimeStringUtils.IsFarOff(data.Term.End)
             ? I18nHelper.Get("HUNT_NO_END")
             : EventTopHeaderView.TermText(data.Term);

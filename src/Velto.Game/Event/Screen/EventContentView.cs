@@ -138,6 +138,7 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
                 return _questContentView;
             default:
                 _eventListView = _eventListViewTemplate.Create(_container).Setup(_eventTopDataList, this);
+                _eventListView.SetActivePageTitle(true);
                 _router.EventListView = _eventListView.Object;
                 return _eventListView;
         }

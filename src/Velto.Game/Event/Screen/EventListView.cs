@@ -29,6 +29,12 @@ public class EventListView : QuestSubContentBase, ICellSource
 
     public override void Preload(Action? callback) => EndPreload(callback);
 
+    public void SetActivePageTitle(bool active) => _pageTitle.Object.Active = active;
+
+    public void RequestReloadData() => _verticalList.RequestReloadData();
+
+    public void ReloadData() => _verticalList.ReloadData();
+
     public int CellCount(TableView table) => _eventTopDataList.Count;
 
     public Vector2 CellSize(TableView table, int index) => _eventListCellTemplate.Size;

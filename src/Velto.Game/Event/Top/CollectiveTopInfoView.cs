@@ -20,10 +20,13 @@ public class CollectiveTopInfoView : Component
         _rewardButton.OnClickHandler = () => target.OnShowCollectiveRewards(eventData);
         _lobbyButton.OnClickHandler = () => target.OnGotoGuildView(eventData);
         _description.Text = eventData.EventScheduleData.Description;
-        (_totalPointText.Text, _totalKillText.Text) = (
-            $"{eventData.UserAchievementData?.TotalEventPoint ?? 0:N0}",
-            $"{eventData.UserAchievementData?.TotalKillCount ?? 0:N0}"
-        );
+        SetupAchievementData(eventData.UserAchievementData);
         _thumbnail.UpdateImage(ABInfoResolver.GetCollectiveBoss(eventData.EventScheduleData.EventScheduleId), null);
+    }
+
+    public void SetupAchievementData(IUserEventAchievementData? data)
+    {
+        _totalPointText.Text = $"{data?.TotalEventPoint ?? 0:N0}";
+        _totalKillText.Text = $"{data?.TotalKillCount ?? 0:N0}";
     }
 }

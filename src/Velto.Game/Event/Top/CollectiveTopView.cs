@@ -21,13 +21,17 @@ public class CollectiveTopView : EventTopPage
     public CollectiveTopView Setup(EventTopData eventData, ICollectiveTopViewDelegate target)
     {
         Setup(eventData, target, _header.Skip);
-        _xboost.Setup(eventData.CurrentXBoostTerm);
-        _infoView.Setup(eventData, target);
+        SetupXBoost(eventData.CurrentXBoostTerm);
+        SetupInfoView(eventData, target);
         _header.Setup(eventData, target);
         _guildInfoView.Setup(eventData, target);
         _guildInfoViewContainer.Setup();
         return this;
     }
+
+    public void SetupXBoost(ITermData? term) => _xboost.Setup(term);
+
+    public void SetupInfoView(EventTopData eventData, IEventTopViewDelegate target) => _infoView.Setup(eventData, target);
 
     public override void Preload(Action? callback) => _header.Preload(() => EndPreload(callback));
 

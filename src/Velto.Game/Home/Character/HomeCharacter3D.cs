@@ -123,6 +123,7 @@ public class HomeCharacter3D : Component
 
     public void CompleteMotion()
     {
+        _motionRoutine?.Stop();
         (_motionCnt, _motionRoutine) = (0, null);
         if (_charaController.Live is not { } character)
             return;

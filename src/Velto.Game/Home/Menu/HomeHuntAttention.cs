@@ -19,9 +19,12 @@ public class HomeHuntAttention : Component
 
     async Routine SetHuntRaceOpenState(IHuntOutGameData huntData)
     {
-        while (HuntHours.Now(huntData) is { IsOpen: true } hours)
+        while (
+            HuntHours.Now(huntData) is { IsOpen: true } hours
+            && DateTimeStringUtils.GetRemainingMinutes(0, hours.Left) is { Length: > 0 } left
+        )
         {
-            _text.Text = I18nHelper.Get("HOME_QUEST_ATTENTION_HUNT_EVENT", DateTimeStringUtils.GetRemainingMinutes(0, hours.Left));
+            _text.Text = I18nHelper.Get("HOME_QUEST_ATTENTION_HUNT_EVENT", left);
             await Wait.Seconds(Interval);
         }
         Object.Active = false;

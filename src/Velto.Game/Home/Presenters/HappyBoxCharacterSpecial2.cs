@@ -3,15 +3,17 @@ namespace Velto;
 /// <summary>A group that chases a small beast off the screen, and flees back from it when it has grown. Some stumble.</summary>
 public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
 {
-    const float StartX = 700,
-        EndX = -900,
+    const float StartX = 1000,
+        EndX = -1000,
         Lead = 500,
-        Apart = 220,
+        Apart = 120,
+        Overrun = 100,
         ChaseSeconds = 7,
         FlightSeconds = 3.5f,
-        Left = 245,
-        Right = 115,
-        BeastScale = 260;
+        Left = 230,
+        Right = 130,
+        BeastScale = 260,
+        GrownBeastScale = 600;
     const int StumblePercent = 20;
 
     [Scene]
@@ -41,7 +43,7 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
 
     async Routine Loop()
     {
-        var endX = EndX - Apart * _infoList.Count;
+        var endX = EndX - Overrun * _infoList.Count;
         for (var i = 0; i < _infoList.Count; i++)
         {
             var place = _infoList[i].anchor;
@@ -55,13 +57,13 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
             place.Character?.RemoveWeapon();
         await Wait.Seconds(0.3f);
 
-        _enemyPlace.Object.Scale = new(3);
+        _enemyPlace.Object.Scale = new(GrownBeastScale / BeastScale);
         while (true)
         {
             for (var i = 0; i < _infoList.Count; i++)
                 Run(PlayEscape(_infoList[i].anchor, -endX - Apart * i, Apart * i));
             await Wait.Seconds(1);
-            await RunBeast(EndX - Lead, -EndX + Lead, Right, 1, 6);
+            await RunBeast(EndX, StartX + 50, Right, 1, 6);
             await Wait.Seconds(1);
         }
     }

@@ -19,9 +19,14 @@ public class EffectLoader : Singleton<EffectLoader>
             info.onError.SafeInvoke();
             return;
         }
+        EnqueueLoadRequest(info);
+        ExecuteLoadRequest();
+    }
+
+    void EnqueueLoadRequest(EffectLoaderInfo info)
+    {
         _loadRequestQueue.Enqueue(info);
         FetchAhead(info);
-        ExecuteLoadRequest();
     }
 
     /// <summary>Those who wait in the queue hear nothing more; the one being served is told that it is done.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Marlo;
 
 namespace Velto;
@@ -28,9 +29,15 @@ public class EffectPoolManager : Singleton<EffectPoolManager>
             request.UnloadAsset();
     }
 
-    Template? FindTemplate(string id) =>
-        _loadedEffectAssets.GetValueOrDefault(id)?.GetAsset<Template>()
-        ?? (EffectDefine.GetPackagedPath(id) is var path && Packaged.Has(path) ? Packaged.Load<Template>(path) : null);
+    bool SafeTryGetEffectTemplate(string id, [NotNullWhen(true)] out Template? template) =>
+        (template = _loadedEffectAssets.GetValueOrDefault(id)?.GetAsset<Template>()) is not null
+        || SafeTryLoadFromResoruces(id, out template);
+
+    static bool SafeTryLoadFromResoruces(string id, [NotNullWhen(true)] out Template? template)
+    {
+        var path = EffectDefine.GetPackagedPath(id);
+        return (template = Packaged.Has(path) ? Packaged.Load<Template>(path) : null) is not null;
+    }
 
     // ---- instances
 
@@ -56,8 +63,9 @@ public class EffectPoolManager : Singleton<EffectPoolManager>
 
     EffectBase? CreateEffectBase(string key)
     {
-        if (FindTemplate(key)?.Create(Object) is not { } built)
+        if (!SafeTryGetEffectTemplate(key, out var template))
             return null;
+        var built = template.Create(Object);
         var effect = built.Get<EffectBase>() ?? built.Add<MiddlewareEffectBase>();
         effect.OnAfterDestroy += RemoveCache;
         return effect;
@@ -69,12 +77,14 @@ public class EffectPoolManager : Singleton<EffectPoolManager>
             return;
         if (!_cache.TryGetValue(key, out var instances))
             _cache[key] = instances = [];
-        if (instances.Count >= MAX_SIZE)
-            Retire(instances);
+        if (IsEffectListMaxSizeOver(instances))
+            ResizeCache(instances);
         instances.Add(effect);
     }
 
-    static void Retire(List<EffectBase> instances)
+    static bool IsEffectListMaxSizeOver(List<EffectBase> instances) => instances.Count >= MAX_SIZE;
+
+    static void ResizeCache(List<EffectBase> instances)
     {
         foreach (var effect in instances)
             if (effect.IsIdle)

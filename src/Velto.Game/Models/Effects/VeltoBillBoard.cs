@@ -3,9 +3,12 @@ namespace Velto;
 /// <summary>A picture in space that always faces one point: things that have no model.</summary>
 public class VeltoBillBoard : VeltoRawImage
 {
+    /// <summary>So far away that pictures side by side face the same way.</summary>
+    static readonly Vector3 DEFAULT_FRONT_POS = new(0, 0, 100000);
+
     [Scene]
     SceneObject _holder;
-    Vector3 _front = new(0, 0, 100000);
+    Vector3 _front = DEFAULT_FRONT_POS;
 
     public Vector3 Scale
     {

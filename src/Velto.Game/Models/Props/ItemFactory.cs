@@ -5,6 +5,8 @@ public class ItemFactory : Singleton<ItemFactory>
 {
     const float UnitsPerPixel = 0.004f;
 
+    public ItemScaleRatio ScaleRatio { get; } = new();
+
     /// <param name="onComplete">Gets null when the picture is missing; the card that says so stays in its place.</param>
     public void Create(IItemData data, SceneObject? parent, Action<SceneObject?>? onComplete)
     {

@@ -59,11 +59,19 @@ public class PropFactory : Singleton<PropFactory>
     {
         SceneObject? prop = null;
         if (group.Get<Template>(0) is { } template && group.Get<Motion>(1) is { } clip)
-            PropMotion.Play(prop = template.Create(parent), clip);
+            SetupClipSubstituteController(prop = template.Create(parent), clip);
         if (prop?.Get<PropDisplaySize>() is { } size)
             prop.Scale *= size.scale;
         group.KeepFor(prop);
         return prop;
+    }
+
+    /// <summary>The prop moves in this one way for as long as it is shown.</summary>
+    static void SetupClipSubstituteController(SceneObject propObj, Motion idleClip)
+    {
+        // The animator first: they are switched on in this order.
+        propObj.GetOrAdd<Animator>().Play(0, idleClip);
+        propObj.Add<PropMotion>().Clip = idleClip;
     }
 
     /// <summary>"bio_bird" for "prop_bio_bird_001_ssr".</summary>

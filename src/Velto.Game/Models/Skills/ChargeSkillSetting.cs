@@ -4,7 +4,8 @@ namespace Velto;
 public class ChargeSkillSetting : DataAsset
 {
     public List<MotionEffectSetting>? mosg;
-    public float charaAuraScale = 1;
+    public float startCharaAura,
+        charaAuraScale = 1;
 
     /// <summary>From the feet.</summary>
     public Vector3 charaAuraOffset;

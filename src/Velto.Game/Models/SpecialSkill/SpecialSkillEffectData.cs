@@ -18,6 +18,7 @@ public class SpecialSkillEffectData
     public Action? onComplete;
     public ISkillEffectData[]? skillEffectData;
     public Rarity rarity;
+    public EnemyGrade enemyGrade;
     public string? voiceCharaId;
     public HumanoidCharaFaceController? faceCtrl;
     public bool isShowableEffect,
@@ -28,7 +29,13 @@ public class SpecialSkillEffectData
     public SpecialSkillEffectData(SceneObject? character, CharaCreateInfo info, string? spsgKey, bool isShowableEffect)
     {
         (executeChara, this.isShowableEffect) = (character, isShowableEffect);
-        (skeletonType, attr, rarity, voiceCharaId) = (info.skeletonType, info.attribute, info.rarity, info.voiceId);
+        (skeletonType, attr, rarity, enemyGrade, voiceCharaId) = (
+            info.skeletonType,
+            info.attribute,
+            info.rarity,
+            info.enemyGrade,
+            info.voiceId
+        );
         skillEffectData = CharaEffectUtil
             .ResolveSpecialSkill(info)
             ?.FirstOrDefault(skill => CharaEffectUtil.ResolveSpsgName(skill, info) == spsgKey)

@@ -48,9 +48,7 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
             {
                 if (setting.hitEffectList.Count == 0)
                     data.onHitEffect.SafeInvoke(0, null);
-                HideWeaponAura(chara);
-                if (data.isSelf)
-                    DestroyCamera(); // the end of somebody else's skill must not cut into the player's own
+                OnEndSpecialSkill(chara, data.isSelf);
             }
         );
         if (setting.camAnimClip.Live is { } clip && data is { isSelf: true, isCameraOff: false } && Object.ActiveInTree)
@@ -66,6 +64,13 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
                 data.onComplete.SafeInvoke();
             }
         );
+    }
+
+    void OnEndSpecialSkill(SceneObject tr, bool isSelf)
+    {
+        HideWeaponAura(tr);
+        if (isSelf)
+            DestroyCamera(); // the end of somebody else's skill must not cut into the player's own
     }
 
     // A tween goes on while its target is switched off, so a character is never left waiting for the end of its skill.
@@ -123,11 +128,16 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
         camera.Execute();
         if (setting.isCamChaseSklWaist)
             camera.AttachSklWaist(chara.SearchRecursively(CharacterDefine.SKL_WAIST, isActive: true));
-        camera.GetAnimator().Play(0, clip);
-        camera.Steer();
+        PlayCamAnimationClip(clip);
         if (data.isShowableEffect && setting is SSRSpecialSkillSetting { isMayaCamera: true })
             foreach (var shake in setting.camShakeInfoList)
                 camera.ShakeSpecialCamera(shake);
+    }
+
+    void PlayCamAnimationClip(Motion clip)
+    {
+        SpecialCamera.GetAnimator().Play(0, clip);
+        SpecialCamera.Steer();
     }
 
     void DestroyCamera()
@@ -140,26 +150,17 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
 
     void StartEffects(SpecialSkillEffectData data, SceneObject chara, SpecialSkillSetting setting)
     {
-        var isPlayers = setting.camAnimClip != null;
-        if (setting is SSRSpecialSkillSetting { isShowWeaponAura: true } own)
-            After(
-                own.startWeaponAura,
-                () =>
-                    ShowWeaponAura(
-                        chara,
-                        SpecialSkillUtils.ResolveSSRWeapon(own.weaponCategory),
-                        data.attr,
-                        isPlayers ? CharacterDefine.SKELETON_HUMAN : data.skeletonType
-                    )
-            );
-        if (isPlayers)
+        var own = setting as SSRSpecialSkillSetting;
+        if (setting.camAnimClip != null)
+        {
+            StartPlayerSSRCharaCommonEffect(chara, own, data.attr);
             StartPlayerCharaCommonEffect(data, chara, setting);
+        }
         else
         {
-            if (setting is ExBossSpecialSkillSetting great)
-                StartExBossCommonEffect(great, data.attr);
-            var strikes = SpecialSkillUtils.ResolveSpecialType(data.skillEffectData, data.rarity == Rarity.SSR) == WeaponAnimType.SPECIAL1;
-            After(setting.startPlayerAura, () => ShowEnemyCharaSpAura(chara, data.attr, strikes, data.modelScale));
+            StartHumanoidBossCommonEffect(chara, own, data.attr, data.skeletonType);
+            StartExBossCommonEffect(setting as ExBossSpecialSkillSetting, data.attr);
+            StartEnemyBossCommonEffect(data, chara, setting);
         }
         // An enemy's too: nothing else would end one that loops.
         After(setting.endPlayerAura, () => HideSpAura(chara));
@@ -167,7 +168,33 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
             if (mosg is null)
                 Log.Error($"<b>{setting.Name}</b> is Null MotionSetting Existed.");
             else
-                After(mosg.delay, () => Effects.PlayEffect(mosg, chara, data.attr, data.modelScale));
+                StartMotionEffect(mosg, chara, data.attr, data.modelScale);
+    }
+
+    void StartMotionEffect(MotionEffectSetting mosg, SceneObject executeChara, Attribute attr, float modelScale) =>
+        After(mosg.delay, () => Effects.PlayEffect(mosg, executeChara, attr, modelScale));
+
+    // ---- auras, shakes and cracks that belong to a kind of fighter
+
+    void StartPlayerSSRCharaCommonEffect(SceneObject player, SSRSpecialSkillSetting? ssrSpsg, Attribute attribute) =>
+        StartOwnWeaponAura(player, ssrSpsg, attribute, CharacterDefine.SKELETON_HUMAN);
+
+    void StartHumanoidBossCommonEffect(SceneObject enemy, SSRSpecialSkillSetting? ssrSpsg, Attribute attribute, string? skeletonType) =>
+        StartOwnWeaponAura(enemy, ssrSpsg, attribute, skeletonType);
+
+    void StartOwnWeaponAura(SceneObject chara, SSRSpecialSkillSetting? ssrSpsg, Attribute attribute, string? skeletonType)
+    {
+        if (ssrSpsg is { isShowWeaponAura: true })
+            After(
+                ssrSpsg.startWeaponAura,
+                () => ShowWeaponAura(chara, SpecialSkillUtils.ResolveSSRWeapon(ssrSpsg.weaponCategory), attribute, skeletonType)
+            );
+    }
+
+    void StartEnemyBossCommonEffect(SpecialSkillEffectData data, SceneObject enemy, SpecialSkillSetting setting)
+    {
+        var strikes = SpecialSkillUtils.ResolveSpecialType(data.skillEffectData, data.rarity == Rarity.SSR) == WeaponAnimType.SPECIAL1;
+        After(setting.startPlayerAura, () => ShowEnemyCharaSpAura(enemy, data.attr, strikes, data.modelScale));
     }
 
     void StartPlayerCharaCommonEffect(SpecialSkillEffectData data, SceneObject chara, SpecialSkillSetting setting)
@@ -188,8 +215,10 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
         );
     }
 
-    void StartExBossCommonEffect(ExBossSpecialSkillSetting spsg, Attribute attr)
+    void StartExBossCommonEffect(ExBossSpecialSkillSetting? spsg, Attribute attr)
     {
+        if (spsg is null)
+            return;
         foreach (var shake in spsg.camShakeInfoList)
             WorldShakeRequested.SafeInvoke(shake);
         foreach (var (i, delay) in spsg.interfaceBreakTiming.Index())

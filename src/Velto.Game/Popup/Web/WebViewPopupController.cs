@@ -47,8 +47,9 @@ public class WebViewPopupController : WebViewPopupControllerBase
                 ContentChange(OutGameContentsType.CultivationMenu);
                 break;
             case LinkContentType.SHOP:
+                Leave(viewModel); // first, or it would close the popup that opens now
                 Publish(new ShopOpenEvent());
-                break;
+                return;
             case LinkContentType.CHAT:
                 Publish(new OutGameChatEvent { IsChatButton = true });
                 break;
@@ -56,13 +57,19 @@ public class WebViewPopupController : WebViewPopupControllerBase
                 ContentChange(OutGameContentsType.Friend);
                 break;
             case LinkContentType.HELP:
+                Leave(viewModel);
                 this.ShowHelp("", "", "");
-                break;
+                return;
             case LinkContentType.OPTION:
                 ContentChange(OutGameContentsType.Option);
                 break;
         }
-        viewModel.IsCanceled = true;
-        viewModel.ExecuteClosePopup();
+        Leave(viewModel);
+    }
+
+    static void Leave(WebViewPopupViewModel page)
+    {
+        page.IsCanceled = true;
+        page.ExecuteClosePopup();
     }
 }

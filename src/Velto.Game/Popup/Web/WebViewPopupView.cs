@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>A page of the game's own site in a popup. Its links lead on to other pages, or into the game.</summary>
 public class WebViewPopupView : WebViewPopupViewBase
 {
+    const float BesideBack = 123;
+
     [Scene]
     protected WebPage _webView;
 
@@ -60,6 +62,7 @@ public class WebViewPopupView : WebViewPopupViewBase
         _webView.Object.Active = success;
         _failIndicator.Active = !success;
         _backButton.Object.Active = _webView.CanGoBack;
+        _footerCloseButton.Object.Offset = _footerCloseButton.Object.Offset with { X = _webView.CanGoBack ? BesideBack : 0 };
         if (!success)
             Log.Warn($"A page can't be shown: {error}");
     }

@@ -14,17 +14,11 @@ public class LabyrinthMapWork : Singleton<LabyrinthMapWork>
     )
     {
         if (string.IsNullOrEmpty(eventScheduleId))
-            Refuse("eventScheduleId is null", onApiError);
+            Refuse("[LabyrinthMapWork] eventScheduleId is null", onApiError);
         else
             Calls.LabyrinthMapUserApiConnection.ExecuteGetLabyrinthMapQuestData(
                 eventScheduleId,
-                response =>
-                {
-                    if (Build(eventScheduleId, response) is { } data)
-                        callback.SafeInvoke(data);
-                    else
-                        Refuse($"the labyrinth of '{eventScheduleId}' can't be shown", onApiError);
-                },
+                response => AfterExecuteGetData(eventScheduleId, response, callback, onApiError),
                 onApiError,
                 onMissionComplete
             );
@@ -32,35 +26,60 @@ public class LabyrinthMapWork : Singleton<LabyrinthMapWork>
 
     static void Refuse(string why, OnFail? onFail)
     {
-        Log.Error("[LabyrinthMapWork] " + why);
+        Log.Error(why);
         onFail.SafeInvoke(new() { IsCanceled = true, ErrorMessage = why });
     }
 
-    LabyrinthMapDisplayData? Build(string eventScheduleId, LabyrinthTopResponseDto? response)
+    public void AfterExecuteGetData(
+        string eventScheduleId,
+        LabyrinthTopResponseDto? response,
+        Action<LabyrinthMapDisplayData>? callback,
+        OnFail? onApiError = null
+    )
     {
-        if (response?.list is not { Length: > 0 } list || Master.labyrinth_quest_setting is not { data.Length: > 0 } settings)
-            return null;
+        if (response?.list is not { Length: > 0 } list)
+        {
+            Refuse("LabyrinthTopResponseDto is null", onApiError);
+            return;
+        }
+        if (Master.labyrinth_quest_setting is not { data.Length: > 0 } settings)
+        {
+            Refuse("LabyrinthQuestSettingMaster is null", onApiError);
+            return;
+        }
         var all = Works.UserLabyrinthMapDataManager.Converter.ConvertLabyrinthTop(list, settings);
         var main = GetMainLabyrinthQuestDataList(all);
-        if (
-            main.FindLast(static room => room.IsOpen) is not { } latest
-            || Works.EventScheduleDataManager.GetData(eventScheduleId) is not { } schedule
-        )
-            return null;
-        return new()
+        if (main.Count == 0)
         {
-            UserLabyrinthMapData = new UserLabyrinthMapData
+            Refuse("[LabyrinthMapWork] MainLabyrinthMapQuestDataList is null or empty", onApiError);
+            return;
+        }
+        if (main.FindLast(static room => room.IsOpen) is not { QuestData: not null } latest)
+        {
+            Refuse("[LabyrinthMapWork] LatestLabyrinthMapQuestData or questData is null", onApiError);
+            return;
+        }
+        if (Works.EventScheduleDataManager.GetData(eventScheduleId) is not { } schedule)
+        {
+            Refuse("[LabyrinthMapWork] EventScheduleData is null", onApiError);
+            return;
+        }
+        callback.SafeInvoke(
+            new()
             {
-                LatestLabyrinthMapQuestData = latest,
-                LabyrinthMapQuestDataList = [.. all],
-                MainLabyrinthMapQuestDataList = main,
-                EventScheduleData = schedule,
-            },
-            HasNewOpen = all.Exists(static room => room.IsNewOpen),
-            LabyrinthMapQuestDataForIntro = all.Where(static room => room.IsNewOpen).MinBy(static room => room.LabyrinthMapQuestType),
-            FinalMainLabyrinthMapQuestData = main[^1],
-            CharacterData = Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter,
-        };
+                UserLabyrinthMapData = new UserLabyrinthMapData
+                {
+                    LatestLabyrinthMapQuestData = latest,
+                    LabyrinthMapQuestDataList = [.. all],
+                    MainLabyrinthMapQuestDataList = main,
+                    EventScheduleData = schedule,
+                },
+                HasNewOpen = all.Exists(static room => room.IsNewOpen),
+                LabyrinthMapQuestDataForIntro = all.Where(static room => room.IsNewOpen).MinBy(static room => room.LabyrinthMapQuestType),
+                FinalMainLabyrinthMapQuestData = main[^1],
+                CharacterData = Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter,
+            }
+        );
     }
 
     /// <summary>From the entrance to the last room, numbered as floors.</summary>

@@ -11,7 +11,6 @@ public class LoadingCharacter : Component
     }
 
     const int MostJumps = 4;
-    const float Step = 0.14f;
 
     [Scene]
     SceneObject _run,
@@ -19,8 +18,8 @@ public class LoadingCharacter : Component
         _falldonw;
 
     [Scene]
-    Image _oneStep,
-        _otherStep;
+    Image _jumper,
+        _fallen;
 
     [Scene]
     VeltoFlick _flickTarget;
@@ -45,11 +44,10 @@ public class LoadingCharacter : Component
     {
         _flickTarget.onFlick += OnFlick;
         _defaultPosition = Object.Offset;
+        (_jumper.Sprite, _fallen.Sprite) = (LoadingRunner.Jumping, LoadingRunner.Fallen);
     }
 
     protected override void OnEnabled() => Reset();
-
-    protected override void OnFrame() => _otherStep.Enabled = !(_oneStep.Enabled = Clock.Now % (2 * Step) < Step);
 
     public void Reset()
     {

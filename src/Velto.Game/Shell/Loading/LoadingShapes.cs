@@ -15,9 +15,8 @@ static class LoadingShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
-        Pose("runner", static pen => Face(Body(pen, 74, -1)).Fill(Disc(96, 66, 6), Deep).Fill(Disc(120, 66, 6), Deep));
-        Pose("runner_step", static pen => Leg(Leg(pen, 62, 112, 44, 136, 26, 130), 98, 112, 116, 136, 136, 130));
-        Pose("runner_step_other", static pen => Leg(Leg(pen, 72, 112, 76, 142, 94, 142), 92, 112, 82, 138, 62, 142));
+        Pose("runner_step", static pen => Awake(Leg(Leg(pen, 62, 112, 44, 136, 26, 130), 98, 112, 116, 136, 136, 130)));
+        Pose("runner_step_other", static pen => Awake(Leg(Leg(pen, 72, 112, 76, 142, 94, 142), 92, 112, 82, 138, 62, 142)));
         Pose(
             "runner_jump",
             static pen =>
@@ -32,6 +31,8 @@ static class LoadingShapes
         Word("text_loading", "NOW LOADING", 420, 64);
         Word("text_connecting", "CONNECTING", 210, 36);
     }
+
+    static Pen Awake(Pen pen) => Face(Body(pen, 74, -1)).Fill(Disc(96, 66, 6), Deep).Fill(Disc(120, 66, 6), Deep);
 
     static Pen Body(Pen pen, float middle, float ears) =>
         pen.Edged(Shape(42, middle + ears * 34, 36, middle + ears * 72, 72, middle + ears * 48), Fur, Deep, 6)

@@ -58,7 +58,7 @@ public class WeaponDetailPopup : Component
         _restY = _modelView3d.Object.Offset.Y;
         _zoomBtn.OnClickHandler = _zoomRectBtn.OnClickHandler = () => ZoomSwitch(true);
         _smallBtn.OnClickHandler = () => ZoomSwitch(false);
-        _modelView3d.OnDoubleTapAction = _smallBtn.Click;
+        _modelView3d.OnDoubleTapAction = _smallBtn.OnClick;
         foreach (var button in _ui.AllBelow<SubButton>())
             button.SetFontSize(FONT_SIZE);
     }

@@ -51,28 +51,29 @@ public class WeaponEvolutionWork : WeaponGrowthWork<IUserWeaponData>
 
     public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (TargetWeapon is not { } before)
+        if (TargetWeapon is null)
         {
             Refuse("target weapon is null", onFail);
             return;
         }
-        var materials = MaterialItemList;
-        var (succeeded, failed) = Execute(
+        Calls.WeaponUserApiConnection.ExecuteEvolve(TargetWeapon, () => ExecuteAfterTask(onSuccess), Begin(onFail), onMissionComplete);
+    }
+
+    public void ExecuteAfterTask(Action? onSuccess) =>
+        Finish(
             () =>
             {
-                ReloadWeaponPositionMap();
                 AnimationData = new()
                 {
-                    baseWeapon = before,
-                    beforeWeaponData = before,
-                    afterWeaponData = Owned(before.UserWeaponId),
-                    materialItems = materials,
+                    baseWeapon = TargetWeapon!,
+                    beforeWeaponData = TargetWeapon!,
+                    afterWeaponData = GetBaseWeaponDataAfterAPI(),
+                    materialItems = MaterialItemList,
                 };
                 SetTargetWeapon(null);
             },
-            onSuccess,
-            onFail
+            onSuccess
         );
-        Calls.WeaponUserApiConnection.ExecuteEvolve(before, succeeded, failed, onMissionComplete);
-    }
+
+    public UserWeaponData? GetBaseWeaponDataAfterAPI() => Reloaded(TargetWeapon);
 }

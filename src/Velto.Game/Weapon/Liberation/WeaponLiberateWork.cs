@@ -52,11 +52,14 @@ public class WeaponLiberateWork : BaseWork
             Refuse("[WeaponLiberateWork] ExuecuteLiberate(): targetWeapon is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(
-            null,
-            () => onSuccess.SafeInvoke(Works.UserWeaponDataManager.GetData(selectedWeapon.UserWeaponId)),
-            onFail
+        Calls.WeaponUserApiConnection.ExecuteWeaponLiberate(
+            selectedWeapon.UserWeaponId,
+            () => ExecuteAfterTaskForLiberate(selectedWeapon, onSuccess),
+            Begin(onFail),
+            onMissionComplete
         );
-        Calls.WeaponUserApiConnection.ExecuteWeaponLiberate(selectedWeapon.UserWeaponId, succeeded, failed, onMissionComplete);
     }
+
+    public void ExecuteAfterTaskForLiberate(IUserWeaponData selectedWeapon, Action<IUserWeaponData?>? onSuccess) =>
+        Finish(onSuccess: () => onSuccess.SafeInvoke(Works.UserWeaponDataManager.GetData(selectedWeapon.UserWeaponId)));
 }

@@ -18,11 +18,14 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
     public int UseGold { get; private set; }
     public WeaponFilter MaterialWeaponFilter { get; set; } = null!;
 
+    protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons) => GetEnableLimitBreakWeaponList(weapons);
+
     /// <summary>Only those of which there are two.</summary>
-    protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons)
+    public List<IUserWeaponData> GetEnableLimitBreakWeaponList(List<IUserWeaponData> weaponList)
     {
-        var open = weapons.Where(static weapon => weapon.LimitBreak < Highest).ToLookup(static weapon => weapon.WeaponId);
-        return weapons.Where(weapon => weapon.LimitBreak < Highest && open[weapon.WeaponId].Skip(1).Any());
+        var open = weaponList.FindAll(static weapon => weapon.LimitBreak < Highest);
+        var copies = open.ToLookup(static weapon => weapon.WeaponId);
+        return open.FindAll(weapon => copies[weapon.WeaponId].Skip(1).Any());
     }
 
     public void Init(string? targetUserWeaponId)
@@ -44,12 +47,15 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
         TargetWeapon is not { } target
             ? []
             : Words.SortWeaponList(
-                _allWeaponList.FindAll(weapon => IsCopy(weapon, target)),
+                GetSameWeaponList(_allWeaponList, target),
                 MaterialWeaponFilter.Attributes,
                 MaterialWeaponFilter.SortKey,
                 MaterialWeaponFilter.SortType,
                 SkillCategory.NONE
             );
+
+    public List<UserWeaponData> GetSameWeaponList(List<UserWeaponData> weaponList, IUserWeaponData limitbreakTargetWeapon) =>
+        weaponList.FindAll(weapon => IsCopy(weapon, limitbreakTargetWeapon));
 
     static bool IsCopy(IUserWeaponData weapon, IUserWeaponData target) =>
         weapon.WeaponId == target.WeaponId && weapon.UserWeaponId != target.UserWeaponId;
@@ -88,18 +94,30 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
 
     void Recalculate()
     {
-        ExpectedWeaponData = TargetWeapon is { } target ? Expect(target, target.LimitBreak + MaterialWeaponList.Count) : null;
+        ExpectedWeaponData = GetExpectedWeaponData();
         UseGold = CalcUseGold();
+        CheckMaterialWarning();
+    }
+
+    public void CheckMaterialWarning() =>
         _warningList = Works.WeaponCommonWork.FindWarnings(
             MaterialWeaponList,
             Warning.MATERIAL_SKILL_LEVEL_IS_HIGH,
             Warning.MATERIAL_CONTAINS_LIMIT_BREAK,
             Warning.MATERIAL_CONTAINS_INSTALLED
         );
-    }
 
-    static UserWeaponData Expect(IUserWeaponData weapon, int limitBreak) =>
-        new(weapon) { LimitBreak = limitBreak, MaxLevel = ExpTableUtils.GetWeaponMaxLevel(weapon.Rarity, limitBreak, weapon.Liberation) };
+    public IUserWeaponData? GetExpectedWeaponData()
+    {
+        if (TargetWeapon is not { } target)
+            return null;
+        var limitBreak = target.LimitBreak + MaterialWeaponList.Count;
+        return new UserWeaponData(target)
+        {
+            LimitBreak = limitBreak,
+            MaxLevel = ExpTableUtils.GetWeaponMaxLevel(target.Rarity, limitBreak, target.Liberation),
+        };
+    }
 
     public int CalcUseGold() =>
         TargetWeapon is not { } target
@@ -120,33 +138,38 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
 
     public void Execute(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        if (TargetWeapon is not { } before)
+        if (TargetWeapon is null)
         {
             Refuse("target weapon is null", onFail);
             return;
         }
-        var (succeeded, failed) = Execute(
+        Calls.WeaponUserApiConnection.ExecuteLimitBreak(
+            TargetWeapon,
+            MaterialWeaponList,
+            () => ExecuteAfterTask(onSuccess),
+            Begin(onFail),
+            onMissionComplete
+        );
+    }
+
+    public void ExecuteAfterTask(Action? onSuccess) =>
+        Finish(
             () =>
             {
-                ReloadWeaponPositionMap();
-                var after = Owned(before.UserWeaponId);
+                var after = GetBaseWeaponDataAfterAPI();
                 AnimationData = new()
                 {
-                    baseWeapon = before,
-                    beforeWeaponData = before,
+                    baseWeapon = TargetWeapon!,
+                    beforeWeaponData = TargetWeapon!,
                     afterWeaponData = after,
                     materialWeapons = [.. MaterialWeaponList],
                     materialItems = [],
                 };
-                SetTargetWeapon(
-                    after is { } weapon && weapon.LimitBreak < Highest && _allWeaponList.Exists(each => IsCopy(each, weapon))
-                        ? weapon.UserWeaponId
-                        : null
-                );
+                var canGoOn = after is not null && after.LimitBreak < Highest && GetSameWeaponList(_allWeaponList, after).Count > 0;
+                SetTargetWeapon(canGoOn ? after!.UserWeaponId : null);
             },
-            onSuccess,
-            onFail
+            onSuccess
         );
-        Calls.WeaponUserApiConnection.ExecuteLimitBreak(before, MaterialWeaponList, succeeded, failed, onMissionComplete);
-    }
+
+    public IUserWeaponData? GetBaseWeaponDataAfterAPI() => Reloaded(TargetWeapon);
 }

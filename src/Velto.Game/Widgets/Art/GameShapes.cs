@@ -25,11 +25,11 @@ static class GameShapes
         ("ssr", "FFE278 > F09628"),
     ];
 
-    /// <summary>As the names of sprites end.</summary>
     /// <summary>The calm tone that lies behind a character of that attribute.</summary>
     internal static Color CardColorOf(Attribute attribute) =>
         Color.Parse(Array.Find(Attributes, look => look.Name == NameOf(attribute)).Card[..6]);
 
+    /// <summary>As the names of sprites end.</summary>
     internal static string NameOf(Attribute attribute) =>
         attribute switch
         {

@@ -120,8 +120,8 @@ public class VeltoButtonBase : CommonUIBase, IPress
     {
         _originalScale = Object.Scale;
         RegisterDefaultColors();
-        Button.Clicked -= Click;
-        Button.Clicked += Click;
+        Button.Clicked -= OnClick;
+        Button.Clicked += OnClick;
         _longTapDisposable?.Dispose();
         _longTapDisposable = LongTapTrigger.OnLongPointerDownAsObservable().Subscribe(_ => OnLongClick()).EndWith(this);
         ApplyColor();
@@ -135,13 +135,13 @@ public class VeltoButtonBase : CommonUIBase, IPress
         _animationTargetList.RemoveAll(static target => target == null);
         if (_animationTargetList.Count == 0)
             _animationTargetList.AddRange(Object.AllBelow<Graphic>());
-        _animationTargetInfoList =
-        [
-            .. _animationTargetList
-                .Union(Object.AllBelow<Label>())
-                .Select(static target => new VeltoButtonBaseAnimationTargetInfo(target, target.Color)),
-        ];
+        _animationTargetInfoList = [.. _animationTargetList.Union(Object.AllBelow<Label>()).Select(InfoOf)];
     }
+
+    static VeltoButtonBaseAnimationTargetInfo InfoOf(Graphic target) =>
+        target is Label text
+            ? new VeltoButtonBaseAnimationTargetTextInfo(text, text.Color)
+            : new VeltoButtonBaseAnimationTargetInfo(target, target.Color);
 
     /// <summary>After children were added or exchanged: every graphic of the button takes part in its looks.</summary>
     public void ResetDefaultColors()
@@ -186,7 +186,7 @@ public class VeltoButtonBase : CommonUIBase, IPress
     }
 
     /// <summary>As a tap would, with its sound.</summary>
-    public void Click()
+    public void OnClick()
     {
         var block = ClickBlockManager.Ready.ClickBlock;
         if (!Button.Enabled || block.IsOn || OnClickHandler is null || _isLongTap)

@@ -6,14 +6,89 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
     const float WheelPinch = 1.12f,
         WheelSpan = 200;
 
-    sealed record Finger(int Id, Vector2 Start, double StartTime)
+    /// <summary>A finger that is down.</summary>
+    protected sealed class CachedFingerInput(int pointerId, Vector2 startPosition, double startTime)
     {
-        public Vector2 Position = Start;
-        public double Time = StartTime;
+        public readonly int pointerId = pointerId;
+        public readonly Vector2 startPosition = startPosition;
+        public readonly double startTime = startTime;
+        public Vector2 position = startPosition;
+        public double time = startTime;
+
+        public float CalculateDistance() => Vector2.Distance(startPosition, position);
+
+        /// <summary>Pixels a second; without end when no time has passed.</summary>
+        public float CalculateSpeed() => CalculateDistance() / (float)Math.Abs(time - startTime);
+
+        /// <summary>In degrees: 0 to the right, 90 up.</summary>
+        public float CalculateRadian()
+        {
+            var way = position - startPosition;
+            return MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        }
     }
 
-    readonly List<Finger> _fingers = [];
-    TwoPointerEventData? _two;
+    /// <summary>The first two fingers that are down; what others do is ignored.</summary>
+    protected sealed class CachedFingerInputList
+    {
+        readonly List<CachedFingerInput> m_CurrentFingerInputs = [];
+
+        /// <summary>Only while there are two.</summary>
+        public TwoPointerEventData? twoFingerGestureData { get; private set; }
+        public bool isTwoFingerGesture => m_CurrentFingerInputs.Count == 2;
+
+        public void AddFinger(PointerEvent e)
+        {
+            if (isTwoFingerGesture || FindFingerById(e.Id) is not null)
+                return;
+            m_CurrentFingerInputs.Add(new(e.Id, e.Position, Clock.Now));
+            if (m_CurrentFingerInputs is [var first, var second])
+                twoFingerGestureData = new()
+                {
+                    InitialTwoPointerMidpoint = (first.position + second.position) / 2,
+                    InitialTwoPointerDistance = Vector2.Distance(first.position, second.position),
+                    InitialTwoPointerRadian = AngleOf(first, second),
+                };
+        }
+
+        public void UpdateFingerData(PointerEvent e)
+        {
+            if (FindFingerById(e.Id) is not { } moved)
+                return;
+            (moved.position, moved.time) = (e.Position, Clock.Now);
+            if (twoFingerGestureData is not { } two || m_CurrentFingerInputs is not [var first, var second])
+                return;
+            two.TwoPointerMidpoint = (first.position + second.position) / 2;
+            two.TwoPointerDistance = Vector2.Distance(first.position, second.position);
+            two.TwoPointerRadian = AngleOf(first, second);
+        }
+
+        /// <summary>Gives it back; none when it was ignored.</summary>
+        public CachedFingerInput? RemoveFinger(PointerEvent e)
+        {
+            if (FindFingerById(e.Id) is not { } lifted)
+                return null;
+            m_CurrentFingerInputs.Remove(lifted);
+            twoFingerGestureData = null;
+            return lifted;
+        }
+
+        public CachedFingerInput? FindFingerById(int pointerId)
+        {
+            foreach (var finger in m_CurrentFingerInputs)
+                if (finger.pointerId == pointerId)
+                    return finger;
+            return null;
+        }
+
+        static float AngleOf(CachedFingerInput first, CachedFingerInput second)
+        {
+            var d = second.position - first.position;
+            return MathF.Atan2(d.X, d.Y) * 180 / MathF.PI;
+        }
+    }
+
+    protected readonly CachedFingerInputList cachedFingerInputList = new();
     float _swipeMinSpeedThreshold = 120,
         _swipeMaxSpeedThreshold = 10000,
         _swipeMinDistanceThreshold = 80,
@@ -46,19 +121,7 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
     protected abstract void OnTwoFingerDrag(TwoPointerEventData data);
     protected abstract void OnTwist(TwoPointerEventData data);
 
-    public virtual void OnPointerDown(PointerEvent e)
-    {
-        if (_fingers.Count == 2 || FindFingerById(e.Id) is not null)
-            return;
-        _fingers.Add(new(e.Id, e.Position, Clock.Now));
-        if (_fingers is [var first, var second])
-            _two = new()
-            {
-                InitialTwoPointerMidpoint = (first.Position + second.Position) / 2,
-                InitialTwoPointerDistance = Vector2.Distance(first.Position, second.Position),
-                InitialTwoPointerRadian = AngleOf(first, second),
-            };
-    }
+    public virtual void OnPointerDown(PointerEvent e) => cachedFingerInputList.AddFinger(e);
 
     public void OnDragBegin(PointerEvent e) { }
 
@@ -66,8 +129,8 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
 
     public virtual void OnDrag(PointerEvent e)
     {
-        Update(e);
-        if (_two is { } two)
+        cachedFingerInputList.UpdateFingerData(e);
+        if (cachedFingerInputList.twoFingerGestureData is { } two)
             ExecuteTwoFingerEventOnDrag(two);
     }
 
@@ -78,53 +141,16 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
         OnTwist(data);
     }
 
-    void Update(PointerEvent e)
-    {
-        if (FindFingerById(e.Id) is not { } moved)
-            return;
-        (moved.Position, moved.Time) = (e.Position, Clock.Now);
-        if (_two is not { } two || _fingers is not [var first, var second])
-            return;
-        two.TwoPointerMidpoint = (first.Position + second.Position) / 2;
-        two.TwoPointerDistance = Vector2.Distance(first.Position, second.Position);
-        two.TwoPointerRadian = AngleOf(first, second);
-    }
-
-    Finger? FindFingerById(int pointerId)
-    {
-        foreach (var finger in _fingers)
-            if (finger.Id == pointerId)
-                return finger;
-        return null;
-    }
-
-    static float AngleOf(Finger first, Finger second)
-    {
-        var d = second.Position - first.Position;
-        return MathF.Atan2(d.X, d.Y) * 180 / MathF.PI;
-    }
-
     public virtual void OnPointerUp(PointerEvent e)
     {
-        Update(e);
-        var wasPair = _fingers.Count == 2;
-        var lifted = FindFingerById(e.Id);
-        if (lifted is null)
+        cachedFingerInputList.UpdateFingerData(e);
+        var wasPair = cachedFingerInputList.isTwoFingerGesture;
+        if (cachedFingerInputList.RemoveFinger(e) is not { } lifted || wasPair)
             return;
-        _fingers.Remove(lifted);
-        _two = null;
-        var (way, seconds) = (lifted.Position - lifted.Start, (float)Math.Abs(lifted.Time - lifted.StartTime));
-        if (wasPair || seconds <= 0)
+        var (distance, speed) = (lifted.CalculateDistance(), lifted.CalculateSpeed());
+        if (!IsSwipeAcceptSpeed(speed) || !IsSwipeAcceptDistance(distance))
             return;
-        var (distance, speed) = (way.Length(), way.Length() / seconds);
-        if (
-            speed <= _swipeMinSpeedThreshold
-            || speed >= _swipeMaxSpeedThreshold
-            || distance <= _swipeMinDistanceThreshold
-            || distance >= _swipeMaxDistanceThreshold
-        )
-            return;
-        var angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        var angle = lifted.CalculateRadian();
         var direction = ConvertRadianToDirection(angle);
         OnSwipe(
             new()
@@ -138,6 +164,10 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
             }
         );
     }
+
+    bool IsSwipeAcceptSpeed(float speed) => speed > _swipeMinSpeedThreshold && speed < _swipeMaxSpeedThreshold;
+
+    bool IsSwipeAcceptDistance(float distance) => distance > _swipeMinDistanceThreshold && distance < _swipeMaxDistanceThreshold;
 
     MoveDirection ConvertRadianToDirection(float angle) =>
         MathF.Abs(angle) < _horizontalAcceptRadian ? MoveDirection.Right

@@ -4,8 +4,9 @@ namespace Velto;
 public class HorizontalSlider : Component
 {
     const float DISPLAY_SIZE_X = 1080,
-        DISPLAY_MARGIN_X = 50,
-        SlideTime = 0.25f;
+        DISPLAY_MARGIN_X = 50;
+
+    static readonly HorizontalSliderMotion Slide = new(0.25f, Ease.OutQuad);
 
     public bool IsMoving { get; set; }
 
@@ -32,7 +33,7 @@ public class HorizontalSlider : Component
                 .Pause(0.05f)
                 .Then(() =>
                 {
-                    to.FadeTo(1, SlideTime, Ease.Linear).OnDone(() => fadeinCompleteCallback.SafeInvoke());
+                    to.FadeTo(1, Slide.duration, Ease.Linear).OnDone(() => fadeinCompleteCallback.SafeInvoke());
                     IsMoving = false;
                 });
             callback.SafeInvoke();
@@ -71,7 +72,7 @@ public class HorizontalSlider : Component
     }
 
     public Tween SlideSubContent(SceneObject rectTransform, float x, Action? callback) =>
-        rectTransform.MoveXTo(x, SlideTime).OnDone(() => callback.SafeInvoke());
+        rectTransform.MoveXTo(x, Slide.duration, Slide.ease).OnDone(() => callback.SafeInvoke());
 
     public void SetSlideContentOutOfDisplay(SceneObject rectTransform, bool isLeftSide) =>
         rectTransform.Offset = rectTransform.Offset with { X = isLeftSide ? -GetDisplayWidth() : GetDisplayWidth() };

@@ -79,14 +79,26 @@ public class VeltoTab : CommonUIBase
     public void SetSelected(int index)
     {
         DisableTapCurrentTabButton(index);
-        Tween.Stop(_selectedLine);
-        _selectedLine.Offset = _selectedLine.Offset with { X = GetSelectedLinePositionX(index) };
-        ShapePlate(index);
+        InitialSetSelected(index);
     }
 
     public void UpdateSelected(int index)
     {
         DisableTapCurrentTabButton(index);
+        InitialUpdateSelected(index);
+    }
+
+    /// <summary>Only the marker: what can be tapped stays as it is.</summary>
+    public void InitialSetSelected(int index)
+    {
+        Tween.Stop(_selectedLine);
+        _selectedLine.Offset = _selectedLine.Offset with { X = GetSelectedLinePositionX(index) };
+        ShapePlate(index);
+    }
+
+    /// <summary>The same with a slide.</summary>
+    public void InitialUpdateSelected(int index)
+    {
         Tween.Stop(_selectedLine);
         _selectedLine.MoveXTo(GetSelectedLinePositionX(index), 0.3f, Ease.OutCubic);
         ShapePlate(index);

@@ -44,5 +44,5 @@ public class VeltoTabButton : VeltoButtonBase
 
     // Only the plate of a touch is coloured, never the caption.
     protected override Color ColorOf(VeltoButtonBaseAnimationTargetInfo info, Color multiplier) =>
-        info.Target is Label ? info.Target.Color : base.ColorOf(info, multiplier);
+        info is VeltoButtonBaseAnimationTargetTextInfo ? info.Target.Color : base.ColorOf(info, multiplier);
 }

@@ -24,4 +24,10 @@ public abstract class VeltoVerticalListBase : TableView
 
     /// <summary>The upper edge of a row, or its lower one.</summary>
     public float GetScrollYForRow(int row, bool above) => above ? TopOf(row) : BottomOf(row);
+
+    /// <summary>How high the content would be if it ended with that cell.</summary>
+    public float CalculateContentHeightToIndex(int index) => BottomOf(index) + (RowOf(index) == RowCount - 1 ? Padding.Bottom : 0);
+
+    /// <summary>However many cells there are, they never make the content wider.</summary>
+    public float CalculateContentWidthToIndex(int index) => Content.Size.X;
 }

@@ -8,6 +8,9 @@ public class UIStrech : Component
     bool _strecthX,
         _strecthY;
 
+    /// <summary>What it stretches.</summary>
+    public SceneObject RectTransform => Object;
+
     protected override void OnFrame() => Follow();
 
     public void Follow(SceneObject target, Vector2 offset, bool width, bool height)
@@ -21,6 +24,6 @@ public class UIStrech : Component
         if (_sizeAnchor.Live is not { } other)
             return;
         var size = other.Size + _offset;
-        Object.Size = new(_strecthX ? size.X : Object.Size.X, _strecthY ? size.Y : Object.Size.Y);
+        RectTransform.Size = new(_strecthX ? size.X : RectTransform.Size.X, _strecthY ? size.Y : RectTransform.Size.Y);
     }
 }

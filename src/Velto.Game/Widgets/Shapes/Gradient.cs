@@ -25,9 +25,10 @@ public class Gradient : Component, IShapeEffect
 
     public void UpdateAlpha(float alpha) => UpdateGradient(_direction, Array.ConvertAll(_colorArray, color => color with { A = alpha }));
 
-    public void Change(ShapeBuilder shape)
+    public void Change(ShapeBuilder shape) => ModifyVertices(shape.Corners);
+
+    public void ModifyVertices(Span<ShapeBuilder.Corner> corners)
     {
-        var corners = shape.Corners;
         if (_colorArray is not [var first, .., var last] || corners.Length == 0)
             return;
         // The box always contains the pivot.

@@ -3,7 +3,10 @@ namespace Velto;
 /// <summary>A line of several pieces that is drawn up to a point on its way. The pieces are the images below it when it wakes.</summary>
 public class LineImage : Component
 {
-    Image[] _lineList = [];
+    /// <summary>One piece with its whole length.</summary>
+    public sealed record ImageLineInfo(SceneObject rect, float length, Image image);
+
+    ImageLineInfo[] _lineInfoList = [];
     float _totalLength,
         _progress = 1;
 
@@ -12,9 +15,8 @@ public class LineImage : Component
 
     protected override void OnWake()
     {
-        _lineList = [.. Object.AllBelow<Image>()];
-        foreach (var line in _lineList)
-            _totalLength += line.Object.Size.X;
+        _lineInfoList = [.. Object.AllBelow<Image>().Select(static image => new ImageLineInfo(image.Object, image.Object.Size.X, image))];
+        _totalLength = _lineInfoList.Sum(static line => line.length);
     }
 
     public float Progress
@@ -24,20 +26,20 @@ public class LineImage : Component
         {
             _progress = Math.Clamp(value, 0, 1);
             var left = _progress * _totalLength;
-            foreach (var line in _lineList)
+            foreach (var line in _lineInfoList)
             {
-                var length = line.Object.Size.X;
-                line.Fill = length <= 0 ? 0 : left / length;
+                line.image.Fill = line.length <= 0 ? 0 : left / line.length;
                 if (left >= 0)
                     SetCurrentPosition(line);
-                left -= length;
+                left -= line.length;
             }
         }
     }
 
-    void SetCurrentPosition(Image line)
+    /// <summary>The line ends where this piece is drawn up to.</summary>
+    public void SetCurrentPosition(ImageLineInfo line)
     {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(line.Object.Angle));
-        CurrentPosition = line.Object.Offset + new Vector2(cos, sin) * line.Object.Scale.X * line.Object.Size.X * line.Fill;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(line.rect.Angle));
+        CurrentPosition = line.rect.Offset + new Vector2(cos, sin) * line.rect.Scale.X * line.length * line.image.Fill;
     }
 }

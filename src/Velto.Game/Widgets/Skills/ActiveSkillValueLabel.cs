@@ -3,6 +3,9 @@ namespace Velto;
 /// <summary>What a skill costs or how long it rests; orange and blinking when the deck makes it cheaper.</summary>
 public class ActiveSkillValueLabel : Component
 {
+    static readonly Color SPECIALTY_NUMBER_COLOR = VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR,
+        DEFAULT_NUMBER_COLOR = Color.White;
+
     [Scene]
     Label _skillValue;
 
@@ -42,7 +45,7 @@ public class ActiveSkillValueLabel : Component
     public void UpdateData(int number, bool isSpeciality)
     {
         _isSpeciality = isSpeciality;
-        (_skillValue.Text, _skillValue.Color) = ($"{number}", isSpeciality ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : Color.White);
+        (_skillValue.Text, _skillValue.Color) = ($"{number}", isSpeciality ? SPECIALTY_NUMBER_COLOR : DEFAULT_NUMBER_COLOR);
         if (isSpeciality)
             PlayBlinkAttension();
         else

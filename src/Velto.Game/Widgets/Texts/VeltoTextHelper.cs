@@ -1,6 +1,14 @@
 namespace Velto;
 
-/// <summary>Sets the text beside it to one of the game's sizes and colours.</summary>
+/// <summary>The three kinds of lettering.</summary>
+public enum DynamicFontType
+{
+    A_OTF_FolkPro_Bold,
+    A_OTF_FolkPro_Heavy,
+    FOT_NewRodinProN_DB,
+}
+
+/// <summary>Sets the text beside it to one of the game's faces, sizes and colours.</summary>
 public class VeltoTextHelper : Component
 {
     public enum FontSize
@@ -25,6 +33,7 @@ public class VeltoTextHelper : Component
         DARKGRAY,
     }
 
+    static readonly TextFace[] Faces = [TextFace.Bold, TextFace.Heavy, TextFace.Medium];
     static readonly int[] Sizes = [48, 42, 36, 30, 26, 22, 20];
 
     // csharpier-ignore
@@ -35,6 +44,8 @@ public class VeltoTextHelper : Component
     ];
 
     Label Text => Object.GetOrAdd<Label>();
+
+    public void SetFont(DynamicFontType dynamicFont) => Text.Style = Text.Style with { Face = Faces[(int)dynamicFont] };
 
     public void SetFontSize(FontSize fontSize) => Text.Style = Text.Style with { Size = Sizes.ElementAtOrDefault((int)fontSize) };
 

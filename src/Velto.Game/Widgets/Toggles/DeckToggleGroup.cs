@@ -22,7 +22,7 @@ public class DeckToggleGroup : ToggleGroupBase
     public void InitDeckAttributeGroup(List<Attribute> attributes, Attribute selected, Action<bool, Attribute>? onTappedToggle)
     {
         foreach (var attribute in attributes)
-            Add<DeckAttributeToggleButton, Attribute>($"{attribute}", attribute, selected, onTappedToggle).Setup(attribute);
+            Add(Object.AddChild<DeckAttributeToggleButton>(), $"{attribute}", attribute, selected, onTappedToggle).Setup(attribute);
     }
 
     public void InitDeckImportantPointGroup(DeckImportantPoint selected, Action<bool, DeckImportantPoint>? onTappedToggle) =>
@@ -35,6 +35,6 @@ public class DeckToggleGroup : ToggleGroupBase
     )
     {
         foreach (var point in importantPoints)
-            Add<DeckImportantPointToggleButton, DeckImportantPoint>($"{point}", point, selected, onTappedToggle).DeckImportantPoint = point;
+            Add(Object.AddChild<DeckImportantPointToggleButton>(), $"{point}", point, selected, onTappedToggle).DeckImportantPoint = point;
     }
 }

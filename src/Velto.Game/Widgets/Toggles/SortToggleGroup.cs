@@ -21,10 +21,14 @@ public class SortToggleGroup : ToggleGroupBase
         Sortkey.LIMIT_BREAK,
     ];
 
+    TButton Create<TButton>(SortToggleButtonType type)
+        where TButton : SortToggleButton => SortToggleButtonReference.Default.ResolveSortButton(type)!.Create<TButton>(Object);
+
     public void InitPresentSortGroup(PresentCategory selectedCategory, Action<bool, PresentCategory>? onTappedToggle)
     {
         foreach (var category in Enum.GetValues<PresentCategory>())
-            Add<PresentRefineCategoryButton, PresentCategory>(
+            Add(
+                Create<PresentRefineCategoryButton>(SortToggleButtonType.PRESENT_CATEGORY),
                 PRESENT_SORT_PREFIX + category,
                 category,
                 selectedCategory,
@@ -36,7 +40,7 @@ public class SortToggleGroup : ToggleGroupBase
     public void InitFriendSortGroup(FriendSortKey selectedKey, Action<bool, FriendSortKey>? onTappedToggle = null)
     {
         foreach (var key in Enum.GetValues<FriendSortKey>())
-            Add<FriendSortButton, FriendSortKey>(FRIEND_SORT_PREFIX + key, key, selectedKey, null).SortKey = key;
+            Add(Create<FriendSortButton>(SortToggleButtonType.FRIEND), FRIEND_SORT_PREFIX + key, key, selectedKey, null).SortKey = key;
     }
 
     public void InitGeneralWeaponSortGroup(Sortkey selectedKey, Action<bool, Sortkey>? onTappedToggle = null) =>
@@ -57,6 +61,12 @@ public class SortToggleGroup : ToggleGroupBase
     public void CreateWeaponOrCharaSortButton(Sortkey selectedKey, List<Sortkey> sortKeys)
     {
         foreach (var key in sortKeys)
-            Add<WeaponOrCharaSortToggleButton, Sortkey>(WEAPON_CHARA_SORT_PREFIX + key, key, selectedKey, null).SortKey = key;
+            Add(
+                Create<WeaponOrCharaSortToggleButton>(SortToggleButtonType.WEAPON_OR_CHARA),
+                WEAPON_CHARA_SORT_PREFIX + key,
+                key,
+                selectedKey,
+                null
+            ).SortKey = key;
     }
 }

@@ -6,10 +6,16 @@ public abstract class ToggleGroupBase : Component
     readonly object _toggleGroup = new();
     protected readonly List<SortToggleButton> _buttonList = [];
 
-    protected TButton Add<TButton, TValue>(string labelKey, TValue value, TValue selected, Action<bool, TValue>? onTappedToggle)
+    /// <param name="button">Just made, below this group.</param>
+    protected TButton Add<TButton, TValue>(
+        TButton button,
+        string labelKey,
+        TValue value,
+        TValue selected,
+        Action<bool, TValue>? onTappedToggle
+    )
         where TButton : SortToggleButton
     {
-        var button = Object.AddChild<TButton>();
         button.SetLabel(I18nHelper.Get(labelKey)).SetWidth(SortToggleButton.ButtonWidth.WIDTH_288);
         button.IsOn = Equals(value, selected);
         if (onTappedToggle is not null)

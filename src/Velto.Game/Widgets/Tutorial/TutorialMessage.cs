@@ -24,7 +24,7 @@ public partial class TutorialMessage : Component
         TIBB = "chara_irvanthe_007_L00_M00";
 
     [GeneratedRegex("^<immediate>(.*)</immediate>$", RegexOptions.Singleline)]
-    static partial Regex Immediate { get; }
+    static partial Regex IMMEDIATE_PATTERN { get; }
 
     [Scene]
     Label _nameText,
@@ -149,37 +149,36 @@ public partial class TutorialMessage : Component
 
     public async Routine ShowBodyText(string text)
     {
-        if (Immediate.Match(text) is { Success: true } whole)
+        if (IMMEDIATE_PATTERN.IsMatch(text))
         {
-            _messageText.Text = whole.Groups[1].Value;
+            _messageText.Text = RemoveImmediateTag(text);
             return;
         }
         _isProcessingAnimation = true;
         var shown = new StringBuilder();
-        var open = new List<string>();
-        foreach (var unit in Units(text))
+        var openTagList = new List<string>();
+        foreach (var unit in CheckBodyText(text))
         {
             shown.Append(unit);
-            if (unit.StartsWith("</", StringComparison.Ordinal))
+            if (CheckOpenTag(unit))
             {
-                if (open.Count > 0)
-                    open.RemoveAt(open.Count - 1);
+                openTagList.Add(unit);
                 continue;
             }
-            if (unit.Length > 1)
+            if (CheckCloseTag(unit) && openTagList.Count > 0)
             {
-                open.Add($"</{unit[1..unit.IndexOfAny(['=', '>'])]}>");
+                openTagList.RemoveAt(openTagList.Count - 1);
                 continue;
             }
             // What is open is closed for the moment, or the tags would be read.
-            _messageText.Text = shown + string.Concat(Enumerable.Reverse(open));
+            _messageText.Text = shown + string.Concat(Enumerable.Reverse(openTagList).Select(GetCloseTag));
             await Wait.Seconds(TypingDelay);
         }
         Finish(text);
     }
 
-    // Letters and whole tags; a "<" without an end is a letter.
-    static List<string> Units(string text)
+    /// <summary>Letters and whole tags; a "&lt;" without an end is a letter.</summary>
+    static List<string> CheckBodyText(string text)
     {
         var units = new List<string>();
         for (var i = 0; i < text.Length; i++)
@@ -191,4 +190,14 @@ public partial class TutorialMessage : Component
         }
         return units;
     }
+
+    static bool CheckOpenTag(string textGroup) => textGroup is ['<', not '/', ..];
+
+    static bool CheckCloseTag(string textGroup) => textGroup is ['<', '/', ..];
+
+    /// <summary>For "&lt;color=red>" as for "&lt;b>".</summary>
+    static string GetCloseTag(string str) => $"</{str[1..str.IndexOfAny(['=', '>'])]}>";
+
+    /// <summary>What lies between the tags of a text that is to be shown at once.</summary>
+    static string RemoveImmediateTag(string text) => IMMEDIATE_PATTERN.Replace(text, "$1");
 }

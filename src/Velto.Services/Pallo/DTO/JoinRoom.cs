@@ -9,4 +9,8 @@ public readonly record struct JoinRoom(
     bool Created,
     IReadOnlyRoomOptions? Options,
     IReadOnlyUserSession[] Sessions
-);
+)
+{
+    public override string ToString() =>
+        $"[JoinRoom: Id={Request?.id}, Kind={Request?.getEntityKind()}, ReqTime={Request?.time}, Room={Room}, Created={Created}, Options={Options}, Sessions={string.Join<IReadOnlyUserSession>(", ", Sessions ?? [])}]";
+}

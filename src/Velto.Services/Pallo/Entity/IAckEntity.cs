@@ -1,13 +1,12 @@
-using Google.Protobuf;
-
 namespace Pallo.Entity;
 
 /// <summary>The service's answer to one request.</summary>
-public interface IAckEntity : IMessage
+public interface IAckEntity : IEntity
 {
-    uint Id { get; set; }
-    Time Time { get; set; }
+    /// <summary>That of the request.</summary>
+    uint id { get; set; }
+    Time? time { get; set; }
 
     /// <summary>None when it went well.</summary>
-    Error Error { get; set; }
+    Error? error { get; set; }
 }

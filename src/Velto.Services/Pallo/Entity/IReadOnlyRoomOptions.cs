@@ -5,7 +5,7 @@ public interface IReadOnlyRoomOptions
 {
     string? title { get; }
     string? description { get; }
-    IReadOnlyList<string> tags { get; }
+    string[]? tags { get; }
     bool? hidden { get; }
     bool? locked { get; }
     int? maxSessions { get; }

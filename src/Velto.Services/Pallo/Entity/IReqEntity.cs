@@ -1,13 +1,11 @@
-using Google.Protobuf;
-
 namespace Pallo.Entity;
 
 /// <summary>What the client asks of the service.</summary>
-public interface IReqEntity : IMessage
+public interface IReqEntity : IEntity
 {
     /// <summary>Given when it is sent.</summary>
-    uint Id { get; set; }
-    Time Time { get; set; }
+    uint id { get; set; }
+    Time? time { get; }
 
     /// <summary>The word before the record on the wire.</summary>
     string getEntityKind();

@@ -1,28 +1,32 @@
 namespace Vessa;
 
 /// <summary>The load of one bundle, shared by all who need it.</summary>
-sealed class AssetBundleLoadRequest(AssetBundleData assetbundledata, OnDownloadProgress? onProgress)
+sealed class AssetBundleLoadRequest(AssetBundleData assetbundledata, OnDownloadProgress? onProgress) : BaseRequest
 {
-    public string Name => assetbundledata.AssetBundleName;
+    public override string Name => assetbundledata.AssetBundleName;
     public LoadStaus Status { get; private set; }
     public LoadError? ErrorInfo { get; private set; }
 
-    /// <summary>Downloaded, so that it takes a place among the loads only for the load itself.</summary>
-    public bool CanExecute { get; private set; }
-
-    public void Prepare() =>
+    public override void Prepare()
+    {
+        if (!VessaManager.AssetBundleLoader.CanDownloadWithoutLoad)
+        {
+            CanExecute = true;
+            return;
+        }
         VessaManager.AssetBundleLoader.PreDownload(
             Name,
             error =>
             {
                 if (error is not null && error.Code.EndsWith(".cancel", StringComparison.Ordinal))
-                    Panic((LoadError)error);
+                    Panic((Error)error);
                 CanExecute = true;
             },
             onProgress
         );
+    }
 
-    public async Routine Execute()
+    public override async Routine Execute()
     {
         if (Status != LoadStaus.NotStart)
             return;
@@ -44,8 +48,7 @@ sealed class AssetBundleLoadRequest(AssetBundleData assetbundledata, OnDownloadP
         await Wait.Until(() => Status != LoadStaus.Loading);
     }
 
-    /// <summary>Ends a load that has not begun.</summary>
-    public void Panic(LoadError error)
+    public override void Panic(Error error)
     {
         if (Status == LoadStaus.NotStart)
             (Status, ErrorInfo) = (LoadStaus.Error, error);

@@ -97,14 +97,11 @@ sealed class AssetBundleManager : Component
         else
         {
             Release(load.Family);
-            load.OnComplete(
-                null,
-                failed.ErrorInfo
-                    ?? new Error(
-                        LoadErrorCode.LoadUnknownReason,
-                        $"Dependency data is cancel: {load.Family[0].AssetBundleName} - {failed.Name}"
-                    )
-            );
+            var name = load.Family[0].AssetBundleName;
+            var (code, message) = failed.ErrorInfo is { } error
+                ? (error.Code, error.Message)
+                : (LoadErrorCode.LoadUnknownReason, $"Dependency data is cancel: {name} - {failed.Name}");
+            load.OnComplete(null, new Error(code, message) { Dependency = failed.Name == name ? "" : failed.Name });
         }
     }
 

@@ -1,10 +1,10 @@
 namespace Vessa;
 
-/// <summary>Opens the bundles, a few at a time. One that is still being downloaded holds back none behind it.</summary>
+/// <summary>Loads bundles and single files, a few at a time. One that is still being downloaded holds back none behind it.</summary>
 public sealed class LoadExecutor : Component, IExecutor
 {
     const int DefaultParallel = 2;
-    readonly List<AssetBundleLoadRequest> _waiting = [];
+    readonly List<BaseRequest> _waiting = [];
     int _maxParallel;
 
     public int MaxParallel
@@ -15,7 +15,7 @@ public sealed class LoadExecutor : Component, IExecutor
     public int ExecutingCount { get; private set; }
     public int QueuedCount => _waiting.Count;
 
-    internal void Request(AssetBundleLoadRequest request)
+    internal void Request(BaseRequest request)
     {
         _waiting.Add(request);
         request.Prepare();
@@ -40,13 +40,13 @@ public sealed class LoadExecutor : Component, IExecutor
         }
     }
 
-    async Routine Execute(AssetBundleLoadRequest request)
+    async Routine Execute(BaseRequest request)
     {
         await request.Execute();
         ExecutingCount--;
     }
 
-    internal bool SetTopPriority(AssetBundleLoadRequest request) => SetTopPriority(_waiting.IndexOf(request));
+    internal bool SetTopPriority(BaseRequest request) => SetTopPriority(_waiting.IndexOf(request));
 
     public bool SetTopPriority(string name) => SetTopPriority(_waiting.FindIndex(request => request.Name == name));
 
@@ -63,8 +63,9 @@ public sealed class LoadExecutor : Component, IExecutor
     /// <summary>Bundles that are being opened come to their end.</summary>
     public void AbortAll()
     {
-        foreach (var request in _waiting)
-            request.Panic(new Error(LoadErrorCode.LoadCancel, "Load was cancelled with AbortAll"));
+        BaseRequest[] waiting = [.. _waiting];
         _waiting.Clear();
+        foreach (var request in waiting)
+            request.Panic(new(LoadErrorCode.LoadCancel, "Load was cancelled with AbortAll"));
     }
 }

@@ -1,7 +1,7 @@
 namespace Vessa;
 
 /// <summary>Opens asset bundles from the cache, fetching them first when needed.</summary>
-sealed class VessaAssetBundleLoader(VessaCaching caching) : VessaBaseLoader(caching, isResource: false), ILoader<Bundle>
+class VessaAssetBundleLoader(VessaCaching caching) : VessaBaseLoader(caching, isResource: false), ILoader<Bundle>
 {
     readonly VessaCaching _caching = caching;
 

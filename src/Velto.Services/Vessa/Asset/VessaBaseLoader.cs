@@ -11,7 +11,12 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
         public OnDownloadProgress? OnProgress;
     }
 
+    public bool CanDownloadWithoutLoad => true;
+
     protected abstract Item? GetItemByName(string name);
+
+    protected virtual void Download(Item item, FileTransfer file) =>
+        VessaManager.Internal.API.DownloadObject(item.objectName, isResource, file);
 
     public void PreDownload(string name, Action<DownloadError?>? onComplete, OnDownloadProgress? onProgress = null)
     {
@@ -44,10 +49,9 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
             return new(DownloadErrorCode.IOStorageFull, $"No space to downlaod file: name='{item.name}'");
 
         var path = caching.GetDownloadDestination(bucket);
-        VessaManager.Internal.API.Download(
-            item.objectName,
-            isResource,
-            new FileTransfer(
+        Download(
+            item,
+            new(
                 path,
                 item.md5,
                 item.size,
@@ -70,7 +74,7 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
     }
 
     /// <summary>The cached file's bytes. A file that was damaged on the disk is fetched again, once.</summary>
-    protected async Routine<(byte[]? Bytes, LoadError? Error)> Read(string name, OnDownloadProgress? onProgress)
+    public async Routine<(byte[]? Bytes, LoadError? Error)> Read(string name, OnDownloadProgress? onProgress)
     {
         for (var attempt = 0; ; attempt++)
         {

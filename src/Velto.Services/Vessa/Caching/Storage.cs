@@ -26,26 +26,17 @@ sealed class Storage(string path, int size, DateTime date)
             return;
         Task.Run(() =>
         {
-            try
-            {
-                WriteMeta(System.IO.Path.GetDirectoryName(path)!, Date);
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                Velto.Log.Info($"The last use of '{path}' was not written down: {e.Message}"); // it only goes earlier when space is short
-            }
-            finally
-            {
-                _isWritingMeta = 0;
-            }
+            if (WriteMeta(System.IO.Path.GetDirectoryName(path)!, Date) is { } error)
+                Velto.Log.Warn($"Vessa/Storage: Error occured while writing meta: path={path}, err={error}"); // it only goes earlier when space is short
+            _isWritingMeta = 0;
         });
     }
 
-    static void WriteMeta(string folder, DateTime date)
+    static Error? WriteMeta(string folder, DateTime date)
     {
         var bytes = new byte[sizeof(long)];
         BinaryPrimitives.WriteInt64LittleEndian(bytes, date.ToUniversalTime().Ticks | UtcOfLocal);
-        File.WriteAllBytes(System.IO.Path.Combine(folder, MetaFileName), bytes);
+        return FileUtil.WriteAllBytes(System.IO.Path.Combine(folder, MetaFileName), bytes);
     }
 
     /// <summary>None when it is damaged.</summary>

@@ -5,7 +5,7 @@ namespace Vessa;
 /// At the start a worker reads the folders; whoever asks before it has come to an asset reads that folder himself.
 /// Downloads are placed by workers too, so everything here holds the lock.
 /// </remarks>
-sealed class VessaCaching : ICachingInternal
+class VessaCaching : ICachingInternal
 {
     const string Tag = "Vessa/VessaBaseCaching";
     const long DefaultSpace = 1L << 30;
@@ -24,11 +24,11 @@ sealed class VessaCaching : ICachingInternal
     long _maximumAvailableDiskSpace,
         _spaceOccupied;
 
-    public VessaCaching(string root, int appId, bool isAutoDelete)
+    public VessaCaching(string root, int appId, bool isAutoDelete, long maximumSpace = DefaultSpace)
     {
         _isAutoDelete = isAutoDelete;
-        _maximumAvailableDiskSpace = isAutoDelete ? DefaultSpace : 0;
-        _saveDirectory = Path.Combine(root, "v1", appId.ToString());
+        _maximumAvailableDiskSpace = isAutoDelete ? maximumSpace : 0;
+        _saveDirectory = FileUtil.UnsafePathCombine(root, "v1", appId);
         _downloadDirectory = Path.Combine(root, "d");
         PrepareDirectories(Path.Combine(root, "v1"));
         Scanned = Task.Run(Scan);
@@ -76,13 +76,16 @@ sealed class VessaCaching : ICachingInternal
         var clock = System.Diagnostics.Stopwatch.StartNew();
         try
         {
-            var folders = new DirectoryInfo(_saveDirectory).EnumerateDirectories().SelectMany(static group => group.EnumerateDirectories());
+            var groups = new DirectoryInfo(_saveDirectory).GetDirectories();
+            foreach (var folder in groups.Select(static group => group.FullName).Prepend(_saveDirectory))
+                FileUtil.DeleteAllFiles(folder); // assets lie deeper
+            var folders = groups.SelectMany(static group => group.EnumerateDirectories());
             Parallel.ForEach(
                 folders,
                 new ParallelOptions { MaxDegreeOfParallelism = 4 },
                 folder =>
                 {
-                    var bucket = VessaUtil.HexToString(folder.Name);
+                    var bucket = BucketOf(folder.Name);
                     lock (_gate)
                         if (bucket is not null && _asked.Contains(bucket))
                             return;
@@ -92,7 +95,7 @@ sealed class VessaCaching : ICachingInternal
                         if (bucket is not null && _asked.Contains(bucket))
                             return;
                         if (storage is null)
-                            Delete(folder);
+                            Delete(folder, bucket is null ? "name" : "file count");
                         else
                             Add(bucket!, storage);
                     }
@@ -111,6 +114,19 @@ sealed class VessaCaching : ICachingInternal
             AutoDelete(0);
         }
         Info($"Vessa caching is ready: occupied={_spaceOccupied}, duration={clock.ElapsedMilliseconds}ms");
+    }
+
+    /// <summary>None for a folder that no asset has.</summary>
+    static string? BucketOf(string folder)
+    {
+        try
+        {
+            return folder.Length % 2 == 0 ? VessaUtil.HexToString(folder) : null;
+        }
+        catch (ArgumentException)
+        {
+            return null;
+        }
     }
 
     /// <summary>None for a folder that doesn't hold exactly one file, beside the date of its last use if it was ever used.</summary>
@@ -137,11 +153,12 @@ sealed class VessaCaching : ICachingInternal
         return storage;
     }
 
-    void Delete(DirectoryInfo folder)
+    void Delete(DirectoryInfo folder, string fault)
     {
-        Info("Delete directory with invalid file count: " + folder.FullName);
+        Info($"Delete directory with invalid {fault}: {folder.FullName}");
         try
         {
+            FileUtil.RemoveReadonlyAttribute(folder.FullName);
             folder.Delete(recursive: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -167,7 +184,7 @@ sealed class VessaCaching : ICachingInternal
             return null;
         storage = Retrieve(folder);
         if (storage is null)
-            Delete(folder);
+            Delete(folder, "file count");
         else
             Add(bucket, storage);
         return storage;
@@ -307,7 +324,7 @@ sealed class VessaCaching : ICachingInternal
 
     // ---- clean-up, oldest first
 
-    public int DeleteExpiredCaches()
+    public virtual int DeleteExpiredCaches()
     {
         lock (_gate)
         {
@@ -390,27 +407,27 @@ sealed class VessaCaching : ICachingInternal
 
     public bool IsLatestAssetBundleCached(Item item) => IsLatest(item, false);
 
-    public bool IsLatestResourceCached(Item item) => IsLatest(item, true);
+    public virtual bool IsLatestResourceCached(Item item) => IsLatest(item, true);
 
     public bool IsLatestAssetBundleCached(string name) => IsLatest(Database.GetAssetBundleItemByName(name), false);
 
-    public bool IsLatestResourceCached(string name) => IsLatest(Database.GetResourceItemByName(name), true);
+    public virtual bool IsLatestResourceCached(string name) => IsLatest(Database.GetResourceItemByName(name), true);
 
     public bool MarkAssetBundleAsUsed(string name) =>
         Database.GetAssetBundleItemByName(name) is { } item && UpdateReferenceDate(BundleBucket(item));
 
-    public bool MarkResourceAsUsed(string name) =>
+    public virtual bool MarkResourceAsUsed(string name) =>
         Database.GetResourceItemByName(name) is { } item && UpdateReferenceDate(ResourceBucket(item));
 
     public bool DeleteAssetBundleCached(string name) =>
         Database.GetAssetBundleItemByName(name, allowDeleted: true) is { } item && DeleteCache(BundleBucket(item));
 
-    public bool DeleteResourceCached(string name) =>
+    public virtual bool DeleteResourceCached(string name) =>
         Database.GetResourceItemByName(name, allowDeleted: true) is { } item && DeleteCache(ResourceBucket(item));
 
     public bool UnlockAssetBundle(Item item) => UnlockStorage(BundleBucket(item));
 
-    public string GetResourceStoragePath(string name) =>
+    public virtual string GetResourceStoragePath(string name) =>
         Database.GetResourceItemByName(name, allowDeleted: true) is { IsSafe: true } item
             ? GetStorageFilePath(ResourceBucket(item), FileName(item, true))
             : "";

@@ -20,7 +20,7 @@ public sealed class DataManager : IDatabase
 
     internal DataManager(string root, int appId, int version, AESCrypt? crypt)
     {
-        _dataPath = Path.Combine(root, DirName, appId.ToString(), version.ToString(), CacheFileName);
+        _dataPath = FileUtil.UnsafePathCombine(root, DirName, appId, version, CacheFileName);
         _file = new(_dataPath, crypt);
         Open();
     }
@@ -43,7 +43,7 @@ public sealed class DataManager : IDatabase
         catch (Exception e)
         {
             Warn("Something was wrong when reading local db: " + e.Message);
-            File.Delete(_dataPath);
+            FileUtil.FileDelete(_dataPath);
             Replace(new Proto.Database());
         }
     }

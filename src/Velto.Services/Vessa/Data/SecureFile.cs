@@ -12,16 +12,10 @@ sealed class SecureFile(string path, AESCrypt? crypt)
 
     public Error? Save(byte[] plainBytes)
     {
-        byte[] file = crypt is null ? [Raw, .. plainBytes] : [AESWithMD5, .. crypt.Encrypt([.. MD5.HashBytes(plainBytes), .. plainBytes])!];
-        try
-        {
-            Files.Replace(path, file);
-            return null;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return new Error(DownloadErrorCode.FromIOException(e), $"Failed to write file: path='{path}', message='{e.Message}");
-        }
+        byte[] file = crypt is null
+            ? [Raw, .. plainBytes]
+            : [AESWithMD5, .. crypt.Encrypt(Bytes.CombineArrays(MD5.HashBytes(plainBytes), plainBytes))!];
+        return FileUtil.Replace(path, file);
     }
 
     /// <summary>None, with a line in the log, for a file that can't be trusted.</summary>
@@ -29,11 +23,11 @@ sealed class SecureFile(string path, AESCrypt? crypt)
     {
         if (!File.Exists(path))
             return null;
-        var file = File.ReadAllBytes(path);
+        var file = FileUtil.ReadAllBytes(path);
         switch (file)
         {
-            case []:
-                return Refuse("Secure file is empty: " + path);
+            case null or []:
+                return Refuse("Secure file is empty: " + path, LogLevel.Warning);
             case [Raw, ..]:
                 return file[1..];
             case [AESWithMD5, ..]:
@@ -46,14 +40,14 @@ sealed class SecureFile(string path, AESCrypt? crypt)
         if (crypt.DecryptBytes(file, 1) is not { Length: >= DigestBytes } plain)
             return Refuse("Secure file is corrupt: " + path);
         var contents = plain[DigestBytes..];
-        return MD5.HashBytes(contents).AsSpan().SequenceEqual(plain.AsSpan(0, DigestBytes))
+        return Bytes.ByteArraysEqual(MD5.HashBytes(contents), plain[..DigestBytes])
             ? contents
             : Refuse("Secure file has been tampered with: " + path);
     }
 
-    static byte[]? Refuse(string reason)
+    static byte[]? Refuse(string reason, LogLevel level = LogLevel.Error)
     {
-        VessaManager.Logger.Log(LogLevel.Warning, Tag, reason);
+        VessaManager.Logger.Log(level, Tag, reason);
         return null;
     }
 }

@@ -15,6 +15,9 @@ abstract class Transfer
     public string Url = "";
     public Dictionary<string, string>? Header;
     public byte[]? PostData;
+
+    /// <summary>Once, and without the header, which is for the service alone.</summary>
+    public bool FollowsRedirect;
     public Action<ulong, ulong>? OnProgress;
 
     public Error? Error { get; private set; }
@@ -65,15 +68,7 @@ abstract class Transfer
         var status = 0;
         try
         {
-            if (!Web.Allows(Url, out var address))
-                throw new HttpRequestException("Not a safe address");
-            using var message = new HttpRequestMessage(PostData is null ? HttpMethod.Get : HttpMethod.Post, address);
-            if (PostData is not null)
-                message.Content = new ByteArrayContent(PostData);
-            if (Header is not null)
-                foreach (var (name, value) in Header)
-                    message.Headers.TryAddWithoutValidation(name, value);
-            using var response = await http.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, Patience()).ConfigureAwait(false);
+            using var response = await Send(http, Patience).ConfigureAwait(false);
             status = (int)response.StatusCode;
             if (status != 200)
                 throw new HttpRequestException(response.ReasonPhrase);
@@ -87,18 +82,34 @@ abstract class Transfer
         }
         catch (Exception e) when (e is HttpRequestException or HttpIOException)
         {
+            DownloadErrorCode.ConvertErrorCode(status, out var code);
             Error ??=
                 Uri.TryCreate(Url, UriKind.Absolute, out var address) && !Web.IsReachable(address)
                     ? new Error(DownloadErrorCode.NetworkUnreachable, "Network is not reachable!")
-                    : new Error(
-                        status == 200 ? DownloadErrorCode.NetworkCommunication : DownloadErrorCode.ConvertErrorCode(status),
-                        $"Download error: url='{Url}' status={status} system_errors='{e.Message}'"
-                    );
+                    : new Error(code, $"Download error: url='{Url}' status={status} system_errors='{e.Message}'");
         }
         catch (Exception e)
         {
             FailToWrite(e);
         }
+    }
+
+    async Task<HttpResponseMessage> Send(HttpClient http, Func<CancellationToken> patience)
+    {
+        if (!Web.Allows(Url, out var address))
+            throw new HttpRequestException("Not a safe address");
+        using var message = new HttpRequestMessage(PostData is null ? HttpMethod.Get : HttpMethod.Post, address);
+        if (PostData is not null)
+            message.Content = new ByteArrayContent(PostData);
+        if (Header is not null)
+            foreach (var (name, value) in Header)
+                message.Headers.TryAddWithoutValidation(name, value);
+        var response = await http.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, patience()).ConfigureAwait(false);
+        if (!FollowsRedirect || (int)response.StatusCode / 100 != 3 || response.Headers.Location is not { } place)
+            return response;
+        response.Dispose();
+        (Url, Header, FollowsRedirect) = (new Uri(address, place).AbsoluteUri, null, false);
+        return await Send(http, patience).ConfigureAwait(false);
     }
 
     public void FailToWrite(Exception e) =>

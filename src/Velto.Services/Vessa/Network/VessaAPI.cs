@@ -9,7 +9,8 @@ sealed class VessaAPI
     const string ApiList = "v1/list/",
         ApiRevision = "v1/revision/",
         ApiAssetBundle = "v1/ab/",
-        ApiResource = "v1/r/";
+        ApiResource = "v1/r/",
+        AutoRedirectParameter = "?redirect=on";
     const string HeaderVessaKey = "X-VESSA-KEY";
 
     readonly string _base;
@@ -47,10 +48,14 @@ sealed class VessaAPI
             CreateUrl(ApiList, revision),
             (data, error) =>
             {
-                if (error is null && data is null or [])
-                    onComplete(null, CreateEmptyDataError());
-                else
+                if (error is not null || data is not (null or []))
+                {
                     onComplete(data, error);
+                    return;
+                }
+                var empty = CreateEmptyDataError();
+                VessaManager.Logger.Log(LogLevel.Error, Tag, empty.Message);
+                onComplete(null, empty);
             }
         );
 
@@ -79,8 +84,18 @@ sealed class VessaAPI
         }
     }
 
+    public string GetAssetBundleUrl(string objectName, bool redirect) =>
+        $"{CreateUrl(ApiAssetBundle, VessaManager.DbRevision)}/{objectName}{(redirect ? AutoRedirectParameter : "")}";
+
+    /// <summary>Without a look-up: the service itself leads to the bundle.</summary>
+    public void DownloadAssetBundle(string objectName, FileTransfer file)
+    {
+        (file.Url, file.Header, file.FollowsRedirect) = (GetAssetBundleUrl(objectName, redirect: true), _header, true);
+        _downloader.Request(file);
+    }
+
     /// <summary>All objects asked for in one frame are looked up with one call; then each is fetched.</summary>
-    public void Download(string objectName, bool isResource, FileTransfer file)
+    public void DownloadObject(string objectName, bool isResource, FileTransfer file)
     {
         var url = CreateUrl(isResource ? ApiResource : ApiAssetBundle, VessaManager.DbRevision);
         if (_batches.Count == 0)

@@ -5,26 +5,45 @@ using Whisko.Transport;
 namespace Whisko.Network;
 
 /// <summary>A message on the wire: a byte that names its type, its length, its record.</summary>
-public static class Packet
+public readonly record struct Packet(Packet.Header header, IBase? body)
 {
-    const int MessageTypeMask = 31,
-        LongestLength = 5,
+    const int LongestLength = 5,
         LargestBody = 1 << 20;
 
-    // In the order of MessageType.
-    // csharpier-ignore
-    static readonly MessageParser[] Parsers =
-    [
-        Connect.Parser, ConnectAck.Parser, Disconnect.Parser, Ping.Parser, Pong.Parser, Publish.Parser, PublishAck.Parser, Subscribe.Parser, SubscribeAck.Parser,
-        Unsubscribe.Parser, UnsubscribeAck.Parser, Whisper.Parser, WhisperAck.Parser, Listen.Parser, ListenAck.Parser, Unlisten.Parser, UnlistenAck.Parser,
-        Notify.Parser, NotifyAck.Parser, Observe.Parser, ObserveAck.Parser, Unobserve.Parser, UnobserveAck.Parser, History.Parser, HistoryAck.Parser, Unnotify.Parser,
-    ];
-
-    public static byte[] ToBytes(IBase message)
+    /// <summary>The low five bits name the type; nobody uses the others.</summary>
+    public readonly record struct Header(byte raw)
     {
-        var size = message.CalculateSize();
+        const int MessageTypeMask = 31;
+
+        public Header(MessageType type)
+            : this(EncodeMessageType(type)) { }
+
+        public MessageType Type => DecodeMessageType(raw);
+
+        public static byte EncodeMessageType(MessageType type) => (byte)((int)type & MessageTypeMask);
+
+        public static MessageType DecodeMessageType(byte header) => (MessageType)(header & MessageTypeMask);
+    }
+
+    public Packet(IBase message)
+        : this(message.MessageType, message) { }
+
+    public Packet(MessageType type, IBase? message = null)
+        : this(new Header(type), message) { }
+
+    public Packet(byte header, byte[] body)
+        : this(new Header(header), Decoder.Decode(Header.DecodeMessageType(header), body)) { }
+
+    public Packet(Header header, CodedInputStream input)
+        : this(header, Decoder.Decode(header.Type, input)) { }
+
+    public byte[] GetBody() => body?.ToByteArray() ?? [];
+
+    public byte[] ToBytes()
+    {
+        var size = body?.CalculateSize() ?? 0;
         var bytes = new byte[1 + CodedOutputStream.ComputeLengthSize(size) + size];
-        bytes[0] = (byte)message.MessageType;
+        bytes[0] = header.raw;
         var at = 1;
         for (var rest = (uint)size; ; rest >>= 7)
         {
@@ -32,16 +51,27 @@ public static class Packet
             if (rest < 0x80)
                 break;
         }
-        message.WriteTo(bytes.AsSpan(at));
+        body?.WriteTo(bytes.AsSpan(at));
         return bytes;
     }
 
-    /// <summary>Takes the next message off the buffer; false while it has not wholly arrived. Throws for what is no message.</summary>
-    public static bool TryRead(ref ReadOnlySequence<byte> buffer, out IBase? message)
+    /// <summary>The next packet at the stream's position; one without a body, and the position stays, while it has not wholly arrived.</summary>
+    public static Packet ReadFrom(MemoryStream stream)
     {
-        message = null;
+        var buffer = new ReadOnlySequence<byte>(stream.ToArray()).Slice(stream.Position);
+        if (!TryRead(ref buffer, out var packet))
+            return default;
+        stream.Position = stream.Length - buffer.Length;
+        return packet;
+    }
+
+    /// <summary>Takes the next packet off the buffer; false while it has not wholly arrived. Throws for what is no packet.</summary>
+    /// <param name="instantiate">Makes the empty message of a type; without, those that a service sends.</param>
+    public static bool TryRead(ref ReadOnlySequence<byte> buffer, out Packet packet, Func<MessageType, IBase?>? instantiate = null)
+    {
+        packet = default;
         var reader = new SequenceReader<byte>(buffer);
-        if (!reader.TryRead(out var header))
+        if (!reader.TryRead(out var raw))
             return false;
         var length = 0L;
         for (var shift = 0; ; shift += 7)
@@ -58,10 +88,10 @@ public static class Packet
             throw new InvalidDataException($"A chat packet of {length} bytes.");
         if (reader.Remaining < length)
             return false;
-        var type = header & MessageTypeMask;
-        if (type >= Parsers.Length)
-            throw new InvalidDataException($"A chat packet of the unknown type {type}.");
-        message = (IBase)Parsers[type].ParseFrom(reader.UnreadSequence.Slice(0, length));
+        var header = new Header(raw);
+        var message = (instantiate ?? Decoder.Instantiate)(header.Type) ?? throw Decoder.Unexpected(header.Type);
+        message.MergeFrom(reader.UnreadSequence.Slice(0, length));
+        packet = new(header, message);
         buffer = buffer.Slice(reader.Position).Slice(length);
         return true;
     }

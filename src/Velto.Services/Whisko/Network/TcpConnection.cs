@@ -9,28 +9,33 @@ using Whisko.Transport;
 
 namespace Whisko.Network;
 
-/// <summary>One connection to the chat service. Works on threads of its own and leaves what happened in <see cref="Events"/>.</summary>
+/// <summary>One connection to the chat service. Works on threads of its own and keeps what happened until somebody takes it.</summary>
 sealed class TcpConnection
 {
     readonly CancellationTokenSource _end = new();
     readonly Channel<byte[]> _outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
     volatile int _status = (int)ConnectionStatus.Connecting;
 
-    public readonly ConcurrentQueue<Event> Events = [];
+    readonly ConcurrentQueue<Event> _events = [];
+    readonly ConcurrentQueue<Event> _pongEvents = []; // told first: they prove that the connection lives
 
-    /// <summary>A message, an error, the opening, or the end, which is always the last; <paramref name="IsSilent"/> when nobody need hear of it.</summary>
-    public readonly record struct Event(IBase? Message = null, Exception? Error = null, bool IsOpen = false, bool IsSilent = false);
+    /// <summary>A packet, an error, the opening, or the end, which is always the last; <paramref name="IsSilent"/> when nobody need hear of it.</summary>
+    public readonly record struct Event(Packet? Packet = null, Exception? Error = null, bool IsOpen = false, bool IsSilent = false);
 
     public TcpConnection(string host, int port, int connectTimeout, bool useSsl, X509Certificate2? authority) =>
         Task.Run(() => Run(host, port, connectTimeout, useSsl, authority));
 
     public ConnectionStatus Status => (ConnectionStatus)_status;
 
+    public bool HasNews => !_events.IsEmpty || !_pongEvents.IsEmpty;
+
+    public bool TryTake(out Event next) => _pongEvents.TryDequeue(out next) || _events.TryDequeue(out next);
+
     /// <summary>In the order of the calls; nothing without a connection.</summary>
-    public void Send(IBase message)
+    public void Send(Packet packet)
     {
         if (Status == ConnectionStatus.Connected)
-            _outgoing.Writer.TryWrite(Packet.ToBytes(message));
+            _outgoing.Writer.TryWrite(packet.ToBytes());
     }
 
     /// <summary>What was sent before still goes out.</summary>
@@ -40,6 +45,8 @@ sealed class TcpConnection
         _end.CancelAfter(Status == ConnectionStatus.Connected ? 1000 : 0);
     }
 
+    public void Abandon() => _end.Cancel();
+
     async Task Run(string host, int port, int connectTimeout, bool useSsl, X509Certificate2? authority)
     {
         using var client = new TcpClient { NoDelay = true };
@@ -48,7 +55,7 @@ sealed class TcpConnection
         {
             var stream = await Connect(client, host, port, connectTimeout, useSsl, authority).ConfigureAwait(false);
             _status = (int)ConnectionStatus.Connected;
-            Events.Enqueue(new(IsOpen: true));
+            _events.Enqueue(new(IsOpen: true));
             // Whichever side ends first, the other has nothing left to do.
             await Task.WhenAny(Send(stream), Receive(stream)).Unwrap().ConfigureAwait(false);
         }
@@ -58,9 +65,9 @@ sealed class TcpConnection
         }
         _end.Cancel();
         if (error is not null)
-            Events.Enqueue(new(Error: error));
+            _events.Enqueue(new(Error: error));
         // The error alone says that there never was a connection.
-        Events.Enqueue(new(IsSilent: Status == ConnectionStatus.Connecting && error is not (null or ConnectTimeoutException)));
+        _events.Enqueue(new(IsSilent: Status == ConnectionStatus.Connecting && error is not (null or ConnectTimeoutException)));
         _status = (int)ConnectionStatus.Disconnected;
     }
 
@@ -101,13 +108,12 @@ sealed class TcpConnection
         {
             var read = await input.ReadAsync(_end.Token).ConfigureAwait(false);
             var buffer = read.Buffer;
-            while (Packet.TryRead(ref buffer, out var message))
+            while (Packet.TryRead(ref buffer, out var packet))
             {
                 // At once, also while the game is busy: the service takes a silent client for dead.
-                if (message is Ping ping)
-                    Send(new Pong { Id = ping.Id });
-                else
-                    Events.Enqueue(new(message));
+                if (packet.body is Ping ping)
+                    Send(new Packet(new Pong(ping.Id)));
+                (packet.body is Pong ? _pongEvents : _events).Enqueue(new(packet));
             }
             input.AdvanceTo(buffer.Start, buffer.End);
             if (read.IsCompleted)

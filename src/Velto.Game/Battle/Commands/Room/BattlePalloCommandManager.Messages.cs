@@ -86,17 +86,17 @@ public sealed partial class BattlePalloCommandManager
         }
         try
         {
-            if (_serializer.Deserialize(message.Type, message.Body.ToByteArray()) is not { } record)
+            if (_serializer.Deserialize(message.type ?? "", message.body ?? []) is not { } record)
                 return;
             // Nobody may speak for another.
-            if (message.Sender is { HasUserId: true } sender && sender.UserId != record.SenderUserId)
-                Log.Error($"{sender.UserId} sent a command of {record.SenderUserId}: {record}");
+            if (message.sender is { userId: { } sender } && sender != record.SenderUserId)
+                Log.Error($"{sender} sent a command of {record.SenderUserId}: {record}");
             else
                 EnqueueCommand(record);
         }
         catch (Exception fault) when (fault is ApiRecordException or InvalidDataException)
         {
-            Log.Error($"A message of type {message.Type} can't be read", fault);
+            Log.Error($"A message of type {message.type} can't be read", fault);
         }
     }
 

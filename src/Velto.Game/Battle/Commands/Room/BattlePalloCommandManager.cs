@@ -39,16 +39,16 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
         _pallo = Object.GetOrAdd<PalloClientWrapper>();
         _pallo.EventListener.onPubJoinRoom += joined =>
         {
-            _joinRoomUsers.Add(joined.Session.UserId);
-            OnRoomJoinUserEvent(joined.Session.UserId);
+            _joinRoomUsers.Add(joined.session!.userId!);
+            OnRoomJoinUserEvent(joined.session!.userId!);
         };
         _pallo.EventListener.onPubLeaveRoom += left =>
         {
-            foreach (var session in left.Sessions)
-                if (session.UserId != UserId)
+            foreach (var session in left.sessions ?? [])
+                if (session.userId != UserId)
                 {
-                    _joinRoomUsers.Remove(session.UserId);
-                    OnRoomLeaveUserEvent(session.UserId);
+                    _joinRoomUsers.Remove(session.userId!);
+                    OnRoomLeaveUserEvent(session.userId!);
                 }
         };
         _pallo.EventListener.onClose += OnCloseEvent;
@@ -97,7 +97,7 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
             await Wait.Until(() => result.joinRoomResult is not null);
             if (result.joinRoomResult is { IsError: true } refused)
                 Log.Error(
-                    $"OpenAndJoinOrCreateRoom:JoinOrCreateRoom Error returnCode:{refused.ReturnValue} Ack.error.code:{refused.Ack?.Error?.Code}"
+                    $"OpenAndJoinOrCreateRoom:JoinOrCreateRoom Error returnCode:{refused.ReturnValue} Ack.error.code:{refused.Ack?.error?.code}"
                 );
         }
         onComplete?.Invoke(result);

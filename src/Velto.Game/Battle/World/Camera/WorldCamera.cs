@@ -2,7 +2,7 @@ namespace Velto;
 
 /// <summary>Films the battle. Its state decides where two unseen points go: the rig follows the one and faces the other.</summary>
 /// <remarks>Places of the world and of the points are mixed, so it must stand at the origin, not turned and not scaled.</remarks>
-public class WorldCamera : InGameViewModuleBase
+public class WorldCamera : InGameViewModuleBase, ICameraHelper
 {
     public enum CameraAnimType
     {
@@ -63,6 +63,7 @@ public class WorldCamera : InGameViewModuleBase
 
     protected override void OnWake()
     {
+        EffectViewManager.Instance.CameraHelper = this;
         _cameraInfo = CreateCameraInfo();
         _positionTarget.SetCameraInfo(_cameraInfo);
         _lookAtTarget.SetCameraInfo(_cameraInfo);
@@ -72,6 +73,12 @@ public class WorldCamera : InGameViewModuleBase
         ShellCameras.Film(Object.Parent!, _worldCamera.Camera.Object, _cameraInfo.fieldOfView);
         MoveCamera(_cameraInfo.ResolveWaveInfo(1).startPos);
         _worldCamera.AddPosition(_positionTarget.CurrentPosition);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (EffectViewManager.HasInstance() && ReferenceEquals(EffectViewManager.Instance.CameraHelper, this))
+            EffectViewManager.Instance.CameraHelper = null;
     }
 
     protected override void OnFrame()

@@ -29,7 +29,9 @@ public class LogincampaignCalendar : CalendarBoard
         _term.Text = campaign.IsDisplayReceiptTerm
             ? I18nHelper.Get("LOGINCAMPAGIN_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime()))
             : I18nHelper.Get("CALENDAR_IN_GIFTS");
+        var height = _rewards.Object.Size.Y;
         _rewards.Setup(data);
+        _calenderContainer.Size += new Vector2(0, _rewards.Object.Size.Y - height);
         if (_bannerWindow.Active = !string.IsNullOrEmpty(campaign.BannerAssetId))
         {
             _calenderContainer.Size += new Vector2(0, _bannerWindow.Size.Y + 10);

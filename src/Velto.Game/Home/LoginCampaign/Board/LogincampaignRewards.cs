@@ -4,6 +4,7 @@ namespace Velto;
 public class LogincampaignRewards : CalendarGrid
 {
     const int FewDays = 10;
+    const float MostHeight = 580; // the guide needs the rest
 
     [Scene]
     Template<LogincampaignRewardIcon> _icon;
@@ -38,7 +39,9 @@ public class LogincampaignRewards : CalendarGrid
         var scale = LogincampaignDefine.LogincampaignRewardIconScaleRatio[type];
         while (_days.Children.Count % columns != 0)
             _emptyIcon.Create(_days).Object.Scale = new(scale);
-        Arrange(columns, _icon.Size * scale + new Vector2(gap));
+        var cell = _icon.Size * scale + new Vector2(gap);
+        Object.Size = Object.Size with { Y = Math.Clamp(_days.Children.Count / columns * cell.Y, Object.Size.Y, MostHeight) };
+        Arrange(columns, cell);
         _clear.Object.Scale = _days.Scale * scale;
     }
 

@@ -1,0 +1,167 @@
+using static Velto.GameState;
+
+namespace Velto;
+
+/// <summary>The player's view of each event: its quests, until when, his points, and what can be had there.</summary>
+/// <remarks>Exchange, missions and features are in a further file.</remarks>
+public partial class EventTopWork : BaseWork
+{
+    /// <summary>Events that count everybody's efforts have more to fetch.</summary>
+    public void Init(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        _isInit = false;
+        List<string> collective =
+        [
+            .. Works
+                .EventScheduleDataManager.GetOpenEventListWithReceiptTerm()
+                .Where(static each => each.Type == EventType.COLLECTIVE)
+                .Select(static each => each.EventScheduleId),
+        ];
+        Calls.EventUserApiConnection.ExecuteGet(
+            collective,
+            () =>
+            {
+                UserDataGetAfterTask();
+                onSuccess.SafeInvoke();
+            },
+            Begin(onFail),
+            onMissionComplete
+        );
+    }
+
+    public void UserDataGetAfterTask() => Finish(() => _isInit = true);
+
+    public void ReceiveHuntRewards(string eventId, Action<HuntGrade>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Calls.EventUserApiConnection.ExecuteReceiveHuntReward(
+            eventId,
+            () => onSuccess.SafeInvoke(Words.HuntGradeStringToEnum(User.eventScheduleProvideReward?.fixed_grade)),
+            onFail,
+            onMissionComplete
+        );
+
+    public void ReceiveCollectiveRewards(
+        string eventId,
+        Action<List<IReward>>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        Calls.EventUserApiConnection.ExecuteReceiveCollectiveReward(
+            eventId,
+            () => onSuccess.SafeInvoke(Works.RewardDataManager.GetRewardList(User.eventAchievementProvideReward?.rewards)),
+            onFail,
+            onMissionComplete
+        );
+
+    // ---- lists
+
+    /// <summary>Open events in which there is something to play.</summary>
+    public List<EventTopData> GetEventTopDataList() =>
+        [
+            .. Works
+                .EventScheduleDataManager.GetOpenEventListWithReceiptTerm()
+                .Select(GetEventTopData)
+                .Where(static each => each.QuestCellDataList.Count > 0),
+        ];
+
+    public List<EventTopData> GetEventTopDataList(MapContentType type) => GetEventTopDataList().FindAll(each => IsListed(each.Type, type));
+
+    static bool IsListed(EventType type, MapContentType tab) =>
+        tab switch
+        {
+            MapContentType.EVENT => type
+                is EventType.STORY
+                    or EventType.BOSS
+                    or EventType.CHARACTER
+                    or EventType.SIMPLE
+                    or EventType.OTHER
+                    or EventType.XBOOST
+                    or EventType.COLLECTIVE,
+            MapContentType.EXTRA => type is EventType.EXTRA or EventType.EXTRA_EVENT,
+            MapContentType.SPECIAL => type is EventType.SPECIAL or EventType.GUERRILLA,
+            MapContentType.HUNT => type == EventType.HUNT,
+            _ => false,
+        };
+
+    public IEventScheduleData? GetEventScheduleData(string? eventScheduleId) => Works.EventScheduleDataManager.GetData(eventScheduleId);
+
+    public int GetEventSchedulePoint(string? eventScheduleId) =>
+        Works.UserEventSchedulePointDataManager.GetEventSchedulePoint(eventScheduleId);
+
+    public EventTopData GetEventTopData(string? eventScheduleId) => GetEventTopData(GetEventScheduleData(eventScheduleId));
+
+    public EventTopData GetEventTopData(IEventScheduleData? schedule)
+    {
+        if (schedule is null)
+            return new();
+        var hasEventTop = Works.EventScheduleDataManager.HasEventTop(schedule.Type);
+        var gachaGroup = hasEventTop ? GetEventGachaSetGroupId(schedule.EventScheduleId) : null;
+        return new()
+        {
+            EventScheduleData = schedule,
+            QuestCellDataList = Works.QuestWork.GetEventQuestsFromGroup(schedule.QuestGroupId),
+            QuestGroupData = Works.QuestGroupDataManager.GetData(schedule.QuestGroupId),
+            Term = GetTermData(schedule),
+            HasEventTop = hasEventTop,
+            IsVisibleTerm = Works.EventScheduleDataManager.IsVisibleTerm(schedule.Type),
+            FeaturedDataList = GetEventTopFeaturedList(schedule),
+            TrophyData = GetEventTopTrophyData(schedule),
+            EventPoint = GetEventSchedulePoint(schedule.EventScheduleId),
+            IsFirstOpened = GetEventTopFirstOpenFlag(schedule.EventScheduleId),
+            EventGachaSetGroupId = gachaGroup,
+            ExchangeData = string.IsNullOrEmpty(gachaGroup) ? GetEventTopExchangeData(schedule) : GetEventTopGachaExchangeData(schedule),
+            UserHuntData = schedule.HuntScheduleData is { } hunt
+                ? Works.UserHuntOutGameDataManager.GetUserHuntOutGameData(hunt.HuntScheduleId, schedule.EventScheduleId)
+                : null,
+            UserAchievementData = Works.UserEventAchievementDataManager.GetData(schedule.EventScheduleId),
+            CurrentXBoostTerm = Works.UserGuildDataManager.GetCurrentXBoostTerm(),
+        };
+    }
+
+    /// <param name="contentType">The screen that should open.</param>
+    public bool CanOpenEvent(IEventScheduleData? schedule, MapEventContentType contentType) =>
+        schedule is not null
+        && contentType switch
+        {
+            MapEventContentType.EVENT_QUEST_LIST => Works.EventScheduleDataManager.IsOpenEventWithTerm(schedule),
+            MapEventContentType.EVENT_TOP => Works.EventScheduleDataManager.IsOpenEventWithReceiptTerm(schedule),
+            _ => false,
+        }
+        && Works.QuestWork.GetEventQuestsFromGroup(schedule.QuestGroupId).Count > 0;
+
+    // ---- until when
+
+    public ITermData? GetTermData(IEventScheduleData? schedule) =>
+        schedule?.Type switch
+        {
+            EventType.GUERRILLA or EventType.DAY_OF_WEEK => GetTermDataWithQuestGroup(schedule.QuestGroupId),
+            EventType.XBOOST => Works.UserGuildDataManager.GetCurrentXBoostTerm(),
+            _ => schedule?.Term,
+        };
+
+    /// <summary>The hours of today, or the days, for which the group's quests can be played.</summary>
+    public ITermData? GetTermDataWithQuestGroup(string? questGroupId)
+    {
+        var conditions = Works
+            .QuestGroupDataManager.GetQuestsFromGroup(questGroupId, true)
+            .Find(Works.UserQuestDataManager.IsOpenQuest)
+            ?.ConditionSet;
+        if (Of(ConditionType.DAY_OF_TIME).FirstOrDefault(Works.ConditionDataManager.CheckConditionSatisfied) is { } hours)
+        {
+            var midnight = DateUtils.ToUnixTime(DateUtils.ToJstDateTime(Now).Date) - JAPAN;
+            return Term(midnight + hours.Start, midnight + hours.End);
+        }
+        if (Of(ConditionType.DAY_OF_WEEK).FirstOrDefault()?.DayOfWeeks is not { } days)
+            return null;
+        var today = DateUtils.ToServerDateTime(Now);
+        var end = today;
+        while (days.Contains(end.DayOfWeek) && end < today.AddDays(7))
+            end = end.AddDays(1);
+        return Term(Begin(today), Begin(end));
+
+        IConditionData[] Of(ConditionType type) => Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, type) ?? [];
+        static long Begin(DateTime day) =>
+            DateUtils.ToUnixTime(DateTime.SpecifyKind(day + VeltoConfig.StartTimeOfDay, DateTimeKind.Utc)) - JAPAN;
+    }
+
+    const long JAPAN = 9 * 3_600_000;
+}

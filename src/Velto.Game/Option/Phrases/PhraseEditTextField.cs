@@ -1,0 +1,37 @@
+namespace Velto;
+
+/// <summary>One phrase, which the player may write anew.</summary>
+public class PhraseEditTextField : Component
+{
+    [Scene]
+    EditTextField _input;
+    string _id = "",
+        _text = "";
+    IPhraseEditTextFieldAction? _action;
+
+    public string Text
+    {
+        get => _input.Text;
+        set => _input.Text = value;
+    }
+
+    protected override void OnWake()
+    {
+        _input.SetLimit(UserPhraseData.MAX_LENGTH);
+        _input.OnEditEnd = OnEditEnd;
+    }
+
+    public PhraseEditTextField Init(string text, string id, IPhraseEditTextFieldAction action)
+    {
+        (_text, _id, _action, Text) = (text, id, action, text);
+        return this;
+    }
+
+    void OnEditEnd(string text)
+    {
+        if (text == _text)
+            return;
+        _text = text;
+        _action?.OnEdit(_id, text);
+    }
+}

@@ -1,0 +1,177 @@
+namespace Velto;
+
+/// <summary>Fetches the missions and hands out their rewards, also those of the events.</summary>
+public class TrophyTopController : TrophyTopControllerBase
+{
+    // Long enough to see the stamp land, however quick the answer is.
+    const float StampSeconds = 0.35f;
+
+    static TrophyWork Work => WorkManager.TrophyWork;
+
+    public TrophyTopViewModel? TrophyTop => TrophyTopViewModelManager.Last;
+
+    bool IsTutorial => TutorialVM?.Progress <= TutorialProgress.END_HOME;
+
+    public override void Setup()
+    {
+        base.Setup();
+        OnEvent<TrophyContentChangeEvent>().Subscribe(OnTrophyContentChangeEvent);
+        OnEvent<AcceptTermTrophyCommand>().Subscribe(accept => StartRoutine(OnTermTrophyAccepted(accept.Argument)));
+    }
+
+    protected override async Routine OnLoadContent()
+    {
+        if (!await Call((done, fail) => Work.Init(done, fail, OnMissionComplete)) || TrophyTop is not { } top)
+            return;
+        ShowLists(top);
+        top.EventTermCellList = Work.EventTermCellList;
+        top.TermTrophyVM ??= Kernel.Create<TermTrophyViewModel>();
+        if (top.InitSubContentData is TrophyContentData { contentChange: { } change })
+            OnTrophyContentChangeEvent(change);
+    }
+
+    // A screen that is left while it loads has no view yet that would take it along.
+    public override void DisposingViewModel(ViewModel viewModel)
+    {
+        base.DisposingViewModel(viewModel);
+        (viewModel as TrophyTopViewModel)?.TermTrophyVM?.Dispose();
+    }
+
+    static void ShowLists(TrophyTopViewModel top)
+    {
+        top.DailyTrophyCellList = Work.DailyTrophyCellList;
+        top.NormalTrophyCellList = Work.NormalTrophyCellList;
+    }
+
+    void OnTrophyContentChangeEvent(TrophyContentChangeEvent data)
+    {
+        if (TrophyTop is not { } top)
+            return;
+        if (data.type == TrophyContentType.EVENT && !string.IsNullOrEmpty(data.trophyGroupID))
+        {
+            if (Work.GetEventTermCellData(data.trophyGroupID) is not { } cell)
+            {
+                top.ContentType = TrophyContentType.MAIN;
+                return;
+            }
+            top.TermTrophyVM ??= Kernel.Create<TermTrophyViewModel>();
+            SelectTermList(top, cell);
+        }
+        top.ContentType = data.type;
+    }
+
+    protected override void SelectTermList(TrophyTopViewModel viewModel, TrophyTermListCellData termData) =>
+        viewModel.TermTrophyVM?.TrophyTermCellData = termData;
+
+    // ---- a reward of today's missions or of those for good
+
+    protected override void BlockTap(TrophyTopViewModel viewModel) => this.PublishDisableInteractableEvent();
+
+    protected override void AcceptTrophy(TrophyTopViewModel viewModel, TrophyAcceptData acceptData)
+    {
+        var reward = acceptData.Data.TrophyData.CurrentPhaseData?.Rewards.GetSafeValue(0);
+        if (reward is null)
+            Release();
+        else if (reward is { RewardType: RewardType.POINT, PointType: PointType.STAMINA })
+        {
+            this.PublishEnableInteractableEvent(); // there may be a question to answer
+            this.CheckMaxStamina(reward.Quantity, Receive, Release);
+        }
+        else
+            Receive();
+
+        void Receive() => StartRoutine(_AcceptTrophy(acceptData));
+
+        void Release()
+        {
+            this.PublishEnableInteractableEvent();
+            viewModel.IsEnableScroll = true;
+        }
+    }
+
+    async Routine _AcceptTrophy(TrophyAcceptData acceptData)
+    {
+        this.PublishDisableInteractableEvent();
+        acceptData.CallBack.SafeInvoke();
+        var isTutorial = IsTutorial;
+        var isReceived = await Open(acceptData.Data, isTutorial ? TutorialProgress.MISSION_GET : TutorialProgress.NONE);
+        if (isReceived)
+            AfterAcceptAPITask();
+        if (TrophyTop is { } top)
+        {
+            ShowLists(top); // which also takes the stamp away
+            top.IsEnableScroll = isReceived || !isTutorial;
+        }
+        this.PublishEnableInteractableEvent();
+    }
+
+    void AfterAcceptAPITask()
+    {
+        Publish(new SetTutorialProgressEvent());
+        ShowReward(
+            "GetTrophyItemPopup",
+            () =>
+            {
+                if (IsTutorial)
+                    TrophyTop?.IsTutorialEnd = true;
+            }
+        );
+    }
+
+    // ---- a reward of an event's missions
+
+    async Routine OnTermTrophyAccepted(TrophyCellData data)
+    {
+        this.PublishDisableInteractableEvent();
+        if (await Open(data, TutorialProgress.NONE))
+            ShowReward(null, null);
+        ReloadEventTrophyList();
+        this.PublishEnableInteractableEvent();
+    }
+
+    void ReloadEventTrophyList()
+    {
+        if (TrophyTop is not { TermTrophyVM: { } shown } top)
+            return;
+        var eventId = shown.TrophyTermCellData?.EventData.EventScheduleId;
+        if (Work.EventTermCellList?.Find(term => term.EventData.EventScheduleId == eventId) is not { TrophyCellList.Count: > 0 } found)
+        {
+            Log.Error("TrophyTermListCellData is null");
+            return;
+        }
+        shown.TrophyCellList = found.TrophyCellList;
+        top.EventTermCellList = Work.EventTermCellList;
+    }
+
+    // ---- both
+
+    async Routine<bool> Open(TrophyCellData data, TutorialProgress progress)
+    {
+        var stamped = Clock.Now + StampSeconds;
+        if (!await Call((done, fail) => Work.ExecuteOpenTrophy(data.TrophyData, done, fail, OnMissionComplete, progress)))
+            return false;
+        await Wait.Until(() => Clock.Now >= stamped);
+        return true;
+    }
+
+    void ShowReward(string? id, Action? onClosed) =>
+        PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(
+            Kernel,
+            (popup, data) =>
+            {
+                popup.Id = id ?? popup.Id;
+                popup.TrophyReward = Work.OpenResult?.Rewards.GetSafeValue(0);
+                data.ButtonType = PopupFooterButtonType.OK;
+            },
+            false,
+            (_, _) => onClosed.SafeInvoke()
+        );
+
+    protected override void ShowRewardDetail(TrophyTopViewModel viewModel, IReward arg) => this.ShowRewardDetailPopup(arg);
+
+    protected override void ContentBack(ContentViewModel viewModel)
+    {
+        base.ContentBack(viewModel);
+        BackToHome();
+    }
+}

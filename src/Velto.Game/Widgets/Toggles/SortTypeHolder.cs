@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Marks an object with the order in which a list is sorted.</summary>
+public class SortTypeHolder : Component
+{
+    public SortType SortType;
+}

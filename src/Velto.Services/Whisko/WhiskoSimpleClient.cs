@@ -1,0 +1,183 @@
+using System.Diagnostics;
+using Whisko.Network;
+using Whisko.Transport;
+
+namespace Whisko;
+
+/// <summary>The player's connection to the chat: proves who he is, pairs answers with requests and tells what others say. Everything is told on the scene's thread.</summary>
+/// <remarks>Further file: Requests (what can be asked of the service).</remarks>
+public partial class WhiskoSimpleClient : EngineTcpClient
+{
+    public const string Version = "0.5.0";
+    public const string LastWhisperIdKey = "Whisko/LastWhisperId";
+    const int LeaveTimeout = 1000,
+        LeaveStep = 10;
+
+    readonly Dictionary<int, Waiting> _waiting = [];
+    readonly List<int> _expired = [];
+
+    /// <summary>A request without an answer so far.</summary>
+    sealed record Waiting(Type Answer, Action<IBase?> Callback, TimeSpan Patience)
+    {
+        public readonly long Since = Stopwatch.GetTimestamp();
+    }
+
+    public Config Config { get; } = new();
+
+    public event Action? OnAuthorized;
+    public event Action<Publish>? OnPublish;
+    public event Action<Whisper>? OnWhisper;
+    public event Action<Notify>? OnNotify;
+    public event Action<Unnotify>? OnUnnotify;
+
+    public bool IsAuthorized { get; private set; }
+    public bool IsListening { get; private set; }
+    public bool IsDisconnecting { get; private set; }
+    public string ChannelId { get; private set; } = "";
+
+    /// <summary>The user as the service knows him; empty without a connection.</summary>
+    public string UserId { get; private set; } = "";
+
+    /// <summary>The newest whisper that has arrived, also in earlier runs; the service sends what came after it.</summary>
+    public long LastWhisperId { get; private set; }
+
+    public static WhiskoSimpleClient Instantiate(Func<Routine<string?>> onAuthToken, float timeout = Config.DefaultTimeout) =>
+        Instantiate<WhiskoSimpleClient>(onAuthToken, timeout);
+
+    protected static T Instantiate<T>(Func<Routine<string?>> onAuthToken, float timeout)
+        where T : WhiskoSimpleClient, new()
+    {
+        var client = new SceneObject("WhiskoClient").Add<T>();
+        (client.Config.OnAuthToken, client.Config.Timeout) = (onAuthToken, timeout);
+        return client;
+    }
+
+    protected override bool IsAnswerDue => base.IsAnswerDue || _waiting.Count > 0;
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        LastWhisperId = Preferences.Get(LastWhisperIdKey, 0L);
+    }
+
+    /// <summary>Takes leave of the service, which then ends the connection.</summary>
+    public override void Close()
+    {
+        if (Status == ConnectionStatus.Disconnected)
+            return;
+        if (IsAuthorized)
+        {
+            Send(new Disconnect(IdPool.Borrow()));
+            (IsDisconnecting, IsAuthorized) = (true, false);
+        }
+        base.Close();
+    }
+
+    /// <summary>Waits until the service has heard the farewell, for when no further frames come.</summary>
+    /// <param name="msTimeout">Milliseconds.</param>
+    public void SyncClose(int msTimeout = LeaveTimeout)
+    {
+        Close();
+        for (var left = msTimeout / LeaveStep; left > 0 && Status != ConnectionStatus.Disconnected; left--)
+        {
+            Thread.Sleep(LeaveStep);
+            Poll();
+        }
+        Abandon();
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (!paused)
+            return;
+        SyncClose();
+        Poll();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        foreach (var (id, waiting) in _waiting)
+            if (Stopwatch.GetElapsedTime(waiting.Since) > waiting.Patience)
+                _expired.Add(id);
+        foreach (var id in _expired)
+            Answer(id, null);
+        _expired.Clear();
+    }
+
+    protected override void Opened()
+    {
+        base.Opened();
+        Run(PostOpen());
+    }
+
+    async Routine PostOpen()
+    {
+        var token = Config.OnAuthToken is { } get ? await get() : null;
+        SendWithCallback<ConnectAck>(
+            new Connect(IdPool.Borrow(), token ?? ""),
+            0,
+            ack =>
+            {
+                if (ack?.ReturnCode.IsSuccess() ?? false)
+                {
+                    (IsAuthorized, ChannelId, UserId) = (true, ack.ChannelId, ack.UserId);
+                    OnAuthorized?.Invoke();
+                    return;
+                }
+                Close();
+                RaiseException(ack is null ? ClientException.HandshakeTimeout() : ClientException.AuthorizationFail(ack.ReturnCode));
+            }
+        );
+    }
+
+    protected override void Received(Packet packet)
+    {
+        base.Received(packet);
+        switch (packet.body)
+        {
+            case { } answer when packet.header.Type.IsAck():
+                Answer(answer.Id, answer);
+                break;
+            case Publish publish:
+                publish.SetIsSelf(UserId);
+                OnPublish?.Invoke(publish);
+                break;
+            case Whisper whisper:
+                whisper.SetIsSelf(UserId);
+                // An old one that comes late must not make the service send newer ones again.
+                if (whisper.MessageId > LastWhisperId)
+                    SaveLastWhisperId(whisper.MessageId);
+                OnWhisper?.Invoke(whisper);
+                break;
+            case Notify notify:
+                OnNotify?.Invoke(notify);
+                break;
+            case Unnotify unnotify:
+                OnUnnotify?.Invoke(unnotify);
+                break;
+        }
+    }
+
+    protected override void Closed(bool isSilent)
+    {
+        base.Closed(isSilent);
+        if (IsAuthorized && !IsDisconnecting)
+            RaiseException(ClientException.UnexpectedClose());
+        ResetOnClose();
+        StopRoutines(); // the next connection gets a token of its own
+        foreach (var id in _waiting.Keys.ToArray())
+            Answer(id, null);
+    }
+
+    protected virtual void ResetOnClose() =>
+        (IsAuthorized, IsListening, IsDisconnecting, ChannelId, UserId) = (false, false, false, "", "");
+
+    public void SaveLastWhisperId(long id)
+    {
+        LastWhisperId = id;
+        Preferences.Set(LastWhisperIdKey, id);
+    }
+
+    public void ResetLastWhisperId() => SaveLastWhisperId(0);
+}
