@@ -46,6 +46,7 @@ public class InGameLabyrinthChargeSkillSet : InGameChargeSkillSet
 
     public override void Init()
     {
+        _cover.MoveMarks(Positions.Average(static place => place.X));
         foreach (var (i, skill) in _labyrinthSkills.Index())
         {
             skill.ChargeSkillSet = this;
