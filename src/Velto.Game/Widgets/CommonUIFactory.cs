@@ -7,8 +7,7 @@ public class CommonUIFactory : Singleton<CommonUIFactory>
 
     /// <summary>The one factory; whoever needs it first makes it.</summary>
     public static new CommonUIFactory Instance =>
-        Singleton<CommonUIFactory>.Instance.Live
-        ?? new SceneObject(nameof(CommonUIFactory), Engine.Current.Root).Add<CommonUIFactory>();
+        Singleton<CommonUIFactory>.Instance.Live ?? new SceneObject(nameof(CommonUIFactory), Engine.Current.Root).Add<CommonUIFactory>();
 
     static T Make<T>(SceneObject? parent)
         where T : Component => (parent.Live ?? Engine.Current.SceneRoot).AddChild<T>();
