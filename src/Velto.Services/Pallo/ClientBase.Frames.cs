@@ -83,7 +83,7 @@ public abstract partial class ClientBase
                 break;
             case "pub_join_room":
                 var joined = decodeEntity<PubJoinRoom>(body);
-                rooms.AddUserSessions(joined.room, [joined.session!]);
+                rooms.AddUserSessions(joined.room, joined.session is { } newcomer ? [newcomer] : []);
                 _basicListener!.OnPubJoinRoom(joined);
                 break;
             case "pub_leave_room":

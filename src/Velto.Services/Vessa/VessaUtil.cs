@@ -35,5 +35,11 @@ static class VessaUtil
     }
 
     public static int ConvertToBase16(char ch) =>
-        char.IsAsciiHexDigit(ch) ? Convert.ToInt32(ch.ToString(), 16) : throw new ArgumentException("Invalid character: " + ch);
+        ch switch
+        {
+            >= '0' and <= '9' => ch - '0',
+            >= 'A' and <= 'F' => ch - 'A' + 10,
+            >= 'a' and <= 'f' => ch - 'a' + 10,
+            _ => throw new ArgumentException("Invalid character: " + ch),
+        };
 }

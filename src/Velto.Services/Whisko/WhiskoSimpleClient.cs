@@ -10,8 +10,8 @@ public partial class WhiskoSimpleClient : EngineTcpClient
 {
     public const string Version = "0.5.0";
     public const string LastWhisperIdKey = "Whisko/LastWhisperId";
-    const int LEAVE_TIMEOUT = 1000,
-        LEAVE_STEP = 10;
+    const int LeaveTimeout = 1000,
+        LeaveStep = 10;
 
     readonly Dictionary<int, Waiting> _waiting = [];
     readonly List<int> _expired = [];
@@ -75,12 +75,12 @@ public partial class WhiskoSimpleClient : EngineTcpClient
 
     /// <summary>Waits until the service has heard the farewell, for when no further frames come.</summary>
     /// <param name="msTimeout">Milliseconds.</param>
-    public void SyncClose(int msTimeout = LEAVE_TIMEOUT)
+    public void SyncClose(int msTimeout = LeaveTimeout)
     {
         Close();
-        for (var left = msTimeout / LEAVE_STEP; left > 0 && Status != ConnectionStatus.Disconnected; left--)
+        for (var left = msTimeout / LeaveStep; left > 0 && Status != ConnectionStatus.Disconnected; left--)
         {
-            Thread.Sleep(LEAVE_STEP);
+            Thread.Sleep(LeaveStep);
             Poll();
         }
         Abandon();

@@ -231,6 +231,12 @@ public class ChatTests : IDisposable
             Convert.FromHexString("050D0803120174180A2A0268693801"),
             new Packet(new Publish(3, "t", 10, "hi", data: null, retain: true)).ToBytes()
         );
+        Assert.Equal(Convert.FromHexString("070B080712070A036162631014"), new Packet(new Subscribe(7, [new("abc", 20)])).ToBytes());
+
+        using var stream = new MemoryStream([4, 2, 8, 5, 4]);
+        Assert.Equal(5, Packet.ReadFrom(stream).body!.Id);
+        Assert.Equal((null, 4L), (Packet.ReadFrom(stream).body, stream.Position)); // half a packet waits
+        Assert.Equal([true, false, true, false], new[] { 4, 5, 24, 25 }.Select(type => ((MessageType)type).IsAck()));
 
         byte[] wire = [.. new Packet(new Publish { UserInput = new string('x', 300) }).ToBytes(), .. new Packet(new Pong(7)).ToBytes()];
         var found = new List<IBase>();

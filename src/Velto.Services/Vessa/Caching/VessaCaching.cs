@@ -121,7 +121,7 @@ class VessaCaching : ICachingInternal
     {
         try
         {
-            return VessaUtil.HexToString(folder) is var bucket && VessaUtil.StringToHex(bucket) == folder ? bucket : null;
+            return folder.Length % 2 == 0 ? VessaUtil.HexToString(folder) : null;
         }
         catch (ArgumentException)
         {
