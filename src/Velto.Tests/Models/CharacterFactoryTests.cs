@@ -7,7 +7,8 @@ public class CharacterFactoryTests : DeliveredTest
     readonly SceneObject _screen;
 
     // What is replaced is told as an error each time.
-    protected override bool IsExpected(string error) => base.IsExpected(error) || error.StartsWith("【FALLBACK】") || error.StartsWith("【AB】AnimationClip");
+    protected override bool IsExpected(string error) =>
+        base.IsExpected(error) || error.StartsWith("【FALLBACK】") || error.StartsWith("【AB】AnimationClip");
 
     public CharacterFactoryTests() => _screen = new("Screen");
 

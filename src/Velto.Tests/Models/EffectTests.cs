@@ -66,7 +66,13 @@ public class EffectTests : DeliveredTest
     // A short one, and a loop below it.
     static byte[] Many(string id)
     {
-        JsonObject Part(bool loops) => new() { ["Loop"] = loops, ["Size"] = 2, ["Emitters"] = JsonNode.Parse("""[{ "Life": 0.5 }]""") };
+        JsonObject Part(bool loops) =>
+            new()
+            {
+                ["Loop"] = loops,
+                ["Size"] = 2,
+                ["Emitters"] = JsonNode.Parse("""[{ "Life": 0.5 }]"""),
+            };
         return new BundleWriter()
             .Template(
                 id,
@@ -206,7 +212,14 @@ public class EffectTests : DeliveredTest
         Load("ef_many");
         for (var run = 0; run < 2; run++)
         {
-            var effect = EffectViewManager.Instance.PlayEffect(new(_parent) { id = "ef_many", duration = 0.1f, scaleFactor = 2 })!;
+            var effect = EffectViewManager.Instance.PlayEffect(
+                new(_parent)
+                {
+                    id = "ef_many",
+                    duration = 0.1f,
+                    scaleFactor = 2,
+                }
+            )!;
             Engine.TurnSeconds(0.3f);
             effect.SetColor(Color.Black);
             Assert.Equal((true, new Vector3(6)), (effect.HasLoop, effect.Object.Scale));
