@@ -20,7 +20,10 @@ public static class StageUtility
         if (prop is not { stageMaterialParams: [_, ..] rules })
             Log.Error($"Invalid prop is null {meshName}");
         else if (rules.FindLast(rule => mat.Name.Contains(rule.materialName, StringComparison.Ordinal)) is { } last)
-            (mat.Shader, mat.Queue) = (ResolveShader(last.stageShaderType, sref) ?? mat.Shader, last.RenderQ);
+        {
+            mat.Shader = ResolveShader(last.stageShaderType, sref) ?? mat.Shader;
+            mat.Queue = last.RenderQ;
+        }
     }
 
     public static string? ResolveShader(ShaderType type, ShaderReference sref) => sref.FindShader(ShaderDefine.GetShaderName(type));
