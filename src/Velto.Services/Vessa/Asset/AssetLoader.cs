@@ -84,9 +84,8 @@ public sealed class AssetLoader : Component
     {
         if (_assetBundleLoadStatus is not (LoadState.BeforeLoad or LoadState.Loading))
             return false;
-        var requestId = _requestId;
+        var isCancelled = _requestId < 0 || VessaManager.CancelLoadingAssetBundle(_requestId); // which answers all who wait
         (_assetBundleLoadStatus, _requestId) = (LoadState.Cancel, -1);
-        var isCancelled = requestId < 0 || VessaManager.CancelLoadingAssetBundle(requestId);
         AnswerAll(_ => CancelError());
         return isCancelled;
     }
@@ -102,6 +101,7 @@ public sealed class AssetLoader : Component
 
     protected override void OnDestroyed()
     {
+        _onCompleteLoadAssetBundle = null;
         AnswerAll(request =>
             new(
                 LoadErrorCode.LoadCancel,
