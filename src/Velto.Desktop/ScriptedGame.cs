@@ -210,7 +210,7 @@ sealed partial class ScriptedGame : IDisposable
     [GeneratedRegex(@"AssetBundleLoadError AssetBundleName:(\S*?)(?:\.dat)?\[")]
     static partial Regex LostFile { get; }
 
-    [GeneratedRegex(@"\[API\] ERROR|\[QVXBase\]|QVXエラー|progress send error")]
+    [GeneratedRegex(@"\[API\] ERROR|\[QVXBase\]|QVXエラー|progress send error|JSONロードエラー")]
     static partial Regex FailedCall { get; }
 
     public void Dispose()
