@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.WebSockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.Logging;
@@ -273,6 +274,35 @@ public class RoomTests : IDisposable
         app.DisposeAsync().AsTask().GetAwaiter().GetResult();
         rooms.Dispose();
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("7,handshake_ack,\aunreadable", ConnectionError.Unknown)]
+    [InlineData("no frame at all", ConnectionError.HandshakeFailure)]
+    public void AServiceThatSpeaksNonsenseIsGivenUp(string said, ConnectionError error)
+    {
+        using var service = new Host(async context =>
+        {
+            using var socket = await context.WebSockets.AcceptWebSocketAsync();
+            await socket.ReceiveAsync(new byte[1024], context.RequestAborted);
+            await socket.SendAsync(System.Text.Encoding.ASCII.GetBytes(said), WebSocketMessageType.Binary, true, context.RequestAborted);
+            await socket.ReceiveAsync(new byte[1024], context.RequestAborted);
+        });
+        var client = new SceneObject("anna").Add<PalloClientWrapper>();
+        client.Init(
+            new PalloClientConfig
+            {
+                Address = "127.0.0.1",
+                Port = new Uri(service.Url).Port,
+                EndPoint = "/",
+                DefaultTimeout = 500,
+            }
+        );
+        OpenResult? opened = null;
+        client.Open("token-anna", 0, result => opened = result);
+        _engine.TurnUntil(() => opened is not null, "the refusal");
+        Assert.Equal((false, error), (opened!.success, opened.errorCode));
+        Assert.Equal(CoreLibraryInterface.State.Closed, client.State);
     }
 
     [Fact]
