@@ -15,6 +15,9 @@ public class QuestShortcutView : QuestShortcutViewBase
     Image _black;
 
     [Scene]
+    MenuGround _garden;
+
+    [Scene]
     QuestShortcutButton _mainQuestBtn,
         _eventQuestBtn,
         _extraQuestBtn,
@@ -67,7 +70,7 @@ public class QuestShortcutView : QuestShortcutViewBase
         _camera.Alpha = 0;
         _root.Active = _topContent.Active = false;
         _banner.StopRotation();
-        _black.Enabled = false;
+        _black.Enabled = _garden.Object.Active = false;
     }
 
     protected override void IsReloadChanged(bool hasList)
@@ -75,7 +78,7 @@ public class QuestShortcutView : QuestShortcutViewBase
         var showsList = hasList && QuestShortcut!.IsShow;
         if (showsList || !hasList)
             ExecuteSwitchEnableHeader(showsList);
-        _black.Enabled = showsList;
+        _black.Enabled = _garden.Object.Active = showsList;
         _topContent.Active = !showsList;
     }
 

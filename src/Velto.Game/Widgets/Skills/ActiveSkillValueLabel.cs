@@ -7,7 +7,8 @@ public class ActiveSkillValueLabel : Component
         DEFAULT_NUMBER_COLOR = Color.White;
 
     [Scene]
-    Label _skillValue;
+    Label _restingValue,
+        _skillValue;
 
     [Scene(Optional = true)]
     BlinkAttention? _blinkAttention;
@@ -46,6 +47,7 @@ public class ActiveSkillValueLabel : Component
     {
         _isSpeciality = isSpeciality;
         (_skillValue.Text, _skillValue.Color) = ($"{number}", isSpeciality ? SPECIALTY_NUMBER_COLOR : DEFAULT_NUMBER_COLOR);
+        (_restingValue.Text, _restingValue.Color, _restingValue.Object.Active) = (_skillValue.Text, _skillValue.Color, isSpeciality);
         if (isSpeciality)
             PlayBlinkAttension();
         else
