@@ -14,15 +14,21 @@ static class SmallerCopies
         return copies;
     }
 
-    static SKBitmap Half(SKBitmap picture)
+    // Sizes and places are asked for once: each question wakes an object of the library, and all threads queue up for that.
+    static unsafe SKBitmap Half(SKBitmap picture)
     {
-        var half = new SKBitmap(picture.Info.WithSize(Math.Max(picture.Width / 2, 1), Math.Max(picture.Height / 2, 1)));
-        for (var y = 0; y < half.Height; y++)
-            Join(Row(picture, 2 * y), Row(picture, Math.Min(2 * y + 1, picture.Height - 1)), Row(half, y));
+        var (width, height) = (picture.Width, picture.Height);
+        var (halfWidth, halfHeight) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1));
+        var half = new SKBitmap(new SKImageInfo(halfWidth, halfHeight, Texture.Format, SKAlphaType.Premul));
+        var from = new ReadOnlySpan<uint>((void*)picture.GetPixels(), width * height);
+        var to = new Span<uint>((void*)half.GetPixels(), halfWidth * halfHeight);
+        for (var y = 0; y < halfHeight; y++)
+        {
+            var lower = Math.Min(2 * y + 1, height - 1);
+            Join(from.Slice(2 * y * width, width), from.Slice(lower * width, width), to.Slice(y * halfWidth, halfWidth));
+        }
         return half;
     }
-
-    static unsafe Span<uint> Row(SKBitmap picture, int y) => new((byte*)picture.GetPixels() + y * picture.RowBytes, picture.Width);
 
     static void Join(ReadOnlySpan<uint> upper, ReadOnlySpan<uint> lower, Span<uint> joined)
     {

@@ -21,6 +21,16 @@ public static class Packaged
         return null;
     }
 
+    /// <summary>Reads it beside the scene, so that loading it costs no frame its time.</summary>
+    public static async Routine Fetch(string path)
+    {
+        var engine = Engine.Current;
+        if (engine.Settings.Content is not { } folder || engine.Packaged.ContainsKey(path))
+            return;
+        var found = await Workers.Run(() => Read(folder, path));
+        engine.Packaged.TryAdd(path, found);
+    }
+
     /// <summary>For who has another way when there is none.</summary>
     public static bool Has(string path) =>
         Engine.Current.Settings.Content is { } folder

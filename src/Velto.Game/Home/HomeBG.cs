@@ -38,7 +38,10 @@ public class HomeBG : Component
         _renderTexture = await SoftPicture.Make(picture.Sprite, Object, 1);
         _image.SetTexture(_renderTexture);
         if (_isShowFirst)
-            (_dawn.Object.Active, _image.Object.Alpha) = (true, 0);
+        {
+            _dawn.Object.Active = true;
+            _image.Object.Alpha = 0;
+        }
         callback.SafeInvoke();
     }
 

@@ -103,7 +103,7 @@ public static class TemplateFile
 
     internal static Template Read(string name, byte[] bytes, Dictionary<string, Asset> known)
     {
-        var file = ModelRoot.ReadGLB(new MemoryStream(bytes), new ReadSettings { Validation = ValidationMode.Strict });
+        var file = ModelRoot.ParseGLB(bytes, new ReadSettings { Validation = ValidationMode.Skip });
         if (file.DefaultScene?.VisualChildren.ToArray() is not [var root])
             throw new InvalidDataException("a template has one root");
         Dictionary<Node, TreePlan> plans = [];
@@ -146,39 +146,32 @@ public static class TemplateFile
         }
     }
 
+    // As it was written: the corners lie there as the graphics card wants them. A battle reads dozens of models while the player waits.
     static Mesh Read(SharpGLTF.Schema2.Mesh mesh)
     {
         var first = mesh.Primitives[0];
-        var positions = first.GetVertexAccessor("POSITION").AsVector3Array();
-        var normals = first.GetVertexAccessor("NORMAL").AsVector3Array();
-        var uvs = first.GetVertexAccessor("TEXCOORD_0").AsVector2Array();
-        var masks = first.GetVertexAccessor("_MASK").AsScalarArray();
-        var count = positions.Count;
-        if (count > MOST_CORNERS)
-            throw new InvalidDataException($"{count} corners are too many");
-        Vector4[] outlines = Four("_OUTLINE"),
-            styles = Four("_STYLE"),
-            colors = Four("COLOR_0"),
-            seconds = Four("_COLOR_B"),
-            bones = Four("JOINTS_0"),
-            weights = Four("WEIGHTS_0");
-        var vertices = new MeshVertex[count];
-        for (var i = 0; i < count; i++)
-            vertices[i] = new()
-            {
-                Position = positions[i] * new Vector3(-1, 1, 1),
-                Normal = normals[i] * new Vector3(-1, 1, 1),
-                Uv = uvs[i],
-                Mask = masks[i],
-                Outline = MeshVertex.Signed(outlines[i] * new Vector4(-1, 1, 1, 1)),
-                Style = MeshVertex.Signed(styles[i]),
-                Color = MeshVertex.Unsigned(colors[i]),
-                SecondColor = MeshVertex.Unsigned(seconds[i]),
-                Bones = bones.Length == 0 ? 0 : MeshVertex.Unsigned(bones[i] / 255),
-                Weights = weights.Length == 0 ? 255 : MeshVertex.Unsigned(weights[i]),
-            };
-        var parts = mesh.Primitives.Select(static part => part.GetIndices().Select(static i => (int)i).ToArray()).ToArray();
-        if (parts.Any(part => part.Length % 3 != 0 || part.Any(i => i < 0 || i >= count)))
+        if (
+            Attributes.Any(a =>
+                first.GetVertexAccessor(a.Name) is { } accessor
+                    ? accessor.SourceBufferView.ByteStride != Marshal.SizeOf<MeshVertex>() || accessor.ByteOffset != a.Offset
+                    : a.Name is not ("JOINTS_0" or "WEIGHTS_0")
+            )
+        )
+            throw new InvalidDataException("corners of another make");
+        var vertices = Content<MeshVertex>(first.GetVertexAccessor("POSITION"));
+        if (vertices.Length > MOST_CORNERS)
+            throw new InvalidDataException($"{vertices.Length} corners are too many");
+        var hasBones = first.GetVertexAccessor("JOINTS_0") is not null;
+        foreach (ref var vertex in vertices.AsSpan())
+        {
+            vertex.Position.X *= -1;
+            vertex.Normal.X *= -1;
+            vertex.Outline = vertex.Outline & ~0xFFu | (byte)-(sbyte)vertex.Outline;
+            if (!hasBones)
+                (vertex.Bones, vertex.Weights) = (0, 255);
+        }
+        var parts = mesh.Primitives.Select(static part => Content<int>(part.IndexAccessor)).ToArray();
+        if (parts.Any(part => part.Length % 3 != 0 || part.Any(i => i < 0 || i >= vertices.Length)))
             throw new InvalidDataException("triangles without corners");
         return new()
         {
@@ -186,15 +179,10 @@ public static class TemplateFile
             Vertices = vertices,
             Parts = parts,
         };
-
-        Vector4[] Four(string attribute)
-        {
-            var found = first.GetVertexAccessor(attribute)?.AsVector4Array().ToArray() ?? [];
-            return found.Length == count || attribute is "JOINTS_0" or "WEIGHTS_0" && found.Length == 0
-                ? found
-                : throw new InvalidDataException($"{attribute} is missing");
-        }
     }
+
+    static T[] Content<T>(Accessor accessor)
+        where T : unmanaged => MemoryMarshal.Cast<byte, T>(accessor.SourceBufferView.Content.AsSpan())[..accessor.Count].ToArray();
 
     // Left and right change places: M = F m F with F = scale(-1, 1, 1).
     static Matrix4x4 Mirror(Matrix4x4 m) => m with { M12 = -m.M12, M13 = -m.M13, M21 = -m.M21, M31 = -m.M31, M41 = -m.M41 };

@@ -25,7 +25,10 @@ public class HomeChallengeMissionToggleBtn : VeltoButtonBase
     // The board beside it says the rest while it is open.
     void ShowView(bool isOpen)
     {
-        (_closeImage.Object.Active, DisableView) = (isOpen, isOpen);
-        _titleText.Object.Active = _rateText.Object.Active = _rawImage.Object.Active = !isOpen;
+        _closeImage.Object.Active = isOpen;
+        DisableView = isOpen;
+        _titleText.Object.Active = !isOpen;
+        _rateText.Object.Active = !isOpen;
+        _rawImage.Object.Active = !isOpen;
     }
 }

@@ -70,7 +70,8 @@ public class QuestShortcutView : QuestShortcutViewBase
         _camera.Alpha = 0;
         _root.Active = _topContent.Active = false;
         _banner.StopRotation();
-        _black.Enabled = _garden.Object.Active = false;
+        _black.Enabled = false;
+        _garden.Object.Active = false;
     }
 
     protected override void IsReloadChanged(bool hasList)
@@ -78,7 +79,8 @@ public class QuestShortcutView : QuestShortcutViewBase
         var showsList = hasList && QuestShortcut!.IsShow;
         if (showsList || !hasList)
             ExecuteSwitchEnableHeader(showsList);
-        _black.Enabled = _garden.Object.Active = showsList;
+        _black.Enabled = showsList;
+        _garden.Object.Active = showsList;
         _topContent.Active = !showsList;
     }
 

@@ -46,8 +46,11 @@ public class ActiveSkillValueLabel : Component
     public void UpdateData(int number, bool isSpeciality)
     {
         _isSpeciality = isSpeciality;
-        (_skillValue.Text, _skillValue.Color) = ($"{number}", isSpeciality ? SPECIALTY_NUMBER_COLOR : DEFAULT_NUMBER_COLOR);
-        (_restingValue.Text, _restingValue.Color, _restingValue.Object.Active) = (_skillValue.Text, _skillValue.Color, isSpeciality);
+        _skillValue.Text = $"{number}";
+        _skillValue.Color = isSpeciality ? SPECIALTY_NUMBER_COLOR : DEFAULT_NUMBER_COLOR;
+        _restingValue.Text = _skillValue.Text;
+        _restingValue.Color = _skillValue.Color;
+        _restingValue.Object.Active = isSpeciality;
         if (isSpeciality)
             PlayBlinkAttension();
         else

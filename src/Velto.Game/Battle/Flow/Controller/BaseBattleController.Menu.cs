@@ -85,7 +85,10 @@ public abstract partial class BaseBattleController
 
     public virtual Routine SetupAndroidBack()
     {
-        AndroidKeyDetector.Instance.onPressedBack += OnAndroidBackButtonPressed;
+        var keys = AndroidKeyDetector.Instance;
+        keys.onPressedBack += OnAndroidBackButtonPressed;
+        // He may have left while the battle was still starting; the next scene has its own ideas of the key by then.
+        R3.Disposable.Create(() => keys.onPressedBack -= OnAndroidBackButtonPressed).EndWith(this);
         return Routine.Done;
     }
 

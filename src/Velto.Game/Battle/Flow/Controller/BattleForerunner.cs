@@ -8,6 +8,7 @@ static class BattleForerunner
     /// <param name="scene">Holds the files for as long as it lives.</param>
     public static void Fetch(InGameSceneSettings settings, SceneRoot scene)
     {
+        scene.Run(Effect.MakeReady());
         if (!Vessa.VessaManager.IsSetUp || string.IsNullOrEmpty(settings.QuestId) || settings.InGameType == InGameType.TUTORIAL)
             return;
         var files = FilesOf(settings).OfType<string>().Distinct().ToList();

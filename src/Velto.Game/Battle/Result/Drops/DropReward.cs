@@ -9,8 +9,11 @@ public class DropReward : InGameViewModuleBase
     readonly List<RewardBox> _rewards = [];
 
     // Built behind the loading screen, not when the first enemy falls.
-    protected override void OnFirstFrame()
+    protected override void OnFirstFrame() => Run(Prepare());
+
+    async Routine Prepare()
     {
+        await Packaged.Fetch(nameof(RewardBox));
         InGamePoolObjectManager.Instance.Prepare<RewardBox>(Object, 2);
         InGamePoolObjectManager.Instance.Prepare<RewardCoin>(Object, 2);
     }

@@ -14,8 +14,15 @@ public class InGameStage : InGameViewModuleBase
 
     protected override void OnWake() => Object.Position = Sunk;
 
-    public void AssetIdChanged(string? assetId) =>
-        _stageController.StartLoad(assetId, Object, () => onExecuteCreatedBattleStage.SafeInvoke());
+    public void AssetIdChanged(string? assetId) => _stageController.StartLoad(assetId, Object, MakeReady);
+
+    // A hunt's lobby hides the field, and the frame that shows it has enough to do.
+    void MakeReady()
+    {
+        foreach (var model in Object.AllBelow<Model>(inactive: true))
+            model.MakeReady();
+        onExecuteCreatedBattleStage.SafeInvoke();
+    }
 
     public void ChangeStageColor(Color color) => StageColorChanger?.CustomColor = color;
 
