@@ -17,8 +17,10 @@ static class SmallerCopies
     // Sizes and places are asked for once: each question wakes an object of the library, and all threads queue up for that.
     static unsafe SKBitmap Half(SKBitmap picture)
     {
-        var (width, height) = (picture.Width, picture.Height);
-        var (halfWidth, halfHeight) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1));
+        var width = picture.Width;
+        var height = picture.Height;
+        var halfWidth = Math.Max(width / 2, 1);
+        var halfHeight = Math.Max(height / 2, 1);
         var half = new SKBitmap(new SKImageInfo(halfWidth, halfHeight, Texture.Format, SKAlphaType.Premul));
         var from = new ReadOnlySpan<uint>((void*)picture.GetPixels(), width * height);
         var to = new Span<uint>((void*)half.GetPixels(), halfWidth * halfHeight);

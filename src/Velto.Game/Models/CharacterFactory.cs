@@ -167,7 +167,8 @@ public class CharacterFactory : Singleton<CharacterFactory>
         T? made = null;
         if (!requests.Any(static request => request.IsCanceled))
         {
-            var (property, template) = (requests[0].GetAsset<SkeletonProperty>(), requests[1].GetAsset<Template>());
+            var property = requests[0].GetAsset<SkeletonProperty>();
+            var template = requests[1].GetAsset<Template>();
             var lack =
                 property is null ? LogUtils.Fallback($"Fallback SkeletonProp : {createInfo.assetId}")
                 : template is null ? LogUtils.Fallback($"BeastEnemy CharaTemplate : {createInfo.assetId}")

@@ -121,7 +121,14 @@ public sealed class AssetManagerTests : DeliveredTest
         Put("two", new BundleWriter().Text("left", "replaced too").ToArray());
         DownloadError? failure = null;
         var isHere = false;
-        Assets.PreDownload("two.dat", error => (isHere, failure) = (true, error));
+        Assets.PreDownload(
+            "two.dat",
+            error =>
+            {
+                isHere = true;
+                failure = error;
+            }
+        );
         Assert.Equal("replaced", Load("one.dat").GetAsset<TextAsset>()?.Text);
         Until(() => isHere);
         Assert.Null(failure);

@@ -394,7 +394,14 @@ public class VessaManagerTests : IDisposable
         using var engine = Start();
         IAssetOperator? loaded = null;
         LoadError? error = null;
-        VessaManager.LoadAssetBundle("a.dat", (bundle, failure) => (loaded, error) = (bundle, failure));
+        VessaManager.LoadAssetBundle(
+            "a.dat",
+            (bundle, failure) =>
+            {
+                loaded = bundle;
+                error = failure;
+            }
+        );
         engine.TurnUntil(() => VessaManager.DownloadExecutor.ExecutingCount == 1 && _delivery.Asked.Count == 3, "the download to run");
 
         _delivery.List.AssetBundleList.Clear();

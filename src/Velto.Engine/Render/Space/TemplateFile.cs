@@ -168,7 +168,10 @@ public static class TemplateFile
             vertex.Normal.X *= -1;
             vertex.Outline = vertex.Outline & ~0xFFu | (byte)-(sbyte)vertex.Outline;
             if (!hasBones)
-                (vertex.Bones, vertex.Weights) = (0, 255);
+            {
+                vertex.Bones = 0;
+                vertex.Weights = 255;
+            }
         }
         var parts = mesh.Primitives.Select(static part => Content<int>(part.IndexAccessor)).ToArray();
         if (parts.Any(part => part.Length % 3 != 0 || part.Any(i => i < 0 || i >= vertices.Length)))
