@@ -14,7 +14,8 @@ sealed class Set
 
     public Set(SceneObject stage, string place, Func<string, Bundle> open)
     {
-        (Stage, _open) = (stage, open);
+        Stage = stage;
+        _open = open;
         Make($"stage_{place}", stage);
     }
 
@@ -45,14 +46,18 @@ sealed class Set
     public SceneObject Thing(string path, Vector3 at, Quaternion turn, float size)
     {
         var thing = Make(path, Stage);
-        (thing.Position, thing.Rotation, thing.Scale) = (at, turn, thing.Scale * size);
+        thing.Position = at;
+        thing.Rotation = turn;
+        thing.Scale *= size;
         return thing;
     }
 
     Animator Place(string model, Vector3 at, float turn, float size)
     {
         var figure = Make(model, Stage);
-        (figure.Position, figure.Rotation, figure.Scale) = (at, Turn.Degrees(0, turn, 0), figure.Scale * size);
+        figure.Position = at;
+        figure.Rotation = Turn.Degrees(0, turn, 0);
+        figure.Scale *= size;
         if (at.Y == 0) Make("CharacterShadow", figure);
         return figure.Get<Animator>()!;
     }

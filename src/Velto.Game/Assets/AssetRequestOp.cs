@@ -27,7 +27,9 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
 
     public void Start()
     {
-        (IsDone, IsCanceled, Error) = (false, false, null);
+        IsDone = false;
+        IsCanceled = false;
+        Error = null;
         if (VessaManager.IsSetUp)
             _loadId = VessaManager.LoadAssetBundle(
                 assetBundleName,
@@ -35,7 +37,10 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
                 (name, received, size) => OnProgress?.Invoke(name, received, size)
             );
         else
-            (IsDone, Error) = (true, "The asset delivery is not set up yet.");
+        {
+            IsDone = true;
+            Error = "The asset delivery is not set up yet.";
+        }
     }
 
     void Answer(IAssetOperator? bundle, LoadError? error)

@@ -291,13 +291,11 @@ public class DeckCommonWork
     {
         if (rate == 1)
             return param;
-        (param.Hp, param.PhysicalAttack, param.PhysicalDefense, param.MagicAttack, param.MagicDefense) = (
-            Up(param.Hp * rate),
-            Up(param.PhysicalAttack * rate),
-            Up(param.PhysicalDefense * rate),
-            Up(param.MagicAttack * rate),
-            Up(param.MagicDefense * rate)
-        );
+        param.Hp = Up(param.Hp * rate);
+        param.PhysicalAttack = Up(param.PhysicalAttack * rate);
+        param.PhysicalDefense = Up(param.PhysicalDefense * rate);
+        param.MagicAttack = Up(param.MagicAttack * rate);
+        param.MagicDefense = Up(param.MagicDefense * rate);
         return param;
     }
 

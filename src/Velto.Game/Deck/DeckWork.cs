@@ -43,7 +43,8 @@ public class DeckWork : BaseWork
         ImportantAttribute = Attribute.ALL;
         CurrentDeckIndex = UserDeckDataManager.CurrentDeckIndex;
         Reload();
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     void Reload()
@@ -57,8 +58,10 @@ public class DeckWork : BaseWork
 
     public void ChangeNextDeck(int changeDeckIndex)
     {
-        (CurrentDeckIndex, _currentDeckData) = (changeDeckIndex, UserDeckDataManager.GetDataByIndex(changeDeckIndex));
-        (_deckExecuteStatus, _workStatus) = (DeckExecuteStatus.DECK_NUM_CHANGE, WorkStatus.CHANGING);
+        CurrentDeckIndex = changeDeckIndex;
+        _currentDeckData = UserDeckDataManager.GetDataByIndex(changeDeckIndex);
+        _deckExecuteStatus = DeckExecuteStatus.DECK_NUM_CHANGE;
+        _workStatus = WorkStatus.CHANGING;
     }
 
     public void ChangeMemberPosition(DeckCharacterPositon position1, DeckCharacterPositon position2) =>

@@ -71,11 +71,14 @@ public class AnimationClipPlayer : Component
                 Log.Warn("clip is null.");
                 return;
             case [var ready, var loop, var end, ..]:
-                (_loopType, _loop, _end) = (LoopType.READY_LOOP, loop, end);
+                _loopType = LoopType.READY_LOOP;
+                _loop = loop;
+                _end = end;
                 _animator!.Play(transitionDuration, ready, loop);
                 break;
             case [var clip, ..] when IsLooping(clip) || clip.Name.Contains("_dead", StringComparison.Ordinal):
-                (_loopType, _loop) = (LoopType.LOOP, clip);
+                _loopType = LoopType.LOOP;
+                _loop = clip;
                 _animator!.Play(transitionDuration, clip);
                 break;
             case [var clip, ..]:
@@ -93,14 +96,17 @@ public class AnimationClipPlayer : Component
     {
         if (!CanPlay || _isPaused)
             return;
-        (_speed, _animator!.Speed, _isPaused) = (_animator.Speed, 0, true);
+        _speed = _animator!.Speed;
+        _animator.Speed = 0;
+        _isPaused = true;
     }
 
     public void Resume()
     {
         if (!CanPlay || !_isPaused)
             return;
-        (_animator!.Speed, _isPaused) = (_speed, false);
+        _animator!.Speed = _speed;
+        _isPaused = false;
     }
 
     public bool IsPause() => _isPaused;

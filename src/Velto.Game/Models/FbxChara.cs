@@ -23,7 +23,9 @@ public class FbxChara : Component
             Log.Warn($"SkeletonProperty is null. {Object.Name}");
             return;
         }
-        (collider.Centre, collider.Height, collider.Radius) = (sklProp.center, sklProp.height, sklProp.radius);
+        collider.Centre = sklProp.center;
+        collider.Height = sklProp.height;
+        collider.Radius = sklProp.radius;
         ApplyOriginalScale(sklProp.originalScale);
     }
 

@@ -5,8 +5,14 @@ namespace Velto;
 /// <summary>Fetches a story's script and has it told.</summary>
 public class ADVView : ADVViewBase
 {
+    const float AFTERGLOW_SECONDS = 0.4f;
+
     [Scene]
     Image _blackoutScreen;
+
+    /// <summary>Behind what is asked and given after a story.</summary>
+    [Scene]
+    SceneObject _afterglow;
 
     [Scene]
     SceneObject _advMainContainer;
@@ -27,6 +33,7 @@ public class ADVView : ADVViewBase
             return;
         }
         _blackoutScreen.Enabled = false;
+        _afterglow.Active = false;
         if (_main != null || string.IsNullOrEmpty(value))
             GiveUp();
         else if (!_isLoading)
@@ -123,7 +130,17 @@ public class ADVView : ADVViewBase
         _isLoading = false;
         _blackoutScreen.Color = Color.Black;
         _blackoutScreen.Enabled = true;
+        ShowAfterglow();
         _main.Live?.Object.Destroy();
         _main = null;
+    }
+
+    // Late enough to leave the cut to whatever follows at once as black as it is.
+    void ShowAfterglow()
+    {
+        Tween.Stop(_afterglow);
+        _afterglow.Alpha = 0;
+        _afterglow.Active = true;
+        _afterglow.FadeTo(1, AFTERGLOW_SECONDS).Delay(AFTERGLOW_SECONDS);
     }
 }

@@ -115,18 +115,36 @@ public abstract partial class ClientBase : Component
         IPalloBinaryListener? binary
     )
     {
-        (_basicListener, _textListener, _binaryListener) = (basic, text, binary);
-        (this.appId, this.authToken, this.authTokenGetter) = (appId, authToken, authTokenGetter);
+        _basicListener = basic;
+        _textListener = text;
+        _binaryListener = binary;
+        this.appId = appId;
+        this.authToken = authToken;
+        this.authTokenGetter = authTokenGetter;
         _core ??= new(OnOpen, OnCloseEvent, OnMessage, OnError);
         IsInitilized = true;
     }
 
-    public void setListener(IPalloAllListener listener) =>
-        (_basicListener, _textListener, _binaryListener) = (listener, listener, listener);
+    public void setListener(IPalloAllListener listener)
+    {
+        _basicListener = listener;
+        _textListener = listener;
+        _binaryListener = listener;
+    }
 
-    public void setListener(IPalloTextListener listener) => (_basicListener, _textListener, _binaryListener) = (listener, listener, null);
+    public void setListener(IPalloTextListener listener)
+    {
+        _basicListener = listener;
+        _textListener = listener;
+        _binaryListener = null;
+    }
 
-    public void setListener(IPalloBinaryListener listener) => (_basicListener, _textListener, _binaryListener) = (listener, null, listener);
+    public void setListener(IPalloBinaryListener listener)
+    {
+        _basicListener = listener;
+        _textListener = null;
+        _binaryListener = listener;
+    }
 
     public void Open(string address, int port, string endPoint, int reconnectDuration, bool useSsl)
     {
@@ -204,7 +222,8 @@ public abstract partial class ClientBase : Component
         else
         {
             states.LastJoinedRooms = states.RoomManager.GetAllRoomsWithOptions();
-            (states.RoomManager, states.RequestManager) = (new(), new());
+            states.RoomManager = new();
+            states.RequestManager = new();
         }
         _basicListener!.OnOpen(states.OpenCount == 1, isSameSession);
     }

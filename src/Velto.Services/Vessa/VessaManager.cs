@@ -95,11 +95,9 @@ public static class VessaManager
         if (previous is null)
         {
             var home = Internal.VessaSceneObject;
-            (now.Downloader, now.LoadExecutor, now.Bundles) = (
-                home.Add<Downloader>(),
-                home.Add<LoadExecutor>(),
-                home.Add<AssetBundleManager>()
-            );
+            now.Downloader = home.Add<Downloader>();
+            now.LoadExecutor = home.Add<LoadExecutor>();
+            now.Bundles = home.Add<AssetBundleManager>();
         }
         Logger.Log(
             LogLevel.Info,
@@ -126,11 +124,14 @@ public static class VessaManager
             {
                 case CachingType.EngineDefault:
                     var caching = new EngineCaching(root, settings.appId);
-                    (now.Caching, now.AssetBundleLoader, now.ResourceLoader) = (caching, new EngineAssetBundleLoader(caching), null);
+                    now.Caching = caching;
+                    now.AssetBundleLoader = new EngineAssetBundleLoader(caching);
+                    now.ResourceLoader = null;
                     break;
                 case CachingType.VessaAutoDelete or CachingType.VessaFullCache:
                     now.Caching = new(root, settings.appId, isAutoDelete: settings.cachingType == CachingType.VessaAutoDelete);
-                    (now.AssetBundleLoader, now.ResourceLoader) = (new VessaAssetBundleLoader(now.Caching), new(now.Caching));
+                    now.AssetBundleLoader = new VessaAssetBundleLoader(now.Caching);
+                    now.ResourceLoader = new(now.Caching);
                     break;
                 default:
                     throw new NotImplementedException($"There is no cache of the type {settings.cachingType}.");

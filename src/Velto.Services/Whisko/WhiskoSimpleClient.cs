@@ -48,7 +48,8 @@ public partial class WhiskoSimpleClient : EngineTcpClient
         where T : WhiskoSimpleClient, new()
     {
         var client = new SceneObject("WhiskoClient").Add<T>();
-        (client.Config.OnAuthToken, client.Config.Timeout) = (onAuthToken, timeout);
+        client.Config.OnAuthToken = onAuthToken;
+        client.Config.Timeout = timeout;
         return client;
     }
 
@@ -68,7 +69,8 @@ public partial class WhiskoSimpleClient : EngineTcpClient
         if (IsAuthorized)
         {
             Send(new Disconnect(IdPool.Borrow()));
-            (IsDisconnecting, IsAuthorized) = (true, false);
+            IsDisconnecting = true;
+            IsAuthorized = false;
         }
         base.Close();
     }
@@ -121,7 +123,9 @@ public partial class WhiskoSimpleClient : EngineTcpClient
             {
                 if (ack?.ReturnCode.IsSuccess() ?? false)
                 {
-                    (IsAuthorized, ChannelId, UserId) = (true, ack.ChannelId, ack.UserId);
+                    IsAuthorized = true;
+                    ChannelId = ack.ChannelId;
+                    UserId = ack.UserId;
                     OnAuthorized?.Invoke();
                     return;
                 }
@@ -170,8 +174,14 @@ public partial class WhiskoSimpleClient : EngineTcpClient
             Answer(id, null);
     }
 
-    protected virtual void ResetOnClose() =>
-        (IsAuthorized, IsListening, IsDisconnecting, ChannelId, UserId) = (false, false, false, "", "");
+    protected virtual void ResetOnClose()
+    {
+        IsAuthorized = false;
+        IsListening = false;
+        IsDisconnecting = false;
+        ChannelId = "";
+        UserId = "";
+    }
 
     public void SaveLastWhisperId(long id)
     {

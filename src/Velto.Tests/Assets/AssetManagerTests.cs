@@ -35,7 +35,8 @@ public sealed class AssetManagerTests : DeliveredTest
     public void AnAssetStaysUntilItsLastHolderIsGone()
     {
         var owner = new SceneObject("Owner");
-        var (first, second) = (Assets.LoadAllAssets("one.dat", null), Load("one.dat", trigger: owner));
+        var first = Assets.LoadAllAssets("one.dat", null);
+        var second = Load("one.dat", trigger: owner);
         var text = second.GetAsset<TextAsset>();
         Assert.Same(text, first.GetAsset<TextAsset>());
 
@@ -71,7 +72,8 @@ public sealed class AssetManagerTests : DeliveredTest
     [Fact]
     public void WhatWasCalledOffCanBeTriedAgainAndCostsOthersNothing()
     {
-        var (request, other) = (Assets.LoadAllAssets("one.dat", null), Assets.LoadAllAssets("one.dat", null));
+        var request = Assets.LoadAllAssets("one.dat", null);
+        var other = Assets.LoadAllAssets("one.dat", null);
         request.Retry();
         request.Cancel();
         Until(() => other.IsDone);

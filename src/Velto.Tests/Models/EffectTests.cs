@@ -125,7 +125,8 @@ public class EffectTests : DeliveredTest
     public void AnInstanceIsUsedAgainOnlyWhenItIsIdleAndThenAsNew()
     {
         Load("ef_a");
-        var (first, paused) = (Play("ef_a"), Play("ef_a"));
+        var first = Play("ef_a");
+        var paused = Play("ef_a");
         paused.Pause();
         first.Scale(3);
         first.SetColor(Color.Black);

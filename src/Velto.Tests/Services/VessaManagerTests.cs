@@ -41,8 +41,13 @@ public class VessaManagerTests : IDisposable
 
     static DownloadError? Update(Engine engine)
     {
-        var (done, error) = (false, (DownloadError?)null);
-        VessaManager.StartDbUpdate(result => (done, error) = (true, result));
+        var done = false;
+        var error = (DownloadError?)null;
+        VessaManager.StartDbUpdate(result =>
+        {
+            done = true;
+            error = result;
+        });
         engine.TurnUntil(() => done, "the list");
         return error;
     }

@@ -79,7 +79,8 @@ sealed class Pages
             return cell;
 
         var margin = drawing.Margin;
-        var (width, tall) = ((int)MathF.Ceiling((size.X + 2 * margin) * density), (int)MathF.Ceiling((size.Y + 2 * margin) * density));
+        var width = (int)MathF.Ceiling((size.X + 2 * margin) * density);
+        var tall = (int)MathF.Ceiling((size.Y + 2 * margin) * density);
         var page = Place(_coloured, true, width, tall, out var x, out var y);
         var canvas = page.Canvas;
         canvas.Save();
@@ -110,8 +111,10 @@ sealed class Pages
         path.Transform(SKMatrix.CreateTranslation(phase / 4f, 0));
         var bounds = path.Bounds;
         bounds.Inflate(key.Outline / 8f + 1, key.Outline / 8f + 1);
-        var (left, top) = ((int)MathF.Floor(bounds.Left), (int)MathF.Floor(bounds.Top));
-        var (width, height) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) - top);
+        var left = (int)MathF.Floor(bounds.Left);
+        var top = (int)MathF.Floor(bounds.Top);
+        var width = (int)MathF.Ceiling(bounds.Right) - left;
+        var height = (int)MathF.Ceiling(bounds.Bottom) - top;
         if (width >= Page.Size || height >= Page.Size) // some fonts have a whole sentence as one letter
             return _glyphs[key] = default;
         var page = Place(_letters, false, width, height, out var x, out var y);

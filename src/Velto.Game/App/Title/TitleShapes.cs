@@ -109,7 +109,8 @@ static class TitleShapes
 
     static SKPath Crest(float x, float y, float length)
     {
-        var (middle, end) = (x + length / 2, x + length);
+        var middle = x + length / 2;
+        var end = x + length;
         return Trace(FormattableString.Invariant($"M{x} {y}Q{middle} {y - 9} {end} {y}Q{middle} {y - 3} {x} {y}Z"));
     }
 
@@ -226,7 +227,8 @@ static class TitleShapes
 
     static void Tower(Pen pen, float x, float peak, float eaves, float width, float foot, float roof)
     {
-        var (left, half) = (x - width / 2, roof / 2);
+        var left = x - width / 2;
+        var half = roof / 2;
         pen.Fill(Box(left, eaves, width, foot - eaves), "F8F6F0 > E9E7E8")
             .Fill(Box(x + width * 0.12f, eaves, width * 0.38f, foot - eaves), "C9C8DA", 0.55f);
         pen.Fill(
@@ -251,7 +253,8 @@ static class TitleShapes
             .Fill(Shape(x, peak - 6, x + half, eaves, x + half * 0.15f, eaves), "2F66A8", 0.55f);
         foreach (var side in (int[])[-1, 1])
         {
-            var (middle, w) = (x + side * width * 0.2f, width * 0.06f);
+            var middle = x + side * width * 0.2f;
+            var w = width * 0.06f;
             pen.Fill(
                 Shape(
                     middle,
@@ -277,7 +280,9 @@ static class TitleShapes
         pen.Fill(Box(x - 5 * size, foot - 22 * size, 10 * size, 22 * size), "8A6650");
         for (var i = 0; i < 3; i++)
         {
-            var (y, half, high) = (foot - (18 + i * 34) * size, (40 - i * 9) * size, 62 * size);
+            var y = foot - (18 + i * 34) * size;
+            var half = (40 - i * 9) * size;
+            var high = 62 * size;
             pen.Fill(Shape(x, y - high, x + half, y, x - half, y), "5FAE7C > 3F8E6A")
                 .Fill(Shape(x, y - high, x + half, y, x + half * 0.1f, y), "2C6C5C", 0.5f);
         }

@@ -17,7 +17,15 @@ public class HomeChallengeMissionToggleBtn : VeltoButtonBase
     public void UpdateImage(string challengeGroupId) =>
         _rawImage.UpdateImage(ABInfoResolver.GetHomeChallengeMissionBtnImage(challengeGroupId), null);
 
-    public void ShowOpenView() => (_closeImage.Object.Active, DisableView) = (false, false);
+    public void ShowOpenView()
+    {
+        _closeImage.Object.Active = false;
+        DisableView = false;
+    }
 
-    public void ShowCloseView() => (_closeImage.Object.Active, DisableView) = (true, true);
+    public void ShowCloseView()
+    {
+        _closeImage.Object.Active = true;
+        DisableView = true;
+    }
 }

@@ -47,18 +47,18 @@ public abstract class EffectBase : Component
 
     public void SetUp(EffectData data)
     {
-        (_rootScaleFactor, IsPooled, _colorScale, _duration, _frameRate) = (
-            data.scaleFactor,
-            data.pooled,
-            data.color,
-            data.duration,
-            data.frameRate
-        );
+        _rootScaleFactor = data.scaleFactor;
+        IsPooled = data.pooled;
+        _colorScale = data.color;
+        _duration = data.duration;
+        _frameRate = data.frameRate;
         _autoDestroy = data.isAutoDestroy || !data.pooled;
         // Nothing of what the last user did to a pooled instance may show in this run.
         Object.Get<EffectFollowTarget>()?.IsFollow = false;
         Object.Parent = data.isInheritanceTransform ? Engine.Current.Root : data.parentTF;
-        (Object.Scale, Object.Alpha, Object.Index) = (Vector3.One, 1, int.MaxValue);
+        Object.Scale = Vector3.One;
+        Object.Alpha = 1;
+        Object.Index = int.MaxValue;
         if (data.isInheritanceTransform)
             Object.MoveUnder(data.parentTF!);
         if (data.isWorldPosition)
@@ -73,7 +73,8 @@ public abstract class EffectBase : Component
         if (IsPlaying || IsStopped || IsDestroyed)
             return;
         var resumes = IsPaused;
-        (IsPlaying, IsPaused) = (true, false);
+        IsPlaying = true;
+        IsPaused = false;
         if (resumes)
             OnResume();
         else
@@ -85,14 +86,16 @@ public abstract class EffectBase : Component
         if (!IsPlaying || IsStopped)
             return;
         OnPause();
-        (IsPlaying, IsPaused) = (false, true);
+        IsPlaying = false;
+        IsPaused = true;
     }
 
     public void Stop()
     {
         if (IsIdle || IsStopped || IsDestroyed)
             return;
-        (IsPaused, IsStopped) = (false, true);
+        IsPaused = false;
+        IsStopped = true;
         OnStop();
     }
 
@@ -134,7 +137,10 @@ public abstract class EffectBase : Component
         if (_autoDestroy)
             Object.Destroy();
         else
-            (IsPlaying, IsStopped) = (false, false);
+        {
+            IsPlaying = false;
+            IsStopped = false;
+        }
         Object.Active = false;
     }
 

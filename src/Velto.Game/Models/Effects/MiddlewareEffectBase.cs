@@ -20,18 +20,18 @@ public class MiddlewareEffectBase : EffectBase
     protected override void OnWake()
     {
         _root = Object.GetOrAdd<Effect>();
-        (_loops, _defaultScale) = (_root.Loop, _root.Size);
+        _loops = _root.Loop;
+        _defaultScale = _root.Size;
     }
 
     protected override void OnPlay()
     {
-        (_played, _isOver) = (0, false);
+        _played = 0;
+        _isOver = false;
         Object.Active = true;
-        (_root.Size, _root.Tint, _root.Speed) = (
-            _defaultScale * _rootScaleFactor,
-            GetColor(),
-            _frameRate > 0 ? _frameRate / FRAME_RATE : 1
-        );
+        _root.Size = _defaultScale * _rootScaleFactor;
+        _root.Tint = GetColor();
+        _root.Speed = _frameRate > 0 ? _frameRate / FRAME_RATE : 1;
         if (_playSubEmitters is [_, ..])
             Run(Launch(_playSubEmitters, thenPlay: true));
         else

@@ -53,7 +53,8 @@ public class CharaSkillEffectManager : Singleton<CharaSkillEffectManager>
             Log.Error($"アニメーショントリガーの指定が不正です. AnimationTrigger = {data.animTrigger}");
             return;
         }
-        var (attacks, isMagic) = (data.animTrigger == WeaponAnimType.ATTACK2, EffectDefine.IsMagic(data.dep));
+        var attacks = data.animTrigger == WeaponAnimType.ATTACK2;
+        var isMagic = EffectDefine.IsMagic(data.dep);
         if (!data.isShowableEffect || attacks && !Enum.IsDefined(data.dep))
             return;
         PlayChargeSkillAura(chara, setting.charaAuraOffset, setting.charaAuraScale * data.modelScale, data.modelScale);

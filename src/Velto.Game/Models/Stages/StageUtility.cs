@@ -16,6 +16,9 @@ public static class StageUtility
         if (prop is not { stageMaterialParams: [_, ..] rules })
             Log.Error($"Invalid prop is null {meshName}");
         else if (rules.FindLast(rule => mat.Name.Contains(rule.materialName, StringComparison.Ordinal)) is { } last)
-            (mat.Shader, mat.Queue) = (ShaderDefine.GetShaderName(last.stageShaderType), last.RenderQ);
+        {
+            mat.Shader = ShaderDefine.GetShaderName(last.stageShaderType);
+            mat.Queue = last.RenderQ;
+        }
     }
 }

@@ -45,7 +45,8 @@ public class ActiveSkillValueLabel : Component
     public void UpdateData(int number, bool isSpeciality)
     {
         _isSpeciality = isSpeciality;
-        (_skillValue.Text, _skillValue.Color) = ($"{number}", isSpeciality ? SPECIALTY_NUMBER_COLOR : DEFAULT_NUMBER_COLOR);
+        _skillValue.Text = $"{number}";
+        _skillValue.Color = isSpeciality ? SPECIALTY_NUMBER_COLOR : DEFAULT_NUMBER_COLOR;
         if (isSpeciality)
             PlayBlinkAttension();
         else

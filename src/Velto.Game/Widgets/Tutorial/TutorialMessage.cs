@@ -60,7 +60,8 @@ public partial class TutorialMessage : Component
     public TutorialMessage SetChara(Chara chara)
     {
         var isFirst = chara == Chara.VADIDEV;
-        (_alicia.Object.Active, _kelmora.Object.Active) = (isFirst, !isFirst);
+        _alicia.Object.Active = isFirst;
+        _kelmora.Object.Active = !isFirst;
         (isFirst ? _alicia : _kelmora).UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(isFirst ? NAN : TIBB, 0), null);
         _nameText.Text = I18nHelper.Get(isFirst ? "ALICIA" : "KELMORA");
         return this;
@@ -86,7 +87,11 @@ public partial class TutorialMessage : Component
 
     public void ShowBalloonTexts(Action? onComplete, string[] messages, bool destroyOnComplete = true)
     {
-        (_currentIndex, _onComplete, _messages, _destroyOnComplete, IsClosed) = (0, onComplete, messages, destroyOnComplete, false);
+        _currentIndex = 0;
+        _onComplete = onComplete;
+        _messages = messages;
+        _destroyOnComplete = destroyOnComplete;
+        IsClosed = false;
         _button.Object.Active = true;
         _button.OnClickHandler = OnButtonClick;
         _ShowBalloonText(messages[0]);

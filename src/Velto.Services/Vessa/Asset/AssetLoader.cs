@@ -85,7 +85,8 @@ public sealed class AssetLoader : Component
         if (_assetBundleLoadStatus is not (LoadState.BeforeLoad or LoadState.Loading))
             return false;
         var requestId = _requestId;
-        (_assetBundleLoadStatus, _requestId) = (LoadState.Cancel, -1);
+        _assetBundleLoadStatus = LoadState.Cancel;
+        _requestId = -1;
         var isCancelled = requestId < 0 || VessaManager.CancelLoadingAssetBundle(requestId);
         AnswerAll(_ => CancelError());
         return isCancelled;
@@ -96,7 +97,8 @@ public sealed class AssetLoader : Component
         if (_operator is null)
             return;
         _operator.Unload();
-        (_operator, _assetBundleLoadStatus) = (null, LoadState.BeforeLoad);
+        _operator = null;
+        _assetBundleLoadStatus = LoadState.BeforeLoad;
         _assetDictionary.Clear();
     }
 
@@ -157,7 +159,9 @@ public sealed class AssetLoader : Component
             bundle?.Unload();
             return;
         }
-        (_operator, _requestId, _assetBundleLoadStatus) = (bundle, -1, error is null ? LoadState.Loaded : LoadState.Fail);
+        _operator = bundle;
+        _requestId = -1;
+        _assetBundleLoadStatus = error is null ? LoadState.Loaded : LoadState.Fail;
         AnswerAll(request => error is null ? TakeOut(request.AssetName) : new(error.Code, error.Message));
         if (error is null)
             foreach (var (name, onComplete) in Requests)

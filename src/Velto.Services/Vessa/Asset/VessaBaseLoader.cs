@@ -80,7 +80,15 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
         {
             var isHere = false;
             DownloadError? error = null;
-            PreDownload(name, result => (isHere, error) = (true, result), onProgress);
+            PreDownload(
+                name,
+                result =>
+                {
+                    isHere = true;
+                    error = result;
+                },
+                onProgress
+            );
             await Wait.Until(() => isHere);
             if (error is not null)
                 return (null, (LoadError)error);

@@ -108,7 +108,9 @@ abstract class Transfer
         if (!FollowsRedirect || (int)response.StatusCode / 100 != 3 || response.Headers.Location is not { } place)
             return response;
         response.Dispose();
-        (Url, Header, FollowsRedirect) = (new Uri(address, place).AbsoluteUri, null, false);
+        Url = new Uri(address, place).AbsoluteUri;
+        Header = null;
+        FollowsRedirect = false;
         return await Send(http, patience).ConfigureAwait(false);
     }
 

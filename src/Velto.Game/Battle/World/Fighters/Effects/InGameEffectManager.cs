@@ -152,7 +152,8 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
 
     bool PlayDamage(SkillUse use, ISkillResult result, InGameCharacter target, int turn)
     {
-        var (data, type) = (use.Data, result.SkillEffectType);
+        var data = use.Data;
+        var type = result.SkillEffectType;
         if (result.IsReflection)
             PlayReflectEffect(SkillEffectType.REFLECT_DAMAGE, target, isLoop: false);
         if (result is { ConversionHp: > 0, IsAbsorption: true })
