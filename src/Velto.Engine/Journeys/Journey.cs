@@ -17,7 +17,8 @@ public sealed class Journey
     /// <param name="tell">Hears each step as it begins.</param>
     public Journey(Engine engine, string shots, Action<string> tell)
     {
-        (_shots, _tell) = (shots, tell);
+        _shots = shots;
+        _tell = tell;
         Follow(engine);
     }
 
@@ -36,7 +37,8 @@ public sealed class Journey
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_engine), nameof(_player))]
     public void Follow(Engine engine)
     {
-        (_engine, _player) = (engine, new(engine) { Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience });
+        _engine = engine;
+        _player = new(engine) { Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience };
         _player.FrameTurned = () =>
         {
             FrameTurned?.Invoke();

@@ -46,7 +46,8 @@ partial class Player
     /// <returns>The reward as it turned out.</returns>
     public RewardDto ChangeCharacter(Call call, RewardDto change)
     {
-        var (before, after) = (change.before_character_id, change.after_character_id);
+        var before = change.before_character_id;
+        var after = change.after_character_id;
         var character = Characters.Find(own => own.character_id == before);
         if (!AddCharacter(call, after) || character is null)
             return new()
