@@ -287,7 +287,8 @@ static class Keepsakes
         var floor = number == 2 ? -0.16f : 0.06f;
         for (var i = 0; i < 9; i++)
         {
-            var (x, rise) = ((i - 4) * 0.105f, Cos((i - 4) * 0.34f));
+            var x = (i - 4) * 0.105f;
+            var rise = Cos((i - 4) * 0.34f);
             f.Crystal(new(x, floor + rise * 0.12f, i % 2 == 0 ? 0.16f : -0.04f), 0.09f + rise * 0.03f, 0.20f + rise * 0.12f, (4 - i) * 0.13f);
         }
         if (number == 2) f.Golden(Round(0, -0.36f, 0.46f, 0.09f), 0.16f, 0.03f);

@@ -37,7 +37,9 @@ public class MonkeyTests
             }
         );
         Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));
-        var (player, chance, trail) = (game.Journey.Player, new Random(seed), new List<string>());
+        var player = game.Journey.Player;
+        var chance = new Random(seed);
+        var trail = new List<string>();
         if (seed % 4 == 1)
             game.Journey.Do($"battle {Battles[chance.Next(Battles.Length)]}");
         var isUnlucky = seed % 4 == 2;

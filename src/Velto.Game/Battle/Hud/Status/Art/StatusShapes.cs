@@ -167,7 +167,8 @@ static class StatusShapes
             LENGTH = 260;
         for (var i = 0; i < COUNT; i++)
         {
-            var (a, b) = (Tip(i * MathF.Tau / COUNT - HALF), Tip(i * MathF.Tau / COUNT + HALF));
+            var a = Tip(i * MathF.Tau / COUNT - HALF);
+            var b = Tip(i * MathF.Tau / COUNT + HALF);
             pen.Fill(Shape(middle.X, middle.Y, a.X, a.Y, b.X, b.Y), ink, alpha);
         }
 
